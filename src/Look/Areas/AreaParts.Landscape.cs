@@ -207,64 +207,6 @@ public static partial class AreaParts
         }
     }
 
-    /// <summary>Last call of each scene.</summary>
-    public static void AreaLight(SKCanvas c, float w, float h, float x = .3f, float y = .16f, float k = 1)
-    {
-        if (!Night)
-        {
-            LampLight(c, w, h, x, y, k);
-            return;
-        }
-        if (mask)
-            return;
-        using (var lay = new SKPaint { BlendMode = SKBlendMode.Multiply })
-            c.SaveLayer(lay);
-        using (
-            var g = SKShader.CreateRadialGradient(
-                new(w * x, h * y),
-                w * .8f,
-                [new SKColor(182, 186, 240), new SKColor(134, 134, 206), new SKColor(92, 84, 158)],
-                [0, .45f, 1],
-                SKShaderTileMode.Clamp
-            )
-        )
-        using (var p = new SKPaint { Shader = g })
-            c.DrawRect(0, 0, w, h, p);
-        foreach (var (blur, r, gr, b) in new[] { (90f, 2.6f, 1.7f, .8f), (26f, .9f, .66f, .4f), (1.2f, 1f, .97f, .9f) })
-        {
-            using var cf = SKColorFilter.CreateColorMatrix([
-                -2 * r,
-                2 * r,
-                -2 * r,
-                0,
-                0,
-                -2 * gr,
-                2 * gr,
-                -2 * gr,
-                0,
-                0,
-                -2 * b,
-                2 * b,
-                -2 * b,
-                0,
-                0,
-                0,
-                0,
-                0,
-                1,
-                0,
-            ]);
-            using var only = SKImageFilter.CreateColorFilter(cf);
-            using var p = new SKPaint
-            {
-                BlendMode = SKBlendMode.Screen,
-                ImageFilter = SKImageFilter.CreateBlur(blur, blur, only),
-            };
-            c.DrawImage(shine, 0, 0, p);
-        }
-        c.Restore();
-    }
-
     /// <summary>Dark leaves in the corners.</summary>
     public static void LeafFrame(SKCanvas c, float w, string a = "#1F3F4A", string b = "#2A2A4C", bool top = true)
     {

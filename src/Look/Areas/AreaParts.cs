@@ -7,13 +7,10 @@ public static partial class AreaParts
     static bool mask;
 
     [ThreadStatic]
-    static SKImage? shine;
-
-    [ThreadStatic]
     internal static int Baking;
     static readonly PieceLook rest = new();
 
-    /// <summary>What is being drawn lies inside <see cref="AtNight"/>.</summary>
+    /// <summary>What is being drawn lies in the light of the night: see <see cref="InLight"/>.</summary>
     [field: ThreadStatic]
     public static bool Night { get; internal set; }
 
@@ -51,27 +48,6 @@ public static partial class AreaParts
         }
         a.Pixels = p1;
         return (whole, SKImage.FromBitmap(a));
-    }
-
-    /// <summary>
-    /// Night pictures are drawn twice: first only to see which lit sheets stay uncovered. (In the game: lit
-    /// sheets are sprites without tint.)
-    /// </summary>
-    public static void AtNight(SKCanvas c, int w, int h, Action<SKCanvas> f)
-    {
-        try
-        {
-            Night = mask = true;
-            using var s = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
-            f(s.Canvas);
-            (shine, mask) = (s.Snapshot(), false);
-            f(c);
-        }
-        finally
-        {
-            shine?.Dispose();
-            (shine, mask, Night) = (null, false, false);
-        }
     }
 
     /// <summary>N = hidden x, y, peeking x, y, size of the bot, lean, floor.</summary>

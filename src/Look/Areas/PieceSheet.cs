@@ -12,6 +12,7 @@ public sealed class PieceSheet
     static readonly SKRect room = new(-420, -760, 420, 90);
     static readonly float[] steps = [0, .35f, .7f, 1];
     static readonly ConcurrentDictionary<(Piece, bool), Lazy<PieceSheet>> made = new();
+    static readonly ConcurrentDictionary<Piece, SKRect> sizes = new();
 
     readonly Piece piece;
     readonly string? dusk;
@@ -25,7 +26,7 @@ public sealed class PieceSheet
             .. steps.Select(step => Sheet.Add(step == 0 ? Name : $"{Name} {step}", c => Draw(c, step), area: room)),
         ];
         (Shut, Ajar) = (AddOccupied(0), AddOccupied(1));
-        Size = AreaSheets.Size(piece);
+        Size = sizes.GetOrAdd(piece, Measure);
         Place = PlaceAt(1) with { Hide = PlaceAt(0).Hide };
     }
 
@@ -71,5 +72,32 @@ public sealed class PieceSheet
         using var nowhere = new SKNoDrawCanvas(1, 1);
         DrawFlat(nowhere, c => place = Vacant(c, piece, Occupied(peek)));
         return place!;
+    }
+
+    // The room it takes around its foot, by the drawing itself.
+    static SKRect Measure(Piece p)
+    {
+        int n = 260;
+        using var s = SKSurface.Create(new SKImageInfo(n, n, SKColorType.Rgba8888, SKAlphaType.Premul));
+        s.Canvas.Clear();
+        s.Canvas.Scale(.25f);
+        p(s.Canvas, n * 2, n * 4 - 120, 1, null);
+        using var im = s.Snapshot();
+        using var b = SKBitmap.FromImage(im);
+        var px = b.Pixels;
+        int l = n;
+        int t = n;
+        int R = 0;
+        int B = 0;
+        for (int y = 0; y < n; y++)
+        for (int x = 0; x < n; x++)
+            if (px[y * n + x].Alpha > 170)
+            {
+                l = Math.Min(l, x);
+                R = Math.Max(R, x);
+                t = Math.Min(t, y);
+                B = Math.Max(B, y);
+            }
+        return new SKRect(l * 4 - n * 2, t * 4 - n * 4 + 120, R * 4 - n * 2 + 4, B * 4 - n * 4 + 124);
     }
 }

@@ -115,20 +115,4 @@ public static class Pip
             Ground(c, x, y, 140 * s);
         Puppet.Draw(c, x, y, s, p, flip, rot);
     }
-
-    /// <summary>The finch in the air, on a thread. 250 × 230.</summary>
-    public static void Fly(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        Pose p,
-        bool flip = false,
-        float rot = -12,
-        float top = -40
-    )
-    {
-        Thread(c, x, top, y - 180 * s);
-        Puppet.Draw(c, x, y, s, p.Turn("wingL", 96).Turn("wingR", -100).Turn("legL", 26).Turn("legR", 34), flip, rot);
-    }
 }

@@ -104,33 +104,6 @@ public static partial class GameParts
         Word(c, t, x, y + z * .27f, z, hi ? Colour.Coral : Colour.Ink);
     }
 
-    /// <summary>A sign on two posts; hi = how many first letters are taught.</summary>
-    public static void WordBoard(
-        SKCanvas c,
-        string s,
-        float x,
-        float y,
-        float size,
-        int hi = 0,
-        string post = Colour.Bark,
-        float leg = 60
-    )
-    {
-        float w = size * .32f * s.Length;
-        foreach (int k in new[] { -1, 1 })
-        {
-            Ground(c, x + k * w * .6f, y, 60);
-            Cut(
-                c,
-                Box(x + k * w * .6f - 11, y - leg - size * .5f, 22, leg + size * .5f, 4),
-                post,
-                5,
-                Wood(Colour.Ink, 6, .3f, true)
-            );
-        }
-        Label(c, s, x, y - leg - size * .55f, size, hi, -1, 11);
-    }
-
     /// <summary>A word picture on a card of its own.</summary>
     public static void PictureCard(
         SKCanvas c,

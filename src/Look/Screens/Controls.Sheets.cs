@@ -80,42 +80,6 @@ public static partial class Controls
         At(c, x, y, 1, inside);
     }
 
-    /// <summary>
-    /// Progress bar: a striped strip is pushed through a slot towards the star; `rider` travels on its end.
-    /// </summary>
-    public static void Progress(
-        SKCanvas c,
-        float x,
-        float y,
-        float w,
-        float t,
-        string col = Colour.Coral,
-        Action? rider = null,
-        float h = 56
-    )
-    {
-        if (rider != null)
-            At(c, x + w * t, y - h * .5f, 1, rider);
-        Cut(c, Box(x - 14, y - h / 2, w + 28, h, h / 2), Colour.Cream, 8);
-        Hole(
-            c,
-            Box(x - 2, y - h / 2 + 11, w + 4, h - 22, h / 2 - 11),
-            "#5A4058",
-            5,
-            () =>
-                Cut(
-                    c,
-                    Box(x - 2, y - h / 2 + 11, w * t, h - 22, 5),
-                    col,
-                    2,
-                    Stripes(Tone(col, .4f), 14, 36, 28, .75f),
-                    0
-                )
-        );
-        Cut(c, Star(x + w + 14, y, h * .72f, 5, .52f, -84, 7), Colour.Marigold, 6);
-        Cut(c, Star(x + w + 14, y, h * .36f, 5, .52f, -84, 4), Tone(Colour.Marigold, .4f), 1.5f);
-    }
-
     /// <summary>Waiting: a paper windmill. Turn it 60 degrees a quarter second.</summary>
     public static void Windmill(SKCanvas c, float x, float y, float r, float turn = 0, float stick = 0)
     {
@@ -267,18 +231,5 @@ public static partial class Controls
             );
         }
         Round(c, x, y, r * 1.04f, col, sign, t > 0 ? ControlState.Pressed : ControlState.Normal);
-    }
-
-    /// <summary>Dots that say which page is open.</summary>
-    public static void Pages(SKCanvas c, float x, float y, int n, int chosen)
-    {
-        for (int i = 0; i < n; i++)
-        {
-            float a = x + (i - (n - 1) / 2f) * 54;
-            if (i == chosen)
-                Cut(c, Scallop(a, y, 21, 9, .08f), Colour.Coral, 4);
-            else
-                Cut(c, Oval(a, y, 13), Colour.Kraft, 3);
-        }
     }
 }

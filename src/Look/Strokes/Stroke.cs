@@ -9,14 +9,12 @@ public sealed class Stroke
     // A turn of more than about 35 degrees from one step to the next.
     const float CornerCosine = .82f;
 
-    readonly string pathText;
     readonly Vector2[] points;
     readonly float[] distances;
 
     /// <summary>Reads one line of the stroke table.</summary>
     public Stroke(string pathText)
     {
-        this.pathText = pathText;
         using var path = SKPath.ParseSvgPathData(pathText) ?? throw new FormatException($"No path: {pathText}");
         points = [.. Flatten(path).Select(point => point / TableSize)];
         distances = new float[points.Length];
@@ -58,14 +56,6 @@ public sealed class Stroke
             from = to;
         }
         return [.. dots];
-    }
-
-    /// <summary>Its curve, placed in a drawing.</summary>
-    public SKPath ToPath(SKMatrix place)
-    {
-        var path = SKPath.ParseSvgPathData(pathText);
-        path.Transform(place.PreConcat(SKMatrix.CreateScale(1 / TableSize, 1 / TableSize)));
-        return path;
     }
 
     IEnumerable<float> Corners() =>

@@ -12,7 +12,7 @@ public sealed class PictureTests
     public void The_scenery_of_the_rooms_bakes_without_a_stand_in()
     {
         using var show = new Rehearsal();
-        show.Write("Rooms", () => { }, HomeRoomScenery.Sheet, MissionAreaScenery.Sheet, DoorGameScenery.Sheet);
+        show.Write("Rooms", () => { }, HomeRoomScenery.Sheet, MissionAreaScenery.Sheet);
 
         show.Open("Rooms");
 

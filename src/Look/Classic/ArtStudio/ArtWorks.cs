@@ -84,9 +84,6 @@ public static partial class ArtWorks
             }
         );
 
-    /// <summary>Round emblem of a world.</summary>
-    public static void Icon(SKCanvas c, int id, float s = 1) => Draw(c, id, 0, 0, .1f * s);
-
     /// <summary>Powder mandala; done fills it from the middle.</summary>
     public static void Mandala(SKCanvas c, float done)
     {

@@ -65,7 +65,12 @@ static class PassportParts
         foreach (var x in (int[])[-431, 0, 431])
             Ink(c, Line(x, -536, x + 3, 536), Colour.Kraft, 4, .45f);
         Ink(c, Line(-858, 0, 858, 3), Colour.Kraft, 4, .45f);
-        GameParts.Dashes(c, Line("-790 -330, -690 -120, -740 120, -640 330, -380 470, 0 486, 400 470"), Colour.Coral, 9);
+        GameParts.Dashes(
+            c,
+            Line("-790 -330, -690 -120, -740 120, -640 330, -380 470, 0 486, 400 470"),
+            Colour.Coral,
+            9
+        );
         Cut(c, Strip(D("M440 440 L490 494 M490 440 L440 494"), 13), Colour.Coral, 1);
     }
 
