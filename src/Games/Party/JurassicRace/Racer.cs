@@ -127,7 +127,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     public Tween Pulse()
     {
         Sounds.SFX_ScaleUp.Play();
-        return Object.ScaleTo(OriginalSize * 1.15f, 0.2f).ThereAndBack().Times(2);
+        return this.PunchScale(0.15f, 0.4f, vibrato: 1);
     }
 
     /// <summary>To a lane, as fast as is needed.</summary>

@@ -61,7 +61,7 @@ sealed class DisplaySlot(Item digit) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.SFX_Tap.Play();
-        Object.ScaleBy(1.12f, 0.12f).ThereAndBack();
+        this.PunchScale(0.12f, 0.24f, vibrato: 1);
         Touched?.Invoke();
     }
 
