@@ -8,6 +8,7 @@ namespace Corvanta.Dovodizudud.Homeroom.Rurizu;
 public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
 {
     const float SecondsToTheHint = 2;
+    const float SecondsToTheHand = 8;
     const float SecondsOfGlide = 1;
 
     static readonly AudioDB<HRRurizuAudioDB.AudioClip> noises = new();
@@ -88,6 +89,8 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
     Story Search()
     {
         var table = room.robinHandler.tableInteractable;
+        var hand = FUEHand.Create(room.Room);
+        hand.Speaks = false;
         var end = Wait.Any(Wait.Until(() => isFound), Wait.Seconds(room.settings.RurizuTimeOut));
         RurizuInputHandler.OnRurizuTapped += Find;
         // "Tap there", says Robin, and a child taps the desk.
@@ -101,10 +104,15 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
                 yield break;
             room.robinHandler.SayDialogue(Place.RobinDialogue);
             rurizu!.Object.Add(Cue.Hint());
+            yield return Wait.Any(end, Wait.Seconds(SecondsToTheHand));
+            // Whoever runs about is in plain sight, and gone before the hand is there.
+            if (!end.IsOver && Hiding != RurizuEventType.RunAround)
+                hand.Tap(rurizu);
             yield return end;
         }
         finally
         {
+            hand.Hide();
             RurizuInputHandler.OnRurizuTapped -= Find;
             table.OnTap -= Find;
         }
