@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Look.Paper;
 using Corvanta.MissionArea.SpotTheBot;
 
 namespace Corvanta.MissionArea;
@@ -16,6 +17,8 @@ public sealed class WayHome(Cover cover)
     {
         InputController.DisableInput();
         SpotTheBotAudioDB.NAME.BGM.FadeOut(CoverSeconds);
+        // Since the last game the sheet is of that game's paper, and the home room's takes its place.
+        (cover as PaperCover)?.Paper = Colour.Teal;
         yield return cover.Close(CoverSeconds);
         var before = MissionAreaManager.GetTransitionState();
         MissionAreaManager.SetTransitionState(TransitionStates.FromMissionArea);
