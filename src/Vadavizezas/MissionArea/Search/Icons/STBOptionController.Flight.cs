@@ -15,6 +15,23 @@ public sealed partial class STBOptionController
     const float PulseSeconds = .2f;
     const float SizeInAntenna = .08f;
 
+    /// <summary>All badges of an offer fly out of a bot's curl, which holds them by their strings from then on.</summary>
+    public static void FlyOut(IReadOnlyList<STBOptionController> options, StageObject bot, StageObject curl, int order)
+    {
+        var height = curl.Position.Y - bot.Position.Y;
+        foreach (var (i, option) in options.Index())
+        {
+            var side =
+                options.Count == 1 ? OptionSide.MIDDLE
+                : i == 0 ? OptionSide.LEFT
+                : OptionSide.RIGHT;
+            option.Object.IsOn = true;
+            option.Object.Position = bot.Position + height * Vector3.UnitY;
+            option.HoldBy(curl, order);
+            option.ShowIcon(side, ICON_X, ICON_Y - height, 1);
+        }
+    }
+
     /// <summary>Start, bend and end of a flight.</summary>
     /// <param name="deviate">It swerves sideways, for a flight that would be a straight line.</param>
     public static Vector3[] GetCatmullPathFrom(Vector3 start, Vector3 end, float xPos, bool deviate) =>

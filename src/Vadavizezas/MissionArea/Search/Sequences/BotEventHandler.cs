@@ -151,16 +151,7 @@ public sealed partial class BotEventHandler(BotManager manager)
             AnalyticsEventCodes.GamesOffered,
             gamesOffered: string.Join('|', options.Select(option => option.Game))
         );
-        foreach (var (i, option) in options.Index())
-        {
-            var side =
-                options.Count == 1 ? OptionSide.MIDDLE
-                : i == 0 ? OptionSide.LEFT
-                : OptionSide.RIGHT;
-            option.Object.Position = bot.Object.Position;
-            option.HoldBy(bot.AntennaGlow, Config.botSoOnTap - 1);
-            option.ShowIcon(side, STBOptionController.ICON_X, STBOptionController.ICON_Y, 1);
-        }
+        STBOptionController.FlyOut(options, bot.Object, bot.AntennaGlow, Config.botSoOnTap - 1);
         var size = Camera.Main.Size + Config.cameraZoomOptionsFlyOut;
         BotUtils.Frame(Config.cameraMoveUpOptionsFlyOut, size, Config.optionsFlyOutDuration);
         manager.DarkOverlay.ShowBackButton();

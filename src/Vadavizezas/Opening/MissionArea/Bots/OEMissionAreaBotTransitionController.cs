@@ -69,18 +69,7 @@ public sealed class OEMissionAreaBotTransitionController(HidingBot bot, Travelle
         bot.Animator.Play("GivesOptions");
         MeadowView.ShowOffer();
         yield return Wait.Seconds(.9f);
-        var curl = bot.Curl.Position.Y - bot.Object.Position.Y;
-        foreach (var (i, option) in options.Index())
-        {
-            var side =
-                options.Count == 1 ? OptionSide.MIDDLE
-                : i == 0 ? OptionSide.LEFT
-                : OptionSide.RIGHT;
-            option.Object.IsOn = true;
-            option.Object.Position = bot.Object.Position + curl * Vector3.UnitY;
-            option.HoldBy(bot.Curl, HidingBot.InTheOpen + 10);
-            option.ShowIcon(side, STBOptionController.ICON_X, STBOptionController.ICON_Y - curl, 1);
-        }
+        STBOptionController.FlyOut(options, bot.Object, bot.Curl, HidingBot.InTheOpen + 10);
     }
 
     public void SayWhatToDo()
