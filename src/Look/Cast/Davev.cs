@@ -202,30 +202,4 @@ public static class Davev
         .Add("armL", "body", -54, -88, 3, Arm, 26)
         .Add("armR", "body", 54, -88, 3, Arm, -26)
         .Add("head", "body", 0, -166, 4, Head);
-
-    /// <summary>Her palette. 160 × 110.</summary>
-    public static void Palette(SKCanvas c, float x, float y, float s, float rot = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                Cut(
-                    c,
-                    Minus(
-                        Blob(-74, -6, -50, -46, 8, -58, 62, -40, 80, 6, 50, 46, 14, 34, -14, 42, -46, 48),
-                        Oval(-34, 22, 13, 11)
-                    ),
-                    Colour.Kraft,
-                    7,
-                    Wood(Colour.Bark, 10, .35f)
-                );
-                int i = 0;
-                foreach (var (a, b) in new[] { (-46f, -14f), (-18f, -36f), (18f, -38f), (48f, -18f), (54f, 12f) })
-                    Cut(c, Blob(a - 13, b, a, b - 12, a + 14, b - 2, a + 2, b + 12), Tips[i++], 2);
-            }
-        );
 }

@@ -41,7 +41,7 @@ public sealed record Picture(string Name, Action<SKCanvas> Draw, int Width = 192
 [AttributeUsage(AttributeTargets.Method)]
 public sealed class PictureAttribute(string name, int height = 1200) : Attribute
 {
-    /// <summary>Folder and name: "games/dino-race".</summary>
+    /// <summary>Folder and name: "cast/zoo".</summary>
     public string Name => name;
 
     /// <summary>Height in pixels.</summary>

@@ -136,33 +136,6 @@ public static partial class Props
                 Ink(c, D($"M{x} {y} q19 22 38 0"), col, 3.4f, .5f);
         };
 
-    /// <summary>The hint: a paper hand on a stick, held by somebody below the stage. 130 × 550.</summary>
-    public static void Pointer(SKCanvas c, float x, float y, float s, float rot, float len = 400)
-    {
-        c.Save();
-        c.Translate(x, y);
-        c.RotateDegrees(rot);
-        c.Scale(s);
-        Cut(c, Box(-9, 150, 18, len, 6), Colour.Kraft, 8, Wood(Colour.Bark, 5, .4f, true));
-        Cut(
-            c,
-            Join(Box(-42, 44, 96, 94, 36), Strip(D("M-18 14 L-14 90"), 34), Strip(D("M-62 62 L-24 104"), 29)),
-            Colour.Cream,
-            10
-        );
-        Cut(c, Strip(D("M18 62 Q22 78 16 90"), 29), Tone(Colour.Cream, -.05f), 3);
-        Cut(c, Strip(D("M43 70 Q46 84 40 94"), 25), Tone(Colour.Cream, -.1f), 3);
-        Cut(
-            c,
-            D("M-42 124 Q4 140 50 124 L56 166 Q4 182 -46 166Z"),
-            Colour.Coral,
-            4,
-            Stripes(Colour.Cream, 7, 20, 0, .8f)
-        );
-        Brad(c, 4, 152, 7);
-        c.Restore();
-    }
-
     /// <summary>A line of n pennants.</summary>
     public static void Bunting(SKCanvas c, float x0, float y0, float x1, float y1, float sag, int n, float s = 1)
     {

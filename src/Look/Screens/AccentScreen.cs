@@ -507,23 +507,6 @@ public static class AccentScreen
             Viewer(c, x, y, s, k, q, r);
     }
 
-    /// <summary>
-    /// Three stages, one word: the guest says what the stick picture shows. The chosen stage has its bulbs lit.
-    /// pine theatre, lit stages. Tap: curtain opens, bulbs light, the guest says "banana" in its accent.
-    /// </summary>
-    [Picture("screens/accent")]
-    public static void Draw(SKCanvas c)
-    {
-        Hall(c);
-        At(c, 322, 950, 1, () => American(c, "American", lit: false));
-        At(c, 1572, 950, 1, () => Australian(c, "Australian", lit: false));
-        At(c, 947, 1012, 1.1f, () => British(c, "British", lit: true));
-        Props.Valance(c, Screen.Width, 60, "#1C2F45");
-        Cut(c, Box(1782, 1120, 24, 120, 5), Colour.Kraft, 6, Wood(Colour.Bark, 6, .4f, true));
-        Controls.Round(c, 1794, 1066, 96, Colour.Coral, Signs.Next);
-        LampLight(c, Screen.Width, Screen.Height, .42f, .3f, 1.1f);
-    }
-
     static void Hold(SKCanvas c, float x, float y, float rot) =>
         At(
             c,

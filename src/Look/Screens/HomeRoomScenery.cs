@@ -52,27 +52,6 @@ public static partial class HomeRoomScenery
     public static Vector2 RugCentre => Spot(rug);
     public static Vector2 BlocksFoot => Screen.Spot(230, 1140);
 
-    [Picture("screens/home-room")]
-    internal static void Still(SKCanvas c)
-    {
-        DrawWall(c);
-        At(c, window, DrawView);
-        At(c, window, DrawCurtains);
-        At(c, hammock, DrawHooks);
-        At(c, hammock, DrawHammock);
-        At(c, board, DrawChalkboard);
-        At(c, cupboard, DrawCupboard);
-        At(c, rug, DrawRug);
-        At(c, lamp, DrawLamp);
-        At(c, table, DrawTable);
-        var still = new Tableau(c, Sheet, seconds: 5);
-        still.Actor(Robin.Front, table.X, table.Y - 8, 1.04f, "wake", from: 3);
-        still.Actor(Rurizu.Front, 1060, 1090, .9f);
-        DrawLeaves(c);
-        Props.Valance(c, 1920);
-        FarCorner(c, 1920, 1200);
-    }
-
     static Vector2 Spot(SKPoint point) => Screen.Spot(point.X, point.Y);
 
     static void At(SKCanvas c, SKPoint pivot, Action<SKCanvas> draw)

@@ -75,46 +75,6 @@ public static class MissionAreaScenery
         return s;
     }
 
-    [Picture("screens/mission-area")]
-    internal static void Still(SKCanvas c)
-    {
-        const float scroll = 406.7f;
-        var still = new Tableau(c, Sheet, seconds: 3);
-        still.Prop("far", -scroll * .2f);
-        still.Prop("middle", -scroll * .5f);
-        c.Save();
-        c.Translate(-scroll, 0);
-        still.Prop("hill");
-        still.Actor(Bots.Front, 486, 912, .62f, "walk", from: 1, "rose beanie");
-        HidingPlaces(still);
-        still.Prop("meadow");
-        still.Prop("basket", 1490, 1092, .9f);
-        still.Actor(Bots.Front, 960, 1096, 1.28f, "hop", from: 1.6f, "marigold cap");
-        still.Actor(Bots.Front, 2010, 1090, 1.05f, wear: "coral bee");
-        still.Actor(Animals.Frog, 1290, 1100, .72f, "hop", from: 2.8f);
-        still.Actor(Bots.Front, 520, 1110, 1.02f, wear: "leaf chef");
-        c.Restore();
-        still.Prop("leaves1", -10 - scroll * 1.4f, 1200);
-        still.Prop("leaves2", 1920 - scroll * .06f);
-        still.Prop("leaves2", Matrix3x2.CreateScale(-1, 1) * Matrix3x2.CreateTranslation(60 - scroll * .06f, 0));
-        FarCorner(c, 1920, 1200);
-    }
-
-    static void HidingPlaces(Tableau still)
-    {
-        still.Prop("tent", 1130, 940);
-        still.Prop("dark", 1700, 978, 1.1f);
-        still.Actor(Bots.Front, 1704, 905, .72f, "peek", from: .3f, "coral", shadow: false, sink: 1.45f);
-        still.Prop("tree", 1700, 978, 1.1f);
-        still.Prop("bushback", 300, 1000, 1.1f);
-        still.Actor(Bots.Front, 320, 985, .95f, "peek", from: 1.6f, "lilac leafhat", shadow: false);
-        still.Prop("bush", 300, 1010, 1.1f);
-        still.Actor(Bots.Front, 760, 888, .9f, "hide", wear: "teal sailor", shadow: false, sink: 2.8f);
-        still.Prop("mushroom", 760, 1030, .95f);
-        still.Actor(Bots.Front, 2200, 990, .95f, "hide", wear: "marigold crown", shadow: false);
-        still.Prop("rocks", 2200, 1030);
-    }
-
     static void Far(SKCanvas c, float w)
     {
         Cut(

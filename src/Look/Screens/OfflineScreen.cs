@@ -35,59 +35,6 @@ public static class OfflineScreen
             }
         );
 
-    /// <summary>
-    /// Rain, two roofs, a string telephone with a broken string. grey-blue rain. Drops bob, string ends dangle.
-    /// </summary>
-    [Picture("screens/offline")]
-    public static void Draw(SKCanvas c)
-    {
-        Town(c);
-        foreach (var (x, y, size, isTeal) in Drops)
-            RainDrop(c, x, y, size, -20, isTeal ? Colour.Teal : Rain);
-        foreach (var (x, y, size) in Clouds)
-            Props.Cloud(c, x, y, size, -40, Overcast);
-        Bots.Front.Draw(
-            c,
-            300,
-            722,
-            1.5f,
-            new Pose
-            {
-                Shell = Colour.Marigold,
-                Costume = "sailor",
-                Eyes = "open",
-                Mouth = "o",
-                Lx = .9f,
-                Ly = .3f,
-            }
-                .Turn("armR", -104)
-                .Turn("armL", 34)
-        );
-        Pellix.Front.Draw(
-            c,
-            1630,
-            672,
-            .98f,
-            new Pose
-            {
-                Eyes = "wide",
-                Mouth = "o",
-                Lx = -1,
-                Ly = .3f,
-            }
-                .Turn("armL", 96)
-                .Turn("armR", -30)
-                .Turn("head", -4)
-                .Turn("hat", -6, 1, 1, 0, -6)
-        );
-        At(c, 488, 540, 1, () => LeftPhone(c));
-        At(c, 1462, 470, 1, () => RightPhone(c));
-        Board(c);
-        Word(c, "No internet", 960, 910, 78, lift: 1.4f);
-        Controls.Round(c, 960, 1084, 104, Colour.Coral, Signs.Again);
-        LampLight(c, 1920, 1200, .32f, .2f, .75f);
-    }
-
     /// <summary>All that stands still behind the two callers.</summary>
     public static void Town(SKCanvas c)
     {

@@ -41,23 +41,6 @@ public static class StudioTools
         Cut(c, Oval(16, -12, 8), Colour.Marigold, 1);
     }
 
-    /// <summary>Back, undo, new sheet, done: the same four in every technique.</summary>
-    public static void Controls(
-        SKCanvas c,
-        float ux = 100,
-        float uy = 1090,
-        float nx = 100,
-        float ny = 920,
-        float dx = 1810,
-        float dy = 126
-    )
-    {
-        GameParts.HomeButton(c, 100, 126, 74, Colour.Coral, dy > 0 ? -40 : -40);
-        GameParts.HangingButton(c, ux, uy, 72, Colour.Plum, Undo);
-        GameParts.HangingButton(c, nx, ny, 72, Colour.Teal, Fresh);
-        GameParts.HangingButton(c, dx, dy, 88, Colour.Moss, Signs.Check, -40, 12);
-    }
-
     /// <summary>Pot of paint, 120 wide; chosen = lifted, with a marigold collar. 130 × 120.</summary>
     public static void Pot(
         SKCanvas c,

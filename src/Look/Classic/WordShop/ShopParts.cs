@@ -6,51 +6,6 @@ public static partial class ShopParts
     public static readonly Figure Dog = MakeDog();
     public static readonly Figure Keeper = MakeKeeper();
 
-    public static readonly Dictionary<string, (string Col, string Pic)> Money = new()
-    {
-        ["20"] = (Colour.Lilac, "whale"),
-        ["10"] = (Colour.Rose, "butterfly"),
-        ["5"] = (Colour.Egg, "turtle"),
-        ["2"] = (Colour.Marigold, "bee"),
-        ["1"] = ("#D9A36A", "snail"),
-        ["0.50"] = ("#C9C3D2", "mouse"),
-    };
-
-    /// <summary>Bank note: 20, 10 or 5. 240 wide.</summary>
-    public static void Note(SKCanvas c, string v, float x, float y, float s = 1, float rot = 0, float lift = 7) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                var (col, pic) = Money[v];
-                Cut(c, Box(-120, -62, 240, 124, 10), Colour.Cream, lift);
-                Cut(c, Box(-108, -50, 216, 100, 7), col, 1.5f, Stripes(Tone(col, .3f), 4, 17, 45, .5f));
-                Cut(c, Scallop(50, 0, 46, 14, .04f), Colour.Cream, 2.5f);
-                Sticker(c, pic, 50, 0, 62, 0, 2);
-                Word(c, v, -44, 30, 84, Tone(col, -.62f));
-            }
-        );
-
-    /// <summary>Coin: 2, 1 or 0.50. 130 wide.</summary>
-    public static void Coin(SKCanvas c, string v, float x, float y, float s = 1, float lift = 7) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                var (col, _) = Money[v];
-                Cut(c, Scallop(0, 0, 64, 28, .02f), Tone(col, -.14f), lift);
-                Cut(c, Oval(0, 0, 52), Tone(col, .14f), 2);
-                Word(c, v == "0.50" ? "½" : v, 0, 29, 84, Tone(col, -.62f), lift: 2);
-            }
-        );
-
     /// <summary>Scanner gate on a belt; lit = reading now. 380 × 360.</summary>
     public static void Scanner(SKCanvas c, float x, float y, float s, bool lit, string col = Colour.Plum) =>
         At(

@@ -285,16 +285,4 @@ public static class Globe
         using var im = SKImage.FromBitmap(bm);
         c.DrawImage(im, new SKRect(x - r, y - r, x + r, y + r), new SKSamplingOptions(SKFilterMode.Linear));
     }
-
-    /// <summary>Where a place lies on the ball; Z below 0 = on the far side.</summary>
-    public static (SKPoint P, float Z) Place(float x, float y, float r, float lon, float lat, float lo, float la)
-    {
-        float a = (lo - lon) / 57.29578f;
-        float b = la / 57.29578f;
-        float l = lat / 57.29578f;
-        float X = MathF.Cos(b) * MathF.Sin(a);
-        float Y = MathF.Sin(b) * MathF.Cos(l) - MathF.Cos(b) * MathF.Cos(a) * MathF.Sin(l);
-        float Z = MathF.Sin(b) * MathF.Sin(l) + MathF.Cos(b) * MathF.Cos(a) * MathF.Cos(l);
-        return (new(x + X * r, y - Y * r), Z);
-    }
 }
