@@ -15,6 +15,7 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
     StageObject shown = null!;
     StageObject lit = null!;
     float height = Hidden;
+    bool isLeaving;
 
     public Item Means => means;
 
@@ -42,6 +43,9 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
     /// <summary>The child's racer has called.</summary>
     public void Answer() => StartRoutine(Nod());
 
+    /// <summary>For good, once it is out of sight. A finger that came down on it steers until it is lifted.</summary>
+    public void Leave() => isLeaving = true;
+
     public void Shake() => Object.ShakeTurn(14, 0.8f);
 
     void IChoice.Show(Help help)
@@ -66,7 +70,10 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
     protected override void LateUpdate()
     {
         base.LateUpdate();
-        Place();
+        if (!isLeaving)
+            Place();
+        else if (!Road.IsHeld)
+            Object.Destroy();
     }
 
     protected override void OnTouched() => spring.Nudge(60);

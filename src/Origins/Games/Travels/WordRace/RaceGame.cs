@@ -133,7 +133,7 @@ public abstract partial class RaceGame : InGame
         yield return Wait.Seconds(SecondsInGate);
         sign.Show(question.Wanted);
         yield return Wait.All(Tell(question.Wanted), Wait.Until(() => gate.IsGone));
-        cards.ForEach(card => card.Object.Destroy());
+        cards.ForEach(card => card.Leave());
     }
 
     // Who had the child's new place takes its old one.

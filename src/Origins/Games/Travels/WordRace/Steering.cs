@@ -5,6 +5,8 @@ namespace Corvanta.Games.Travels.WordRace;
 /// <summary>Wherever a finger comes down, the child's racer goes faster and follows it.</summary>
 class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
 {
+    protected Road Road => road;
+
     /// <summary>What else a press does.</summary>
     public Action? Pressed { get; init; }
 
