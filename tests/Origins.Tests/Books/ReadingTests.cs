@@ -79,6 +79,11 @@ public sealed class ReadingTests : IDisposable
         game.Show.PlayUntil(() => lit.Word == 2);
         game.Show.PlayUntil(() => lit.Word != 2);
         Assert.Equal(-1, lit.Word);
+
+        // A leaf that falls back has its page read again.
+        new Finger(game.Show).Drag(At(1700, 700), At(1620, 700));
+        game.Show.PlayUntil(() => lit.Word == 0);
+        Assert.Equal(1, Book.Card);
     }
 
     void OpenBook()

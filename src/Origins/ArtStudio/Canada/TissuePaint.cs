@@ -14,7 +14,7 @@ sealed class TissuePaint(Course course, int activity, Stamps stamps) : DotPaint(
     const int InFront = 27;
 
     // So near, one sheet lies on the other.
-    const float Overlap = 1.1f;
+    const float Overlap = 1.5f;
 
     readonly HashSet<(Tint, Tint)> met = [];
 

@@ -112,7 +112,7 @@ public sealed class InGameLibraryScreen : Component
             back.Nod();
             back.Object.Add(Cue.Hint());
         }
-        for (var turn = 0; ; turn++)
+        for (var turn = 0; icons.Count > 0; turn++)
         {
             yield return Wait.Seconds(SecondsBetweenCalls);
             var open = icons

@@ -26,7 +26,7 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     /// <summary>A leaf begins to turn, which way it is.</summary>
     public event Action<int>? Turning;
 
-    /// <summary>Another card lies open.</summary>
+    /// <summary>A leaf has come to lie: another card is open, or the same one again.</summary>
     public event Action? Turned;
 
     /// <summary>A place on the open pages was tapped.</summary>
@@ -142,8 +142,7 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
         var by = isOver ? way : 0;
         way = 0;
         Open(Card + by);
-        if (isOver)
-            Guard.Raise(Turned, this);
+        Guard.Raise(Turned, this);
     }
 
     void Open(int card)
