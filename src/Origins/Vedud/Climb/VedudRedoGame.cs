@@ -98,6 +98,8 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
     {
         yield return Wait.All(board.SetChallenge(challenge, Tower.BoardFor(step)), button.Come(step));
         yield return Wait.For(Instruct(challenge));
+        // What was just asked is not what it is reminded of first.
+        timesReminded += timesReminded % 2;
         yield return Wait.For(Answer(challenge, step + 1));
     }
 
