@@ -104,9 +104,12 @@ public sealed partial class TidyIsland
             yield return Wait.While(() => speech.HasMoreToSay);
             yield return board.ShowNumbers([.. Enumerable.Range(least, NumbersToChooseFrom)], Choose);
         }
+        // The guide speaks of hungry bins.
+        Guide.IsHeldBack = true;
         Say(Sounds.HowMany);
         var answer = board.Plates.First(plate => plate.Number == question.Amount);
         yield return Offer(answer.Means, board.Plates, () => CountAloud([.. bin.Held]), () => Hand.Tap(answer));
+        Guide.IsHeldBack = false;
         Hand.Hide();
         counting?.Stop();
         answer.Shine();
@@ -120,8 +123,7 @@ public sealed partial class TidyIsland
             return;
         Sounds.No.Play();
         plate.PunchTurn(12, 0.5f, vibrato: 5);
-        if (MissesNow > 1)
-            Say(MissesNow == 2 ? Sounds.CountAgain : Sounds.ThisNumber, insteadOf: Moment.Miss);
+        Say(MissesNow > 2 ? Sounds.ThisNumber : Sounds.CountAgain);
     }
 
     // Whoever goes on by itself need not listen to the end.
