@@ -123,7 +123,9 @@ public sealed partial class TidyIsland
             return;
         Sounds.No.Play();
         plate.PunchTurn(12, 0.5f, vibrato: 5);
-        Say(MissesNow > 2 ? Sounds.ThisNumber : Sounds.CountAgain);
+        // The first time, the hint that comes next says enough.
+        if (MissesNow > 1)
+            Say(MissesNow == 2 ? Sounds.CountAgain : Sounds.ThisNumber);
     }
 
     // Whoever goes on by itself need not listen to the end.
