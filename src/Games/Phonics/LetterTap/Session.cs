@@ -26,5 +26,8 @@ static class Session
 
     public static bool TakesTaps => ActiveState is State.Idle or State.Scaffolding;
 
+    /// <summary>Something that has been found is said again, which may be cut short.</summary>
+    public static bool IsRepeating => ActiveState is State.WordRepeating or State.LetterSounding;
+
     sealed class Kept : Pigeonholes;
 }

@@ -11,6 +11,7 @@ abstract class Door(GameController game) : Component
     readonly Springy spring = new();
     readonly Tappable touch = new();
     bool disabled = true;
+    Routine? answering;
     SpriteRenderer? Glow;
 
     public enum State
@@ -41,7 +42,12 @@ abstract class Door(GameController game) : Component
     /// <summary>Of its opening, in the world.</summary>
     public abstract Vector2 Middle { get; }
 
-    public bool TakesTaps => !disabled && ActiveState != State.Letter && !game.tracing && Session.TakesTaps;
+    /// <summary>What is still to be found need not wait until another door has said its word again.</summary>
+    public bool TakesTaps =>
+        !disabled
+        && ActiveState != State.Letter
+        && !game.tracing
+        && (Session.TakesTaps || (Session.IsRepeating && ActiveState != State.Appear));
 
     protected GameController Game => game;
 
@@ -81,12 +87,14 @@ abstract class Door(GameController game) : Component
             spring.Nudge(18);
             return;
         }
+        if (Session.IsRepeating)
+            game.DoorsInPlay.ForEach(door => door.BreakOff());
         game.NoteTap(this);
         Tweens.Of(Root).Kill();
         Root.ScaleTo(1, 0.1f);
         HideGlow();
         Sounds.Tap.Play();
-        StartRoutine(Answer());
+        answering = StartRoutine(Answer());
     }
 
     public Tween Pulse(float size = 1.1f, float seconds = 0.2f) =>
@@ -134,4 +142,17 @@ abstract class Door(GameController game) : Component
 
     /// <summary>To a tap that counts. Its first step makes the door or the whole game busy.</summary>
     protected abstract Story Answer();
+
+    /// <summary>It has said again what it holds, or is cut short.</summary>
+    protected abstract void Calm();
+
+    void BreakOff()
+    {
+        if (ActiveState != State.Appear || answering is not { IsRunning: true })
+            return;
+        answering.Stop();
+        AudioHandler.StopCurriculum();
+        Calm();
+        GameController.AwaitChild();
+    }
 }

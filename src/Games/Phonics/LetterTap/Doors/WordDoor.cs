@@ -104,6 +104,12 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
             _ => Repeat(),
         };
 
+    protected override void Calm()
+    {
+        card.LightWord(false);
+        Root.ScaleTo(1, 0.2f);
+    }
+
     Story Open()
     {
         var isHelped = Game.IsHelped;
@@ -174,7 +180,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         card.LightSound(true);
         yield return Wait.Seconds(Level.Wanted.Audio.PlayCurriculum() + Tuning.delayAfterLetterSound);
         yield return Wait.For(SayWord());
-        Root.ScaleTo(1, 0.2f);
+        Calm();
         GameController.AwaitChild();
     }
 

@@ -17,7 +17,7 @@ public sealed class WordDoorTests
         );
 
     [Fact]
-    public void Two_taps_reveal_a_word_and_while_its_door_says_its_sound_the_next_one_may_be_opened()
+    public void Two_taps_reveal_a_word_and_while_its_door_speaks_the_next_one_may_be_opened()
     {
         using var game = new GameRehearsal();
         game.Open("Letter Doors");
@@ -25,7 +25,7 @@ public sealed class WordDoorTests
         game.Show.PlayUntil(() => Session.TakesTaps);
         var (door, other) = (controller.DoorsInPlay[0], controller.DoorsInPlay[1]);
 
-        foreach (var expected in new[] { Door.State.Opened, Door.State.Appear, Door.State.Appear })
+        foreach (var expected in new[] { Door.State.Opened, Door.State.Appear })
         {
             finger.Tap(door);
             finger.Tap(other);
@@ -35,9 +35,16 @@ public sealed class WordDoorTests
         }
 
         Assert.Equal(
-            (1, 4),
+            (1, 3),
             (controller.completedDoors, controller.Analytics.SessionAnalytics.QuestionInteractionCount)
         );
+
+        finger.Tap(door);
+        Assert.Equal(Session.State.WordRepeating, Session.ActiveState);
+        finger.Tap(other);
+        Assert.Equal(Session.State.ObjectAppearing, Session.ActiveState);
+        game.Show.PlayUntil(() => Session.ActiveState != Session.State.ObjectAppearing);
+        Assert.Equal((Door.State.Appear, 2), (other.ActiveState, controller.completedDoors));
     }
 
     [Fact]

@@ -123,6 +123,12 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
         GameController.AwaitChild();
     }
 
+    protected override void Calm()
+    {
+        load.ScaleTo(1, 0.2f);
+        Tuning.Highlight(ObjectText, false);
+    }
+
     Story Name(float swelling, float rest = 0)
     {
         load.ScaleTo(1.1f, swelling);
@@ -130,8 +136,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
         foreach (var (i, duck) in Pile.Index())
             duck.PunchTurn(14, 0.5f, vibrato: 4).After(i * 0.06f);
         yield return Wait.Seconds(Math.Max(swelling, Curriculum.Audio.PlayCurriculum()) + rest);
-        load.ScaleTo(1, swelling);
-        Tuning.Highlight(ObjectText, false);
+        Calm();
     }
 
     void PileUp(int count)
