@@ -40,6 +40,8 @@ sealed class Garment(Sprite picture, Hero hero) : InteractableObject
         Object.Put("Paper", paper);
     }
 
+    protected override void OnStartPointerDown() => NakedKnightAudioDB.armorTap.Play();
+
     protected override void OnDragComplete()
     {
         var nearest = Enumerable.Range(0, HeroPuppet.Armour.Length).MinBy(DistanceTo);
