@@ -30,6 +30,8 @@ public sealed partial class JumpingJellies
         ShowStain(items.Count, dressing.Jellies[items.Count % dressing.Jellies.Length], null);
         boss.FlyOff();
 
+        // The guide speaks of many jellies, and here is only one. The hand has words for that.
+        Guide.IsHeldBack = true;
         while (!boss.IsReadyToBurst)
         {
             yield return Offer(boss.Tap(), () => PointAt(boss));
@@ -39,6 +41,7 @@ public sealed partial class JumpingJellies
             if (!boss.IsReadyToBurst)
                 boss.FlyOff();
         }
+        Guide.IsHeldBack = false;
         yield return Wait.For(boss.GetReady());
         boss.Object.Destroy();
     }
@@ -51,6 +54,7 @@ public sealed partial class JumpingJellies
         boss.IsCalm = true;
         boss.Wobble();
         boss.Object.Add(Cue.Hint(boss.Object));
+        Hand.Speaks = !Hand.Acts;
         return isFirst || Hand.Acts ? Hand.Tap(boss, touched: boss.Wobble) : Wait.Seconds(3);
     }
 
