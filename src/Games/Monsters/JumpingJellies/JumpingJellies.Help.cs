@@ -45,6 +45,13 @@ public sealed partial class JumpingJellies
             ? Wait.Seconds(SpotlightSeconds)
             : Wait.All(Hand.Tap(jelly, touched: jelly.Wobble), Wait.Seconds(SpotlightSeconds));
 
+    // "We'll tap it together. Splash!" And only then does it burst; a child's own finger need not wait.
+    Beat LetGuideFinish()
+    {
+        var isShown = Hand.HasJustActed;
+        return Wait.While(() => isShown && Guide.IsSpeaking && !Input.IsPressed);
+    }
+
     // A large circle closes in on it.
     Story Follow(Jelly jelly)
     {

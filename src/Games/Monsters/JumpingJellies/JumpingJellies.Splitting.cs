@@ -42,6 +42,7 @@ public sealed partial class JumpingJellies
     Story PopAlong(Jelly first, int count)
     {
         var place = first.Middle;
+        yield return LetGuideFinish();
         for (; count > 0; count--)
         {
             yield return Wait.Seconds(BetweenPops);
@@ -56,6 +57,13 @@ public sealed partial class JumpingJellies
     Story Split(Jelly jelly, bool isTapped = true)
     {
         hasTapped = true;
+        Hit();
+        if (isTapped)
+        {
+            jelly.Hold();
+            jelly.Show(Feeling.Startled);
+            yield return LetGuideFinish();
+        }
         swelling++;
         Bodies.Pace = 0.5f;
         // In quick taps the same word would never be finished.
@@ -67,7 +75,6 @@ public sealed partial class JumpingJellies
         if (--swelling == 0)
             Bodies.Pace = 1;
 
-        Hit();
         Burst(jelly);
         if (!jelly.IsSmall)
         {
