@@ -59,7 +59,7 @@ public sealed class OEMissionArea1(
         MeadowView.ShowSearch();
         company.Say(lines["Scatterbot0_Scaffolding.1"]);
         company.Pellix.Play("point");
-        var showing = StartRoutine(bot.Peekaboo());
+        var showing = StartRoutine(bot.Peekaboo(3, 2));
         yield return Wait.Until(() => isTapped || !showing.IsRunning);
         showing.Stop();
         InputController.DisableInput();

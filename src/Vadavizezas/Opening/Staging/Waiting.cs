@@ -3,11 +3,11 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 /// <summary>Waits for a child for as long as it takes.</summary>
 static class Waiting
 {
-    const float UntilFirstHint = 8;
+    const float UntilFirstHint = 6;
     const float UntilHand = 8;
     const float UntilNextHint = 10;
 
-    /// <summary>After 8 seconds comes the first hint, after 16 the one with the hand. From then on they take turns.</summary>
+    /// <summary>After 6 seconds comes the first hint, after 14 the one with the hand. From then on they take turns.</summary>
     public static Story For(Func<bool> answered, Action firstHint, Action hand)
     {
         yield return Answer(UntilFirstHint);

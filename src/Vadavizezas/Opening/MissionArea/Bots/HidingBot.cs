@@ -66,10 +66,10 @@ public sealed class HidingBot : Component
 
     public Tween Shake(bool twice = false) => hideout!.Shake(twice);
 
-    /// <summary>Shows itself twice and giggles: time for a child to find it all alone.</summary>
-    public Story Peekaboo()
+    /// <summary>Shows itself and giggles, once for each look: time for a child to find it all alone.</summary>
+    public Story Peekaboo(params int[] looks)
     {
-        foreach (var look in new[] { 3, 2 })
+        foreach (var look in looks)
         {
             OEMAAudioDB.AudioEvent.BotHint.Play();
             if (IsInside)

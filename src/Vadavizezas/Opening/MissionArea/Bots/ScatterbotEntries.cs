@@ -65,7 +65,7 @@ public sealed class ScatterbotEntries(
                 }
             );
             company.Pellix.Play("point");
-            yield return Wait.For(Bot.Peekaboo());
+            yield return Wait.For(Bot.Peekaboo(3));
         }
         finally
         {
