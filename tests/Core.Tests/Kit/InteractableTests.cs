@@ -68,12 +68,14 @@ public sealed class InteractableTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void A_finger_that_waits_for_the_paper_hand_to_let_go_carries_it_then(bool legacy)
+    public void A_finger_that_waits_for_the_paper_hand_to_let_go_sees_sparks_and_carries_it_then(bool legacy)
     {
         var thing = Thing(legacy);
         Finger paper = new(show, Input.HelpingFinger);
         paper.Press(thing);
+        Assert.Null(Find.Named("Sparks"));
         finger.Press(thing);
+        Assert.NotNull(Find.Named("Sparks"));
         paper.Release();
         show.Play(0.4f);
 

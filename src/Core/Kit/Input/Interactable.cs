@@ -76,9 +76,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (!IsReady)
-            pointer.Sparkle();
         waiting = !pointer.IsHelping && Grip.Shown == this ? pointer : null;
+        if (!IsReady || waiting != null)
+            pointer.Sparkle();
         // A finger can come down in the very frame in which the scene opens.
         if (hasStarted)
             OnPointerDown(pointer);
