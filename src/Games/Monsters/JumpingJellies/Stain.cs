@@ -1,3 +1,5 @@
+using Sounds = Corvanta.Games.Monsters.JumpingJelliesGame.JumpingJelliesAudioDB.NAME;
+
 namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 
 /// <summary>A splat on the wall, with what its jelly said. Tapped, it says it again.</summary>
@@ -27,6 +29,7 @@ sealed class Stain(JellyKind kind, StandardCurriculumData? item, LetterColours c
 
     protected override void OnStartPointerDown()
     {
+        Sounds.Tap.Play();
         this.PunchScale(0.12f, 0.5f, vibrato: 5);
         item?.Audio.PlayCurriculum();
     }
