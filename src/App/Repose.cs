@@ -12,7 +12,7 @@ sealed class Repose
     const int QuietSeconds = 20;
     const int LongSeconds = 120;
 
-    const int PicturesWhenQuiet = 10;
+    const int PicturesWhenQuiet = 6;
     const int PicturesAfterLong = 1;
 
     long disturbedAt;
