@@ -62,7 +62,7 @@ sealed class Run
         var repertoire = Task.Run(() => Game.Repertoire);
         if (doorkeeper != null)
         {
-            _ = Task.Run(Rehearse);
+            _ = Task.Run(() => Rehearse(Path.Combine(folder, "Rehearsal")));
             Window.FindDisplay(Game.Title);
         }
         var options = new TheatreOptions(folder)
@@ -85,11 +85,12 @@ sealed class Run
     }
 
     // What the first picture takes longest for is to get ready the code that paints it. So it is painted once, empty and
-    // unseen, while the display is being found. It is wide, to have something hang beside the stage.
-    static void Rehearse()
+    // unseen, while the display is being found. It is wide, to have something hang beside the stage. Its folder is one
+    // of the game's own: below the folder in which the game was started, a theatre might tidy somebody else's files.
+    static void Rehearse(string unusedFolder)
     {
         _ = FrontCurtain.Needs;
-        using var emptyHouse = new Theatre(new TheatreOptions(""));
+        using var emptyHouse = new Theatre(new TheatreOptions(unusedFolder));
         using var painter = new Painter(PaperCurtain.Draw);
         emptyHouse.Step();
         painter.Photograph(200, 100).Dispose();

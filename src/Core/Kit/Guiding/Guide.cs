@@ -71,7 +71,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     bool IsResting => TakesHoldingForWaiting && Clock.Time - restingSince >= LongestHold;
 
-    // Some sounds of letters are so short that nothing is ducked for them.
+    // A word that waits for the end of a sentence is not heard yet, but comes next.
     bool IsAnotherHeard => AudioHandler.IsCurriculumPlaying() || Ducking.IsAnyoneHeard(except: voice);
 
     /// <summary>The table of a scene, by its name without blanks and signs.</summary>
