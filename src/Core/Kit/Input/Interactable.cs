@@ -92,8 +92,8 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
             waiting = null;
             EndHold();
             OnPointerDown(pointer);
-            // That may have carried it away from where it was pressed.
-            dragOffset = default;
+            // That may have carried it away from where it was pressed: it comes to the finger, with all that it pulls.
+            dragOffset = (Object.Position - Body.Position).AsVector2();
         }
         OnDrag(pointer);
     }
