@@ -29,6 +29,12 @@ sealed class Candidate(Garage garage, Figure look) : InteractableObject
     {
         body.JumpTo(Vector2.Zero, 0.6f, 0.45f, local: true);
         body.PunchScale(new Vector2(0.12f, -0.12f), 0.5f, vibrato: 4);
-        garage.Touch(this);
+    }
+
+    // A finger that has gone on meant the whole ring.
+    protected override void OnStartPointerUp()
+    {
+        if (!garage.IsSwiped)
+            garage.Take(this);
     }
 }

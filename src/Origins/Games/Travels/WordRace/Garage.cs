@@ -2,11 +2,14 @@ using static Corvanta.Games.Travels.WordRace.OriginAudioDataBatRacer;
 
 namespace Corvanta.Games.Travels.WordRace;
 
-/// <summary>Seven racers in a ring. A touch brings one to the middle, and the one in the middle is taken.</summary>
+/// <summary>Seven racers in a ring. A finger turns it; whoever is tapped comes to the middle, and is taken.</summary>
 sealed class Garage(RaceLook look) : Component
 {
     const float BetweenTurns = 2.4f;
     const float Gone = -20;
+
+    // A finger that goes so far does not tap.
+    const float Swipe = 1;
 
     // From the middle outwards.
     static readonly float[] places = [0, 4.1f, 6.8f, 10];
@@ -18,6 +21,7 @@ sealed class Garage(RaceLook look) : Component
     float turn;
     int first;
     bool isTouched;
+    float? pressedAt;
 
     /// <summary>Which racer the child has taken.</summary>
     public int? Chosen { get; private set; }
@@ -35,17 +39,17 @@ sealed class Garage(RaceLook look) : Component
         }
     }
 
-    public void Touch(Candidate candidate)
+    /// <summary>The finger that is down has moved along the ring.</summary>
+    public bool IsSwiped => pressedAt is { } from && Math.Abs(Input.InWorld.X - from) > Swipe;
+
+    public void Take(Candidate candidate)
     {
         if (Chosen != null)
             return;
         isTouched = true;
         var away = Around(candidates.IndexOf(candidate) - first);
         if (away != 0)
-        {
             Turn((int)away);
-            return;
-        }
         Chosen = first;
         Taken.Play();
         Particles.Burst(ParticleKind.Confetti, Middle + 2 * Vector2.UnitY);
@@ -63,7 +67,24 @@ sealed class Garage(RaceLook look) : Component
         Arrange();
     }
 
-    protected override void Update() => Arrange();
+    protected override void Update()
+    {
+        WatchFinger();
+        Arrange();
+    }
+
+    void WatchFinger()
+    {
+        if (Input.IsPressed)
+        {
+            isTouched = true;
+            pressedAt ??= Input.InWorld.X;
+            return;
+        }
+        if (Chosen == null && IsSwiped)
+            Turn(Input.InWorld.X > pressedAt ? -1 : 1);
+        pressedAt = null;
+    }
 
     void Turn(int by)
     {

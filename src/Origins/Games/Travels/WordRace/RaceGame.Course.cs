@@ -13,6 +13,10 @@ public abstract partial class RaceGame
     const float SecondsInPuddle = 0.6f;
     const float SecondsOverRamp = 0.6f;
 
+    // Those have a certificate of their own. On the others stands whose it is.
+    const int PlacesOfHonour = 3;
+    const float RoomForName = 3.6f;
+
     // Around the child, who stands in the middle.
     static readonly Vector2[] finishers =
     [
@@ -57,7 +61,7 @@ public abstract partial class RaceGame
         var places = Enumerable.Range(1, Course.Places).Where(other => other != place).Reverse();
         foreach (var (start, other) in places.Index())
         {
-            var rival = new Rival(road, look.Racers[others[start]].Racing, other) { PlaceOfChild = () => place };
+            var rival = new Rival(road, look.Racers[others[start]].Racing, other, field) { PlaceOfChild = () => place };
             rivals.Add(Put("Rival", rival));
             rival.LineUp(start);
         }
@@ -178,6 +182,13 @@ public abstract partial class RaceGame
         yield return Wait.For(ShowCertificate());
     }
 
+    static void PutName(StageObject certificate)
+    {
+        var name = new TextRenderer(Constants.PROFILE_NAME, 0.6f) { Order = Course.Curtain + 1, Colour = Colour.Ink };
+        name.Size *= Math.Min(1, RoomForName / Math.Max(0.1f, name.Width));
+        certificate.Put("Name", name, new Vector2(0, 1.85f));
+    }
+
     Story ShowCertificate()
     {
         var certificate = Put(
@@ -191,6 +202,8 @@ public abstract partial class RaceGame
             new Vector2(0, -0.6f)
         );
         look.Racers[garage.Chosen!.Value].Waiting.Dress(winner.Sized(0.7f).Object);
+        if (place > PlacesOfHonour)
+            PutName(certificate.Object);
         yield return certificate.MoveYTo(1.3f, 0.9f).Eased(Ease.OutBack);
         yield return Say(
             place switch

@@ -16,8 +16,12 @@ public abstract partial class RaceGame : InGame
     const float BetweenSounds = 0.1f;
     const float OutOfSight = 11;
 
+    // After so many wrong gates the child is told where its word belongs.
+    const int MostTries = 3;
+
     readonly RaceLook look;
     readonly List<Rival> rivals = [];
+    readonly List<Rival> field = [];
     readonly Gate gate;
     List<Card> cards = [];
     Garage garage = null!;
@@ -56,7 +60,7 @@ public abstract partial class RaceGame : InGame
         {
             yield return Wait.For(DriveTo(question));
             Right();
-            yield return Wait.For(Overtake(question));
+            yield return Wait.For(Leave(question));
         }
         Complete();
         yield return Wait.For(CrossLine());
@@ -105,6 +109,9 @@ public abstract partial class RaceGame : InGame
         var word = cards.Find(other => other.Lane == gate.RightLane)!.Means.Text;
         if (Judge(card))
             return;
+        // A word cannot be heard.
+        if (!look.IsForReading)
+            card.Means.Audio.PlayCurriculum();
         card.Shake();
         racer.Swerve();
         road.Bump(1.2f);
@@ -112,8 +119,13 @@ public abstract partial class RaceGame : InGame
         if (Misses == 1)
             ChangePlace(1);
         PutLatecomers();
-        StartRoutine(ComeAgain(word));
+        if (IsTold)
+            Bring(cards.Find(other => other.Lane == gate.RightLane)!);
+        else
+            StartRoutine(ComeAgain(word));
     }
+
+    bool IsTold => Misses >= MostTries;
 
     Story ComeAgain(string word)
     {
@@ -121,15 +133,19 @@ public abstract partial class RaceGame : InGame
         BringGate(word);
     }
 
-    Story Overtake(Question question)
+    // Through the right opening it overtakes somebody. Who was told the word keeps its place.
+    Story Leave(Question question)
     {
         var right = cards.Find(card => card.Lane == gate.RightLane)!;
-        Sounds.Right.Play();
         right.Open();
-        Particles.Burst(ParticleKind.Confetti, right.Object.Position.AsVector2());
-        racer.Hop();
-        road.Boost(BoostSeconds);
-        ChangePlace(-1);
+        if (!IsTold)
+        {
+            Sounds.Right.Play();
+            Particles.Burst(ParticleKind.Confetti, right.Object.Position.AsVector2());
+            racer.Hop();
+            road.Boost(BoostSeconds);
+            ChangePlace(-1);
+        }
         yield return Wait.Seconds(SecondsInGate);
         sign.Show(question.Wanted);
         yield return Wait.All(Tell(question.Wanted), Wait.Until(() => gate.IsGone));
@@ -151,7 +167,7 @@ public abstract partial class RaceGame : InGame
         Figure[] looks = [spectator, rivals.MaxBy(rival => Math.Abs(rival.Place - place))!.Look];
         foreach (var (number, look) in looks.Index())
         {
-            var late = new Rival(road, look, Course.Places + 1 + number) { PlaceOfChild = () => place };
+            var late = new Rival(road, look, Course.Places + 1 + number, field) { PlaceOfChild = () => place };
             Put("Latecomer", late).TurnUp(OutOfSight + 4 * number, lane: 2 * number);
         }
     }
@@ -172,14 +188,28 @@ public abstract partial class RaceGame : InGame
     {
         sign.PointOut();
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        var place = 0;
         foreach (var piece in question.Wanted.Phonemes)
+        {
+            sign.Light(place, piece.Text.Length);
+            place += piece.Text.Length;
             yield return Wait.Seconds(Math.Max(ShortestSound, piece.Audio.PlayCurriculum()) + BetweenSounds);
+        }
+        sign.Light(0, 0);
     }
 
     // Only what stands still can be pointed at.
     Story ShowingWay(Card wanted)
     {
         yield return Wait.Until(() => road.IsWaiting);
-        yield return Hand.Tap(wanted, move: HandMoves.TapAndHold);
+        var tap = Hand.Tap(wanted, move: HandMoves.TapAndHold);
+        var onCard = Hand.Object.Position - wanted.Object.Position;
+        while (!tap.IsOver)
+        {
+            yield return Wait.Frame;
+            // Once the course rolls on, it stays on its card.
+            if (!wanted.IsDestroyed)
+                Hand.Object.Position = wanted.Object.Position + onCard;
+        }
     }
 }

@@ -1,8 +1,11 @@
 namespace Corvanta.Games.Travels.WordRace;
 
 /// <summary>One of the others. It keeps as far from the child as their places are apart, and makes room for it.</summary>
-sealed class Rival(Road road, Figure look, int place) : Component
+/// <param name="field">All who are on the course with it.</param>
+sealed class Rival(Road road, Figure look, int place, List<Rival> field) : Component
 {
+    const float Length = 3;
+
     const float Apart = 4.4f;
     const float Overtaking = 6.5f;
     const float Aside = 5;
@@ -39,19 +42,35 @@ sealed class Rival(Road road, Figure look, int place) : Component
         return this.MoveTo(place, 1.1f).Eased(Ease.OutCubic).Then(() => racer.Hop());
     }
 
-    protected override void OnCreated() => racer = Object.Add(new Racer(road, look, Course.Rival, () => slide));
+    protected override void OnCreated()
+    {
+        racer = Object.Add(new Racer(road, look, Course.Rival, () => slide));
+        field.Add(this);
+    }
+
+    protected override void OnDestroyed() => field.Remove(this);
 
     protected override void Update()
     {
         if (!road.IsOpen)
             return;
         ahead = Course.Approach(ahead, Apart * (PlaceOfChild() - Place), Overtaking * Clock.Delta);
-        if (Math.Abs(ahead) < 3 && Course.LaneAt(road.X) == lane)
+        if (Math.Abs(ahead) < Length && Course.LaneAt(road.X) == lane)
             lane = lane == 1 ? (road.X > 0 ? 0 : 2) : 1;
+        else if (IsLatecomer && IsTaken(lane))
+            lane = Enumerable.Range(0, Course.Lanes).Where(other => !IsTaken(other)).DefaultIfEmpty(lane).First();
         var x = Object.Position.X;
         slide = Math.Clamp(6 * (Course.MiddleOf(lane) - x), -Aside, Aside);
         Object.Position = Course.Start.AtX(x + slide * Clock.Delta, ahead);
-        if (Place > Course.Places && ahead < -Course.Behind)
+        if (IsLatecomer && ahead < -Course.Behind)
             Object.Destroy();
     }
+
+    // It falls back through the whole field.
+    bool IsLatecomer => Place > Course.Places;
+
+    bool IsTaken(int lane) =>
+        field.Exists(other =>
+            other.Place < Place && other.lane == lane && Math.Abs(other.ahead - ahead) < 1.5f * Length
+        );
 }

@@ -117,10 +117,13 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     float WantedSpeed(bool isAside)
     {
-        var free = IsHeld ? Driving : Rolling;
+        var free =
+            Clock.Time < boostedUntil ? Boosted
+            : IsHeld ? Driving
+            : Rolling;
+        // No gust of wind carries anybody into a gate that is not chosen.
         return !IsOpen ? 0
             : Clock.Time < bumpedUntil ? Bumped
-            : Clock.Time < boostedUntil ? Boosted
             : !isAhead ? free
             : !isChosen ? Math.Clamp(2.5f * (Gap - BeforeGate), 0, free)
             : isAside && Gap < NearGate ? Math.Clamp(3 * (Gap - Height), 0, Careful)

@@ -35,12 +35,14 @@ sealed class Sign(Road road) : Component
         this.ScaleTo(0, 0.2f).Eased(Ease.InBack);
     }
 
-    /// <summary>The first letter stands out.</summary>
-    public void PointOut()
+    /// <summary>So many of its letters stand out, and no others.</summary>
+    public void Light(int start, int length)
     {
-        text.Tint(0, 1, Colour.Coral);
-        this.PunchScale(0.2f, 0.6f, vibrato: 4);
+        text.Tint(0, text.Plain.Length, null);
+        text.Tint(start, Math.Clamp(text.Plain.Length - start, 0, length), Colour.Coral);
     }
+
+    public void PointOut() => this.PunchScale(0.2f, 0.6f, vibrato: 4);
 
     protected override void OnCreated()
     {
