@@ -9,6 +9,7 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     public const int Order = 10;
 
     const float OpeningSeconds = 0.35f;
+    const float Prominent = 1.1f;
 
     // Turned back against the wall, a shutter looks narrower.
     const float Ajar = -0.46f;
@@ -80,6 +81,9 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
         Close();
     }
 
+    /// <summary>It is open, and says its word again.</summary>
+    public Beat Repeat() => telling = StartRoutine(Tell());
+
     public void Rattle()
     {
         Wiggles.Play();
@@ -93,6 +97,18 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
         glow.Object.LocalScale = new Vector3(0.8f);
         glow.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         resident.Cheer();
+    }
+
+    /// <summary>A word and its picture, for as long as the word is heard once more.</summary>
+    public static Story ComeForward(params Window[] pair)
+    {
+        var size = pair[0].Object.Scale.X;
+        foreach (var window in pair)
+            window.ScaleTo(Prominent * size, 0.3f).Eased(Ease.OutBack);
+        var teller = Array.Find(pair, window => window.Resident is not Portrait)!;
+        yield return teller.Resident.Say(teller.Word);
+        foreach (var window in pair)
+            window.ScaleTo(size, 0.3f).Eased(Ease.InOutSine);
     }
 
     /// <summary>Its light takes another colour.</summary>

@@ -63,6 +63,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
             foreach (var (index, question) in questions.Index())
                 if (index >= Answered && living.Contains(question))
                     Right(question);
+            // All at once: that there is one more would not be true any more.
+            Guide.Note(Moment.Right);
         }
         Complete();
         yield return Wait.For(Celebrate());
@@ -128,7 +130,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         while (found < pairs)
         {
             var before = found;
-            yield return Ask(Wait.Until(() => found > before), ShowWay);
+            yield return Ask(Wait.Until(() => found > before), Beckon, ShowWay);
         }
     }
 
@@ -168,11 +170,18 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     void Hang(WindowSprites.Design design, (Item Word, Resident Resident) living, Vector2 place, int columns)
     {
         Sounds.WindowAppears.Play();
-        var window = new Window(design, living.Word, living.Resident) { Touched = FallSilent, Knocked = OnKnocked };
+        var window = new Window(design, living.Word, living.Resident) { Touched = OnTouched, Knocked = OnKnocked };
         house!.Put("Window", window, place);
         window.Object.LocalScale = new Vector3(0.01f);
         window.ScaleTo(StreetPlan.SizeOf(columns), 0.4f).Eased(Ease.OutBack);
         windows.Add(window);
+    }
+
+    // Who wants to hear a word again has its window open for as long again.
+    void OnTouched()
+    {
+        FallSilent();
+        touchedAt = Clock.Time;
     }
 
     void OnKnocked(Window window)
@@ -215,6 +224,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         }
         Friend.Play("cheer");
         Expect();
+        yield return Wait.For(Window.ComeForward(first, second));
         if (found + Answered == Level.Questions.Count - 1)
         {
             Sounds.FifthPair.Play();
@@ -247,6 +257,16 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         open.Count == 1
             ? windows.Find(window => window.IsPartnerOf(open[0]))
             : windows.Find(window => !window.IsOpen && !window.IsFound);
+
+    // Where the other one lives is for the child to remember.
+    Beat Beckon()
+    {
+        if (open is [var one])
+            return one.Repeat();
+        if (windows.FindAll(window => !window.IsOpen) is [_, ..] shut)
+            Chance.Pick(shut).Rattle();
+        return Wait.Frame;
+    }
 
     Beat ShowWay() => NextToOpen is { } next ? Hand.Tap(next) : Wait.Frame;
 }
