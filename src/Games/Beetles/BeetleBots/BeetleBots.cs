@@ -21,6 +21,19 @@ public sealed partial class BeetleBots : MiniGame
         BotColour.Purple,
     ];
 
+    // From left to right, so that the place never tells which one is called next.
+    static readonly BotColour[] swarm =
+    [
+        BotColour.Yellow,
+        BotColour.Purple,
+        BotColour.Green,
+        BotColour.Red,
+        BotColour.Blue,
+    ];
+
+    // Until a beetle that has landed is off the landing place.
+    const float UntilPadIsFree = 0.5f;
+
     // However many come, the first colour and the last stay the same.
     readonly BotColour[] called = [.. order[..(NO_OF_BOTS - 1)], order[^1]];
     readonly Rainbow rainbow;
@@ -67,7 +80,7 @@ public sealed partial class BeetleBots : MiniGame
         Put("Pad", pad, Airfield.Pad).Touched += CallAgain;
         Put("Robin", marshal.SpeaksAs("Robin"), Airfield.Marshal).Sized(1.05f).With(new Toy(Wave));
         Put("Tower", tower);
-        foreach (var colour in called)
+        foreach (var colour in swarm.Intersect(called))
         {
             bots.Add(Put($"Bot {colour}", new BeetleBot(colour, SizeInSwarm), Airfield.Above(bots.Count)));
             bots[^1].Touched += Answer;
@@ -111,7 +124,7 @@ public sealed partial class BeetleBots : MiniGame
         var wanted = bots.Find(bot => bot.Colour == colour)!;
         Sounds.HelipadScale.Play();
         yield return pad.Call(colour);
-        talk = StartRoutine(Call(colour));
+        yield return Wait.For(Call(colour));
 
         asked = colour;
         yield return Ask(wanted.Means, Flying, () => Beckon(wanted), () => shown = StartRoutine(ShowWay(wanted)));
@@ -122,15 +135,16 @@ public sealed partial class BeetleBots : MiniGame
         tower.Take(wanted);
         foreach (var (bot, round) in Rounds())
             bot.Circle(round);
+        yield return Wait.Seconds(UntilPadIsFree);
     }
 
-    // The first time, Robin tells what it is all about.
+    // The first time, Robin tells what it is all about. Before the colour has been heard, a tap is only a greeting.
     Story Call(BotColour colour)
     {
         marshal.Play("point");
         if (colour == called[0])
             yield return Say(Sounds.TapOnColorBot, insteadOf: Moment.Task);
-        Name(colour);
+        yield return Wait.Seconds(Name(colour));
     }
 
     Story Land(BeetleBot bot)

@@ -25,6 +25,24 @@ public sealed class BeetleBotsTests
         Assert.Empty(company.Faults);
     }
 
+    [Fact]
+    public void Before_a_colour_has_been_said_a_tap_is_only_a_greeting()
+    {
+        using var game = new GameRehearsal();
+        game.Open("BeetleBots");
+        var finger = new Finger(game.Show);
+        game.Show.Play(6);
+
+        while (Find.All<BeetleBot>().TrueForAll(bot => bot.Role == CueRole.Toy))
+        {
+            finger.Tap(Find.All<BeetleBot>()[0]);
+            game.Show.Play(0.3f);
+        }
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(Find.First<BeetleBots>()!.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
+    }
+
     [Theory]
     [InlineData(3, "green blue purple")]
     [InlineData(4, "green blue yellow purple")]

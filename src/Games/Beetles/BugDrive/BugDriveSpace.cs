@@ -31,13 +31,15 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     // The film covers everything from the first moment on.
     protected override void Learn(Lesson lesson)
     {
+        if (lesson.Questions is [])
+            return;
+        sounds = [.. SoundsOf(lesson.Questions[0].Wanted)];
         base.Learn(lesson);
         questions.AddRange(sounds.Select(sound => new Question(sound, [], WrongOf(lesson.Questions[0]))));
         film = View.Object.Put("Film", new SpaceFilm(lesson.Questions[0].Wanted, sounds, View.Size / Camera.UsualSize));
     }
 
-    private protected override IReadOnlyList<Item> CourseOf(Question question) =>
-        sounds = [.. SoundsOf(question.Wanted)];
+    private protected override IReadOnlyList<Item> CourseOf(Question question) => sounds;
 
     // A sound of the word itself is never wrong.
     private protected override IReadOnlyList<Item> WrongOf(Question question) =>
@@ -59,7 +61,8 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     private protected override Story SetOut()
     {
         Sounds.Collection_UI_Slide_Down.Play();
-        yield return bar.ComeDown(sounds.Count);
+        yield return bar.ComeDown(sounds.Count, BugProps.ColourOf(Driven.Kind));
+        Driven.Touched += bar.LightUpNext;
         yield return Wait.All(Guide.Say(Moment.Task), StartRoutine(bar.Remember(sounds)));
         bar.PointAt(0);
     }

@@ -17,6 +17,9 @@ public abstract partial class BugGame
         yield return Thank();
     }
 
+    // Where nothing bursts over the word while it is being read.
+    static readonly Vector2 AboveCard = new(0, 2.6f);
+
     // A picture that begs to be tapped, and then the word in which the letter is heard.
     private protected Story ShowWord()
     {
@@ -46,16 +49,26 @@ public abstract partial class BugGame
         yield return Wait.Any(touch.Tap(), Wait.Seconds(UntilItTurnsByItself));
         begging.Complete();
         line.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
-        yield return Wait.Seconds(Math.Max(0.5f, question.Wanted.Audio.PlayCurriculum() + 0.3f));
+        yield return Wait.Seconds(LightUpLetter(text, word.Text) + 0.3f);
+        text.ChangeColor(colours.TextNormalColor);
         Sounds.SFX_Word_Slide_Down.Play();
         yield return line.DoAudioHighlight(word.Audio, text, colours.TextHighlightColor, colours.StrokeHighlightColor);
         Sounds.SFX_Win.Play();
         Sounds.SFX_Victory_Trimmed.Play();
-        Particles.Burst(ParticleKind.Stars, card.Object.Position.AsVector2());
+        Particles.Burst(ParticleKind.Stars, card.Object.Position.AsVector2() + AboveCard);
         yield return Wait.Seconds(1.6f);
         Sounds.SFX_WipeOff.Play();
         yield return card.MoveBy(new Vector2(0, 11), 0.4f).Eased(Ease.InBack);
         card.Object.Destroy();
+    }
+
+    // What was on the leaves shines where it stands in the word, for as long as it is heard.
+    float LightUpLetter(TextRenderer text, string word)
+    {
+        var place = word.IndexOf(question.Wanted.Text, StringComparison.OrdinalIgnoreCase);
+        if (place >= 0)
+            text.ChangeChunkColor(place, question.Wanted.Text.Length, colours.Skill1Color);
+        return Math.Max(0.5f, question.Wanted.Audio.PlayCurriculum());
     }
 
     // A turn or two on the spot, and then they leave together, over all that was on their way.

@@ -78,6 +78,8 @@ public abstract partial class BugGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
+        if (lesson.Questions is [])
+            return;
         colours.Take(lesson.Colours);
         letter.Colour = colours.Skill1Color;
         question = lesson.Questions[0];
@@ -105,6 +107,12 @@ public abstract partial class BugGame : MiniGame
         Sounds.SFX_BugWalk.Play();
         Sounds.SFX_BugWalk.FadeVolume(0, 0);
         yield return Enter();
+        if (Lesson.Questions is [])
+        {
+            Log.Warning("There is nowhere to drive to.", this);
+            Back.OnBackToMissionArea();
+            yield break;
+        }
         yield return Wait.For(Open());
         yield return Wait.For(Choose());
         yield return Wait.For(FlyOverTheWay());

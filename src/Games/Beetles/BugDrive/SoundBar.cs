@@ -12,15 +12,16 @@ sealed class SoundBar : Component
     readonly List<SpriteRenderer> slots = [];
     readonly List<TextRenderer> missing = [];
     Tween? pointing;
+    int next;
 
-    /// <summary>From the upper edge of the screen.</summary>
-    public Beat ComeDown(int count)
+    /// <summary>From the upper edge of the screen, in the colour of the bug.</summary>
+    public Beat ComeDown(int count, Rgba colour)
     {
         for (var i = 0; i < count; i++)
             slots.Add(
                 Object.Put(
                     "Slot",
-                    new SpriteRenderer(Space.Slot) { Order = Order },
+                    new SpriteRenderer(Space.Slot) { Order = Order, Colour = colour },
                     new Vector2((i - (count - 1) / 2f) * Distance, 2)
                 )
             );
@@ -44,8 +45,16 @@ sealed class SoundBar : Component
     /// <summary>This gap is the next to be filled.</summary>
     public void PointAt(int number)
     {
+        next = number;
         Fade(missing[number], Faint);
         pointing = slots[number].ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    /// <summary>The child has touched the bug, and sees what it is after.</summary>
+    public void LightUpNext()
+    {
+        if (missing[next].Object.IsOn)
+            missing[next].TintTo(Colour.Marigold, 0.2f).Then(() => Fade(missing[next], Faint));
     }
 
     /// <summary>A sound flies from its place on the way into its gap.</summary>

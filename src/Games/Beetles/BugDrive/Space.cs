@@ -132,9 +132,10 @@ static class Space
             BugParts.LeafClump(c, x, y, 90 * size, Colour.Leaf, (int)size + 2, Colour.Rose);
     }
 
+    // Tinted with the colour of the bug.
     static void DrawSlot(SKCanvas c)
     {
-        Cut(c, Box(-86, -76, 172, 152, 40), Colour.Plum, 9, Dots(Tone(Colour.Plum, .25f), 5, 34, .5f));
-        Hole(c, Oval(0, 0, 58), Tone(Colour.Plum, -.4f), 6);
+        Cut(c, Box(-86, -76, 172, 152, 40), Colour.Cream, 9, Dots(Tone(Colour.Cream, -.2f), 5, 34, .5f));
+        Hole(c, Oval(0, 0, 58), Tone(Colour.Cream, -.66f), 6);
     }
 }

@@ -38,7 +38,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
     public Story LoseSounds(Func<Actor, Beat> tell)
     {
         var bar = Object.Put("Whole word", new SoundBar(), new Vector2(0, 0.6f));
-        yield return bar.ComeDown(sounds.Count);
+        yield return bar.ComeDown(sounds.Count, Colour.Lilac);
         bar.Fill(sounds);
         bar.LightAll();
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.3f);

@@ -69,6 +69,8 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 
     private protected override void Note(Item? word) => note.Text = word?.Text ?? "";
 
+    private protected override Story Check(Item word) => lamps.Say(word);
+
     private protected override Story Keep(Hanging thing, int number)
     {
         var picture = (DustyPicture)thing;
@@ -77,7 +79,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Sounds.RobotCorrect.Play();
         Particles.Burst(ParticleKind.Sparkles, picture.Middle);
         robot.Order = 0;
-        Guide.Praise();
+        PraiseChild();
         yield return Guide.Finishes();
         yield return picture.SayWord();
         Sounds.CandyFly.Play();

@@ -43,11 +43,29 @@ public sealed class CleanBotTests
     }
 
     [Fact]
-    public void A_thing_that_was_wrong_stays_on_the_line_and_counts_once()
+    public void Nothing_can_be_brought_before_its_word_has_been_said()
     {
         using var game = new GameRehearsal();
         game.Open("Clean Bot");
         game.Show.PlayUntil(() => Find.First<CleaningGame>()!.Guide.HasSaid(Moment.Task));
+        var finger = new Finger(game.Show);
+
+        while (Find.All<Hanging>().TrueForAll(thing => thing.Role == CueRole.Toy))
+        {
+            finger.Drag(Find.All<Hanging>()[0].Handle, Aim.World(-4, -1));
+            game.Show.Play(0.3f);
+        }
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(Find.First<CleaningGame>()!.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
+    }
+
+    [Fact]
+    public void A_thing_that_was_wrong_stays_on_the_line_and_counts_once()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Clean Bot");
+        game.Show.PlayUntil(() => Find.All<Hanging>().Exists(thing => thing.Role == CueRole.Wrong));
         var wrong = Find.All<Hanging>().First(thing => thing.Role == CueRole.Wrong);
         var helper = wrong.DropTarget!.Position;
 

@@ -9,7 +9,9 @@ public abstract partial class CleaningGame
     void Name(Hanging thing)
     {
         Ring(Sounds.ClickTap);
-        if (asked != null && talk is not { IsOver: false })
+        if (asked == null)
+            thing.Pulse();
+        else if (talk is not { IsOver: false })
             thing.Means.Audio.PlayCurriculum();
     }
 
@@ -42,7 +44,8 @@ public abstract partial class CleaningGame
             Ring(Sounds.CorrectAnswerHighlight);
         foreach (var other in Left.Where(other => other.Help == Help.StepBack))
             other.FoldUp();
-        talk = StartRoutine(Request(isWhole: false));
+        Hush();
+        talk = StartRoutine(Request(wanted.Means, isWhole: false));
     }
 
     Routine PulseAll()

@@ -36,6 +36,12 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     /// <summary>Writes down what is wanted, for a child that has brought something else; or nothing any more.</summary>
     private protected virtual void Note(Item? word) { }
 
+    /// <summary>The helper compares what it has been brought with its word.</summary>
+    private protected virtual Story Check(Item word)
+    {
+        yield break;
+    }
+
     /// <summary>What becomes of the right thing, for which the child is praised. So many have been brought before.</summary>
     private protected abstract Story Keep(Hanging thing, int number);
 
@@ -86,8 +92,9 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
-            Ring(Sounds.CorrectAnswer);
             yield return thing.FlyTo(CheckPlace);
+            yield return Wait.For(Check(question.Wanted));
+            Ring(Sounds.CorrectAnswer);
             yield return Wait.For(Keep(thing, number));
         }
 
@@ -106,7 +113,24 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         if (asked == null)
             return;
         Hush();
-        talk = StartRoutine(Request(isWhole: ++helperTaps % 2 == 0));
+        talk = StartRoutine(Request(asked.Means, isWhole: ++helperTaps % 2 == 0));
+    }
+
+    // Its eyes and arms follow what is carried.
+    protected override void Update()
+    {
+        base.Update();
+        if (things.Find(thing => thing.Dragged) is { } carried)
+        {
+            Helper.LookAt(carried.Middle);
+            if (Helper.Doing != "reach")
+                Helper.Play("reach");
+        }
+        else if (Helper.Doing == "reach")
+        {
+            Helper.Gaze = default;
+            Helper.Play("idle");
+        }
     }
 
     Story ComeIn()
@@ -128,30 +152,33 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         Ring(Sounds.CartoonSlide);
         Helper.Play("ask");
         yield return Speak(Sounds.HelpCleanBot);
+        yield return Guide.Say(Moment.Task);
     }
 
+    // Nothing can be brought before the child has heard the whole word.
     Story Fetch(Hanging thing)
     {
+        foreach (var other in Left)
+            other.Rest();
+        yield return Wait.For(Request(thing.Means, isWhole: true));
         (helperTaps, asked) = (0, thing);
         foreach (var other in Left)
             other.Ready();
-        talk = StartRoutine(Request(isWhole: true));
+        PulseAll();
         yield return Offer(thing.Means, Left, PulseAll, () => Show(thing));
         asked = null;
         Hush();
         Note(null);
     }
 
-    Story Request(bool isWhole)
+    Story Request(Item word, bool isWhole)
     {
         if (isWhole)
         {
             Helper.Play("ask");
             yield return Speak(Sounds.CleanbotWants);
         }
-        yield return Wait.For(SayWord(asked!.Means));
-        if (isWhole)
-            PulseAll();
+        yield return Wait.For(SayWord(word));
     }
 
     void Hush()

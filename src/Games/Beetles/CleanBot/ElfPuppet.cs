@@ -43,6 +43,10 @@ static class ElfPuppet
               eyes         .2:wide 1:open
               mouth        .1:talk 1.5:smile
 
+            reach .3s hold
+              arms         .3:118!
+              eyes         .1:wide
+
             puzzled 1.1s
               head         .12:-12! .4:12! .8:10 1.1:0
               armR         .2:134! .36:122 .5:136 .64:122 1.1:0

@@ -41,14 +41,26 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
 
     bool IsAtHelper => Vector2.Distance(Middle, helper.Position.AsVector2() + Belly) < Reach;
 
-    /// <summary>A new word is asked.</summary>
+    /// <summary>A new word is about to be asked, and it cannot be the answer yet.</summary>
+    public void Rest()
+    {
+        if (Dragged)
+        {
+            ResetCurrentObject();
+            GoHome();
+        }
+        Dim(true);
+        DropTarget = null;
+        if (Object.LocalScale.Y < 1)
+            Unfold();
+    }
+
+    /// <summary>The word has been said.</summary>
     public void Ready()
     {
         Dim(false);
         DropTarget = helper;
         Cue.Renew();
-        if (Object.LocalScale.Y < 1)
-            Unfold();
     }
 
     public void Show(Help help) => (Help, glow.Object.IsOn) = (help, help == Help.PointOut);
@@ -101,6 +113,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
     {
         base.OnCreated();
         (InteractionScale, MoveSpeed, OriginalPosition) = (1.12f, 0.35f, new Vector3(Home, 0));
+        Draggable = false;
         Object.Add(new BoxCollider { Size = new Vector2(2.5f, 2.7f), Offset = FromPeg });
         Handle = new StageObject("Middle", Object) { LocalPosition = new Vector3(FromPeg, 0) };
         Handle.Put("Glow", glow).Object.IsOn = false;

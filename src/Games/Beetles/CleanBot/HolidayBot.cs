@@ -54,7 +54,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     private protected override Story Keep(Hanging thing, int number)
     {
         Sounds.RobotCorrect.Play();
-        Guide.Praise();
+        PraiseChild();
         elf.Play("cheer");
         Particles.Burst(ParticleKind.Sparkles, thing.Middle);
         yield return Guide.Finishes();
@@ -173,5 +173,11 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     private protected override void FadeOut(CleanbotAudioDB sound) => Mine(sound).FadeOut(0.15f);
 
     static Sounds Mine(CleanbotAudioDB sound) =>
-        sound == CleanbotAudioDB.CorrectAnswerHighlight ? Sounds.CorrectAnswerHighlight : (Sounds)sound;
+        sound switch
+        {
+            CleanbotAudioDB.ElevatorOpen => Sounds.DoorOpen,
+            CleanbotAudioDB.ElevatorClose => Sounds.DoorClose,
+            CleanbotAudioDB.Item_s_pulsation => Sounds.Item_s_Pulsation,
+            _ => Enum.Parse<Sounds>($"{sound}"),
+        };
 }

@@ -4,7 +4,7 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 sealed class SoundLamps : Component
 {
     const float Distance = 0.52f;
-    const float BetweenSounds = 0.16f;
+    const float BetweenSounds = 0.5f;
 
     readonly List<SpriteRenderer> lamps = [];
 

@@ -49,6 +49,11 @@ static class SweeperPuppet
               eyes         .1:shut 1.1:happy 1.65:open
               mouth        .1:open 1.6:smile
 
+            reach .3s hold
+              armL         .3:128!
+              armR         .3:108!
+              eyes         .1:wide
+
             puzzled 1.1s
               body         .12:-7 .4:6! .8:5 1.1:0
               armL         .2:124! .36:112 .5:126 .64:112 1.1:0
