@@ -8,6 +8,7 @@ public sealed partial class JumpingJellies
     const int MostHands = 2;
     const float SpotlightSeconds = 4;
     const float LightAround = 1.5f;
+    const float UntilItSits = 2;
 
     readonly DarkBackground dark = new(Slime.InFront - 10);
     readonly Mask light = new(Pieces.Light);
@@ -19,8 +20,11 @@ public sealed partial class JumpingJellies
 
     Story PointingOut(Jelly jelly)
     {
-        spotlit = jelly;
         jelly.IsCalm = true;
+        yield return Wait.Any(Wait.Until(() => jelly.LiesStill || !jelly.IsAwaited), Wait.Seconds(UntilItSits));
+        if (!jelly.IsAwaited)
+            yield break;
+        spotlit = jelly;
         jelly.StandOut(true);
         jelly.Object.Add(Cue.Hint(jelly.Object));
         Sounds.ZoomIn.Play();

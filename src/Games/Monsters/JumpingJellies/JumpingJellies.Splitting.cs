@@ -5,8 +5,9 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 // What a tap does, with any number of fingers at once.
 public sealed partial class JumpingJellies
 {
-    // So far beside a jelly, a small finger still means it.
+    // So far beside a jelly, a small finger still means it; and so far it has meant one that hopped away.
     const float Forgiven = 0.45f;
+    const float Meant = 1.6f;
 
     // Bumps among jellies are heard so often in one game; after that they would only get on everybody's nerves.
     const int MostBumps = 60;
@@ -33,6 +34,8 @@ public sealed partial class JumpingJellies
         if (slime is not Jelly jelly || spotlit != null && spotlit != jelly)
             return;
         StartRoutine(Split(jelly));
+        if (!Hand.HasJustActed)
+            Advance();
         chain = spotlit == null ? 0 : chain + 1;
         if (chain > 1)
             StartRoutine(PopAlong(jelly, chain - 1));
@@ -159,6 +162,8 @@ public sealed partial class JumpingJellies
         {
             Sounds.Tap.Play();
             Particles.Burst(ParticleKind.Sparks, touch);
+            if (near != null && DistanceTo(near) < Meant)
+                Advance();
         }
 
         float DistanceTo(Jelly jelly) => Vector2.Distance(jelly.Middle, touch) - jelly.Radius;

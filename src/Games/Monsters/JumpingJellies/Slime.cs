@@ -47,6 +47,9 @@ abstract class Slime(Hops hops, float radius) : Touchable, IPressed, IReleased, 
     /// <summary>It can be tapped.</summary>
     public bool IsAwaited => IsReady;
 
+    /// <summary>It sits, and a finger finds it where it is seen.</summary>
+    public bool LiesStill => body.Velocity.Length() < 0.3f;
+
     public Vector2 Middle => Object.Position.AsVector2();
 
     /// <summary>Half its width now.</summary>

@@ -11,6 +11,7 @@ public sealed partial class MonsterEgg
     bool hasLaidOne;
     bool hasTouched;
     int advices;
+    int repeats;
 
     Story Bring(Egg egg, Question word)
     {
@@ -27,7 +28,7 @@ public sealed partial class MonsterEgg
         yield return egg.Rise();
         host.LookAt(egg.Middle);
 
-        current = egg;
+        (current, repeats) = (egg, 0);
         yield return Offer(Wait.Until(() => egg.IsHome), () => Call(egg), () => ShowTheWay(egg));
         current = null;
         Hit();

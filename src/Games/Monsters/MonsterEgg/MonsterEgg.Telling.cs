@@ -11,7 +11,18 @@ public sealed partial class MonsterEgg
         if (current == null || telling is { IsRunning: true })
             return;
         FallSilent();
-        telling = StartRoutine(Tell(word, withWord: true));
+        telling = StartRoutine(Repeating());
+
+        // From the word on to the egg that is waiting: it belongs in there.
+        Story Repeating()
+        {
+            yield return Wait.For(Tell(word, withWord: true));
+            if (current is not { IsHeld: false } waiting)
+                yield break;
+            Call(waiting);
+            if (++repeats > 1)
+                Particles.Burst(ParticleKind.Sparkles, waiting.Middle);
+        }
     }
 
     // Part by part, from place to place.

@@ -65,7 +65,7 @@ public sealed partial class MonsterFinger(Skin skin)
 
         while (hands.Exists(hand => !hand.IsOpen))
         {
-            yield return Wait.For(LetChoose());
+            yield return Wait.For(ChooseHand());
             yield return Wait.For(Wake(chosen!));
         }
 
@@ -97,7 +97,7 @@ public sealed partial class MonsterFinger(Skin skin)
         yield return host.Play("hello");
     }
 
-    Story LetChoose()
+    Story ChooseHand()
     {
         chosen = null;
         hands.ForEach(hand => hand.Role = hand.IsOpen ? CueRole.Toy : CueRole.Wanted);

@@ -59,7 +59,8 @@ sealed class MixedPlan() : Plan(Kind.Hurdle)
 /// <summary>Never three answers in a row, and never two others.</summary>
 sealed class EvenPlan(bool hasHurdles) : Plan(hasHurdles ? Kind.Hurdle : Kind.Answer)
 {
-    int answers;
+    // As many have come before the first draw.
+    int answers = 2;
     Kind last = Kind.Answer;
 
     protected override Kind Draw()

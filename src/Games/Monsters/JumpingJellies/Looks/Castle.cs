@@ -43,7 +43,7 @@ sealed class Castle : Dressing
 
     public override Sprite Front => front;
 
-    public override Vector2[] Stains => [Screen.Spot(645, 520), Screen.Spot(1275, 520), Screen.Spot(90, 560)];
+    public override Vector2[] Stains => [Screen.Spot(645, 520), Screen.Spot(1275, 520), Screen.Spot(190, 560)];
 
     public override void PutScenery(StageObject stage)
     {
