@@ -41,5 +41,6 @@ public static class SyllabeatAudioData
         Sneeze = 34,
         BlessYou = 35,
         TooBig = 36,
+        LastCloud = 37,
     }
 }

@@ -11,6 +11,7 @@ public abstract partial class ColliderGame
     Story AskFor(Question question, int part)
     {
         SetOut(question, part);
+        machine.SocketTouched = () => ShowGap(question, part);
         yield return Wait.All([.. board.Select((piece, i) => piece.ComeUp(after: i * 0.12f))]);
         machine.WaitFor(part);
         if (!hasHeardBoard)
@@ -21,6 +22,7 @@ public abstract partial class ColliderGame
     // The right piece is the first on the list, wherever it lies.
     void SetOut(Question question, int part)
     {
+        dropped = null;
         var wanted = question.Wanted.Phonemes[part];
         List<(StandardCurriculumData Word, StandardPhonemeData Part)> choice = [(question.Wanted, wanted)];
         foreach (var other in question.Others)
@@ -40,9 +42,26 @@ public abstract partial class ColliderGame
     Piece PutPiece(StandardCurriculumData word, StandardPhonemeData part, int kind, Vector2 at)
     {
         var piece = pieceRoom.Put("Piece", new Piece(dressing, word, part, kind) { Machine = machine }, at);
-        piece.Dropped += taken => dropped = taken;
-        piece.Touched += machine.Call;
+        piece.Dropped += Take;
+        piece.Touched += () => Answer(piece);
         return piece;
+    }
+
+    // A quick child brings it while the others are still being read.
+    void Take(Piece piece)
+    {
+        if (dropped == null)
+            dropped = piece;
+        else
+            piece.GoHome();
+    }
+
+    void Answer(Piece piece)
+    {
+        if (placed.IndexOf(piece) is >= 0 and var part)
+            machine.Point(part);
+        else
+            machine.Call();
     }
 
     // Only once, and only until the child begins.
@@ -56,15 +75,14 @@ public abstract partial class ColliderGame
 
     Story Find(Question question, int part)
     {
-        dropped = null;
         while (true)
         {
             yield return Wait.Until(() => dropped != null);
+            replaying?.Stop();
             if (dropped == board[0])
                 break;
-            var wrong = dropped!;
+            yield return Wait.For(Reject(dropped!, part));
             dropped = null;
-            yield return Wait.For(Reject(wrong, part));
         }
         Hit();
         var right = board[0];
@@ -99,18 +117,41 @@ public abstract partial class ColliderGame
         return Wait.All([.. inTurn.Select((piece, i) => piece.Hop(after: i * 0.3f))]);
     }
 
-    Beat ShowHand() => Hand.Drag(board[0], to: machine.SocketObject.Position.AsVector2() + Vector2.UnitY);
+    // While the right one is being fitted, nothing lies on the board.
+    Beat ShowHand() =>
+        board is [var right, ..]
+            ? Hand.Drag(right, to: machine.SocketObject.Position.AsVector2() + Vector2.UnitY)
+            : Wait.Frame;
 
     // A tap on the machine says what it has, piece by piece, and then the whole word.
     void Replay(Question question)
     {
-        if (!AudioHandler.IsCurriculumPlaying() && !Guide.IsSpeaking && replaying is not { IsRunning: true })
-            replaying = StartRoutine(Replaying());
+        Reply(Replaying());
 
         Story Replaying()
         {
             yield return Wait.For(ReadPlaced());
             yield return Tell(question.Wanted);
         }
+    }
+
+    // A tap on the open socket shows what of the picture is missing there, and what there is to choose from.
+    void ShowGap(Question question, int part)
+    {
+        Reply(Showing());
+
+        Story Showing()
+        {
+            yield return machine.Show(part, question.Wanted);
+            yield return HopInTurn();
+            yield return Wait.Seconds(0.4f);
+            yield return machine.Show(part, question.Wanted, share: 0);
+        }
+    }
+
+    void Reply(Story touch)
+    {
+        if (!AudioHandler.IsCurriculumPlaying() && !Guide.IsSpeaking && replaying is not { IsRunning: true })
+            replaying = StartRoutine(touch);
     }
 }

@@ -101,13 +101,20 @@ public abstract partial class ColliderGame : MiniGame
         return voice.Play(dressing.Lines[dressing.GreetingFor(isOfSounds)]);
     }
 
-    // The whole picture is seen for as long as the word is heard.
+    // The whole picture is seen for as long as the word is heard. Then its sockets tell how many parts it has.
     Story Introduce(Question question)
     {
         yield return Wait.All(machine.ShowWhole(isOpen: true), Guide.Finishes());
         yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
         yield return Wait.Seconds(0.5f);
         yield return machine.ShowWhole(isOpen: false);
+        for (var part = 0; part < question.Parts.Count; part++)
+        {
+            machine.WaitFor(part);
+            Sounds.SFX_Tap.Play();
+            yield return machine.Call();
+        }
+        machine.WaitFor(null);
     }
 
     Story Give(Question question)
@@ -139,6 +146,7 @@ public abstract partial class ColliderGame : MiniGame
         host.Play("cheer");
         yield return Wait.For(ReadPlaced());
         machine.ShowWhole(isOpen: true);
+        machine.Write(question.Wanted.Text);
         Particles.Burst(ParticleKind.Stars, machine.Object.Position.AsVector2() + new Vector2(0, 4));
         yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
         yield return Wait.Seconds(0.8f);

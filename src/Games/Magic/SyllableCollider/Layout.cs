@@ -10,6 +10,7 @@ static class Layout
     public const float Height = 830;
     public const float WindowTop = -782;
     public const float WindowHeight = 388;
+    public const float LabelMiddle = -372;
     const float BetweenSockets = 236;
     public const float SocketFoot = -58;
     public const float Size = 0.86f;

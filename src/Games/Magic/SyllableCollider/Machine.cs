@@ -8,12 +8,18 @@ sealed class Machine(Dressing dressing, Question question) : Component
     const float Gap = 0.06f;
     const float Above = 10;
 
+    const float LettersSize = 0.78f;
+
     readonly List<PictureStrip> strips = [];
     readonly List<SpriteRenderer> wheels = [];
     PictureStrip whole = null!;
     SpriteRenderer now = null!;
+    StageObject? label;
 
     public event Action? Touched;
+
+    /// <summary>What a tap on the socket does whose turn it is.</summary>
+    public Action? SocketTouched { get; set; }
 
     public int Parts => question.Parts.Count;
 
@@ -41,7 +47,25 @@ sealed class Machine(Dressing dressing, Question question) : Component
     }
 
     /// <summary>The socket swells while a piece is in the child's hand.</summary>
-    public void Call() => now.PunchScale(0.08f, 0.5f, vibrato: 3);
+    public Beat Call() => now.PunchScale(0.08f, 0.5f, vibrato: 3);
+
+    /// <summary>This part of the picture hops: it belongs to what is being said.</summary>
+    public void Point(int part) => strips[part].Hop();
+
+    /// <summary>Its word in one piece, on a label that drops over the cables.</summary>
+    public void Write(string word)
+    {
+        var letters = new TextRenderer(word, LettersSize);
+        var paper = new SpriteRenderer(dressing.Label)
+        {
+            Fill = SpriteFill.Sliced,
+            Size = new Vector2(letters.Width + 0.8f, MachinePaper.LabelHeight / Screen.PixelsPerUnit),
+        };
+        label = Object.Put("Label", paper, Layout.On(0, Layout.LabelMiddle)).Object;
+        label.Put("Letters", letters);
+        label.LocalScale = default;
+        label.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+    }
 
     public Tween Show(int part, StandardCurriculumData of, float share = 1) => strips[part].Open(share, of.Image);
 
@@ -51,7 +75,11 @@ sealed class Machine(Dressing dressing, Question question) : Component
     /// <summary>Light falls through its open window.</summary>
     public Tween Glow() => whole.Open(1, image: null);
 
-    public void Close() => strips.ForEach(strip => strip.Open(0, question.Wanted.Image));
+    public void Close()
+    {
+        strips.ForEach(strip => strip.Open(0, question.Wanted.Image));
+        label?.ScaleTo(0, 0.2f);
+    }
 
     public void Work(float seconds)
     {
@@ -89,6 +117,7 @@ sealed class Machine(Dressing dressing, Question question) : Component
         }
         whole = Object.Put("Whole picture", new PictureStrip(dressing.Lit, Gap - width / 2, width / 2 - Gap), middle);
         now = Object.Put("Socket", new SpriteRenderer(dressing.Now));
+        now.Object.Add(new Tappable()).Tapped.Add(() => SocketTouched?.Invoke());
         WaitFor(null);
     }
 }

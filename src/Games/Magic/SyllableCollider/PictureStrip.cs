@@ -8,6 +8,7 @@ sealed class PictureStrip(Sprite lit, float left, float right) : Component
 
     readonly SortingGroup window = new();
     readonly SpriteRenderer picture = new();
+    Tween? opening;
 
     /// <summary>Shows this much of a word's picture, from 0 to 1.</summary>
     public Tween Open(float share, Sprite? image, float seconds = 0.4f)
@@ -22,8 +23,11 @@ sealed class PictureStrip(Sprite lit, float left, float right) : Component
             );
         }
         var before = Share;
-        return Tween.Over(this, seconds, time => Share = float.Lerp(before, share, time));
+        opening?.Kill();
+        return opening = Tween.Over(this, seconds, time => Share = float.Lerp(before, share, time));
     }
+
+    public void Hop() => this.Punch(new Vector2(0, 0.35f), 0.6f, vibrato: 3);
 
     float Share
     {

@@ -32,8 +32,6 @@ abstract class TracingGame : MiniGame
 
     protected override string Mechanic => "trace";
 
-    protected override float? Share(Question question) => Misses == 0 ? 1 : 0;
-
     protected override void Learn(Lesson lesson)
     {
         Tracing.Options = TracingOptions.Of(lesson.Game);

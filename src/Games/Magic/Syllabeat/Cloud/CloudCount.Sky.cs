@@ -6,6 +6,8 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 public sealed partial class CloudCount
 {
     const float StripeWidth = 0.42f;
+    const int MostHandfuls = 8;
+    const float BetweenStars = 0.12f;
 
     // She flies along under the stars, and each that she passes comes along.
     Story GatherStars()
@@ -36,28 +38,38 @@ public sealed partial class CloudCount
         return feather.MoveTo(CloudSky.Perch, 1.2f).Eased(Ease.OutCubic);
     }
 
-    // All that was counted in this game comes out again, and stays.
+    // One last cloud bears no number: all that was counted in this game is in it, and stays in the sky.
     Story FillTheSky()
+    {
+        yield return cloud.Bring("");
+        yield return Say(Sounds.LastCloud);
+        yield return AskForTaps(FreeAll());
+        cloud.Burst();
+        bot.Play("cheer");
+        yield return Say(Sounds.Outro);
+    }
+
+    Story FreeAll()
     {
         var counted = Words
             .SelectMany(question => Enumerable.Range(1, NumberOf(question)).Select(count => (question, count)))
+            .Index()
             .ToList();
-        var outro = Say(Sounds.Outro);
-        Sounds.Ending.Play();
-        var flight = feather.MoveAlong(CloudSky.WayAlongTheStars, AcrossTheSky);
-        foreach (var (place, (question, count)) in counted.Index())
+        foreach (var handful in counted.Chunk(1 + counted.Count / MostHandfuls))
         {
-            var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
-            var from = feather.Object.Position.AsVector2() + Vector2.UnitY;
-            var star = Put("Star", new CountedStar(count, word), from);
-            star.FlyTo(CloudSky.SkyPlace(place, counted.Count), Flight);
-            stars.Add(star);
-            Sounds.Correct.FromTake(place % 10).Play();
-            yield return Wait.Seconds(AcrossTheSky / counted.Count);
+            yield return NextTap();
+            cloud.TakeTap();
+            foreach (var (place, (question, count)) in handful)
+            {
+                var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
+                var star = Put("Star", new CountedStar(count, word), cloud.Middle);
+                star.FlyTo(CloudSky.SkyPlace(place, counted.Count), Flight);
+                stars.Add(star);
+                Sounds.Correct.FromTake(place % 10).Play();
+                yield return Wait.Seconds(BetweenStars);
+            }
         }
-        yield return flight;
-        bot.Play("cheer");
-        yield return Wait.All(outro, ComeBack());
+        yield return Wait.Seconds(Flight);
     }
 
     // One last round: her tail paints a rainbow, and all the stars fly after her.
@@ -93,7 +105,9 @@ public sealed partial class CloudCount
     {
         for (var star = 0; star < goal; star++)
         {
-            var hollow = Put("Hollow", new SpriteRenderer(CloudSky.Hollow), CloudSky.StarPlace(star, goal)).Object;
+            var hollow = Put("Hollow", new SpriteRenderer(CloudSky.Hollow), CloudSky.StarPlace(star, goal))
+                .Sized(CloudSky.SizeOfStars(goal))
+                .Object;
             hollow.MoveYTo(hollow.Position.Y, 0.6f).Eased(Ease.OutBack).After(star * 0.06f);
             hollow.Position += new Vector3(0, 4, 0);
             hollows.Add(hollow);

@@ -93,7 +93,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     Beat FreeStar(int count, int goal, SoundClip? word)
     {
         Sounds.Correct.FromTake(count - 1).Play();
-        var star = Put("Star", new CountedStar(count, word), cloud.Middle);
+        var star = Put("Star", new CountedStar(count, word, CloudSky.SizeOfStars(goal)), cloud.Middle);
         stars.Add(star);
         return star.FlyTo(CloudSky.StarPlace(count - 1, goal), Flight);
     }

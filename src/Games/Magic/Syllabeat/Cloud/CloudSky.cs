@@ -10,6 +10,7 @@ static class CloudSky
     const float SunX = 1180;
     const float SunY = 850;
     const float BetweenStars = 1.7f;
+    const float MostSpread = 1.25f;
     const float BetweenRows = 1.45f;
 
     public static readonly Sheet Paper = new("cloud-count");
@@ -87,8 +88,12 @@ static class CloudSky
     {
         var row = star / InRow;
         var inThisRow = Math.Min(of - row * InRow, InRow);
-        return stars + new Vector2((star % InRow - (inThisRow - 1) / 2f) * BetweenStars, -row * BetweenRows);
+        var apart = BetweenStars * Math.Clamp(SizeOfStars(of), 1, MostSpread);
+        return stars + new Vector2((star % InRow - (inThisRow - 1) / 2f) * apart, -row * BetweenRows);
     }
+
+    /// <summary>Few are large, and many are small.</summary>
+    public static float SizeOfStars(int of) => Math.Clamp(8f / of, 0.5f, 1.5f);
 
     /// <summary>Where all stars shine in the end, from right to left.</summary>
     public static Vector2 SkyPlace(int star, int of) =>

@@ -3,12 +3,12 @@ using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
 namespace Corvanta.Dovodizudud.Syllabeat;
 
 /// <summary>One tap on the cloud, with its number. Tapped itself, it twinkles and says that number again.</summary>
-sealed class CountedStar(int count, SoundClip? says) : Component
+sealed class CountedStar(int count, SoundClip? says, float size = 1) : Component
 {
     public Beat FlyTo(Vector2 place, float seconds)
     {
         Object.LocalScale = new Vector3(0.3f, 0.3f, 1);
-        this.ScaleTo(1, seconds);
+        this.ScaleTo(size, seconds);
         this.TurnBy(360, seconds);
         return this.JumpTo(place, 1.2f, seconds).Eased(Ease.OutCubic).Then(() => this.PunchScale(0.2f, 0.3f));
     }

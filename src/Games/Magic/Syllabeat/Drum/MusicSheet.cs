@@ -7,6 +7,9 @@ sealed class MusicSheet : Component
 {
     const float Gap = 0.16f;
 
+    // Between the rods.
+    const float Height = 2.4f;
+
     readonly List<List<Syllable>> lines = [];
     StageObject? words;
 
@@ -56,14 +59,15 @@ sealed class MusicSheet : Component
 
     void WriteScore(Question[] questions)
     {
-        var step = 2.5f / questions.Length;
-        var size = Math.Min(0.62f, 0.56f * step);
+        var step = Height / questions.Length;
+        var size = Math.Min(0.7f, (step - Gap / 2) / Syllable.Height);
         foreach (var (row, question) in questions.Index())
         {
-            var height = 0.08f + step * ((questions.Length - 1) / 2f - row);
+            var height = Height / 2 - step * (row + 0.5f);
             var picture = new StageObject("Place", words) { LocalPosition = new Vector3(-1.95f, height, 0) };
             picture.PutPicture(question.Wanted.Image, Math.Min(step, 1) * 0.85f);
-            lines.Add(WriteLine(question, size, room: 3.3f, at: new Vector2(0.55f, height + 0.1f)));
+            // Its letters are above the middle of the line, and its bars below.
+            lines.Add(WriteLine(question, size, room: 3.6f, at: new Vector2(0.55f, height + 0.34f * size)));
         }
     }
 

@@ -5,6 +5,12 @@ sealed class Syllable(StandardCurriculumData part, float size, Rgba colour) : Co
 {
     const float BarHeight = 0.42f;
 
+    // Room for the tail of a "p".
+    const float BarBelow = 0.82f;
+
+    /// <summary>With its bar, for letters of size 1.</summary>
+    public const float Height = 1.38f;
+
     readonly TextRenderer letters = new(part.Text, size);
     SpriteRenderer bar = null!;
 
@@ -40,8 +46,8 @@ sealed class Syllable(StandardCurriculumData part, float size, Rgba colour) : Co
     protected override void OnCreated()
     {
         Object.Put("Letters", letters);
-        Object.Put("Hollow", PutBar(Bandstand.Hollow), new Vector2(0, -size * 0.72f));
-        bar = Object.Put("Bar", PutBar(Bandstand.Bar), new Vector2(0, -size * 0.72f));
+        Object.Put("Hollow", PutBar(Bandstand.Hollow), new Vector2(0, -size * BarBelow));
+        bar = Object.Put("Bar", PutBar(Bandstand.Bar), new Vector2(0, -size * BarBelow));
         bar.Colour = colour;
         bar.Object.IsOn = false;
     }

@@ -15,6 +15,9 @@ abstract class Dressing
     /// <summary>It lies behind an open part of the picture.</summary>
     public abstract Sprite Lit { get; }
 
+    /// <summary>Bears the finished word, as wide as that is.</summary>
+    public abstract Sprite Label { get; }
+
     /// <summary>Around the socket whose turn it is.</summary>
     public abstract Sprite Now { get; }
 

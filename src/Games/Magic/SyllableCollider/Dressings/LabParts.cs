@@ -202,7 +202,8 @@ static class LabParts
                 float fw = MathF.Min(w - 92, 500);
                 Cut(c, Box(-fw / 2 - 20, -h + 28, fw + 40, 428, 44), Colour.Cream, 5);
                 GameParts.Shutters(c, -fw / 2, -h + 48, fw, 388, pic, open, now);
-                foreach (int k in new[] { -1, 1 })
+                // Only a wide machine has room for knobs beside its window.
+                foreach (int k in n > 2 ? new[] { -1, 1 } : [])
                     for (int i = 0; i < 3; i++)
                     {
                         float a = k * (fw / 4 + w / 4 + 8);

@@ -14,6 +14,7 @@ sealed class Laboratory : Dressing
     static readonly Sprite backdrop = sheet.Add("backdrop", DrawBackdrop, area: Sheet.WholeScreen);
     static readonly Sprite bench = sheet.Add("bench", DrawBench, area: new SKRect(0, 1060, 1920, 1200));
     static readonly Sprite lit = sheet.Add("lit", c => MachinePaper.DrawLit(c, "#FFE7B4"));
+    static readonly Sprite label = MachinePaper.AddLabel(sheet);
     static readonly Sprite now = sheet.Add("now", c => LabParts.Socket(c, 0, 0, 1, "#5B3340", now: true));
     static readonly Sprite dial = sheet.Add("dial", DrawDial);
     static readonly Sprite[] machines = MachinePaper.ForEachLength(sheet, DrawMachine);
@@ -34,6 +35,7 @@ sealed class Laboratory : Dressing
     public override Sprite Backdrop => backdrop;
     public override Sprite Front => bench;
     public override Sprite Lit => lit;
+    public override Sprite Label => label;
     public override Sprite Now => now;
     public override Sprite Wheel => dial;
     public override SoundTable Lines => lines;

@@ -18,6 +18,7 @@ sealed class StoneCircle : Dressing
     static readonly Sprite backdrop = sheet.Add("backdrop", DrawBackdrop, area: Sheet.WholeScreen);
     static readonly Sprite grass = sheet.Add("grass", DrawGrass, area: new SKRect(0, 1000, 1920, 1200));
     static readonly Sprite lit = sheet.Add("lit", c => MachinePaper.DrawLit(c, "#FFE3B4"));
+    static readonly Sprite label = MachinePaper.AddLabel(sheet);
     static readonly Sprite now = sheet.Add("now", c => DrawHollow(c, isNow: true));
     static readonly Sprite star = sheet.Add("star", c => Cut(c, Star(0, 0, 46, 7, .6f), Colour.Marigold, 3));
     static readonly Sprite moon = sheet.Add("moon", DrawMoon);
@@ -43,6 +44,7 @@ sealed class StoneCircle : Dressing
     public override Sprite Backdrop => backdrop;
     public override Sprite Front => grass;
     public override Sprite Lit => lit;
+    public override Sprite Label => label;
     public override Sprite Now => now;
     public override Sprite Wheel => star;
     public override SoundTable Lines => lines;

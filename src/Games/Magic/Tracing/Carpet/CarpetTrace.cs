@@ -54,7 +54,7 @@ sealed partial class CarpetTrace()
         Put("Card", new SpriteRenderer(NightSky.Card), NightSky.CardHook).With(card);
         card.Object.Put("Word", word, NightSky.CardWord);
         Put("Carpet", new SpriteRenderer(NightSky.Carpet)).With(carpet).With(new SortingGroup { Order = 2 });
-        carpet.Object.Put("Tracing", Tracing).Group.Order = 1;
+        carpet.Object.Put("Tracing", Tracing, NightSky.FieldMiddle).Group.Order = 1;
         carpet.Object.Put("Saffi", saffi.SpeaksAs("Saffi"), NightSky.Seat).Sized(1.15f);
         var spool = saffi.Pin("armR").Put("Spool", new SpriteRenderer(NightSky.Spool) { Order = 201 }, new(0, -0.55f));
         carpet.Object.Put("Thread", new SewingThread(spool, Tracing.Marker));

@@ -46,7 +46,10 @@ static class NightSky
     public static readonly Vector2 CardWord = new(0, -6.55f);
 
     /// <summary>The room for a word on the carpet.</summary>
-    public static readonly Vector2 Field = new(8.6f, 3.1f);
+    public static readonly Vector2 Field = new(7.6f, 3.1f);
+
+    /// <summary>The pilot's spool must not hide where the first letter begins.</summary>
+    public static readonly Vector2 FieldMiddle = new(0.35f, 0);
 
     /// <summary>The eye of the needle, seen from its point.</summary>
     public static readonly Vector2 Eye = new(0.6f, 1.47f);
