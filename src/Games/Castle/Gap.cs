@@ -8,6 +8,9 @@ sealed class Gap(StandardCurriculumData part, Sprite empty, Sprite shining, int 
 
     Renderer hint = null!;
 
+    /// <summary>A finger has come down on it.</summary>
+    public event Action? Touched;
+
     public StandardCurriculumData Part => part;
 
     public bool IsRight => Piece?.Says(part) == true;
@@ -30,6 +33,13 @@ sealed class Gap(StandardCurriculumData part, Sprite empty, Sprite shining, int 
         hint = part.Image == null ? PutLetters() : Object.PutPicture(part.Image, cut.Room.Y * 1.3f);
         hint.Order = Depth;
         hint.Colour = hint.Colour with { A = 0 };
+        Object.Add(new Tappable()).Tapped.Add(Answer);
+    }
+
+    void Answer()
+    {
+        Pulse();
+        Touched?.Invoke();
     }
 
     TextRenderer PutLetters()

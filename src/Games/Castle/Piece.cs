@@ -41,6 +41,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         set => OriginalPosition = new Vector3(home = value, 0);
     }
 
+    /// <summary>Let go beside all places, it stays where it is, as long as that is in here.</summary>
+    public Box? Floor { get; set; }
+
     /// <summary>It need not be let go: it jumps into the first place that it touches.</summary>
     public bool IsEager { get; set; }
 
@@ -86,15 +89,6 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         Rest();
     }
 
-    /// <summary>The game takes it there, as if the child had.</summary>
-    public Tween FlyTo(Place place)
-    {
-        StandStill();
-        Leave();
-        group.Order = InHand;
-        return Object.JumpTo(place.Middle, 0.8f, 0.7f).Named(this).Then(() => Lie(place));
-    }
-
     /// <summary>The hand carries it over.</summary>
     public Story ShownBy(FUEHand hand, Place place)
     {
@@ -137,6 +131,14 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         PassedPlace?.Invoke();
         if (IsEager)
             OnPointerUp(pointer);
+    }
+
+    protected override void OnDragComplete()
+    {
+        var here = Object.Position.AsVector2();
+        if (InteractionResults.Count == 0 && Floor?.Contains(here) == true)
+            Home = here;
+        base.OnDragComplete();
     }
 
     protected override void OnPointerUpComplete() => EndHolding();

@@ -5,7 +5,6 @@ namespace Corvanta.Games.Castle.BellsGame;
 // The child's part. A castle is heard as soon as it is full.
 public sealed partial class CastleBells
 {
-    WordBell? shown;
     bool isRestless;
 
     List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
@@ -34,9 +33,6 @@ public sealed partial class CastleBells
         towers.ForEach(tower => tower.Wake());
         Hit();
         Direct();
-        // With a child that waits for the hand each time, there would be many bells to hang: another one goes along.
-        if (bell == shown && Hand.HasJustActed && Free.Find(other => other.Says(bell.Item)) is { } twin)
-            StartRoutine(twin.GoAlone(() => TowerOf(twin).FreeHook));
     }
 
     // Whoever has feet does not stand still for ever: one castle waddles off, and the other leaps over it.
@@ -154,10 +150,10 @@ public sealed partial class CastleBells
 
     Routine ShowTheWay()
     {
-        shown = Free.Find(bell => TowerOf(bell).FreeHook != null);
+        var next = Free.Find(bell => TowerOf(bell).FreeHook != null);
         return StartRoutine(
-            shown != null && TowerOf(shown).FreeHook is { } hook
-                ? shown.ShownBy(Hand, hook)
+            next != null && TowerOf(next).FreeHook is { } hook
+                ? next.ShownBy(Hand, hook)
                 : Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
         );
     }

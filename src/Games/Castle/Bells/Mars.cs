@@ -11,8 +11,9 @@ static class Mars
     const float SaucerSize = 1.06f;
     const float BetweenSeats = 290 * SaucerSize;
 
-    // Its rim hides the lower half of those who sit in it.
-    const float SeatBelowRim = 70;
+    // Its rim hides the feet of those who sit in it, and not their words. It is higher at its ends.
+    const float SeatBelowRim = 54;
+    const float HigherAtEnds = 24;
     const string Rust = "#A9472F";
 
     public static readonly Sheet Sheet = new("martian-bells");
@@ -68,8 +69,11 @@ static class Mars
     public const float ThreadAt = 2.9f;
 
     /// <summary>From the middle of a saucer.</summary>
-    public static Vector2 SeatPlace(int number, int of) =>
-        new Vector2((number - (of - 1) / 2f) * BetweenSeats, -SeatBelowRim) / Screen.PixelsPerUnit;
+    public static Vector2 SeatPlace(int number, int of)
+    {
+        var aside = number - (of - 1) / 2f;
+        return new Vector2(aside * BetweenSeats, aside * aside * HigherAtEnds - SeatBelowRim) / Screen.PixelsPerUnit;
+    }
 
     /// <summary>For the take-off all saucers hang beside one another.</summary>
     public static Vector2 InFleet(int number, int of) =>

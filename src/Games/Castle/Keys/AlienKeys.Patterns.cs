@@ -43,6 +43,7 @@ public sealed partial class AlienKeys
                 card.Touched += _ => FallSilent();
                 card.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
                 card.Landed += Land;
+                card.Floor = Cockpit.Air;
             }
             Direct();
         }

@@ -37,7 +37,11 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     protected override int PlaceInReport(Question question) => panels.IndexOf(chosen!);
 
-    protected override float? Share(Question question) => this.Share(cards.Count, Misses);
+    // Practice is not judged.
+    protected override float? Share(Question question) =>
+        Lesson.Game.GameFunction.Equals("P") ? null : base.Share(question);
+
+    protected override int Chances(Question question) => cards.Count;
 
     protected override IEnumerable<Asset> Needs => [Cockpit.Sheet, MartianPuppet.Captain];
 

@@ -71,6 +71,9 @@ static class Cockpit
     /// <summary>Where those sit who have come along.</summary>
     public static readonly Vector2[] OnDesk = [Screen.Spot(440, 806), Screen.Spot(1480, 806)];
 
+    /// <summary>Before the window, a piece stays where it is let go.</summary>
+    public static readonly Box Air = new(Screen.Spot(330, 620), Screen.Spot(1590, 190));
+
     /// <summary>From the middle of an alien.</summary>
     public static readonly Vector2 AboveHead = new(0, 2.75f);
 

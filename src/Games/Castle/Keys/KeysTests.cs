@@ -41,7 +41,7 @@ public sealed class KeysTests
     }
 
     [Fact]
-    public void Two_swapped_cards_of_three_cost_two_moves_more()
+    public void Two_swapped_cards_of_three_cost_one_chance_of_three()
     {
         using var game = new GameRehearsal();
         game.OpenLesson("Alien Keys", change: row => row.GameFunction.SetCurrentData("T"));
@@ -59,7 +59,7 @@ public sealed class KeysTests
         Lay(1, 1);
 
         game.Show.PlayUntil(() => played.Analytics.Questions[0].QuestionCompleted == 1);
-        Assert.Equal("0.6", played.Analytics.Questions[0].Accuracy);
+        Assert.Equal(2 / 3f, float.Parse(played.Analytics.Questions[0].Accuracy), 0.001f);
 
         void Lay(int card, int gap)
         {

@@ -19,9 +19,6 @@ public sealed partial class KnightKeys
     BrokenKey key = null!;
     Routine? judging;
 
-    // Who only practises cannot put a piece into the wrong place.
-    bool IsPractice => Lesson.Game.GameFunction.Equals("P");
-
     Story MendKey(Chest chest, int opened)
     {
         var question = chest.Question;
@@ -50,6 +47,7 @@ public sealed partial class KnightKeys
             {
                 piece.SlotLayer = IsPractice ? parts.FindIndex(piece.Says) : 0;
                 key.Gaps[i].SlotLayer = piece.SlotLayer;
+                piece.Floor = Lair.Floor;
                 piece.Touched += Shine;
                 piece.LetGo += _ => key.Gaps.ForEach(gap => gap.Shines = false);
                 piece.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
@@ -124,7 +122,6 @@ public sealed partial class KnightKeys
 
     void Judge(Piece piece)
     {
-        Hit();
         Sounds.keyPlaced.Play();
         var gap = (Gap)piece.Place!;
         if (!gap.IsRight)
@@ -132,6 +129,7 @@ public sealed partial class KnightKeys
             judging = StartRoutine(SendBack(piece));
             return;
         }
+        Hit();
         piece.Draggable = false;
         Sounds.keyMatch.Play();
         Particles.Burst(ParticleKind.Sparkles, gap.Middle);

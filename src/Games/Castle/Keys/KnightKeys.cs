@@ -19,7 +19,6 @@ public sealed partial class KnightKeys(Skin skin)
     : MiniGame(new AudioDB<Sounds>(), skin == Skin.Castle ? Colour.Plum : Colour.Coral)
 {
     const int InFrontOfDark = 26;
-    const float UntilItIsChosen = 2.5f;
 
     static readonly Lair[] lairs = [new Cellar(), new Island()];
     static readonly Sounds[] greetings = [Sounds.dialog1, Sounds.intro1, Sounds.intro2];
@@ -40,7 +39,12 @@ public sealed partial class KnightKeys(Skin skin)
 
     protected override string Mechanic => "drag";
 
-    protected override float? Share(Question question) => this.Share(key.Pieces.Count, Misses);
+    // Who only practises cannot put a piece into the wrong place.
+    bool IsPractice => Lesson.Game.GameFunction.Equals("P");
+
+    protected override float? Share(Question question) => IsPractice ? null : base.Share(question);
+
+    protected override int Chances(Question question) => key.Pieces.Count;
 
     protected override IEnumerable<Asset> Needs => [lair.Sheet, lair.Hero];
 
@@ -115,8 +119,6 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Shines = true;
             chest.Role = chest.IsOpen ? CueRole.Toy : CueRole.Wanted;
         }
-        if (chests.FindAll(chest => !chest.IsOpen) is [var next, .. var others] && (others.Count == 0 || IsHelped))
-            StartRoutine(ChooseSoon(next));
         yield return Offer(Wait.Until(() => chosen != null), ShowChests);
         (isChoosing, Guide.IsHeldBack) = (false, false);
         foreach (var chest in chests)
@@ -126,18 +128,12 @@ public sealed partial class KnightKeys(Skin skin)
         }
     }
 
-    // The last one is no choice any more, and who only watches makes none: nobody need wait for that.
-    Story ChooseSoon(Chest next)
-    {
-        yield return Wait.Seconds(UntilItIsChosen);
-        if (isChoosing)
-            Choose(next);
-    }
-
     void Choose(Chest chest)
     {
         Sounds.chestTap.Play();
         chest.Hop();
+        if (chest.IsOpen)
+            chest.Question.Wanted.Audio.PlayAside();
         if (!isChoosing || chest.IsOpen)
             return;
         FallSilent();

@@ -111,6 +111,9 @@ abstract class Lair
         Screen.Spot(700, 1080),
     ];
 
+    /// <summary>Here a child can lay them out as it likes.</summary>
+    public static Box Floor { get; } = new(Screen.Spot(130, 1130), Screen.Spot(1790, 640));
+
     /// <summary>From the middle of the board.</summary>
     public static Vector2 OnKey(int number, int of) =>
         new Vector2(KeyOffset + (number + 0.5f - of / 2f) * KeyParts.PieceWidth, 0) / Screen.PixelsPerUnit;

@@ -6,11 +6,13 @@ namespace Corvanta.Games.Castle.SplitMessengerGame;
 sealed class Snail(Road road) : InteractableObject
 {
     const int Order = 46;
+    const int BehindHorses = 9;
 
     // In units a second, and for each tap.
     const float Pace = 0.42f;
     const float Effort = 1.2f;
 
+    readonly SpriteRenderer paper = new(Court.Snail) { Order = Order };
     bool isOff;
 
     /// <summary>Until the first horse runs, it waits.</summary>
@@ -18,10 +20,13 @@ sealed class Snail(Road road) : InteractableObject
 
     public bool HasArrived => road.Side * (Object.Position.X - road.SnailsGoal.X) >= 0;
 
+    /// <summary>Now the horses have something to show, and it creeps on behind them.</summary>
+    public void StepBack() => paper.Order = BehindHorses;
+
     /// <summary>Nobody has known how fast it can be.</summary>
     public Tween Race(Vector2 to)
     {
-        isOff = true;
+        (isOff, paper.Order) = (true, Order);
         Sounds.SFX_TiresScreech.Play();
         Particles.Burst(ParticleKind.Dust, Object.Position.AsVector2());
         return this.MoveTo(to, 1.3f).Eased(Ease.InQuad);
@@ -31,7 +36,7 @@ sealed class Snail(Road road) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
-        Object.Add(new SpriteRenderer(Court.Snail) { Order = Order });
+        Object.Add(paper);
     }
 
     protected override void Update()

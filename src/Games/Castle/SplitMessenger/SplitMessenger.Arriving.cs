@@ -23,6 +23,7 @@ public sealed partial class SplitMessenger
                     )
                     .Sized(Court.TileSize);
                 gaps.Add(gap);
+                gap.Touched += ShowWhoHasPieces;
                 gap.Pulse();
                 yield return Wait.Seconds(0.12f);
             }
@@ -61,10 +62,10 @@ public sealed partial class SplitMessenger
     void Place(Piece tile)
     {
         var gap = (Gap)tile.Place!;
-        Hit();
         Sounds.LockedInBoard.Play();
         if (gap.IsRight)
         {
+            Hit();
             tile.Draggable = false;
             Sounds.Correct.Play();
             Particles.Burst(ParticleKind.Sparkles, gap.Middle);
@@ -95,6 +96,14 @@ public sealed partial class SplitMessenger
             }
             Point();
         }
+    }
+
+    // A tap on the banner leads to the horses.
+    void ShowWhoHasPieces()
+    {
+        Sounds.Tap.Play();
+        if (InputController.InputAvailable && !Ducking.IsAnyoneHeard())
+            PulseCarried();
     }
 
     Beat AskForRest()
@@ -140,7 +149,7 @@ public sealed partial class SplitMessenger
                 size: 1.9f,
                 order: 41
             );
-        var words = new Lettering(colours, 1.3f, new Vector2(hasPicture ? 4.2f : 6.8f, 1.6f));
+        var words = new Lettering(colours, 1.3f, new Vector2(hasPicture ? 4.2f : 6.2f, 1.6f));
         card.Object.Put("Words", words, new Vector2(hasPicture ? 1.2f : 0, 0)).Order = 41;
         words.Write(Message.Wanted.Text, taught: "");
         Sounds.FlagUp.Play();

@@ -8,6 +8,8 @@ public sealed partial class SplitMessenger
     const float QueensReach = 3.2f;
 
     bool isLoading;
+    Routine? reminding;
+    int timesExplained;
 
     Story CallHorses()
     {
@@ -90,20 +92,33 @@ public sealed partial class SplitMessenger
             tile.Suits(HorseFor(tile)?.Saddle, isRight: true);
     }
 
-    // Touched, the first queen says once more what to do.
+    // Touched, the first queen reads her message once more, and says what to do.
     void Remind()
     {
         if (isLoading && !Ducking.IsAnyoneHeard())
-        {
-            rosalind.Play("talk");
-            Say(Sounds.Scaffolding_TapMessage);
-        }
+            reminding = StartRoutine(Reminding());
         else
             Reply(rosalind, Sounds.QueenEnding1);
     }
 
+    Story Reminding()
+    {
+        rosalind.Play("call");
+        foreach (var tile in tiles)
+            yield return tile.Speak();
+        yield return Wait.Seconds(0.3f);
+        Explain();
+    }
+
+    void Explain()
+    {
+        rosalind.Play("talk");
+        Say(Sounds.Scaffolding_TapMessage);
+    }
+
     void Show(Piece tile)
     {
+        reminding?.Stop();
         FallSilent();
         Sounds.LetterTap.Play();
         if (isRacing && horses.Find(each => each.Tile == tile) is { } carrier)
@@ -118,8 +133,15 @@ public sealed partial class SplitMessenger
     void Return(Piece tile)
     {
         horses.ForEach(horse => horse.Saddle.Shines = false);
-        if (tile.Place != null || tile.Object.Position.AsVector2() == tile.Home)
+        if (tile.Place != null)
             return;
+        if (tile.Object.Position.AsVector2() == tile.Home)
+        {
+            // It has only been tapped. Told twice, a child that goes on tapping needs to be shown.
+            if (isLoading && timesExplained++ < 2)
+                Announce(Sounds.Scaffolding_TapMessage, unless: () => tile.Place != null || Input.IsPressed);
+            return;
+        }
         Sounds.Return.Play();
         if (Vector2.Distance(tile.Object.Position.AsVector2(), road.Rosalind + 2 * Vector2.UnitY) < QueensReach)
         {
@@ -160,6 +182,8 @@ public sealed partial class SplitMessenger
         {
             Sounds.BoxHint.Play();
             wanted.Pulse();
+            if (isLoading && !Ducking.IsAnyoneHeard())
+                Explain();
         }
     }
 

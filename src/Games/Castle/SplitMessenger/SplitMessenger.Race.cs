@@ -8,7 +8,6 @@ public sealed partial class SplitMessenger
     const float RunSeconds = 1.3f;
 
     readonly List<Horse> arrived = [];
-    Horse? shown;
     Snail snail = null!;
     bool isRacing;
 
@@ -45,6 +44,7 @@ public sealed partial class SplitMessenger
             var winner = snail.HasArrived ? snail.Object : arrived[0].Object;
             Particles.Burst(ParticleKind.Confetti, winner.Position.AsVector2() + 2 * Vector2.UnitY);
             yield return Sounds.Yipee.Play();
+            snail.StepBack();
         }
     }
 
@@ -60,8 +60,7 @@ public sealed partial class SplitMessenger
         snail.IsCreeping = true;
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();
-        // Whom the hand had to tap first, runs all the way.
-        horse.Runs = horse == shown ? RunsToGo : horse.Runs + 1;
+        horse.Runs++;
         var goal =
             horse.Runs < RunsToGo
                 ? road.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo)
@@ -103,8 +102,7 @@ public sealed partial class SplitMessenger
             yield return Wait.Seconds(0.2f);
         }
         // Meanwhile, they may all have been tapped.
-        shown = Last();
-        if (shown != null)
-            yield return Hand.Tap(shown);
+        if (Last() is { } next)
+            yield return Hand.Tap(next);
     }
 }
