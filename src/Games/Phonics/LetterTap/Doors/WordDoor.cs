@@ -112,7 +112,6 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Open()
     {
-        var isHelped = Game.IsHelped;
         ActiveState = State.Letter;
         GameController.AwaitChild();
         Swell(true);
@@ -123,11 +122,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         Doorway.Open();
         picture.PunchTurn(8, 1.2f, vibrato: 4);
         yield return Wait.Seconds(0.2f);
-        // Who had to be shown how to open it need not find the second tap as well.
-        if (isHelped && Session.TakesTaps)
-            yield return Wait.For(Reveal());
-        else
-            ActiveState = State.Opened;
+        ActiveState = State.Opened;
     }
 
     Story Reveal()

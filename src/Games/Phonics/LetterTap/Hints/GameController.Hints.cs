@@ -21,6 +21,8 @@ abstract partial class GameController
     /// <summary>Only a tap that no hint has asked for shows that the child has understood.</summary>
     public void NoteTap(Door door)
     {
+        // The letter sounds with the tap, whoever is speaking of something else.
+        FallSilent();
         if (Session.ActiveState != Session.State.Scaffolding)
         {
             Lesson.Game.ApplyMechanicUnderstood();

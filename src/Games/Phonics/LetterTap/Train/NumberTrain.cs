@@ -85,9 +85,6 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
             {
                 AwaitChild();
                 Guide.Phase = Moment.Task;
-                // Who had to be helped with one wagon finds the next one ready to be painted.
-                if (IsHelped && completedDoors > 0)
-                    NextDoors[0].Interact();
                 yield return Offer(Wait.Until(() => LastDoor != null), PulseDoors, TapWithHand);
                 yield return Wait.For(TransitionToCart(LastDoor!));
                 yield return Wait.For(OpenTracingMode());
