@@ -6,25 +6,25 @@ sealed class Emphasis : Component
     const float BetweenHops = 1.6f;
 
     ContentFader? fader;
-    Routine? calling;
+    bool isCalling;
+    double nextHop;
 
     public void Show(Help help)
     {
-        calling?.Stop();
-        calling = help == Help.PointOut ? StartRoutine(Call()) : null;
+        (isCalling, nextHop) = (help == Help.PointOut, 0);
         if (help == Help.StepBack)
             (fader ??= Object.Get<ContentFader>() ?? Object.Add(new ContentFader())).GreyOut();
         else
             fader?.RevertColor();
     }
 
-    Story Call()
+    // What is not on stage yet calls as soon as it comes.
+    protected override void Update()
     {
-        while (true)
-        {
-            Particles.Burst(ParticleKind.Sparkles, Object.Position.AsVector2());
-            this.PunchScale(0.15f, 0.7f, vibrato: 4);
-            yield return Wait.Seconds(BetweenHops);
-        }
+        if (!isCalling || Clock.Time < nextHop)
+            return;
+        nextHop = Clock.Time + BetweenHops;
+        Particles.Burst(ParticleKind.Sparkles, Object.Position.AsVector2());
+        this.PunchScale(0.15f, 0.7f, vibrato: 4);
     }
 }
