@@ -7,7 +7,6 @@ public sealed partial class PerfectTracingMain
     const float BeforeTakingBack = 2;
 
     bool isGliding;
-    bool wasTakenBack;
     double liftedAt;
 
     /// <summary>
@@ -50,7 +49,6 @@ public sealed partial class PerfectTracingMain
     {
         if (
             Options.GoesBackOnLift
-            && !wasTakenBack
             && !isGliding
             && Segment is { Done: > 0 }
             && Clock.Time - liftedAt > BeforeTakingBack
@@ -60,7 +58,7 @@ public sealed partial class PerfectTracingMain
 
     Story TakeBack()
     {
-        (wasTakenBack, isGliding) = (true, true);
+        isGliding = true;
         PointOut();
         while (Segment is { Done: > 0 })
         {

@@ -34,7 +34,7 @@ public sealed partial class PerfectTracingMain
     void BeginSegment()
     {
         Current!.ShowDots(Options.HasDots);
-        (wrongAnswerCounter, wasTakenBack) = (0, false);
+        wrongAnswerCounter = 0;
         (marker.IsThere ? Sounds.DotAppearing : Sounds.IconAppear).Play();
         marker.HopTo(Segment!.Tip, Segment.DirectionAt(0));
         PointOut();

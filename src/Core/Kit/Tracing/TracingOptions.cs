@@ -6,7 +6,7 @@ public sealed record TracingOptions
     /// <summary>Otherwise only the end of each stroke is marked.</summary>
     public bool HasDots { get; init; } = true;
 
-    /// <summary>A line that is left unfinished goes back to its start, once.</summary>
+    /// <summary>A line that is left unfinished goes back to its start.</summary>
     public bool GoesBackOnLift { get; init; }
 
     /// <summary>Of the line, as a share of the widest.</summary>
