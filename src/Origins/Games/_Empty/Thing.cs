@@ -15,6 +15,8 @@ sealed class Thing(Item word) : InteractableObject, IChoice
     /// <summary>Down into the suitcase, so that it just looks out.</summary>
     public Beat Sink()
     {
+        // It stays there.
+        (Draggable, DropTarget) = (false, null);
         var place = Luggage.Floor + new Vector2(Chance.Range(-1.9f, 1.9f), 1.9f);
         return Wait.All(Object.JumpTo(place, 1, 0.5f), Object.ScaleTo(0.62f, 0.5f));
     }
