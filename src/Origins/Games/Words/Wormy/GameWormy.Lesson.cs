@@ -37,10 +37,11 @@ public sealed partial class GameWormy
             Lay(letter, lessonPlaces[letter]);
         yield return Say(Sounds.BatStartsWith);
         yield return Wait.Seconds(word.Spell(0).PlayCurriculum() + 0.3f);
-        yield return Wait.For(Fetch(Sounds.ToTheB));
-        yield return Say(Sounds.NextIsA);
-        yield return Wait.For(Fetch(Sounds.SwipeUp));
-        yield return Wait.For(Fetch(Sounds.SwipeDown));
+        yield return Wait.For(Fetch(0, Sounds.ToTheB));
+        if (eaten == 1)
+            yield return Say(Sounds.NextIsA);
+        yield return Wait.For(Fetch(1, Sounds.SwipeUp));
+        yield return Wait.For(Fetch(2, Sounds.SwipeDown));
         yield return sign.Read();
         worm.Grow();
         TakeAlong(word).HopOn(sign.PicturePlace);
@@ -67,13 +68,15 @@ public sealed partial class GameWormy
     }
 
     // The letter is lit, and whoever sets off towards it arrives there.
-    Story Fetch(Sounds words)
+    Story Fetch(int letter, Sounds words)
     {
-        var before = eaten;
+        // A quick child has eaten it while somebody still spoke.
+        if (eaten > letter)
+            yield break;
         worm.Stop();
         Next.LightUp();
         steering.PointTo(Next.Object);
-        yield return Teach(words, Wait.Until(() => eaten > before), ShowWay);
+        yield return Teach(words, Wait.Until(() => eaten > letter), ShowWay);
         yield return Wait.While(() => isBusy);
         worm.Stop();
     }

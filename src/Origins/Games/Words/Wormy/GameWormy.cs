@@ -9,6 +9,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 {
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
+    const float SecondsToSniff = 1;
+    const float SecondsToTurnAside = 0.6f;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
@@ -22,6 +24,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Steering steering = null!;
     Item word = null!;
     int eaten;
+
+    // The last one that the worm has come across by itself.
+    Stone? sniffed;
 
     // The last letter was none that the child had steered to.
     bool isLed;
@@ -46,10 +51,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: Answered);
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
         worm.Bumped = () => riders.ForEach(rider => rider.FlyUp());
+        worm.FellAsleep = () => Announce(Sounds.TalksInSleep, unless: () => !worm.IsAsleep);
         for (var known = 0; known < Answered; known++)
             TakeAlong(Level.Questions[known].Wanted);
         steering = Put("Steering", new Steering(worm));
-        Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = 200 }, Pavement.Corner);
+        Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
     }
 
@@ -118,7 +124,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         Next.LightUp();
         worm.Hurry();
-        return worm.CrawlTo(Next.Object.Position.AsVector2());
+        return worm.CrawlTo(Next.Place);
     }
 
     void Show(Item wanted)
@@ -151,7 +157,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         return stone;
     }
 
-    Stone Nearest => stones.MinBy(stone => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place))!;
+    Stone Nearest => stones.MinBy(stone => Vector2.Distance(stone.Place, worm.Place))!;
 
     Stone Next => stones.Find(stone => stone.Letter == $"{word.Text[eaten]}")!;
 
@@ -159,18 +165,51 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         // Once it has been sent to its letter, there is only to watch.
         Guide.LetsWatch = worm is { IsCrawling: true, Goal: not null };
-        if (isBusy || !worm.IsCrawling || stones.Count == 0 || IsSpelt)
+        if (isBusy || stones.Count == 0 || IsSpelt)
             return;
+        if (!worm.IsCrawling)
+        {
+            if (Vector2.Distance(Next.Place, worm.Place) < Worm.HeadRadius)
+                StartRoutine(ComeOut(Next));
+            return;
+        }
         // On its way to a goal it minds nothing else.
-        var near = worm.Goal == Next.Object.Position.AsVector2() ? Next : Nearest;
-        var way = near.Object.Position.AsVector2() - worm.Place;
-        if (way.Length() > Worm.Reach)
+        var near = worm.Goal == Next.Place ? Next : Nearest;
+        var way = near.Place - worm.Place;
+        if (way.Length() > Worm.Reach || (worm.Goal == null && Vector2.Dot(way, worm.Heading) <= 0))
             return;
-        // It eats nothing that nobody has sent it to.
+        var isByChance = !worm.IsSteered && worm.Goal == null;
+        if (isByChance && near == sniffed)
+            return;
+        StartRoutine(
+            isByChance ? Sniff(near)
+            : near.Letter == $"{word.Text[eaten]}" ? Eat(near)
+            : SpitOut(near)
+        );
+    }
+
+    // It eats nothing that nobody has sent it to: it says what it smells, and turns away.
+    Story Sniff(Stone stone)
+    {
+        sniffed = stone;
+        worm.Stop();
+        stone.Say();
+        yield return Wait.Seconds(SecondsToSniff);
+        if (worm.IsCrawling || isBusy)
+            yield break;
+        worm.TurnAside();
+        yield return Wait.Seconds(SecondsToTurnAside);
         if (!worm.IsSteered && worm.Goal == null)
             worm.Stop();
-        else if (worm.Goal != null || Vector2.Dot(way, worm.Heading) > 0)
-            StartRoutine(near.Letter == $"{word.Text[eaten]}" ? Eat(near) : SpitOut(near));
+    }
+
+    // Under the worm's head nobody would find it.
+    Story ComeOut(Stone stone)
+    {
+        isBusy = true;
+        worm.Shown = null;
+        yield return stone.JumpTo(LandingOf(stone), 1.2f, 0.5f);
+        isBusy = false;
     }
 
     Story Eat(Stone stone)
@@ -193,7 +232,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         letter.Object.Destroy();
         sign.Fill(place);
         if (!IsSpelt)
-            worm.CrawlOn();
+            worm.CrawlOn(isHungry: true);
         isBusy = false;
     }
 
@@ -206,16 +245,21 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         yield return stone.ScaleTo(0.3f, 0.2f);
         Sounds.Spits.Play();
         worm.Head.Play("spit");
-        var taken = stones.Where(other => other != stone).Select(other => other.Object.Position.AsVector2()).ToList();
-        var free = Pavement.Places.Where(place => taken.TrueForAll(other => Vector2.Distance(place, other) > 1));
-        var landing = free.Where(place => Vector2.Distance(place, worm.Place) > 2.6f)
-            .MinBy(place => Vector2.Distance(place, worm.Place));
-        yield return Wait.All(stone.JumpTo(landing, 1.6f, 0.6f), stone.ScaleTo(1, 0.6f));
+        yield return Wait.All(stone.JumpTo(LandingOf(stone), 1.6f, 0.6f), stone.ScaleTo(1, 0.6f));
         wrongLetters++;
         Help();
         worm.CrawlOn();
         isBusy = false;
     }
+
+    // The nearest free place that is not under the worm.
+    Vector2 LandingOf(Stone stone) =>
+        Pavement
+            .Places.Where(place =>
+                stones.TrueForAll(other => other == stone || Vector2.Distance(place, other.Place) > 1)
+            )
+            .Where(place => Vector2.Distance(place, worm.Place) > 2.6f)
+            .MinBy(place => Vector2.Distance(place, worm.Place));
 
     void Help()
     {
@@ -223,7 +267,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         {
             Say(Sounds.SeeThePinkOne);
             Next.LightUp();
-            worm.Shown = Next.Object.Position.AsVector2();
+            worm.Shown = Next.Place;
             return;
         }
         Say(wrongLetters % WrongLettersBeforeHelp == 1 ? Sounds.AnotherLetter : Sounds.NotYet);
@@ -233,7 +277,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     /// <summary>The hand swipes towards the next letter. Whoever follows it gets there, and so does the hand itself.</summary>
     Beat ShowWay()
     {
-        var place = Next.Object.Position.AsVector2();
+        var place = Next.Place;
         worm.Shown = place;
         var swipe = Hand.Drag(worm, worm.Place + 2.5f * Worm.Along(place - worm.Place), seconds: 0.9f);
         return Hand.Acts ? Wait.All(swipe, worm.CrawlTo(place)) : swipe;

@@ -35,6 +35,49 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void A_quick_child_may_eat_the_next_letter_while_the_worm_still_speaks_of_it()
+    {
+        using var game = new GameRehearsal();
+        var scene = game.Open("GameWormy");
+        var child = PretendChild.Start(Temper.Clever, scene);
+        game.Show.PlayUntil(() => Find.All<Stone>().Count == 3, atMost: 200);
+        game.Show.PlayUntil(() => Find.All<Stone>().Count == 2, atMost: 100);
+        child.Object.DestroyNow();
+
+        // The a lies above the worm, and the t below.
+        while (Find.All<Stone>().Count > 1 && Clock.Time < 100)
+            Swipe(up: 200);
+        while (Find.All<Stone>().Count > 0 && Clock.Time < 100)
+            Swipe(up: -200);
+
+        game.Show.LetPlay(Temper.Clever, scene);
+        Assert.True(InGame.IsWon);
+
+        void Swipe(float up)
+        {
+            game.Show.Play(0.2f);
+            new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900, 500 + up));
+        }
+    }
+
+    [Fact]
+    public void A_letter_under_the_worms_head_comes_out()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+        var worm = Find.First<Worm>()!;
+        worm.Stop();
+        var next = Find.All<Stone>()[0];
+
+        next.Object.Position = worm.Object.Position;
+        game.Show.Play(1);
+
+        Assert.True(Vector2.Distance(next.Place, worm.Place) > 2);
+    }
+
+    [Fact]
     public void A_finger_that_turns_steers_without_being_lifted()
     {
         using var game = new GameRehearsal();

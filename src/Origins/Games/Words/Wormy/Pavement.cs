@@ -21,6 +21,12 @@ static class Pavement
     public static readonly IReadOnlyList<Sprite> Stones = [Stone(0), Stone(1), Stone(2)];
     public static readonly Sprite Halo = Sheet.Add("halo", c => WormParts.Halo(c), lift: 4);
 
+    /// <summary>Of the letter that is next, and of those that were eaten. No stone is pink.</summary>
+    public static readonly Rgba Pink = "#E15880";
+
+    /// <summary>Above the path, and below all that is on it: the worm may hide nothing there.</summary>
+    public const int LeavesOrder = 3;
+
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 SignPlace = Screen.Spot(960, 176);
 

@@ -42,7 +42,7 @@ sealed class Sign : InteractableObject
     public void Fill(int letter)
     {
         LetterArrives.Play();
-        letters[letter].Colour = Colour.Coral;
+        letters[letter].Colour = Pavement.Pink;
         letters[letter].PunchScale(0.35f, 0.5f, vibrato: 6);
     }
 

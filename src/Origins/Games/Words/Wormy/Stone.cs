@@ -13,10 +13,12 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
 
     public string Letter => letter;
 
+    public Vector2 Place => Object.Position.AsVector2();
+
     /// <summary>Shows that it is the next one.</summary>
     public void LightUp()
     {
-        text.Colour = Colour.Coral;
+        text.Colour = Pavement.Pink;
         halo.Object.IsOn = true;
         halo.ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         this.PunchScale(0.2f, 0.5f, vibrato: 6);
@@ -41,7 +43,9 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
         Object.Add(spring);
     }
 
-    protected override void OnStartPointerDown()
+    protected override void OnStartPointerDown() => Say();
+
+    public void Say()
     {
         spring.Nudge();
         if (sound.PlayAside() == 0)

@@ -12,6 +12,9 @@ sealed class Worm(Actor head, int words) : Component
     /// <summary>So near to something, it can eat it.</summary>
     public const float Reach = 1.2f;
 
+    /// <summary>What is so near lies under its head.</summary>
+    public const float HeadRadius = 0.7f;
+
     const int Order = 30;
     const int FoldsAtBirth = 11;
     const int FoldsOfAWord = 2;
@@ -36,6 +39,8 @@ sealed class Worm(Actor head, int words) : Component
 
     /// <summary>It has run into the edge of the path.</summary>
     public Action? Bumped { get; set; }
+
+    public Action? FellAsleep { get; set; }
 
     /// <summary>It crawls on by itself.</summary>
     public bool IsCrawling { get; private set; }
@@ -93,12 +98,21 @@ sealed class Worm(Actor head, int words) : Component
     }
 
     /// <summary>It crawls on by itself, to where there is room.</summary>
-    public void CrawlOn()
+    /// <param name="isHungry">It has just eaten, and hurries to the next bite.</param>
+    public void CrawlOn(bool isHungry = false)
     {
         IsSteered = false;
+        (gear, steeredAt) = (isHungry ? 1 : 0, Clock.Time);
         var middle = Pavement.Field.Centre - Place;
         var isOnEdge = !Pavement.Field.Contains(Place + 3 * Heading);
         Crawl(isOnEdge ? Along(middle) : Heading);
+    }
+
+    /// <summary>Round a corner, towards the middle.</summary>
+    public void TurnAside()
+    {
+        var side = Heading.X != 0 ? Vector2.UnitY : Vector2.UnitX;
+        Crawl(Vector2.Dot(Pavement.Field.Centre - Place, side) < 0 ? -side : side);
     }
 
     public void Stop() => (IsCrawling, gear, stoppedAt) = (false, 0, Clock.Time);
@@ -170,6 +184,10 @@ sealed class Worm(Actor head, int words) : Component
         Object.Position = new Vector3(next, Object.Position.Z);
         while (Vector2.Distance(way[^1], next) >= Grain)
             way.Add(way[^1] + Grain * Vector2.Normalize(next - way[^1]));
+        // It is no longer than this, and may grow by a word.
+        var kept = (int)((Neck + FoldsApart * (folds.Count + FoldsOfAWord + 1)) / Grain);
+        if (way.Count > 2 * kept)
+            way.RemoveRange(0, way.Count - kept);
         var steps = MathF.Floor(crawled / StepLength);
         crawled += distance;
         if (MathF.Floor(crawled / StepLength) > steps)
@@ -206,6 +224,7 @@ sealed class Worm(Actor head, int words) : Component
     {
         head.Play("doze");
         Snores.Play();
+        FellAsleep?.Invoke();
     }
 
     void Wake()

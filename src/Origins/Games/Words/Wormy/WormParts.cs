@@ -19,7 +19,7 @@ static class WormParts
     /// <summary>A letter stone without its letter; three shapes. 170 x 140.</summary>
     public static void EmptyStone(SKCanvas c, int kind)
     {
-        var colour = new[] { Colour.Marigold, Colour.Teal, "#C9568A" }[kind];
+        var colour = new[] { Colour.Marigold, Colour.Teal, Colour.Lilac }[kind];
         Cut(c, Shape(kind), colour, 0, Dots(Tone(colour, .35f), 5, 26, .6f));
         Cut(c, Oval(0, -6, 60, 56), Colour.Cream, 3);
     }
