@@ -49,4 +49,16 @@ public sealed class BalanceTests
         Assert.Equal([new Placed(small, 0, 0)], Foreman.With(pile, other));
         Assert.False(Foreman.IsFree(level, pile, new(small, 0, 0)));
     }
+
+    // The point of a pyramid is over the second and third of its half cells.
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(1, false)]
+    public void Only_where_the_panda_can_stand_are_the_leaves_reached(int column, bool isUnderLeaves)
+    {
+        var level = TowerLevel.ForGrade(1) with { Width = 4, Height = 2, Leaves = [0] };
+        var pyramid = new Placed(new BlockKind(BlockShape.Pyramid, 2, 2), column, 0);
+
+        Assert.Equal((true, isUnderLeaves), (Foreman.IsOnTop(level, pyramid), Foreman.Reaches(level, pyramid)));
+    }
 }

@@ -12,6 +12,7 @@ public sealed partial class PandaTower
         const int MostAboutHeight = 2;
         const int MostAboutLeaves = 2;
         const int FallsBeforeTrick = 3;
+        const int BigArea = 3;
         const int High = 5;
 
         const int BlocksToCheer = 5;
@@ -23,7 +24,6 @@ public sealed partial class PandaTower
         int drops;
         int touches;
         int columns;
-        bool isColumn;
         int stuck;
         bool hasSeenLeaves;
         bool hasMetLowerHalf;
@@ -112,21 +112,17 @@ public sealed partial class PandaTower
         }
 
         /// <summary>Answers with a trick for a child whose towers keep falling.</summary>
-        public Trick? Fell(List<Block> fallen)
+        /// <param name="isThinColumn">Small blocks had nothing beside them.</param>
+        public Trick? Fell(List<Block> fallen, bool isThinColumn)
         {
             Falls += fallen.Count > 1 ? 1 : 0;
-            if (isColumn && columns > 1)
-            {
-                isColumn = false;
+            if (isThinColumn && ++columns % FallsBeforeTrick == 0)
                 return Trick.SmallBlocks;
-            }
             if (fallen.Count > 1 && Falls % FallsBeforeTrick == 0)
-                return fallen.Exists(block => block.Kind.Area >= FallsBeforeTrick) ? Trick.BigBlocks : Trick.OneSide;
+                return fallen.Exists(block => block.Kind.Area >= BigArea) ? Trick.BigBlocks : Trick.OneSide;
             game.Say(ReasonFor(fallen[0]));
             return null;
         }
-
-        public void ThinColumnFell() => (columns, isColumn) = (columns + 1, true);
 
         void Advise(Sounds advice)
         {

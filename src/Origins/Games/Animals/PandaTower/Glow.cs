@@ -94,7 +94,7 @@ sealed class Glow(Site site) : Component
     {
         if (!lights.TryGetValue(cell, out var light))
         {
-            var paper = new SpriteRenderer(Grove.Light) { Order = 1 };
+            var paper = new SpriteRenderer(Grove.Light) { Order = 2 };
             light = lights[cell] = Object.Put("Light", paper, site.MiddleOf(cell.Column, cell.Row)).Object;
             light.LocalScale = new Vector3(0, 0, 1);
         }

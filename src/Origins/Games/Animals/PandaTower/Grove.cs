@@ -37,7 +37,12 @@ static class Grove
 
     public static readonly Sprite Scenery = Sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
     public static readonly Sprite BoardEnd = Sheet.Add("board", DrawBoard, lift: 8, borders: new Borders(0.4f));
-    public static readonly Sprite Peg = Sheet.Add("peg", c => Cut(c, Oval(0, 0, 7), "#B5CDB9", 1, null, 0));
+
+    /// <summary>One cell of the grid. Between them are its lines.</summary>
+    public static readonly Sprite Field = Sheet.Add(
+        "field",
+        c => Cut(c, Box(-56, -56, 112, 112, 12), "#EFF4E6", 2, null, .4f)
+    );
 
     /// <summary>With two and with three rows.</summary>
     public static readonly IReadOnlyList<Sprite> Shelves =

@@ -32,13 +32,14 @@ public sealed partial class PandaTower
             yield return Wait.For(PlanAhead());
             yield return Offer(Wait.Until(() => pile.Changes != seen), PointOut, ShowHow);
             // It goes at once: what has stood for a moment never falls by itself.
-            if (Balance.ThinColumnOf(pile.Standing) is { } column)
+            var column = Balance.ThinColumnOf(pile.Standing);
+            if (column != null)
                 yield return Wait.For(Topple(column));
             yield return Wait.Any(Wait.Until(() => pile.IsCalm && !IsAnyFlying), Wait.Seconds(LongestFall));
             pile.Settle();
             if (!pile.Blocks.All(pile.IsSound))
             {
-                yield return Wait.For(TidyUp());
+                yield return Wait.For(TidyUp(isThinColumn: column != null));
                 seen = pile.Changes;
                 continue;
             }
@@ -142,7 +143,6 @@ public sealed partial class PandaTower
         foreach (var block in pile.Blocks.ToList())
             if (block.Place is { } place && column.IndexOf(place) is > 0 and var height)
                 block.Push(new Vector2(side * 0.9f * height, 0), -side * 30 * height);
-        coach.ThinColumnFell();
         yield return Wait.Seconds(0.3f);
         yield return Wait.Any(Wait.Until(() => pile.IsCalm), Wait.Seconds(LongestFall));
     }
@@ -151,24 +151,28 @@ public sealed partial class PandaTower
     Story OfferTrick(Trick trick)
     {
         var before = tickles;
+        // One thing to think about at a time.
+        Guide.IsHeldBack = true;
         Sounds.Trick.Play();
         panda.Play("wave");
         yield return Say(Sounds.IKnowATrick);
         yield return Wait.Any(Wait.Until(() => tickles > before), Wait.Seconds(SecondsToTakeTrick));
-        if (tickles == before && hasShownTrick)
-            yield break;
-        hasShownTrick = true;
-        yield return Wait.For(sheet.Show(trick));
+        if (tickles > before || !hasShownTrick)
+        {
+            hasShownTrick = true;
+            yield return Wait.For(sheet.Show(trick));
+        }
+        Guide.IsHeldBack = IsWon;
     }
 
-    Story TidyUp()
+    Story TidyUp(bool isThinColumn)
     {
         var fallen = pile.Blocks.Where(block => !pile.IsSound(block)).ToList();
         Sounds.OhOh.Play();
         panda.Play("oops");
         if (fallen.Count > 1)
             Sounds.Crash.Play();
-        if (coach.Fell(fallen) is { } trick)
+        if (coach.Fell(fallen, isThinColumn) is { } trick)
             StartRoutine(OfferTrick(trick));
         yield return Wait.Seconds(0.5f);
         foreach (var block in fallen)

@@ -14,9 +14,7 @@ public sealed partial class PandaTower
     {
         using var _ = InputController.Disabled;
         var cells = pile.Standing.SelectMany(block => block.Cells).ToHashSet();
-        var goals = cells.Where(cell => cell.Row == tower.Height * Placed.Halves - 1);
-        if (reachesLeaves)
-            goals = goals.Where(cell => tower.Leaves.Contains(cell.Column / Placed.Halves));
+        var goals = pile.Standing.SelectMany(block => Foreman.Lookouts(tower, block, reachesLeaves));
         var way = CellPaths
             .Find(cells, cells.Where(cell => cell.Row == 0), [.. goals])
             .ConvertAll(cell => site.Corner + new Vector2(cell.Column + 0.5f, cell.Row) * site.Half);

@@ -8,6 +8,7 @@ public sealed partial class PandaTower
     const float SlowMotion = 0.2f;
     const float SlowSeconds = 1.1f;
     const float CrashCloseUp = 4;
+    const float Quake = 0.22f;
     const float SecondsToRoll = 1.2f;
     const float SecondsToRumble = 2.6f;
     const float MostSecondsToPlay = 40;
@@ -102,8 +103,10 @@ public sealed partial class PandaTower
         view.LookAt(Vector2.Lerp(at, default, 0.5f), CrashCloseUp, 0.25f);
         yield return Wait.Seconds(SlowSeconds);
         Bodies.Pace = 1;
-        yield return view.LookAt(default, seconds: 0.3f);
-        view.Shake(0.22f, 0.6f);
+        // What shakes needs room around it.
+        yield return view.LookAt(default, Camera.UsualSize - Quake, 0.3f);
+        yield return view.Shake(Quake, 0.6f);
+        view.LookAt(default, seconds: 0.3f);
     }
 
     // Where it has rolled to, it sits up, and all turns around it.

@@ -101,9 +101,9 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         Put("Grass", new BoxCollider(40, 1), Screen.Spot(960, 1200)).Object.Add(new Body(BodyKind.Fixed));
         foreach (var side in (int[])[-60, Screen.Width + 60])
             Put("Wall", new BoxCollider(1, 60), Screen.Spot(side, 600)).Object.Add(new Body(BodyKind.Fixed));
-        for (var column = 0; column <= tower.Width; column++)
-        for (var row = 1; row <= tower.Height; row++)
-            Put("Peg", new SpriteRenderer(Grove.Peg) { Order = 1 }, site.Corner + new Vector2(column, row) * site.Cell);
+        for (var column = 0; column < tower.Width; column++)
+        for (var row = 0; row < tower.Height; row++)
+            Put("Cell", new SpriteRenderer(Grove.Field) { Order = 1 }, site.MiddleOf(column, row)).Sized(site.Cell);
         foreach (var (column, row) in tower.Lanterns)
         {
             var lantern = Put("Lantern", new SpriteRenderer(Grove.Lantern) { Order = 3 }, site.MiddleOf(column, row))

@@ -40,14 +40,17 @@ public static class Foreman
     }
 
     /// <summary>The panda can eat from there.</summary>
-    public static bool Reaches(TowerLevel level, Placed block) =>
-        IsOnTop(level, block)
-        && level.Leaves.Any(column =>
-            block.Column < (column + 1) * Placed.Halves && block.Right > column * Placed.Halves
-        );
+    public static bool Reaches(TowerLevel level, Placed block) => Lookouts(level, block, underLeaves: true).Any();
 
     /// <summary>It touches the upper edge of the grid.</summary>
-    public static bool IsOnTop(TowerLevel level, Placed block) => block.Top >= level.Height * Placed.Halves;
+    public static bool IsOnTop(TowerLevel level, Placed block) => Lookouts(level, block, underLeaves: false).Any();
+
+    /// <summary>Where on this block the panda can stand at the upper edge of the grid. A slanted side is no place for that.</summary>
+    public static IEnumerable<(int Column, int Row)> Lookouts(TowerLevel level, Placed block, bool underLeaves) =>
+        block.Cells.Where(cell =>
+            cell.Row == level.Height * Placed.Halves - 1
+            && (!underLeaves || level.Leaves.Contains(cell.Column / Placed.Halves))
+        );
 
     /// <summary>Two halves become one.</summary>
     public static List<Placed> With(IReadOnlyList<Placed> pile, Placed added) =>
