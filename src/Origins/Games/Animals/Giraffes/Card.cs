@@ -37,6 +37,17 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     /// <summary>And the child is not looking at it.</summary>
     public bool IsAtHome => IsInTree && !isClose;
 
+    /// <summary>Of its paper; what is printed on it lies right above.</summary>
+    public int Order
+    {
+        get;
+        set
+        {
+            Object.AllInChildren<Renderer>(includeInactive: true).ForEach(part => part.Order += value - field);
+            field = value;
+        }
+    } = Treetop.CardOrder;
+
     public void Place(Maze maze, int fork) =>
         (Fork, Home) = (fork, Screen.Spot(maze.Places[fork].X, maze.Places[fork].Y));
 
@@ -71,7 +82,7 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     public Beat ComeClose()
     {
         isClose = true;
-        Raise(InFront);
+        Order = InFront;
         text.Enabled = true;
         picture.ScaleTo(AboveWord, Seconds);
         return Wait.All(this.MoveTo(Treetop.Middle, Seconds).Eased(Ease.OutBack), this.ScaleTo(Large, Seconds));
@@ -81,15 +92,11 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     {
         HideWord();
         yield return Wait.All(this.JumpTo(box.Opening, 1.5f, 0.5f), this.ScaleTo(0.8f, 0.5f));
-        Raise(-InFront);
         isClose = false;
         box.Keep(this);
     }
 
     public void Jiggle() => this.PunchScale(0.2f, 0.6f, vibrato: 5);
-
-    public void Raise(int orders) =>
-        Object.AllInChildren<Renderer>(includeInactive: true).ForEach(part => part.Order += orders);
 
     protected override void OnCreated()
     {
@@ -120,7 +127,7 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
         yield return Wait.Seconds(Math.Max(ShortestLook, question.Wanted.Audio.PlayAside()) + 0.4f);
         HideWord();
         yield return Wait.All(this.MoveTo(Home, Seconds), this.ScaleTo(1, Seconds));
-        Raise(-InFront);
+        Order = Treetop.CardOrder;
         isClose = false;
     }
 }

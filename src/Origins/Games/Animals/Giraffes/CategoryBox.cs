@@ -9,6 +9,10 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     const float OpenSeconds = 4;
     const float BetweenHops = 0.16f;
     const int InRow = 3;
+
+    // Behind the front, and before the window.
+    const int InBox = Treetop.BoxOrder + 1;
+    const int InWindow = Treetop.BoxOrder + 31;
     const float SizeInBox = 0.8f;
     const float SizeInWindow = 1.35f;
     const float NameSize = 0.3f;
@@ -23,6 +27,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     readonly SoundSource voice = new();
     SpriteRenderer panel = null!;
     Routine? showing;
+    bool isOpen;
 
     public Kind Kind => kind;
 
@@ -41,7 +46,6 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     public void Keep(Card card)
     {
         card.Object.SetParent(Object);
-        card.Raise(Treetop.BoxOrder - Treetop.CardOrder + 1);
         cards.Add(card);
         Arrange();
         spring.Nudge();
@@ -110,12 +114,8 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         }
         Sounds.BoxCalls.Play();
         panel.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
-        cards.ForEach(card => card.Raise(30));
-        foreach (var (i, card) in cards.Index())
-        {
-            card.JumpTo(Shown(i), 0.6f, 0.35f);
-            card.ScaleTo(cards.Count > InRow ? 1 : SizeInWindow, 0.35f);
-        }
+        isOpen = true;
+        Arrange();
         yield return Wait.Seconds(OpenSeconds);
         Close();
     }
@@ -124,15 +124,22 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     {
         Sounds.BoxCloses.Play();
         panel.ScaleTo(0, 0.25f);
-        cards.ForEach(card => card.Raise(-30));
+        isOpen = false;
         Arrange();
     }
 
-    // They look out over the rim.
+    // They look out over the rim, or hang in the window while that is open.
     void Arrange()
     {
         foreach (var (i, card) in cards.Index())
         {
+            card.Order = isOpen ? InWindow : InBox;
+            if (isOpen)
+            {
+                card.JumpTo(Shown(i), 0.6f, 0.35f);
+                card.ScaleTo(cards.Count > InRow ? 1 : SizeInWindow, 0.35f);
+                continue;
+            }
             card.MoveTo(Opening + new Vector2(i.CenterAlign(cards.Count) * 0.55f, i % 2 * 0.12f), 0.25f);
             card.ScaleTo(SizeInBox, 0.25f);
             card.TurnTo(-7 * i.CenterAlign(cards.Count), 0.25f);

@@ -48,10 +48,11 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
         yield return tree.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         yield return Wait.For(ThrowCards());
         yield return Wait.For(Greet());
+        var servedBefore = Served;
         foreach (var turn in Turns.For(cards.Count(card => card.Kind == boxes[0].Kind)))
             if (cards.Exists(card => card.IsInTree && card.Kind == boxes[turn].Kind))
             {
-                if (Served == cards.Count / 2)
+                if (Served == cards.Count / 2 && Served > servedBefore)
                     yield return Wait.For(ThrowAgain());
                 yield return Wait.For(Serve(boxes[turn]));
             }
