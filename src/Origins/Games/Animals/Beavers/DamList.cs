@@ -52,7 +52,7 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
     {
         foreach (var plate in plates)
             (plate.Role, plate.Touched) = (CueRole.Toy, null);
-        return this.MoveYTo(Above, 0.9f).Eased(Ease.InBack).Then(() => Object.IsOn = false);
+        return this.MoveYTo(Above, 0.9f).Eased(Ease.InCubic).Then(() => Object.IsOn = false);
     }
 
     public Tween ComeBack()

@@ -281,7 +281,21 @@ public sealed partial class GameDamBeavers
         LogFor(gap) is not { } log ? gap.Say()
         : !Hand.Acts ? StartRoutine(Demonstrate(log, gap))
         : IsHelped ? StartRoutine(SendWhenLeft(log, gap))
-        : Hand.Drag(log, gap.Place);
+        : StartRoutine(Show(log, gap));
+
+    // Quick water waits for the hand.
+    Story Show(FloatingLog log, Gap gap)
+    {
+        river.Shown = log;
+        try
+        {
+            yield return Hand.Drag(log, gap.Place);
+        }
+        finally
+        {
+            river.Shown = null;
+        }
+    }
 
     // It hops first, and stays if the child has thought better of it.
     Story SendWhenLeft(FloatingLog log, Gap gap)
@@ -295,7 +309,7 @@ public sealed partial class GameDamBeavers
     // What the hand has put back is for the child.
     Story Demonstrate(FloatingLog log, Gap gap)
     {
-        yield return Hand.Drag(log, gap.Place);
+        yield return Wait.For(Show(log, gap));
         if (next == gap && !Input.IsPressed)
             Say(Sounds.YourTurn);
     }

@@ -160,7 +160,9 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
                 return Hand.Tap(list.Open.First());
             }
         );
-        LookAt(0.4f * list.Chosen!.Place, Nearer, 0.4f);
+        // No further than the list reaches.
+        var slack = (1 - Nearer / Whole) / 2 * Screen.Size / Screen.PixelsPerUnit;
+        LookAt(Vector2.Clamp(0.4f * list.Chosen!.Place, -slack, slack), Nearer, 0.4f);
         PutDam(list.Chosen.Dam);
         yield return Wait.Seconds(0.5f);
         Sounds.River.Play();

@@ -34,6 +34,9 @@ sealed class River : Component
     /// </summary>
     public float Flow { get; set; }
 
+    /// <summary>The hand is showing it, and has to find it where it was.</summary>
+    public FloatingLog? Shown { get; set; }
+
     /// <summary>Where nobody lies yet.</summary>
     public int FreeBerth() =>
         Enumerable.Range(0, Valley.Berths.Count).FirstOrDefault(berth => !Logs.Exists(log => log.Berth == berth));
@@ -54,6 +57,7 @@ sealed class River : Component
         for (var one = 0; one < Logs.Count; one++)
         for (var other = 0; other < one; other++)
             Part(Logs[one], Logs[other]);
+        before.Clear();
         foreach (var log in Logs)
             before[log] = log.Place;
     }
@@ -63,7 +67,9 @@ sealed class River : Component
         var time = 0.35f * (float)Clock.Time;
         var eddy = new Vector2(Noise.At(time, log.Berth) - 0.5f, Noise.At(time, log.Berth + 9) - 0.5f);
         var goal = LandingOf(log) + 2 * Eddy * eddy;
-        if (Flow > 0)
+        if (log == Shown)
+            (goal, log.Drift) = (log.Place, default);
+        else if (Flow > 0)
             goal.X = log.Place.X - Flow * Water / Pull * (IsWanted(log) ? Waiting : 1);
         log.Drift = (log.Drift + Pull * Clock.Delta * (goal - log.Place)) * MathF.Exp(-Water * Clock.Delta);
         var place = (Flow > 0 ? beyond : Valley.Stream).Closest(log.Place + Clock.Delta * log.Drift);
@@ -81,9 +87,12 @@ sealed class River : Component
             return;
         var way = one.Place - other.Place;
         var reach = new Vector2((one.Width + other.Width) / 2, Thickness);
-        var nearness = 1 - (way / reach).Length();
-        if (nearness <= 0 || way == default)
+        // They are as good as square: each goes the shorter way out.
+        var overlap = Vector2.One - Vector2.Abs(way) / reach;
+        var nearness = Math.Min(overlap.X, overlap.Y);
+        if (nearness <= 0)
             return;
+        way = overlap.X < overlap.Y ? new(way.X < 0 ? -1 : 1, 0) : new(0, way.Y < 0 ? -1 : 1);
         if ((one.Drift - other.Drift).Length() > HardKnock && Clock.Time >= nextKnock)
         {
             nextKnock = Clock.Time + BetweenKnocks;
@@ -91,7 +100,7 @@ sealed class River : Component
             one.Rock();
             other.Rock();
         }
-        var push = Push * nearness * Clock.Delta * Vector2.Normalize(way);
+        var push = Push * nearness * Clock.Delta * way;
         if (one.IsAfloat)
             one.Drift += push;
         if (other.IsAfloat)
