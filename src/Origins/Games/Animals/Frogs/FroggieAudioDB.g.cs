@@ -44,6 +44,7 @@ public enum FroggieAudioDB
     SameOrNot = 38,
     SameWord = 39,
     TwoWords = 40,
+    NearlySame = 54,
     TapAFirefly = 41,
     WhoGetsIt = 42,
     TapATummy = 43,

@@ -97,7 +97,11 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         }
         foreach (var frog in Frogs)
             frog.Actor.Play("cheer");
-        yield return Say(answer == same ? Sounds.SameWord : Sounds.TwoWords);
+        yield return Say(
+            answer == same ? Sounds.SameWord
+            : SoundNearlySame(mrs.Word!, mr.Word!) ? Sounds.NearlySame
+            : Sounds.TwoWords
+        );
         yield return Wait.Seconds(0.4f);
         foreach (var frog in Frogs)
         {
@@ -105,6 +109,12 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
             frog.Word = null;
         }
     }
+
+    // All but one of their sounds are the same, as in "dog" and "cog".
+    static bool SoundNearlySame(Item one, Item other) =>
+        one.Phonemes.Count > 2
+        && one.Phonemes.Count == other.Phonemes.Count
+        && one.Phonemes.Zip(other.Phonemes).Count(pair => pair.First.Audio?.Name != pair.Second.Audio?.Name) == 1;
 
     AnswerPlate PutPlate(Item means, Sprite look, Vector2 place)
     {
