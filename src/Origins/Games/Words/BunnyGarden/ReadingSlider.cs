@@ -42,7 +42,7 @@ sealed class ReadingSlider : InteractableObject
     // It keeps to its track, and never goes back.
     protected override Vector3 OnPostDrag(Vector3 position)
     {
-        var x = Math.Clamp(position.X, Object.Position.X, end.Position.X);
+        var x = Math.Min(Math.Max(position.X, Object.Position.X), end.Position.X);
         if (end.Position.X - x < Near)
             Arrive();
         return Object.Position with { X = x };

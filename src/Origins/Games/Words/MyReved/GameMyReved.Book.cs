@@ -10,6 +10,10 @@ public partial class GameMyReved
     const float SecondsToTurn = 5;
     const float SecondsAfterTug = 3;
 
+    const string NextPraise = "REVED_AUDIO_COMPLETEPAGE";
+
+    static readonly Sounds[] praises = [Sounds.complete_page1, Sounds.complete_page2, Sounds.complete_page3];
+
     static readonly Vector2 rackPlace = Screen.Spot(960, 150);
     static readonly Vector2 rackAway = new(0, 3.2f);
 
@@ -104,13 +108,15 @@ public partial class GameMyReved
         fold.GoOver();
     }
 
-    Sounds Praise() =>
-        turned switch
-        {
-            0 => Sounds.complete_page1,
-            1 => Sounds.complete_page2,
-            _ => Sounds.complete_page3,
-        };
+    // They take turns, also from one visit to the next. The first speaks of two pages, which a single sentence does not fill.
+    Sounds Praise()
+    {
+        var turn = Settings.GetInt(NextPraise) % praises.Length;
+        if (turn == 0 && spreads[turned].Kind == Missing.Order)
+            turn++;
+        Settings.SetInt(NextPraise, turn + 1);
+        return praises[turn];
+    }
 
     bool IsOpen(Question question) => Level.Questions.ToList().IndexOf((WordPair)question) >= Answered;
 

@@ -92,6 +92,7 @@ public partial class GameMyReved
         }
         else
         {
+            leaf.Misses++;
             Miss(leaf.Question);
             StartRoutine(TryOut(card, leaf));
         }
@@ -120,19 +121,19 @@ public partial class GameMyReved
             leaf.GiveHint();
             yield return card.GoHome();
         }
-        if (Misses == MissesBeforePointing - 1)
+        if (leaf.Misses == MissesBeforePointing - 1)
         {
             Say(turned == 0 ? Sounds.wrong_word : Sounds.wrong_picture);
             yield return Wait.Seconds(3);
             leaf.GiveHint();
         }
-        else if (Misses >= MissesBeforePointing)
+        else if (leaf.Misses >= MissesBeforePointing)
         {
             Say(Sounds.try_this_one);
             foreach (IChoice answer in answers)
                 answer.Show(
                     answer.Means == leaf.Question!.Wanted ? Help.PointOut
-                    : Misses >= MissesBeforeLeavingOne ? Help.StepBack
+                    : leaf.Misses >= MissesBeforeLeavingOne ? Help.StepBack
                     : Help.None
                 );
         }

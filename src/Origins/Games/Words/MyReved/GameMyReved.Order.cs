@@ -82,10 +82,13 @@ public partial class GameMyReved
         children[0].BeHappy(StickChild.OpinionOn(spread.TextOf(question)));
         yield return Wait.Seconds(1.4f);
 
+        // What hangs there so far, or else how it was.
         void Repeat()
         {
             if (telling is not { IsRunning: true })
-                telling = StartRoutine(SayWhole(question, spread));
+                telling = StartRoutine(
+                    sentence.Spots.Any(spot => spot.Laid != null) ? sentence.Read() : SayWhole(question, spread)
+                );
         }
     }
 

@@ -31,6 +31,9 @@ sealed class Leaf(int side, int design) : InteractableObject
 
     public Sentence? Sentence { get; private set; }
 
+    /// <summary>So often something else was tried here.</summary>
+    public int Misses { get; set; }
+
     /// <summary>Where what is missing belongs.</summary>
     public StageObject Gap => frame?.Object ?? Sentence!.Subject.Object;
 

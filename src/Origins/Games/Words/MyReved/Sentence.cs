@@ -29,16 +29,20 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
     /// <summary>The word that it is about.</summary>
     public Spot Subject => spots.Find(spot => IsSubject(spot.Text))!;
 
-    /// <summary>Aloud, and each word lights up in its turn. What lies in the gaps is read as it lies there.</summary>
+    /// <summary>
+    /// Aloud, and each word lights up in its turn. What lies in the gaps is read as it lies there, and an empty one is left
+    /// out.
+    /// </summary>
     public Story Read()
     {
-        for (var from = 0; from < spots.Count; )
+        var written = spots.FindAll(spot => !spot.IsOpen || spot.Laid != null);
+        for (var from = 0; from < written.Count; )
         {
             // Words that stand as they were written are spoken in one breath.
-            var run = spots.Skip(from).TakeWhile(spot => spot.Laid == null && !IsSubject(spot.Text)).ToList();
+            var run = written.Skip(from).TakeWhile(spot => spot.Laid == null && !IsSubject(spot.Text)).ToList();
             var clip = run.Count > 0 ? WordMedia.SentenceOf(string.Join('-', run.Select(spot => spot.Spoken))) : null;
             if (clip == null)
-                run = [spots[from]];
+                run = [written[from]];
             var seconds = Math.Max(run.Count * ShortestWord, (clip ?? ClipOf(run[0])).PlayCurriculum());
             var letters = run.Sum(spot => spot.Text.Length + 1f);
             foreach (var spot in run)
