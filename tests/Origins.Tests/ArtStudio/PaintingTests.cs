@@ -99,6 +99,65 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_paints_for_a_child_that_rests_sends_it_out_or_goes_on_talking()
+    {
+        Enter("India_Mandala");
+        var (left, picture) = (PaintOn(), Technique);
+        game.Show.Play(20);
+        var told = game.Show.Lines.Count;
+
+        game.Show.Play(300);
+        Assert.Same(picture, Find.First<Technique>());
+        Assert.True(AreAlike(left, Paint()));
+        var said = game
+            .Show.Lines.Skip(told)
+            .Select(line => line.Text)
+            .Where(text => text.Contains("Davev: "))
+            .ToList();
+        Assert.InRange(said.Count, 1, 3);
+        Assert.Distinct(said);
+    }
+
+    [Fact]
+    public void A_bead_that_was_erased_by_mistake_has_its_colour_again()
+    {
+        Enter("SA_Dolls");
+        game.Show.Play(4);
+        var bead = Technique.Example[0];
+        new Finger(game.Show).Tap(On(bead));
+        var coloured = Paint();
+
+        Technique.Take(Technique.Tools.Single(tool => tool.IsEraser));
+        new Finger(game.Show).Tap(On(bead));
+        Assert.False(AreAlike(coloured, Paint()));
+        Assert.True(Technique.Undo());
+        Assert.True(AreAlike(coloured, Paint()));
+    }
+
+    [Fact]
+    public void What_lives_in_the_garden_moves_when_it_is_tapped_again()
+    {
+        Course.Activity = 5;
+        Enter("UND_Mud");
+        Technique.Take(Technique.Tools.Single(tool => tool.Name == "Beetle"));
+        var finger = new Finger(game.Show);
+        finger.Tap(On(300, 300));
+        game.Show.Play(2);
+        var still = Paint();
+
+        finger.Tap(On(300, 300));
+        game.Show.Play(0.5f);
+        Assert.Equal(1, Technique.TapCount);
+        Assert.NotNull(Technique.Object.GetInChildren<Lifted>());
+
+        game.Show.Play(2);
+        Assert.True(AreAlike(still, Paint()));
+        // Playing with it is nothing that could be taken back.
+        Assert.True(Technique.Undo());
+        Assert.False(Technique.HasPlacedSomethingOnCanvas);
+    }
+
+    [Fact]
     public void A_finger_pulls_a_shape_off_the_tray_and_a_tap_on_the_one_in_hand_turns_it()
     {
         Enter("Brazil_Shapes");

@@ -65,6 +65,14 @@ public sealed class AmericaWall : ArtRoom
         : tool.Mode == DrawModes.STENCILS ? "Audio_Inactive_Stencil"
         : base.InvitationTo(tool);
 
+    protected override Beat Show(int part) =>
+        part switch
+        {
+            1 => ShowPicture(),
+            2 => ShowBringing(tools.First(tool => tool.Mode == DrawModes.STENCILS)),
+            _ => ShowTaking(tools[^1]),
+        };
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new Graffiti(course, activity)
         {

@@ -32,6 +32,8 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
                 .OrderBy(node => node.LengthSquared()),
         ];
 
+    protected override SKPath Ground => Craft.Move(inside, Sketches.Side / 2f, Sketches.Side / 2f);
+
     protected override Stroke? Begin(Vector2 place) =>
         Tool.IsEraser || IsInside(GridSystem.Nearest(UnitsOf(place))) ? Enter(place) : null;
 

@@ -33,6 +33,8 @@ public sealed class BrazilShapes : ArtRoom
 
     protected override IReadOnlyList<Tool> Tools => [.. pots, .. shapes.Select(shape => shape.Tool), Eraser];
 
+    protected override Beat Show(int part) => part == 1 ? ShowPicture() : ShowBringing(Tools[^3]);
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new ShapePaint(course, activity, stamps)
         {

@@ -40,6 +40,14 @@ public sealed class BritainFinds : ArtRoom
     protected override Vector2 PlaceOf(Tool tool, int number) =>
         tool.IsEraser ? Screen.Spot(1580, 1118) : Screen.Spot(1396 + number % 3 * 186, 370 + number / 3 * 246);
 
+    protected override Beat Show(int part) =>
+        part switch
+        {
+            1 => ShowTools(),
+            2 => ShowBringing(finds[0].Tool),
+            _ => ShowPicture(),
+        };
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new DotPaint(course, activity, stamps)
         {

@@ -47,6 +47,8 @@ public sealed class CanadaTissue : ArtRoom
     protected override string InvitationTo(Tool tool) =>
         tool.IsColour ? base.InvitationTo(tool) : "Audio_Inactive_Tissue";
 
+    protected override Beat Show(int part) => part == 1 ? ShowTools() : ShowBringing(sheets[part % 2].Tool);
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new TissuePaint(course, activity, stamps)
         {

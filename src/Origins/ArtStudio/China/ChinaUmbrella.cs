@@ -47,6 +47,8 @@ public sealed class ChinaUmbrella : ArtRoom
 
     protected override float PictureSide => 970;
 
+    protected override Beat Show(int part) => part == 3 ? ShowTaking(tools[1]) : base.Show(part);
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new UmbrellaPaint(course, activity)
         {

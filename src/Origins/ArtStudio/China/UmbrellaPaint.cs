@@ -16,6 +16,8 @@ sealed class UmbrellaPaint(Course course, int activity) : UniPaint(course, activ
         yield return Object.TurnBy(720, 3).Eased(Ease.InOutSine);
     }
 
+    protected override SKPath Ground => paper;
+
     protected override bool CanPaintAt(Vector2 place) => paper.Contains(place.X, place.Y);
 
     protected override void Lay(SKRect part, Action<SKCanvas> draw, bool isWet = false) =>

@@ -30,6 +30,8 @@ public sealed class EgyptPapyrus : ArtRoom
         )),
     ];
 
+    static readonly Sprite scroll = sheet.Add("scroll", DrawScroll, lift: 10);
+
     protected override Sheet Scenery => sheet;
 
     protected override Sprite Wall => wall;
@@ -43,6 +45,8 @@ public sealed class EgyptPapyrus : ArtRoom
     protected override Vector2 PlaceOf(Tool tool, int number) =>
         tool.IsEraser ? Screen.Spot(1600, 1110) : Screen.Spot(1490 + number % 2 * 220, 350 + number / 2 * 184);
 
+    protected override Beat Show(int part) => part == 2 ? StartRoutine(ColourAndShape()) : ShowPicture();
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new Mandala(course, activity, PapyrusSketches.Regions(activity), Pigment.Wash)
         {
@@ -50,8 +54,24 @@ public sealed class EgyptPapyrus : ArtRoom
             Sounds = sounds,
             Tools = Tools,
             FirstTool = Mandala.Finger,
-            Rolls = true,
+            Scroll = scroll,
         };
+
+    Story ColourAndShape()
+    {
+        yield return ShowTaking(paints[1]);
+        yield return ShowPainting();
+    }
+
+    // Rolled up tightly, with its picture inside.
+    static void DrawScroll(SKCanvas c)
+    {
+        const float Half = Sketches.Side / 2f;
+        Cut(c, Box(-Half - 14, -42, 2 * Half + 28, 84, 36), "#D9B57A", 8);
+        Cut(c, Box(-Half - 6, -42, 2 * Half + 12, 50, 24), "#EBD09C", 0, Stripes("#D9B57A", 4, 17, 0, .5f));
+        BothSides(c, () => Cut(c, Oval(Half + 8, 0, 24, 40), "#C49A5E", 3));
+        BothSides(c, () => Ink(c, Oval(Half + 8, 0, 12, 22), "#8F6A3A", 4));
+    }
 
     static void DrawPaint(SKCanvas c, string colour)
     {

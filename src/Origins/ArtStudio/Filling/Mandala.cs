@@ -27,8 +27,8 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
     Dictionary<string, Tint>? before;
     (Region? Region, Vector2[] Spot) example = (null, []);
 
-    /// <summary>At the end it rolls up like a scroll, and not round like a wheel.</summary>
-    public bool Rolls { get; init; }
+    /// <summary>A scroll as wide as the picture, which rolls up on it in the end. Without one, it turns like a wheel.</summary>
+    public Sprite? Scroll { get; init; }
 
     public override bool HasPlacedSomethingOnCanvas => colorUsedList.Count > 0;
 
@@ -45,6 +45,17 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
         }
     }
 
+    /// <summary>A region that is still empty shows the colour in hand.</summary>
+    public override Action<SKCanvas> ShineWhere =>
+        canvas =>
+        {
+            var empty = regions.FirstOrDefault(region => !colours.ContainsKey(region.Name));
+            canvas.Translate(middle.X, middle.Y);
+            foreach (var region in regions)
+            foreach (var piece in region.Pieces)
+                Glow.Shine(canvas, piece, region == empty ? Pot.Colour : Colour.Marigold);
+        };
+
     protected override (int Colours, int Tools) Wanted => (3, 0);
 
     protected override string Extension => ArtFiles.Listed;
@@ -53,10 +64,33 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
     {
         Sounds.Play($"{Course.Lines}_End");
         var picture = Page.Object.Parent!;
-        if (Rolls)
-            yield return picture.ScaleYTo(0.03f, 1.1f).Eased(Ease.InOutSine).ThereAndBack();
+        if (Scroll != null)
+            yield return Wait.For(RollUp(picture, Scroll));
         else
             yield return picture.TurnBy(720, 3).Eased(Ease.InOutSine);
+    }
+
+    // From its lower edge to the upper one, and down again.
+    Story RollUp(StageObject picture, Sprite scroll)
+    {
+        const float Seconds = 1.3f;
+        const float Highest = 0.94f;
+        var group = picture.Need<SortingGroup>();
+        var (half, clip) = (Easel.Side / 2, group.Clip);
+        var roll = new StageObject("Scroll").Add(new SpriteRenderer(scroll) { Order = group.Order + 1 });
+        yield return Tween.Over(roll, Seconds, Roll).Eased(Ease.InOutSine);
+        yield return Wait.Seconds(0.3f);
+        yield return Tween.Over(roll, Seconds, share => Roll(1 - share)).Eased(Ease.InOutSine);
+        group.Clip = clip;
+        roll.Object.Destroy();
+
+        void Roll(float share)
+        {
+            var edge = half * (2 * Highest * share - 1);
+            group.Clip = new Box(new(-half, edge), new(half, half));
+            roll.Object.Position = picture.ToWorld(new Vector3(0, edge, 0));
+            roll.Object.LocalScale = picture.LocalScale;
+        }
     }
 
     protected override async Task LoadData(byte[] bytes)

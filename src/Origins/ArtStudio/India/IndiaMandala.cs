@@ -36,6 +36,8 @@ public sealed class IndiaMandala : ArtRoom
 
     protected override Vector2 PicturePlace => Screen.Spot(770, 610);
 
+    protected override Beat Show(int part) => part == 2 ? ShowTaking(bowls[1]) : base.Show(part);
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new Mandala(course, activity, PowderSketches.Regions(activity), Pigment.Powder)
         {

@@ -26,7 +26,7 @@ public sealed class MexicoSkull : ArtRoom
             Colour.Ink,
         }.Select(colour => new Tool(
             colour,
-            DrawModes.COLOR,
+            DrawModes.COLOR_PICKER,
             sheet.Add($"pen {colour}", c => DrawPen(c, colour)),
             colour
         )),
@@ -52,13 +52,16 @@ public sealed class MexicoSkull : ArtRoom
 
     protected override IReadOnlyList<Tool> Tools => [.. pens, .. brushes, Eraser];
 
+    protected override Beat Show(int part) =>
+        part == 3 ? ShowBringing(brushes.First(brush => brush.Mode == DrawModes.STICKER)) : base.Show(part);
+
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new SkullPaint(course, activity)
         {
             Page = page,
             Sounds = sounds,
             Tools = Tools,
-            FirstTool = pens[0],
+            FirstTool = brushes[0],
             Needed = (2, 3),
             Lid = lid,
         };

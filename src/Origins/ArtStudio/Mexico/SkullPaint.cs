@@ -5,13 +5,20 @@ namespace Corvanta.ArtApp;
 /// <summary>Whatever a finger paints on one side of the face appears on the other, too.</summary>
 sealed class SkullPaint(Course course, int activity) : UniPaint(course, activity)
 {
-    const float PenWidth = 25;
-
     static readonly SKPath face = Craft.Move(SkullSketches.Skull, Sketches.Side / 2f, Sketches.Side / 2f);
 
     readonly PaintCupboard paints = new();
 
     public required Sprite Lid { get; init; }
+
+    protected override SKPath Ground => face;
+
+    // Three stamps, or three things to press on. A plain line is none of them.
+    protected override bool HasEnoughTools =>
+        ridavUsedList
+            .Where(tool => tool.Name != SkullTools.Marker)
+            .GroupBy(tool => tool.Mode)
+            .Any(alike => alike.Count() >= Wanted.Tools);
 
     protected override bool CanPaintAt(Vector2 place) => face.Contains(place.X, place.Y);
 
@@ -58,11 +65,7 @@ sealed class SkullPaint(Course course, int activity) : UniPaint(course, activity
             DrawModes.STICKER => Carry(
                 paints.Get(tool.Name, Pot.Colour, colour => SkullTools.Sticker(tool.Name, colour))
             ),
-            DrawModes.CUSTOM => Brush(
-                paints.Get(tool.Name, Pot.Colour, colour => SkullTools.Brush(tool.Name, colour)),
-                "SFX_Marker"
-            ),
-            _ => Brush(paints.Get(tool.Name, tool.Colour, colour => new FeltPen(colour, PenWidth)), "SFX_Marker"),
+            _ => Brush(paints.Get(tool.Name, Pot.Colour, colour => SkullTools.Brush(tool.Name, colour)), "SFX_Marker"),
         };
 
     StageObject PutLid(int side)

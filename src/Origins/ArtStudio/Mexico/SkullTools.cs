@@ -7,25 +7,42 @@ namespace Corvanta.ArtApp;
 /// <summary>Brushes that leave more than a line, and things to press on.</summary>
 static class SkullTools
 {
-    public static IReadOnlyList<string> Brushes { get; } = ["Chalk", "Beads", "Vine"];
+    /// <summary>A plain line.</summary>
+    public const string Marker = "Marker";
+
+    const float PenWidth = 25;
+
+    // From one leaf to the next, and so long is the stem between them.
+    const float VineStep = 26;
+
+    public static IReadOnlyList<string> Brushes { get; } = [Marker, "Chalk", "Beads", "Vine"];
     public static IReadOnlyList<string> Stickers { get; } = ["Flower", "Heart", "Star"];
 
     public static IPaint Brush(string name, string colour) =>
         name switch
         {
+            Marker => new FeltPen(colour, PenWidth),
             "Beads" => new Garland(
                 36,
                 0,
                 Garland.Link(22, c => ArtWorks.Dot(c, 0, 0, 16, colour)),
                 Garland.Link(16, c => ArtWorks.Dot(c, 0, 0, 11, Tone(colour, .45f)))
             ),
+            // A blossom looks right whichever way the finger goes on. The stem comes out from under it.
             "Vine" => new Garland(
-                26,
-                13,
-                Garland.Link(36, c => DrawLeaf(c, Colour.Moss)),
-                Garland.Link(36, c => DrawLeaf(c, Colour.Leaf)),
-                Garland.Link(36, c => DrawLeaf(c, Colour.Moss)),
-                Garland.Link(36, c => DrawBlossom(c, colour, .62f))
+                VineStep,
+                0,
+                Garland.Link(
+                    36,
+                    c =>
+                    {
+                        DrawStem(c, VineStep);
+                        DrawBlossom(c, colour, .62f);
+                    }
+                ),
+                Garland.Link(46, c => DrawLeaf(c, Colour.Leaf, stem: VineStep - 20)),
+                Garland.Link(46, c => DrawLeaf(c, Colour.Moss, stem: VineStep)),
+                Garland.Link(46, c => DrawLeaf(c, Colour.Leaf, stem: VineStep))
             ),
             _ => new Chalk(colour),
         };
@@ -67,9 +84,12 @@ static class SkullTools
             }
         );
 
-    static void DrawLeaf(SKCanvas c, string colour)
+    static void DrawLeaf(SKCanvas c, string colour, float stem)
     {
-        Ink(c, D("M-13 26 V-26"), Colour.Moss, 6);
-        At(c, -12, 10, 1, 52, () => Fill(c, Backdrop.LeafShape(40, 13), colour));
+        At(c, 0, 2, 1, 52, () => Fill(c, Backdrop.LeafShape(42, 14), colour));
+        DrawStem(c, stem);
     }
+
+    // Back to the leaf before.
+    static void DrawStem(SKCanvas c, float length) => Ink(c, D($"M0 {length} V0"), Colour.Moss, 7);
 }

@@ -15,11 +15,19 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
         new(2, -0.6f),
     ];
 
+    const float EraserRadius = 46;
+
     readonly PaintLayer page = new(width, height, Screen.PixelsPerUnit);
 
     Hands Hands => field ??= new(page);
 
+    /// <summary>Something is written on it. All of it may have been erased again.</summary>
     public bool HasInk { get; private set; }
+
+    public bool IsErasing { get; set; }
+
+    /// <summary>Its pen is heard.</summary>
+    public SFXHolder? Sounds { get; init; }
 
     public bool IsClosed { get; set; }
 
@@ -35,14 +43,12 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
             pointer.Sparkle();
             return;
         }
-        Hands.Begin(finger, new BrushStroke(pen, page.Paint));
-        HasInk = true;
-    }
-
-    public void Clear()
-    {
-        HasInk = false;
-        page.Paint(new(0, 0, width, height), canvas => canvas.Clear());
+        var stroke = new BrushStroke(IsErasing ? new Eraser(EraserRadius) : pen, page.Paint);
+        Hands.Begin(
+            finger,
+            Sounds == null ? stroke : new Sounding(stroke, Sounds, IsErasing ? "SFX_Eraser" : "SFX_SignatureLoop")
+        );
+        HasInk |= !IsErasing;
     }
 
     public Vector2 InWorld(Vector2 place) => Object.ToWorld(new Vector3(place, 0)).AsVector2();
@@ -77,5 +83,9 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
         Object.Add(Cue.Trace(Squiggle)).While(() => !HasInk && !IsClosed);
     }
 
-    protected override void Update() => Hands.Follow();
+    protected override void Update()
+    {
+        if (Hands.Follow() && IsErasing && !Hands.AreBusy)
+            HasInk = Array.Exists(page.Picture.ReadPixels(), part => part != 0);
+    }
 }

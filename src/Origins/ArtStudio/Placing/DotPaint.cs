@@ -144,6 +144,9 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     bool IsFilled(Gap gap) =>
         pieces.Exists(piece => piece.ridavID == gap.Tool && piece.pos == Stamps.PlaceOf(gap.Pixel));
 
+    /// <summary>It lies on the paper, and does not walk about.</summary>
+    protected virtual bool IsStill(DotsData piece) => true;
+
     protected virtual void Add(DotsData piece, bool withColour = true)
     {
         pieces.Add(piece);
@@ -174,7 +177,7 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     protected void Repaint(SKRect part)
     {
-        var touched = pieces.FindAll(piece => stamps.PartOf(piece).IntersectsWith(part));
+        var touched = pieces.FindAll(piece => IsStill(piece) && stamps.PartOf(piece).IntersectsWith(part));
         Page.Paint(
             part,
             canvas =>

@@ -6,11 +6,10 @@ namespace Corvanta.ArtApp;
 public abstract partial class ArtRoom
 {
     const float SecondsToLookAgain = 240;
-    const float SecondsToConfirm = 15;
     const string LastOne = "LastArtwork";
 
     double openedAt;
-    double askedDone = double.NegativeInfinity;
+    bool isAsked;
     bool isLeaving;
 
     string Name => $"{Course.Name}_{Course.Activity}";
@@ -31,9 +30,10 @@ public abstract partial class ArtRoom
             return;
         }
         var isEarly = !Technique.IsComplete && Clock.Time - openedAt < SecondsToLookAgain;
-        if (isEarly && Clock.Time - askedDone > SecondsToConfirm)
+        // Asked once. Whoever then taps it again means it, however long it has thought about it.
+        if (isEarly && !isAsked)
         {
-            askedDone = Clock.Time;
+            isAsked = true;
             davev.Say(Chance.Pick(["Audio_Done_Finished", "Audio_Done_AddAnythingElse"]));
             // A picture may have a check mark of its own.
             hand.Tap(done);
@@ -79,9 +79,9 @@ public abstract partial class ArtRoom
             ActivityTracker.Current.UnlockActivity(Course.Technique, Course.Activity + 1);
             ActivityProgressRecorder.RecordArtAppCompletion($"{Course.Technique}");
             ArtReports.Ended(Course, Course.Activity, Clock.Time - openedAt, isFinished: true);
-            ArtReports.Upload(file);
+            ArtReports.Upload(file).Forget();
             Settings.SetText(LastOne, Name);
-            Settings.SetInt("ScreenshotTaken", 1);
+            ActivityScreen.HasNewPicture = true;
         }
         yield return Wait.For(board.Admire(Technique));
         LoadNextSceneWithCanvasFade(Course.Easels, BLUE);

@@ -4,7 +4,7 @@ namespace Corvanta.ArtApp;
 public abstract partial class ArtRoom
 {
     const float SecondsToSeeTheQuestion = 0.7f;
-    const float SecondsToAnswer = 15;
+    const float SecondsToAnswer = 90;
 
     OldOrNew choice = null!;
     double askedFresh;
@@ -48,11 +48,17 @@ public abstract partial class ArtRoom
         yield return Wait.For(Technique.ClearAway());
         yield return Wait.Frame;
         var hanging = Exhibition.Hang(Course, easel.Photograph());
-        sounds.Play("SFX_Submenu_SlideUp");
-        yield return easel.MoveYTo(12, 0.6f).Eased(Ease.InBack);
+        var words = davev.Say("Audio_HangUp");
+        yield return Wait.Seconds(0.5f);
+        sounds.Play("SFX_WipeUp");
+        yield return easel.MoveYTo(12, 0.8f).Eased(Ease.InBack);
         yield return Wait.For(hanging);
         if (hanging.Result != null)
+        {
             yield return Wait.For(Technique.Forget());
+            ActivityScreen.HasNewPicture = true;
+        }
+        yield return words;
         Scenes.Load(OpenedAs);
     }
 

@@ -2,33 +2,24 @@ using Corvanta.Look.Widgets;
 
 namespace Corvanta.ArtApp;
 
-// A child that waits is told and shown what it can do; one that paints is left in peace.
+// A child that looks for something to do is told, and shown, what it can do. One that paints, or looks at its picture, is
+// left in peace, and nobody paints for it or sends it out.
 public abstract partial class ArtRoom
 {
-    const float ShortestPatience = 6;
-    const float LongestPatience = 9;
-    const int HintsBeforeTheHandPaints = 3;
-    const int HintsBeforeLeaving = 8;
-    const int TurnsToAWord = 3;
     const float SecondsOfPainting = 180;
+    const float SecondsAtWork = 15;
     const int ShapesBeforeTurning = 4;
+    const string LeanBack = "Audio_Spent2";
 
-    readonly Queue<float> gaps = [];
+    readonly HashSet<string> said = [];
+    Silence silence = null!;
     Cue? next;
     Vector2 nextAt;
     double lastTouch;
-    double lastBusy;
-    int hints;
-
-    // Who takes longer between two touches is given longer, but nobody is left alone.
-    float Patience => Math.Clamp(gaps.DefaultIfEmpty().Max(), ShortestPatience, LongestPatience);
+    int misses;
 
     // Nobody is busy, and nobody speaks.
     bool IsFree => !Technique.IsBusy && !Technique.IsClosed && !davev.IsPlaying;
-
-    bool IsNew => Settings.GetInt(SeenKey) == 0;
-
-    string SeenKey => $"{Constants.USER_CHILD_PROFILE_ID}_{Course.Name}_Tutorial_Skip";
 
     Story Lead()
     {
@@ -39,18 +30,22 @@ public abstract partial class ArtRoom
             yield return davev.Say(IsLastOne ? "Audio_Repeat" : $"{Course.Lines}Intro{Course.Activity}");
         while (true)
         {
-            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving && !Technique.IsClosed);
-            yield return Wait.For(Help());
+            yield return Wait.For(silence.Next());
+            yield return Wait.For(
+                !silence.IsForWords ? Breathe()
+                : Technique.HasPlacedSomethingOnCanvas ? LookOn()
+                : Invite()
+            );
         }
     }
 
-    // Hands and eyes want a break now and then.
+    // Hands and eyes want a break now and then, if they are at work.
     Story Refresh()
     {
         while (true)
         {
             yield return Wait.Seconds(SecondsOfPainting);
-            yield return Wait.Until(() => IsFree);
+            yield return Wait.Until(() => IsFree && Clock.Time - lastTouch < SecondsAtWork);
             yield return davev.Say("Audio_Spent");
         }
     }
@@ -66,83 +61,104 @@ public abstract partial class ArtRoom
         yield return davev.Say("Audio_Turn");
     }
 
-    // What is done here, in three sentences. Whoever begins has understood.
-    Story Teach()
+    // Nothing is painted yet.
+    Story Invite()
     {
-        Settings.SetInt(SeenKey, 1);
-        for (var part = 1; part <= 3 && Technique.TapCount == 0; part++)
+        if (silence.Turn == 1 && !Technique.ColorOrRidavChanged)
         {
-            if (part == 2)
-                StartRoutine(PopBrushes());
-            yield return davev.Say($"{Course.Lines}TutAudio{part}");
+            StartRoutine(PopBrushes());
+            yield return davev.Say("Audio_Scaf1");
+        }
+        else
+        {
+            var words = davev.Say("Audio_FUE");
+            yield return ShowPainting();
+            yield return words;
         }
     }
 
-    Story Help()
+    // First only a tool hops; words come to a child that goes on looking. Whether it is finished is asked once.
+    Story LookOn()
     {
-        lastBusy = Clock.Time;
-        var speaks = hints < 2 || hints % TurnsToAWord == 0;
-        if (hints++ >= HintsBeforeLeaving)
-        {
-            BackToActivityScreen();
-            yield break;
-        }
-        if (Technique.IsComplete)
+        if (silence.Turn == 1)
+            yield return ShowNextStep();
+        else if (silence.Turn > 2 && Technique.IsComplete && said.Add("Audio_Done_TapThis"))
         {
             done.Nod();
             sounds.Play("SFX_DoneHighlight");
             hand.Tap(done);
-            if (speaks)
-                yield return davev.Say("Audio_Done_TapThis");
+            yield return davev.Say("Audio_Done_TapThis");
         }
-        else if (Technique.Suggestion is { } tool)
+        else if (!Technique.IsComplete && Technique.Suggestion is { } tool && said.Add(InvitationTo(tool)))
         {
-            var button = buttons.First(button => button.Tool == tool);
-            button.Pop();
-            sounds.Play("SFX_ButtonHighlight");
-            hand.Tap(button);
-            if (speaks)
-                yield return davev.Say(InvitationTo(tool));
+            hand.Tap(buttons.First(button => button.Tool == tool));
+            yield return davev.Say(InvitationTo(tool));
         }
+        else if (said.Add(LeanBack))
+            yield return davev.Say(LeanBack);
         else
-        {
-            if (speaks)
-                yield return davev.Say(Technique.ColorOrRidavChanged || hints > 1 ? "Audio_FUE" : "Audio_Scaf1");
-            yield return ShowPainting();
-        }
-        lastBusy = Clock.Time;
+            yield return ShowNextStep();
     }
 
-    // Once a child has watched often enough, the hand really paints.
-    Beat ShowPainting()
+    // Nobody says a word, but the place is alive.
+    Story Breathe()
+    {
+        if (silence.Turn % 2 == 0 && Technique.Stir())
+            yield break;
+        if (silence.Turn % 3 == 0)
+            yield return Wait.For(davev.Peep());
+        else
+            yield return ShowNextStep();
+    }
+
+    // Only a hop. Who has painted knows how, and no hand comes over its picture.
+    Beat ShowNextStep()
+    {
+        sounds.Play("SFX_ButtonHighlight");
+        if (Technique.IsComplete)
+        {
+            done.Nod();
+            return Wait.For(Hint(done.Object));
+        }
+        var tool = Technique.Suggestion;
+        var button = buttons.Find(button => tool == null ? button.IsInHand : button.Tool == tool);
+        button?.Pop();
+        return Wait.For(Hint(tool == null || button == null ? easel.Object : button.Object));
+    }
+
+    // The hand paints nothing: the picture is the child's.
+    protected Beat ShowPainting()
     {
         var path = Technique.Example.Select(InWorld).ToArray();
-        Action? touch = hints > HintsBeforeTheHandPaints ? () => Technique.Follow(Technique.Example) : null;
-        return path.Length == 1 ? hand.Tap(easel, touch, at: path[0]) : hand.Trace(easel, path);
+        return path.Length == 1 ? hand.Tap(easel, at: path[0]) : hand.Trace(easel, path);
     }
 
+    // What can be painted lights up, and the first times it is said, too.
     void ShowWhere()
     {
-        if (!davev.IsPlaying && hints < HintsBeforeLeaving)
+        const int Words = 2;
+        if (Technique.ShineWhere is not { } shine)
+        {
+            easel.PunchScale(0.02f, 0.4f);
+            return;
+        }
+        if (misses < Words && !davev.IsPlaying)
+        {
+            misses++;
             davev.Say("Audio_ScafOut");
-        easel.PunchScale(0.02f, 0.4f);
+        }
+        easel.Light(shine);
     }
 
     void NoteTouch()
     {
         hand.Hide();
-        if (lastTouch > 0)
-            gaps.Enqueue((float)(Clock.Time - lastTouch));
-        if (gaps.Count > 5)
-            gaps.Dequeue();
-        (lastTouch, lastBusy, hints) = (Clock.Time, Clock.Time, 0);
+        lastTouch = Clock.Time;
     }
 
     // What a child might do next, for one that only pretends.
     void ShowNext()
     {
-        if (Input.IsPressed || davev.IsPlaying)
-            lastBusy = Clock.Time;
         var isDone = Technique.IsComplete;
         var wanted = isDone ? null : Technique.Suggestion;
         done.Object.Need<Cue>().Role = isDone ? CueRole.Wanted : CueRole.Exit;
@@ -161,4 +177,11 @@ public abstract partial class ArtRoom
     }
 
     Vector2 InWorld(Vector2 pixel) => easel.Object.ToWorld(new Vector3(easel.Page.PlaceOf(pixel), 0)).AsVector2();
+
+    static Story Hint(StageObject thing)
+    {
+        var hint = thing.Add(Cue.Hint());
+        yield return Wait.Seconds(1);
+        hint.Destroy();
+    }
 }

@@ -108,6 +108,7 @@ public abstract partial class ArtRoom : Storyboard
 
     protected override Story Play()
     {
+        silence = Put("Silence", new Silence(() => !IsFree || hand.IsShowing || isLeaving));
         Technique.Touched += NoteTouch;
         Technique.Missed += ShowWhere;
         openedAt = Clock.Time;

@@ -18,6 +18,7 @@ static class ArtSigns
         c => Cut(c, Scallop(0, 0, 92, 14, .04f), Colour.Marigold, 2)
     );
     public static readonly Sprite Eraser = Sheet.Add("eraser", DrawEraser, lift: 5);
+    public static readonly Sprite Pen = Sheet.Add("pen", DrawPen, lift: 5);
     public static readonly Sprite Frame = Sheet.Add("frame", DrawFrame, lift: 10);
 
     /// <summary>White, to be tinted, and as large as a picture.</summary>
@@ -51,6 +52,21 @@ static class ArtSigns
             {
                 Cut(c, Box(-62, -40, 124, 80, 16), Colour.Rose, 5, Dots(Tone(Colour.Rose, -.15f), 3, 20, .5f));
                 Cut(c, Box(-22, -43, 88, 86, 10), Colour.Lapis, 4, Stripes(Tone(Colour.Lapis, .35f), 8, 30, 90, .7f));
+            }
+        );
+
+    static void DrawPen(SKCanvas c) =>
+        At(
+            c,
+            0,
+            0,
+            1,
+            -40,
+            () =>
+            {
+                Cut(c, Poly(6, -70, -9, -70, 9, -44, 20, -44, -20), Colour.Lapis, 2);
+                Cut(c, Box(-48, -25, 118, 50, 12), Colour.Cream, 5);
+                Cut(c, Box(-14, -25, 56, 50, 2), Colour.Lapis, 2, Stripes(Tone(Colour.Lapis, .3f), 6, 22, 90, .5f));
             }
         );
 

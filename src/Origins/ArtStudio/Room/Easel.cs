@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvanta.ArtApp;
 
 /// <summary>A picture in its full size: its sketch, the child's paint, and what lies over that.</summary>
@@ -50,6 +52,13 @@ public sealed class Easel(Course course, int activity) : Component
         thing.SetParent(Object);
         foreach (var part in thing.Family())
             part.Layer = Layer;
+    }
+
+    /// <summary>Light falls on a part of it.</summary>
+    public void Light(Action<SKCanvas> shine)
+    {
+        if (Object.GetInChildren<Glow>() == null)
+            Object.Put("Glow", new Glow(shine));
     }
 
     /// <summary>The picture as it stands there, but for what is in front of it. It has to stand upright.</summary>

@@ -9,6 +9,7 @@ public sealed class MsRidav : Component
     const float Size = 1.12f;
     const float MovingSeconds = 0.4f;
     const float BreathBeforeLeaving = 0.9f;
+    const float SecondsToPeep = 1.4f;
 
     static readonly Vector2 inView = new(0.2f, 3.1f);
     static readonly Vector2 outOfView = new(-3.2f, 2.6f);
@@ -33,9 +34,10 @@ public sealed class MsRidav : Component
 
     /// <summary>She says it now, in place of what she was saying. Over with her last word.</summary>
     /// <param name="name">A line of the studio, or the beginning of several, of which one is chosen.</param>
-    public Beat Say(string name) => Say(LineOf(name));
+    /// <param name="isTrue">Asked for the names of those that there are: not every line is true of every picture.</param>
+    public Beat Say(string name, Func<string, bool>? isTrue = null) => Say(LineOf(name, isTrue));
 
-    /// <inheritdoc cref="Say(string)"/>
+    /// <inheritdoc cref="Say(string, Func{string, bool})"/>
     public Beat Say(SoundEntry line)
     {
         if (IsExited)
@@ -44,21 +46,34 @@ public sealed class MsRidav : Component
         return voice.Play(line);
     }
 
+    /// <summary>She only looks what the child is doing.</summary>
+    public Story Peep()
+    {
+        if (!IsExited)
+            yield break;
+        Enter();
+        silentSince += SecondsToPeep;
+        yield return Wait.Seconds(MovingSeconds);
+        actor.Play("wave");
+    }
+
     public void Exit()
     {
         if (IsExited)
             return;
         IsExited = true;
         voice.Stop();
+        Find.First<SFXHolder>()?.Play("SFX_MsRidav_JumpDown");
         actor.MoveTo(outOfView, MovingSeconds, local: true).Eased(Ease.InBack);
     }
 
     /// <summary>All lines of the studio whose names begin so.</summary>
-    public static SoundEntry LineOf(string name)
+    public static SoundEntry LineOf(string name, Func<string, bool>? isTrue = null)
     {
         var found = Tables
             .SelectMany(table => table.Entries)
             .Where(entry => entry.Name.TrimEnd("0123456789".ToCharArray()) == name || entry.Name == name)
+            .Where(entry => isTrue?.Invoke(entry.Name) != false)
             .ToList();
         return found.Count == 1 ? found[0] : Theatre.Keep<Memory>().Next(name, found);
     }
@@ -95,9 +110,9 @@ public sealed class MsRidav : Component
 
         public SoundEntry Next(string name, List<SoundEntry> all)
         {
-            if (!left.TryGetValue(name, out var rest) || rest.Count == 0)
+            if (!left.TryGetValue(name, out var rest) || !rest.Exists(all.Contains))
                 left[name] = rest = [.. all];
-            var next = Chance.Pick(rest);
+            var next = Chance.Pick(rest.FindAll(all.Contains));
             rest.Remove(next);
             return next;
         }

@@ -13,6 +13,8 @@ public sealed class SFXHolder : Component
 
     public Beat Play(string name) => once.Overlay(ClipOf(name));
 
+    public Beat Play(SoundEntry sound) => once.Overlay(sound.Next().Clip);
+
     /// <summary>Sounds for as long as any finger needs it.</summary>
     public void Begin(string name)
     {

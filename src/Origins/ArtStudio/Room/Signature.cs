@@ -12,9 +12,11 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     const int Order = 60;
     const int PadWidth = 700;
     const int PadHeight = 400;
-    const float Patience = 9;
-    const int HintsBeforeGoingOn = 5;
-    const int WordsOfPraise = 4;
+    const int WordsOfPraise = 2;
+    const float SecondsToTheMark = 3;
+    const float InHand = 1.1f;
+    const float Aside = 0.8f;
+    const string ToTheGallery = "Audio_FinishedWork8";
     const float FarAbove = 13;
     const float FlyingSeconds = 0.5f;
     const float FramedSide = 2 * ArtSigns.FrameInside;
@@ -26,12 +28,14 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     static readonly Vector2 placeOfBoard = Screen.Spot(1330, 600);
     static readonly Vector2 wall = Screen.Spot(960, 590);
 
-    readonly PenPad pad = new(PadWidth, PadHeight, new FeltPen(Colour.Lapis, 20));
+    readonly PenPad pad = new(PadWidth, PadHeight, new FeltPen(Colour.Lapis, 20)) { Sounds = sounds };
+    readonly Silence silence = new(() => davev.IsPlaying || hand.IsShowing);
     StageObject backdrop = null!;
     StageObject clipboard = null!;
     Canvas controls = null!;
     Button ok = null!;
-    Button wipe = null!;
+    Button pen = null!;
+    Button eraser = null!;
     Button back = null!;
     Button next = null!;
     StageObject frame = null!;
@@ -40,7 +44,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
 
     public static Asset[] Needs => [sheet, ArtSigns.Sheet];
 
-    /// <summary>The child has signed. One that does not care to, after a while, gets its frame all the same.</summary>
+    /// <summary>The child has signed.</summary>
     public bool IsSigned => answer == true;
 
     /// <summary>Until the child has decided. A picture that it takes back stands where it was.</summary>
@@ -56,6 +60,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         yield return clipboard.MoveTo(placeOfBoard, 0.6f).Eased(Ease.OutBack);
         controls.Object.IsOn = true;
         StartRoutine(Lead());
+        StartRoutine(CallMark());
         while (answer == null)
         {
             ok.Interactable = pad.HasInk;
@@ -99,6 +104,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
 
     /// <summary>
     /// The child looks at it for as long as it likes, and shows it to somebody. At each tap the picture comes to life again.
+    /// Only the child sends it to the gallery.
     /// </summary>
     public Story Admire(Technique technique)
     {
@@ -106,20 +112,37 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         easel.Group.Clip = Stage.Box.Around(Vector2.Zero, new(Easel.Side));
         frame.Add(new BoxCollider(Easel.Side, Easel.Side));
         frame.Add(new Tappable()).Tapped.Add(Enliven);
-        (ok.Object.IsOn, wipe.Object.IsOn, back.Object.IsOn, next.Object.IsOn) = (false, false, false, true);
+        foreach (var button in new[] { ok, pen, eraser, back })
+            button.Object.IsOn = false;
+        next.Object.IsOn = true;
         controls.Object.IsOn = true;
         next.Clicked.Add(() => hasSeenEnough = true);
-        for (var words = 0; words < WordsOfPraise && !hasSeenEnough; words++)
+        silence.Begin();
+        for (var words = 0; !hasSeenEnough; words++)
         {
-            davev.Say("Audio_FinishedWork");
-            yield return Wait.Any(Wait.Until(() => hasSeenEnough), StartRoutine(IsLeftAlone()));
+            if (words < WordsOfPraise)
+                davev.Say("Audio_FinishedWork", IsTrue);
+            yield return Wait.Any(Wait.Until(() => hasSeenEnough), StartRoutine(silence.Next()));
+            if (words == 0)
+                next.Object.Add(Cue.Hint());
+            next.Nod();
         }
+        davev.Say(ToTheGallery);
         // Up to the gallery, and nobody is cut short.
         controls.Object.IsOn = false;
         Tweens.Of(easel.Object).Kill();
         frame.MoveYTo(FarAbove, 0.6f).Eased(Ease.InBack);
         yield return easel.MoveYTo(FarAbove, 0.6f).Eased(Ease.InBack);
         yield return Wait.While(() => davev.IsPlaying);
+
+        bool IsTrue(string line) =>
+            line switch
+            {
+                ToTheGallery => false,
+                "Audio_FinishedWork5" or "Audio_FinishedWork10" => technique.IsComplete,
+                "Audio_FinishedWork6" => technique.colorUsedList.Count + technique.ridavUsedList.Count > 3,
+                _ => true,
+            };
 
         void Enliven()
         {
@@ -131,6 +154,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
 
     protected override void OnCreated()
     {
+        Object.Add(silence);
         backdrop = Object.Put("Rays", new SpriteRenderer(rays) { Order = Order }, Screen.Spot(0, 0)).Object;
         backdrop.LocalPosition += new Vector3(0, Screen.Height / (float)Screen.PixelsPerUnit, 0);
         clipboard = Object
@@ -142,8 +166,9 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         controls = Object.Put("Controls", new Canvas { Camera = Camera.Main, Order = Order + 3 });
         ok = controls.PutRoundButton(Sign.Check, Canvas.Spot(1580, 890), Colour.Moss, radius: 88);
         ok.Clicked.Add(() => answer = true);
-        wipe = controls.PutRoundButton(Sign.Again, Canvas.Spot(1330, 900), Colour.Lilac, CueRole.Toy, 66);
-        wipe.Clicked.Add(pad.Clear);
+        pen = PutTool("Pen", ArtSigns.Pen, 1260, isEraser: false);
+        eraser = PutTool("Eraser", ArtSigns.Eraser, 1420, isEraser: true);
+        Take(isEraser: false);
         back = controls.PutRoundButton(Sign.Back, Canvas.Spot(1100, 910), Colour.Coral, radius: 66);
         back.Clicked.Add(() => answer ??= false);
         next = controls.PutRoundButton(Sign.Next, Canvas.Spot(1740, 1040), Colour.Moss, CueRole.Wanted, 88);
@@ -151,28 +176,54 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         controls.Object.IsOn = false;
     }
 
+    Button PutTool(string name, Sprite picture, float x, bool isEraser)
+    {
+        var tool = controls.PutPictureButton(name, picture, new(150), Canvas.Spot(x, 900), CueRole.Toy);
+        tool.Clicked.Add(() => Take(isEraser));
+        return tool;
+    }
+
+    void Take(bool isEraser)
+    {
+        pad.IsErasing = isEraser;
+        pen.ScaleTo(isEraser ? Aside : InHand, 0.2f);
+        eraser.ScaleTo(isEraser ? InHand : Aside, 0.2f);
+    }
+
+    // The picture waits until the child has signed it, or takes it back.
     Story Lead()
     {
         davev.Say("Audio_Sign_Here");
-        for (var hints = 0; hints < HintsBeforeGoingOn; hints++)
+        while (answer == null)
         {
-            yield return Wait.For(IsLeftAlone());
+            yield return Wait.For(silence.Next());
             if (answer != null)
                 yield break;
-            davev.Say(pad.HasInk ? "Audio_Done_TapThis" : "Audio_Sign_WriteName");
-            yield return pad.HasInk ? hand.Tap(ok) : hand.Trace(pad, [.. PenPad.Squiggle.Select(pad.InWorld)]);
+            if (!silence.IsForWords)
+                clipboard.PunchTurn(1.5f, 0.8f, vibrato: 3);
+            else if (pad.HasInk)
+                hand.Tap(ok);
+            else
+            {
+                davev.Say("Audio_Sign_WriteName");
+                hand.Trace(pad, [.. PenPad.Squiggle.Select(pad.InWorld)]);
+            }
         }
-        answer ??= true;
     }
 
-    // For a while nobody has touched anything, or said a word.
-    Story IsLeftAlone()
+    // Once something is written, and the pen rests.
+    Story CallMark()
     {
-        for (var since = Clock.Time; Clock.Time - since < Patience; )
+        while (answer == null)
         {
-            if (Input.IsPressed || davev.IsPlaying)
-                since = Clock.Time;
-            yield return Wait.Frame;
+            yield return Wait.Until(() => pad.HasInk && !Input.IsPressed);
+            var rested = Clock.Time;
+            yield return Wait.Until(() => Input.IsPressed || Clock.Time - rested >= SecondsToTheMark);
+            if (Input.IsPressed || answer != null)
+                continue;
+            sounds.Play("SFX_DoneHighlight");
+            ok.PunchScale(0.2f, 0.5f, vibrato: 2);
+            yield return Wait.Until(() => Input.IsPressed);
         }
     }
 

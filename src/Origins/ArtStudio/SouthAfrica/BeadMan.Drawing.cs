@@ -20,7 +20,7 @@ sealed partial class BeadMan
 
     FillInData Find(BeadRow where, int bead) => beads.GetValueOrDefault(where.NameOf(bead)) ?? white;
 
-    void Show(BeadRow where, Func<int, FillInData> look)
+    void Show(BeadRow where, Func<int, FillInData> look, float size = 1)
     {
         var reach = where.Radius + 12;
         var part = new SKRect(
@@ -37,11 +37,13 @@ sealed partial class BeadMan
                 canvas.Clear();
                 canvas.Translate(middle.X, middle.Y);
                 for (var bead = 0; bead < where.Count; bead++)
-                    Draw(canvas, where.PlaceOf(bead), where.Radius, look(bead));
+                    Draw(canvas, where.PlaceOf(bead), where.Radius, look(bead), size);
             }
         );
-        if (where == row)
-            ShowLarge();
+        if (where != row)
+            return;
+        ShowLarge();
+        ShowMark();
     }
 
     void ShowLarge() =>
@@ -61,8 +63,6 @@ sealed partial class BeadMan
     {
         Craft.Cut(canvas, Craft.Box(-Wide / 2f + 14, -88, Wide - 28, 176, 84), "#4A2E50", 8);
         Craft.Ink(canvas, Craft.Line(-Wide / 2f + 40, 0, Wide / 2f - RoomForMark - 10, 0), Colour.Cream, 7);
-        Craft.Cut(canvas, Craft.Oval(PlaceOfMark.X, 0, 56), Colour.Moss, 4);
-        Craft.At(canvas, PlaceOfMark.X, 0, 0.8f, () => Signs.Check(canvas));
     }
 
     static float RadiusOf(BeadRow where) => Math.Min(68, (Wide - RoomForMark - 60) / where.Count / 2 * 0.95f);
@@ -70,11 +70,12 @@ sealed partial class BeadMan
     static Vector2 PlaceOf(BeadRow where, int bead) =>
         new(-Wide / 2f + 40 + (Wide - RoomForMark - 60) * (bead + 0.5f) / where.Count, 0);
 
-    void Draw(SKCanvas canvas, Vector2 place, float radius, FillInData bead)
+    void Draw(SKCanvas canvas, Vector2 place, float radius, FillInData bead, float size = 1)
     {
         var image = images.Get($"{bead.ridavID} {radius}", bead.col.Html, DrawBead);
-        var corner = place - new Vector2(image.Width, image.Height) / 2;
-        canvas.DrawImage(image, corner.X, corner.Y, new SKSamplingOptions(SKFilterMode.Linear));
+        var half = size * new Vector2(image.Width, image.Height) / 2;
+        var there = new SKRect(place.X - half.X, place.Y - half.Y, place.X + half.X, place.Y + half.Y);
+        canvas.DrawImage(image, there, new SKSamplingOptions(SKFilterMode.Linear));
 
         SKImage DrawBead(string colour)
         {

@@ -15,6 +15,8 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     const float RoomForMark = 130;
     const float MovingSeconds = 0.55f;
     const float StartDelay = 1.6f;
+    const float SecondsToTheWave = 3;
+    const float SecondsToTheMark = 5;
 
     static readonly Vector2 middle = new(Sketches.Side / 2f);
     static readonly SKImage tray = Garland.Link(Wide / 2f, DrawTray);
@@ -25,11 +27,17 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     readonly PaintCupboard images = new();
     Dictionary<string, FillInData> beads = [];
     Dictionary<string, FillInData>? before;
+    SpriteRenderer mark = null!;
     BeadRow? row;
+    double threadedAt;
     bool isMoving;
+    bool isWaving;
 
     /// <summary>Her face when she is glad.</summary>
     public required Sprite Glad { get; init; }
+
+    /// <summary>At the end of each string: that one is done.</summary>
+    public required Sprite Mark { get; init; }
 
     public override bool HasPlacedSomethingOnCanvas => beads.Count > 0;
 
@@ -47,14 +55,21 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
                 .ToList();
             // One finger colours a whole string.
             return next.Count == 0
-                ? [middle + OutAt + PlaceOfMark]
+                ? [PlaceOfCheck!.Value]
                 : [.. next.Select(bead => middle + OutAt + PlaceOf(current, bead))];
         }
     }
 
+    /// <summary>While a string is out.</summary>
+    public Vector2? PlaceOfCheck => row == null ? null : middle + OutAt + PlaceOfMark;
+
     protected override (int Colours, int Tools) Wanted => (2, 0);
 
     protected override string Extension => ArtFiles.Listed;
+
+    // The strings that can be taken off.
+    protected override SKPath? Ground =>
+        row != null || isMoving ? null : Craft.Join([.. BeadRow.All.Select(each => each.Around(middle))]);
 
     // Below its row, so that all that is done can be seen.
     Vector2 OutAt => new(0, row!.Y + 60);
@@ -65,6 +80,15 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     {
         yield return Wait.While(() => isMoving);
         yield return Wait.For(GoBack());
+        Sounds.Play("SA_DollMove");
+    }
+
+    /// <summary>Strings that hang on the doll wave, one after the other.</summary>
+    public override bool Stir()
+    {
+        if (row == null && !isMoving && !isWaving)
+            StartRoutine(Wave());
+        return row == null;
     }
 
     public override Story PlayEndAnimation()
@@ -97,6 +121,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     {
         base.OnCreated();
         Object.Put("String", large).Object.IsOn = false;
+        mark = large.Object.Put("Mark", new SpriteRenderer(Mark) { Order = 6 }, PlaceOfMark / Screen.PixelsPerUnit);
         ShowAll(BeadRow.All);
         StartRoutine(BringAll());
     }
@@ -130,9 +155,8 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     {
         if (before == null || before.Count == beads.Count && !before.Except(beads).Any())
             return false;
-        var shown = BeadRow.All.Where(HasColour).ToList();
         (beads, before) = (before, null);
-        ShowAll(shown);
+        ShowAll(BeadRow.All);
         return true;
     }
 
@@ -146,6 +170,36 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
             if (!visited.Contains(each.Number) && HasWhite(each))
                 yield return Wait.For(ComeOut(each));
         }
+        yield return Wait.While(() => row != null || isMoving);
+        yield return Wait.Seconds(SecondsToTheWave);
+        if (!IsClosed)
+            Stir();
+    }
+
+    // Any of them can be taken now.
+    Story Wave()
+    {
+        const float Larger = 1.12f;
+        isWaving = true;
+        Sounds.Play("SA_BeadRowScaling");
+        foreach (var each in BeadRow.All)
+        {
+            Show(each, bead => Find(each, bead), Larger);
+            yield return Wait.Seconds(0.14f);
+            Show(each, bead => Find(each, bead));
+        }
+        isWaving = false;
+    }
+
+    // It calls once the child has rested, and not again before another bead.
+    Story CallMark()
+    {
+        var mine = threadedAt = Clock.Time;
+        yield return Wait.Seconds(SecondsToTheMark);
+        if (mine != threadedAt || row is not { } current || isMoving || !HasColour(current))
+            yield break;
+        Sounds.Play("SA_DestinationHighlight");
+        mark.PunchScale(0.2f, 0.8f, vibrato: 3);
     }
 
     Story ComeOut(BeadRow wanted)
@@ -153,6 +207,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         (row, isMoving) = (wanted, true);
         visited.Add(wanted.Number);
         ShowLarge();
+        ShowMark();
         var home = Page.PlaceOf(middle + new Vector2(0, wanted.Y));
         large.Object.IsOn = true;
         large.Object.LocalPosition = new Vector3(home, 0);
@@ -162,6 +217,9 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         yield return large.MoveTo(Page.PlaceOf(middle + OutAt), MovingSeconds, local: true).Eased(Ease.InOutSine);
         isMoving = false;
     }
+
+    // It can be tapped as soon as one bead has a colour.
+    void ShowMark() => mark.Colour = row != null && HasColour(row) ? Rgba.White : "#B9B0A8";
 
     Story GoBack()
     {
@@ -205,6 +263,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
             beads[name] = now;
         CountUse(withColour: !Tool.IsEraser);
         Show(row, each => Find(row, each));
+        StartRoutine(CallMark());
     }
 
     /// <summary>Over the beads of the string, or onto its check mark.</summary>
@@ -225,7 +284,10 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
             }
             if (last < 0 && Vector2.Distance(at, PlaceOfMark) < 66)
             {
-                doll.StartRoutine(doll.GoBack());
+                if (doll.HasColour(row))
+                    doll.StartRoutine(doll.GoBack());
+                else
+                    ShowString();
                 return;
             }
             var bead = Enumerable.Range(0, row.Count).MinBy(each => Math.Abs(PlaceOf(row, each).X - at.X));
@@ -246,6 +308,8 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
 
     sealed class Taking(BeadMan doll, BeadRow wanted) : Stroke
     {
+        public override bool IsPlay => true;
+
         public override void MoveTo(Vector2 place)
         {
             if (doll.row == null && !doll.isMoving)

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvanta.ArtApp;
 
 /// <summary>A string of beads around a doll's dress. Places are pixels from the picture's middle.</summary>
@@ -10,6 +12,10 @@ public sealed record BeadRow(int Number, float Y, float HalfWidth, int Count)
     [new(0, -64, 120, 5), new(1, 34, 164, 6), new(2, 134, 206, 7), new(3, 236, 248, 7), new(4, 340, 290, 8)];
 
     public float Radius => HalfWidth / Count * 0.94f;
+
+    /// <summary>All of its beads, on a picture with that middle.</summary>
+    public SKPath Around(Vector2 middle) =>
+        Craft.Box(middle.X - HalfWidth, middle.Y + Y - Radius, 2 * HalfWidth, 2 * Radius + Sag, Radius);
 
     public string NameOf(int bead) => $"row {Number} bead {bead}";
 

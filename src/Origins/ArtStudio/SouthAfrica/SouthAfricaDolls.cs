@@ -54,11 +54,28 @@ public sealed class SouthAfricaDolls : ArtRoom
             .Select(doll => sheet.Add($"glad {doll}", c => DollSketches.DrawGlad(c, doll), lift: 2)),
     ];
 
+    static readonly Sprite mark = sheet.Add(
+        "mark",
+        c =>
+        {
+            Cut(c, Oval(0, 0, 56), Colour.Moss, 4);
+            At(c, 0, 0, .8f, () => Signs.Check(c));
+        }
+    );
+
     protected override Sheet Scenery => sheet;
 
     protected override Sprite Wall => wall;
 
     protected override IReadOnlyList<Tool> Tools => [.. bowls, .. shapes, Eraser];
+
+    protected override Beat Show(int part) =>
+        part switch
+        {
+            1 => ShowPicture(),
+            3 when ((BeadMan)Technique).PlaceOfCheck is { } check => ShowPlace(check),
+            _ => ShowPainting(),
+        };
 
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
         new BeadMan(course, activity)
@@ -68,6 +85,7 @@ public sealed class SouthAfricaDolls : ArtRoom
             Tools = Tools,
             FirstTool = shapes[0],
             Glad = glad[activity - 1],
+            Mark = mark,
         };
 
     static void DrawSavanna(SKCanvas c)

@@ -92,12 +92,20 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
             last = place;
             board.Sounds.Play(tool.Name == "Fist" ? "FIST" : "SPLAT");
             board.CountUse(withColour: true);
-            Sticking.Press(
-                board.LumpOf(tool, Chance.Range(0, Splats)),
-                tool.Name == "Fist" ? Chance.Range(-20f, 20f) : Chance.Range(0f, 360f),
-                place,
-                board.Lay
-            );
+            var lump = board.LumpOf(tool, Chance.Range(0, Splats));
+            var turn = tool.Name == "Fist" ? Chance.Range(-20f, 20f) : Chance.Range(0f, 360f);
+            Sticking.Press(lump, turn, place, board.Lay);
+            Land(lump, turn, place);
+        }
+
+        // It is on the board already; what flies there is only to be seen.
+        void Land(SKImage lump, float turn, Vector2 place)
+        {
+            const float Near = 1.7f;
+            var flying = Lifted.From(board.Page, lump, turn);
+            flying.MoveTo(board.Page, place);
+            flying.Object.LocalScale = new Vector3(Near, Near, 1);
+            flying.ScaleTo(1, 0.14f).Eased(Ease.InSine).Then(flying.Object.Destroy);
         }
     }
 }

@@ -9,7 +9,7 @@ public sealed class UndergroundMud : ArtRoom
 {
     const int Lion = 3;
     const int Path = 4;
-    const int Garden = 5;
+    const int Planting = 5;
 
     static readonly Sheet sheet = new("art room Underground");
     static readonly Sprite wall = sheet.Add("cave", DrawCave, area: Sheet.WholeScreen);
@@ -54,14 +54,14 @@ public sealed class UndergroundMud : ArtRoom
     protected override IReadOnlyList<Tool> Tools =>
         Course.Activity switch
         {
-            Garden => [.. plants.Select(plant => plant.Tool), Eraser],
+            Planting => [.. plants.Select(plant => plant.Tool), Eraser],
             Path => [.. muds, hands[5], hands[6], .. animals, Eraser],
             _ => [.. muds, .. hands, Eraser],
         };
 
     protected override Technique NewTechnique(Course course, int activity, PaintLayer page, SFXHolder sounds) =>
-        activity == Garden
-            ? new DotPaint(course, activity, stamps)
+        activity == Planting
+            ? new Garden(course, activity, stamps)
             {
                 Page = page,
                 Sounds = sounds,

@@ -8,7 +8,6 @@ public sealed partial class ActivityScreen
     void ChooseActivity(EaselInPark easel)
     {
         hand.Hide();
-        lastBusy = Clock.Time;
         if (isLeaving || choice.IsOpen)
             return;
         sounds.Play("SFX_Tap");

@@ -18,8 +18,8 @@ namespace Corvanta.ArtApp;
 [NeedsArtist]
 public sealed partial class ActivityScreen : Storyboard
 {
-    const float Patience = 10;
-    const int HintsBeforeLeaving = 5;
+    const float SecondsToLookAtIt = 1.6f;
+    const int ControlsOrder = 30;
 
     internal static readonly SoundTable Lines = SoundTable.Named($"ArtApp.{nameof(ActivityScreen)}");
 
@@ -32,6 +32,8 @@ public sealed partial class ActivityScreen : Storyboard
         (Screen.Spot(1690, 650), 0.62f),
     ];
 
+    static readonly Vector2 placeOfGallery = Screen.Spot(1800, 126);
+
     readonly List<EaselInPark> easels = [];
     SFXHolder sounds = null!;
     MsRidav davev = null!;
@@ -39,7 +41,7 @@ public sealed partial class ActivityScreen : Storyboard
     Button gallery = null!;
     Button home = null!;
     OldOrNew choice = null!;
-    double lastBusy;
+    Silence silence = null!;
     bool isLeaving;
 
     protected override IEnumerable<Asset> Needs =>
@@ -53,6 +55,13 @@ public sealed partial class ActivityScreen : Storyboard
             .. MsRidav.Needs,
             .. SFXHolder.Needs,
         ];
+
+    /// <summary>One has been hung in the gallery, and nobody has seen yet where that is.</summary>
+    public static bool HasNewPicture
+    {
+        get => Settings.GetInt("ScreenshotTaken") == 1;
+        set => Settings.SetInt("ScreenshotTaken", value ? 1 : 0);
+    }
 
     /// <summary>A half-done picture is there, and clean paper beside it.</summary>
     internal static SoundEntry OldOrNewLine => Line("OldOrNew");
@@ -74,7 +83,7 @@ public sealed partial class ActivityScreen : Storyboard
         choice = Put("Choice", new OldOrNew(Course));
         hand = FUEHand.Create();
         hand.Speaks = false;
-        var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = 30 });
+        var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = ControlsOrder });
         home = controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116));
         home.Clicked.Add(GoToMenu);
         gallery = controls.PutRoundButton(ArtSigns.Picture, Canvas.Spot(1800, 126), Colour.Plum, CueRole.Toy, 88);
@@ -86,48 +95,58 @@ public sealed partial class ActivityScreen : Storyboard
     protected override Story Play()
     {
         ArtReports.Visited();
-        lastBusy = Clock.Time;
+        silence = Put("Silence", new Silence(() => davev.IsPlaying || hand.IsShowing || isLeaving));
         if (HasPainted)
         {
             easels.ForEach(easel => easel.Object.Need<Tappable>().Role = CueRole.Toy);
             home.Object.Need<Cue>().Role = CueRole.Wanted;
             home.Object.Add(Cue.Hint());
         }
-        if (Settings.GetInt("ScreenshotTaken") == 1)
-        {
-            Settings.SetInt("ScreenshotTaken", 0);
-            yield return Wait.Seconds(1);
-            sounds.Play("SFX_DoneHighlight");
-            gallery.PunchScale(0.2f, 1.2f, vibrato: 4);
-        }
+        if (HasNewPicture)
+            yield return Wait.For(ShowWhereItHangs());
         if (HasPainted)
             home.Nod();
-        for (var hints = 0; ; hints++)
+        while (true)
         {
-            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience && !isLeaving && !davev.IsPlaying);
-            if (hints >= HintsBeforeLeaving)
-                GoToMenu();
-            else
-                yield return Wait.For(Invite(speaks: hints % 2 == 0));
+            yield return Wait.For(silence.Next());
+            yield return Wait.For(Invite(speaks: silence.IsForWords));
         }
     }
 
     protected override void Update()
     {
-        if (Input.IsPressed || davev.IsPlaying)
-            lastBusy = Clock.Time;
         if (Input.BackPressed)
             GoToMenu();
     }
 
+    // It stands there once more, in its frame, and flies into the gallery.
+    Story ShowWhereItHangs()
+    {
+        HasNewPicture = false;
+        if (Exhibition.All is not [var newest, ..])
+            yield break;
+        var picture = Put("Newest", new Exhibit(Park.Frame), Screen.Spot(960, 560));
+        picture.Group.Order = ControlsOrder + 1;
+        picture.ScaleTo(1.4f);
+        picture.Show(newest);
+        var words = davev.Say(Lines["Audio_ActivitySelection_Hung"]);
+        yield return Wait.Any(Wait.Seconds(SecondsToLookAtIt), Wait.Until(() => isLeaving));
+        picture.ScaleTo(0.1f, 0.8f).Eased(Ease.InSine);
+        yield return picture.MoveTo(placeOfGallery, 0.8f).Eased(Ease.InOutSine);
+        picture.Object.Destroy();
+        sounds.Play(Lines["acHighlight"]);
+        gallery.PunchScale(0.2f, 1.2f, vibrato: 4);
+        yield return words;
+    }
+
     Story Invite(bool speaks)
     {
-        if (speaks)
-            yield return davev.Say(choice.IsOpen ? OldOrNewLine : Line("PickAny"));
         var picture = choice.IsOpen ? choice.Old : easels.First(easel => easel.Activity == 1).Object;
         picture.PunchScale(0.06f, 0.8f, vibrato: 3);
+        if (!speaks)
+            yield break;
+        yield return davev.Say(choice.IsOpen ? OldOrNewLine : Line("PickAny"));
         yield return hand.Tap(picture, at: picture.GetInChildren<Collider>()!.Bounds.Centre);
-        lastBusy = Clock.Time;
     }
 
     void PutEasel(int activity)

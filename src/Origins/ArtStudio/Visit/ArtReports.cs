@@ -31,12 +31,25 @@ public static class ArtReports
     }
 
     /// <summary>The newest finished picture of a child is kept with its family's account.</summary>
-    public static void Upload(string file)
+    public static async Task Upload(string file)
     {
-        if (GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
-            PostData
-                .PostByteDatatoServer(file, ServerAPI.SERVER + ServerAPI.ARTWORK + Constants.SESSION_ID, _ => { })
-                .Forget();
+        if (
+            !GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE
+            || await Workers.Run(() => Portfolio.Read(file)) is not { } picture
+        )
+            return;
+        await Server.UploadDatatoServerWithForm(
+            WebBody.Multipart(
+                new("folder", "ArtApp"),
+                new("profID", Constants.USER_CHILD_PROFILE_ID),
+                new("file", "Artwork.png"),
+                new("uploadType", "art-app"),
+                new("sendEmail", "true"),
+                new("Directory", picture, "Artwork.png")
+            ),
+            ServerAPI.SERVER + ServerAPI.ARTWORK + Constants.SESSION_ID,
+            static _ => { }
+        );
     }
 
     static void Send(string name, params (string Name, object? Value)[] more)

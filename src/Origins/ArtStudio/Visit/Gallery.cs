@@ -10,8 +10,7 @@ public sealed partial class Gallery : Storyboard
 {
     public const string SceneName = "_Gallery";
 
-    const float Patience = 12;
-    const int WordsBeforeLeaving = 4;
+    const int Remarks = 2;
     const int Wall = 1;
     const int Near = 20;
     const float CloseUp = 2.5f;
@@ -30,7 +29,7 @@ public sealed partial class Gallery : Storyboard
     Button bin = null!;
     Exhibit? near;
     int page;
-    double lastBusy;
+    Silence silence = null!;
     bool isLeaving;
 
     protected override IEnumerable<Asset> Needs =>
@@ -60,23 +59,23 @@ public sealed partial class Gallery : Storyboard
     protected override Story Play()
     {
         yield return Wait.Seconds(0.8f);
-        for (var words = 0; words < WordsBeforeLeaving; words++)
+        silence = Put("Silence", new Silence(() => davev.IsPlaying || near != null || IsAsking));
+        while (true)
         {
-            yield return davev.Say(
-                lines[exhibits[0].File == null ? "Audio_Gallery_Empty" : $"Audio_Gallery_Look{Chance.Range(1, 3)}"]
-            );
-            lastBusy = Clock.Time;
+            if (silence.Turn < Remarks)
+                yield return davev.Say(
+                    lines[exhibits[0].File == null ? "Audio_Gallery_Empty" : $"Audio_Gallery_Look{Chance.Range(1, 3)}"]
+                );
+            else
+                Chance.Pick(exhibits).Object.PunchTurn(3, 0.8f, vibrato: 3);
             // Who keeps looking is not sent away, but knows the way.
             home.Object.Need<Cue>().Role = CueRole.Wanted;
-            yield return Wait.Until(() => Clock.Time - lastBusy >= Patience);
+            yield return Wait.For(silence.Next());
         }
-        Exit();
     }
 
     protected override void Update()
     {
-        if (near != null || IsAsking)
-            lastBusy = Clock.Time;
         if (Input.BackPressed && !IsAsking)
             Exit();
     }
@@ -97,7 +96,6 @@ public sealed partial class Gallery : Storyboard
 
     void Show(int number)
     {
-        lastBusy = Clock.Time;
         var files = Exhibition.All;
         var last = Math.Max(0, (files.Count - 1) / exhibits.Count);
         page = Math.Clamp(number, 0, last);

@@ -19,6 +19,13 @@ static class Park
         c => StudioTools.Easel(c, 0, 0, 1, Side, Side, Colour.Cream, null)
     );
 
+    /// <summary>For a picture as it hangs in the gallery.</summary>
+    public static readonly Sprite Frame = Sheet.Add(
+        "frame",
+        c => StudioTools.Frame(c, 0, 0, Museum.Side, Museum.Side, Colour.Marigold, Colour.Cream, static () => { }),
+        lift: 12
+    );
+
     public static readonly Sprite Pencil = Sheet.Add("pencil", DrawPencil, lift: 8);
     public static readonly IReadOnlyList<Sprite> Cloths =
     [

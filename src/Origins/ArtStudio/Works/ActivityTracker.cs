@@ -26,6 +26,7 @@ public sealed class ActivityTracker
 
     public ActivityTracker()
     {
+        var isNew = !Files.Exists(file);
         listLockedActivity = [.. Files.Read(file, RecordXml.Read<AllLockedData>)?.data ?? []];
         foreach (var course in Course.All)
             for (var activity = 1; activity <= Sketches.Count; activity++)
@@ -38,6 +39,8 @@ public sealed class ActivityTracker
                             isLocked = activity > OpenFromTheStart,
                         }
                     );
+        if (isNew)
+            Save();
     }
 
     public static ActivityTracker Current => Theatre.Keep<ActivityTracker>();
@@ -49,8 +52,10 @@ public sealed class ActivityTracker
         if (Find(technique, activity) is not { isLocked: true } entry)
             return;
         entry.isLocked = false;
-        Files.Save(file, RecordXml.Write(new AllLockedData { data = [.. listLockedActivity] })).Forget();
+        Save();
     }
+
+    void Save() => Files.Save(file, RecordXml.Write(new AllLockedData { data = [.. listLockedActivity] })).Forget();
 
     LockedActivity? Find(TECHNIQUES technique, int activity) =>
         listLockedActivity.Find(entry => entry.technique == technique && entry.act == activity);

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Corvanta.ArtApp;
 
 /// <summary>
@@ -7,6 +9,7 @@ namespace Corvanta.ArtApp;
 public abstract class Technique(Course course, int activity) : Component, IPressed
 {
     bool isForgotten;
+    bool isRemembered;
 
     /// <summary>A finger has done something.</summary>
     public event Action? Touched;
@@ -57,18 +60,27 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>A touch or stroke that would do some good now, in the picture's pixels.</summary>
     public abstract IReadOnlyList<Vector2> Example { get; }
 
+    /// <summary>Draws light on all that can be painted, in the picture's pixels. None if that is the whole picture.</summary>
+    public virtual Action<SKCanvas>? ShineWhere =>
+        Ground is { } ground ? canvas => Glow.Shine(canvas, ground, Colour.Marigold) : null;
+
     /// <summary>One to try next, as long as the picture needs more of them.</summary>
     public Tool? Suggestion =>
         colorUsedList.Count < Wanted.Colours && colorUsedList.Contains(Pot)
             ? Tools.FirstOrDefault(tool => tool.IsColour && !colorUsedList.Contains(tool))
-        : ridavUsedList.Count < Wanted.Tools && ridavUsedList.Contains(Tool)
+        : !HasEnoughTools && ridavUsedList.Contains(Tool)
             ? Tools.FirstOrDefault(tool => !tool.IsColour && !tool.IsEraser && !ridavUsedList.Contains(tool))
         : null;
 
     /// <summary>So many different ones make a picture.</summary>
     protected abstract (int Colours, int Tools) Wanted { get; }
 
-    protected bool HasWantedTools => colorUsedList.Count >= Wanted.Colours && ridavUsedList.Count >= Wanted.Tools;
+    /// <summary>What can be painted, if that is not the whole picture.</summary>
+    protected virtual SKPath? Ground => null;
+
+    protected bool HasWantedTools => colorUsedList.Count >= Wanted.Colours && HasEnoughTools;
+
+    protected virtual bool HasEnoughTools => ridavUsedList.Count >= Wanted.Tools;
 
     protected abstract string Extension { get; }
 
@@ -151,17 +163,8 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>The picture comes to life for a moment. It looks as before when that is over.</summary>
     public abstract Story PlayEndAnimation();
 
-    /// <summary>What the hand shows is really done.</summary>
-    public void Follow(IReadOnlyList<Vector2> places)
-    {
-        if (IsClosed || IsBusy || Begin(places[0]) is not { } stroke)
-            return;
-        Remember();
-        foreach (var place in places)
-            stroke.MoveTo(place);
-        stroke.End(places[^1]);
-        SaveData();
-    }
+    /// <summary>Something in the picture stirs by itself. Answers whether anything there is alive.</summary>
+    public virtual bool Stir() => false;
 
     public void OnPressed(Pointer pointer)
     {
@@ -247,7 +250,12 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     void Begin(Touch finger, Stroke stroke)
     {
         if (!IsBusy)
+            isRemembered = false;
+        if (!isRemembered && !stroke.IsPlay)
+        {
             Remember();
+            isRemembered = true;
+        }
         Hands.Begin(finger, stroke);
     }
 }

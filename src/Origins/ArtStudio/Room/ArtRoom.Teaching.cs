@@ -1,0 +1,69 @@
+namespace Corvanta.ArtApp;
+
+// What is done in this room, told in three sentences on a child's first visit. While each is said, it is shown.
+public abstract partial class ArtRoom
+{
+    const int Parts = 3;
+
+    bool IsNew => Settings.GetInt(SeenKey) == 0;
+
+    string SeenKey => $"{Constants.USER_CHILD_PROFILE_ID}_{Course.Name}_Tutorial_Skip";
+
+    /// <summary>Shows what one of the three sentences says. It changes nothing on the picture.</summary>
+    protected virtual Beat Show(int part) =>
+        part switch
+        {
+            1 => ShowPicture(),
+            2 => ShowTools(),
+            _ => ShowPainting(),
+        };
+
+    /// <summary>The picture comes a little nearer.</summary>
+    protected Beat ShowPicture() => easel.PunchScale(0.05f, 1.4f, vibrato: 2);
+
+    /// <summary>All of them hop, and the hand takes one.</summary>
+    protected Beat ShowTools()
+    {
+        StartRoutine(PopBrushes());
+        return ShowTaking(buttons.Find(button => button.IsInHand)?.Tool ?? Tools[0]);
+    }
+
+    protected Beat ShowTaking(Tool tool) => hand.Tap(ButtonOf(tool));
+
+    /// <summary>A copy of it goes along with the hand, from the tray to the picture.</summary>
+    protected Beat ShowBringing(Tool tool) => StartRoutine(Bring(tool));
+
+    protected Beat ShowPlace(Vector2 pixel) => hand.Tap(easel, at: InWorld(pixel));
+
+    ToolButton ButtonOf(Tool tool) => buttons.First(button => button.Tool == tool);
+
+    // Whoever begins has understood.
+    Story Teach()
+    {
+        Settings.SetInt(SeenKey, 1);
+        for (var part = 1; part <= Parts && Technique.TapCount == 0; part++)
+        {
+            var words = davev.Say($"{Course.Lines}TutAudio{part}");
+            yield return Wait.Any(Wait.All(words, Show(part)), Wait.Until(() => Technique.TapCount > 0));
+            yield return words;
+        }
+        if (Technique.TapCount == 0)
+            sounds.Play("SFX_WipeUp");
+    }
+
+    Story Bring(Tool tool)
+    {
+        var button = ButtonOf(tool);
+        var shown = Put(
+            "Shown",
+            new SpriteRenderer(tool.Picture) { Order = ControlsOrder },
+            button.Object.Position.AsVector2()
+        );
+        yield return hand.Drag(
+            button,
+            InWorld(Technique.Example[0]),
+            moved: place => shown.Object.Position = new Vector3(place, shown.Object.Position.Z)
+        );
+        shown.Object.Destroy();
+    }
+}
