@@ -36,7 +36,7 @@ public static class BookTable
                 // The folder becomes a path and part of an address.
                 .Where(book => Folders.IsPlainName(book.Folder))
                 .DistinctBy(book => book.Folder)
-                .Where(book => StoryBook.Find(book) != null || GameSettings.Current.NamedServer != ""),
+                .Where(book => StoryBook.IsHere(book) || GameSettings.Current.NamedServer != ""),
         ];
 
     static IEnumerable<ListedBook> BooksOf(JsonObject row)

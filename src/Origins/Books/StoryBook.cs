@@ -26,6 +26,10 @@ public abstract class StoryBook(ListedBook listed) : Asset
     /// <summary>The colour of its binding.</summary>
     public virtual Rgba Cloth => Look.Paper.Colour.Bark;
 
+    /// <summary>It need not be fetched.</summary>
+    public static bool IsHere(ListedBook listed) =>
+        Bookshelf.Find(listed.Folder) != null || BookFolder.IsHere(listed.Folder);
+
     /// <summary>None if the book must first be fetched.</summary>
     public static StoryBook? Find(ListedBook listed) =>
         Bookshelf.Find(listed.Folder) is { } drawn ? new DrawnBook(listed, drawn)

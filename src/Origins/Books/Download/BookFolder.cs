@@ -14,7 +14,19 @@ static class BookFolder
 
     public static string PathOf(string book) => Folders.Inside(Shelf, book);
 
+    /// <summary>At a glance: whatever stands on the shelf has been found whole.</summary>
+    public static bool IsHere(string book) => Directory.Exists(PathOf(book));
+
     public static bool IsWhole(string book) => WhatIsMissingIn(PathOf(book)) == null;
+
+    /// <summary>As it stands on the shelf; none if the book isn't here.</summary>
+    public static string? Cover(string book) => Files.List(Path.Combine(PathOf(book), "Icon")).FirstOrDefault();
+
+    /// <summary>For a drawing of the child's own; a book may come without one.</summary>
+    public static string? Sheet(string book) =>
+        Files
+            .List(Path.Combine(PathOf(book), "OfflineActivity"))
+            .FirstOrDefault(file => file.EndsWith(".jpg", StringComparison.OrdinalIgnoreCase));
 
     /// <summary>In the order of the pages.</summary>
     public static IReadOnlyList<string> Pictures(string path) => Numbered(path, "Images", ".jpg");

@@ -9,8 +9,13 @@ sealed class FetchedBook : StoryBook
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    // Of the sheet to draw on, in units.
+    const float SheetHeight = 9;
+
     readonly string front;
+    readonly string? sheet;
     Texture? cover;
+    Texture? paper;
 
     public FetchedBook(ListedBook listed)
         : base(listed)
@@ -19,6 +24,8 @@ sealed class FetchedBook : StoryBook
         var rows = CSVReader.Read(Files.ReadText(BookFolder.Table(path)!) ?? "");
         var pictures = BookFolder.Pictures(path);
         front = pictures[0];
+        sheet = BookFolder.Sheet(listed.Folder);
+        Sheet = sheet == null ? null : new("sheet") { PixelsPerUnit = Screen.PixelsPerUnit };
         Narrations = [.. BookFolder.Narrations(path).Select((file, page) => Read(file, RowsOf(page)))];
         Pages =
         [
@@ -36,7 +43,7 @@ sealed class FetchedBook : StoryBook
 
     public override IReadOnlyList<Narration> Narrations { get; }
 
-    public override Sprite? Sheet => null;
+    public override Sprite? Sheet { get; }
 
     protected override IEnumerable<Asset> Contents => [Pages[0]];
 
@@ -54,12 +61,23 @@ sealed class FetchedBook : StoryBook
             c => c.DrawImage(image, MiddleOf(photo, pixels), area, smooth)
         );
         Cover.Cutout = new Cutout(cover, area, Box.Around(new(size.X / 2, 0), size));
+        if (sheet == null)
+            return;
+        paper = Texture.Load(sheet);
+        var whole = new Vector2(paper.Width, paper.Height);
+        Sheet!.Cutout = new Cutout(
+            paper,
+            new SKRect(0, 0, whole.X, whole.Y),
+            Box.Around(default, whole * (SheetHeight / whole.Y))
+        );
     }
 
     protected override void Unload()
     {
         Cover.Cutout = null;
+        Sheet?.Cutout = null;
         cover?.Dispose();
+        paper?.Dispose();
         base.Unload();
     }
 

@@ -14,6 +14,7 @@ public sealed class BookIcon(ListedBook book, bool isMeant) : Component, IPresse
 
     readonly Springy spring = new();
     readonly SpriteRenderer badge = new();
+    readonly SpriteRenderer photo = new() { Order = 1 };
     readonly SpriteRenderer track = new(LibraryScenery.Ribbon) { Colour = Colour.Plum };
     readonly SpriteRenderer runner = new(LibraryScenery.Ribbon) { Colour = Colour.Marigold };
 
@@ -30,10 +31,12 @@ public sealed class BookIcon(ListedBook book, bool isMeant) : Component, IPresse
         {
             field = value;
             badge.Sprite =
-                StoryBook.Find(book) == null ? LibraryScenery.Cloud
+                !StoryBook.IsHere(book) ? LibraryScenery.Cloud
                 : book.IsRead ? LibraryScenery.Star
                 : LibraryScenery.Bow;
             (badge.Object.IsOn, track.Object.IsOn) = (!value, value);
+            if (!value && photo.Sprite == null)
+                ShowCover().Forget(this);
         }
     }
 
@@ -54,6 +57,7 @@ public sealed class BookIcon(ListedBook book, bool isMeant) : Component, IPresse
                 new TextRenderer(book.Name.Replace('|', '\n'), NameSize) { Colour = Colour.Cream },
                 new(0, 1.7f)
             );
+        Object.Put("Photo", photo, new(0, Covers.Size.Y / 2));
         Object.Put("Badge", badge, corner);
         Object.Put("Track", track, new(-0.9f, -0.1f));
         track.Object.Put("Runner", runner);
@@ -66,5 +70,22 @@ public sealed class BookIcon(ListedBook book, bool isMeant) : Component, IPresse
         Object.Add(new BoxCollider(size.X, size.Y) { Offset = new(0, size.Y / 2) });
         Object.Add(Cue.Tap(isMeant ? CueRole.Wanted : CueRole.Exit));
         IsComing = false;
+    }
+
+    protected override void OnDestroyed() => photo.Sprite?.Texture?.Dispose();
+
+    // A fetched book brings one along, in any size. Before that there is only its name.
+    async Task ShowCover()
+    {
+        if (Covers.Of(book.Folder) != null || BookFolder.Cover(book.Folder) is not { } file)
+            return;
+        var picture = await Workers.Run(() => Texture.Load(file));
+        if (IsDestroyed || photo.Sprite != null)
+        {
+            picture.Dispose();
+            return;
+        }
+        var perUnit = Math.Max(picture.Width / Covers.Size.X, picture.Height / Covers.Size.Y);
+        photo.Sprite = Sprite.Of(picture, pixelsPerUnit: perUnit);
     }
 }

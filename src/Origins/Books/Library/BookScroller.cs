@@ -29,6 +29,8 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
                 (GameConstantsStoryBook.FirstShelf.X - GameConstantsStoryBook.BOOK_SCROLLER_POSITION.X) / StoredPage
             );
 
+    public static void Forget() => GameConstantsStoryBook.BOOK_SCROLLER_POSITION = GameConstantsStoryBook.FirstShelf;
+
     /// <summary>The child may move the shelves.</summary>
     public bool IsOpen
     {

@@ -9,6 +9,10 @@ namespace Corvanta.Zadarid.StoryBooks;
 public sealed class InGameLibraryScreen : Component
 {
     const float SecondsBetweenCalls = 9;
+    const float SecondsOfPeace = 25;
+    const int CallsWithWords = 3;
+
+    static readonly Vector2 edgeOfShelf = new(0, 0.08f);
 
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Library");
 
@@ -20,7 +24,8 @@ public sealed class InGameLibraryScreen : Component
     Button back = null!;
     BookIcon? chosen;
 
-    public static Asset[] Needs => [LibraryScenery.Sheet, Covers.Sheet, Widget.Kit, sounds, .. PellixInHQ.Needs];
+    public static Asset[] Needs =>
+        [LibraryScenery.Sheet, WorldFlags.Sheet, Covers.Sheet, Widget.Kit, sounds, .. PellixInHQ.Needs];
 
     static bool HasJustRead => SceneBefore.Name == StoryBookDummyLoading.SceneName;
 
@@ -37,7 +42,11 @@ public sealed class InGameLibraryScreen : Component
             chosen = null;
             yield return Wait.Any(Wait.Until(() => chosen != null), leaving);
             if (chosen is not { } icon)
+            {
+                // The next visit begins at the first shelf.
+                BookScroller.Forget();
                 break;
+            }
             if (StoryBook.Find(icon.Book) is not { } book)
             {
                 Fetch(icon).Forget();
@@ -67,6 +76,8 @@ public sealed class InGameLibraryScreen : Component
             );
             icon.Chosen += OnChosen;
             icons.Add(icon);
+            if (WorldFlags.Of(book.World) is { } flag)
+                scroller.Object.Put("Flag", new SpriteRenderer(flag), LibraryScenery.PlaceOf(place) - edgeOfShelf);
         }
         for (var place = books.Count; place < pages * LibraryScenery.BooksOnAPage; place++)
             PutKeepsake(Covers.Keepsakes[place % Covers.Keepsakes.Count], LibraryScenery.PlaceOf(place));
@@ -102,7 +113,10 @@ public sealed class InGameLibraryScreen : Component
         chosen = icon;
     }
 
-    /// <summary>The book hops whose title is read, one after the other. Who has just read may like to go home.</summary>
+    /// <summary>
+    /// The book hops whose title is read, one after the other. Who has just read may like to go home. To a child that only
+    /// looks, nobody goes on talking.
+    /// </summary>
     Story Call()
     {
         if (HasJustRead)
@@ -112,9 +126,21 @@ public sealed class InGameLibraryScreen : Component
             back.Nod();
             back.Object.Add(Cue.Hint());
         }
-        for (var turn = 0; icons.Count > 0; turn++)
+        var (turn, inVain) = (0, 0);
+        for (; icons.Count > 0; turn++)
         {
-            yield return Wait.Seconds(SecondsBetweenCalls);
+            var touched = false;
+            var since = Clock.Time;
+            yield return Wait.Until(() =>
+            {
+                // Whoever speaks or looks around has the whole time before it.
+                if (Input.IsPressed || voice.IsPlaying)
+                    since = Clock.Time;
+                touched |= Input.IsPressed;
+                return Clock.Time - since
+                    >= (inVain < CallsWithWords || touched ? SecondsBetweenCalls : SecondsOfPeace);
+            });
+            inVain = touched ? 1 : inVain + 1;
             var open = icons
                 .Skip(scroller.Page * LibraryScenery.BooksOnAPage)
                 .Take(LibraryScenery.BooksOnAPage)
@@ -124,6 +150,8 @@ public sealed class InGameLibraryScreen : Component
             var icon = open[turn % open.Count];
             icon.Hop();
             scroller.Beckon();
+            if (inVain > CallsWithWords)
+                continue;
             if (SoundTable.IfThere($"StoryBook.{icon.Book.Id}.Audio") is { } title)
                 yield return voice.Play(title.Entries[0]);
             if (turn % 3 == 2)

@@ -17,13 +17,19 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
     static readonly Vector2 place = new(OpenBook.Page.X / 2, 0);
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Reader");
 
+    readonly SortingGroup drawing = new() { Clip = sheet.Bounds, Order = 1 };
+    readonly Stack<StageObject> lines = [];
     readonly List<StageObject> pencils = [];
     readonly Cue call = Cue.Hint();
     Canvas canvas = null!;
     Button check = null!;
+    Button undo = null!;
     double nextNod;
     bool isSent;
     int pencil;
+
+    /// <summary>The child has put it down, and something of its own is on it.</summary>
+    public event Action? Drawn;
 
     /// <summary>It is in the child's hands.</summary>
     public bool IsOpen { get; private set; }
@@ -33,14 +39,19 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         if (!IsOpen)
             Open();
         else if (pointer.Touch is { } touch)
-            Object
-                .Put("Line", new PaperLine(LineWidth) { Colour = ReaderScenery.PencilColours[pencil], Lift = 0 })
-                .Follow(touch);
+        {
+            var line = new PaperLine(LineWidth) { Colour = ReaderScenery.PencilColours[pencil], Lift = 0 };
+            drawing.Object.Put("Line", line).Follow(touch);
+            lines.Push(line.Object);
+            undo.Object.IsOn = true;
+        }
     }
 
     protected override void OnCreated()
     {
         Object.Add(new SpriteRenderer(sheet));
+        // The pencil ends where the paper does.
+        Object.Put("Drawing", drawing);
         Object.Add(new BoxCollider { Size = sheet.Bounds.Size });
         Object.Add(Cue.Tap(CueRole.Toy));
         (Object.LocalPosition, Object.LocalScale) = (new Vector3(place, -1), new Vector3(RestingSize, RestingSize, 1));
@@ -50,6 +61,9 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         check = canvas.PutRoundButton(Sign.Check, Canvas.Spot(1760, 600), Colour.Moss);
         check.Clicked.Add(Close);
         check.TakesEscape = true;
+        undo = canvas.PutRoundButton(ReaderScenery.Undo, Canvas.Spot(1760, 820), Colour.Plum, CueRole.Toy);
+        undo.Clicked.Add(TakeBack);
+        undo.Object.IsOn = false;
         check.Object.Add(call).Enabled = false;
         canvas.Object.IsOn = false;
     }
@@ -111,8 +125,15 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
             return;
         isSent = true;
         ProfileHandlingBackendMethods
-            .PostInSession(ServerAPI.sendPDF, ("email", Constants.USER_NAME), ("story", book.Name.Replace('|', ' ')))
+            .PostInSession(ServerAPI.sendPDF, ("email", Constants.USER_NAME), ("story", book.Folder))
             .Forget();
+    }
+
+    void TakeBack()
+    {
+        if (lines.TryPop(out var last))
+            last.Destroy();
+        undo.Object.IsOn = lines.Count > 0;
     }
 
     void Close()
@@ -120,5 +141,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         IsOpen = canvas.Object.IsOn = false;
         this.MoveTo(place, SecondsToGrow, local: true).Eased(Ease.InOutSine);
         this.ScaleTo(RestingSize, SecondsToGrow).Eased(Ease.InOutSine);
+        if (lines.Count > 0 && Object.IsActive)
+            Guard.Raise(Drawn, this);
     }
 }

@@ -1,3 +1,5 @@
+using Corvanta.Look.Widgets;
+
 namespace Corvanta.Zadarid.StoryBooks;
 
 // Turning its pages, and what is read on them.
@@ -6,10 +8,12 @@ public sealed partial class InGameStoryBook
     const float PauseBeforeReading = 0.4f;
     const float SecondsToTheArrow = 8;
     const float SecondsToReadAPage = 25;
+    const float LongestPause = 40;
 
     Routine? reading;
     int? tapped;
     bool hasFinished;
+    bool isInvitedToDraw;
 
     void Begin(Story story)
     {
@@ -49,8 +53,7 @@ public sealed partial class InGameStoryBook
         yield return Wait.Seconds(PauseBeforeReading);
         if (readittome)
             yield return voice.Play(story.Narrations[pageCounter].Clip);
-        yield return Wait.Seconds(readittome ? SecondsToTheArrow : SecondsToReadAPage);
-        Call(right);
+        yield return Wait.For(Beckon(right, readittome ? SecondsToTheArrow : SecondsToReadAPage));
     }
 
     /// <summary>A word that the child taps is said, and a picture is ticklish.</summary>
@@ -78,8 +81,7 @@ public sealed partial class InGameStoryBook
         yield return Wait.Until(() => !voice.IsPlaying || word + 1 < starts.Count && voice.Time >= starts[word + 1]);
         voice.Stop();
         tapped = null;
-        yield return Wait.Seconds(SecondsToReadAPage);
-        Call(right);
+        yield return Wait.For(Beckon(right, SecondsToReadAPage));
     }
 
     Story Finish()
@@ -91,10 +93,30 @@ public sealed partial class InGameStoryBook
             ActivityProgressRecorder.RecordBookCompletion(story.Listed.Folder);
         }
         yield return Wait.Seconds(0.6f);
-        if (activity != null)
+        if (activity != null && !isInvitedToDraw)
+        {
+            isInvitedToDraw = true;
             yield return voice.Play(sounds["LastCard_Prompt"]);
-        yield return Wait.Seconds(SecondsToTheArrow);
-        yield return Wait.While(() => activity is { IsOpen: true });
-        Call(world);
+        }
+        yield return Wait.For(Beckon(world, SecondsToTheArrow));
+    }
+
+    /// <summary>The child has put its own drawing down.</summary>
+    Story Admire()
+    {
+        Particles.Burst(ParticleKind.Stars with { Burst = 18 }, activity!.Object.Position.AsVector2());
+        yield return voice.Play(sounds["Drawn"]);
+        yield return Wait.For(Beckon(world, SecondsToTheArrow));
+    }
+
+    // Whoever looks at a picture may look as long as it likes: the button nods now and then, and nobody says a word.
+    Story Beckon(Button button, float seconds)
+    {
+        for (; ; seconds = Math.Min(2 * seconds, LongestPause))
+        {
+            yield return Wait.Seconds(seconds);
+            yield return Wait.While(() => activity is { IsOpen: true });
+            Call(button);
+        }
     }
 }

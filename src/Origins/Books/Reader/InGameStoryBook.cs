@@ -53,6 +53,7 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
         book.Object.Put("Lit word", lit);
         if (story.Sheet is { } sheet)
             activity = book.Object.Put("Sheet", new Activity(story.Listed, sheet, effects));
+        activity?.Drawn += () => Begin(Admire());
         Object.Add(voice);
         Object.Add(effects);
         PutButtons();

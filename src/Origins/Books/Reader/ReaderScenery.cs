@@ -39,6 +39,9 @@ static class ReaderScenery
     /// <inheritdoc cref="Listen"/>
     public static readonly Sprite Look = Sheet.Add("look", DrawLook);
 
+    /// <summary>Takes the last line off a drawing.</summary>
+    public static readonly Sprite Undo = Sheet.Add("undo", Corvanta.Look.Classic.ArtStudio.StudioTools.Undo);
+
     /// <summary>Where the child is in the book, and the other places.</summary>
     public static readonly Sprite Here = Sheet.Add("here", c => Cut(c, Oval(0, 0, 17), Colour.Coral, 3));
     public static readonly Sprite There = Sheet.Add("there", c => Cut(c, Oval(0, 0, 12), Colour.Cream, 3));

@@ -6,6 +6,9 @@ public static class Covers
     const float Width = 250;
     const float Height = Width * PictureBook.PageHeight / PictureBook.PageWidth;
 
+    /// <summary>Of the front, in units.</summary>
+    public static readonly Vector2 Size = new Vector2(Width, Height) / Screen.PixelsPerUnit;
+
     public static readonly Sheet Sheet = new("book-covers");
 
     static readonly Dictionary<string, Sprite> covers = Bookshelf.Books.ToDictionary(

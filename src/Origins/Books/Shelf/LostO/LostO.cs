@@ -36,8 +36,8 @@ public static partial class LostO
         );
         LetterO(c, 480, 700, 330, 12, 18);
         Pip.Draw(c, 480, 900, 1.9f, Mood(mouth: "open", lx: .4f).Turn("wingL", 60).Turn("wingR", -60), ground: false);
-        Word(c, "The Lost", 430, 250, 168, Colour.Cream, lift: 5);
-        LetterO(c, 842, 206, 52, -10, 5);
+        Word(c, "The Lost", 388, 250, 156, Colour.Cream, lift: 5);
+        LetterO(c, 858, 206, 52, -10, 5);
     }
 
     // The sign is still waiting for something round.
