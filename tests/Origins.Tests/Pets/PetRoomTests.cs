@@ -98,6 +98,20 @@ public sealed class PetRoomTests : ClassicTest
     }
 
     [Fact]
+    public void A_child_that_only_watches_hears_the_garden_and_at_night_is_led_out_once()
+    {
+        Visit(bunnies: 3);
+        Game.Show.Play(60);
+        var told = Game.Show.Lines.Count;
+        Game.Show.Play(120);
+        Assert.InRange(Game.Show.Lines.Skip(told).Count(line => line.Text.Contains("Pellix: ")), 0, 1);
+
+        Room.Night.OnNightIn();
+        Game.Show.Play(120);
+        Assert.Single(Game.Show.Lines, line => line.Text.Contains("Let them sleep now."));
+    }
+
+    [Fact]
     public void The_bunny_that_was_cared_for_most_brings_a_flower_on_the_next_day()
     {
         Visit(bunnies: 3);

@@ -20,6 +20,9 @@ public sealed class BroomStickController(PetManager room)
     const float LeanOfAUnit = 90;
     const int InFront = 470;
 
+    // A push is enough: from there, the broom does not hop back to its pile.
+    const float ReachOfAPush = 2;
+
     // Of its bristles.
     const float Width = 0.62f;
 
@@ -36,7 +39,10 @@ public sealed class BroomStickController(PetManager room)
     float lean;
     bool isSweeping;
     bool isHeld;
+    bool hasSwept;
     double hidesAt;
+
+    Vector2 Here => Object.Position.AsVector2();
 
     public void SetPosition(PoopController pile)
     {
@@ -87,7 +93,7 @@ public sealed class BroomStickController(PetManager room)
             room.Shed.Broom.IsUsing = true;
         }
         Tweens.Of(Object).Kill();
-        (isHeld, lean, grip, group.Order) = (true, 0, Object.Position.AsVector2() - finger, InFront);
+        (isHeld, hasSwept, lean, grip, group.Order) = (true, false, 0, Object.Position.AsVector2() - finger, InFront);
     }
 
     public void Carry(Vector2 finger)
@@ -103,6 +109,7 @@ public sealed class BroomStickController(PetManager room)
         foreach (var pile in room.Poops.Piles.ToList())
             if (!pile.IsSwept && Vector2.Distance(pile.Here, place) < Width * pile.Meadow.Size)
             {
+                hasSwept = true;
                 room.Play("BroomSweep");
                 pile.StartRoutine(pile.MoveToBroom());
             }
@@ -115,7 +122,10 @@ public sealed class BroomStickController(PetManager room)
         if (!isHeld)
             return;
         isHeld = false;
-        StartRoutine(GoOn());
+        if (!hasSwept && poopArea is { IsSwept: false } pile && Vector2.Distance(pile.Here, Here) < ReachOfAPush)
+            StartRoutine(Sweep(pile));
+        else
+            StartRoutine(GoOn());
     }
 
     void IPressed.OnPressed(Pointer pointer)

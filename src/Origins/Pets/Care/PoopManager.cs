@@ -1,7 +1,7 @@
 namespace Corvanta.PetRoom;
 
 /// <summary>
-/// All piles on the lawns; they stay from visit to visit. At six, the bunnies sulk. If nobody comes with the broom, they
+/// All piles on the lawns; they stay from visit to visit, and a visit brings two at a time. At six, the bunnies sulk. If nobody comes with the broom, they
 /// lose patience and dig them under, and flowers grow there.
 /// </summary>
 public sealed class PoopManager(PetManager room) : Component
@@ -9,11 +9,15 @@ public sealed class PoopManager(PetManager room) : Component
     const int MaxPoopOnScreen = 6;
     const int LeftByBunnies = 1;
 
+    // One is the best joke of the garden, and four are a nuisance.
+    const int MostNewOnes = 2;
+
     // Nobody is received by bunnies that sulk: what is older they have dug under meanwhile.
     const int MostOnArrival = MaxPoopOnScreen - 1;
     const float PatienceSeconds = 24;
 
     readonly List<PoopController> listPoop = [];
+    readonly HashSet<PoopController> fresh = [];
 
     public IReadOnlyList<PoopController> Piles => listPoop;
 
@@ -24,7 +28,8 @@ public sealed class PoopManager(PetManager room) : Component
     public bool IsTooMuch => listPoop.Count >= MaxPoopOnScreen;
 
     /// <summary>So often in a minute it comes to a bunny. All of them together are not to make more than one would.</summary>
-    public float Rate => (MaxPoopOnScreen - listPoop.Count) / 3f / Math.Max(1, room.Bunnies.Count);
+    public float Rate =>
+        fresh.Count >= MostNewOnes ? 0 : (MaxPoopOnScreen - listPoop.Count) / 3f / Math.Max(1, room.Bunnies.Count);
 
     public void CreatePoop(int count, Vector2 place, Meadow meadow)
     {
@@ -59,6 +64,7 @@ public sealed class PoopManager(PetManager room) : Component
     public void Remove(PoopController pile)
     {
         listPoop.Remove(pile);
+        fresh.Remove(pile);
         pile.Object.Destroy();
         Save();
         UpdateRate();
@@ -100,6 +106,8 @@ public sealed class PoopManager(PetManager room) : Component
             new PoopController(room, meadow, count)
         );
         listPoop.Add(pile);
+        if (!atOnce)
+            fresh.Add(pile);
         pile.StartRoutine(pile.ReleasePoop(atOnce));
         UpdateRate();
     }

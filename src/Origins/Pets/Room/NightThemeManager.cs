@@ -13,8 +13,7 @@ public sealed class NightThemeManager(PetManager room) : Component
     const float DuskSeconds = 2.5f;
     const float LongestWayToBed = 14;
     const float NudgeAfter = 10;
-    const float BetweenNudges = 7;
-    const int NudgesWithoutWords = 3;
+    const float BetweenNudges = 12;
 
     // Nobody is called away from what it is doing, and nobody has to stay until night.
     const float FirstCall = 75;
@@ -102,7 +101,7 @@ public sealed class NightThemeManager(PetManager room) : Component
         && !lights.Exists(light => thing.Object.IsWithin(light.Object.Parent!))
         && thing.Object.Get<Burrow>() == null;
 
-    /// <summary>Now and then, a child is told that it may go. Whoever only passes through does so.</summary>
+    /// <summary>Once a child is told that it may go, and then only the button nods. Whoever only passes through does so.</summary>
     Story CallHome()
     {
         yield return Wait.Seconds(FirstCall);
@@ -110,9 +109,9 @@ public sealed class NightThemeManager(PetManager room) : Component
         Object.Add(Cue.End());
         if (BackButton?.Object.Get<Cue>() is { } cue)
             cue.Role = CueRole.Wanted;
+        yield return room.Dialogue.Play("GoHome");
         while (!IsNight)
         {
-            yield return room.Dialogue.Play("GoHome");
             if (BackButton is { } button)
                 room.Dialogue.Nod(button);
             yield return Wait.Seconds(BetweenCalls);
@@ -125,10 +124,10 @@ public sealed class NightThemeManager(PetManager room) : Component
         yield return room.Dialogue.PLayPetTimeoutAtNight();
         yield return Wait.Seconds(NudgeAfter);
         room.Pellix.Play("rest");
-        for (var nudge = 0; ; nudge++)
+        yield return room.Dialogue.Play("PetTimeout4");
+        // From then on only the button calls: he does not wake them.
+        while (true)
         {
-            if (nudge % NudgesWithoutWords == 0)
-                yield return room.Dialogue.Play("PetTimeout4");
             if (BackButton is { } button)
                 room.Dialogue.Nod(button);
             yield return Wait.Seconds(BetweenNudges);

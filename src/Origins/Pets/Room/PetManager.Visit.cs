@@ -96,25 +96,28 @@ public sealed partial class PetManager
         star.Sound("BunnyBigJump");
         Particles.Burst(ParticleKind.Stars, star.Head);
         yield return Wait.All(hello, Wait.Seconds(SecondsOfShow));
-        var name = Dialogue.Tell(star, "new");
+        Dialogue.Tell(star, "new");
         foreach (var bunny in bunnies.Skip(1))
             bunny.LookAt(() => star.Head);
         star.Begin(star.Dance(star.Kind, 8));
         star.Sound("BunnyDance");
-        yield return Wait.All(name, Wait.Seconds(2 * SecondsOfShow));
+        yield return Wait.Seconds(2 * SecondsOfShow);
         dark.HideDarkBackground();
+        StartRoutine(Learn(star));
+    }
+
+    // The child may play already. At first nobody is in step, and in the end all are.
+    Story Learn(Bunny star)
+    {
         Dialogue.Play(bunnies.Count > 1 ? "PetLearnMove" : "Welcome");
-        // At first nobody is in step, and in the end all are.
-        foreach (var bunny in bunnies.Skip(1))
-            bunny.Begin(bunny.Copy(star, Chance.Range(0.2f, 1.6f)));
+        foreach (var bunny in FreeBunnies)
+            if (bunny != star)
+                bunny.Begin(bunny.Copy(star, Chance.Range(0.2f, 1.6f)));
         yield return Wait.Seconds(3 * SecondsOfShow);
-        foreach (var bunny in bunnies)
+        foreach (var bunny in FreeBunnies)
             bunny.Begin(bunny.Dance(star.Kind, 3));
         yield return Wait.Seconds(2 * SecondsOfShow);
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 900));
-        foreach (var bunny in bunnies)
-            bunny.Play("cheer");
-        yield return Wait.Seconds(SecondsOfShow);
     }
 
     public void StartToPlay()

@@ -19,6 +19,9 @@ sealed class PetReports : Component
 
     protected override void OnFirstFrame() => StartRoutine(Begin());
 
+    // After a night the garden opens anew, and nobody has pressed a button.
+    protected override void OnDestroyed() => End();
+
     Story Begin()
     {
         yield return Wait.Seconds(SecondsToSettle);

@@ -21,7 +21,7 @@ sealed class Surprises(PetManager room) : Component
     /// <summary>It settles on somebody's head, who does not dare to move.</summary>
     Story VisitOfButterfly()
     {
-        room.Dialogue.Play("Butterfly");
+        room.Dialogue.Mention("Butterfly");
         var butterfly = Object.Put("Butterfly", new Butterfly(room), Screen.Spot(-100, 400));
         yield return Wait.For(butterfly.FlyAbout());
         if (room.FreeBunnies is [_, ..] free && Chance.Pick(free) is var bunny)
@@ -43,7 +43,8 @@ sealed class Surprises(PetManager room) : Component
         dancer.Begin(dancer.Dance(dancer.Kind, 6));
         dancer.Sound("BunnyDance");
         room.Happens(dancer);
-        room.Dialogue.Tell(dancer, "begin");
+        if (!room.Dialogue.IsKeptSilent)
+            room.Dialogue.Tell(dancer, "begin");
         yield return Wait.Seconds(2);
         foreach (var bunny in room.FreeBunnies)
             if (bunny != dancer)
@@ -55,7 +56,8 @@ sealed class Surprises(PetManager room) : Component
     Story Race()
     {
         var racers = room.FreeBunnies.FindAll(bunny => bunny.Meadow == Meadow.Nearest);
-        if (racers.Count < 2)
+        // A race needs somebody to count.
+        if (racers.Count < 2 || room.Dialogue.IsKeptSilent)
             yield break;
         var (ready, hasBegun, winner) = (0, false, (Bunny?)null);
         foreach (var (lane, racer) in racers.Index())

@@ -30,7 +30,7 @@ public sealed partial class DialogueManager
     double lastTooMuch = double.NegativeInfinity;
     bool wantsBroom;
 
-    bool MayAsk => !IsSpeaking && Clock.Time - lastRequest >= patience;
+    bool MayAsk => !IsSpeaking && !IsKeptSilent && Clock.Time - lastRequest >= patience;
 
     /// <summary>Its name, and what it is known by: once in a visit, when it is first patted.</summary>
     public Beat Introduce(Bunny bunny) => !IsSpeaking && introduced.Add(bunny.Kind) ? Play(bunny.Name) : Wait.Frame;
@@ -83,7 +83,7 @@ public sealed partial class DialogueManager
 
     public void CountAngryPoop()
     {
-        if (!IsSpeaking)
+        if (!IsSpeaking && !IsKeptSilent)
             Play(++angryPoop % 2 == 1 ? "CleanUp2" : "CleanUp1");
         wantsBroom = true;
         Nod(room.Shed);

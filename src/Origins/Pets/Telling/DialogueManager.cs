@@ -8,20 +8,35 @@ public sealed partial class DialogueManager(PetManager room) : Component
 {
     const float NodSeconds = 0.8f;
     const float SecondsInMind = 4;
+    const int RemarksInVain = 3;
 
     readonly SoundSource voice = new();
     Speech? speech;
     Speech? next;
     double lastHeard;
+    int inVain;
     double lastNod;
 
     public bool IsSpeaking => speech != null;
+
+    /// <summary>
+    /// Three remarks in a row have had no answer: from then on there are only the sounds of the garden, until the child touches
+    /// something again.
+    /// </summary>
+    public bool IsKeptSilent => inVain >= RemarksInVain;
 
     /// <summary>For so many seconds nobody has said a word.</summary>
     public float Silence => IsSpeaking ? 0 : (float)(Clock.Time - lastHeard);
 
     /// <summary>Over when it has been said, or need not be said any more.</summary>
     public Beat Play(string line, Action? whenOver = null) => Play(new Speech([PetSounds.Entry(line)], whenOver));
+
+    /// <summary>If somebody still listens.</summary>
+    public void Mention(string line)
+    {
+        if (!IsKeptSilent)
+            Play(line);
+    }
 
     /// <summary>"Mop", "is digging": the name first, so that a child learns who is who.</summary>
     /// <param name="deed">Some have words of their own for it.</param>
@@ -65,6 +80,8 @@ public sealed partial class DialogueManager(PetManager room) : Component
             room.Pellix.LookAt(place);
         else
             room.Pellix.Gaze = default;
+        if (Input.IsPressed)
+            inVain = 0;
         CallAgain();
     }
 
@@ -90,6 +107,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
         if (IsSpeaking || next == null)
             return;
         (speech, next) = (next, null);
+        inVain++;
         room.Pellix.Play(Chance.Pick(["wave", "point", "cheer"]));
         StartRoutine(Say(speech));
     }

@@ -2,7 +2,7 @@ namespace Corvanta.PetRoom;
 
 /// <summary>
 /// While nobody needs anything, Pellix tells of what the bunnies do, and what a child could try. So it learns to know them
-/// apart, and is never left alone.
+/// apart. Whoever does not answer three times may watch in peace.
 /// </summary>
 public sealed class Remarks(PetManager room) : Component
 {
@@ -15,6 +15,9 @@ public sealed class Remarks(PetManager room) : Component
     const float Beginning = 240;
     const float Calm = 1.8f;
 
+    // Somebody waves to a child that only watches.
+    const float BetweenWaves = 30;
+
     readonly Queue<string> told = [];
     readonly List<(string Line, Func<IPlaced?> Thing)> ideas =
     [
@@ -26,6 +29,7 @@ public sealed class Remarks(PetManager room) : Component
     ];
     double begun;
     double lastIdea;
+    double lastWave;
 
     float Pace => Clock.Time - begun < Beginning ? 1 : Calm;
 
@@ -35,6 +39,7 @@ public sealed class Remarks(PetManager room) : Component
         var what = PetSounds.Deeds.Find($"{bunny.Name}.{deed}")?.Name ?? deed;
         if (
             !room.IsInGame
+            || room.Dialogue.IsKeptSilent
             || room.Dialogue.Silence < Pace * Breath
             || told.Contains(what)
             || !PetSounds.HasWordsFor(bunny, deed)
@@ -52,6 +57,11 @@ public sealed class Remarks(PetManager room) : Component
             lastIdea = begun = Clock.Time;
         else if (room.Dialogue.Silence < Breath)
             return;
+        else if (room.Dialogue.IsKeptSilent)
+        {
+            if (Clock.Time - lastWave > BetweenWaves)
+                Wave();
+        }
         else if (Clock.Time - lastIdea > Pace * BetweenIdeas && ideas.Count > 0 && !room.Ball.IsInPlay)
             HaveIdea();
         else if (room.Dialogue.Silence > Pace * LongestSilence)
@@ -83,6 +93,7 @@ public sealed class Remarks(PetManager room) : Component
     {
         if (room.FreeBunnies.OrderBy(bunny => bunny.Meadow.Index).FirstOrDefault() is not { } bunny)
             return null;
+        lastWave = Clock.Time;
         bunny.Begin(bunny.Wave());
         return bunny;
     }
