@@ -101,8 +101,11 @@ public sealed class ArtAppWorldController : Storyboard
             thumbnails[Meant].Need<Tappable>().Role = CueRole.Wanted;
         yield return pellix.PopIn();
         yield return pellix.PlayDialog(SceneName);
-        (string, Action)[] calls = [("Newest art", CallToNewest), ("Home", back.Call)];
-        yield return Wait.For(pellix.Call(HasJustPainted ? calls.AsEnumerable().Reverse() : calls));
+        // Who has come to paint is not sent home.
+        (string, Action)[] calls = HasJustPainted
+            ? [("Home", back.Call), ("Newest art", CallToNewest)]
+            : [("Newest art", CallToNewest)];
+        yield return Wait.For(pellix.Call(calls));
     }
 
     void CallToNewest()
