@@ -12,6 +12,7 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     readonly SpriteRenderer gear = new(wheel);
     readonly SpriteRenderer plate = new(Workshop.Plate);
     Vector3 home;
+    Tween? fall;
 
     public event Action<Cog, Slot>? Placed;
 
@@ -25,6 +26,12 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
 
     /// <summary>Right where it belongs, for good.</summary>
     public bool IsFixed { get; private set; }
+
+    /// <summary>It has fallen out of the cupboard, or is about to.</summary>
+    public bool IsAway { get; private set; }
+
+    /// <summary>It goes only where it belongs: nothing else is left to try.</summary>
+    public bool IsLast { get; set; }
 
     public Beat Read() => lettering.Read(sound.Audio);
 
@@ -57,11 +64,16 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     }
 
     /// <summary>Out of the cupboard and out of the way.</summary>
-    public Tween DropOff() => this.MoveBy(new Vector2(0, -11), 0.8f).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
+    public void DropOff()
+    {
+        IsAway = true;
+        fall = this.MoveBy(new Vector2(0, -11), 0.8f).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
+    }
 
     public Tween PopUp()
     {
-        Object.IsOn = true;
+        fall?.Kill();
+        (IsAway, Object.IsOn) = (false, true);
         Object.Position = home;
         Object.LocalScale = default;
         return this.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
@@ -78,6 +90,9 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         Object.Add(new CircleCollider(0.85f));
         home = Object.Position;
     }
+
+    protected override bool FilterSlotInteractions(Collider other) =>
+        base.FilterSlotInteractions(other) || (IsLast && !other.Object.Need<Slot>().Takes(this));
 
     protected override void OnStartPointerDown()
     {

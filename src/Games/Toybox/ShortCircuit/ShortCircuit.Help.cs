@@ -9,7 +9,7 @@ public sealed partial class ShortCircuit
     Story Help(int times, Cog wrong, Slot slot)
     {
         wrong.Dim(SlotFor(wrong) == null);
-        var right = cogs.Find(cog => !cog.IsFixed && slot.Takes(cog)) ?? RightCog;
+        var right = cogs.Find(cog => IsFree(cog) && slot.Takes(cog)) ?? RightCog;
         if (times == 1)
         {
             yield return Wait.While(() => Guide.IsSpeaking);
@@ -25,10 +25,14 @@ public sealed partial class ShortCircuit
         }
     }
 
+    // Meanwhile the child may have put it in its place, or help for another slot has left another one.
     void LeaveOnly(Cog right)
     {
+        if (!IsFree(right))
+            return;
+        right.IsLast = true;
         Sounds.CogDrop.Play();
-        cogs.FindAll(cog => cog != right && !cog.IsFixed).ForEach(cog => cog.DropOff());
+        cogs.FindAll(cog => cog != right && IsFree(cog) && !cog.Dragged && !cog.Slotted).ForEach(cog => cog.DropOff());
     }
 
     // Dropped beside all places that would take it.
@@ -42,7 +46,7 @@ public sealed partial class ShortCircuit
 
     Story Bouncing()
     {
-        foreach (var cog in cogs.Where(cog => !cog.IsFixed && cog.Object.IsOn))
+        foreach (var cog in cogs.Where(IsFree))
         {
             cog.Pulse();
             yield return Wait.Seconds(0.4f);

@@ -32,7 +32,14 @@ public sealed partial class ShortCircuit
             return;
         robot.Play(mended == 0 ? "yes" : Clonk.Parts[Chance.Range(0, mended)]);
         if (slots.Exists(slot => slot.SlotActive))
-            saying = SayWord();
+            saying = StartRoutine(SayingWordAgain());
+    }
+
+    // And then what is there to choose from; a touch ends both.
+    Story SayingWordAgain()
+    {
+        yield return Wait.For(SayingWord());
+        yield return Wait.For(Bouncing());
     }
 
     void HushRobot()

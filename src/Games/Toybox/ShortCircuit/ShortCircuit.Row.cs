@@ -83,7 +83,10 @@ public sealed partial class ShortCircuit
 
     Slot? SlotFor(Cog cog) => slots.Find(slot => slot.SlotActive && slot.Takes(cog));
 
-    Cog? RightCog => cogs.Find(cog => !cog.IsFixed && SlotFor(cog) != null);
+    // Still to be had, and to be put somewhere.
+    static bool IsFree(Cog cog) => cog is { IsFixed: false, IsAway: false };
+
+    Cog? RightCog => cogs.Find(cog => IsFree(cog) && SlotFor(cog) != null);
 
     Story Judge(Cog cog, Slot slot)
     {
@@ -98,7 +101,8 @@ public sealed partial class ShortCircuit
             robot.Play("yes");
             Particles.Burst(ParticleKind.Stars, slot.Object.Position.AsVector2());
             cogs.FindAll(other => other.IsDim).ForEach(other => other.Dim(false));
-            cogs.FindAll(other => !other.Object.IsOn).ForEach(other => other.PopUp());
+            cogs.FindAll(other => other.IsAway).ForEach(other => other.PopUp());
+            cogs.ForEach(other => other.IsLast = false);
             yield return cog.Read();
             slot.Cog = cog;
         }

@@ -51,6 +51,31 @@ public sealed class ShortCircuitTests
     public void After_three_misses_only_the_right_cog_is_left_and_goes_by_itself()
     {
         using var _ = game;
+        var place = MissThreeTimes();
+
+        game.Show.PlayUntil(() => Find.All<Cog>().Count == 1, atMost: 3);
+        game.Show.PlayUntil(() => Find.All<Cog>().Exists(cog => cog.IsFixed), atMost: 25);
+        Assert.True(place.Takes(Find.All<Cog>().Single(cog => cog.IsFixed)));
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(3, false)]
+    [InlineData(0, true)]
+    public void Whatever_is_tried_after_three_misses_there_is_always_a_cog_to_go_on_with(float later, bool isRight)
+    {
+        using var _ = game;
+        var place = MissThreeTimes();
+        game.Show.Play(later);
+
+        var right = Find.All<Cog>().First(place.Takes);
+        new Finger(game.Show).Drag(right, isRight ? place : Find.All<Slot>().First(other => !other.Takes(right)));
+
+        game.Show.LetPlay(Temper.Clever);
+    }
+
+    Slot MissThreeTimes()
+    {
         game.OpenLesson(
             "Short Circuit",
             row => row.Competency == "Phoneme Segmentation",
@@ -58,20 +83,15 @@ public sealed class ShortCircuitTests
             change: row => row.GameFunction.SetCurrentData("T")
         );
         game.Show.PlayUntil(() => Find.First<ShortCircuit>()!.Guide.HasSaid(Moment.Task));
-        var finger = new Finger(game.Show);
         var place = Find.All<Slot>()[0];
         var wrong = Find.All<Cog>().First(cog => !place.Takes(cog));
-
         for (var miss = 0; miss < 3; miss++)
         {
-            finger.Drag(wrong, place);
+            new Finger(game.Show).Drag(wrong, place);
             game.Show.PlayUntil(() => !place.SlotActive, atMost: 2);
             game.Show.PlayUntil(() => place.SlotActive);
             game.Show.Play(1);
         }
-
-        game.Show.PlayUntil(() => Find.All<Cog>().Count == 1, atMost: 3);
-        game.Show.PlayUntil(() => Find.All<Cog>().Exists(cog => cog.IsFixed), atMost: 25);
-        Assert.True(place.Takes(Find.All<Cog>().Single(cog => cog.IsFixed)));
+        return place;
     }
 }
