@@ -109,6 +109,11 @@ sealed class Traveller : LegacyInteractableObject
 
     protected override void OnStartPointerDown() => Touched?.Invoke();
 
+    // It stays where it has been pushed to.
+    protected override void OnDragComplete() { }
+
+    protected override void OnPointerUp() { }
+
     protected override Vector3 OnPostDrag(Vector3 position) => Object.Position;
 
     protected override void Update()

@@ -58,6 +58,7 @@ public sealed partial class Zooming
         }
 
         traveller.Hovers = true;
+        yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return treasure.Read();
         Sounds.Space_PowerAbsorb.Play();
         yield return treasure.FlyInto(traveller);
@@ -81,7 +82,7 @@ public sealed partial class Zooming
         treasure.IsNext = false;
         treasure.Object.SetParent(traveller.Object);
         treasure.JumpTo(onBoard, 0.4f, 0.25f, local: true);
-        yield return Wait.While(() => after is { IsRunning: true });
+        yield return Wait.While(() => after is { IsRunning: true } || AudioHandler.IsCurriculumPlaying());
         yield return treasure.Read();
         Sounds.Space_PowerAbsorb.Play();
         yield return treasure.FlyInto(traveller);
@@ -125,12 +126,15 @@ public sealed partial class Zooming
             yield return Say(Sounds.Dialogue_SlowDown);
     }
 
-    Tween Arrive()
+    // A finger on it halts it, and it flies on.
+    Story Arrive()
     {
-        traveller.Share = Start;
+        (traveller.Hovers, traveller.Share) = (true, Start);
         var start = traveller.Object.Position;
         traveller.Object.Position = start - 6 * Vector3.UnitX;
-        return traveller.MoveTo(start, 0.9f).Eased(Ease.OutCubic);
+        while (traveller.Object.Position != start)
+            yield return traveller.MoveTo(start, 0.9f).Eased(Ease.OutCubic);
+        traveller.Hovers = false;
     }
 
     Story Depart()

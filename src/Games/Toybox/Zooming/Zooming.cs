@@ -66,8 +66,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         foreach (var (number, question) in Questions.Index())
         {
             var treasures = LayOut(number, question);
-            yield return Arrive();
-            traveller.Hovers = false;
+            yield return Wait.For(Arrive());
             if (number == 0 && Chance.Value < 0.5f)
                 narrator.Play(openings[$"{theme}.StartTimeline"]);
 
@@ -93,14 +92,15 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         Finish();
     }
 
-    // Whole it is heard at each push, and in pieces on the way.
+    // Whole it is heard at a push, and in pieces on the way; nobody cuts it short.
     void Touch()
     {
         Sounds.SFX_Tap.Play();
         if (asked == null)
             return;
         Hit();
-        asked.Wanted.Audio.PlayCurriculum();
+        if (!AudioHandler.IsCurriculumPlaying())
+            asked.Wanted.Audio.PlayCurriculum();
     }
 
     void Roar(bool isFlying)

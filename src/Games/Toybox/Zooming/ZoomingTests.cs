@@ -26,6 +26,26 @@ public sealed class ZoomingTests
     }
 
     [Theory]
+    [InlineData("Rocket Zoom", 0.5f)]
+    [InlineData("Penguin Slide", 1.2f)]
+    public void A_tap_on_it_between_two_words_does_not_keep_it_from_coming_back(string scene, float after)
+    {
+        using var game = new GameRehearsal();
+        var opened = game.Open(scene);
+        var child = PretendChild.Start(Temper.Clever, opened);
+        game.Show.PlayUntil(() => Traveller.IsRacing, atMost: 200);
+        child.Object.DestroyNow();
+        game.Show.Play(after);
+
+        var finger = new Finger(game.Show);
+        finger.Press(Traveller);
+        game.Show.Play(0.1f);
+        finger.Release();
+
+        game.Show.LetPlay(Temper.Clever, opened);
+    }
+
+    [Theory]
     [InlineData("Rocket Zoom")]
     [InlineData("Penguin Slide")]
     public void It_moves_while_a_finger_pushes_or_rests_and_not_after_it_has_been_lifted_or_pushed_back(string scene)
