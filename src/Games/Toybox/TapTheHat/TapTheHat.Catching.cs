@@ -6,15 +6,13 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 public sealed partial class TapTheHat
 {
     const float DashChance = 0.2f;
+    const int Catches = 3;
 
     // In front of the audience, and low enough for its letters.
     static readonly Vector2 chaseArea = new(6, 2.4f);
 
     // Where lessons are easy, it never hides.
     bool Flies => Lesson.Game.GamePlayDifficulty.Equals("Easy");
-
-    // A number is to be counted, too.
-    int Catches => IsCounting ? 2 : 3;
 
     Story Catch(Question question, int number)
     {

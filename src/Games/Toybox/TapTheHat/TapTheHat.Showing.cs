@@ -25,8 +25,10 @@ public sealed partial class TapTheHat
         yield return cloud.FlyTo(cloudPlace, Hero.Mouth);
         yield return Guide.Finishes();
         yield return cloud.Read(letter.Audio);
+        yield return Wait.Seconds(0.4f);
         Sounds.SFX_WordSlide.Play();
         cloud.Write(word.Text, letter.Text);
+        yield return Wait.Seconds(0.4f);
         yield return cloud.Read(word.Audio);
         Hero.Play("idle");
 

@@ -15,8 +15,8 @@ sealed class Seabed : Dressing
     static readonly Sprite heap = sheet.Add("heap", DrawHeap);
     static readonly Sprite[] fish =
     [
-        sheet.Add("fish 0", c => DrawFish(c, "fish", 420), lift: 5),
-        sheet.Add("fish 1", c => DrawFish(c, "octopus", 330), lift: 5),
+        sheet.Add("fish 0", c => DrawFish(c, "jellyfish", 420), lift: 5),
+        sheet.Add("fish 1", c => DrawFish(c, "whale", 330), lift: 5),
     ];
     static readonly Sprite crab = sheet.Add("crab", c => Presenters.Crab(c, 0, 0, .9f, Colour.Plum, "happy"));
     static readonly Sprite[] weeds =
