@@ -32,9 +32,11 @@ public sealed partial class DinosaurRace
         foreach (var (i, rival) in Rivals.Index())
             rival.Berth = Places.Runner - 2.2f - 1.9f * i;
         yield return FlyTilda(Places.Caller);
+        dark.ShowDarkBackground();
         Guide.IsHeldBack = false;
         yield return isFirst ? Guide.Say(Moment.Task) : Say(Sounds.Dialogues_AreYouReady);
         yield return Wait.For(Call());
+        dark.HideDarkBackground();
 
         PutRocks(isFirst);
         telling = StartRoutine(CallAgain());
@@ -119,7 +121,11 @@ public sealed partial class DinosaurRace
     // It is in no hurry until the child has let go of it, in whichever lane.
     Story RunUp()
     {
-        while (rocks[0].Object.Position.X - Own.Object.Position.X is var ahead && ahead > Places.Nose + 0.12f)
+        // In a lane that was tried before there is nothing to run into.
+        while (
+            rocks[0].Object.Position.X - Own.Object.Position.X is var ahead
+            && (ahead > Places.Nose + 0.12f || NextRock == null)
+        )
         {
             Own.Goal = Own.Lane == RightRock.Lane ? null : lanes[RightRock.Lane];
             if (isDecided && !Own.IsHeld && NextRock != null)
@@ -131,7 +137,10 @@ public sealed partial class DinosaurRace
             yield return Wait.Frame;
         }
         track.Jolt();
+        // Out of the child's hand it would go back to where it was taken from.
+        var lane = Own.Lane;
         InteractableObject.ResetCurrentObject();
+        Own.TakeLane(lane);
         Own.LetGo();
     }
 

@@ -11,6 +11,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
     readonly List<Racer> racers = [];
     readonly List<StageObject> lanes = [];
     readonly Actor tilda = new(Tilda.Puppet) { HasShadow = false };
+    readonly DarkBackground dark = new(Places.InFront - 1);
     Racer? chosen;
     int stumbles;
 
@@ -32,6 +33,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
             lanes.Add(Put("Lane", new Vector2(Places.Runner, height + Places.Chest)));
         Put("Tilda", tilda.SpeaksAs("Tilda"), Places.CallerWings).With(new Toy(() => RepeatWord()));
         tilda.Order = Places.InFront;
+        Put("Dark", dark);
     }
 
     protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
@@ -47,9 +49,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         foreach (var (number, question) in Questions.Index())
         {
             yield return Wait.For(PassLogs());
-            // Whoever had to be shown the gap has seen enough logs.
-            if (!IsHelped)
-                yield return Wait.For(PassLogs());
+            yield return Wait.For(PassLogs());
             yield return Wait.For(FindRock(question));
             Right();
             if (number == 0)

@@ -65,4 +65,27 @@ public sealed class RaceTests : IDisposable
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
         Assert.Equal("0.67", Game.Analytics.Questions[0].Accuracy);
     }
+
+    [Fact]
+    public void Who_is_pulled_back_at_the_last_moment_to_a_rock_that_was_tried_does_not_stand_there_for_good()
+    {
+        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.All<Rock>().Count == 3);
+        child.Object.DestroyNow();
+        game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
+        Finger.Tap(Own.Chest);
+        game.Show.PlayUntil(() => Find.All<Rock>().Exists(rock => rock.IsOut), atMost: 30);
+        game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
+        var tried = Own.Lane;
+
+        Finger.Drag(Own.Chest, Own.Goal!);
+        game.Show.PlayUntil(() => Find.First<Rock>()!.Object.Position.X - Own.Object.Position.X < Places.Nose + 0.6f);
+        Finger.Press(Own.Chest);
+        Finger.MoveTo(Aim.World(Own.Object.Position.X, Places.Lanes[tried] + Places.Chest), frames: 3);
+        game.Show.Play(1);
+        Finger.Release();
+
+        game.Show.LetPlay(Temper.Clever);
+    }
 }
