@@ -48,6 +48,23 @@ public sealed class PuzzleBotTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("PuzzleBotGame")]
+    [InlineData("PuzzleBot")]
+    public void The_last_piece_goes_back_also_from_Patchs_feet(string scene)
+    {
+        Open(scene, "Jigsaw", 4);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.First<Board>() is { Places: > 1 } board && board.Right == board.Places - 1, 300);
+        child.Object.DestroyNow();
+        game.Show.Play(2);
+
+        Finger.Drag(Tray.InSight.Single(), Sight.Centre(Find.First<Patch>()!.Object));
+
+        game.Show.LetPlay(Temper.Clever);
+        Assert.Equal(("1", 4), (Puzzle.Analytics.Questions[0].Accuracy, Puzzle.Analytics.Questions[0].Attempts));
+    }
+
     [Fact]
     public void All_other_ways_to_cut_a_picture_can_be_put_together_too()
     {

@@ -84,15 +84,14 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
     void Judge(Piece piece)
     {
         Patch.LookAt(piece.Object.Position.AsVector2());
-        if (piece.CurrentState == Piece.State.Wrong)
-            Miss();
-        else
-            Hit();
         if (piece.CurrentState == Piece.State.Right)
         {
+            Hit();
             idleBoards = 0;
             Patch.BeGlad();
         }
+        else
+            Miss(isTold: piece.CurrentState == Piece.State.Wrong);
         if (Board is { IsFull: true, IsDone: false })
             StartRoutine(LookAgain());
     }

@@ -68,6 +68,7 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         tray.Release(this);
         Object.ScaleTo(1, 0.1f).Named(this);
         Object.MoveTo(at, 0.12f).Named(this).Then(Answer);
+        board.Tell(this);
     }
 
     /// <summary>By itself, because another has made room.</summary>
@@ -139,6 +140,8 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         if (board.Take(this))
             return;
         Sounds.PieceFlyBackToTray.Play();
+        // Nobody holds it any more, or it would not fly.
+        Dragged = false;
         GoBack();
     }
 
@@ -171,7 +174,6 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         }
         else
             wobbling = StartRoutine(WobbleOut());
-        board.Tell(this);
     }
 
     void Unmark() => picture.Effect = null;
