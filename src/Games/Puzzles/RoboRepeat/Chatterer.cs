@@ -95,7 +95,7 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
         (IsAboard, SettledAt, Draggable) = (true, 0, false);
         layer.Order = Platform.Passengers;
         side.Refresh();
-        Object.MoveTo(side.Stand.Position.AsVector2(), 0.25f).Then(Settle);
+        Object.MoveTo(side.Landing, 0.25f).Then(Settle);
     }
 
     public Tween GoHome()
@@ -125,17 +125,6 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
         return hops > 0
             ? Object.JumpTo(OriginalPosition, 0.5f, seconds, hops)
             : Object.MoveTo(OriginalPosition, seconds).Eased(Ease.InOutSine);
-    }
-
-    /// <summary>It knows that only its twin can be meant, and comes running.</summary>
-    public void Come()
-    {
-        if (IsAboard || Dragged)
-            return;
-        Draggable = false;
-        layer.Order = Carried;
-        actor.Play("carried");
-        Object.JumpTo(side.Stand.Position.AsVector2(), 1.6f, 0.6f).Then(Board);
     }
 
     /// <summary>From above, in one leap.</summary>

@@ -17,28 +17,32 @@ public abstract partial class RepeatGame
 
     Story FindTwins()
     {
-        if (Array.TrueForAll(sides, side => side.Chatterers.Count == 1))
-            StartRoutine(FollowTwin());
+        yield return Wait.Until(() => Array.Exists(sides, IsTaken));
+        if (!Hand.HasJustActed)
+        {
+            OnTried();
+            Advance();
+        }
+        Routine? reminding = null;
         while (true)
         {
-            yield return Wait.Until(() => Array.TrueForAll(sides, side => side.Placed is { IsSettled: true }));
+            yield return Wait.Until(() => Array.TrueForAll(sides, IsTaken));
+            reminding?.Stop();
+            var isPair = First.SaysTheSameAs(Second);
+            if (isPair)
+                Hit();
             using (InputController.Disabled)
             {
                 yield return Wait.For(Compare());
-                if (First.SaysTheSameAs(Second))
+                if (isPair)
                     yield break;
-                yield return Wait.For(PartAgain());
+                var waiting = First.SettledAt > Second.SettledAt ? Second : First;
+                yield return Wait.For(PartAgain(waiting));
+                reminding = StartRoutine(Remind(waiting));
             }
         }
-    }
 
-    // The last two have nobody else: as soon as one stands there, the other comes by itself.
-    Story FollowTwin()
-    {
-        yield return Wait.Until(() => Array.Exists(sides, side => side.Placed is { IsSettled: true }));
-        yield return Wait.Seconds(0.3f);
-        if (Array.Find(sides, side => side.Placed == null) is { } late)
-            late.Chatterers[0].Come();
+        static bool IsTaken(Side side) => side.Placed is { IsSettled: true };
     }
 
     Story Compare()
@@ -52,10 +56,10 @@ public abstract partial class RepeatGame
         }
     }
 
-    // The later one goes back, and the other says once more what it is looking for.
-    Story PartAgain()
+    // The later one goes back.
+    Story PartAgain(Chatterer waiting)
     {
-        var (wrong, waiting) = First.SettledAt > Second.SettledAt ? (First, Second) : (Second, First);
+        var wrong = waiting.Side.Other.Placed!;
         Sounds.SFX_Incorrect.Play();
         yield return Wait.All(wrong.Play("wonder"), waiting.Play("wonder"));
         Miss();
@@ -65,8 +69,6 @@ public abstract partial class RepeatGame
         Sounds.SFX_Flyback.Play();
         yield return wrong.GoHome();
         Sounds.SFX_FadeIn.Play();
-        yield return Guide.Finishes();
-        yield return waiting.Speak();
         wrong.Fade(true);
         var twin = wrong.Side.TwinOf(waiting);
         if (Misses < MissesBeforePointing)
@@ -79,36 +81,55 @@ public abstract partial class RepeatGame
         Array.ForEach(sides, side => side.SendAway(except: twin));
     }
 
+    // The other says once more what it is looking for, unless the child has gone on.
+    Story Remind(Chatterer waiting)
+    {
+        var touched = Touched();
+        yield return Wait.Any(touched, Guide.Finishes());
+        if (!touched.IsOver)
+            yield return waiting.Speak();
+    }
+
+    static Beat Touched()
+    {
+        var before = Input.Presses;
+        return Wait.Until(() => Input.Presses > before);
+    }
+
+    // They are glad for as long as nobody goes on to the next.
     Story RideAway()
     {
-        using var closed = InputController.Disabled;
         Chatterer[] twins = [First, Second];
+        var touched = Touched();
         if (Misses >= MissesBeforeLeavingOne)
             Sounds.SFX_WipeDown.Play();
         Array.ForEach(sides, side => side.CallBack());
         (First.HasSecondSound ? Sounds.SFX_Correct2 : Sounds.SFX_Correct).Play();
         dressing.LightLamp();
-        yield return Wait.All([.. twins.Select(twin => twin.Play("glad"))]);
+        yield return Wait.Any(touched, Wait.All([.. twins.Select(twin => twin.Play("glad"))]));
 
         // Now it may be read, too, whatever is taught.
-        yield return Guide.Finishes();
+        yield return Wait.Any(touched, Guide.Finishes());
         Array.ForEach(twins, twin => twin.ShowText(true));
-        yield return Wait.All([.. twins.Select(twin => twin.Speak())]);
+        if (!touched.IsOver)
+            yield return Wait.Any(touched, Wait.All([.. twins.Select(twin => twin.Speak())]));
         Right(Taught.First(question => question.Wanted == First.Item || question.Wanted == Second.Item));
-        var echo = StartRoutine(Echo(First.Item));
+        if (!touched.IsOver)
+            StartRoutine(Echo(First.Item, touched));
         guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
         trapezes.Add(Put("Trapeze", new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))])));
         trapezes[^1].Lower(Places.Trapeze(trapezes.Count - 1, Taught.Count()));
-        yield return Wait.All(platform.Sink(twins), echo);
+        yield return platform.Sink(twins);
         Array.ForEach(sides, side => side.Forget());
     }
 
     // Whoever looks on repeats it as well, each pair in a smaller voice than the one before.
-    Story Echo(StandardCurriculumData item)
+    Story Echo(StandardCurriculumData item, Beat touched)
     {
         var voice = 1f;
         foreach (var pair in trapezes.AsEnumerable().Reverse().Take(MostEchoes).ToList())
-            yield return Wait.For(pair.Repeat(item.Audio, voice *= Smaller));
+            if (!touched.IsOver)
+                yield return Wait.For(pair.Repeat(item.Audio, voice *= Smaller));
     }
 
     Story PulseAll()

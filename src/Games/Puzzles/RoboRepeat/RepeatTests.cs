@@ -26,6 +26,8 @@ public sealed class RepeatTests : IDisposable
         var questions = Find.First<RepeatGame>()!.Analytics.Questions;
         Assert.Equal(5, questions.Count);
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+        if (temper == Temper.Clever)
+            Assert.All(questions, question => Assert.Equal(("1", 2), (question.Accuracy, question.Attempts)));
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
 

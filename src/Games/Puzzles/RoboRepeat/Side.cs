@@ -20,6 +20,9 @@ sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Compo
     /// <summary>Where its chosen one stands.</summary>
     public StageObject Stand => platform.StandOf(this);
 
+    /// <summary>The same place once the platform is up: a quick child is there before it.</summary>
+    public Vector2 Landing => Places.Platform + Stand.LocalPosition.AsVector2();
+
     /// <summary>The one on the platform, or on its way there.</summary>
     public Chatterer? Placed => chatterers.Find(each => each.IsAboard);
 
