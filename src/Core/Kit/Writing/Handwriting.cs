@@ -5,6 +5,9 @@ public static class Handwriting
 {
     const float LikeNothing = 0.15f;
 
+    // What is written over something else covers at least so much of it, both in width and in height.
+    const float Covering = 0.6f;
+
     // Of the doubt: so much nearer to something else may it be.
     const float Benefit = 1.15f;
 
@@ -39,5 +42,38 @@ public static class Handwriting
         return own < LikeNothing && own < nearest * Benefit ? new Reading(wanted, true) : new Reading(text, false);
 
         float DistanceTo(Pattern some) => inPlace == null ? some.DistanceTo(drawn) : some.DistanceInPlace(inPlace);
+    }
+
+    /// <summary>
+    /// The same for strokes in their order, where somebody may have begun anew: after a scribble, or over what was wrong. But
+    /// a whole 4 does not end in a 1.
+    /// </summary>
+    public static Reading ReadLatest(IReadOnlyList<IReadOnlyList<Vector2>> strokes, string wanted)
+    {
+        var reading = Read([.. strokes], wanted);
+        var isScribble = string.IsNullOrEmpty(reading.Text);
+        for (var i = 1; i < strokes.Count && !reading.IsRight; i++)
+            if (isScribble || AreOnTop(strokes.Skip(i), strokes.Take(i)))
+            {
+                var latest = Read([.. strokes.Skip(i)], wanted);
+                if (latest.IsRight || string.IsNullOrEmpty(reading.Text))
+                    reading = latest;
+            }
+        return reading;
+    }
+
+    static bool AreOnTop(IEnumerable<IReadOnlyList<Vector2>> later, IEnumerable<IReadOnlyList<Vector2>> earlier)
+    {
+        var (low, high) = BoundsOf(later);
+        var (lowBefore, highBefore) = BoundsOf(earlier);
+        var shared = Vector2.Min(high, highBefore) - Vector2.Max(low, lowBefore);
+        var all = Vector2.Max(high, highBefore) - Vector2.Min(low, lowBefore);
+        return shared.X > Covering * all.X && shared.Y > Covering * all.Y;
+    }
+
+    static (Vector2 Low, Vector2 High) BoundsOf(IEnumerable<IReadOnlyList<Vector2>> strokes)
+    {
+        var points = strokes.SelectMany(stroke => stroke).ToList();
+        return (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
     }
 }

@@ -5,9 +5,8 @@ public abstract partial class WritingSheet : IPressed, IDragged
 {
     const float Pen = 0.42f;
 
-    // After so many seconds without another stroke the child seems to be done; sooner if something whole is there.
+    // After so many seconds without another stroke the child seems to be done. Half of a w is a v, and small hands rest.
     const float WritingTimeout = 5;
-    const float TimeoutOfWhole = 1.5f;
     const float BetweenStrokes = 1;
 
     // A child that only scribbles loses its oldest strokes.
@@ -161,22 +160,12 @@ public abstract partial class WritingSheet : IPressed, IDragged
         var (strokes, text) = (Strokes.ToList(), wanted);
         if (strokes.Count == 0)
             yield break;
-        var reading = Workers.Run(() => Read(strokes, text));
+        var reading = Workers.Run(() => Handwriting.ReadLatest(strokes, text));
         yield return Wait.For(reading);
         // It was wiped meanwhile, or the child writes on.
         if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)
             yield break;
         waiting = StartRoutine(reading.Result.IsRight ? AcceptIfDone() : LosePatience(reading.Result));
-    }
-
-    // Who has scribbled first and then begun anew has not written nonsense. But a whole 4 does not end in a 1.
-    static Reading Read(List<Vector2[]> strokes, string text)
-    {
-        var whole = Handwriting.Read(strokes, text);
-        var reading = whole;
-        for (var i = 1; i < strokes.Count && !reading.IsRight && string.IsNullOrEmpty(whole.Text); i++)
-            reading = Handwriting.Read(strokes[i..], text);
-        return reading;
     }
 
     // The hat of a 5 often comes late.
@@ -193,15 +182,12 @@ public abstract partial class WritingSheet : IPressed, IDragged
         eraser.Show(true);
         // Who scribbles on and on never pauses, and needs help all the more.
         if (ink.Count < MostStrokes)
-            yield return Wait.Seconds(IsWhole(reading) ? TimeoutOfWhole : WritingTimeout);
+            yield return Wait.Seconds(WritingTimeout);
         if (HasStrokes)
             Puzzled?.Invoke(reading, wanted);
         else
             StartRoutine(Wipe());
     }
-
-    // A first stroke may look like something else, and still become what is wanted.
-    bool IsWhole(Reading reading) => !string.IsNullOrEmpty(reading.Text) && ink.Count >= lines.Count;
 
     void Accept()
     {

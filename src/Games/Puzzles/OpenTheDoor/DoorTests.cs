@@ -70,6 +70,46 @@ public sealed class DoorTests : IDisposable
         game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 40);
     }
 
+    [Fact]
+    public void A_small_hand_may_rest_in_the_middle_of_a_letter()
+    {
+        game.OpenLesson("Open The Door", row => row.Competency == "Letter Writing", set: ["w"]);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
+        Finger.Tap(Game.Stones[0]);
+        game.Show.PlayUntil(IsWaiting);
+
+        // Four strokes; after two it looks like a v.
+        foreach (
+            var (from, to) in new[]
+            {
+                ((-2f, 1f), (-1f, -1f)),
+                ((-1, -1), (0, 1)),
+                ((0, 1), (1, -1)),
+                ((1, -1), (2, 1)),
+            }
+        )
+        {
+            Finger.Drag(OnSlate(from), OnSlate(to));
+            game.Show.Play(3);
+        }
+
+        Assert.True(Slate.IsRight || Game.Stones[0].IsAwake);
+        Assert.Equal(1, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
+    }
+
+    [Fact]
+    public void The_next_ball_may_be_chosen_while_the_last_one_is_still_celebrated()
+    {
+        game.OpenLesson("Hero Door", row => row.Stage == "E");
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.All<Stone>().Exists(stone => stone.IsAwake));
+        child.Object.DestroyNow();
+
+        Finger.Tap(Game.Stones.Last(stone => !stone.IsAwake));
+
+        game.Show.PlayUntil(IsWaiting, atMost: 12);
+    }
+
     [Theory]
     [InlineData("Mirror", true)]
     [InlineData("Castle", false)]
@@ -88,9 +128,11 @@ public sealed class DoorTests : IDisposable
 
     static bool IsWaiting() => Slate.IsOpen && !Slate.HasInk && InputController.InputAvailable;
 
-    void Scribble()
+    void Scribble() => Finger.Drag(OnSlate((-1, 0)), OnSlate((1, 0)));
+
+    static Aim OnSlate((float X, float Y) place)
     {
         var middle = Slate.Object.Position.AsVector2();
-        Finger.Drag(Aim.World(middle.X - 1, middle.Y), Aim.World(middle.X + 1, middle.Y));
+        return Aim.World(middle.X + place.X, middle.Y + place.Y);
     }
 }

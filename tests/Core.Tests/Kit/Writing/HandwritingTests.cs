@@ -47,6 +47,29 @@ public sealed class HandwritingTests(ITestOutputHelper output)
     public void A_whole_digit_is_read_as_itself(string written, string wanted) =>
         Assert.Equal(new Reading(written, false), Handwriting.Read(patterns[written], wanted));
 
+    /// <summary>Who is told that it should be the little letter writes it right over the big one.</summary>
+    [Theory]
+    [InlineData("B", "b")]
+    [InlineData("A", "a")]
+    [InlineData("E", "e")]
+    [InlineData("b", "h")]
+    [InlineData("m", "n")]
+    public void What_is_written_over_something_else_counts_alone(string before, string wanted) =>
+        Assert.True(Handwriting.ReadLatest([.. patterns[before], .. patterns[wanted]], wanted).IsRight);
+
+    [Fact]
+    public void Nothing_whole_is_taken_apart()
+    {
+        var mistaken =
+            from written in patterns.Keys
+            from wanted in patterns.Keys
+            where KindOf(written) == KindOf(wanted) && !Handwriting.Read(patterns[written], wanted).IsRight
+            where Handwriting.ReadLatest(patterns[written], wanted).IsRight
+            select $"{written} for {wanted}";
+
+        Assert.Empty(mistaken);
+    }
+
     /// <summary>Prints the table of the kit's README on writing.</summary>
     [Fact(Explicit = true)]
     public void The_whole_table()
