@@ -53,8 +53,10 @@ public abstract partial class DoorGame
         {
             yield return Wait.For(clue!.Finish());
             yield return Wait.For(SendSlateAway(stone, home));
-            yield return Wait.For(stone.Wake());
         }
+        // Meanwhile the child may choose the next one.
+        dressing.IsHurried = false;
+        yield return Wait.For(stone.Wake());
     }
 
     List<Step> StepsOf(Question question) => Step.Of(question, isWord: Lesson.Game.Skill == "Word Copying");

@@ -80,8 +80,9 @@ public abstract partial class DoorGame : MiniGame
         {
             if (chosen == null)
                 yield return Wait.For(AskForStone());
-            yield return Wait.For(Write(chosen ?? Asleep.First()));
+            var stone = chosen ?? Asleep.First();
             chosen = null;
+            yield return Wait.For(Write(stone));
         }
         Complete();
         using (InputController.Disabled)
@@ -115,7 +116,7 @@ public abstract partial class DoorGame : MiniGame
     void Choose(Stone stone)
     {
         if (!slate.IsOpen)
-            (chosen, idleTaps) = (stone, 0);
+            (chosen, idleTaps, dressing.IsHurried) = (stone, 0, true);
     }
 
     // For a child that keeps touching door and fairy, a stone comes by itself.
@@ -126,7 +127,10 @@ public abstract partial class DoorGame : MiniGame
         if (++idleTaps % TapTimeoutAmount == 0)
             chosen = Asleep.First();
         else if (!Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
+        {
             Say(line);
+            StartRoutine(CallOut());
+        }
     }
 
     Story CallOut()

@@ -57,6 +57,9 @@ abstract class Dressing
     /// <summary>The welcome says what to do, and the guide need not.</summary>
     public virtual bool InvitesToTap => true;
 
+    /// <summary>The child has already chosen the next stone, and waits for no jokes.</summary>
+    public bool IsHurried { get; set; }
+
     /// <summary>Of the letters on cards and stones.</summary>
     public LetterColours Colours { get; } = new();
 
@@ -95,7 +98,11 @@ abstract class Dressing
     /// <summary>Somebody touches the door, which is still shut.</summary>
     public abstract void Rattle();
 
-    public virtual void Tickle() => Host.Play("hop");
+    public virtual void Tickle()
+    {
+        Host.Play("hop");
+        Speak(Sounds.Dialogue_TabletsHelp);
+    }
 
     protected void Speak(Sounds line) => Speaks?.Invoke(line);
 }

@@ -134,9 +134,8 @@ sealed partial class FairyCastle : Dressing
 
     public override void Tickle()
     {
-        base.Tickle();
         Sounds.SFX_FairyHit.Play();
-        Speak(Sounds.Dialogue_TabletsHelp);
+        base.Tickle();
     }
 
     static void DrawStone(SKCanvas c, string colour, bool isAwake)

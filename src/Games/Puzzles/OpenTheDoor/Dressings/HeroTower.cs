@@ -154,7 +154,7 @@ sealed class HeroTower : Dressing
             bright.ForEach(windows => windows.Object.IsOn = isOn);
             yield return Wait.Seconds(0.22f);
         }
-        if (!isStrong)
+        if (!isStrong && !IsHurried)
             yield return Wait.For(TryToFly(stone));
     }
 
@@ -204,6 +204,7 @@ sealed class HeroTower : Dressing
     public override void Rattle()
     {
         Sounds.SFX_RuneShake.Play();
+        Speak(Sounds.Dialogue_TapOnRunes);
         foreach (var (i, leaf) in leaves.Index())
             leaf.NudgeBy(new Vector2(i == 0 ? -0.1f : 0.1f, 0), 0.08f).Times(4).ThereAndBack();
     }

@@ -158,6 +158,7 @@ sealed class KnightGate : Dressing
     public override void Rattle()
     {
         Sounds.SFX_VineShake.Play();
+        Speak(Sounds.Dialogue_TapOnRunes);
         gate.NudgeBy(new Vector2(0, 0.12f), 0.07f).Times(6).ThereAndBack();
     }
 
