@@ -37,6 +37,12 @@ abstract class Arena
     /// <summary>How heavy things are.</summary>
     public virtual float Gravity => 1;
 
+    /// <summary>Of a ball high up in the air, beside one on the ground.</summary>
+    public virtual float SizeFarUp => 1;
+
+    /// <summary>The rest of the place is dimmed while the board speaks.</summary>
+    public virtual bool Darkens => false;
+
     /// <summary>How near the camera comes to a shot.</summary>
     public virtual float CloseUpSize => 3.9f;
 
@@ -46,6 +52,9 @@ abstract class Arena
 
     /// <summary>Back to front, around the walls that balls bounce off.</summary>
     public abstract void PutScenery(StageObject stage);
+
+    /// <summary>From where it is now, it can be thrown in.</summary>
+    public virtual bool Takes(Ball ball) => true;
 
     /// <summary>The way of a ball that matches, until it is left to itself.</summary>
     public abstract Story Send(Ball ball);

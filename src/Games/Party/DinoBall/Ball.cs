@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 namespace Corvanta.Games.Party.DinoBallGame;
 
 /// <summary>It is carried or thrown, bounces, and rolls home. Near the hoop it counts as a shot. Its emblem stays upright.</summary>
-sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableObject, IChoice, IContactEntered
+sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject, IChoice, IContactEntered
 {
     const int Order = 20;
     const float Reach = 1.9f;
@@ -13,11 +13,12 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
     {
         Bounce = 0.74f,
         Frozen = BodyAxes.Turn,
-        GravityScale = gravity,
+        GravityScale = arena.Gravity,
     };
-    readonly SpriteRenderer paper = new(leather) { Order = Order + 1 };
+    readonly SpriteRenderer paper = new(arena.Ball(number)) { Order = Order + 1 };
     readonly SpriteRenderer glow = new(Pitch.Glow) { Order = Order };
     readonly SpriteRenderer shade = new(Pitch.Shade);
+    StageObject figure = null!;
     Vector2? home;
     float lastX;
     double freeSince;
@@ -83,11 +84,12 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
         (InteractionScale, OriginalSize) = (1.1f, Vector3.One);
         Object.Add(new CircleCollider { Radius = Pitch.BallRadius });
         Object.Add(body);
-        Object.Put("Glow", glow).Object.IsOn = false;
+        figure = new StageObject("Figure", Object);
+        figure.Put("Glow", glow).Object.IsOn = false;
         glow.TurnTo(20, 1.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        Object.Put("Leather", paper);
+        figure.Put("Leather", paper);
         if (emblem != null)
-            Object.Put("Tag", new SpriteRenderer(Pitch.Tag) { Order = Order + 2 }).Object.Put("Emblem", emblem);
+            figure.Put("Tag", new SpriteRenderer(Pitch.Tag) { Order = Order + 2 }).Object.Put("Emblem", emblem);
         Object.Put("Shade", shade);
         lastX = Object.Position.X;
     }
@@ -114,7 +116,7 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
         if (!IsFree || Home == null)
             return;
         // Whatever falls past the hoop later on has not been thrown at it.
-        if (isThrown && Vector2.Distance(Object.Position.AsVector2(), Pitch.Ring) < Reach)
+        if (isThrown && arena.Takes(this) && Vector2.Distance(Object.Position.AsVector2(), Pitch.Ring) < Reach)
         {
             Catch();
             Shot?.Invoke(this);
@@ -132,6 +134,8 @@ sealed class Ball(Sprite leather, Emblem? emblem, float gravity) : InteractableO
         var height = Math.Max(0, place.Y - Pitch.Ground - Pitch.BallRadius);
         shade.Object.Position = new Vector3(place.X, Pitch.Ground, place.Z);
         shade.Object.LocalScale = new Vector3(1 / (1 + height * 0.2f));
+        var size = float.Lerp(1, arena.SizeFarUp, Math.Min(1, height / Pitch.FarUp));
+        figure.LocalScale = new Vector3(size, size, 1);
     }
 
     // As fast as the finger was.

@@ -55,6 +55,8 @@ sealed class Court : Arena
 
     public override float PlayerSize => 1.25f;
 
+    public override bool Darkens => true;
+
     public override (Sprite, string) TeamWear => (sweatband, "head");
 
     public override Sprite Board => hoop;

@@ -39,7 +39,7 @@ public sealed partial class DinoBall
         view.Object.MoveYTo(size < Camera.UsualSize ? Pitch.Ring.Y : 0, 0.5f);
     }
 
-    bool IsLast(int number) => number == Lesson.Questions.Count - 1;
+    bool IsLast(int number) => number == Agenda.Count - 1;
 
     Sounds PraiseFor(int number) =>
         theme == Theme.NurseryRhymes && IsLast(number) ? Sounds.Dialogue_CorrectAnswer_3
@@ -101,14 +101,27 @@ public sealed partial class DinoBall
 
     void Repeat()
     {
-        telling?.Stop();
+        Sounds.SFX_Tap.Play();
+        FallSilentAtBoard();
         telling = StartRoutine(Repeating());
     }
 
+    void FallSilentAtBoard()
+    {
+        telling?.Stop();
+        if (arena.Darkens)
+            dark.HideDarkBackground();
+    }
+
+    // Only what speaks is in the light.
     Story Repeating()
     {
+        if (arena.Darkens)
+            yield return dark.PoolAt(Pitch.Middle, Pitch.Light).ShowDarkBackground();
         yield return wish.Read();
         foreach (var ball in balls.FindAll(ball => ball.Object.IsOn))
             yield return ball.Read();
+        if (arena.Darkens)
+            yield return dark.HideDarkBackground();
     }
 }

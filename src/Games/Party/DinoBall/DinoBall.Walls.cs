@@ -25,11 +25,7 @@ public sealed partial class DinoBall
         for (var i = 0; i < BallsAtTheEnd; i++)
         {
             var column = i * 5 % BallsAtTheEnd / (BallsAtTheEnd - 1f) * 13 - 6.5f;
-            var ball = Put(
-                "Falling ball",
-                new Ball(arena.Ball(i), emblem: null, arena.Gravity),
-                new Vector2(column, 7)
-            );
+            var ball = Put("Falling ball", new Ball(arena, i, emblem: null), new Vector2(column, 7));
             ball.Sized(0.75f).Free(new Vector2(Chance.Range(-1.5f, 1.5f), 0));
             rain.Add(ball);
             if (i % 4 == 0)

@@ -14,6 +14,7 @@ public sealed partial class DinoBall(Theme theme)
     readonly LetterColours colours = new();
     readonly Arena arena = Arena.Of(theme);
     readonly List<Ball> balls = [];
+    readonly DarkBackground dark = new();
     Camera view = null!;
     Emblem wish = null!;
     Ball wanted = null!;
@@ -25,6 +26,8 @@ public sealed partial class DinoBall(Theme theme)
     internal Hoop Hoop { get; private set; } = null!;
 
     internal List<Player> Players { get; } = [];
+
+    public override IEnumerable<Question> Taught => Lesson.InTurn();
 
     protected override string Mechanic => "drag";
 
@@ -40,6 +43,7 @@ public sealed partial class DinoBall(Theme theme)
         PutWalls();
         Hoop = Put("Hoop", new Hoop(wish = new Emblem(colours, 2.4f, order: 1), arena), Pitch.Ring);
         Hoop.Touched += Repeat;
+        Put("Dark", dark);
         var team = Chance.Range(0, Player.Teams.Length);
         foreach (var (i, puppet) in arena.Players.Index())
         {
@@ -124,13 +128,13 @@ public sealed partial class DinoBall(Theme theme)
     Ball PutBall(Item item, int side)
     {
         var emblem = new Emblem(colours, 1.5f, order: 23);
-        var ball = new Ball(arena.Ball(side), emblem, arena.Gravity) { Means = item, Home = Pitch.Rests[side] };
+        var ball = new Ball(arena, side, emblem) { Means = item, Home = Pitch.Rests[side] };
         Put($"Ball {item.Text}", ball, Pitch.Hands(side)).Object.IsOn = false;
         emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
         ball.DropTarget = Hoop.Object;
         ball.Touched += () =>
         {
-            telling?.Stop();
+            FallSilentAtBoard();
             GetToKnow(ball);
         };
         ball.Shot += Shoot;
@@ -144,6 +148,6 @@ public sealed partial class DinoBall(Theme theme)
         ball.Object.IsOn = true;
         yield return ball.Object.JumpTo(Pitch.Rests[ball.Side], 2.2f, 0.7f).Eased(Ease.Linear);
         Sounds.SFX_BallDropped.Play();
-        ball.Object.JumpTo(Pitch.Rests[ball.Side], 0.6f, 0.4f).Eased(Ease.Linear);
+        yield return ball.Object.JumpTo(Pitch.Rests[ball.Side], 0.6f, 0.4f).Eased(Ease.Linear);
     }
 }

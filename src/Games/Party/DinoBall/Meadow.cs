@@ -49,6 +49,12 @@ sealed class Meadow : Arena
 
     public override float Gravity => 0.45f;
 
+    public override float SizeFarUp => 0.6f;
+
+    /// <summary>Each ball comes from its own half of the sky.</summary>
+    public override bool Takes(Ball ball) =>
+        ball.Side == 0 ? ball.Object.Position.X < Pitch.BallRadius : ball.Object.Position.X > -Pitch.BallRadius;
+
     public override float CloseUpSize => Camera.UsualSize;
 
     public override Sprite Ball(int number) => balls[number % balls.Length];

@@ -28,6 +28,13 @@ static class Pitch
     /// <summary>Over the head of the player to the left, 0, or to the right.</summary>
     public static Vector2 Hands(int side) => Players[side] + 3 * Vector2.UnitY;
 
+    /// <summary>Of board and balls together, and how wide a light falls on both.</summary>
+    public static readonly Vector2 Middle = Screen.Spot(960, 640);
+    public const float Light = 10;
+
+    /// <summary>From the ground to the height at which a ball is as small as it gets.</summary>
+    public const float FarUp = 8;
+
     /// <summary>On which the balls bounce.</summary>
     public static readonly float Ground = Screen.Spot(0, 1120).Y;
 }

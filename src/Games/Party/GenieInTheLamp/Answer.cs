@@ -1,3 +1,5 @@
+using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
+
 namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>Something to bring. Pressed, it says what it is; dropped beside everybody, it flies home.</summary>
@@ -5,6 +7,8 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : InteractableObject, IChoice
 {
     public const int Order = 10;
+
+    const float UntilLanded = 0.2f;
 
     static readonly Rgba dim = new(0.6f, 0.55f, 0.7f);
 
@@ -71,6 +75,16 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         if (!IsExplained)
             emblem.Read();
         Lifted?.Invoke(this);
+    }
+
+    protected override void OnDragComplete()
+    {
+        if (InteractionResults.Count == 0)
+        {
+            Sounds.SFX_FlyBack.Play();
+            Tween.Rest(this, UntilLanded).Then(() => Sounds.SFX_ObjectsLand.Play());
+        }
+        base.OnDragComplete();
     }
 
     protected override void OnPointerUpComplete() => LetGo?.Invoke(this);

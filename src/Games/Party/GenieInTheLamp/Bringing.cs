@@ -13,6 +13,8 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     Routine? telling;
     Answer wanted = null!;
 
+    public override IEnumerable<Question> Taught => Lesson.InTurn();
+
     protected override string Mechanic => "drag";
 
     private protected LetterColours Colours { get; } = new();
@@ -88,9 +90,11 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     void LayOut(Question question)
     {
         answers.Clear();
-        foreach (var item in question.Answers(MostThings - 1))
+        var items = question.Answers(MostThings - 1);
+        var letters = items.Max(item => item.Text.Length);
+        foreach (var item in items)
         {
-            var emblem = new Emblem(Colours, 1.6f, Answer.Order + 2);
+            var emblem = new Emblem(Colours, 1.6f, Answer.Order + 2) { Letters = letters };
             var answer = Put($"Answer {item.Text}", new Answer(item, emblem, Paper), Origin);
             emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;

@@ -7,10 +7,13 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 {
     const int BubblesAtTheEnd = 10;
-    const int HiccupsAtFirst = 3;
+    const int HiccupsAtFirst = 2;
     const float PoppingSeconds = 3;
     const float CrabSize = 1.15f;
     const float SizeInBubble = 0.7f;
+
+    // A picture is as high as it is wide, and his plate is not.
+    const float PictureOnPlate = 0.72f;
 
     static readonly Sounds[] reminders =
     [
@@ -82,13 +85,14 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         {
             Sounds.SFX_BubbleBlow.Play();
             crab.Play("blow");
-            yield return Wait.Seconds(0.5f);
-            answer.ScaleTo(1, 1).Eased(Ease.OutQuad);
-            answer.Settle(places[i], 0.6f, 1.2f);
-            yield return Wait.Seconds(0.6f);
+            yield return Wait.Seconds(0.4f);
+            answer.ScaleTo(1, 0.8f).Eased(Ease.OutQuad);
+            answer.Settle(places[i], 0.6f, 1);
+            yield return Wait.Seconds(0.2f);
         }
         yield return Wait.Seconds(0.6f);
 
+        wish.Sized(Lesson.GuiseOfWish == Guise.Picture ? PictureOnPlate : 1);
         wish.Show(question.Wanted, Lesson.GuiseOfWish, Lesson.IsColourCoded);
         yield return isFirst ? Say(Sounds.Dialogue_DemandAudio, insteadOf: Moment.Task) : Guide.Say(Moment.Task);
         yield return wish.Read();

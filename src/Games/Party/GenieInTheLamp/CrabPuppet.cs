@@ -18,9 +18,9 @@ static class CrabPuppet
         .Pair("arm", "body", (186, -110), 1, (c, _) => DrawArm(c), rest: 128, late: .05f)
         .Part("stalks", "body", (0, -206), -1, (c, _) => DrawStalks(c), lift: 6, late: .05f, loose: .3f)
         .Part("face", "stalks", (0, -84), 3, limit: (-9, 9))
-        .Part("eyes", "face", (0, 0), 4, Faces.Pair(66, 25, 0, 0), Faces.Eyes, lift: 0)
+        .Part("eyes", "face", (0, 0), 4, DrawEyes, Faces.Eyes, lift: 0)
         .Part("mouth", "body", (0, -206), 4, Faces.Mouth(34), Faces.Mouths, lift: 0)
-        .Part("plate", "body", (0, -84), 2, (c, _) => DrawPlate(c), lift: 5)
+        .Part("plate", "body", (0, -70), 2, (c, _) => DrawPlate(c), lift: 5)
         .Knowing(
             """
             idle 2.6s loop
@@ -129,8 +129,15 @@ static class CrabPuppet
 
     static void DrawPlate(SKCanvas c)
     {
-        Cut(c, Box(-146, -62, 292, 124, 54), Colour.Marigold, 5);
-        Cut(c, Box(-132, -50, 264, 100, 46), Colour.Cream, 2);
+        Cut(c, Box(-146, -80, 292, 160, 60), Colour.Marigold, 5);
+        Cut(c, Box(-132, -67, 264, 134, 50), Colour.Cream, 2);
+    }
+
+    // His cheeks are on his shell.
+    static void DrawEyes(SKCanvas c, string mood)
+    {
+        Faces.Eye(c, -66, 0, 25, mood);
+        Faces.Eye(c, 66, 0, 25, mood);
     }
 
     static void DrawStalks(SKCanvas c)

@@ -6,6 +6,7 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
     const float BigSize = 1.2f;
     const float SmallSize = 0.62f;
     const int FewestTreats = 4;
+    const int FewestWords = 5;
 
     /// <summary>Each kind is asked about once, however many of it come.</summary>
     public IReadOnlyList<Question> Questions { get; } =
@@ -29,7 +30,9 @@ sealed record Menu(Wish Left, Wish Right, IReadOnlyList<Wish> Coming, IReadOnlyL
 
     static Menu Words(Lesson lesson)
     {
-        List<Wish> coming = [.. lesson.Wanted.Select(Word)];
+        var asked = lesson.Wanted.ToList();
+        var count = Math.Max(FewestWords, asked.Count);
+        List<Wish> coming = [.. Enumerable.Range(0, count).Select(i => Word(asked[i % asked.Count]))];
         List<Wish> unwanted =
         [
             .. lesson.Questions.SelectMany(question => question.Others).DistinctBy(item => item.Text).Select(Word),

@@ -11,6 +11,9 @@ public sealed class Emblem(LetterColours colours, float size, int order) : Compo
 {
     public static readonly Sheet Sheet = new("emblem");
 
+    // As many of them as wide as high fill a line.
+    const float WidthOfLetters = 1.8f;
+
     static readonly Sprite waves = Sheet.Add("waves", DrawWaves, lift: 3);
 
     readonly TextRenderer text = new("", size * 0.62f)
@@ -24,6 +27,12 @@ public sealed class Emblem(LetterColours colours, float size, int order) : Compo
 
     StandardCurriculumData? item;
     StageObject? picture;
+
+    /// <summary>Of the longest word among its neighbours: all of them are written in one size.</summary>
+    public int Letters
+    {
+        init => text.AutoSize = (size * 0.15f, size * Math.Min(0.62f, WidthOfLetters / value));
+    }
 
     /// <summary>An item that has no picture shows its text.</summary>
     public void Show(StandardCurriculumData shown, Guise guise, bool isColoured)
