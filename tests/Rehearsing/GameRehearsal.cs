@@ -18,13 +18,19 @@ public sealed class GameRehearsal : IDisposable
             .Select(Assembly.Load),
     ];
 
+    // A child that touches nothing would be waited for minutes.
+    const float PaceForPassiveChild = 0.2f;
+
     readonly ScratchFolder folder;
+    readonly int seed;
     LocalServer? server;
 
     /// <summary>Nothing is started yet: there is time to damage a file, or to set <see cref="Web.Carrier"/>.</summary>
     /// <param name="found">What another run has left, in place of an empty folder. It is deleted at the end.</param>
-    public GameRehearsal(DateTime? startsAt = null, ScratchFolder? found = null)
+    /// <param name="seed">As the rehearsal's.</param>
+    public GameRehearsal(DateTime? startsAt = null, ScratchFolder? found = null, int seed = 1)
     {
+        this.seed = seed;
         folder = found ?? new();
         Show = OpenTheatre(startsAt);
         BackEnd = new ServerOptions(Folders.BackEnd)
@@ -40,6 +46,9 @@ public sealed class GameRehearsal : IDisposable
 
     /// <summary>What the back end is started with; it knows the outbox.</summary>
     public ServerOptions BackEnd { get; set; }
+
+    /// <summary>Waits as long as at home for whoever touches nothing, too.</summary>
+    public bool IsUnhurried { get; set; }
 
     /// <summary>With all services registered and no scene open.</summary>
     public static GameRehearsal Started() => new GameRehearsal().Start();
@@ -99,7 +108,11 @@ public sealed class GameRehearsal : IDisposable
 
     Rehearsal OpenTheatre(DateTime? startsAt)
     {
-        var show = new Rehearsal(Repertoire.Of(projects), folder.Path, startsAt: startsAt);
+        var show = new Rehearsal(Repertoire.Of(projects), folder.Path, seed, startsAt);
+        Theatre.Current.On(
+            FrameStage.Input,
+            () => Patience.Pace = PretendChild.IsPassive && !IsUnhurried ? PaceForPassiveChild : 1
+        );
         var time = Clock.Provider;
         StartUp.BackEndInside = async () =>
             (server = await LocalServer.StartAsync(BackEnd with { Time = time })).Address;

@@ -1,11 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <inheritdoc cref="Temper.Clever"/>
-sealed class CleverMind(Hand hand, Patience patience) : Mind(hand, patience)
+sealed class CleverMind(Hand hand, Headway headway) : Mind(hand, headway)
 {
-    protected override Story Consider()
-    {
-        if (AnyOf(CueRole.Wanted) is { } wanted)
-            yield return Wait.For(Answer(wanted));
-    }
+    protected override Story Consider() => DoAsAsked();
 }

@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <inheritdoc cref="Temper.Clumsy"/>
-sealed class ClumsyMind(Hand hand, Patience patience) : Mind(hand, patience)
+sealed class ClumsyMind(Hand hand, Headway headway) : Mind(hand, headway)
 {
     const float BlunderChance = 0.4f;
     const float FidgetChance = 0.15f;
@@ -69,11 +69,9 @@ sealed class ClumsyMind(Hand hand, Patience patience) : Mind(hand, patience)
 
     Story TapUnlessForbidden()
     {
-        var under = Picking.Front(Hand.Position)?.Object;
-        foreach (var cue in Cue.All)
-            if (cue.Role is CueRole.Exit or CueRole.GrownUp && under?.IsWithin(cue.Object) == true)
-                yield break;
-        Note($"a stray tap on {under?.Path ?? "nothing"}");
+        if (LeadsOut())
+            yield break;
+        Note($"a stray tap on {Picking.Front(Hand.Position)?.Object.Path ?? "nothing"}");
         yield return Hand.Tap();
     }
 

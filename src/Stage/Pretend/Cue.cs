@@ -51,6 +51,32 @@ public sealed class Cue : Component
     /// <summary>All that run, the oldest first.</summary>
     internal static Roster<Cue> All => Theatre.Keep<Board>().Cues;
 
+    /// <summary>In sight, all that could be what is asked for, whether it is right or not.</summary>
+    public static List<StageObject> Answers
+    {
+        get
+        {
+            var answers = new List<StageObject>();
+            foreach (var cue in All)
+                if (cue is { Gesture: not null, Role: CueRole.Wanted or CueRole.Wrong, IsShown: true })
+                    if (Sight.Shows(cue.Object))
+                        answers.Add(cue.Object);
+            return answers;
+        }
+    }
+
+    /// <summary>What lies there, in virtual pixels, is asked for, but to be carried or drawn: a tap is not enough.</summary>
+    public static bool WantsMoreThanTap(Vector2 place)
+    {
+        if (Picking.Front(place)?.Object is not { } touched)
+            return false;
+        foreach (var cue in All)
+            if (cue is { Gesture: Stage.Gesture.Drag or Stage.Gesture.Trace, IsAsked: true, IsShown: true })
+                if (touched.IsWithin(cue.Object))
+                    return true;
+        return false;
+    }
+
     public static Cue Tap(CueRole role = CueRole.Wanted) => Hold(0, role);
 
     public static Cue Hold(float seconds, CueRole role = CueRole.Wanted) => new(new Gesture.Press(seconds), role);

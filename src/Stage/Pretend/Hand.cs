@@ -38,6 +38,9 @@ sealed class Hand
 
     public Beat Tap() => Wait.For(Press(0));
 
+    /// <summary>With whatever lies under the finger.</summary>
+    public Beat DragTo(Vector2 goal, float speed) => Wait.For(Take(goal, speed));
+
     public void Lift()
     {
         if (IsDown)
@@ -50,6 +53,13 @@ sealed class Hand
         yield return Lower();
         if (seconds > 0)
             yield return Rest(seconds);
+        Lift();
+    }
+
+    Story Take(Vector2 goal, float speed)
+    {
+        yield return Lower();
+        yield return Wait.For(Travel(() => goal, speed));
         Lift();
     }
 

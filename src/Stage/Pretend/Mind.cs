@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <summary>Looks, makes up its mind and moves the hand, over and over. Each temper has a mind of its own.</summary>
-abstract class Mind(Hand hand, Patience patience)
+abstract class Mind(Hand hand, Headway headway)
 {
     const float SecondsBetweenLooks = 0.1f;
 
@@ -15,7 +15,7 @@ abstract class Mind(Hand hand, Patience patience)
 
     protected Hand Hand => hand;
 
-    protected Patience Patience => patience;
+    protected Headway Headway => headway;
 
     protected Random Dice { get; } = Chance.NewGenerator();
 
@@ -37,6 +37,13 @@ abstract class Mind(Hand hand, Patience patience)
     /// <summary>Does one thing about what it sees, or nothing.</summary>
     protected abstract Story Consider();
 
+    /// <summary>The right thing, if there is one.</summary>
+    protected Story DoAsAsked()
+    {
+        if (AnyOf(CueRole.Wanted) is { } wanted)
+            yield return Wait.For(Answer(wanted));
+    }
+
     /// <summary>Does as a cue asks.</summary>
     protected Story Answer(Sighting sighting)
     {
@@ -46,7 +53,7 @@ abstract class Mind(Hand hand, Patience patience)
         if (sighting.Cue.Gesture is Gesture.Write)
             RememberFilled(sighting.Cue);
         Note(sighting.ToString());
-        patience.NoteAnswer();
+        headway.NoteAnswer();
         yield return hand.Make(sighting.Cue.Gesture!, sighting.Cue.Object);
     }
 
@@ -54,10 +61,25 @@ abstract class Mind(Hand hand, Patience patience)
     protected Story Try(Sighting sighting, float share = 1)
     {
         yield return Wait.For(Approach(sighting));
-        if (!HasTouched)
-            yield break;
+        if (HasTouched)
+            yield return Wait.For(Make(sighting, share));
+    }
+
+    /// <summary>The same where the finger is already.</summary>
+    protected Story Make(Sighting sighting, float share)
+    {
         Note(share < 1 ? $"half of {sighting}" : sighting.ToString());
         yield return hand.Make(sighting.Cue.Gesture!, sighting.Cue.Object, share);
+    }
+
+    /// <summary>What lies under the finger leads out of the scene, or is for grown-ups.</summary>
+    protected bool LeadsOut()
+    {
+        var under = Picking.Front(Hand.Position)?.Object;
+        foreach (var cue in Cue.All)
+            if (cue.Role is CueRole.Exit or CueRole.GrownUp && under?.IsWithin(cue.Object) == true)
+                return true;
+        return false;
     }
 
     protected void Note(string deed) => Deed = $"{deed} at {Clock.UnscaledTime:0.0} s";

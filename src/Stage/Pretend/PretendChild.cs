@@ -16,6 +16,15 @@ public enum Temper
 
     /// <summary>Touches nothing at all.</summary>
     Watching,
+
+    /// <summary>Does the right thing, each time after ten seconds.</summary>
+    Thinking,
+
+    /// <summary>Chooses at random, also while things still fly home, and drops them anywhere. Later it is clever.</summary>
+    Guessing,
+
+    /// <summary>Taps, pounds, drags and swipes at random. Later it is clever.</summary>
+    Wild,
 }
 
 /// <summary>
@@ -24,8 +33,13 @@ public enum Temper
 /// </summary>
 public sealed class PretendChild : Component
 {
+    const float LongestWaitOfPlayer = 120;
+
+    // What nobody touches is left to them for minutes.
+    const float LongestWaitOfWatcher = 240;
+
     readonly Hand hand = new();
-    readonly Patience patience = new();
+    readonly Headway headway = new();
     readonly Temper temper;
     readonly Scene? scene;
     readonly Mind mind;
@@ -34,18 +48,25 @@ public sealed class PretendChild : Component
     PretendChild(Temper temper, Scene? scene)
     {
         (this.temper, this.scene) = (temper, scene);
+        LongestWait = temper == Temper.Watching ? LongestWaitOfWatcher : LongestWaitOfPlayer;
         mind = temper switch
         {
-            Temper.Clever => new CleverMind(hand, patience),
-            Temper.Clumsy => new ClumsyMind(hand, patience),
-            Temper.Quiet => new QuietMind(hand, patience),
-            Temper.Tapping => new TappingMind(hand, patience),
-            _ => new WatchingMind(hand, patience),
+            Temper.Clever => new CleverMind(hand, headway),
+            Temper.Clumsy => new ClumsyMind(hand, headway),
+            Temper.Quiet => new QuietMind(hand, headway),
+            Temper.Tapping => new TappingMind(hand, headway),
+            Temper.Thinking => new ThinkingMind(hand, headway),
+            Temper.Guessing => new GuessingMind(hand, headway),
+            Temper.Wild => new WildMind(hand, headway),
+            _ => new WatchingMind(hand, headway),
         };
     }
 
     /// <summary>After so many seconds in which nothing moved on, it is stuck.</summary>
-    public float LongestWait { get; set; } = 120;
+    public float LongestWait { get; set; }
+
+    /// <summary>It touches nothing, or nothing that nobody has shown it. None where no pretend child plays.</summary>
+    public static bool IsPassive => Theatre.Keep<Seat>().Child?.temper is Temper.Quiet or Temper.Watching;
 
     /// <summary>After so many seconds without another scene, it is going round in circles.</summary>
     public float LongestPlay { get; set; } = 30 * 60;
@@ -76,19 +97,20 @@ public sealed class PretendChild : Component
     {
         window = Input.Source;
         Input.Source = new KeysOnly(window);
-        Scenes.Loaded += patience.NoteScene;
+        Scenes.Loaded += headway.NoteScene;
         StartRoutine(mind.Play());
+        Theatre.Keep<Seat>().Child = this;
     }
 
     protected override void LateUpdate()
     {
         mind.Watch();
-        patience.Watch();
+        headway.Watch();
         if (HasEnded())
             IsDone = true;
-        else if (patience.SinceMovingOn > LongestWait)
+        else if (headway.SinceMovingOn > LongestWait)
             Stuck = Report($"nothing has moved on for {LongestWait} s");
-        else if (patience.SinceOpening > LongestPlay)
+        else if (headway.SinceOpening > LongestPlay)
             Stuck = Report($"no end has come in {LongestPlay} s");
         if (IsDone || Stuck != null)
             Object.Destroy();
@@ -98,8 +120,9 @@ public sealed class PretendChild : Component
     {
         StopAllRoutines();
         hand.Lift();
-        Scenes.Loaded -= patience.NoteScene;
+        Scenes.Loaded -= headway.NoteScene;
         Input.Source = window;
+        Theatre.Keep<Seat>().Child = null;
     }
 
     bool HasEnded()
@@ -124,5 +147,10 @@ public sealed class PretendChild : Component
         sentences.Add(mind.Lack);
         sentences.Add(mind.Deed == null ? "It has done nothing." : $"Its last deed: {mind.Deed}.");
         return string.Join(' ', sentences.OfType<string>());
+    }
+
+    sealed class Seat
+    {
+        public PretendChild? Child { get; set; }
     }
 }

@@ -3,6 +3,10 @@ namespace Corvanta.Stage;
 /// <summary>The pretend child in a test.</summary>
 public static class PretendPlay
 {
+    /// <summary>They show how a game is for every kind of child. The others are for finding what nobody thought of.</summary>
+    public static Temper[] FiveChildren =>
+        [Temper.Clever, Temper.Clumsy, Temper.Quiet, Temper.Tapping, Temper.Watching];
+
     /// <summary>Has the active scene, or the given one, played to its end. Answers how many seconds that took.</summary>
     /// <exception cref="TimeoutException">The child got stuck; the message says where.</exception>
     public static float LetPlay(this Rehearsal show, Temper temper, Scene? scene = null)

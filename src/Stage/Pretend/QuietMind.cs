@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <inheritdoc cref="Temper.Quiet"/>
-sealed class QuietMind(Hand hand, Patience patience) : Mind(hand, patience)
+sealed class QuietMind(Hand hand, Headway headway) : Mind(hand, headway)
 {
     // A hint often plays while nothing can be touched, so it is kept in mind until it has been followed.
     readonly List<StageObject> hinted = [];

@@ -52,7 +52,8 @@ public static class Sight
     public static Vector2 PointOf(StageObject target, Vector2 local) =>
         Vector2.Transform(local, target.LocalToPlane * (DrawOrder.ViewOf(target) ?? default));
 
-    static Box Extent(StageObject target) =>
+    /// <summary>The box around what of it can be touched, or else seen.</summary>
+    public static Box Extent(StageObject target) =>
         Around(
             target
                 .AllInChildren<Collider>()

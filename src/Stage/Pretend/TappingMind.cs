@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <inheritdoc cref="Temper.Tapping"/>
-sealed class TappingMind(Hand hand, Patience patience) : Mind(hand, patience)
+sealed class TappingMind(Hand hand, Headway headway) : Mind(hand, headway)
 {
     const float ToyChance = 0.3f;
 
@@ -26,7 +26,7 @@ sealed class TappingMind(Hand hand, Patience patience) : Mind(hand, patience)
         if (!choice.StillHolds)
             yield break;
         Note($"a tap on {choice}");
-        Patience.NoteAnswer();
+        Headway.NoteAnswer();
         yield return Hand.Tap();
     }
 }

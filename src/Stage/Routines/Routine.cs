@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Corvanta.Stage;
 
-/// <summary>A story being played. Who waits for it goes on when it ends or fails, and never if it is stopped.</summary>
+/// <summary>A story being played. Who waits for it goes on when it has ended, failed or been stopped.</summary>
 public sealed partial class Routine : Beat
 {
     readonly Stack<Story> stories = new();
@@ -24,7 +24,7 @@ public sealed partial class Routine : Beat
     /// <summary>The name of the method that made its story.</summary>
     public string Name => field ??= MethodName().Match(kind.Name) is { Success: true } found ? found.Value : kind.Name;
 
-    public override bool IsOver => ended;
+    public override bool IsOver => ended || IsStopped;
 
     public bool IsStopped { get; private set; }
 
@@ -36,6 +36,9 @@ public sealed partial class Routine : Beat
         if (!IsRunning)
             return;
         IsStopped = true;
+        // They go on at their next turn, and not in the middle of whatever has stopped it.
+        waiters?.ForEach(static waiter => waiter.WaitForTurn());
+        waiters = null;
         // A routine that stops itself is tidied away at its next wait.
         if (!stepping)
             TidyAway();
@@ -107,6 +110,12 @@ public sealed partial class Routine : Beat
             (other.waiters ??= []).Add(this);
         else
             owner!.Prompter.Remember(this, atEndOfFrame: awaited == Wait.EndOfFrame);
+    }
+
+    void WaitForTurn()
+    {
+        if (IsRunning)
+            owner!.Prompter.Remember(this, atEndOfFrame: false);
     }
 
     void Finish()

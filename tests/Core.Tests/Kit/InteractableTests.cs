@@ -158,6 +158,25 @@ public sealed class InteractableTests : IDisposable
         Assert.Equal(end, thing.Object.Position.X, 0.001);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Who_only_taps_taps_the_thing_and_then_its_place_or_the_thing_twice_if_there_is_but_one(int places)
+    {
+        var wanted = Put(new DraggableSlot(), x: 2);
+        if (places > 1)
+            Put(new DraggableSlot(), x: 6);
+        var thing = Put(new InteractableObject { Slottable = true });
+
+        finger.Tap(thing);
+        show.Play(1);
+        AssertAt(home, thing);
+        finger.Tap(places > 1 ? wanted : thing);
+        show.Play(2);
+
+        Assert.Equal(2, thing.Object.Position.X, 0.001);
+    }
+
     [Fact]
     public void Taps_play_their_playables_until_the_release_and_the_cooldown_waits_for_a_pause()
     {
@@ -200,6 +219,7 @@ public sealed class InteractableTests : IDisposable
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
+    [InlineData(Temper.Tapping)]
     public void The_pretend_child_finds_its_way_without_a_cue_being_written(Temper temper)
     {
         var (bell, hat) = (

@@ -17,7 +17,7 @@ public sealed class FrontDoorTests
 
     /// <summary>A quick run has each hour once; a long one has it with every child.</summary>
     public static IEnumerable<TheoryDataRow<Temper, string, DayNightCycle>> Visits =>
-        from temper in Enum.GetValues<Temper>()
+        from temper in PretendPlay.FiveChildren
         from hour in hours
         select new TheoryDataRow<Temper, string, DayNightCycle>(temper, hour.Time, hour.Light)
         {

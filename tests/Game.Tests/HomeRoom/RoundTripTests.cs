@@ -11,7 +11,7 @@ namespace Corvanta.Game.Tests;
 public sealed class RoundTripTests
 {
     public static IEnumerable<TheoryDataRow<Temper, string>> Days =>
-        from temper in Enum.GetValues<Temper>()
+        from temper in PretendPlay.FiveChildren
         from time in (string[])["07:59", "08:00", "18:00", "23:58"]
         select new TheoryDataRow<Temper, string>(temper, time);
 

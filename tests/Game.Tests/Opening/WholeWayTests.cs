@@ -10,7 +10,7 @@ public sealed class WholeWayTests
     readonly Random dice = new(1);
 
     public static TheoryData<Temper, int> Children =>
-        [.. from age in (int[])[2, 3, 4] from temper in Enum.GetValues<Temper>() select (temper, age)];
+        [.. from age in (int[])[2, 3, 4] from temper in PretendPlay.FiveChildren select (temper, age)];
 
     [Fact]
     public void A_tablet_that_is_switched_off_again_and_again_forgets_neither_door_nor_pouch_nor_game_nor_bot()

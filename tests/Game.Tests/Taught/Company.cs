@@ -1,15 +1,20 @@
 namespace Corvanta.Game.Tests;
 
-/// <summary>Whether a child that waits is told and shown what to do, and can understand who speaks.</summary>
-sealed class Company(float longestWaitForHint = 10)
+/// <summary>
+/// Whether a child that waits has a sign from time to time, as long as there is help that it has not seen, and whether it
+/// can understand who speaks. Later, silence is right.
+/// </summary>
+/// <param name="guide">None in a room of its own, where nothing is urgent.</param>
+sealed class Company(Guide? guide)
 {
-    const float LongestSilence = 12;
+    // Twelve, and a breath until somebody begins to speak.
+    const float LongestSilence = 12.8f;
 
     // A voice that gives way to another fades for a moment.
     const float LongestOverlap = 0.25f;
 
     HashSet<Playback> sounds = [];
-    float turn;
+    HashSet<Particles> sparkles = [];
     float silence;
     float overlap;
 
@@ -20,12 +25,11 @@ sealed class Company(float longestWaitForHint = 10)
         var isHeard = isLessonHeard || Ducking.IsAnyoneHeard();
         var isLed = Input.IsPressed || IsHinted();
         var isTurn = IsTurn();
-        var isShown = IsSomethingGoingOn() && !isTurn;
-        turn = isLed || !isTurn ? 0 : turn + (isHeard ? 0 : passed);
-        silence = isLed || isHeard || isShown ? 0 : silence + passed;
+        var isShown = IsSomethingGoingOn() && !isTurn || HasStirred();
+        var isLeftAlone = guide is not { IsDestroyed: false } || (isTurn && !guide.IsHelpClimbing);
+        silence = isLed || isHeard || isShown || isLeftAlone ? 0 : silence + passed;
         var speakers = isHeard ? Speakers() : [];
         overlap = speakers.Count > 1 ? overlap + passed : 0;
-        Judge(turn, longestWaitForHint, passed, "no hint has come");
         Judge(silence, LongestSilence, passed, "there was no word, no hint and nothing to watch");
         Judge(overlap, LongestOverlap, passed, $"two voices ({string.Join(", ", speakers)}) have spoken at once");
     }
@@ -45,6 +49,14 @@ sealed class Company(float longestWaitForHint = 10)
             sounds.Add(playback);
         return !sounds.IsSubsetOf(before)
             || Find.All<SoundSource>().Exists(source => source is { IsPlaying: true, Loops: false });
+    }
+
+    // New sparkles say "look here" without a word.
+    bool HasStirred()
+    {
+        var before = sparkles;
+        sparkles = [.. Find.All<Particles>()];
+        return !sparkles.IsSubsetOf(before);
     }
 
     static bool IsTurn()

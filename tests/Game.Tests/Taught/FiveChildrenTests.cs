@@ -23,7 +23,7 @@ public sealed partial class FiveChildrenTests
     public void Every_child_plays_it_to_its_end_and_is_never_left_alone_or_told_the_same_again_and_again(string scene)
     {
         var faults = new List<string>();
-        foreach (var temper in Enum.GetValues<Temper>())
+        foreach (var temper in PretendPlay.FiveChildren)
             faults.AddRange(Play(scene, temper).Distinct().Select(fault => $"{scene}, {temper}: {fault}"));
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));
@@ -31,10 +31,10 @@ public sealed partial class FiveChildrenTests
 
     static List<string> Play(string scene, Temper temper)
     {
-        using var game = new GameRehearsal();
+        // Nobody waits for hours until a child that touches nothing has seen a whole game.
+        using var game = new GameRehearsal { IsUnhurried = temper != Temper.Watching };
         game.Open(scene);
-        // In a room of its own, nothing is urgent.
-        var company = Find.First<PlayedGame>() == null ? new Company(float.MaxValue) : new Company();
+        var company = new Company(Find.First<PlayedGame>()?.Guide);
         Theatre.Current.On(FrameStage.EndOfFrame, () => company.Look(isLessonHeard: false, Clock.UnscaledDelta));
         // A room waits for whoever comes, or its show is over at some time; a game goes on by itself.
         if (temper == Temper.Watching && Find.First<PlayedGame>() == null)

@@ -11,7 +11,7 @@ sealed class Witness
     readonly List<Question> questions;
     readonly Teaching teaching;
     readonly Deeds deeds;
-    readonly Company company = new();
+    readonly Company company;
     readonly Pointing pointing = new();
     readonly Sentences sentences = new();
     readonly double beganAt = Clock.Time;
@@ -19,7 +19,7 @@ sealed class Witness
 
     public Witness(PlayedGame game)
     {
-        (this.game, questions) = (game, [.. game.Taught]);
+        (this.game, questions, company) = (game, [.. game.Taught], new Company(game.Guide));
         teaching = new Teaching(game, questions, withPictures: game is InGame);
         deeds = new Deeds(() => (game as MiniGame)?.Analytics.SessionAnalytics.QuestionInteractionCount ?? 0);
         // Before the game hears of a press, and after all that it does in a frame.

@@ -44,20 +44,22 @@ public sealed class RoutineTests
     }
 
     [Fact]
-    public void Stopping_cleans_up_what_runs_inline_and_leaves_what_was_started_apart()
+    public void Stopping_cleans_up_what_runs_inline_leaves_what_was_started_apart_and_lets_who_waits_go_on()
     {
         using var show = new Rehearsal();
         var probe = Probe.OnStage();
         var apart = probe.StartRoutine(Tell("apart", Wait.Seconds(1)));
         var outer = probe.StartRoutine(Tell("outer", Wait.For(Tell("inline", apart))));
-        var waiter = probe.StartRoutine(Tell("waiter", outer));
+        probe.StartRoutine(Tell("waiter", outer));
         diary.Clear();
 
         outer.Stop();
         show.Play(2);
 
-        Assert.Equal(["inline cleans up", "outer cleans up", "apart ends", "apart cleans up"], diary);
-        Assert.True(waiter.IsRunning);
+        Assert.Equal(
+            ["inline cleans up", "outer cleans up", "waiter ends", "waiter cleans up", "apart ends", "apart cleans up"],
+            diary
+        );
     }
 
     [Theory]

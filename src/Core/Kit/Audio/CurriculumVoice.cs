@@ -13,6 +13,7 @@ sealed class CurriculumVoice
     const float Breath = 0.4f;
     const float Patience = 2.5f;
 
+    readonly Dictionary<SoundClip, double> saidAt = [];
     Word? waiting;
     Word? latest;
     double othersHeardAt = double.NegativeInfinity;
@@ -35,6 +36,9 @@ sealed class CurriculumVoice
             Begin(word);
         return rest + word.Clip.Length / word.Pitch;
     }
+
+    /// <summary>Not as an answer to a touch, which may have been anything's.</summary>
+    public bool HasSaid(SoundClip clip, double since) => saidAt.TryGetValue(clip, out var at) && at >= since;
 
     public void Forget(Predicate<Word> which)
     {
@@ -68,6 +72,8 @@ sealed class CurriculumVoice
     {
         (waiting, latest) = (null, word);
         var (clip, source) = (word.Clip, word.Source);
+        if (!word.IsAside)
+            saidAt[clip] = Clock.Time;
         (source.Volume, source.Pitch) = (word.Volume, word.Pitch);
         var playback = source.Play(clip);
         Log.Info($"{Clock.Time:0.0} s {AudioHandler.CurriculumSpeaker}: {clip.Name}");

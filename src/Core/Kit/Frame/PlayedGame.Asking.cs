@@ -3,54 +3,46 @@ namespace Corvanta.Core;
 // Talking with the child: what it is asked, what it hears meanwhile, and how it is helped.
 public abstract partial class PlayedGame
 {
-    const float BeforeReminder = 3.5f;
-    const float BeforeHint = 1;
-    const float BeforeWordlessHint = 5;
-    const float BetweenHints = 2.5f;
-    const float AfterMiss = 1;
-
-    // A "t" is over before an ear has caught it.
-    const float ShortestWord = 0.35f;
-
-    // A motion that a tap has broken off may never end.
-    const float LongestHint = 15;
-
-    // What has been left alone as often as this, the hand does by itself: sooner for who has just left it a step.
-    const int ShowingsBeforeFirstDeed = 3;
-    const int ShowingsBeforeDeed = 2;
-    const int ShowingsBeforeChoice = 5;
-
-    // After so many it is shown only once more, and what fails then is done at once.
-    const int MissesBeforeDeed = 3;
-
-    // Who has left several steps to the hand only watches, and need not wait for each of them.
-    const int DeedsOfWatcher = 2;
-    const float PatienceWithWatcher = 0.6f;
-
     readonly HashSet<object> known = [];
-    int deedsOfHand;
     bool hasMissed;
     bool hasAdvanced;
 
     /// <summary>Since the child was last asked for something.</summary>
     protected int MissesNow { get; private set; }
 
-    /// <summary>The hand had to do the last step. It may find the next one shorter.</summary>
-    public bool IsHelped => deedsOfHand > 0;
+    /// <summary>The hand had to do the last step.</summary>
+    public bool IsHelped { get; private set; }
 
     /// <summary>
-    /// Waits for the child's deed. It is told what there is to do; brings it nothing forward, it is told again, and then
-    /// shown: by the first hint, then by the next, and by the last one ever after. What the hand has shown a few times
-    /// without an answer, it does.
+    /// Waits for the child's deed, as long as it takes to think. Then help climbs, one step at each silence: the task again,
+    /// something stirs, what is sought is said once more, and the hints in their order, the last one again. The hand does
+    /// only what was tried in vain several times, or what nobody has touched for a minute and a half.
     /// </summary>
     protected Beat Ask(Beat answer, params Func<Beat>[] hints) => StartRoutine(Asking(answer, hints));
 
     /// <summary>The same without praise: for a deed that only leads to the task, or where the game praises itself.</summary>
-    protected Beat Offer(Beat deed, params Func<Beat>[] hints) => StartRoutine(Offering(deed, hints));
+    protected Beat Offer(Beat deed, params Func<Beat>[] hints) =>
+        StartRoutine(Offering(deed, hints, Patience.Untouched));
 
-    /// <summary>The same for a favourite, or whatever else is the child's own choice: the hand takes it over much later.</summary>
+    /// <summary>The same for a favourite, or whatever else is the child's own choice: nobody who is there loses it.</summary>
     protected Beat LetChoose(Beat choice, params Func<Beat>[] hints) =>
-        StartRoutine(Offering(choice, hints, ShowingsBeforeChoice));
+        StartRoutine(Offering(choice, hints, Patience.Favourite));
+
+    /// <summary>
+    /// For a reward and whatever else the child plays with as it likes: the hand only shows it. It is over when the child has
+    /// had enough, or when nobody is there any more.
+    /// </summary>
+    protected Beat LeaveToChild(Beat end, params Func<Beat>[] hints)
+    {
+        var playing = StartRoutine(Offering(end, hints, float.MaxValue));
+        return StartRoutine(Leaving());
+
+        Story Leaving()
+        {
+            yield return Wait.Any(playing, Wait.Until(() => Guide.IsAlone));
+            playing.Stop();
+        }
+    }
 
     /// <summary>
     /// For a child's first visit: a line of the game's own comes with its hint at once, and both again when the child
@@ -153,7 +145,7 @@ public abstract partial class PlayedGame
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         foreach (var word in words)
-            yield return Wait.Seconds(Math.Max(ShortestWord, word.PlayCurriculum()));
+            yield return Wait.Seconds(word.PlayInTurn());
     }
 
     Story Announcing<T>(T line, Func<bool>? unless)
@@ -173,70 +165,7 @@ public abstract partial class PlayedGame
 
     Story Asking(Beat answer, Func<Beat>[] hints)
     {
-        yield return Wait.For(Offering(answer, hints));
+        yield return Offer(answer, hints);
         PraiseChild();
-    }
-
-    float BeforeHelp(bool isFirst) =>
-        !isFirst ? BetweenHints
-        : Guide.Knows(Moment.Again) && !Guide.IsHeldBack ? BeforeReminder
-        : BeforeWordlessHint;
-
-    Story Offering(Beat answer, Func<Beat>[] hints, int? showingsOfChoice = null)
-    {
-        var showings = showingsOfChoice ?? (deedsOfHand > 0 ? ShowingsBeforeDeed : ShowingsBeforeFirstDeed);
-        Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
-        var isWatching = deedsOfHand >= DeedsOfWatcher;
-        var patience = isWatching ? PatienceWithWatcher : 1;
-        var (next, shown) = (deedsOfHand > 0 ? hints.Length - 1 : 0, isWatching ? showings - 1 : 0);
-        (MissesNow, hasMissed, hasAdvanced, isBrought, Hand.Acts) = (0, false, false, false, false);
-        var isOverInHand = false;
-        while (!answer.IsOver)
-        {
-            var presses = Input.Presses;
-            var missed = Wait.Until(() => hasMissed);
-            var advanced = Wait.Until(() => hasAdvanced);
-            yield return Wait.Any(answer, missed, advanced, Guide.Waits(patience * BeforeHelp(isFirst: next == 0)));
-            if (hasAdvanced)
-            {
-                (next, shown, hasAdvanced) = (0, 0, false);
-                continue;
-            }
-            if (hasMissed)
-                yield return Wait.Any(answer, Guide.Waits(AfterMiss));
-            else if (Guide.MayRemind && !answer.IsOver)
-            {
-                yield return Wait.Any(answer, missed, Guide.Remind());
-                yield return Wait.Any(answer, missed, Guide.Waits(BeforeHint));
-            }
-            hasMissed = false;
-            if (answer.IsOver || hints.Length == 0)
-                continue;
-            OnHinted();
-            var last = hints.Length - 1;
-            if (MissesNow >= MissesBeforeDeed)
-                (next, shown) = (last, Math.Max(shown, showings - 2));
-            if (next >= last)
-                shown++;
-            Hand.Acts = shown >= showings || MissesNow > MissesBeforeDeed;
-            var atWork = Wait.Until(() => Guide.IsChildAtWork);
-            yield return Wait.Any(answer, atWork, hints[Math.Min(next++, last)](), Wait.Seconds(LongestHint));
-            // Who has begun is left to it.
-            if (atWork.IsOver)
-                shown = 0;
-            // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
-            var isUntouched = !atWork.IsOver && Input.Presses == presses;
-            isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
-            Hand.Hide();
-            // "Follow the hand" is of no use without one.
-            Guide.Note(Moment.Help);
-            Hand.Acts = false;
-        }
-        Guide.DropAdvice();
-        // Who has tried is no watcher, even if the hand had to finish it.
-        var deedsInARow = MissesNow > 0 ? 1 : deedsOfHand + 1;
-        deedsOfHand = isOverInHand || isBrought || Hand.HasJustActed ? deedsInARow : 0;
-        if (deedsOfHand == 0)
-            OnUnderstood();
     }
 }

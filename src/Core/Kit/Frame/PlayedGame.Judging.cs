@@ -3,6 +3,8 @@ namespace Corvanta.Core;
 // What is asked, and how the child answers. Right and wrong are known here, and counted once.
 public abstract partial class PlayedGame
 {
+    const double SecondsOfDeed = 1.5;
+
     List<Question>? agenda;
     Question? asked;
     StandardCurriculumData? sought;
@@ -12,7 +14,11 @@ public abstract partial class PlayedGame
     bool isBrought;
     int doneByChild;
     int doneByHand;
+    int stepsByChild;
+    int stepsByHand;
     int pressOfMiss = -1;
+    double missedAt;
+    double askedAt;
 
     /// <summary>What is asked now, until it is answered.</summary>
     public Question? AskedNow => asked;
@@ -58,7 +64,8 @@ public abstract partial class PlayedGame
     /// <summary>For a game with an order of its own, in place of <see cref="Questions"/>.</summary>
     protected void Begin(Question question)
     {
-        (asked, Misses, isJudged, doneByChild, doneByHand) = (question, 0, false, 0, 0);
+        (asked, askedAt, Misses, isJudged) = (question, Clock.Time, 0, false);
+        (doneByChild, doneByHand, stepsByChild, stepsByHand) = (0, 0, 0, 0);
         OnAsked(question);
     }
 
@@ -121,9 +128,10 @@ public abstract partial class PlayedGame
     /// <param name="isTold">The guide says so. Off, where the game does it at a moment of its own.</param>
     protected void Miss(Question? question = null, bool isTold = true)
     {
-        if (pressOfMiss == Input.Presses)
+        // What somebody else finds out later, or a timer, counts as well.
+        if (pressOfMiss == Input.Presses && Clock.Time - missedAt < SecondsOfDeed)
             return;
-        (pressOfMiss, hasMissed, isJudged) = (Input.Presses, true, true);
+        (pressOfMiss, missedAt, hasMissed, isJudged) = (Input.Presses, Clock.Time, true, true);
         (Misses, MissesNow) = (Misses + 1, MissesNow + 1);
         OnTried();
         if ((question ?? asked) is { } missed)
@@ -142,7 +150,7 @@ public abstract partial class PlayedGame
     protected void Hit()
     {
         isJudged = true;
-        if (isBrought || Hand.HasJustActed)
+        if (isBrought || Hand.HasJustActed || pressesBeforeDeed == Input.Presses)
             doneByHand++;
         else
         {
@@ -158,7 +166,7 @@ public abstract partial class PlayedGame
     /// How well it was answered, from 0 to 1; none where nothing can be wrong. What the hand had to do was not known.
     /// </summary>
     protected virtual float? Share(Question question) =>
-        !isJudged ? null
+        !isJudged ? (stepsByHand == 0 ? null : stepsByChild / (float)(stepsByChild + stepsByHand))
         : doneByHand > 0 && doneByChild == 0 ? 0
         : Math.Max(0, 1 - (Misses + doneByHand) / (float)Chances(question));
 

@@ -20,9 +20,12 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     const float LongestWait = 4;
     const float BetweenPraises = 8;
 
-    // Who is told again at every turn stops listening too; the hand comes all the same.
+    // Who is told again at every turn stops listening too; other help comes all the same.
     const float BetweenReminders = 25;
     const float BetweenOffersToHelp = 40;
+
+    // Who has just touched something is still at it.
+    const float AfterTouch = 4;
 
     // In virtual pixels: no finger lies quite still.
     const float Trembling = 30;
@@ -42,6 +45,10 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     double lastOffer = double.NegativeInfinity;
     double restingSince;
     Vector2 restingPlace;
+    int remarks;
+    int remindersInARow;
+    bool isTold;
+    bool isTapInVain;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -56,6 +63,17 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     /// <summary>The child is being praised. A word that can wait lets that be heard.</summary>
     public bool IsPraising => line is { IsOver: false, IsHeard: true, Moment: Moment.Right };
+
+    /// <summary>
+    /// So long, in seconds, nobody has touched anything since the last word of what the child was asked.
+    /// </summary>
+    public float Untouched { get; private set; }
+
+    /// <summary>Nobody is there: what has to go on may now do so by itself.</summary>
+    public bool IsAlone => Untouched >= Patience.Untouched;
+
+    /// <summary>The child was asked for something, and has not seen all the help yet that there is.</summary>
+    public bool IsHelpClimbing { get; internal set; }
 
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
@@ -93,11 +111,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     }
 
     /// <summary>Other words for a moment, in place of what it was about to say.</summary>
-    public Beat Say(SoundEntry entry, Moment moment)
+    /// <param name="holds">For words about how things stand: asked when they would begin. If not, they are left out.</param>
+    public Beat Say(SoundEntry entry, Moment moment, Func<bool>? holds = null)
     {
         if (line is { IsOver: false, IsHeard: false })
             line.Drop();
-        return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment));
+        remindersInARow = moment == Moment.Again ? remindersInARow : 0;
+        return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment), holds);
     }
 
     /// <summary>Until it has said what it wants to say. Words that would cut it off wait for this.</summary>
@@ -132,32 +152,51 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>The same, once in a game. What is held back is still to be said.</summary>
     internal Beat SayOnce(Moment moment) => !IsHeldBack && said.Add(moment) ? SayByItself(moment) : Wait.Frame;
 
-    internal bool MayRemind => Knows(Moment.Again) && !IsHeldBack && Clock.Time - lastReminder >= BetweenReminders;
+    /// <summary>What still invites somebody after so many words is silent.</summary>
+    internal bool MaySpeak => !IsHeldBack && remarks < Patience.Remarks;
+
+    internal bool MayRemind =>
+        Knows(Moment.Again)
+        && MaySpeak
+        && remindersInARow < Patience.Remarks
+        && Clock.Time - lastReminder >= BetweenReminders * Patience.Pace;
+
+    /// <summary>So often the child has only tapped what it is to carry or to draw.</summary>
+    internal int TapsInVain { get; private set; }
 
     /// <summary>Tells a child that has waited what there is to do. Only the task itself has other words for that.</summary>
     internal Beat Remind()
     {
         lastReminder = Clock.Time;
+        (remarks, remindersInARow) = (remarks + 1, remindersInARow + 1);
         return SayByItself(Phase == Moment.Task ? Moment.Again : Phase);
     }
+
+    internal void NoteRemark() => remarks++;
+
+    /// <summary>The child is asked for something new: it has all the time again, from the last word on.</summary>
+    internal void BeginTurn() => (Untouched, isTold, TapsInVain) = (0, false, 0);
 
     /// <summary>Goes with the hand, now and then. Its words are about the task, too.</summary>
     internal void Help()
     {
-        if (Phase != Moment.Task || IsHeldBack || Clock.Time - lastOffer < BetweenOffersToHelp)
+        if (Phase != Moment.Task || !MaySpeak || Clock.Time - lastOffer < BetweenOffersToHelp * Patience.Pace)
             return;
         lastOffer = Clock.Time;
+        remarks++;
         SayByItself(Moment.Help);
     }
 
     /// <summary>
     /// Until, from now on, the child has brought nothing forward for so many seconds. Taps that lead nowhere count as
-    /// waiting; anew after each word of the game.
+    /// waiting, but nobody interrupts them; anew after each word of the game.
     /// </summary>
     internal Beat Waits(float seconds)
     {
         waited = 0;
-        return Wait.Until(() => waited >= seconds);
+        return Wait.Until(() =>
+            waited >= seconds && (Clock.Time - lastTouch >= AfterTouch * Patience.Pace || waited >= 2 * seconds)
+        );
     }
 
     /// <summary>The deed is done: what was still to be said about it is no longer true.</summary>
@@ -179,7 +218,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (AudioHandler.IsCurriculumPlaying())
             lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
-        lastTouch = isTouched ? Clock.Time : lastTouch;
+        if (isTouched)
+            (lastTouch, remarks) = (Clock.Time, 0);
+        NoteTaps();
         if (!isTouched || Vector2.Distance(Input.Position, restingPlace) > Trembling)
             (restingSince, restingPlace) = (Clock.Time, Input.Position);
         // A toy that talks when it is tapped keeps nobody from being helped.
@@ -189,18 +230,30 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)
             waited += Clock.Delta;
         quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
+        // Until then, what it is asked is still being said.
+        isTold |= quiet > 0;
+        Untouched = isTouched || !isTold ? 0 : Untouched + Clock.Delta;
         Idle = quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
         if (isAnotherHeard && voice.IsPlaying)
             GiveWay();
         if (line is not { IsOver: false, IsHeard: false } next)
             return;
-        if (IsTimeFor(next.Moment))
+        if (IsTimeFor(next.Moment) && next.Holds)
         {
             givingWay?.Kill();
             next.Begin(voice);
         }
-        else if (Clock.Time >= next.Latest)
+        else if (Clock.Time >= next.Latest || !next.Holds)
             next.Drop();
+    }
+
+    void NoteTaps()
+    {
+        if (Input.PressBegan)
+            isTapInVain = Cue.WantsMoreThanTap(Input.Position);
+        isTapInVain &= !Input.IsDragging;
+        if (Input.PressEnded && isTapInVain)
+            TapsInVain++;
     }
 
     static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : 0.05f;

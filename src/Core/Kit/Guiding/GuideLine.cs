@@ -1,7 +1,7 @@
 namespace Corvanta.Vadavizeza;
 
 /// <summary>One thing that the <see cref="Guide"/> wants to say, from the wish to the last word.</summary>
-sealed class GuideLine(SoundEntry entry, Moment moment, double latest) : Beat
+sealed class GuideLine(SoundEntry entry, Moment moment, double latest, Func<bool>? holds) : Beat
 {
     Playback? playback;
     bool isDropped;
@@ -10,6 +10,9 @@ sealed class GuideLine(SoundEntry entry, Moment moment, double latest) : Beat
 
     /// <summary>By then it must have begun.</summary>
     public double Latest => latest;
+
+    /// <summary>What it says is so, at this moment.</summary>
+    public bool Holds => holds?.Invoke() != false;
 
     public bool IsHeard => playback != null;
 

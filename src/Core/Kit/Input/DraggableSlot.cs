@@ -17,6 +17,9 @@ public class DraggableSlot : Component
         return null;
     }
 
+    internal static List<DraggableSlot> AllActive(int layer) =>
+        All.FindAll(slot => slot is { SlotActive: true, Object.IsActive: true } && slot.SlotLayer == layer);
+
     protected override void OnFirstFrame()
     {
         Object.EnsureCollider();

@@ -82,7 +82,7 @@ public abstract partial class Interactable
     /// <summary>The hold is over before the hooks run: a gate that they close finds nothing to send back.</summary>
     private protected void PutDown(Action withoutDrag)
     {
-        var wasLifted = isLifted;
+        var (wasLifted, isByHand) = (isLifted, IsShown);
         isLifted = false;
         Grip.LetGo(this);
         if (!wasLifted)
@@ -92,6 +92,10 @@ public abstract partial class Interactable
             OnDragComplete();
         else
             withoutDrag();
+        if (Dragged || !IsToCarry)
+            Errands.Forget(this);
+        else if (!isByHand)
+            Errands.NoteTap(this);
         Dragged = false;
     }
 

@@ -56,6 +56,14 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     private protected virtual StageObject? Destination => DropTarget.OrNone();
 
+    /// <summary>It can be taken somewhere now.</summary>
+    internal bool IsToCarry => Draggable && IsReady && Destination != null;
+
+    /// <summary>Wherever it may be put down.</summary>
+    internal virtual IEnumerable<StageObject> Places => Destination is { } place ? [place] : [];
+
+    private protected static Errands Errands => Theatre.Keep<Errands>();
+
     private protected abstract Grip Grip { get; }
 
     /// <summary>What is moved and scaled.</summary>
@@ -117,6 +125,7 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     protected override void LateUpdate()
     {
         AskToCarry(Draggable ? Destination : null);
+        Errands.Watch(this);
         base.LateUpdate();
     }
 

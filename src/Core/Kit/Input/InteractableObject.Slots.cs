@@ -23,6 +23,11 @@ public partial class InteractableObject
     private protected sealed override StageObject? Destination =>
         Slotted ? null : base.Destination ?? (Slottable ? DraggableSlot.FirstActive(SlotLayer)?.Object : null);
 
+    internal sealed override IEnumerable<StageObject> Places =>
+        Slotted ? []
+        : Slottable && !awaitedSlot.IsAlive() ? DraggableSlot.AllActive(SlotLayer).Select(static slot => slot.Object)
+        : base.Places;
+
     /// <summary>For a story: until it has settled in this slot. No other takes it meanwhile.</summary>
     public Beat DropOn(DraggableSlot slot, CueRole role = CueRole.Wanted)
     {

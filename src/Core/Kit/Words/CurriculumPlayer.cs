@@ -5,12 +5,8 @@ public sealed class CurriculumPlayer(SoundSource? curriculumSource = null) : Com
 {
     static State Registered => Theatre.Keep<State>();
 
-    /// <summary>Answers the clip's length.</summary>
-    public static float PlayCurriculum(SoundClip? clip)
-    {
-        clip.PlayCurriculum();
-        return clip?.Length ?? 0;
-    }
+    /// <inheritdoc cref="AudioHandler.PlayCurriculum"/>
+    public static float PlayCurriculum(SoundClip? clip) => clip.PlayCurriculum();
 
     public static void StopCurriculum()
     {

@@ -4,7 +4,7 @@ namespace Corvanta.Dovodizudud;
 public static class HighlightExtension
 {
     /// <summary>
-    /// Swells and colours in so much time, stays so until the clip has been said, and goes back. One that is still
+    /// Swells and colours as the voice begins, in so much time, stays so until the clip has been said, and goes back. One that is still
     /// under way on the same thing is ended first, so that quick taps never leave it large.
     /// </summary>
     public static Sequence DoAudioHighlight(
@@ -20,10 +20,13 @@ public static class HighlightExtension
         var thing = scaleObj.Object;
         Tweens.Of(thing).Named(typeof(HighlightExtension)).Complete();
         var (size, colour, outline) = (thing.LocalScale, textObj.Colour, textObj.OutlineColour);
+        var length = clip?.Length ?? 0;
         var highlight = new Sequence(thing);
         highlight.Named(typeof(HighlightExtension));
         return highlight
-            .Rest(CurriculumPlayer.PlayCurriculum(clip))
+            // Somebody may have to finish a sentence first.
+            .Rest(Math.Max(0, clip.PlayCurriculum() - length))
+            .Then(Tween.Rest(thing, length))
             .With(thing.ScaleTo(size * scale, time))
             .With(textObj.TintTo(highlightBase, time))
             .With(textObj.TintOutlineTo(highlightStroke, time))

@@ -14,7 +14,7 @@ public sealed class BeetleBotsTests
     {
         using var game = new GameRehearsal();
         game.Open("BeetleBots");
-        var company = new Company();
+        var company = new Company(Find.First<BeetleBots>()!.Guide);
         Theatre.Current.On(FrameStage.EndOfFrame, () => company.Look(AudioHandler.IsCurriculumPlaying(), Clock.Delta));
 
         game.Show.LetPlay(temper);

@@ -20,7 +20,7 @@ public sealed class TracingGameTests : IDisposable
                 (City, "Word Copying"),
                 (City, "Sight Words 3"),
             ],
-            Enum.GetValues<Temper>()
+            PretendPlay.FiveChildren
         );
 
     public void Dispose() => game.Dispose();

@@ -25,7 +25,7 @@ public sealed class FrogChoirTests : IDisposable
         [
             .. from scene in scenes
             from lesson in lessons
-            from temper in Enum.GetValues<Temper>()
+            from temper in PretendPlay.FiveChildren
             select (scene, lesson.Competency, lesson.Parts, temper),
         ];
 

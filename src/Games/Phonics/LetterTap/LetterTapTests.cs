@@ -12,7 +12,7 @@ public sealed class LetterTapTests : IDisposable
     readonly GameRehearsal game = new();
 
     public static MatrixTheoryData<string, string, Temper> EveryLesson =>
-        new([Street, Space], ["m", "s a", "B i g", "c o w j", "fl", "gr st bl tr"], Enum.GetValues<Temper>());
+        new([Street, Space], ["m", "s a", "B i g", "c o w j", "fl", "gr st bl tr"], PretendPlay.FiveChildren);
 
     static GameController Controller => GameController.Instance!;
 

@@ -128,13 +128,23 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     protected sealed override void OnMissed(Question question) =>
         JsonParser.UpdateAnswer((LevelQuestion)question, right: false);
 
+    // Some games put several at once, and count them one after the other.
+    protected override void OnAsked(Question question)
+    {
+        if (IsLastOne())
+            Guide.Say(closeToEnd.Entries[0], Moment.Right, IsLastOne);
+
+        bool IsLastOne() => Answered > 0 && Answered == LevelLength - 1;
+    }
+
     protected sealed override void OnAnswered(Question question, float? share)
     {
         var answered = (LevelQuestion)question;
+        // What somebody else has done was not known at the first try.
+        if (share < 1 && Misses == 0)
+            JsonParser.UpdateAnswer(answered, right: false);
         JsonParser.UpdateAnswer(answered, right: true);
         AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{answered.Number}");
-        if (Answered == LevelLength - 1)
-            Guide.Say(closeToEnd.Entries[0], Moment.Right);
     }
 
     protected sealed override void OnUnderstood() =>

@@ -4,7 +4,7 @@ namespace Corvanta.Stage;
 /// Knows how long ago the play last moved on: another scene opened, or what is asked changed after the child had done
 /// as asked. Bubbles that come and go while it does nothing are no step forward.
 /// </summary>
-sealed class Patience
+sealed class Headway
 {
     // One change for the answer that is taken, one for the next question.
     const int ChangesForAnAnswer = 2;
@@ -18,8 +18,9 @@ sealed class Patience
 
     public double SinceOpening => Clock.UnscaledTime - openedAt;
 
-    public void NoteScene(Scene scene) =>
-        (movedOnAt, openedAt, changesDue) = (Clock.UnscaledTime, Clock.UnscaledTime, 1);
+    public void NoteScene(Scene scene) => BeginAnew();
+
+    public void BeginAnew() => (movedOnAt, openedAt, changesDue) = (Clock.UnscaledTime, Clock.UnscaledTime, 1);
 
     public void NoteAnswer() => changesDue = ChangesForAnAnswer;
 

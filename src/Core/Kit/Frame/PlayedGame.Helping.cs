@@ -1,0 +1,125 @@
+namespace Corvanta.Core;
+
+// How a child that waits is helped.
+public abstract partial class PlayedGame
+{
+    const float AfterMiss = 1;
+    const float BetweenDeeds = 2.5f;
+
+    // A motion that a tap has broken off may never end.
+    const float LongestHint = 15;
+
+    // After so many the first hint comes at once, then the last one, and then the hand does it.
+    const int MissesBeforeHint = 2;
+    const int MissesBeforeLastHint = 3;
+    const int MissesBeforeDeed = 5;
+
+    // Who only taps what is to be carried or drawn has not understood how that goes.
+    const int TapsBeforeLastHint = 3;
+    const int TapsBeforeDeed = 6;
+
+    // The word that the child is asked for may have been said just before.
+    const float BeforeQuestion = 15;
+
+    int pressesBeforeDeed = -1;
+
+    /// <summary>
+    /// So long the child is left to think before help begins. Where it reads, counts, writes or puts something in order, it
+    /// needs <see cref="Patience.Reading"/>.
+    /// </summary>
+    protected virtual float TimeToThink => Patience.Thinking;
+
+    /// <param name="untilDeed">So long nobody may touch anything before the hand does it.</param>
+    Story Offering(Beat answer, Func<Beat>[] hints, float untilDeed)
+    {
+        Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
+        Guide.BeginTurn();
+        // What was judged only after the last deed still counts.
+        MissesNow = hasMissed ? Misses : 0;
+        (hasAdvanced, isBrought, Hand.Acts) = (false, false, false);
+        var help = new Ladder(hints.Length);
+        var isOverInHand = false;
+        while (!answer.IsOver)
+        {
+            Guide.IsHelpClimbing = !help.IsAtTop;
+            var rest = Hand.Acts ? BetweenDeeds : 0;
+            var isAlone = Wait.Until(() => Guide.Untouched >= untilDeed + rest);
+            var news = Wait.Until(() => hasMissed || hasAdvanced);
+            yield return Wait.Any(answer, news, isAlone, Guide.Waits(help.PauseAfter(TimeToThink)));
+            if (hasMissed && !hasAdvanced)
+                yield return Wait.Any(answer, Guide.Waits(AfterMiss));
+            if (answer.IsOver)
+                break;
+            // A wrong try is a sign of life, too. Both have all the time again, until it has failed too often.
+            var isSignOfLife = hasAdvanced || (hasMissed && MissesNow < MissesBeforeHint);
+            (hasMissed, hasAdvanced) = (false, false);
+            if (isSignOfLife)
+            {
+                help.BeginAnew();
+                continue;
+            }
+            var hasFailed = MissesNow >= MissesBeforeDeed || Guide.TapsInVain >= TapsBeforeDeed;
+            Hand.Acts = untilDeed < float.MaxValue && (isAlone.IsOver || hasFailed);
+            if (Hand.Acts || MissesNow >= MissesBeforeLastHint || Guide.TapsInVain >= TapsBeforeLastHint)
+                help.GoToLastHint();
+            else if (MissesNow >= MissesBeforeHint)
+                help.GoToHints();
+            if (help.Climb(Sign) is { } sign)
+            {
+                yield return Wait.Any(answer, news, sign);
+                continue;
+            }
+            OnHinted();
+            var presses = Input.Presses;
+            pressesBeforeDeed = Hand.Acts ? presses : pressesBeforeDeed;
+            var atWork = Wait.Until(() => Guide.IsChildAtWork);
+            yield return Wait.Any(answer, atWork, hints[help.Hint](), Wait.Seconds(LongestHint));
+            // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
+            var isUntouched = !atWork.IsOver && Input.Presses == presses;
+            isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
+            Hand.Hide();
+            // "Follow the hand" is of no use without one.
+            Guide.Note(Moment.Help);
+            if (!isUntouched)
+                help.BeginAnew();
+        }
+        (Hand.Acts, Guide.IsHelpClimbing) = (false, false);
+        Guide.DropAdvice();
+        IsHelped = isOverInHand || isBrought || Hand.HasJustActed;
+        if (IsHelped)
+            stepsByHand++;
+        else
+        {
+            stepsByChild++;
+            OnUnderstood();
+        }
+    }
+
+    /// <summary>What comes before the hints; none where there is nothing to say or to show.</summary>
+    Beat? Sign(Rung rung) =>
+        rung switch
+        {
+            Rung.Remind => Guide.MayRemind ? Guide.Remind() : null,
+            Rung.Repeat => SayAgain(),
+            _ => Stir(),
+        };
+
+    // Only what the child has heard: where it is to read, that would be the answer.
+    Beat? SayAgain()
+    {
+        if ((sought ?? asked?.Wanted) is not { Audio: { } word } item || !Guide.MaySpeak)
+            return null;
+        if (!AudioHandler.HasSaid(word, since: askedAt - BeforeQuestion))
+            return null;
+        Guide.NoteRemark();
+        return Tell(item);
+    }
+
+    // All that could be the answer, and not only what is.
+    static Beat? Stir()
+    {
+        var answers = Cue.Answers;
+        answers.ForEach(thing => Particles.Burst(ParticleKind.Sparkles, thing.Position.AsVector2()));
+        return answers.Count > 0 ? Wait.Seconds(0.8f) : null;
+    }
+}

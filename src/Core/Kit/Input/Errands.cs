@@ -1,0 +1,80 @@
+namespace Corvanta.Dovodizudud;
+
+/// <summary>
+/// For a child that taps where others drag. It taps a thing and then its place, or the thing once more if there is only one
+/// place to go to. A finger of its own takes it along, as any finger does, so that no game notices a difference.
+/// </summary>
+sealed class Errands
+{
+    // A child has ten, and the mouse is none of them.
+    const int Finger = 11;
+    const float BeforeGoing = 0.2f;
+    const float Speed = 1500;
+    const float Nearby = 60;
+
+    Interactable? chosen;
+
+    /// <summary>It was touched and let go where it lay.</summary>
+    public void NoteTap(Interactable thing)
+    {
+        var wasChosen = chosen == thing;
+        chosen = thing;
+        if (wasChosen && PlacesFor(thing) is [var only])
+            Send(thing, only);
+    }
+
+    /// <summary>It was carried, or somebody else took care of it.</summary>
+    public void Forget(Interactable thing) => chosen = chosen == thing ? null : chosen;
+
+    /// <summary>Has the child tapped a place for what it has chosen?</summary>
+    public void Watch(Interactable thing)
+    {
+        if (chosen != thing || !Input.PressBegan || Picking.Front(Input.Position)?.Object.Get<Interactable>() != null)
+            return;
+        foreach (var place in PlacesFor(thing))
+            if (Sight.Extent(place).Grown(Nearby).Contains(Input.Position))
+            {
+                Send(thing, place);
+                return;
+            }
+    }
+
+    static List<StageObject> PlacesFor(Interactable thing) =>
+        [
+            .. Find.All<Interactable>()
+                .Where(static other => other.IsToCarry)
+                .SelectMany(static other => other.Places)
+                .Concat(thing.Places)
+                .Distinct(),
+        ];
+
+    void Send(Interactable thing, StageObject place)
+    {
+        chosen = null;
+        thing.StartRoutine(Carry(thing, place));
+    }
+
+    static Story Carry(Interactable thing, StageObject place)
+    {
+        // It may still be on its way back from the tap.
+        yield return Wait.Seconds(BeforeGoing);
+        if (!thing.IsToCarry || !place.IsActive || Input.IsPressed || Sight.Reach(thing.Object) is not { } grip)
+            yield break;
+        var goal = Sight.Centre(place) + grip - Sight.Centre(thing.Object);
+        try
+        {
+            Input.Feed(new PointerDown(grip, Finger));
+            var frames = (int)(Clock.FramesPerSecond * Vector2.Distance(grip, goal) / Speed) + 1;
+            for (var frame = 1; frame <= frames; frame++)
+            {
+                yield return Wait.Frame;
+                Input.Feed(new PointerMove(Vector2.Lerp(grip, goal, (float)frame / frames), Finger));
+            }
+            yield return Wait.Frame;
+        }
+        finally
+        {
+            Input.Feed(new PointerUp(goal, Finger));
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using Corvanta.Zadarid;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>What is written down of a child is what it knew.</summary>
+public sealed class RecordTests
+{
+    [Theory]
+    [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]
+    public void Who_touches_nothing_has_known_nothing_and_who_is_right_at_once_has_known_it_all(string scene)
+    {
+        var (watched, known) = (Play(scene, Temper.Watching), Play(scene, Temper.Clever));
+
+        Assert.NotEmpty(known);
+        Assert.All(watched, static answer => Assert.True(answer.Share is null or 0, $"The hand did {answer}."));
+        Assert.All(known, static answer => Assert.True(answer.Share is null or 1, $"The child did {answer}."));
+        Assert.All(known, static answer => Assert.True(answer.Tries > 0, $"No try was noted for {answer}."));
+    }
+
+    static List<Answer> Play(string scene, Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var played = Find.First<PlayedGame>()!;
+
+        game.Show.LetPlay(temper);
+
+        return played is MiniGame newer
+            ?
+            [
+                .. newer.Analytics.Questions.Select(question => new Answer(
+                    question.QuestionText,
+                    float.TryParse(question.Accuracy, out var share) ? share : null,
+                    question.Attempts
+                )),
+            ]
+            :
+            [
+                .. OriginDataSystem
+                    .DataSystem.GetCurrentGameData()!
+                    .GetGradeDataForCurrentGradeIndex()
+                    .QuestionList.Where(static question => question.Completed > 0)
+                    .Select(question => new Answer(
+                        question.Name,
+                        question.WrongAttempts == 0 ? 1 : 0,
+                        question.Completed
+                    )),
+            ];
+    }
+
+    /// <param name="Share">None where nothing can be wrong.</param>
+    sealed record Answer(string Question, float? Share, int Tries);
+}
