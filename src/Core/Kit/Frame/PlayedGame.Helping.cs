@@ -9,10 +9,9 @@ public abstract partial class PlayedGame
     // A motion that a tap has broken off may never end.
     const float LongestHint = 15;
 
-    // After so many the first hint comes at once, then the last one, and then the hand does it.
+    // After so many the first hint comes at once, then the last one, and what fails or rests after that is done.
     const int MissesBeforeHint = 2;
     const int MissesBeforeLastHint = 3;
-    const int MissesBeforeDeed = 5;
 
     // Who only taps what is to be carried or drawn has not understood how that goes.
     const int TapsBeforeLastHint = 3;
@@ -38,7 +37,7 @@ public abstract partial class PlayedGame
         MissesNow = hasMissed ? Misses : 0;
         (hasAdvanced, isBrought, Hand.Acts) = (false, false, false);
         var help = new Ladder(hints.Length);
-        var isOverInHand = false;
+        var (isOverInHand, hasFailed) = (false, false);
         while (!answer.IsOver)
         {
             Guide.IsHelpClimbing = !help.IsAtTop;
@@ -58,8 +57,9 @@ public abstract partial class PlayedGame
                 help.BeginAnew();
                 continue;
             }
-            var hasFailed = MissesNow >= MissesBeforeDeed || Guide.TapsInVain >= TapsBeforeDeed;
-            Hand.Acts = untilDeed < float.MaxValue && (isAlone.IsOver || hasFailed);
+            Hand.Acts =
+                untilDeed < float.MaxValue && (isAlone.IsOver || hasFailed || Guide.TapsInVain >= TapsBeforeDeed);
+            hasFailed = MissesNow >= MissesBeforeLastHint;
             if (Hand.Acts || MissesNow >= MissesBeforeLastHint || Guide.TapsInVain >= TapsBeforeLastHint)
                 help.GoToLastHint();
             else if (MissesNow >= MissesBeforeHint)

@@ -156,6 +156,7 @@ public abstract partial class PlayedGame
         {
             doneByChild++;
             OnTried();
+            Advance();
         }
     }
 
