@@ -54,17 +54,19 @@ public sealed partial class PersistentDataExplorer : Storyboard
 
     /// <summary>A file as it is, but for the family's secrets; a folder packed.</summary>
     /// <exception cref="HttpRequestException">It was not taken.</exception>
+    /// <exception cref="FileNotFoundException">The folder is empty.</exception>
     public async Task UploadZipAsync(string path)
     {
         Demand(path);
         await UploadUserAvailable();
         var bytes = Directory.Exists(path)
             ? await Zipper.Zip(Directory.EnumerateFiles(path, "*", everythingBelow))
+                ?? throw new FileNotFoundException("There is nothing in it.")
             : new Blotter().Clean(Files.ReadBytes(path) ?? []);
         var reader = GameSettings.Current.ChatUsers.Values.ToList().IndexBounded(SendToDropdown.Index);
         await Discord.SendFile(
             GameSettings.Current.ChatWebhook,
-            bytes ?? [],
+            bytes,
             Path.GetFileName(path) + (Directory.Exists(path) ? ".zip" : ""),
             (reader == null ? "" : $"<@{reader}> ") + $"Sent from {Uploader}.",
             Uploader,

@@ -89,6 +89,7 @@ public sealed class ReportingTests : IDisposable
         game.Show.Finish(Files.Save(inside, $"Rain. {secrets[0]}"));
         File.CreateSymbolicLink(Path.Combine(Folders.Data, "Diary", "link.txt"), outside);
         Directory.CreateSymbolicLink(Path.Combine(Folders.Data, "out"), Folders.Settings);
+        Directory.CreateDirectory(Path.Combine(Folders.Data, "Empty"));
         game.Open("PersistentData");
         var explorer = Find.First<PersistentDataExplorer>()!;
         Assert.Null(Find.Named("link.txt") ?? Find.Named("out"));
@@ -115,6 +116,9 @@ public sealed class ReportingTests : IDisposable
         Find.Named("Who is sending this?")!.Need<TextField>().Text = "Kim";
         Tap("OK");
         game.Show.PlayUntil(() => chat.Posts.Count == 1);
+        Tap("Empty/Line/Upload");
+        game.Show.PlayUntil(() => game.Show.Take(Severity.Warning).Count == 1);
+        Assert.Single(chat.Posts);
         chat.Status = 500;
         Tap("monday.txt/Line/Upload");
         game.Show.PlayUntil(() => game.Show.Take(Severity.Warning).Count == 1);

@@ -64,6 +64,8 @@ public sealed class WordLevelTests : ClassicTest
         JsonParser.UpdateAnswer(questions[1], right: true);
         // A key may be the beginning of another.
         JsonParser.SaveCustomPedagogyFields("P1_Game", 3);
+        // Played again, the first question of the level may be another one.
+        JsonParser.SaveCustomPedagogyFields("P1_GamePond_L1_Q1_other", 1, unless: "P1_GamePond_L1_Q1");
 
         Assert.Equal(
             $"P1_GamePond_L1_Q1_{questions[0].Wanted.Text}:1|P1_GamePond_L1_Q2_{questions[1].Wanted.Text}:0|P1_Game:3|",

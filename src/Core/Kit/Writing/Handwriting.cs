@@ -11,6 +11,9 @@ public static class Handwriting
     // Of the doubt: so much nearer to something else may it be.
     const float Benefit = 1.15f;
 
+    // Who writes over a letter once more still writes; who goes round and round scribbles.
+    const float LongestDetour = 2.6f;
+
     // Upright, and pushed back from leaning to the right.
     static readonly float[] slants = [0, -0.25f];
 
@@ -33,13 +36,17 @@ public static class Handwriting
             return default;
         var drawn = Array.ConvertAll(slants, slant => new Ink(strokes, slant));
         var inPlace = fixedArea ? new Ink(strokes, isInPlace: true) : null;
-        var (own, nearest, text) = (DistanceTo(pattern), LikeNothing, "");
+        var (own, nearest, like) = (DistanceTo(pattern), LikeNothing, (Pattern?)null);
         foreach (var other in Copybook.Near(wanted))
             if (DistanceTo(other) is var distance && Copybook.AreTwins(other.Text, wanted))
                 own = Math.Min(own, distance);
             else if (distance < nearest)
-                (nearest, text) = (distance, other.Text);
-        return own < LikeNothing && own < nearest * Benefit ? new Reading(wanted, true) : new Reading(text, false);
+                (nearest, like) = (distance, other);
+        var isRight = own < LikeNothing && own < nearest * Benefit;
+        like = isRight ? pattern : like;
+        return like == null || drawn[0].Length > LongestDetour * like.Length
+            ? new Reading("", false)
+            : new Reading(isRight ? wanted : like.Text, isRight);
 
         float DistanceTo(Pattern some) => inPlace == null ? some.DistanceTo(drawn) : some.DistanceInPlace(inPlace);
     }

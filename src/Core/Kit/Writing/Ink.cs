@@ -36,17 +36,24 @@ sealed partial class Ink
     /// <param name="isInPlace">Where it lies in the square from 0 to 1, and how large it is there, count too.</param>
     public Ink(IEnumerable<IReadOnlyList<Vector2>> strokes, float slant = 0, bool isInPlace = false)
     {
-        Lay([
+        List<MeasuredLine> lines =
+        [
             .. strokes
                 .Where(stroke => stroke.Count > 0)
                 .Select(stroke => new MeasuredLine(stroke.Select(place => place + new Vector2(slant * place.Y, 0)))),
-        ]);
+        ];
+        Lay(lines);
+        var size = places.Aggregate(Vector2.Max) - places.Aggregate(Vector2.Min);
+        Length = lines.Sum(line => line.Length) / MathF.Max(size.Length(), 1e-6f);
         Weigh();
         if (isInPlace)
             Stay();
         else
             Fit();
     }
+
+    /// <summary>Of all strokes together, beside the size of the drawing: a scribble is much longer than what it looks like.</summary>
+    public float Length { get; }
 
     /// <summary>How unlike they are: below 0.05 for the same letter, above 0.15 for what has nothing in common.</summary>
     public float DistanceTo(Ink other)

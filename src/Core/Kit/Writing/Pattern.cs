@@ -16,6 +16,9 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
 
     public string Text => text;
 
+    /// <inheritdoc cref="Ink.Length"/>
+    public float Length => inks.Max(way => way.Ink.Length);
+
     /// <summary>As <see cref="Ink.DistanceTo"/>, between the two that are most alike.</summary>
     public float DistanceTo(Ink[] drawn)
     {

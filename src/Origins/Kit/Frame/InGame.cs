@@ -128,8 +128,8 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     protected sealed override void OnMissed(Question question) =>
         JsonParser.UpdateAnswer((LevelQuestion)question, right: false);
 
-    /// <summary>An answered question as the analytics call it.</summary>
-    protected virtual string StepOf(LevelQuestion question) => question.Id;
+    /// <summary>An answered question as the analytics call it; none where the game tells of its steps itself.</summary>
+    protected virtual string? StepOf(LevelQuestion question) => question.Id;
 
     // Some games put several at once, and count them one after the other.
     protected override void OnAsked(Question question)
@@ -147,7 +147,8 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
         if (share < 1 && Misses == 0)
             JsonParser.UpdateAnswer(answered, right: false);
         JsonParser.UpdateAnswer(answered, right: true);
-        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(StepOf(answered));
+        if (StepOf(answered) is { } step)
+            AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(step);
     }
 
     protected sealed override void OnUnderstood() =>

@@ -18,6 +18,7 @@ public static class JsonParser
         "GameDuzOzo",
         "GameDivAdo",
         "GameStamper",
+        "GameRevoVer",
     ];
 
     /// <summary>Wrong answers since the last right one. After the third it begins anew.</summary>
@@ -55,14 +56,14 @@ public static class JsonParser
         SaveCustomPedagogyFields(key, right && wrongAnswerCounter == 0 ? 1 : 0);
 
     /// <summary>For a game that counts in its own way. Only the first value of a key is kept.</summary>
-    /// <param name="unless">Nor is it kept if there is a value of this key.</param>
+    /// <param name="unless">Nor is it kept if there is a value of a key that begins so.</param>
     public static void SaveCustomPedagogyFields(string key, float value, string? unless = null)
     {
         if (Constants.USER_CHILD_PROFILE_INDEX != ReportedProfile || key == "")
             return;
         var report = Settings.GetText(ReportKey) ?? "";
         var known = report.Split('|').Select(entry => entry.Split(':')[0]).ToHashSet();
-        if (!known.Contains(key) && (unless == null || !known.Contains(unless)))
+        if (!known.Contains(key) && (unless == null || !known.Any(other => other.StartsWith(unless))))
             Settings.SetText(ReportKey, $"{report}{key}:{value}|");
     }
 

@@ -13,6 +13,9 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
     int inARow;
     bool isAside;
 
+    /// <summary>Each piece, as it begins to sound.</summary>
+    public event Action<string>? Begins;
+
     public bool IsSpeaking => saying is { IsRunning: true };
 
     /// <summary>It is speaking, or about to.</summary>
@@ -75,6 +78,9 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
     {
         foreach (var piece in pieces)
             if (words.Select(table => table.Find(piece)).FirstOrDefault(entry => entry != null) is { } entry)
+            {
+                Begins?.Invoke(piece);
                 yield return voice.Play(entry);
+            }
     }
 }

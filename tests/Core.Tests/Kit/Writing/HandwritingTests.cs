@@ -70,6 +70,26 @@ public sealed class HandwritingTests(ITestOutputHelper output)
         Assert.Empty(mistaken);
     }
 
+    [Theory]
+    [InlineData(1, 1, "0")]
+    [InlineData(2, 1, "0")]
+    [InlineData(4, 1, "")]
+    [InlineData(4, 0.2f, "")]
+    public void Who_goes_round_and_round_has_written_nothing(int rounds, float inwards, string text)
+    {
+        var scribble = Enumerable
+            .Range(0, 40 * rounds + 1)
+            .Select(step =>
+            {
+                var (sin, cos) = MathF.SinCos(step * MathF.Tau / 40);
+                return new Vector2(0.7f * sin, cos) * float.Lerp(1, inwards, step / (40f * rounds));
+            })
+            .ToList();
+
+        foreach (var wanted in (string[])["0", "9", "6"])
+            Assert.Equal(text, Handwriting.Read([scribble], wanted).Text);
+    }
+
     /// <summary>Prints the table of the kit's README on writing.</summary>
     [Fact(Explicit = true)]
     public void The_whole_table()

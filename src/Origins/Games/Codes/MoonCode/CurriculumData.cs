@@ -5,21 +5,17 @@ sealed class CurriculumData
 {
     public List<Curriculum> Curriculum { get; init; } = [];
 
-    /// <summary>A grade that has no row of its own plays the one below it.</summary>
-    public static List<LaunchCode> GetQuestions(int grade)
-    {
-        var rows = GeneralJson.Read<CurriculumData>(
-            File.ReadAllText(ContentFolder.PathOf("Common/Json/VideZide.json"))
-        );
-        return rows?.Curriculum.Where(row => row.CurriculumGrade <= grade).MaxBy(row => row.CurriculumGrade)?.Invent()
-            ?? [];
-    }
+    public static List<LaunchCode> GetQuestions(int grade) =>
+        LevelTable.RowsOf(LevelTable.Read<CurriculumData>("VideZide").Curriculum, grade).FirstOrDefault()?.Invent()
+        ?? [];
 }
 
 /// <summary>A grade. Columns with a value for each code have bars between them.</summary>
-sealed class Curriculum
+sealed class Curriculum : ILevelRow
 {
     public int CurriculumGrade { get; init; }
+
+    int ILevelRow.Level => CurriculumGrade;
 
     public string NumberOfSlots { get; init; } = "";
 

@@ -5,6 +5,8 @@ namespace Corvanta.Games.Codes.MoonCode;
 /// <summary>A window for one digit of the code.</summary>
 sealed class DisplaySlot(Item digit) : InteractableObject
 {
+    const float SecondsOfModel = 5;
+
     readonly SpriteRenderer window = new(Display.Window) { Order = MoonBase.Board + 2 };
     readonly TextRenderer text = new("", 1.5f) { Order = MoonBase.Board + 3, Colour = Colour.Cream };
 
@@ -30,8 +32,13 @@ sealed class DisplaySlot(Item digit) : InteractableObject
         Sounds.SFX_ElectricAppear.Play();
     }
 
-    /// <summary>Pale, to be written after.</summary>
-    public void ShowModel() => Write(digit.Text, "#7D6C92");
+    /// <summary>Pale, to be written after: first for a moment, and then until that is done.</summary>
+    public void ShowModel(bool stays)
+    {
+        Write(digit.Text, "#7D6C92");
+        if (!stays)
+            CallAfter(nameof(HideModel), SecondsOfModel);
+    }
 
     public void Clear()
     {
@@ -63,6 +70,13 @@ sealed class DisplaySlot(Item digit) : InteractableObject
         Sounds.SFX_Tap.Play();
         this.PunchScale(0.12f, 0.24f, vibrato: 1);
         Touched?.Invoke();
+    }
+
+    [Operation]
+    void HideModel()
+    {
+        if (AcceptedGesture == "")
+            text.ScaleTo(0, 0.5f).Eased(Ease.InBack);
     }
 
     void Write(string what, Rgba colour)

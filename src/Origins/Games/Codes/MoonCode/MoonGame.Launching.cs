@@ -88,7 +88,7 @@ public sealed partial class MoonGame
         yield return Guide.Finishes();
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
         astronaut.Play("cheer");
-        yield return Wait.Seconds(4);
+        yield return Encore.IsOver();
     }
 
     // A thin line along what was written, with a star wherever it turns.

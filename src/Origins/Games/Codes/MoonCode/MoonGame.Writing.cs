@@ -172,7 +172,7 @@ public sealed partial class MoonGame
             if (wrongCodes >= CodesBeforeModel)
                 foreach (var slot in display.Slots)
                 {
-                    slot.ShowModel();
+                    slot.ShowModel(stays: wrongCodes > CodesBeforeModel);
                     yield return Tell(slot.Digit);
                 }
         }

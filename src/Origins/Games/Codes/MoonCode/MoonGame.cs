@@ -91,6 +91,8 @@ public sealed partial class MoonGame()
         UpdateFueStatus();
     }
 
+    protected override string StepOf(LevelQuestion answered) => $"{answered.Number - 1}";
+
     void Greet()
     {
         Sounds.SFX_ElectricCorrect.Play();

@@ -4,7 +4,7 @@ namespace Corvanta.Games.Codes.Pyramid;
 /// A grade of the table "EgyptianPyramids", with a value for each row of stones. A grade that has none plays the one
 /// below it.
 /// </summary>
-sealed class Curriculum
+sealed class Curriculum : ILevelRow
 {
     // So far a row may go on from its first number.
     const int Longest = 6;
@@ -12,6 +12,8 @@ sealed class Curriculum
     static readonly SoundTable numbers = SoundTable.Named("EPCurriculumAudio.Curriculum");
 
     public int CurriculumGrade { get; init; }
+
+    int ILevelRow.Level => CurriculumGrade;
 
     public string NumberOfSlots { get; init; } = "";
 
@@ -26,13 +28,9 @@ sealed class Curriculum
     /// <summary>"L" is the first digit, "R" the last, "M" now this and now that, "A" the whole number.</summary>
     public string BlankPosition { get; init; } = "";
 
-    public static List<NumberRow> GetQuestions(int grade)
-    {
-        var rows = GeneralJson.Read<List<Curriculum>>(
-            File.ReadAllText(ContentFolder.PathOf("Common/Json/EgyptianPyramids.json"))
-        );
-        return rows?.Where(row => row.CurriculumGrade <= grade).MaxBy(row => row.CurriculumGrade)?.Invent() ?? [];
-    }
+    public static List<NumberRow> GetQuestions(int grade) =>
+        LevelTable.RowsOf(LevelTable.Read<List<Curriculum>>("EgyptianPyramids"), grade).FirstOrDefault()?.Invent()
+        ?? [];
 
     List<NumberRow> Invent()
     {

@@ -85,6 +85,8 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
         UpdateFueStatus();
     }
 
+    protected override string StepOf(LevelQuestion answered) => $"{answered.Number - 1}";
+
     void Stroke()
     {
         Sounds.CatPopUp.Play();

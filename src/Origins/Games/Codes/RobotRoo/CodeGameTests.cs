@@ -102,6 +102,25 @@ public sealed class CodeGameTests
         static int InGameMisses() => Constants.WRONG_ANSWER;
     }
 
+    [Theory]
+    [InlineData(Song)]
+    [InlineData(Temple)]
+    public void Nobody_tells_how_to_build_a_code_that_is_right(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 1);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named(scene)!);
+        game.Show.PlayUntil(() => Find.First<CodeRow>() is { IsClosed: true }, atMost: 300);
+        child.Object.DestroyNow();
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+
+        new Finger(game.Show).Tap(Find.Named(scene == Song ? "Bird" : "Quetzal")!);
+        game.Show.Play(0.5f);
+
+        Assert.False(RRMayanAudioDB.RRMayan_NeedCode.IsPlaying() || RRMayanAudioDB.RRMayan_PutCode.IsPlaying());
+        Assert.True(scene == Temple || Ducking.IsAnyoneHeard(), "The bird's praise has been cut off.");
+    }
+
     static string SavedGameOf(string scene) =>
         scene switch
         {

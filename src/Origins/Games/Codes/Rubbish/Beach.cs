@@ -73,7 +73,7 @@ static class Beach
     public static readonly IReadOnlyList<Vector2> Around =
     [
         .. Behind.Where(spot => Math.Abs(spot.X) > 2.3f),
-        .. ((float[])[915, 1040, 1160]).SelectMany(y => Row(y, 1275, 4).Append(Screen.Spot(500, y))),
+        .. ((float[])[915, 1040, 1160]).SelectMany(y => Row(y, 1245, 4).Append(Screen.Spot(585, y))),
     ];
 
     /// <summary>For piles.</summary>

@@ -34,6 +34,13 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
     /// <summary>The block that is missing shows itself, or else the one that comes next.</summary>
     public void Call(string? code) => (code == null ? Next?.Block : Free(code))?.Call();
 
+    /// <summary>Somebody says a piece of the task: the blocks for it hop.</summary>
+    public void Show(string piece)
+    {
+        foreach (var block in blocks.Where(block => ZovoTask.IsMeantBy(piece, block.Code)))
+            block.Hop();
+    }
+
     public void Leave()
     {
         blocks.ForEach(block => block.ScaleTo(0, 0.3f).Eased(Ease.InBack).Then(block.Object.Destroy));

@@ -5,7 +5,8 @@ namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>A kind of thing that has washed ashore.</summary>
 /// <param name="Colour">Empty for what is as it was made. Only what is painted is sorted by its colour.</param>
-sealed record Trash(string Name, string Material, string Colour, Sprite Picture)
+/// <param name="Resembles">It might just as well be sorted there: a painted cup is still of paper, and an apple core is red.</param>
+sealed record Trash(string Name, string Material, string Colour, Sprite Picture, string? Resembles = null)
 {
     /// <summary>Whether it is called so, made of it, or painted so.</summary>
     public bool Is(string value) => value == Name || value == Material || value == Colour;
@@ -33,20 +34,37 @@ static class Flotsam
         ("Purple", "#8A5AA0"),
     ];
 
-    static readonly string[] painted = ["paper cup", "shampoo", "toothbrush", "drink can", "yoghurt cup"];
+    static readonly (string Name, string Material)[] painted =
+    [
+        ("paper cup", "Paper"),
+        ("shampoo", "Plastic"),
+        ("toothbrush", "Plastic"),
+        ("drink can", "Metal"),
+        ("yoghurt cup", "Plastic"),
+    ];
+
+    static readonly string[] reddish = ["apple core", "letter"];
 
     static readonly IReadOnlyList<Trash> all =
     [
         .. from kind in found
         from name in kind.Names
-        select new Trash(name, kind.Material, "", Sheet.Add(name, c => TrashDrawings.Draw(c, name, 0, 0), lift: 6)),
+        select new Trash(
+            name,
+            kind.Material,
+            "",
+            Sheet.Add(name, c => TrashDrawings.Draw(c, name, 0, 0), lift: 6),
+            reddish.Contains(name) ? "Red" : null
+        ),
         .. from colour in colours
-        from name in painted
+        from thing in painted
+        let name = thing.Name
         select new Trash(
             $"{colour.Name} {name}",
             "",
             colour.Name,
-            Sheet.Add($"{colour.Name} {name}", c => TrashDrawings.Draw(c, name, 0, 0, colour: colour.Paper), lift: 6)
+            Sheet.Add($"{colour.Name} {name}", c => TrashDrawings.Draw(c, name, 0, 0, colour: colour.Paper), lift: 6),
+            thing.Material
         ),
     ];
 
@@ -57,7 +75,9 @@ static class Flotsam
 
     public static bool Has(string value) => all.Any(trash => trash.Is(value));
 
-    public static Trash Any(string value) => Chance.Pick([.. all.Where(trash => trash.Is(value))]);
+    /// <param name="beside">What else is sorted: nothing that would do there, too.</param>
+    public static Trash Any(string value, params IEnumerable<string> beside) =>
+        Chance.Pick([.. all.Where(trash => trash.Is(value) && !beside.Contains(trash.Resembles))]);
 
     public static Trash AnyBut(params IReadOnlyList<string> values) =>
         Chance.Pick([.. all.Where(trash => trash.Colour == "" && !values.Any(trash.Is))]);

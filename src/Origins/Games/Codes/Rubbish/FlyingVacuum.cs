@@ -15,6 +15,9 @@ sealed class FlyingVacuum : Component
 
     public Actor Actor => actor;
 
+    /// <summary>So many degrees at most what it lays down lies askew.</summary>
+    public int Tilt { get; init; }
+
     public Vector2 Nozzle => Object.Position.AsVector2() + nozzle * Object.LocalScale.Y;
 
     public Beat ComeDown(Vector2? place = null)
@@ -45,6 +48,8 @@ sealed class FlyingVacuum : Component
             load.Object.IsOn = true;
             load.Order = Beach.Hanging - 1;
             load.ScaleTo(load.Size, 0.5f);
+            if (!load.IsPile)
+                load.TurnTo(Chance.Range(-Tilt, Tilt + 1), 0.5f);
             load.JumpTo(spot, 0.9f, 0.55f).Then(() => load.Lie(spot));
             yield return Wait.Seconds(load.IsPile ? 0.4f : BetweenShots);
         }

@@ -17,14 +17,22 @@ static class Levels
     /// <summary>After the last level the first comes again.</summary>
     public static int Of(int grade) => (Math.Max(1, grade) - 1) % Count + 1;
 
-    public static IReadOnlyList<IslandQuestion> Read(int level) =>
+    public static IReadOnlyList<IslandQuestion> Read(int level)
+    {
+        List<IslandQuestion> all =
         [
             .. tables
                 .SelectMany(table => Rows(table.Table).Select(row => TryToRead(row, table.Read)))
-                .OfType<IslandQuestion>()
-                .Where(question => question.Level == level)
+                .OfType<IslandQuestion>(),
+        ];
+        if (Enumerable.Range(1, Count).Except(all.Select(question => question.Level)).FirstOrDefault() is > 0 and var first)
+            Log.Warning($"Levels are inconsistent from level:{first}");
+        return
+        [
+            .. all.Where(question => question.Level == level)
                 .OrderBy(question => question.Letter, StringComparer.Ordinal),
         ];
+    }
 
     static IEnumerable<JsonObject> Rows(string table)
     {

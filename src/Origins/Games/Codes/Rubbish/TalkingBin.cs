@@ -18,6 +18,7 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     Tween? walk;
     bool isOpen;
     bool isEating;
+    bool isLeaving;
 
     public Actor Actor => actor;
 
@@ -84,6 +85,7 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
 
     public void Leave()
     {
+        isLeaving = true;
         Sounds.BinLeaves.Play();
         walk?.Kill();
         Open(false);
@@ -127,7 +129,8 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     void Answer()
     {
         Sounds.LidCloses.Play();
-        Describe();
+        if (!isLeaving)
+            Describe();
     }
 
     void Open(bool opens)

@@ -49,13 +49,14 @@ public sealed partial class TidyIsland
         yield return Wait.For(BringToZovo(question));
         display = Put("Display", new CodeDisplay(task, block => speech.SayAside(WordOf(block.Code))));
         Guide.IsHeldBack = false;
+        speech.Begins += ShowWord;
         speech.Say(WishOf(question));
         var prank = question.Letter == "c" ? StartRoutine(Borrow()) : null;
         (incompleteCount, badCount) = (0, 0);
         var pulls = zovo.Pulls;
         while (true)
         {
-            yield return Wait.For(LayBlocks(task, pulls));
+            yield return Wait.For(LayBlocks(task, pulls, question));
             prank?.Stop();
             var verdict = task.Judge(display.Program);
             speech.Hush();
@@ -70,6 +71,7 @@ public sealed partial class TidyIsland
             yield return Wait.Any(hasGoneOn, StartRoutine(Advise(task, verdict, hasGoneOn)));
         }
         Hit();
+        speech.Begins -= ShowWord;
         display.Leave();
         if (question is CountingQuestion counting)
             zovo.ShowFinalText(counting.Amount);
@@ -128,8 +130,15 @@ public sealed partial class TidyIsland
         loads.Add(load);
     }
 
+    // What she says, and the block for it: for a child that has not touched any yet. When he reads, he points himself.
+    void ShowWord(string piece)
+    {
+        if (InputController.InputAvailable)
+            display.Show(piece);
+    }
+
     // Until the lever is pulled. That can be done at any time: he shows what a program does that is not complete.
-    Story LayBlocks(ZovoTask task, int pulls)
+    Story LayBlocks(ZovoTask task, int pulls, IslandQuestion question)
     {
         var showings = 0;
         while (zovo.Pulls == pulls)
@@ -141,7 +150,11 @@ public sealed partial class TidyIsland
             Guide.IsHeldBack = next == null;
             var isOver = Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls);
             if (next is var (block, socket))
-                yield return Offer(isOver, WhenBack(() => Hand.Drag(block, socket)));
+                yield return Offer(
+                    isOver,
+                    WhenBack(() => speech.Say(WishOf(question))),
+                    WhenBack(() => Hand.Drag(block, socket))
+                );
             else
                 yield return Offer(
                     isOver,

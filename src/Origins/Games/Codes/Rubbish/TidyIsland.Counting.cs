@@ -10,7 +10,11 @@ public sealed partial class TidyIsland
     // Up to this level she counts along from the first piece on.
     const int LevelsWithHelp = 9;
 
+    const int TriesBeforeHand = 2;
+
     Routine? counting;
+    int emptyTries;
+    bool hasToldOfTick;
 
     Story Count(CountingQuestion question)
     {
@@ -48,7 +52,18 @@ public sealed partial class TidyIsland
             board.Tick!.Role = isEnough ? CueRole.Wanted : CueRole.Wrong;
             foreach (var load in loads)
                 load.DropTarget = isEnough ? null : bin.Object;
-            yield return Offer(Wait.Until(() => deeds != seen || board.Taps != taps), isEnough ? ShowTick : ShowLoad);
+            foreach (var load in bin.Held)
+                load.DropTarget = null;
+            // The guide knows of hungry bins only.
+            Guide.IsHeldBack = isEnough;
+            if (isEnough && !hasToldOfTick)
+                Announce(Sounds.TapTheTick, unless: () => board.Taps != taps || bin.Held.Count < question.Amount);
+            hasToldOfTick |= isEnough;
+            yield return Offer(
+                Wait.Until(() => deeds != seen || board.Taps != taps),
+                isEnough ? (Func<Beat>[])[CallTick, () => Hand.Tap(board.Tick!)] : [ShowLoad]
+            );
+            Guide.IsHeldBack = false;
             Hand.Hide();
             if (board.Taps == taps)
                 continue;
@@ -59,11 +74,8 @@ public sealed partial class TidyIsland
         Hit();
     }
 
-    Beat ShowTick()
-    {
-        Say(Sounds.TapTheTick);
-        return Hand.Tap(board.Tick!);
-    }
+    // She has told once what it is for.
+    Tween CallTick() => board.Tick!.PunchScale(0.25f, 0.9f, vibrato: 4);
 
     void Correct(TalkingBin bin, int amount)
     {
@@ -78,6 +90,13 @@ public sealed partial class TidyIsland
         }
         else
             bin.Beg();
+        // What could go in hops; who still asks an empty bin is shown.
+        if (bin.Held.Count == 0)
+        {
+            loads.ForEach(load => load.PunchScale(0.15f, 0.5f, vibrato: 3));
+            if (++emptyTries % TriesBeforeHand == 0)
+                ShowLoad();
+        }
         Say(
             surplus > 0 ? Sounds.TooMany
             : bin.Held.Count == 0 ? Sounds.StillEmpty

@@ -7,6 +7,9 @@ public sealed partial class TidyIsland
 {
     const int RefusalsBeforeDeed = 5;
     const float ReachOfRerorore = 1.5f;
+    const int StraysBeforeWords = 3;
+
+    int strays;
 
     // They get smaller from the first level to the last.
     float SizeOfTrash => 1 / float.Lerp(0.8f, 1.05f, LevelNow / (float)Levels.Count);
@@ -79,6 +82,9 @@ public sealed partial class TidyIsland
             return null;
         }
         var bin = bins.Find(bin => !bin.IsFull && bin.IsBelow(load.Place));
+        // Who carries a whole pile about wants to know where to.
+        if (bin == null && load.IsPile && ++strays % StraysBeforeWords == 0)
+            bins.Find(each => !each.IsFull)?.Describe();
         if (bin == null || bin.Wants(load))
             return bin;
         Miss(isTold: false);

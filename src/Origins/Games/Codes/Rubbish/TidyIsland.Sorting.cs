@@ -7,7 +7,7 @@ public sealed partial class TidyIsland
     {
         foreach (var wish in question.Wishes)
             for (var i = 0; i < wish.Amount; i++)
-                PutLoad(Flotsam.Any(wish.Value), Drop);
+                PutLoad(Flotsam.Any(wish.Value, question.Wishes.Select(each => each.Value)), Drop);
         loads.Shuffle();
         yield return Wait.For(vacuum.Shoot(loads.Zip(GameUtils.ShuffleList(Beach.Behind))));
         StartRoutine(PresentBins(question));
@@ -25,8 +25,7 @@ public sealed partial class TidyIsland
     {
         var count = question.Wishes.Count;
         yield return Guide.Finishes();
-        if (question is { Letter: "a" or "b" } or { IsLabelled: false })
-            yield return speech.Say("lets-put-the");
+        yield return speech.Say("lets-put-the");
         foreach (var (i, wish) in question.Wishes.Index())
         {
             if (i > 0 && i == count - 1)

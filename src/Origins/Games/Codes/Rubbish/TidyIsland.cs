@@ -11,6 +11,11 @@ namespace Corvanta.Games.Codes.Rubbish;
 [Scene("DiviDeduruduv")]
 public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<Sounds>(), table: null)
 {
+    // In the saved game: the grade, and how many of its questions were right at once.
+    const int FirstTries = 5;
+
+    const int MostTilt = 20;
+
     // Half of a sock looks out from behind the last heap.
     static readonly Vector2 behindHeap = new(0.5f, 1.4f);
 
@@ -18,7 +23,6 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     readonly Actor sock = new(Islanders.Sock) { Order = Beach.Sock, HasShadow = false };
     readonly List<TalkingBin> bins = [];
     readonly List<Load> loads = [];
-    readonly List<int> firstTries = [];
     GameSaveData save = null!;
     IReadOnlyList<IslandQuestion>? questions;
     SpriteRenderer lastHeap = null!;
@@ -64,7 +68,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             .With(Sparkling(Sounds.Rustle));
         Put("Rerorore", rerorore.SpeaksAs("Rerorore"), Beach.Rerorore).Sized(1.12f).With(new Toy(Flap));
         rerorore.FacesLeft = true;
-        vacuum = Put("Vacuum", new FlyingVacuum());
+        vacuum = Put("Vacuum", new FlyingVacuum { Tilt = LevelNow * MostTilt / Levels.Count });
         board = Put("Board", new Board());
         clock = Put("Clock", new CakeClock());
         speech = Put("Speech", new Speech(FallSilent));
@@ -168,15 +172,21 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         records.Save(island);
     }
 
-    // Only the first try counts.
+    // Only the first try counts. A level may be played in several sittings.
     void Report(IslandQuestion question)
     {
-        firstTries.Add(Misses == 0 && !IsHelped ? 1 : 0);
-        var key = $"P1_{OpenedAs}_L{question.Level}_{question.Competency}";
-        if (question.Level == 1)
-            JsonParser.SaveCustomPedagogyFields($"{key}_Q{question.Number}", firstTries[^1]);
+        var grade = DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade;
+        var before = SavedGame.getString(FirstTries).Split(' ');
+        var isRight = Misses == 0 && !IsHelped;
+        var right = isRight ? 1 : 0;
+        if (question != questions![0] && before is [var level, var sum] && level == $"{grade}" && int.TryParse(sum, out var known))
+            right += known;
+        SavedGame.SetString($"{grade} {right}", FirstTries);
+        var key = $"P1_{OpenedAs}_L{grade}_{question.Competency}";
+        if (grade == 1)
+            JsonParser.SaveCustomPedagogyFields($"{key}_Q{question.Number}", isRight ? 1 : 0);
         if (question == questions![^1])
-            JsonParser.SaveCustomPedagogyFields($"{key}_Score", firstTries.Sum());
+            JsonParser.SaveCustomPedagogyFields($"{key}_Score", right);
     }
 
     Story Rejoice(bool isLast)
@@ -202,6 +212,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     {
         Sounds.Flaps.Play();
         rerorore.Play("wave");
-        bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
+        if (IsAtZovos && AskedNow is IslandQuestion question)
+            speech.SayAside(WishOf(question));
+        else
+            bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
     }
 }

@@ -58,6 +58,48 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void The_first_tries_of_a_level_are_counted_over_several_sittings()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 1);
+        PretendChild.Start(Temper.Clever, Scenes.Named("DiviDeduruduv")!);
+        game.Show.PlayUntil(() => InGame.Answered == 2, atMost: 600);
+        game.Show.Open("DiviDeduruduv");
+
+        game.Show.LetPlay(Temper.Clever);
+
+        var report = Settings.GetText("PedagogyFields_P" + Constants.USER_CHILD_PROFILE_ID);
+        Assert.Contains("P1_DiviDeduruduv_L1_Sorting_Score:4|", report);
+    }
+
+    [Fact]
+    public void Zovo_greets_who_touches_his_face_and_Rerorore_says_the_task_again()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 4);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null && !Ducking.IsAnyoneHeard(), atMost: 120);
+        var finger = new Finger(game.Show);
+
+        foreach (var friend in (string[])["Face", "Rerorore"])
+        {
+            finger.Tap(Find.Named(friend)!);
+            Assert.True(Find.First<Speech>()!.IsSpeaking, friend);
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        }
+    }
+
+    [Fact]
+    public void What_is_brought_for_one_bin_would_not_do_for_another()
+    {
+        using var show = new Rehearsal();
+        for (var time = 0; time < 50; time++)
+        {
+            Assert.NotEqual("Red paper cup", Flotsam.Any("Red", ["Red", "Paper"]).Name);
+            Assert.NotEqual("apple core", Flotsam.Any("Food", ["Red", "Food"]).Name);
+        }
+    }
+
+    [Fact]
     public void Every_level_has_four_questions_of_a_kind()
     {
         foreach (var level in Enumerable.Range(1, Levels.Count).Select(Levels.Read))

@@ -104,8 +104,9 @@ sealed class Zovo(Action greet) : Component
         Object.Position = new Vector3(Workshop.Foot, 0);
         Object.LocalScale = new Vector3(Workshop.RobotSize, Workshop.RobotSize, 1);
         new StageObject("Number") { Position = new Vector3(Workshop.Belly, 0) }.Add(amount);
-        var face = new StageObject("Face") { Position = new Vector3(Workshop.Face, 0) };
-        face.Add(new BoxCollider(3.2f, 2.4f));
+        // Of his own, or the wall behind him would take what is meant for it.
+        var face = new StageObject("Face", Object) { Position = new Vector3(Workshop.Face, 0) };
+        face.Add(new BoxCollider(3.2f / Workshop.RobotSize, 2.4f / Workshop.RobotSize));
         face.Add(new Tappable { Tapped = { greet } });
         Lever = new StageObject("Lever") { Position = new Vector3(Workshop.LeverFoot, 0) }.Add(new Toy(() => Pulls++));
         Lever.Object.Add(new SpriteRenderer(Workshop.Lever) { Order = Workshop.Robot + 2 });

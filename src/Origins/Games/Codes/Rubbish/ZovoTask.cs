@@ -28,6 +28,8 @@ sealed record ZovoTask(
     public const string Same = "equals";
 
     const int MostRows = 2;
+    const int MostInPile = 11;
+    const int LevelsWithOneOther = 18;
 
     static readonly string[] things = ["drink can", "key", "banana peel", "newspaper", "broken duck", "apple core"];
     static readonly string[] colours = ["red", "green", "blue", "purple"];
@@ -62,14 +64,23 @@ sealed record ZovoTask(
         List<string> code = [.. rows.SelectMany(row => row)];
         List<string> others = question switch
         {
-            PilesQuestion { Decoy: { } decoy } => [$"{decoy.Size}"],
-            PilesQuestion => [],
+            PilesQuestion piles => [.. OtherNumbers(piles)],
             _ => [.. things.Except(code).Take(1)],
         };
         // With two rows, each colour is a decoy for the other.
         if (question is SortingQuestion && rows.Count == 1)
             others.AddRange(colours.Except(code).Take(1));
         return new(rows, [.. Enumerable.Range(0, code.Count).Where(question.IsGiven)], others);
+    }
+
+    // That of the pile nobody wants, and others of which there is none.
+    static IEnumerable<string> OtherNumbers(PilesQuestion question)
+    {
+        var free = Enumerable.Range(1, MostInPile).Except(question.Piles.Select(pile => pile.Size)).ToList();
+        free.Shuffle();
+        return free.OrderByDescending(number => number == question.Decoy?.Size)
+            .Take(question.Level / LevelsWithOneOther + 1)
+            .Select(number => $"{number}");
     }
 
     public static string ColourOf(BinType bin) =>
@@ -79,6 +90,16 @@ sealed record ZovoTask(
             BinType.MadamPurple => "purple",
             BinType.ReliableBlue => "blue",
             _ => "red",
+        };
+
+    /// <summary>Whether a piece of Rerorore's sentence says the same as a block.</summary>
+    public static bool IsMeantBy(string piece, string block) =>
+        block switch
+        {
+            Into => piece.StartsWith("into-the"),
+            Count => piece == "zovo-should-count-the",
+            Find or Pile => piece.EndsWith("find-the-pile-with"),
+            _ => piece == block || piece == $"into-the-{block}-funnel",
         };
 
     /// <param name="program">Socket by socket; none where there is no block.</param>

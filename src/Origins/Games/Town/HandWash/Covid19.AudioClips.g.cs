@@ -81,4 +81,7 @@ public enum WashSounds
     Dialogue_Gale_WashOrSing = 74,
     Dialogue_Gale_Runaway = 75,
     Dialogue_Gale_Bubbles = 76,
+    Dialogue_Gale_OnTheRadio = 77,
+    Dialogue_Gale_OnTheTap = 78,
+    Dialogue_Gale_OnMyHead = 79,
 }

@@ -9,14 +9,13 @@ public sealed partial class GameVodudAdar
     const float TimeToWashHands = 4;
     const float OneStarRating = 0.7f;
     const float ThreeStarRating = 0.9f;
+    const int AllStars = 3;
 
-    // Who has to be shown so often has washed enough.
-    const int HintsBeforeRest = 4;
+    // Who does not choose for so long gets the next one.
+    const float SecondsToChoose = 15;
 
-    int hints;
-
-    // Who hesitates is spared the rest of the choices.
-    bool isChoosing = true;
+    // None in a game that goes on with the song.
+    int stars;
 
     Story WashByHeart()
     {
@@ -28,12 +27,11 @@ public sealed partial class GameVodudAdar
         medals.ForEach(medal => medal.Object.Child("Tick")?.Destroy());
         List<int> left = [.. Enumerable.Range(0, WashPose.All.Count)];
         var (germs, washed) = (0, 0);
-        Say(Dialogue_Gale_TapAPicture);
-        (tapped, hints) = (-1, 0);
+        tapped = -1;
+        yield return Say(Dialogue_Gale_TapAPicture);
         while (left.Count > 0)
         {
-            if (isChoosing)
-                yield return Wait.For(ChooseNext(left));
+            yield return Wait.For(ChooseNext(left));
             var number = left.Contains(tapped) ? tapped : left[0];
             left.Remove(number);
             // Who taps the next one meanwhile has chosen it.
@@ -42,35 +40,18 @@ public sealed partial class GameVodudAdar
             Say(WashPose.All[number].Name);
             yield return scrub.Come(WashPose.All[number]);
             yield return Wait.For(Rub(hand, isSecret: true));
-            (germs, washed) = (germs + hand.Germs.Count, washed + hand.Washed);
+            (germs, washed) = (germs + hand.Germs.Count, washed + hand.WashedByChild);
             Tick(number);
             yield return Wait.All(hand.Go(), scrub.Go());
-            if (IsHelped || hints >= HintsBeforeRest)
-                yield return Wait.For(WashRest(left));
         }
         var rating = washed / (float)germs;
-        var stars =
+        stars =
             rating < OneStarRating ? 1
             : rating < ThreeStarRating ? 2
-            : 3;
+            : AllStars;
         yield return Say(Dialogue_Vizi_Complete);
-        yield return Wait.For(LookAgain(3 - stars));
-        yield return Wait.For(ShowStars(stars));
-    }
-
-    protected override void OnHinted() => hints++;
-
-    // Who only watches has seen how it goes.
-    Story WashRest(List<int> left)
-    {
-        foreach (var number in left)
-        {
-            gale.Play("hop");
-            Put("Bubble", new SoapBubble(), Washroom.MedalPlace(number) - new Vector2(0, 3));
-            Tick(number);
-            yield return Wait.Seconds(0.5f);
-        }
-        left.Clear();
+        yield return Wait.For(LookAgain(AllStars - stars));
+        yield return Wait.For(ShowStars(hasWashed: washed > 0));
     }
 
     // In any order.
@@ -78,14 +59,16 @@ public sealed partial class GameVodudAdar
     {
         foreach (var (number, medal) in medals.Index())
             medal.Role = left.Contains(number) ? CueRole.Wanted : CueRole.Toy;
-        yield return Offer(Wait.Until(() => left.Contains(tapped)), CallNext, () => Hand.Tap(medals[left[0]]));
+        var waiting = StartRoutine(CallNow());
+        yield return Wait.Any(Wait.Until(() => left.Contains(tapped)), Wait.Seconds(SecondsToChoose));
+        waiting.Stop();
         medals.ForEach(medal => medal.Role = CueRole.Toy);
 
-        Tween CallNext()
+        Story CallNow()
         {
-            isChoosing = false;
-            Say(WashPose.All[left[0]].Name);
-            return medals[left[0]].PunchScale(0.25f, 1, vibrato: 5);
+            yield return Wait.Seconds(SecondsToChoose / 2);
+            foreach (var number in left)
+                yield return medals[number].PunchScale(0.25f, 0.5f, vibrato: 3);
         }
     }
 
@@ -123,10 +106,10 @@ public sealed partial class GameVodudAdar
         hand.Go();
     }
 
-    Story ShowStars(int stars)
+    Story ShowStars(bool hasWashed)
     {
         var panel = new StageObject("Stars");
-        for (var place = 0; place < 3; place++)
+        for (var place = 0; place < AllStars; place++)
             panel.Put("Place", new SpriteRenderer(Washroom.NoStar) { Order = Washroom.InFront }, StarPlace(place));
         foreach (var (place, sound) in new[] { SFX_Star1, SFX_Star2, SFX_Star3 }.Take(stars).Index())
         {
@@ -143,14 +126,15 @@ public sealed partial class GameVodudAdar
             yield return Wait.Seconds(0.5f);
         }
         gale.Play("cheer");
-        yield return Say(
-            stars switch
-            {
-                1 => Dialogue_Pellix_Star1,
-                2 => Dialogue_Pellix_Star2,
-                _ => Dialogue_Pellix_Star3,
-            }
-        );
+        if (hasWashed)
+            yield return Say(
+                stars switch
+                {
+                    1 => Dialogue_Pellix_Star1,
+                    2 => Dialogue_Pellix_Star2,
+                    _ => Dialogue_Pellix_Star3,
+                }
+            );
         yield return Wait.Seconds(1);
         yield return panel.MoveYTo(9, 0.5f).Eased(Ease.InBack);
         panel.Destroy();

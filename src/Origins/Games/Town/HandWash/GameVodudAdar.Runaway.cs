@@ -7,11 +7,11 @@ public sealed partial class GameVodudAdar
 {
     const int PosesBeforeEscape = 4;
 
-    static readonly Vector2[] hideouts =
+    static readonly (Vector2 Place, WashSounds Words)[] hideouts =
     [
-        Washroom.RadioPlace + new Vector2(0, 0.9f),
-        Washroom.Spout + new Vector2(0.6f, 0.9f),
-        Washroom.Gale + new Vector2(0, 2.5f),
+        (Washroom.RadioPlace + new Vector2(0, 0.9f), Dialogue_Gale_OnTheRadio),
+        (Washroom.Spout + new Vector2(0.6f, 0.9f), Dialogue_Gale_OnTheTap),
+        (Washroom.Gale + new Vector2(0, 2.5f), Dialogue_Gale_OnMyHead),
     ];
 
     Story ChaseRunaway()
@@ -22,19 +22,22 @@ public sealed partial class GameVodudAdar
         var germ = new Toy(() => SFX_VirusTap.Play());
         Put("Runaway", picture, Washroom.Wrist + new Vector2(0, 2)).Sized(1.2f).With(germ);
         SFX_Virus.Play();
-        Say(Dialogue_Gale_Runaway);
+        var words = Say(Dialogue_Gale_Runaway);
         vizi.Play("surprise");
-        foreach (var hideout in hideouts)
+        foreach (var (hideout, where) in hideouts)
         {
             picture.Sprite = atEase;
             picture.TurnBy(360, 0.6f);
             yield return picture.JumpTo(hideout, 2, 0.6f);
-            yield return Offer(germ.Tap(), () => Hand.Tap(germ));
+            var caught = germ.Tap();
+            yield return Wait.Any(caught, words);
+            if (!caught.IsOver)
+                Say(where);
+            yield return Offer(caught, () => Say(where), () => Hand.Tap(germ));
+            FallSilent();
+            words = Wait.Frame;
             picture.Sprite = alarmed;
             yield return picture.PunchScale(0.3f, 0.35f, vibrato: 4);
-            // Who only watches has seen enough of it.
-            if (IsHelped)
-                break;
         }
         picture.TurnBy(-720, 0.8f);
         yield return picture.JumpTo(Washroom.Drain, 2.6f, 0.8f);

@@ -13,13 +13,13 @@ public sealed partial class GameVodudAdar
     Story Celebrate()
     {
         Guide.IsHeldBack = true;
-        var farewell = Chat(
-            Dialogue_Pellix_Ending1,
+        var farewell = Chat([
+            .. stars == AllStars ? (WashSounds[])[Dialogue_Pellix_Ending1] : [],
             Dialogue_Vizi_Ending1,
             Chance.Pick([Dialogue_Pellix_Ending2, Dialogue_Pellix_Ending3, Dialogue_Pellix_Ending4]),
             Dialogue_Pellix_Ending5,
-            Dialogue_Vizi_Ending2
-        );
+            Dialogue_Vizi_Ending2,
+        ]);
         yield return Wait.For(ClapAlong(Dry(), farewell));
         yield return Wait.For(Chat(Dialogue_Pellix_Ending6, Dialogue_Vizi_Ending3));
     }

@@ -64,6 +64,8 @@ public sealed partial class GameVodudAdar()
         Finish();
     }
 
+    protected override string? StepOf(LevelQuestion answered) => null;
+
     static LevelQuestion Washing(int number, string what) =>
         new($"WashHands{number}", number, new Item(what, null, null, null), [], []);
 

@@ -20,4 +20,17 @@ public sealed class GameVodudAdarTests
 
         Assert.Equal((true, 2), (InGame.IsWon, InGame.Answered));
     }
+
+    [Fact]
+    public void The_hand_that_rubs_stays_away_until_there_is_something_to_rub()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVodudAdar&TheVirus", 0);
+        game.Show.PlayUntil(() => Find.First<Lens>() != null, atMost: 120);
+        var scrub = Find.First<ScrubHand>()!;
+
+        new Finger(game.Show).Drag(Find.First<StillHand>()!.Object, Find.Named("Radio")!);
+
+        Assert.Equal(Washroom.Away, scrub.Place);
+    }
 }

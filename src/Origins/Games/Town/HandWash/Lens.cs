@@ -18,6 +18,8 @@ sealed class Lens(StillHand hand) : InteractableObject
     protected override void Update()
     {
         DropTarget = Next?.Object;
+        if (Draggable)
+            hand.LookAt(Object.Position.AsVector2(), Reach);
         foreach (var germ in hand.Germs)
             if (!germ.IsSeen && !germ.IsGone && Vector2.Distance(germ.Place, Object.Position.AsVector2()) < Reach)
                 germ.Appear();

@@ -27,6 +27,9 @@ sealed class ScrubHand(FUEHand guide) : InteractableObject
 
     public bool IsRubbing => Dragged && Clock.Time - movedAt < Pause && (!IsShown || guide.Acts);
 
+    /// <summary>The paper hand leads it.</summary>
+    public bool IsLed => IsShown;
+
     /// <summary>The way over all that is still to be washed; none while there is nothing to rub.</summary>
     public Func<IReadOnlyList<Vector2>>? Way { get; set; }
 
@@ -46,6 +49,8 @@ sealed class ScrubHand(FUEHand guide) : InteractableObject
         base.OnCreated();
         (OriginalPosition, OriginalSize, InteractionScale) = (new Vector3(Washroom.Beside, 0), Vector3.One, 1.06f);
         MoveSpeed = 0.35f;
+        // Until there is something to wash, and it has a picture.
+        Draggable = false;
         Object.Put("Arm", new SpriteRenderer(WashPose.RubbingArm) { Order = Washroom.Rubbing });
         Object.Put("Hand", picture);
         Object.Add(new BoxCollider { Size = new(3.4f, 3.4f) });

@@ -5,8 +5,12 @@ namespace Corvanta.Games.Town.HandWash;
 sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Component
 {
     const float Reach = 1.25f;
+
     const float BetweenFoam = 0.16f;
     const int MostFoam = 16;
+
+    // From the wrist to the fingertips.
+    static readonly Box whole = new(new(-1.1f, -0.3f), new(1.1f, 3.6f));
 
     static readonly Vector2 toLeft = new(-0.5f, 0.1f);
     static readonly Rgba grubby = "#EAE6D0";
@@ -22,6 +26,9 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
     public IReadOnlyList<Germ> Germs => germs;
 
     public int Washed => germs.Count(germ => germ.IsGone);
+
+    /// <summary>Not by the paper hand.</summary>
+    public int WashedByChild { get; private set; }
 
     public bool IsClean => Washed == germs.Count;
 
@@ -46,6 +53,17 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
                 .SelectMany(_ => Left)
                 .Select((place, turn) => place + (turn % 2 == 0 ? toLeft : -toLeft)),
         ];
+
+    /// <summary>Germs are everywhere: under the glass there is always one, wherever it lies on the hand.</summary>
+    public void LookAt(Vector2 place, float reach)
+    {
+        var here = Object.ToLocal(new Vector3(place, 0)).AsVector2();
+        if (!whole.Contains(here) || germs.Exists(IsNear) || germs.Find(germ => !germ.IsSeen) is not { } hidden)
+            return;
+        hidden.Object.LocalPosition = new Vector3(here, 0);
+
+        bool IsNear(Germ germ) => Vector2.Distance(germ.Place, place) < reach;
+    }
 
     public Tween Come()
     {
@@ -83,6 +101,7 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
         SecondsSinceBegin = Math.Max(SecondsSinceBegin, Clock.Delta);
         List<Germ> near = [.. germs.Where(germ => !germ.IsGone && Vector2.Distance(germ.Place, other.Place) < Reach)];
         near.ForEach(germ => germ.Rub(Clock.Delta));
+        WashedByChild += other.IsLed ? 0 : near.Count(germ => germ.IsGone);
         sinceFoam += Clock.Delta;
         if (near.Count > 0 && sinceFoam > BetweenFoam && foam < MostFoam)
             PutFoam(Chance.Pick(near));

@@ -6,7 +6,9 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Games.Town.HandWash;
 
 /// <summary>One way to wash: how both hands are held, where germs like to sit, and what is said about it.</summary>
-/// <param name="germs">In pixels of the drawing, from the wrist.</param>
+/// <param name="still">The left hand: its thumb is on the right when its back is seen, and on the left with its palm.</param>
+/// <param name="rubbing">The right one, from behind.</param>
+/// <param name="germs">In pixels, from the wrist to where they would be with the thumb on the right.</param>
 /// <param name="name">For who washes without seeing any germs.</param>
 /// <param name="words">Before it, and what is answered.</param>
 sealed class WashPose(
@@ -99,10 +101,10 @@ sealed class WashPose(
         lift: 16
     );
 
-    /// <summary>A clean one, and its mirror image.</summary>
+    /// <summary>The left one from behind, as who claps sees it. The right one is its mirror image.</summary>
     public static readonly Sprite Clean = Sheet.Add(
         "clean",
-        c => WashParts.Hand(c, 0, 0, StillSize, 0, Skin, Sleeve, .8f, arm: false),
+        c => WashParts.Hand(c, 0, 0, StillSize, 0, Skin, Sleeve, .8f, back: true, arm: false),
         lift: 12
     );
 
@@ -121,6 +123,7 @@ sealed class WashPose(
                     Skin,
                     Sleeve,
                     still.Spread,
+                    right: still.IsBack,
                     back: still.IsBack,
                     curl: still.Curl,
                     arm: false
@@ -165,7 +168,11 @@ sealed class WashPose(
 
     /// <summary>In units from the wrist.</summary>
     public IEnumerable<Vector2> Germs =>
-        germs.Chunk(2).Select(place => new Vector2(place[0], -place[1]) * StillSize / Screen.PixelsPerUnit);
+        germs
+            .Chunk(2)
+            .Select(place =>
+                new Vector2(still.IsBack ? place[0] : -place[0], -place[1]) * StillSize / Screen.PixelsPerUnit
+            );
 
     static void DrawRubbing(SKCanvas c, Action draw)
     {

@@ -16,6 +16,9 @@ sealed class Cash(int value, Currency currency) : InteractableObject
 
     public Func<Cash, bool>? Dropped { get; set; }
 
+    /// <summary>It is lifted, and later let go: where it may go lights up.</summary>
+    public Action<bool>? Carried { get; set; }
+
     public Beat Settle(Vector2 place, float seconds = 0.3f)
     {
         OriginalPosition = new Vector3(place, 0);
@@ -36,8 +39,13 @@ sealed class Cash(int value, Currency currency) : InteractableObject
         ShopSounds.PickUp.Play();
     }
 
+    protected override void OnDragStarted() => Carried?.Invoke(true);
+
+    protected override void OnHoldInterrupted() => Carried?.Invoke(false);
+
     protected override void OnDragComplete()
     {
+        Carried?.Invoke(false);
         if (Dropped?.Invoke(this) != true)
             base.OnDragComplete();
     }

@@ -18,9 +18,10 @@ public sealed partial class GameShopping
     /// <param name="withDearOnes">Off, once all is found: what was dear may stay.</param>
     Story TakeOut(bool withDearOnes)
     {
-        var (fault, places) = cart.FindFaults(withDearOnes);
         if (withDearOnes)
             yield return Wait.For(SayOneOf(tooMuch));
+        // Only now: meanwhile the child may have taken something out by itself.
+        var (fault, places) = cart.FindFaults(withDearOnes);
         if (places is not { Count: > 0 })
             yield break;
         using var _ = InputController.Disabled;

@@ -13,6 +13,8 @@ public sealed partial class GameShopping
     readonly List<Cash> money = [];
     readonly List<SpriteRenderer> units = [];
     readonly TextRenderer onTray = ShopScenery.NewAmount(0.4f, width: 0.76f, ShopScenery.OnPaper + 1);
+    readonly TextRenderer stillDue = ShopScenery.NewAmount(0.4f, width: 0.76f, ShopScenery.OnPaper + 1);
+    readonly SpriteRenderer trayLight = new(TillPaper.TrayLight) { Order = OnCounter - 7 };
     StageObject tray = null!;
     Payment payment = null!;
     int moves;
@@ -23,6 +25,7 @@ public sealed partial class GameShopping
     {
         tray = Put("Tray", new SpriteRenderer(TillPaper.Tray) { Order = OnCounter - 6 }, TillPaper.TrayPlace).Object;
         tray.Add(Cue.Hint().While(() => prices.IsSpeaking));
+        tray.Put("Light", trayLight).Object.IsOn = false;
         Put("Purse", new SpriteRenderer(TillPaper.Purse) { Order = OnCounter - 6 }, TillPaper.PursePlace);
     }
 
@@ -75,7 +78,7 @@ public sealed partial class GameShopping
         {
             var cash = Put("Money", new Cash(value, currency), TillPaper.At(-200, 1000));
             cash.Sized(cash.Size);
-            cash.Dropped = DropMoney;
+            (cash.Dropped, cash.Carried) = (DropMoney, isCarried => trayLight.Object.IsOn = isCarried);
             cash.Settle(PlaceInPurse(i), 0.4f + 0.1f * i);
             money.Add(cash);
         }
@@ -90,19 +93,34 @@ public sealed partial class GameShopping
                     )
                     .Sized(width / WidthOfUnit)
             );
-        Put(
-                "On the tray",
-                new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.OnPaper },
-                TillPaper.TrayPlace + new Vector2(-width * count / 2 - 0.7f, -1.5f)
-            )
-            .Sized(1.2f)
-            .Object.Put("Sum", onTray, new(0.1f, 0));
-        onTray.Text = currency.Symbol + "0";
+        PutTag("On the tray", onTray, side: -1);
+        PutTag("Still due", stillDue, side: 1).Colour = TillPaper.Unpaid;
+        ShowSums();
+
+        SpriteRenderer PutTag(string name, TextRenderer sum, int side)
+        {
+            var tag = Put(
+                    name,
+                    new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.OnPaper },
+                    TillPaper.TrayPlace + new Vector2(side * (width * count / 2 + 0.7f), -1.5f)
+                )
+                .Sized(1.2f);
+            tag.Object.Put("Sum", sum, new(0.1f, 0));
+            return tag;
+        }
+    }
+
+    void ShowSums()
+    {
+        onTray.Text = currency.Symbol + Amount.Show(payment.OnTray);
+        stillDue.Text = currency.Symbol + Amount.Show(Math.Max(0, payment.Missing));
     }
 
     bool DropMoney(Cash cash)
     {
-        var isOverTray = Vector2.Distance(cash.Object.Position.AsVector2(), TillPaper.TrayPlace) < ReachOfTray;
+        var place = cash.Object.Position.AsVector2();
+        var isGiven = IsOverKeeper(place);
+        var isOverTray = isGiven || Vector2.Distance(place, TillPaper.TrayPlace) < ReachOfTray;
         if (isOverTray == cash.IsOnTray)
             return false;
         if (cash.IsOnTray)
@@ -115,6 +133,8 @@ public sealed partial class GameShopping
         else if (payment.TryAdd(cash.Value, InWallet))
         {
             Hit();
+            if (isGiven)
+                Act("give");
             (cash.IsCoin ? Sounds.CoinDown : Sounds.NoteDown).Play();
             cash.Settle(FreePlaceOnTray);
             cash.IsOnTray = true;
@@ -123,18 +143,24 @@ public sealed partial class GameShopping
         {
             Miss(isTold: false);
             Speak(ShopLines.WorthTooMuch);
+            wish.Object.Position = new Vector3(TillPaper.WishAtTill, 0);
+            wish.ShowSum(stillDue.Text);
             return false;
         }
         foreach (var (i, unit) in units.Index())
             unit.Sprite =
                 payment.OnTray >= Math.Min((i + 1) * Amount.One, cart.Cost) ? TillPaper.UnitPaid : TillPaper.Unit;
-        onTray.Text = currency.Symbol + Amount.Show(payment.OnTray);
+        ShowSums();
         FallSilent();
         if (payment.OnTray > 0)
             prices.Say(currency.Spoken(payment.OnTray));
         moves++;
         return true;
     }
+
+    // Whoever pays gives the money to the shopkeeper, and he lays it down.
+    static bool IsOverKeeper(Vector2 place) =>
+        Math.Abs(place.X - TillPaper.Keeper.X) < 1.7f && place.Y > TillPaper.Keeper.Y - 0.3f;
 
     void ShowRolesOfMoney()
     {

@@ -10,6 +10,7 @@ public sealed partial class GameShopping
     readonly TextRenderer cost = ShopScenery.NewAmount(0.4f, width: 0.76f, ShopScenery.CartFront + 2);
     ShelfStrip strip = null!;
     BudgetMeter meter = null!;
+    readonly SpriteRenderer cartLight = new(ShopScenery.CartLight) { Order = ShopScenery.InCart - 6 };
     StageObject cartObject = null!;
     StageObject list = null!;
     StageObject walletObject = null!;
@@ -39,6 +40,7 @@ public sealed partial class GameShopping
         // A finger reaches through the wires of its front.
         cartObject = Put("Cart", new Toy(SayWhatItCosts), ShopScenery.Cart).Object;
         cartObject.Add(new SpriteRenderer(ShopScenery.CartBack) { Order = ShopScenery.InCart - 5 });
+        cartObject.Put("Light", cartLight).Object.IsOn = false;
         cartObject
             .Put("Front", new SpriteRenderer(ShopScenery.CartFrontSprite) { Order = ShopScenery.CartFront })
             .Object.Put(

@@ -20,6 +20,32 @@ public sealed class GameShoppingTests
         Assert.True(InGame.IsWon);
     }
 
+    [Fact]
+    public void Something_may_be_taken_out_of_the_cart_while_the_dog_says_that_it_is_too_much()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameShopping_UK", grade: 5);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named("GameShopping_UK")!);
+        game.Show.PlayUntil(() => InCart().Count > 0, atMost: 200);
+        child.Object.DestroyNow();
+        game.Show.Play(3);
+        var finger = new Finger(game.Show);
+
+        // What nobody wished for, until there is no money left for more.
+        for (var before = -1; InCart().Count > before; )
+        {
+            before = InCart().Count;
+            var wrong = Sighting.All(cue => cue.Role == CueRole.Wrong && cue.Gesture is Gesture.Drag)[0];
+            finger.Drag(wrong.OnScreen, Sight.Centre(((Gesture.Drag)wrong.Cue.Gesture!).To));
+            game.Show.Play(1);
+        }
+        finger.Tap(InCart()[^1]);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        static List<Good> InCart() => Find.All<Good>().FindAll(good => good.IsInCart);
+    }
+
     [Theory]
     [InlineData("ShoppingGameCurriculum_UK", false)]
     [InlineData("ShoppingGameCurriculum_UK", true)]

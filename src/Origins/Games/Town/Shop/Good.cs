@@ -40,6 +40,9 @@ sealed partial class Good(Ware ware) : InteractableObject
     /// <summary>It is carried off its shelf, where somebody has to fill the gap.</summary>
     public Action<Good>? Taken { get; set; }
 
+    /// <summary>It is lifted, and later let go: where it may go lights up.</summary>
+    public Action<bool>? Carried { get; set; }
+
     /// <summary>It was touched, and not carried: true if it leaves.</summary>
     public Func<Good, bool>? Tapped { get; set; }
 
@@ -93,13 +96,17 @@ sealed partial class Good(Ware ware) : InteractableObject
     // While the paper hand shows one, the child can still reach for it.
     protected override void OnDragStarted()
     {
+        Carried?.Invoke(true);
         Taken?.Invoke(this);
         isSpare |= Taken != null;
         Taken = null;
     }
 
+    protected override void OnHoldInterrupted() => Carried?.Invoke(false);
+
     protected override void OnDragComplete()
     {
+        Carried?.Invoke(false);
         if (Dropped?.Invoke(this) != true)
             base.OnDragComplete();
     }

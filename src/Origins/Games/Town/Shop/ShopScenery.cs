@@ -16,11 +16,18 @@ static class ShopScenery
     public const int Dark = 80;
     public const int InHand = 90;
 
+    /// <summary>Behind whatever takes what the child is carrying.</summary>
+    public const string Light = "#FFE9A6";
+
     public static readonly Sheet Sheet = new("town shop") { Zoom = 1.1f };
 
     public static readonly Sprite Shelves = Sheet.Add("shelves", DrawShelves, area: Sheet.WholeScreen);
     public static readonly Sprite CartBack = Sheet.Add("cart's back", DrawCartBack);
     public static readonly Sprite CartFrontSprite = Sheet.Add("cart's front", DrawCartFront);
+    public static readonly Sprite CartLight = Sheet.Add(
+        "cart's light",
+        c => Cut(c, D("M-262 -346 H266 L206 -84 H-200Z"), Light, 4)
+    );
     public static readonly Sprite Wallet = Sheet.Add("wallet", DrawWallet, lift: 9);
     public static readonly Sprite Bar = Sheet.Add("bar", c => DrawBar(c, Colour.Leaf));
     public static readonly Sprite ShortBar = Sheet.Add("short bar", c => DrawBar(c, Colour.Coral));

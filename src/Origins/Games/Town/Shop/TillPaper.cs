@@ -25,7 +25,11 @@ static class TillPaper
         lift: 8
     );
     public static readonly Sprite Tray = Sheet.Add("tray", c => ShopParts.Tray(c, 0, 0, 760, 280, "#4A2C4E"));
-    public static readonly Sprite Unit = Sheet.Add("unit", c => Cut(c, Box(-25, -20, 50, 40, 10), "#E8B0A0", 2));
+    public static readonly Sprite TrayLight = Sheet.Add(
+        "tray's light",
+        c => Cut(c, Box(-412, -172, 824, 344, 60), ShopScenery.Light, 4)
+    );
+    public static readonly Sprite Unit = Sheet.Add("unit", c => Cut(c, Box(-25, -20, 50, 40, 10), Unpaid, 2));
     public static readonly Sprite UnitPaid = Sheet.Add(
         "paid unit",
         c => Cut(c, Box(-25, -20, 50, 40, 10), Colour.Leaf, 3)
@@ -34,6 +38,9 @@ static class TillPaper
     public static readonly Sprite Slip = Sheet.Add("slip", DrawSlip, lift: 6);
     public static readonly Sprite Stamp = Sheet.Add("stamp", DrawStamp);
     public static readonly Sprite Purse = Sheet.Add("purse", DrawPurse, lift: 9);
+
+    /// <summary>Of the boxes that are still to be filled, and of the sum beside them.</summary>
+    public const string Unpaid = "#E8B0A0";
 
     public const float KeepersSize = 1.16f;
     public static readonly Vector2 Keeper = At(960, 700);
@@ -44,6 +51,7 @@ static class TillPaper
     public static readonly Vector2 TrayPlace = At(1180, 970);
     public static readonly Vector2 PursePlace = At(410, 985);
     public static readonly Vector2 DogAtTill = At(1750, 1185);
+    public static readonly Vector2 WishAtTill = At(1720, 800);
 
     public static Vector2 At(float x, float y) => Screen.Spot(x + Screen.Width, y);
 

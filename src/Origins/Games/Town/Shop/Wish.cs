@@ -8,12 +8,11 @@ sealed class Wish : Component
     readonly SpriteRenderer dream = new(ShopScenery.Thought) { Order = ShopScenery.OnPaper };
     Routine? dreaming;
 
-    public Beat Show(string kind)
-    {
-        dreaming?.Stop();
-        dreaming = StartRoutine(Dream(kind));
-        return Wait.Seconds(1.5f);
-    }
+    public Beat Show(string kind) =>
+        Show(new SpriteRenderer(GoodsPaper.PictureOf(kind)) { Order = ShopScenery.OnPaper + 1 }, new(0, -0.5f));
+
+    public Beat ShowSum(string money) =>
+        Show(new TextRenderer(money, 0.9f) { Order = ShopScenery.OnPaper + 1, Colour = Colour.Ink }, Vector2.Zero);
 
     protected override void OnCreated()
     {
@@ -21,16 +20,17 @@ sealed class Wish : Component
         Object.LocalScale = new Vector3(0.01f, 0.01f, 1);
     }
 
-    Story Dream(string kind)
+    Beat Show(Renderer wanted, Vector2 place)
+    {
+        dreaming?.Stop();
+        dreaming = StartRoutine(Dream(wanted, place));
+        return Wait.Seconds(1.5f);
+    }
+
+    Story Dream(Renderer wanted, Vector2 place)
     {
         Object.Child("Dream")?.Destroy();
-        Object
-            .Put(
-                "Dream",
-                new SpriteRenderer(GoodsPaper.PictureOf(kind)) { Order = ShopScenery.OnPaper + 1 },
-                new(0, -0.5f)
-            )
-            .Sized(1.2f);
+        Object.Put("Dream", wanted, place).Sized(1.2f);
         ShopSounds.PopUp.Play();
         yield return this.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
         yield return Wait.Seconds(Seconds);

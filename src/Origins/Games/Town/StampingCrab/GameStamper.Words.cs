@@ -152,7 +152,7 @@ public sealed partial class GameStamper
         }
         var alike = words.FindAll(each => each != word && each.Means == word.Means);
         // Who has found a word twice knows it, and the last leaps shake whatever is alike.
-        var takesAll = AreWordsOnLegs || IsHelped || alike.Exists(each => each.IsTaken);
+        var takesAll = AreWordsOnLegs || alike.Exists(each => each.IsTaken);
         List<BeachWord> all = [word, .. alike.Where(each => takesAll && !each.IsTaken)];
         all.ForEach(each => each.Take());
         Hit();

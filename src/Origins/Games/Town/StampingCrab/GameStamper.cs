@@ -17,6 +17,7 @@ public sealed partial class GameStamper()
 
     readonly Camera view = new();
     readonly StampScore score = new();
+    readonly List<(string Word, string Key)> unreported = [];
     readonly List<PictureBoard> boards = [];
     List<WordPair> left = [];
     Item group = null!;
@@ -34,6 +35,7 @@ public sealed partial class GameStamper()
         left = TakeUpWords();
         round = Math.Clamp((Level.Questions.Count - left.Count) / Beach.PicturePlaces.Length, 0, leaps.Length - 1);
         group = GroupOfLevel();
+        Back.Leaving += ReportScores;
         Put("Lines", new AudioHandler(lines));
         Put("Camera", view).Object.Tag = Camera.MainTag;
         Put("Shore", new SpriteRenderer(Beach.Shore), Beach.Corner).With(new Tappable { Tapped = { TapSand } });
@@ -60,6 +62,7 @@ public sealed partial class GameStamper()
         {
             yield return Wait.For(LayOut([.. left.Take(boards.Count)]));
             yield return Wait.For(FindWords());
+            ReportScores();
             yield return Wait.For(ClearBeach());
         }
         Complete();
@@ -91,16 +94,22 @@ public sealed partial class GameStamper()
 
     void Keep(WordPair question)
     {
-        var key = $"P1_{OpenedAs}_L{Grade}_Q{Answered + 1}";
-        JsonParser.SaveCustomPedagogyFields(
-            $"{key}_{question.Wanted.Text}",
-            score.Of(question.Wanted.Text),
-            unless: key
-        );
+        unreported.Add((question.Wanted.Text, $"P1_{OpenedAs}_L{Grade}_Q{Answered + 1}"));
         left.Remove(question);
         SavedGame.SetString(string.Join(' ', left.Select(each => each.Wanted.Text).Prepend($"{Grade}")), WordsLeft);
         Right(question);
     }
+
+    // Only when both pictures are found: until then, what else is tapped costs both words.
+    void ReportScores()
+    {
+        foreach (var (word, key) in unreported)
+            JsonParser.SaveCustomPedagogyFields($"{key}_{word}", score.Of(word), unless: key);
+        unreported.Clear();
+    }
+
+    // The words themselves are the steps.
+    protected override string? StepOf(LevelQuestion answered) => null;
 
     /// <summary>Over all of the sand, and back. What it takes along is up to the game; once it stays for a while.</summary>
     Story Flood(Action covered)

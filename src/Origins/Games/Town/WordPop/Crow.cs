@@ -22,6 +22,8 @@ sealed class Crow(int number) : PopElement
     protected override void OnCreated()
     {
         base.OnCreated();
+        // Down to its feet.
+        Object.Need<CircleCollider>().Radius = 1.1f;
         (Picture.Sprite, Picture.Order, Picture.FlipX) = (Heavens.Crow, Heavens.InTheWay + number, FacesLeft);
     }
 

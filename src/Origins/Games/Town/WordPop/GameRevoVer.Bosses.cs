@@ -81,9 +81,7 @@ public sealed partial class GameRevoVer
     // He swells and swells, and then there is a great bang.
     Story BurstBoss()
     {
-        RevoVerStatus.StagesDone = stage + 1;
-        Right(Level.Questions[2 * stage % Level.Questions.Count]);
-        Right(Level.Questions[(2 * stage + 1) % Level.Questions.Count]);
+        KeepStage();
         Guide.Note(Moment.Right);
         if (Grade == 1)
             AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(
@@ -200,6 +198,6 @@ public sealed partial class GameRevoVer
             word.MoveTo(place, 1.5f).Eased(Ease.InOutSine).Then(() => parachute.ScaleTo(0, 0.3f).Eased(Ease.InBack));
             yield return Tell(question.Wanted);
         }
-        yield return Wait.Seconds(1.2f);
+        yield return Encore.IsOver();
     }
 }

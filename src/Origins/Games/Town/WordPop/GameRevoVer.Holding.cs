@@ -63,7 +63,7 @@ public sealed partial class GameRevoVer
         foreach (var side in Sides)
         {
             // Neighbours have their wrong answers in common: who plays alone gets others at each stage.
-            var question = Level.Questions[(2 * stage + (side + stage) % 2) % Level.Questions.Count];
+            var question = QuestionAt(2 * stage + (side + stage) % 2);
             if (side == Sides[0])
                 Begin(question);
             var bunny = bunnies[side];

@@ -16,7 +16,6 @@ public sealed partial class GameRevoVer
 
     readonly List<PopElement> elements = [];
     readonly List<PopElement> leaving = [];
-    bool isHelped;
     int told;
 
     Story ClearTheWay()
@@ -66,7 +65,7 @@ public sealed partial class GameRevoVer
         element.Enter(0.04f * (number * 7 % InTheWay));
     }
 
-    // Who had to be shown is spared most of the rest, and a crow doesn't fly home alone.
+    // While nobody is there to pop them, several go at a time. And a crow doesn't fly home alone.
     void Pop(PopElement tapped)
     {
         var place = tapped.Object.Position;
@@ -74,10 +73,9 @@ public sealed partial class GameRevoVer
         tapped.Pop();
         Leave(tapped);
         var company =
-            isHelped ? GoneAlong
+            Hand.HasJustActed ? GoneAlong
             : tapped is Crow ? CrowsGoneAlong
             : 0;
-        isHelped = false;
         var nearest = elements.OrderBy(each => WayTo(each.Object.Position)).Take(company).ToList();
         foreach (var (i, element) in nearest.Index())
         {
@@ -118,7 +116,6 @@ public sealed partial class GameRevoVer
 
     Beat ShowOne()
     {
-        isHelped = true;
         PointOut(1);
         SayTap();
         return Hand.Tap(elements[0]);

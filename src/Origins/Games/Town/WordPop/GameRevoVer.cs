@@ -80,12 +80,32 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
                 break;
             yield return Wait.For(FlyOn());
         }
-        if (Rewards.HasDataLoaded)
-            Rewards.ShouldTriggerRevoVer = false;
-        Complete();
         Back.LeadsTo = Landing;
         Finish();
     }
+
+    // Before the words float down: nobody loses the game who leaves meanwhile.
+    void KeepStage()
+    {
+        Right(QuestionAt(2 * stage));
+        Right(QuestionAt(2 * stage + 1));
+        if (stage == Heavens.Stages - 1)
+        {
+            if (Rewards.HasDataLoaded)
+                Rewards.ShouldTriggerRevoVer = false;
+            Complete();
+        }
+        RevoVerStatus.StagesDone = stage + 1;
+    }
+
+    // In the child's record they are called by their order.
+    WordPair QuestionAt(int place) =>
+        Level.Questions[place % Level.Questions.Count] with
+        {
+            Id = $"Word{place + 1}",
+        };
+
+    protected override string? StepOf(LevelQuestion answered) => null;
 
     // The game goes on at the stage that was not finished, and asks what belongs there.
     void TakeUpStage()

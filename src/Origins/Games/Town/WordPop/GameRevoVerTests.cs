@@ -26,6 +26,22 @@ public sealed class GameRevoVerTests
     }
 
     [Fact]
+    public void Who_leaves_while_the_last_words_float_down_has_won_all_the_same()
+    {
+        using var game = Prepared(ONE_PLAYER);
+        RevoVerStatus.StagesDone = 2;
+        game.Show.Open("GameRevoVer");
+        PretendChild.Start(Temper.Clever, Scenes.Named("GameRevoVer")!);
+
+        game.Show.PlayUntil(() => RevoVerStatus.StagesDone == 0, atMost: 600);
+
+        Assert.True(InGame.IsWon);
+        Assert.False(Rewards.ShouldTriggerRevoVer);
+        // Nobody has asked for the second word of the stage.
+        Assert.DoesNotContain("GameRevoVer", Settings.GetText("PedagogyFields_P" + Constants.USER_CHILD_PROFILE_ID) ?? "");
+    }
+
+    [Fact]
     public void A_record_has_an_entry_for_each_level_and_keeps_what_was_counted()
     {
         using var game = new GameRehearsal();

@@ -52,10 +52,11 @@ class HoldButton((Sprite Face, Sprite Rim) look, Key key) : Touchable, IPressed,
         Object.Put("Rim", rim);
         Object.Put("Face", new SpriteRenderer(look.Face) { Order = 2 });
         var corner = look.Face.IsLoaded ? look.Face.Bounds.Max : default;
+        // On the corner where no letter comes near it.
         var cap = Object.Put(
             "Key",
             new SpriteRenderer(Boards.KeyCap) { Order = 7 },
-            new(corner.X - 0.2f, 0.2f - corner.Y)
+            new(0.12f - corner.X, corner.Y - 0.03f)
         );
         cap.Object.Put("Digit", new TextRenderer($"{key - Key.Digit0}", 0.3f) { Order = 8 }, new(0, 0.02f));
         cap.Sized(0.85f);

@@ -1,3 +1,5 @@
+using Corvanta.Utilities.FuePellix;
+
 namespace Corvanta.Games.Codes.RobotRoo;
 
 /// <summary>
@@ -8,6 +10,8 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 {
     // Who is told more often stops listening.
     const int TimesToExplain = 2;
+
+    static readonly AudioDB<PellixLines> pellixLines = new(table: "RobotRooPellix.AudioClips");
 
     IReadOnlyList<CodeQuestion>? codes;
     Routine? showing;
@@ -28,6 +32,14 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     /// <summary>Somebody is just showing the code.</summary>
     protected bool IsShowing => showing is { IsRunning: true };
+
+    /// <summary>The child is still building the code: only then does anybody say how that is done.</summary>
+    protected bool IsBuilding => Row.IsAlive() && !Row.IsClosed;
+
+    /// <summary>For his words on a child's first visit.</summary>
+    protected static IEnumerable<Asset> PellixNeeds => [pellixLines, GuidingPellix.AtStart];
+
+    protected void PutPellixLines() => Put("Pellix's lines", new AudioHandler(pellixLines));
 
     private protected abstract IReadOnlyList<CodeQuestion> Invent();
 
@@ -74,19 +86,24 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     /// <summary>The hand is about to bring a block: words for that.</summary>
     private protected virtual void OnBlockShown(Place place) { }
 
-    /// <summary>It points to the start button.</summary>
-    protected virtual void OnStartShown() { }
+    /// <summary>All spaces are full, and the child waits: words for the start button.</summary>
+    /// <param name="isAgain">Now the hand points to it, too.</param>
+    protected virtual Beat AskForStart(bool isAgain) => Wait.Frame;
 
     /// <summary>From its beginning, in place of what is just being shown.</summary>
     protected Beat ShowAgain()
     {
         StopShowing();
-        var mine = showing = StartRoutine(ShowCode());
+        var mine = showing = StartRoutine(Showing());
         return Wait.While(() => mine.IsRunning);
     }
 
     /// <summary>The child has gone on.</summary>
-    protected virtual void StopShowing() => showing?.Stop();
+    protected virtual void StopShowing()
+    {
+        showing?.Stop();
+        Guide.LetsWatch = false;
+    }
 
     private protected static SoundClip ClipOf(SoundEntry entry) => entry.Takes[0].InAccent(Accents.Current).Clip;
 
@@ -107,6 +124,14 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         Finish();
     }
 
+    // Who looks on has no eyes for the hand.
+    Story Showing()
+    {
+        Guide.LetsWatch = true;
+        yield return Wait.For(ShowCode());
+        Guide.LetsWatch = false;
+    }
+
     Story Solve()
     {
         while (true)
@@ -118,7 +143,10 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 StopShowing();
                 yield return Wait.For(Perform());
                 if (Row.IsSolved)
+                {
+                    Row.Close();
                     yield break;
+                }
                 Miss();
                 yield return Wait.For(Reopen());
             }
@@ -143,7 +171,14 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             else
             {
                 var presses = Start.Presses;
-                yield return Offer(Wait.Until(() => Start.Presses > presses || Row.Changes > changes), ShowStart);
+                // The guide only knows how blocks are laid.
+                Guide.IsHeldBack = true;
+                yield return Offer(
+                    Wait.Until(() => Start.Presses > presses || Row.Changes > changes),
+                    () => AskForStart(isAgain: false),
+                    ShowStart
+                );
+                Guide.IsHeldBack = false;
                 if (Start.Presses > presses)
                     yield break;
             }
@@ -167,7 +202,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     Beat ShowStart()
     {
-        OnStartShown();
+        AskForStart(isAgain: true);
         return Hand.Tap(Start!);
     }
 }

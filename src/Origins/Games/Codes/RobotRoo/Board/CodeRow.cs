@@ -55,6 +55,9 @@ abstract class CodeRow(CodeQuestion question) : Component
             ? (block, place)
             : null;
 
+    /// <summary>The code has been performed, and was right.</summary>
+    public bool IsClosed { get; private set; }
+
     /// <summary>Where blocks of this number lie ready.</summary>
     public StageObject HomeOf(int number) => blocks.Find(block => block.Number == number)!.Home;
 
@@ -89,6 +92,14 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     /// <summary>Where it lies ready, also while what it lies on is still bouncing.</summary>
     public Vector3 RestOf(Block block) => Object.ToWorld(new Vector3(RestOf(block.Number), 0));
+
+    /// <summary>Nothing is carried any more. What is touched still does what it stands for.</summary>
+    public void Close()
+    {
+        (IsClosed, PlaceTouched, Strayed) = (true, null, null);
+        foreach (var block in blocks)
+            block.Draggable = false;
+    }
 
     /// <summary>What does not belong where it is goes home.</summary>
     public void SendHome(Block block)

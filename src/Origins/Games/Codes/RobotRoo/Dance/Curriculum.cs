@@ -7,7 +7,7 @@ sealed class CurriculumData
 
     /// <summary>From the first to the last question.</summary>
     public static List<Levels> Of(int level) =>
-        [.. CodeTable.RowsOf(CodeTable.Read<CurriculumData>("Curriculum").levels, level).OrderBy(row => row.Question)];
+        [.. LevelTable.RowsOf(LevelTable.Read<CurriculumData>("Curriculum").levels, level).OrderBy(row => row.Question)];
 }
 
 /// <summary>One row of it.</summary>

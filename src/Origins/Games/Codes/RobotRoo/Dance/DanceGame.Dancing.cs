@@ -182,7 +182,7 @@ public sealed partial class DanceGame
 
     void AskDancer()
     {
-        if (code.Count > 0 && row.IsAlive() && !IsShowing)
+        if (code.Count > 0 && IsBuilding && !IsShowing)
             ShowAgain();
         else
             Sounds.KangarooIdleWave.Play();
@@ -192,7 +192,7 @@ public sealed partial class DanceGame
     {
         Sounds.Tap.Play();
         robot.Play("surprise");
-        if (row.IsAlive())
+        if (IsBuilding)
             ShowOpenPlaces();
     }
 

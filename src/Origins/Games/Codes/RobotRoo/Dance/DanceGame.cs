@@ -15,7 +15,6 @@ public sealed partial class DanceGame : CodeGame
 
     static readonly AudioDB<RobotRooKangarooAudioDB> rooLines = new();
     static readonly AudioDB<RobotRooBilbyAudioDB> bilbyLines = new();
-    static readonly AudioDB<PellixAtTheDance> pellixLines = new(table: "RobotRooPellix.AudioClips");
 
     readonly StartButton start = new();
     readonly Toy robotToy;
@@ -37,8 +36,7 @@ public sealed partial class DanceGame : CodeGame
             IsNight ? Hoppers.Bilby : Hoppers.Roo,
             HasRobotOfBilby ? RollingRobot.Bilby : RollingRobot.Roo,
             IsNight ? bilbyLines : rooLines,
-            pellixLines,
-            GuidingPellix.AtStart,
+            .. PellixNeeds,
             // The last dance has its steps, also after numbers.
             .. Steps.Entries.Concat(Dances.Entries).Concat(mishaps.Entries).Select(ClipOf).Distinct(),
         ];
@@ -60,7 +58,7 @@ public sealed partial class DanceGame : CodeGame
         dancer = new Actor(IsNight ? Hoppers.Bilby : Hoppers.Roo) { Order = 30, FacesLeft = true };
         robot = new Actor(HasRobotOfBilby ? RollingRobot.Bilby : RollingRobot.Roo) { Order = 31 };
         Put("Lines", new AudioHandler(IsNight ? bilbyLines : rooLines));
-        Put("Pellix's lines", new AudioHandler(pellixLines));
+        PutPellixLines();
         var scenery = IsNight ? Outback.NightScenery : Outback.DayScenery;
         outback = Put("Outback", new SpriteRenderer(scenery), Outback.Corner);
         outback.With(Sparkling(Sounds.Tap)).Colour = Light;
@@ -120,7 +118,7 @@ public sealed partial class DanceGame : CodeGame
 
     protected override void AnnounceAgain() => SayLine(Line.Again, insteadOf: Moment.Help);
 
-    protected override void OnStartShown() => SayLine(hasRun ? Line.TapPlay : Line.RunCodeScaffolding);
+    protected override Beat AskForStart(bool isAgain) => SayLine(isAgain ? Line.TapPlay : Line.RunCodeScaffolding);
 
     private protected override Story Rejoice(CodeQuestion question)
     {
@@ -173,7 +171,7 @@ public sealed partial class DanceGame : CodeGame
     Story HopIn()
     {
         if (IsFirstVisit)
-            yield return ShowFuePellix(PellixAtTheDance.Dialogue_PellixFUE);
+            yield return ShowFuePellix(PellixLines.Dialogue_PellixFUE);
         else
             StartRoutine(RollIn());
         const int hops = 3;

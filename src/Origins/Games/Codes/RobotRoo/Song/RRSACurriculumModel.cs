@@ -7,8 +7,8 @@ sealed class RRSACurriculumModel
 
     public static List<CodeQuestion> GetQuestions(int level) =>
         [
-            .. CodeTable
-                .RowsOf(CodeTable.Read<RRSACurriculumModel>("Curriculum_SA").levels, level)
+            .. LevelTable
+                .RowsOf(LevelTable.Read<RRSACurriculumModel>("Curriculum_SA").levels, level)
                 .Select((row, index) => new Composer(level, index).Compose(row)),
         ];
 }

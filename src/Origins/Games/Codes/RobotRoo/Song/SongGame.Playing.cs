@@ -23,7 +23,6 @@ public sealed partial class SongGame
     readonly List<SpriteRenderer> notes = [];
     IReadOnlyList<int> code = [];
     int giftsForBird;
-    double joinedAt;
 
     // Where the song breaks off, the music comes back.
     protected override void StopShowing()
@@ -225,10 +224,9 @@ public sealed partial class SongGame
         Tune.Overlay(ClipOf(marimbaNotes, block.Number));
     }
 
-    // In the concert.
+    // In the concert, and as long as the child likes after it.
     void Join(Block block)
     {
-        joinedAt = Clock.Time;
         block.Act();
         Tune.Overlay(ClipOf(marimbaNotes, block.Number));
         Particles.Burst(ParticleKind.Stars, block.Object.Position.AsVector2());
@@ -236,7 +234,7 @@ public sealed partial class SongGame
 
     void AskBird()
     {
-        if (!row.IsAlive() || IsShowing)
+        if (!IsBuilding || IsShowing)
         {
             Sounds.Birdin.Play();
             return;
@@ -290,9 +288,10 @@ public sealed partial class SongGame
 
     void ShowHow(Sounds words)
     {
+        if (row.Next is not var (block, place))
+            return;
         Say(words);
-        if (row.Next is var (block, place))
-            Hand.Drag(block, place.Object.Position.AsVector2());
+        Hand.Drag(block, place.Object.Position.AsVector2());
     }
 
     void ShowOpenPlaces()

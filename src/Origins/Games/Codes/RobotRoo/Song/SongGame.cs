@@ -22,17 +22,17 @@ public sealed partial class SongGame : CodeGame
     readonly SpriteRenderer savanna = new(Savanna.Scenery);
     SongRow row = null!;
     bool hasToldTask;
-    bool hasToldStart;
 
     public SongGame()
         : base("RobotRooTribal", new AudioDB<Sounds>()) => Start = start;
 
     protected override IEnumerable<Asset> Needs =>
-        [Savanna.Sheet, BoardParts.Sheet, Singers.Bird, Singers.Zizu, birdNotes, marimbaNotes, tambourine];
+        [Savanna.Sheet, BoardParts.Sheet, Singers.Bird, Singers.Zizu, birdNotes, marimbaNotes, tambourine, .. PellixNeeds];
 
     // Who stands where, back to front.
     protected override void Cast()
     {
+        PutPellixLines();
         Put("Savanna", savanna, Savanna.Corner).With(Sparkling(Sounds.Tap));
         foreach (var place in Savanna.Trees)
         {
@@ -57,6 +57,12 @@ public sealed partial class SongGame : CodeGame
     private protected override IReadOnlyList<CodeQuestion> Invent() =>
         RRSACurriculumModel.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
 
+    /// <summary>For a child's first visit.</summary>
+    protected override Story Introduce()
+    {
+        yield return ShowFuePellix(PellixLines.Dialogue_PellixSong);
+    }
+
     private protected override Story Present(CodeQuestion question)
     {
         code = question.Code;
@@ -76,11 +82,8 @@ public sealed partial class SongGame : CodeGame
 
     protected override void AnnounceAgain() => Say(Sounds.GameStart_Dialogue, insteadOf: Moment.Help);
 
-    protected override void OnStartShown()
-    {
-        Say(hasToldStart ? Sounds.PlayButton_Scaffolding2 : Sounds.PlayButton_Scaffolding);
-        hasToldStart = true;
-    }
+    protected override Beat AskForStart(bool isAgain) =>
+        Say(isAgain ? Sounds.PlayButton_Scaffolding2 : Sounds.PlayButton_Scaffolding);
 
     private protected override Story Rejoice(CodeQuestion question)
     {
@@ -122,19 +125,10 @@ public sealed partial class SongGame : CodeGame
         Sounds.MarimbaOutro.Play();
         Particles.Burst(ParticleKind.Confetti, Savanna.Player + new Vector2(0, 3));
         zizu.Wear(Singers.Rainbow).MoveXTo(Savanna.Player.X, 0.3f);
-        yield return Wait.For(LetPlayOn());
+        yield return Encore.IsOver();
         bird.Play("flap");
         yield return zizu.Play("cheer");
         Guide.IsHeldBack = false;
-    }
-
-    // For as long as somebody is still playing, they dance.
-    Story LetPlayOn()
-    {
-        const float longest = 15;
-        const float breath = 2.4f;
-        var beganAt = Clock.Time;
-        yield return Wait.Until(() => Clock.Time > Math.Min(beganAt + longest, Math.Max(beganAt, joinedAt) + breath));
     }
 
     Story Meet()

@@ -16,7 +16,6 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
     public static readonly Vector2 Keeper = Screen.Spot(960, 400);
     public const float KeeperSize = 0.8f;
 
-    const float SecondsOfDance = 18;
     const int RoundsBetweenCheers = 3;
     const float SecondsOfRound = 1.5f * DanceSteps.Seconds;
 
@@ -71,7 +70,7 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
         }
         yield return Wait.Seconds(0.4f);
         StartRoutine(Dance());
-        yield return Wait.Seconds(SecondsOfDance);
+        yield return Encore.IsOver();
         Sounds.Party.FadeOut(0.4f);
         Sounds.Victory.Play();
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);

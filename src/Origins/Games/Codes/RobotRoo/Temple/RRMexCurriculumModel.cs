@@ -7,8 +7,8 @@ sealed class RRMexCurriculumModel
 
     public static List<CodeQuestion> GetQuestions(int level) =>
         [
-            .. CodeTable
-                .RowsOf(CodeTable.Read<RRMexCurriculumModel>("Curriculum_MEX").data, level)
+            .. LevelTable
+                .RowsOf(LevelTable.Read<RRMexCurriculumModel>("Curriculum_MEX").data, level)
                 .Take(TempleParts.Doors)
                 .Select((row, index) => row.GetQuestion(index + 1)),
         ];

@@ -148,7 +148,7 @@ public sealed partial class TempleGame
     {
         Sounds.Tap.Play();
         quetzal.Play("show");
-        if (!row.IsAlive() || IsShowing || Ducking.IsAnyoneHeard())
+        if (!IsBuilding || IsShowing || Ducking.IsAnyoneHeard())
             return;
         Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
         row.PulseStones();

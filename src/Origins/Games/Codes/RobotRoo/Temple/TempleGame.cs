@@ -31,11 +31,13 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
             Quetzal.Front,
             .. Names.Entries.Select(ClipOf),
             surprises,
+            .. PellixNeeds,
         ];
 
     // Who stands where, back to front.
     protected override void Cast()
     {
+        PutPellixLines();
         temple = Put("Temple", new Temple(Answered, Sparkling(Sounds.Tap)), TempleParts.DoorMiddle);
         Put("Branch", branch, TempleParts.Corner + outOfSight);
         Put("Quetzal", quetzal.SpeaksAs("Quetzal"), TempleParts.Perch + sky)
@@ -56,6 +58,12 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
 
     private protected override IReadOnlyList<CodeQuestion> Invent() =>
         RRMexCurriculumModel.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+
+    /// <summary>For a child's first visit.</summary>
+    protected override Story Introduce()
+    {
+        yield return ShowFuePellix(PellixLines.Dialogue_PellixTemple);
+    }
 
     private protected override Story Present(CodeQuestion question)
     {

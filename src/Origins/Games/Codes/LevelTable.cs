@@ -1,4 +1,4 @@
-namespace Corvanta.Games.Codes.RobotRoo;
+namespace Corvanta.Games.Codes;
 
 /// <summary>A row of a table with the levels of a game.</summary>
 interface ILevelRow
@@ -6,8 +6,8 @@ interface ILevelRow
     int Level { get; }
 }
 
-/// <summary>The levels of the three games, made by hand.</summary>
-static class CodeTable
+/// <summary>The levels of this shelf's games, made by hand.</summary>
+static class LevelTable
 {
     /// <summary>The rows of a level. One that has none, such as those above the last, plays the level below it.</summary>
     public static List<T> RowsOf<T>(IEnumerable<T> rows, int level)
