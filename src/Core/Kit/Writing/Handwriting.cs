@@ -12,7 +12,7 @@ public static class Handwriting
     const float Benefit = 1.15f;
 
     // Who writes over a letter once more still writes; who goes round and round scribbles.
-    const float LongestDetour = 2.6f;
+    const float LongestDetour = 2.3f;
 
     // Upright, and pushed back from leaning to the right.
     static readonly float[] slants = [0, -0.25f];
