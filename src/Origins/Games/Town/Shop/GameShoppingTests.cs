@@ -1,3 +1,4 @@
+using Corvanta.Game.Tests;
 using Corvanta.Zadarid;
 
 namespace Corvanta.Games.Town.Shop;
