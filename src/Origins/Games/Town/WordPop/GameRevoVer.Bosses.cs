@@ -185,12 +185,14 @@ public sealed partial class GameRevoVer
     Story LetWordsOut()
     {
         Sounds.Fireworks.Play();
+        List<IPlaced> words = [];
         foreach (var (i, question) in Level.Questions.Index())
         {
             var place = new Vector2(-5 + 2 * i, -2.2f + 0.5f * (i % 2));
             var word = Here.Put("Word", new Toy(() => question.Wanted.Audio.PlayAside()), faceOfBoss).Object;
             word.Add(new SortingGroup { Order = Heavens.InTheAir + i });
             word.PutItem(question.Wanted, 1.9f);
+            words.Add(word);
             var parachute = word.Put("Parachute", new SpriteRenderer(Heavens.Parachute), new(0, 0.2f)).Object;
             word.LocalScale = new Vector3(0.1f, 0.1f, 1);
             word.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
@@ -198,6 +200,6 @@ public sealed partial class GameRevoVer
             word.MoveTo(place, 1.5f).Eased(Ease.InOutSine).Then(() => parachute.ScaleTo(0, 0.3f).Eased(Ease.InBack));
             yield return Tell(question.Wanted);
         }
-        yield return Encore.IsOver();
+        yield return Encore.IsOver(words);
     }
 }

@@ -99,11 +99,7 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
     }
 
     // In the child's record they are called by their order.
-    WordPair QuestionAt(int place) =>
-        Level.Questions[place % Level.Questions.Count] with
-        {
-            Id = $"Word{place + 1}",
-        };
+    WordPair QuestionAt(int place) => Level.Questions[place % Level.Questions.Count] with { Id = $"Word{place + 1}" };
 
     protected override string? StepOf(LevelQuestion answered) => null;
 

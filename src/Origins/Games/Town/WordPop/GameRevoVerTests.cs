@@ -38,7 +38,10 @@ public sealed class GameRevoVerTests
         Assert.True(InGame.IsWon);
         Assert.False(Rewards.ShouldTriggerRevoVer);
         // Nobody has asked for the second word of the stage.
-        Assert.DoesNotContain("GameRevoVer", Settings.GetText("PedagogyFields_P" + Constants.USER_CHILD_PROFILE_ID) ?? "");
+        Assert.DoesNotContain(
+            "GameRevoVer",
+            Settings.GetText("PedagogyFields_P" + Constants.USER_CHILD_PROFILE_ID) ?? ""
+        );
     }
 
     [Fact]
