@@ -123,6 +123,9 @@ static class Beach
         .. from y in (float[])[830, 1130] from x in (float[])[345, 960, 1575] select Screen.Spot(x, y),
     ];
 
+    /// <summary>Between them, where it covers no word.</summary>
+    public static readonly Vector2 BallPlace = Screen.Spot(645, 1010);
+
     /// <summary>On the line between the pictures.</summary>
     public static Vector2 PlaceOnLine(int number) => Screen.Spot(724 + 104 * number, 112);
 

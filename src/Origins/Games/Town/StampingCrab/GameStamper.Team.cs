@@ -64,11 +64,11 @@ public sealed partial class GameStamper
         }
         coach.Play("cheer");
         StampSounds.BallDrops.Play();
-        ball.ScaleTo(0.42f, 0.8f);
-        yield return ball.JumpTo(new Vector2(0, -3.3f), 2.4f, 0.8f);
+        ball.ScaleTo(0.38f, 0.8f);
+        yield return ball.JumpTo(Beach.BallPlace, 2.4f, 0.8f);
         ball.Add(kick);
         Say(StampLines.BeachBall);
-        yield return Offer(kick.Tap(), () => Hand.Tap(kick));
+        yield return Offer(kick.Tap(), () => Say(StampLines.BeachBall), () => Hand.Tap(kick));
         FallSilent();
         yield return Wait.For(Bonk(ball));
     }
