@@ -10,7 +10,7 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
     const int MostFoam = 16;
 
     // From the wrist to the fingertips.
-    static readonly Box whole = new(new(-1.1f, -0.3f), new(1.1f, 3.6f));
+    static readonly Box whole = new(new(-0.8f, 0), new(0.8f, 3.4f));
 
     static readonly Vector2 toLeft = new(-0.5f, 0.1f);
     static readonly Rgba grubby = "#EAE6D0";
@@ -58,9 +58,11 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
     public void LookAt(Vector2 place, float reach)
     {
         var here = Object.ToLocal(new Vector3(place, 0)).AsVector2();
-        if (!whole.Contains(here) || germs.Exists(IsNear) || germs.Find(germ => !germ.IsSeen) is not { } hidden)
+        var below = whole.Closest(here);
+        if (Vector2.Distance(here, below) > reach || germs.Exists(IsNear))
             return;
-        hidden.Object.LocalPosition = new Vector3(here, 0);
+        if (germs.Find(germ => !germ.IsSeen) is { } hidden)
+            hidden.Object.LocalPosition = new Vector3(below, 0);
 
         bool IsNear(Germ germ) => Vector2.Distance(germ.Place, place) < reach;
     }
