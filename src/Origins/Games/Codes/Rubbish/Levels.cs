@@ -25,7 +25,11 @@ static class Levels
                 .SelectMany(table => Rows(table.Table).Select(row => TryToRead(row, table.Read)))
                 .OfType<IslandQuestion>(),
         ];
-        if (Enumerable.Range(1, Count).Except(all.Select(question => question.Level)).FirstOrDefault() is > 0 and var first)
+        if (
+            Enumerable.Range(1, Count).Except(all.Select(question => question.Level)).FirstOrDefault()
+            is > 0
+                and var first
+        )
             Log.Warning($"Levels are inconsistent from level:{first}");
         return
         [

@@ -41,8 +41,8 @@ public sealed partial class TidyIsland
             var left = gift.Left;
             yield return Offer(Wait.Until(() => gift.Left != left), () => PointAt(gift, isFirst: hints++ == 0));
             Hand.Hide();
-            // Whoever only watches sees the rest of it go.
-            if (Hand.HasJustActed || hints > 1)
+            // While nobody is there, the rest of it goes, too.
+            if (Hand.HasJustActed)
                 yield return Wait.For(gift.Finish());
         }
         speech.Hush();

@@ -177,9 +177,14 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     {
         var grade = DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade;
         var before = SavedGame.getString(FirstTries).Split(' ');
-        var isRight = Misses == 0 && !IsHelped;
+        var isRight = Share(question) == 1;
         var right = isRight ? 1 : 0;
-        if (question != questions![0] && before is [var level, var sum] && level == $"{grade}" && int.TryParse(sum, out var known))
+        if (
+            question != questions![0]
+            && before is [var level, var sum]
+            && level == $"{grade}"
+            && int.TryParse(sum, out var known)
+        )
             right += known;
         SavedGame.SetString($"{grade} {right}", FirstTries);
         var key = $"P1_{OpenedAs}_L{grade}_{question.Competency}";
@@ -213,7 +218,10 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         Sounds.Flaps.Play();
         rerorore.Play("wave");
         if (IsAtZovos && AskedNow is IslandQuestion question)
-            speech.SayAside(WishOf(question));
+        {
+            if (!speech.IsSpeaking)
+                speech.Say(WishOf(question));
+        }
         else
             bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
     }

@@ -77,13 +77,21 @@ public sealed class TidyIslandTests
     {
         using var game = new GameRehearsal();
         Open(game, level: 4);
-        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null && !Ducking.IsAnyoneHeard(), atMost: 120);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+        game.Show.Play(1);
+        LetFinish();
         var finger = new Finger(game.Show);
 
-        foreach (var friend in (string[])["Face", "Rerorore"])
+        foreach (var friend in (string[])["Zovo's face", "Rerorore"])
         {
             finger.Tap(Find.Named(friend)!);
             Assert.True(Find.First<Speech>()!.IsSpeaking, friend);
+            LetFinish();
+        }
+
+        void LetFinish()
+        {
+            game.Show.PlayUntil(() => !Find.First<Speech>()!.HasMoreToSay);
             game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
         }
     }

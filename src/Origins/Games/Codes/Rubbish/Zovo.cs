@@ -105,7 +105,7 @@ sealed class Zovo(Action greet) : Component
         Object.LocalScale = new Vector3(Workshop.RobotSize, Workshop.RobotSize, 1);
         new StageObject("Number") { Position = new Vector3(Workshop.Belly, 0) }.Add(amount);
         // Of his own, or the wall behind him would take what is meant for it.
-        var face = new StageObject("Face", Object) { Position = new Vector3(Workshop.Face, 0) };
+        var face = new StageObject("Zovo's face", Object) { Position = new Vector3(Workshop.Face, 0) };
         face.Add(new BoxCollider(3.2f / Workshop.RobotSize, 2.4f / Workshop.RobotSize));
         face.Add(new Tappable { Tapped = { greet } });
         Lever = new StageObject("Lever") { Position = new Vector3(Workshop.LeverFoot, 0) }.Add(new Toy(() => Pulls++));
