@@ -69,6 +69,7 @@ public sealed partial class MoonGame
         yield return night.MoveTo(MoonBase.Corner, 1.4f).Eased(Ease.OutCubic);
         astronaut.Play("float");
         Say(Sounds.Astronaut_Stars);
+        List<IPlaced> stars = [];
         foreach (var (i, code) in Agenda.Cast<LaunchCode>().Index())
         {
             var middle = constellations[i % constellations.Length];
@@ -79,7 +80,7 @@ public sealed partial class MoonGame
             {
                 var x = (place - (code.Digits.Count - 1) / 2f) * GapOfStarDigits;
                 var ink = written.GetValueOrDefault(code.Number)?.ElementAtOrDefault(place);
-                PutConstellation(digit, ink ?? WritingModel.Of(digit.Text), middle + new Vector2(x, 0));
+                stars.Add(PutConstellation(digit, ink ?? WritingModel.Of(digit.Text), middle + new Vector2(x, 0)));
                 Sounds.SFX_ElectricAppear.Play();
                 yield return Tell(digit);
                 yield return Wait.Seconds(0.5f);
@@ -88,11 +89,11 @@ public sealed partial class MoonGame
         yield return Guide.Finishes();
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
         astronaut.Play("cheer");
-        yield return Encore.IsOver();
+        yield return Encore.IsOver(stars);
     }
 
     // A thin line along what was written, with a star wherever it turns.
-    static void PutConstellation(Item digit, IReadOnlyList<Vector2[]> strokes, Vector2 place)
+    static StageObject PutConstellation(Item digit, IReadOnlyList<Vector2[]> strokes, Vector2 place)
     {
         var figure = new StageObject("Constellation") { Position = new Vector3(place, 0) };
         foreach (var stroke in strokes)
@@ -120,5 +121,6 @@ public sealed partial class MoonGame
         figure.Add(new Toy(() => digit.Audio.PlayAside()));
         figure.LocalScale = new Vector3(0.01f);
         figure.ScaleTo(SizeOfStarDigit, 0.5f).Eased(Ease.OutBack);
+        return figure;
     }
 }

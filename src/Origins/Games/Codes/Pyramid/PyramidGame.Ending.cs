@@ -76,7 +76,7 @@ public sealed partial class PyramidGame
         paws.ForEach(paw => paw.Role = CueRole.Toy);
         yield return Wait.For(Sneeze(tip, mouth, eyes));
         yield return Wait.For(Speak(mouth, Sounds.Sphinx_Done));
-        yield return Encore.IsOver();
+        yield return Encore.IsOver([.. paws]);
     }
 
     // With her hat, and with whoever sits in the way.

@@ -7,7 +7,11 @@ sealed class CurriculumData
 
     /// <summary>From the first to the last question.</summary>
     public static List<Levels> Of(int level) =>
-        [.. LevelTable.RowsOf(LevelTable.Read<CurriculumData>("Curriculum").levels, level).OrderBy(row => row.Question)];
+        [
+            .. LevelTable
+                .RowsOf(LevelTable.Read<CurriculumData>("Curriculum").levels, level)
+                .OrderBy(row => row.Question),
+        ];
 }
 
 /// <summary>One row of it.</summary>

@@ -27,7 +27,16 @@ public sealed partial class SongGame : CodeGame
         : base("RobotRooTribal", new AudioDB<Sounds>()) => Start = start;
 
     protected override IEnumerable<Asset> Needs =>
-        [Savanna.Sheet, BoardParts.Sheet, Singers.Bird, Singers.Zizu, birdNotes, marimbaNotes, tambourine, .. PellixNeeds];
+        [
+            Savanna.Sheet,
+            BoardParts.Sheet,
+            Singers.Bird,
+            Singers.Zizu,
+            birdNotes,
+            marimbaNotes,
+            tambourine,
+            .. PellixNeeds,
+        ];
 
     // Who stands where, back to front.
     protected override void Cast()
@@ -125,7 +134,7 @@ public sealed partial class SongGame : CodeGame
         Sounds.MarimbaOutro.Play();
         Particles.Burst(ParticleKind.Confetti, Savanna.Player + new Vector2(0, 3));
         zizu.Wear(Singers.Rainbow).MoveXTo(Savanna.Player.X, 0.3f);
-        yield return Encore.IsOver();
+        yield return Encore.IsOver([.. row.Spares]);
         bird.Play("flap");
         yield return zizu.Play("cheer");
         Guide.IsHeldBack = false;

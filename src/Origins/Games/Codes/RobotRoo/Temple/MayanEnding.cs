@@ -70,7 +70,7 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
         }
         yield return Wait.Seconds(0.4f);
         StartRoutine(Dance());
-        yield return Encore.IsOver();
+        yield return Encore.IsOver([.. guests.Skip(1).Select(guest => guest.Actor)]);
         Sounds.Party.FadeOut(0.4f);
         Sounds.Victory.Play();
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
