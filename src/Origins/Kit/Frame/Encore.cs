@@ -3,13 +3,7 @@ namespace Corvanta.Zadarid;
 /// <summary>The end of a game is the child's: it goes on while the child plays along, and waits for one that has not begun.</summary>
 public static class Encore
 {
-    const float BeforeFirstTouch = 30;
-    const float AfterLastTouch = 10;
-
-    // Who only taps wants to see what comes next, too.
-    const float Longest = 90;
-
-    const float BetweenCalls = 2.5f;
+    const float BetweenCalls = 5;
 
     /// <summary>From now on, until the child has had enough.</summary>
     /// <param name="toys">What there is to play with. One after the other calls, until one of them is touched.</param>
@@ -23,8 +17,8 @@ public static class Encore
             var isUntouched = double.IsNaN(touchedAt);
             if (isUntouched && toys.Count > 0 && Clock.Time > beganAt + BetweenCalls * (calls + 1))
                 toys[calls++ % toys.Count].PunchScale(0.2f, 0.7f, vibrato: 3);
-            return Clock.Time > beganAt + Longest
-                || Clock.Time > (isUntouched ? beganAt + BeforeFirstTouch : touchedAt + AfterLastTouch);
+            // Who only taps wants to see what comes next, too.
+            return Clock.Time > beganAt + Patience.Untouched || Clock.Time > touchedAt + Patience.Reading;
         });
     }
 }

@@ -91,7 +91,10 @@ public sealed partial class MoonGame()
         UpdateFueStatus();
     }
 
-    protected override string StepOf(LevelQuestion answered) => $"{answered.Number - 1}";
+    protected override float TimeToThink => Patience.Reading;
+
+    // Counted from 0.
+    protected override string StepOf(LevelQuestion question) => $"{question.Number - 1}";
 
     void Greet()
     {

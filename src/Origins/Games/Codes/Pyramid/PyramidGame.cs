@@ -85,7 +85,10 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
         UpdateFueStatus();
     }
 
-    protected override string StepOf(LevelQuestion answered) => $"{answered.Number - 1}";
+    protected override float TimeToThink => Patience.Reading;
+
+    // Counted from 0.
+    protected override string StepOf(LevelQuestion question) => $"{question.Number - 1}";
 
     void Stroke()
     {

@@ -106,6 +106,12 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         Finish();
     }
 
+    // Only sorting is no counting.
+    protected override float TimeToThink =>
+        AskedNow is SortingQuestion { IsForZovo: false } ? Patience.Thinking : Patience.Reading;
+
+    protected override string StepOf(LevelQuestion question) => $"{question.Number}";
+
     protected override int Chances(Question question) => ((IslandQuestion)question).Deeds;
 
     // Whoever stands there has eyes only for what is carried.

@@ -11,9 +11,6 @@ public sealed partial class GameVodudAdar
     const float ThreeStarRating = 0.9f;
     const int AllStars = 3;
 
-    // Who does not choose for so long gets the next one.
-    const float SecondsToChoose = 15;
-
     // None in a game that goes on with the song.
     int stars;
 
@@ -60,13 +57,14 @@ public sealed partial class GameVodudAdar
         foreach (var (number, medal) in medals.Index())
             medal.Role = left.Contains(number) ? CueRole.Wanted : CueRole.Toy;
         var waiting = StartRoutine(CallNow());
-        yield return Wait.Any(Wait.Until(() => left.Contains(tapped)), Wait.Seconds(SecondsToChoose));
+        // They may as well come one after the other.
+        yield return Wait.Any(Wait.Until(() => left.Contains(tapped)), Wait.Seconds(Patience.LongestSilence));
         waiting.Stop();
         medals.ForEach(medal => medal.Role = CueRole.Toy);
 
         Story CallNow()
         {
-            yield return Wait.Seconds(SecondsToChoose / 2);
+            yield return Wait.Seconds(Patience.LongestSilence / 2);
             foreach (var number in left)
                 yield return medals[number].PunchScale(0.25f, 0.5f, vibrato: 3);
         }

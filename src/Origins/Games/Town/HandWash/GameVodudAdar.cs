@@ -64,7 +64,7 @@ public sealed partial class GameVodudAdar()
         Finish();
     }
 
-    protected override string? StepOf(LevelQuestion answered) => null;
+    protected override string? StepOf(LevelQuestion question) => null;
 
     static LevelQuestion Washing(int number, string what) =>
         new($"WashHands{number}", number, new Item(what, null, null, null), [], []);

@@ -70,7 +70,7 @@ public sealed partial class GameShopping
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         if (cart.FindFaults().Fault == Fault.TooDear)
-            yield return Wait.Seconds(3);
+            yield return Wait.Seconds(Patience.Thinking);
     }
 
     void BeGlad()

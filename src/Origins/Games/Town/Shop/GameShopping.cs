@@ -110,6 +110,11 @@ public sealed partial class GameShopping(bool isBritish)
         Finish();
     }
 
+    /// <summary>Prices are compared, and money is counted.</summary>
+    protected override float TimeToThink => Patience.Reading;
+
+    protected override string StepOf(LevelQuestion question) => $"{question.Number}";
+
     /// <summary>For a child's first visit.</summary>
     protected override Story Introduce()
     {

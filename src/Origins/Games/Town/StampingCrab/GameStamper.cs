@@ -108,8 +108,10 @@ public sealed partial class GameStamper()
         unreported.Clear();
     }
 
-    // The words themselves are the steps.
-    protected override string? StepOf(LevelQuestion answered) => null;
+    protected override float TimeToThink => Patience.Reading;
+
+    // The stamped words are the steps.
+    protected override string? StepOf(LevelQuestion question) => null;
 
     /// <summary>Over all of the sand, and back. What it takes along is up to the game; once it stays for a while.</summary>
     Story Flood(Action covered)

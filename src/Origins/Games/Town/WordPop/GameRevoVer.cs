@@ -101,7 +101,11 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
     // In the child's record they are called by their order.
     WordPair QuestionAt(int place) => Level.Questions[place % Level.Questions.Count] with { Id = $"Word{place + 1}" };
 
-    protected override string? StepOf(LevelQuestion answered) => null;
+    // There are words on the boards.
+    protected override float TimeToThink => boards.Count > 0 ? Patience.Reading : Patience.Thinking;
+
+    // The stages are the steps.
+    protected override string? StepOf(LevelQuestion question) => null;
 
     // The game goes on at the stage that was not finished, and asks what belongs there.
     void TakeUpStage()

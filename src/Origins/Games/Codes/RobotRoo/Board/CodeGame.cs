@@ -115,6 +115,11 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         return Guide.Finishes();
     }
 
+    /// <summary>Blocks are put in order.</summary>
+    protected override float TimeToThink => Patience.Reading;
+
+    protected override string StepOf(LevelQuestion question) => $"{question.Number}";
+
     /// <summary>For testers: all codes count as found.</summary>
     [Operation]
     public void FinishGame()
