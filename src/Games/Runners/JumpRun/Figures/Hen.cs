@@ -9,6 +9,9 @@ static class Hen
     /// <summary>Her own colour.</summary>
     public const string Golden = "golden";
 
+    /// <summary>The palette's own is nearly black on feathers.</summary>
+    public const string Purple = "#9460B0";
+
     const float NearestColours = 0.4f;
 
     /// <summary>The colours of her feathers, by their names.</summary>
@@ -20,7 +23,7 @@ static class Hen
         ["green"] = Colour.Leaf,
         ["blue"] = Colour.Lapis,
         ["pink"] = Colour.Rose,
-        ["purple"] = Colour.Plum,
+        ["purple"] = Purple,
         ["brown"] = Colour.Bark,
         ["black"] = Colour.Ink,
         ["white"] = Colour.Cream,

@@ -70,7 +70,8 @@ sealed class ShoppingStreet : LandWithTray
         foreach (var side in new[] { -1, 1 })
             Cut(c, Move(Faces.Feather(64, 22), 0, -96, 1, 180 + side * 62), ribbon, 5);
         Cut(c, Oval(0, -98, 14), Tone(ribbon, -.2f), 3);
-        Cut(c, Scallop(0, 16, 72, 14, .04f), Colour.Cream, 4);
+        // A white cloud must be seen on it, too.
+        Cut(c, Scallop(0, 16, 72, 14, .04f), Colour.Egg, 4);
     }
 
     /// <summary>Crates, one on the other.</summary>
