@@ -4,5 +4,7 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 [Scene("Bug Drive Oceans"), NeedsLesson]
 public sealed class BugDriveOceans() : BugGame(Ocean.Look, Colour.Teal)
 {
+    protected override float TimeToThink => Patience.Reading;
+
     private protected override Item WordOf(Question question) => question.Wanted;
 }

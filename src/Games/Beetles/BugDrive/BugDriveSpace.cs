@@ -51,6 +51,9 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
                 .Take(question.Others.Count),
         ];
 
+    // Which sound comes next?
+    protected override float TimeToThink => Patience.Reading;
+
     private protected override Item WordOf(Question question) => question.Wanted;
 
     protected override string Describe(Question question) => question.Wanted.Text;

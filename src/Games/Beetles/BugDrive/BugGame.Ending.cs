@@ -46,7 +46,7 @@ public abstract partial class BugGame
         Sounds.SFX_PopUp.Play();
         yield return card.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         var begging = card.ScaleTo(1.07f, 0.5f).ThereAndBack().Forever();
-        yield return Wait.Any(touch.Tap(), Wait.Seconds(UntilItTurnsByItself));
+        yield return LeaveToChild(touch.Tap(), () => Hand.Tap(card));
         begging.Complete();
         line.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         yield return Wait.Seconds(LightUpLetter(text, word.Text) + 0.3f);

@@ -8,7 +8,6 @@ public abstract partial class BugGame : MiniGame
     const float CloseUp = 5.4f;
     const int Turns = 2;
     const int CardOrder = 70;
-    const float UntilItTurnsByItself = 4;
 
     // From a junction to the leaf beside it.
     const float ArrowPlace = 0.4f;

@@ -8,6 +8,7 @@ sealed class Road(Maze maze, Dressing dressing) : Component
     const float Width = 1.55f;
     const float RimWidth = 1.95f;
     const int HedgeDepth = 3;
+    const int LowestRowOfLawn = -1;
     const float Astray = 0.18f;
     const float SizeOfNeighbour = 0.9f;
 
@@ -100,7 +101,7 @@ sealed class Road(Maze maze, Dressing dressing) : Component
             for (var x = -HedgeDepth; x <= HedgeDepth; x++)
             for (var y = -HedgeDepth; y <= HedgeDepth; y++)
                 near.TryAdd(cell + new Cell(x, y), maze.Leaves.Count(leaf => leaf < step));
-        return near.Where(each => !maze.IsOpen(each.Key) && each.Key.Y > 0)
+        return near.Where(each => !maze.IsOpen(each.Key) && each.Key.Y is > 0 or < LowestRowOfLawn)
             .Select(each => (each.Key.Place, each.Value));
     }
 }

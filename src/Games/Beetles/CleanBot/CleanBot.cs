@@ -10,8 +10,6 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 {
     // In front of the picture that it scrubs.
     const int WithDuster = 40;
-    const float UntilRobotScrubs = 2.5f;
-    const float UntilRobotScrubsForWatcher = 0.5f;
     const float BetweenScrubs = 0.4f;
     const int Beats = 10;
     const float BeatSeconds = 0.52f;
@@ -87,7 +85,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Sounds.BagEnter.Play();
     }
 
-    // The child rubs with its finger. What it leaves, the robot dusts off.
+    // The child rubs with its finger. If nobody is there, the robot dusts it off.
     Story Scrub(DustyPicture picture, int number)
     {
         var dust = picture.Dust;
@@ -105,21 +103,28 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         yield return picture.HangUpForScrubbing();
         if (number == 0)
             Guide.Say(Moment.Paint);
+        Guide.Phase = Moment.Paint;
+        var hasShown = false;
+        yield return LeaveToChild(Wait.Until(() => dust.IsGone), ShowHow);
         Guide.Phase = Moment.Task;
-
-        var patience = IsHelped ? UntilRobotScrubsForWatcher : UntilRobotScrubs;
         while (!dust.IsGone)
+            yield return DustOff();
+
+        // One tuft, and from then on only the motion.
+        Beat ShowHow()
         {
-            yield return Wait.Until(() => dust.IsGone || Guide.Idle > patience);
-            if (dust.IsGone)
-                yield break;
+            picture.Object.Add(Cue.Hint());
+            var isFirst = !hasShown;
+            hasShown = true;
+            return isFirst ? DustOff() : robot.Play("scrub");
+        }
+
+        Beat DustOff()
+        {
             if (robot.Doing != "scrub")
-            {
                 robot.Play("scrub");
-                picture.Object.Add(Cue.Hint());
-            }
             dust.WipeNearest(robot.Object.Position.AsVector2());
-            yield return Wait.Seconds(BetweenScrubs);
+            return Wait.Seconds(BetweenScrubs);
         }
     }
 

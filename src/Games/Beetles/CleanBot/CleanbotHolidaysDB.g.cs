@@ -31,4 +31,5 @@ public enum CleanbotHolidaysDB
     ElfJump = 24,
     CorrectAnswerHighlight = 26,
     SFX_ElfListen = 27,
+    OpenPresent = 28,
 }

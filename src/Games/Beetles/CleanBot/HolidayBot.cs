@@ -8,16 +8,11 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 [Scene("Holiday Bot"), NeedsLesson]
 public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pine)
 {
-    const float UntilItFliesUp = 6;
-    const float UntilItFliesUpForWatcher = 2;
-
-    // For a child that taps everything else.
-    const float LongestOnLine = 12;
-
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
     readonly SpriteRenderer present = new(WinterRoom.Present);
+    readonly Toy lid = new(() => Sounds.Popup.Play());
 
     protected override IEnumerable<Asset> Needs => [WinterRoom.Sheet, WashingLine.Sheet, ElfPuppet.Front, Bots.Front];
 
@@ -36,7 +31,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Put("Line", new SpriteRenderer(WashingLine.Line), WinterRoom.Corner);
         Put("Tree", tree, WinterRoom.TreeFoot).Object.IsOn = false;
         Put("Bag", new SpriteRenderer(WinterRoom.Bag), WinterRoom.BagPlace).With(new Toy(() => Sounds.BagEnter.Play()));
-        Put("Present", present, WinterRoom.PresentPlace).With(new Toy(() => Sounds.Popup.Play()));
+        Put("Present", present, WinterRoom.PresentPlace).With(lid);
     }
 
     private protected override Hanging Hang(Item word, Vector2 place) =>
@@ -114,12 +109,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         };
         Sounds.CandyFly.Play();
         yield return bauble.ComeOut(WashingLine.Hook(0, Things.Count), bough);
-        var cameOut = Clock.Time;
-        var patience = IsHelped ? UntilItFliesUpForWatcher : UntilItFliesUp;
-        yield return Wait.Until(() =>
-            bauble.IsOnTree
-            || !bauble.Dragged && Clock.Time - cameOut > (Guide.Idle > patience ? patience : LongestOnLine)
-        );
+        yield return LeaveToChild(Wait.Until(() => bauble.IsOnTree), () => Hand.Drag(bauble, place));
         if (!bauble.IsOnTree)
             yield return bauble.FlyToTree(place);
     }
@@ -128,7 +118,11 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     Story Unwrap()
     {
         Sounds.CorrectAnswerHighlight.Play();
-        yield return present.PunchTurn(11, 1.1f, vibrato: 10);
+        present.PunchTurn(11, 1.1f, vibrato: 10);
+        Guide.IsHeldBack = true;
+        Say(Sounds.OpenPresent);
+        yield return LeaveToChild(lid.Tap(), Rattle, () => Hand.Tap(lid));
+        Guide.IsHeldBack = false;
         Sounds.Popup.Play();
         present.Sprite = WinterRoom.OpenPresent;
         present.PunchScale(new Vector2(-0.1f, 0.2f), 0.5f, vibrato: 5);
@@ -140,6 +134,12 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Particles.Burst(ParticleKind.Dust, WinterRoom.BesideElf);
         bot.PunchScale(new Vector2(0.12f, -0.2f), 0.5f, vibrato: 5);
         bot.Play("party");
+    }
+
+    Tween Rattle()
+    {
+        Sounds.Popup.Play();
+        return present.PunchTurn(11, 1.1f, vibrato: 10);
     }
 
     Story Twinkle()
