@@ -6,6 +6,7 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 public sealed partial class JumpingJellies
 {
     const float LettersApart = 3.4f;
+    const int BreathsForNobody = 5;
 
     // So much nearer is the camera, too, or the edge of the room would be seen.
     const float Shaking = 0.25f;
@@ -35,8 +36,9 @@ public sealed partial class JumpingJellies
         while (!boss.IsReadyToBurst)
         {
             yield return Offer(boss.Tap(), () => PointAt(boss));
-            // For a child that only watches, it swells the sooner.
-            for (var breath = 0; breath < (IsHelped ? 3 : 1) && !boss.IsReadyToBurst; breath++)
+            // Where nobody is there to tap it, it swells the sooner.
+            var breaths = IsHelped ? BreathsForNobody : 1;
+            for (; breaths > 0 && !boss.IsReadyToBurst; breaths--)
                 yield return Wait.For(boss.Answer());
             if (!boss.IsReadyToBurst)
                 boss.FlyOff();

@@ -6,28 +6,23 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 public sealed partial class JumpingJellies
 {
     const int PartyGuests = 64;
-    const float UntilPartyEnds = 6;
-    const float LongestParty = 25;
     const float Infects = 2.2f;
-    const float UntilItWipesItself = 3;
-    const float UntilTheRestGoes = 5;
 
     static readonly Vector2 spongePlace = new(5, -2.6f);
 
     readonly List<Jelly> guests = [];
 
-    /// <summary>The child wipes the screen with a sponge. What it leaves, the sponge does by itself.</summary>
+    /// <summary>The child wipes the screen with a sponge. If nobody is there, the sponge does it by itself.</summary>
     internal Story Wipe()
     {
         var sponge = Put("Sponge", new Sponge(splat), new Vector2(spongePlace.X, -7)).Sized(1.3f);
         yield return sponge.JumpTo(spongePlace, 2.5f, 0.6f);
+        sponge.Rubbed += Advance;
         yield return Guide.Say(Moment.Paint);
-        for (var idle = 0f; !splat.IsWiped && idle < (sponge.WasTouched ? UntilTheRestGoes : UntilItWipesItself); )
-        {
-            var before = sponge.Object.Position;
-            yield return Wait.Frame;
-            idle = sponge.Object.Position != before ? 0 : idle + Clock.Delta;
-        }
+        yield return LeaveToChild(
+            Wait.Until(() => splat.IsWiped),
+            () => Hand.Drag(sponge, splat.Dirt.Position.AsVector2())
+        );
         if (!splat.IsWiped)
             yield return Wait.For(sponge.WipeByItself());
         sponge.Leave();
@@ -46,6 +41,7 @@ public sealed partial class JumpingJellies
             var kind = dressing.Jellies.Random();
             var place = new Vector2(Chance.Range(-7.4f, 7.4f), 6.5f);
             var jelly = Put("Guest", new Jelly(kind, SlimeScale.SmallSlime2, null, colours, hops), place).Sized(0.5f);
+            jelly.Role = CueRole.Wanted;
             jelly.Touched += Pop;
             guests.Add(jelly);
             if (guest % 4 == 0)
@@ -54,10 +50,7 @@ public sealed partial class JumpingJellies
         Guide.Say(Moment.Paint);
         // As long as it is fun.
         var sweeping = StartRoutine(PopWhatFingerMeets());
-        yield return Wait.Any(
-            Wait.Until(() => guests.Count == 0 || Guide.Idle > UntilPartyEnds),
-            Wait.Seconds(LongestParty)
-        );
+        yield return LeaveToChild(Wait.Until(() => guests.Count == 0));
         sweeping.Stop();
     }
 
@@ -91,6 +84,7 @@ public sealed partial class JumpingJellies
         var guest = (Jelly)slime;
         guests.Remove(guest);
         Burst(guest);
+        Advance();
         StartRoutine(PopAll(guests.FindAll(each => each.Kind == guest.Kind && IsClose(each, guest))));
         BlowAway(guests, guest.Middle);
     }

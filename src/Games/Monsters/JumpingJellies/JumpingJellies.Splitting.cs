@@ -23,7 +23,6 @@ public sealed partial class JumpingJellies
 
     readonly List<Stain> stains = [];
     int swelling;
-    int chain;
     int splats;
     int bumps;
     double lastBump;
@@ -34,27 +33,23 @@ public sealed partial class JumpingJellies
         if (slime is not Jelly jelly || spotlit != null && spotlit != jelly)
             return;
         StartRoutine(Split(jelly));
-        if (!Hand.HasJustActed)
+        if (Hand.HasJustActed)
+            StartRoutine(PopAlong(jelly));
+        else
             Advance();
-        chain = spotlit == null ? 0 : chain + 1;
-        if (chain > 1)
-            StartRoutine(PopAlong(jelly, chain - 1));
     }
 
-    // A child that always waits for the light would be at it for long: each time one more bursts along with the lit one.
-    Story PopAlong(Jelly first, int count)
+    // Where nobody is there to tap them, all that are as big burst along with the one that the hand has tapped.
+    Story PopAlong(Jelly first)
     {
-        var place = first.Middle;
+        var others = jellies.FindAll(jelly => jelly != first && jelly.IsSmall == first.IsSmall);
         yield return LetGuideFinish();
-        for (; count > 0; count--)
+        foreach (var other in others)
         {
             yield return Wait.Seconds(BetweenPops);
-            var next = jellies.FindAll(jelly => jelly != first && jelly.IsAwaited).MinBy(DistanceToFirst);
-            if (next != null)
-                StartRoutine(Split(next, isTapped: false));
+            if (jellies.Contains(other) && other.IsAwaited)
+                StartRoutine(Split(other, isTapped: false));
         }
-
-        float DistanceToFirst(Jelly jelly) => Vector2.Distance(jelly.Middle, place);
     }
 
     Story Split(Jelly jelly, bool isTapped = true)

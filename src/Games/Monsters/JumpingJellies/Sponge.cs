@@ -15,8 +15,8 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         Rate = 0,
     };
 
-    /// <summary>The child has had it in its hand.</summary>
-    public bool WasTouched { get; private set; }
+    /// <summary>At the end of each stroke.</summary>
+    public event Action? Rubbed;
 
     /// <summary>In rows over the whole screen.</summary>
     public Story WipeByItself()
@@ -55,11 +55,7 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         DropTarget = splat.Dirt;
     }
 
-    protected override void OnStartPointerDown()
-    {
-        WasTouched = true;
-        Rub(true);
-    }
+    protected override void OnStartPointerDown() => Rub(true);
 
     protected override Vector3 OnPostDrag(Vector3 position)
     {
@@ -71,7 +67,8 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
     protected override void OnStartPointerUp()
     {
         splat.Lift();
-        if (splat.Reach < LargestReach)
+        Rubbed?.Invoke();
+        if (Dragged && splat.Reach < LargestReach)
         {
             splat.Reach *= Growth;
             OriginalSize *= Growth;

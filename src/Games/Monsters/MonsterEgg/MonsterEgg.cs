@@ -59,6 +59,9 @@ public sealed partial class MonsterEgg(Skin skin)
 
     protected override string Mechanic => "drag";
 
+    // Which part is it, and where does it belong?
+    protected override float TimeToThink => Patience.Reading;
+
     protected override int Chances(Question question) => question.Parts.Count;
 
     protected override void Learn(Lesson lesson)

@@ -48,7 +48,7 @@ public sealed class MonsterEggTests
             Assert.False(egg.IsHome);
         }
 
-        game.Show.PlayUntil(() => egg.IsHome, atMost: 26);
+        game.Show.PlayUntil(() => egg.IsHome, atMost: 130);
     }
 
     [Fact]

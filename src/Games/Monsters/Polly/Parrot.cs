@@ -48,6 +48,8 @@ sealed class Parrot(Puppet puppet) : InteractableObject
         return asking = StartRoutine(Asking(wanted, times));
     }
 
+    public bool IsAsking => asking is { IsRunning: true };
+
     public void StopAsking() => asking?.Stop();
 
     public void Swallow()

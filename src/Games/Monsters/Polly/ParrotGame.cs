@@ -60,7 +60,7 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     {
         Guide.IsHeldBack = true;
         Say(Sounds.MenuPolly);
-        yield return Offer(Wait.Any([.. parrots.Select(parrot => parrot.Tap())]), Call, () => Hand.Tap(parrots[1]));
+        yield return LetChoose(Wait.Any([.. parrots.Select(parrot => parrot.Tap())]), Call, () => Hand.Tap(parrots[1]));
         Guide.IsHeldBack = false;
 
         Sounds.MenuPolly.Stop();

@@ -35,7 +35,7 @@ public sealed partial class PollyArctic
         yield return Wait.For(Put("Burp", new Burp(number, Colours), Polly.Mouth).Rise(burpWay, burpSize));
         Sounds.PollyHappy.Play();
         Polly.Play("dance");
-        Guide.Praise();
+        PraiseChild();
         yield return Wait.Seconds(1.4f);
         Sounds.FishDisappear.Play();
         yield return tray.GoBack();

@@ -9,19 +9,22 @@ public sealed partial class PollyArctic
     const float Pause = 7;
     const float SlowHands = 2;
 
-    // Whoever has been shown the next fish so often, and leaves it, has finished.
-    const int MostShown = 2;
-
     bool hasHeardTask;
     int wanted;
     float quiet;
     float held;
-    int shown;
     bool isEating;
+    bool isByHand;
+    bool goesByItself;
+
+    protected override float TimeToThink => Patience.Reading;
 
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
     bool HasEnough => tray.Count >= wanted;
+
+    // Then nobody can miscount any more.
+    bool IsExact => IsPractice || Misses >= MissesBeforeLeavingOne;
 
     Story Feed(Question question)
     {
@@ -30,20 +33,16 @@ public sealed partial class PollyArctic
         sign.Show(voice);
         while (true)
         {
-            var isExact = IsPractice || Misses >= MissesBeforeLeavingOne;
-            Polly.Ask(voice);
-            yield return Wait.For(HangUp(isExact ? wanted : CountTray.Most));
             if (!hasHeardTask)
                 yield return Guide.Say(Moment.Task);
             hasHeardTask = true;
-            // Who has begun has heard the number.
-            if (tray.Count == 0 && !isEating)
-                Polly.Ask(voice, times: 2);
+            Polly.Ask(voice, times: 2);
+            yield return Wait.While(() => Polly.IsAsking);
+            yield return Wait.For(HangUp(IsExact ? wanted : CountTray.Most));
             if (Misses == MissesBeforePointing)
                 Glow();
-            yield return Offer(StartRoutine(Eating(isExact)), Swing, Help);
+            yield return Offer(StartRoutine(Eating()), Swing, Help);
 
-            Polly.StopAsking();
             yield return Wait.For(Count());
             if (tray.Count == wanted)
                 break;
@@ -71,11 +70,11 @@ public sealed partial class PollyArctic
         }
     }
 
-    // A child that has not begun has all the time in the world.
-    Story Eating(bool isExact)
+    // A child that has not begun has all the time in the world. Who has begun and stops has said how many it thinks.
+    Story Eating()
     {
-        (quiet, held) = (0, 0);
-        while (isExact ? line.Count > 0 || isEating : tray.Count < CountTray.Most && quiet < PauseNow)
+        (quiet, held, isByHand) = (0, 0, false);
+        while (IsExact ? line.Count > 0 || isEating : tray.Count < CountTray.Most)
         {
             foreach (var fish in line)
                 fish.Role = HasEnough ? CueRole.Wrong : CueRole.Wanted;
@@ -85,23 +84,29 @@ public sealed partial class PollyArctic
                 quiet = 0;
             else if (tray.Count > 0 && !isEating && !Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;
-            if (isExact && !IsPractice && quiet >= PauseNow)
+            if (quiet < PauseNow)
+                continue;
+            if (isByHand || (IsExact && !IsPractice))
                 yield return Wait.For(FeedTheRest());
+            if (!IsExact)
+                yield break;
         }
     }
 
-    // Somebody who has miscounted three times only has to watch.
+    // Where nobody is there, what the hand has begun goes on by itself; and who has miscounted three times may watch.
     Story FeedTheRest()
     {
-        foreach (var fish in line.ToList())
+        goesByItself = true;
+        foreach (var fish in line.Take(wanted - tray.Count).ToList())
         {
             Sounds.FishMove.Play();
             yield return fish.FlyTo(Polly);
             yield return Wait.While(() => isEating);
         }
+        goesByItself = false;
     }
 
-    float PauseNow => Math.Max(Pause, SlowHands * held);
+    float PauseNow => isByHand ? Pause : Math.Max(Pause, SlowHands * held);
 
     void Taste(Treat fish)
     {
@@ -115,7 +120,11 @@ public sealed partial class PollyArctic
     Story Eat(Fish fish)
     {
         isEating = true;
-        Hit();
+        if (!goesByItself)
+        {
+            isByHand = Hand.HasJustActed;
+            Hit();
+        }
         line.Remove(fish);
         Sounds.PollyEating.Play();
         Polly.Play("munch");
@@ -124,7 +133,7 @@ public sealed partial class PollyArctic
         Sounds.FruitEaten.Play();
         Polly.Swallow();
         yield return tray.ShowNext();
-        (isEating, quiet, shown) = (false, 0, 0);
+        (isEating, quiet) = (false, 0);
     }
 
     void Follow(Treat carried)
@@ -164,10 +173,10 @@ public sealed partial class PollyArctic
     // With enough in its stomach, it only looks at what it has had.
     Beat Help()
     {
-        if (!HasEnough && line.Count > 0 && (IsPractice || tray.Count == 0 || shown++ < MostShown))
+        if (!HasEnough && line.Count > 0 && !isByHand)
         {
             // Who has begun may have finished: only the child knows.
-            Hand.Acts &= IsPractice || tray.Count == 0 || Misses >= MissesBeforeLeavingOne;
+            Hand.Acts &= IsExact || tray.Count == 0;
             return ShowFeeding(line[0]);
         }
         Polly.LookAt(tray.Object.Position.AsVector2());

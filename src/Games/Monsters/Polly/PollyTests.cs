@@ -14,6 +14,8 @@ public sealed class PollyTests
     [InlineData("Polly Arctic", "T", Temper.Clever)]
     [InlineData("Polly Arctic", "T", Temper.Clumsy)]
     [InlineData("Polly Arctic", "T", Temper.Quiet)]
+    [InlineData("Polly Arctic", "T", Temper.Tapping)]
+    [InlineData("Polly Arctic", "T", Temper.Watching)]
     public void Every_child_feeds_the_parrot(string scene, string function, Temper temper)
     {
         using var game = new GameRehearsal();
@@ -43,8 +45,9 @@ public sealed class PollyTests
         }
 
         Assert.All(Find.All<Fruit>(), fruit => Assert.Equal(fruit.Role == CueRole.Wrong, fruit.IsDropped));
-        game.Show.PlayUntil(() =>
-            Find.First<ParrotGame>()!.Analytics.Questions.Any(each => each.QuestionCompleted == 1)
+        game.Show.PlayUntil(
+            () => Find.First<ParrotGame>()!.Analytics.Questions.Any(each => each.QuestionCompleted == 1),
+            atMost: 130
         );
         Assert.Contains(Find.First<ParrotGame>()!.Analytics.Questions, each => each.Accuracy == "0");
         Assert.DoesNotContain(Find.All<Fruit>(), fruit => fruit.IsDropped);
