@@ -25,7 +25,6 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     readonly List<Customer> served = [];
     Tray tray = null!;
     int caught;
-    bool hasCaughtAlone;
 
     public override IEnumerable<Question> Taught => base.Taught.Take(Length);
 
@@ -76,7 +75,6 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         var slot = Wanted;
         slot.Glows = false;
         caught++;
-        hasCaughtAlone |= Worth == 1;
         Send(token, slot, () => Fill(slot));
     }
 
@@ -136,7 +134,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         customer.Play("wave");
     }
 
-    // Nobody can wait with all of them, and the child says which. Without a word from it, it is any of them.
+    // Nobody can wait with all of them, and the child says which. Where nobody is there, it is any of them.
     Story OpenOne(Customer customer)
     {
         Slot? chosen = null;
@@ -147,9 +145,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         }
         Guide.IsHeldBack = true;
         Say(Sounds.OpenOne);
-        var calling = StartRoutine(CallInTurn());
-        yield return Wait.Any(calling, Wait.Until(() => chosen != null));
-        calling.Stop();
+        yield return LeaveToChild(Wait.Until(() => chosen != null), CallInTurn, () => Hand.Tap(tray.Slots[0]));
         Guide.IsHeldBack = false;
         foreach (var parcel in tray.Slots)
         {
@@ -165,11 +161,12 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         }
     }
 
-    Story CallInTurn()
+    Routine CallInTurn()
     {
-        for (var round = 0; round < 2; round++)
+        return StartRoutine(Calling());
+
+        Story Calling()
         {
-            yield return Wait.Seconds(2);
             foreach (var parcel in tray.Slots)
             {
                 Sounds.TapOnMeSingle.Play();
@@ -177,13 +174,11 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
                 yield return Wait.Seconds(0.35f);
             }
         }
-        yield return Wait.Seconds(1.5f);
     }
 
     Story BeginAnew()
     {
-        var needsHelp = !hasCaughtAlone;
-        (caught, hasCaughtAlone) = (0, false);
+        caught = 0;
         var line = Say(served.Count == 1 ? Sounds.Distractor1 : Sounds.Distractor2);
         Sounds.TrayUp.Play();
         yield return tray.GoUp();
@@ -191,13 +186,6 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         Sounds.TrayDown.Play();
         yield return tray.ComeDown();
         yield return line;
-        // Whoever was helped with each parcel finds the row begun, and completes it.
-        for (; needsHelp && caught < tray.Slots.Count / 2; caught++)
-        {
-            Sounds.ButtonCollect.Play();
-            Fill(Wanted);
-            yield return Wanted.Say();
-        }
         SetOff();
     }
 

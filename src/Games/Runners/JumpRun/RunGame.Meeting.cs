@@ -25,10 +25,11 @@ public abstract partial class RunGame
     Tween? landing;
     double lastTap = double.NegativeInfinity;
     double takeOff;
+    bool isLeaptByHand;
 
     Story Meet(Encounter coming)
     {
-        (next, wasShown) = (coming, false);
+        next = coming;
         next.Touched += () => Choose(coming);
         yield return Wait.Until(() => next.Object.Position.X < InView);
         if (next is Token announced)
@@ -40,7 +41,7 @@ public abstract partial class RunGame
             {
                 if (next.IsChosen && IsInReach(next) || Clock.Time < lastTap + Remembered)
                     Leap();
-                else if (next.Ahead is > Touching and < Waiting && waiting.Contains(next.Kind))
+                else if (next.Ahead is > Touching and < Waiting && waiting.Contains(next.Kind) && !RunsInto(next))
                     yield return Wait.For(WaitFor(next));
                 else if (next is Hurdle hurdle && Math.Abs(next.Ahead) < Touching)
                 {
@@ -60,6 +61,9 @@ public abstract partial class RunGame
         next.Rest();
         below = null;
     }
+
+    // Where nobody is there to tap, no hurdle is waited at.
+    bool RunsInto(Encounter coming) => IsHelped && coming.Kind == Kind.Hurdle;
 
     // Tapped from afar, it is leapt at as soon as it is near.
     void Choose(Encounter chosen)
@@ -92,7 +96,7 @@ public abstract partial class RunGame
             lastTap = Clock.Time > takeOff + DoubleTap ? Clock.Time : lastTap;
             return;
         }
-        (takeOff, lastTap) = (Clock.Time, double.NegativeInfinity);
+        (takeOff, lastTap, isLeaptByHand) = (Clock.Time, double.NegativeInfinity, Hand.HasJustActed);
         Sounds.Jump.Play();
         // While it talks or dances, it only hops on the spot.
         if (!isUnderWay)
@@ -172,6 +176,7 @@ public abstract partial class RunGame
     {
         var isFirst = landings - Misses == 1;
         plan.Misses = 0;
+        caughtByHand += isLeaptByHand ? 1 : 0;
         Hit();
         token.Say();
         Sounds.Button.Play();
@@ -180,7 +185,7 @@ public abstract partial class RunGame
         yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
         if (isFirst)
             yield return Say(Sounds.ButtonGoodJob);
-        else
+        else if (!isLeaptByHand)
             Guide.Praise();
         yield return Guide.Finishes();
     }

@@ -15,10 +15,10 @@ public abstract partial class RunGame : MiniGame
     Camera view = null!;
     Beat flight = Wait.Frame;
     bool isUnderWay;
-    bool wasShown;
     double began;
     int offered;
     int landings;
+    int caughtByHand;
 
     private protected RunGame(Land land, Plan plan, string paper)
         : base(new AudioDB<Sounds>(land.Sounds), paper) =>
@@ -38,11 +38,6 @@ public abstract partial class RunGame : MiniGame
     private protected Camera View => view;
 
     private protected Land Land => land;
-
-    /// <summary>
-    /// So much a catch counts. With a child that waits for the hand each time, the run would take for ever.
-    /// </summary>
-    private protected int Worth => wasShown ? 2 : 1;
 
     /// <summary>Nothing more is to be caught.</summary>
     private protected abstract bool IsDone { get; }
@@ -106,8 +101,7 @@ public abstract partial class RunGame : MiniGame
         while (!IsDone)
         {
             yield return Wait.For(GoOn());
-            // After help, nothing comes between the child and the next catch.
-            yield return Wait.For(Meet(Bring(wasShown ? Kind.Answer : plan.Next())));
+            yield return Wait.For(Meet(Bring(plan.Next())));
         }
         yield return flight;
 
@@ -128,11 +122,11 @@ public abstract partial class RunGame : MiniGame
         Analytics.RecordTapsForScreen1();
     }
 
-    // Of the right ones that came, so many were caught; each wrong one takes one away. Practice is not judged.
+    // Of the right ones that came, the child has caught so many; each wrong one takes one away. Practice is not judged.
     protected override float? Share(Question question) =>
         offered == 0 || Lesson.Game.GameFunction.Equals("P")
             ? null
-            : Math.Clamp((landings - 2f * Misses) / offered, 0, 1);
+            : Math.Clamp((landings - caughtByHand - 2f * Misses) / offered, 0, 1);
 
     /// <summary>Low at first, and for a child that has let one pass. Who has erred is shown what is right.</summary>
     private protected Token PutToken(Item item, Kind kind)
@@ -220,7 +214,6 @@ public abstract partial class RunGame : MiniGame
     // The hand shows where to tap, and the figure can hardly wait.
     Beat Invite(IPlaced at)
     {
-        wasShown = true;
         Sounds.TapOnMe.Play();
         runner.Play("beckon");
         return Hand.Tap(at);

@@ -47,13 +47,12 @@ public abstract class TrayRun : RunGame
     private protected override void Keep(Token token)
     {
         var slot = tray.SlotOf(token.Item);
-        var quarters = Worth;
         Send(
             token,
             slot,
             () =>
             {
-                slot.Filled += quarters;
+                slot.Filled++;
                 slot.Pulse();
                 if (!slot.IsFull)
                     return;

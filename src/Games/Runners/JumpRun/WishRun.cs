@@ -69,7 +69,7 @@ public abstract class WishRun : RunGame
     private protected override void Keep(Token token)
     {
         Send(token, cart.Load, () => cart.Take(token.Item, Pen));
-        caught += Worth;
+        caught++;
         // The last one is the end, and lets nobody wait for it.
         if (caught >= (wish < Lesson.Questions.Count - 1 ? each : each - 1))
             (caught, wish) = (0, wish + 1);
