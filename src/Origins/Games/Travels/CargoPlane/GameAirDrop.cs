@@ -25,6 +25,8 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     Func<Wagon, bool> fits = _ => false;
     Routine? spelling;
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override IEnumerable<Asset> Needs =>
         [
             Countryside.Sheet,

@@ -202,6 +202,7 @@ public abstract partial class RaceGame
             new Vector2(0, -0.6f)
         );
         look.Racers[garage.Chosen!.Value].Waiting.Dress(winner.Sized(0.7f).Object);
+        certificate.With(new Toy(Rejoice));
         if (place > PlacesOfHonour)
             PutName(certificate.Object);
         yield return certificate.MoveYTo(1.3f, 0.9f).Eased(Ease.OutBack);
@@ -215,5 +216,12 @@ public abstract partial class RaceGame
             }
         );
         yield return Wait.Seconds(0.8f);
+
+        void Rejoice()
+        {
+            Sounds.Confetti.Play();
+            Particles.Burst(ParticleKind.Confetti, Input.InWorld);
+            winner.JumpUp(0.5f, 0.5f, local: true);
+        }
     }
 }

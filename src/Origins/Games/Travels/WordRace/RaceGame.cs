@@ -12,8 +12,6 @@ public abstract partial class RaceGame : InGame
     const float BetweenGates = 19;
     const float BoostSeconds = 1.5f;
     const float SecondsInGate = 0.4f;
-    const float ShortestSound = 0.35f;
-    const float BetweenSounds = 0.1f;
     const float OutOfSight = 11;
 
     // After so many wrong gates the child is told where its word belongs.
@@ -35,6 +33,8 @@ public abstract partial class RaceGame : InGame
 
     private protected RaceGame(string name, RaceLook look)
         : base(name, new AudioDB<Sounds>(look.Name)) => (this.look, gate) = (look, new Gate(look));
+
+    protected override float TimeToThink => Patience.Reading;
 
     protected override IEnumerable<Asset> Needs => [look.Sheet, RaceParts.Sheet, GuidingPellix.AtStart];
 
@@ -193,7 +193,7 @@ public abstract partial class RaceGame : InGame
         {
             sign.Light(place, piece.Text.Length);
             place += piece.Text.Length;
-            yield return Wait.Seconds(Math.Max(ShortestSound, piece.Audio.PlayCurriculum()) + BetweenSounds);
+            yield return piece.Audio.PlayInTurn().AsDelay();
         }
         sign.Light(0, 0);
     }

@@ -7,33 +7,31 @@ public sealed partial class GameBarrio
 {
     const float FlyingSeconds = 0.6f;
     const float SecondsBetweenPillows = 0.45f;
-    const int FewestPillows = 17;
-    const float SecondsWithoutChild = 3.5f;
-    const float LongestFight = 20;
+    const float SecondsWithoutChild = 6;
     const int HitsToAnswer = 3;
+
+    // There are only so many pillows in a street.
+    const int MostHits = 30;
 
     // In the hand of somebody before the screen.
     const float AtHand = 2.4f;
     static readonly float below = Screen.Spot(0, 1320).Y;
 
     int hits;
+    double lastHit;
 
     Story FightWithPillows(Window[] neighbours)
     {
         Say(Sounds.PillowFight);
         foreach (var window in Windows)
             window.Hit = () => StartRoutine(ThrowIn(window));
-        var latest = Clock.Time + LongestFight;
-        for (var thrown = 0; thrown < FewestPillows || IsChildThrowing() && Clock.Time < latest; thrown++)
-        {
-            var (from, to) = (
-                thrown % neighbours.Length,
-                (thrown / neighbours.Length + thrown + 1) % neighbours.Length
-            );
-            if (from != to)
-                StartRoutine(Throw(neighbours[from], neighbours[to]));
-            yield return Wait.Seconds(SecondsBetweenPillows);
-        }
+        SetRoles(CueRole.Wanted);
+        var fighting = StartRoutine(Fight(neighbours));
+        yield return LeaveToChild(
+            Wait.Until(() => hits == MostHits || hits > 0 && Clock.Time - lastHit > SecondsWithoutChild),
+            () => Hand.Tap(Chance.Pick(neighbours))
+        );
+        fighting.Stop();
         foreach (var window in Windows)
             window.Hit = window.Rattle;
         yield return Wait.Seconds(FlyingSeconds);
@@ -44,7 +42,26 @@ public sealed partial class GameBarrio
         yield return Friend.Play("cheer");
     }
 
-    bool IsChildThrowing() => hits > 0 && Guide.Idle < SecondsWithoutChild;
+    // Until the child has had enough.
+    Story Fight(Window[] neighbours)
+    {
+        for (var thrown = 0; ; thrown++)
+        {
+            var (from, to) = (
+                thrown % neighbours.Length,
+                (thrown / neighbours.Length + thrown + 1) % neighbours.Length
+            );
+            if (from != to)
+                StartRoutine(Throw(neighbours[from], neighbours[to]));
+            yield return Wait.Seconds(SecondsBetweenPillows);
+        }
+    }
+
+    void SetRoles(CueRole role)
+    {
+        foreach (var window in Windows)
+            window.Role = role;
+    }
 
     Story Throw(Window from, Window to)
     {
@@ -61,7 +78,10 @@ public sealed partial class GameBarrio
         yield return pillow.JumpTo(place, 1.2f, FlyingSeconds);
         Land(pillow, to);
         to.Word.Audio.PlayAside();
-        if (++hits % HitsToAnswer == 0)
+        lastHit = Clock.Time;
+        if (++hits == HitsToAnswer)
+            SetRoles(CueRole.Toy);
+        if (hits % HitsToAnswer == 0)
             yield return Wait.For(ThrowBack(to));
     }
 

@@ -28,6 +28,7 @@ public sealed partial class GameBarrio() : WindowGame("Tiles", look: "Barrio")
     // All say their words in turn, while the lights change. Nobody is tired; and then everybody is.
     protected override Story Celebrate()
     {
+        Guide.IsHeldBack = true;
         yield return Wait.Seconds(1.5f);
         Sounds.Finale.Play();
         foreach (var window in Windows.Where(window => window.Resident is not Portrait))

@@ -10,15 +10,19 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
     const float BeforeGoodbye = 0.7f;
     const float LandSeconds = 0.8f;
     const float LeapSeconds = 0.7f;
-    const float ShortestParty = 2.7f;
-    const float LongestParty = 15;
-    const float SecondsWithoutChild = 2;
+    const float SecondsWithoutChild = 6;
+
+    // Then everybody is out of breath.
+    const int MostLeaps = 30;
 
     static readonly Vector2 farPlace = new(0, -2.05f);
     static readonly Vector2 LegLength = new(0, 1.05f);
     static readonly Vector2 boxPlace = Screen.Spot(960, 1130);
 
+    readonly List<Toy> partyGuests = [];
     bool isParty;
+    int leaps;
+    double lastLeap;
 
     protected override Actor Friend { get; } = new(DayStreet.Lizard);
 
@@ -62,6 +66,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
 
     protected override Story Celebrate()
     {
+        Guide.IsHeldBack = true;
         yield return Wait.Seconds(1.6f);
         var street = Put("End of the street");
         var box = street.Put("Box", new SpriteRenderer(DayStreet.Box) { Order = 52 }, boxPlace);
@@ -93,13 +98,14 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
     // Whoever it touches leaps, and as long as it joins in, the party goes on.
     Story LetJoinIn(Actor[] dancers)
     {
-        var latest = Clock.Time + LongestParty;
         yield return Wait.Seconds(LandSeconds);
         isParty = true;
         foreach (var dancer in dancers)
             LetLeap(dancer);
-        yield return Wait.Seconds(ShortestParty);
-        yield return Wait.Until(() => Guide.Idle > SecondsWithoutChild || Clock.Time > latest);
+        yield return LeaveToChild(
+            Wait.Until(() => leaps == MostLeaps || leaps > 0 && Clock.Time - lastLeap > SecondsWithoutChild),
+            () => Hand.Tap(partyGuests[0])
+        );
         isParty = false;
         yield return Wait.Seconds(LeapSeconds);
     }
@@ -108,13 +114,17 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
     {
         var ground = dancer.Object.Position.AsVector2();
         Tween? leap = null;
-        dancer.With(new Toy(Leap));
+        var toy = new Toy(Leap) { Role = CueRole.Wanted };
+        partyGuests.Add(toy);
+        dancer.With(toy);
 
         void Leap()
         {
             Sounds.Toss.Play();
             if (!isParty)
                 return;
+            (leaps, lastLeap) = (leaps + 1, Clock.Time);
+            partyGuests.ForEach(guest => guest.Role = CueRole.Toy);
             leap?.Kill();
             leap = dancer.JumpTo(ground, 2.4f, LeapSeconds);
         }

@@ -22,6 +22,9 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     double touchedAt;
     int found;
 
+    // Where was it?
+    protected override float TimeToThink => Patience.Reading;
+
     /// <summary>Who stands in the street, and is glad with the child.</summary>
     protected abstract Actor Friend { get; }
 
