@@ -9,24 +9,6 @@ public sealed partial class PerfectTracingMain
     bool isGliding;
     double liftedAt;
 
-    /// <summary>
-    /// The marker writes the letter whose turn it is, unless a finger leads it. After the last one, it is over with the word.
-    /// </summary>
-    public Beat WriteLetter()
-    {
-        StopDemonstration();
-        return StartRoutine(Writing(Current));
-
-        Story Writing(TracedLetter? letter)
-        {
-            while (letter != null && letter == Current && TakesStrokes && !isHeld)
-                yield return Wait.For(AutoCompletion());
-            var mine = word;
-            if (Current == null)
-                yield return Wait.Until(() => isComplete || mine is not { IsDestroyed: false });
-        }
-    }
-
     /// <summary>The marker goes the rest of the way by itself.</summary>
     Story AutoCompletion()
     {
