@@ -28,8 +28,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // The last one that the worm has come across by itself.
     Stone? sniffed;
 
-    // The last letter was none that the child had steered to.
-    bool isLed;
     int wrongLetters;
     bool isBusy;
 
@@ -38,6 +36,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     public override IEnumerable<Question> Taught =>
         startsWithBat ? [base.Taught.First() with { Wanted = bat.Item }, .. base.Taught.Skip(1)] : base.Taught;
+
+    protected override float TimeToThink => Patience.Reading;
 
     bool IsSpelt => eaten == word.Text.Length;
 
@@ -111,20 +111,16 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             if (Grade <= LevelsWithPointer)
                 sign.Point(eaten);
             steering.PointTo(Next.Object);
-            if (isLed && before > 0)
-                yield return FollowNose();
-            if (eaten == before)
-                yield return Offer(Wait.Until(() => eaten > before), ShowWay, LightWay);
+            yield return Offer(Wait.Until(() => eaten > before), PointOnSign, ShowWay, LightWay);
             yield return Wait.While(() => isBusy);
         }
     }
 
-    // Who only watches sees the word through that the hand has begun, and takes over with any swipe.
-    Beat FollowNose()
+    // Which letter comes next, and how it sounds. Where it lies is for the child to find.
+    Beat PointOnSign()
     {
-        Next.LightUp();
-        worm.Hurry();
-        return worm.CrawlTo(Next.Place);
+        sign.Point(eaten);
+        return Tell(word.Spell(eaten));
     }
 
     void Show(Item wanted)
@@ -214,7 +210,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     Story Eat(Stone stone)
     {
-        (isBusy, isLed) = (true, !worm.IsSteered);
+        isBusy = true;
         worm.Stop();
         worm.Swallow();
         stones.Remove(stone);

@@ -29,7 +29,8 @@ public sealed class GameWormyTests
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
 
-        game.Show.LetPlay(Temper.Quiet);
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(60);
 
         Assert.Equal(0, Constants.WRONG_ANSWER);
     }

@@ -99,8 +99,7 @@ sealed class Sign : InteractableObject
         for (var place = 0; place < letters.Count; place++)
         {
             letters[place].NudgeBy(new Vector2(0, 0.18f), 0.12f).Eased(Ease.OutQuad).ThereAndBack();
-            var sound = word!.Spell(place);
-            yield return Wait.Seconds(Math.Max(0.3f, sound.PlayCurriculum() + 0.05f));
+            yield return Wait.Seconds(word!.Spell(place).PlayInTurn());
         }
         picture?.PunchScale(0.3f, 0.8f, vibrato: 5);
         yield return Wait.Seconds(word!.Audio.PlayCurriculum() + 0.2f);

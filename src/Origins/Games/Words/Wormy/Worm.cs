@@ -25,7 +25,6 @@ sealed class Worm(Actor head, int words) : Component
     const float Grain = 0.08f;
     const float StepLength = 0.6f;
     const float SecondsOfSpeed = 3;
-    const float SecondsToSleep = 10;
 
     static readonly float[] paces = [2, 2.9f, 4];
 
@@ -153,7 +152,7 @@ sealed class Worm(Actor head, int words) : Component
             gear = 0;
         if (IsCrawling)
             Advance(paces[gear] * Clock.Delta);
-        else if (!IsLed && !IsAsleep && Clock.Time - stoppedAt > SecondsToSleep && way.Count > 1)
+        else if (!IsLed && !IsAsleep && Clock.Time - stoppedAt > Patience.BetweenBreaths && way.Count > 1)
             FallAsleep();
         for (var i = gulps.Count - 1; i >= 0; i--)
             if ((gulps[i] += 4 * Clock.Delta) > folds.Count * FoldsApart + 2)
