@@ -118,26 +118,21 @@ public sealed partial class GameTurtleSwim
         foreach (var egg in eggs)
             (egg.Role, egg.Touched) = (CueRole.Wanted, Wake);
         Say(Sounds.TapAnEgg);
-        yield return Offer(
-            Wait.Until(() => eggs.Exists(egg => egg.IsHatched)),
-            () =>
-            {
-                Say(Sounds.TapAnEgg);
-                return Hand.Tap(eggs[0]);
-            }
-        );
-        // Those that nobody wakes come out by themselves.
-        while (eggs.Find(egg => !egg.IsHatched) is { } sleeper)
+        yield return LeaveToChild(Wait.Until(() => eggs.TrueForAll(egg => egg.IsHatched)), ShowNext);
+        // Nobody is there to wake the others.
+        foreach (var sleeper in eggs.Where(egg => !egg.IsHatched))
         {
-            var hatched = eggs.Count(egg => egg.IsHatched);
-            yield return Wait.Any(
-                Wait.Until(() => eggs.Count(egg => egg.IsHatched) > hatched),
-                Wait.Seconds(BetweenHatchings)
-            );
-            if (eggs.Count(egg => egg.IsHatched) == hatched)
-                Wake(sleeper);
+            sleeper.Role = CueRole.Toy;
+            StartRoutine(sleeper.Hatch());
+            yield return Wait.Seconds(BetweenHatchings);
         }
         yield return Wait.Seconds(BetweenHatchings);
+    }
+
+    Beat ShowNext()
+    {
+        Say(Sounds.TapAnEgg);
+        return Hand.Tap(eggs.Find(egg => !egg.IsHatched)!);
     }
 
     Story CountRolls()
@@ -166,6 +161,7 @@ public sealed partial class GameTurtleSwim
         if (egg.IsHatched)
             return;
         egg.Role = CueRole.Toy;
+        Advance();
         StartRoutine(egg.Hatch());
     }
 

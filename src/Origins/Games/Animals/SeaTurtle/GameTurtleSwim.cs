@@ -48,6 +48,8 @@ public sealed partial class GameTurtleSwim : InGame
         onWater = new(turtle, () => Hand.Acts) { Pressed = Greet };
     }
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override IEnumerable<Asset> Needs =>
         [
             Reef.Sheet,

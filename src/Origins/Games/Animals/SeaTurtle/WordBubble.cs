@@ -92,7 +92,7 @@ sealed class WordBubble(Item word, Vector2 home, bool isPictured) : Interactable
         {
             text.Tint(start, piece.Text.Length, Colour.Coral);
             start += piece.Text.Length;
-            yield return Wait.Seconds(Math.Max(0.25f, piece.Audio.PlayCurriculum()) + 0.1f);
+            yield return Wait.Seconds(piece.Audio.PlayInTurn());
         }
     }
 
