@@ -56,7 +56,7 @@ public sealed class BalanceTests
     [InlineData(1, false)]
     public void Only_where_the_panda_can_stand_are_the_leaves_reached(int column, bool isUnderLeaves)
     {
-        var level = TowerLevel.ForGrade(1) with { Width = 4, Height = 2, Leaves = [0] };
+        var level = new TowerLevel(1, 4, 2, "", [0], [], [], null);
         var pyramid = new Placed(new BlockKind(BlockShape.Pyramid, 2, 2), column, 0);
 
         Assert.Equal((true, isUnderLeaves), (Foreman.IsOnTop(level, pyramid), Foreman.Reaches(level, pyramid)));

@@ -115,7 +115,11 @@ public sealed partial class PandaTower
         /// <param name="isThinColumn">Small blocks had nothing beside them.</param>
         public Trick? Fell(List<Block> fallen, bool isThinColumn)
         {
-            Falls += fallen.Count > 1 ? 1 : 0;
+            if (fallen.Count > 1)
+            {
+                Falls++;
+                game.Miss(isTold: false);
+            }
             if (isThinColumn && ++columns % FallsBeforeTrick == 0)
                 return Trick.SmallBlocks;
             if (fallen.Count > 1 && Falls % FallsBeforeTrick == 0)

@@ -9,7 +9,6 @@ public sealed partial class PandaTower
     const float BetweenFlights = 0.12f;
     const float SecondsToConfirm = 4;
     const float SecondsToTakeTrick = 3;
-    const float SecondsOfSilence = 12;
 
     readonly HashSet<Placed> triedFrom = [];
     Block? next;
@@ -17,7 +16,6 @@ public sealed partial class PandaTower
     Block? surplus;
     int tickles;
     bool hasShownTrick;
-    double helpedAt = double.NegativeInfinity;
     double askedToStartOver = double.NegativeInfinity;
 
     Dictionary<BlockKind, int> Stock => shelf.ToDictionary(slot => slot.Key, slot => slot.Value.Count);
@@ -30,7 +28,7 @@ public sealed partial class PandaTower
         for (var seen = 0; ; )
         {
             yield return Wait.For(PlanAhead());
-            yield return Offer(Wait.Until(() => pile.Changes != seen), PointOut, ShowHow);
+            yield return Offer(Wait.Until(() => pile.Changes != seen), PointOut, ShowPlace, ShowHow);
             // It goes at once: what has stood for a moment never falls by itself.
             var column = Balance.ThinColumnOf(pile.Standing);
             if (column != null)
@@ -107,6 +105,13 @@ public sealed partial class PandaTower
     {
         PickNext();
         canopy.Shake();
+        glow.FreePlaces(pile.Standing);
+        return StartRoutine(Beckon(next?.Object ?? again.Object));
+    }
+
+    Routine ShowPlace()
+    {
+        PickNext();
         next?.Wobble();
         if (planned != null)
             ShowGhost(planned);
@@ -125,12 +130,6 @@ public sealed partial class PandaTower
     Beat ShowHow()
     {
         PickNext();
-        // The hand is not always enough, and the panda is hungry.
-        if (Clock.Time - helpedAt > SecondsOfSilence)
-        {
-            helpedAt = Clock.Time;
-            Guide.Say(Moment.Help);
-        }
         return next != null ? Hand.Drag(next, target.Position.AsVector2(), 1.3f) : Hand.Tap(again);
     }
 

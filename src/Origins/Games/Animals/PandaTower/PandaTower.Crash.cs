@@ -11,8 +11,6 @@ public sealed partial class PandaTower
     const float Quake = 0.22f;
     const float SecondsToRoll = 1.2f;
     const float SecondsToRumble = 2.6f;
-    const float MostSecondsToPlay = 40;
-    const float SecondsOfRest = 9;
 
     // The top of a sitting panda.
     const float Crown = 3.2f;
@@ -36,8 +34,8 @@ public sealed partial class PandaTower
             block.IsLoose = true;
         var pushes = Wait.Any([ball!.Tap(), .. pile.Blocks.Select(block => block.Tap(CueRole.Toy))]);
         Say(Sounds.PushIt);
-        yield return LetChoose(Wait.Any(pushes, Wait.Until(() => hasCrashed)), () => StartRoutine(AskToPush()), RollIt);
-        // Whoever has begun with a single block gets the ball all the same.
+        yield return LeaveToChild(Wait.Any(pushes, Wait.Until(() => hasCrashed)), AskToPush, () => Hand.Tap(ball!));
+        // Whoever has begun with a single block gets the ball all the same, and so does who has gone away.
         yield return Wait.Any(Wait.Until(() => hasCrashed), Wait.Seconds(SecondsToRoll));
         if (!hasCrashed)
             ball.Roll(1);
@@ -47,11 +45,15 @@ public sealed partial class PandaTower
         yield return Wait.For(Uncurl());
         yield return Say(Sounds.AllDown);
         yield return Say(Sounds.Kick);
-        // There is no better time for kicking blocks about.
-        yield return Wait.Any(Wait.Until(() => Guide.Idle > SecondsOfRest), Wait.Seconds(MostSecondsToPlay));
+        // There is no better time for kicking blocks about. The panda says how it ends.
+        yield return LeaveToChild(tummy.Tap(), SayHowToEnd);
     }
 
-    Beat RollIt() => Hand.Tap(ball!);
+    Beat SayHowToEnd()
+    {
+        Say(Sounds.TapToEnd);
+        return Hand.Tap(tummy);
+    }
 
     Story CurlUp()
     {
@@ -64,7 +66,9 @@ public sealed partial class PandaTower
         yield return ball!.PunchScale(0.2f, 0.5f, vibrato: 4);
     }
 
-    Story AskToPush()
+    Routine AskToPush() => StartRoutine(AskingToPush());
+
+    Story AskingToPush()
     {
         ball!.PunchTurn(18, 0.8f, vibrato: 5);
         StartRoutine(Beckon(ball!.Object));

@@ -24,6 +24,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     Coach coach = null!;
     TrickSheet sheet = null!;
     StageObject target = null!;
+    Toy tummy = null!;
 
     /// <summary>One tower is one question. What it asks for has no word.</summary>
     public override IEnumerable<Question> Taught => [new LevelQuestion("", 1, new Item("", null, null, null), [], [])];
@@ -47,7 +48,8 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         Put("Start over", new SpriteRenderer(Grove.Arrow), Grove.Again)
             .With(again)
             .With(new Tappable { Tapped = { StartOver } });
-        Put("Panda", panda.SpeaksAs("Panda"), Grove.Panda).Sized(1.25f).With(new Toy(Tickle));
+        tummy = new Toy(Tickle);
+        Put("Panda", panda.SpeaksAs("Panda"), Grove.Panda).Sized(1.25f).With(tummy);
         sheet = Put("Trick", new TrickSheet(), Grove.Trick);
         coach = new Coach(this);
     }
@@ -64,9 +66,13 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         if (!tower.IsLeafyAllOver)
             yield return Say(Sounds.LeavesHere);
         yield return Wait.For(PresentNew());
-        foreach (var _ in Questions)
+        var isByChild = false;
+        foreach (var question in Questions)
+        {
             yield return Wait.For(Build());
-        Report();
+            isByChild = Share(question) is not < 1;
+        }
+        Report(isByChild);
         Complete();
         yield return Wait.For(KnockDown());
         Finish();
@@ -78,12 +84,12 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         UpdateFueStatus();
     }
 
-    // A tower that fell is no mistake, but the report counts how often it was begun anew.
-    void Report()
+    // Nobody is told that a tower that fell is a mistake, but the report counts how often it was begun anew.
+    void Report(bool isByChild)
     {
         var key = $"P{Constants.USER_CHILD_PROFILE_INDEX}_{OpenedAs}_L{grade}";
         JsonParser.SaveCustomPedagogyFields($"{key}_Trial", coach.Falls + 1);
-        JsonParser.SaveCustomPedagogyFields($"{key}_Score", coach.Falls == 0 ? 1 : 0);
+        JsonParser.SaveCustomPedagogyFields($"{key}_Score", coach.Falls == 0 && isByChild ? 1 : 0);
         Records.Add(grade, isWon: true);
     }
 

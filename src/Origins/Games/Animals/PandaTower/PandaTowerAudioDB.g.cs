@@ -75,4 +75,5 @@ public enum PandaTowerAudioDB
     Whee = 69,
     Boom = 70,
     Kick = 71,
+    TapToEnd = 72,
 }
