@@ -56,9 +56,6 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
     /// <summary>It is let go here. Does it stay?</summary>
     public Func<FloatingLog, bool>? Dropped { get; set; }
 
-    /// <summary>It was only tapped. Does it go somewhere?</summary>
-    public Func<FloatingLog, bool>? Tapped { get; set; }
-
     protected override bool InputAvailable => base.InputAvailable && (IsAfloat || IsHeld || isDry);
 
     /// <summary>It comes down on the water.</summary>
@@ -83,18 +80,6 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         Particles.Burst(ParticleKind.Sparks, Place);
         var call = Object.Add(Cue.Hint());
         return Tween.Rest(this, Math.Max(1, piece.Audio.PlayAside()) + Pause).Finally(call.Destroy);
-    }
-
-    /// <summary>All by itself, out of the water and up to the wall. Nobody can take it meanwhile.</summary>
-    public Tween Leap(Vector2 place)
-    {
-        Uncover();
-        (IsAfloat, IsHeld, group.Order, wood.Clip) = (false, false, Valley.InHand, null);
-        wake.Object.IsOn = false;
-        Lifts.Play();
-        Particles.Burst(drips, Place + new Vector2(0, Waterline));
-        this.ScaleTo(1, 0.15f);
-        return this.JumpTo(place, 1.1f, 0.75f);
     }
 
     /// <summary>It comes up again where it lay.</summary>
@@ -208,11 +193,7 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
             FallBack();
     }
 
-    protected override void OnDragPointerUpComplete()
-    {
-        if (Tapped?.Invoke(this) != true)
-            FallBack();
-    }
+    protected override void OnDragPointerUpComplete() => FallBack();
 
     protected override void OnHoldInterrupted() => FallBack();
 

@@ -7,7 +7,6 @@ public sealed partial class GameDamBeavers
 {
     const float BetweenThrows = 0.45f;
     const float BetweenQuickThrows = 1;
-    const float BeforeLeap = 0.9f;
     const float UntilThrownAgain = 1.6f;
     const float Roar = 0.7f;
 
@@ -19,10 +18,7 @@ public sealed partial class GameDamBeavers
     readonly List<FloatingLog> placed = [];
     Gap? next;
     int early;
-    int leftToOthers;
     bool isTold;
-    bool hasBeenHelped;
-    bool hasCarried;
 
     Story Build(WordPair question)
     {
@@ -52,9 +48,6 @@ public sealed partial class GameDamBeavers
             if (!isTold)
                 Guide.Say(Moment.Task);
             isTold = true;
-            // Who leaves one log after the other to others needs no reminding.
-            leftToOthers = IsHelped ? leftToOthers + 1 : 0;
-            Guide.IsHeldBack = leftToOthers > 1;
             yield return Offer(gap.Piece, river.Logs, () => StartRoutine(Echo(gap)), () => ShowWay(gap));
             next = null;
             UpdateFueStatus();
@@ -132,7 +125,6 @@ public sealed partial class GameDamBeavers
                 IsCovered = DamsDone == FallenLeaves,
                 OriginalSize = Vector3.One,
                 Dropped = Drop,
-                Tapped = Choose,
             },
             Valley.FranksHands
         );
@@ -172,39 +164,12 @@ public sealed partial class GameDamBeavers
     {
         if (next is not { } gap || !log.IsOutOfRiver)
             return false;
-        hasCarried |= !Hand.Acts;
         if (Judge(log))
             Place(log, gap);
         else
             StartRoutine(Refuse(log, gap));
         return true;
     }
-
-    // Who has seen the hand carry logs, and still only taps, means the one that it taps.
-    bool Choose(FloatingLog log)
-    {
-        hasBeenHelped |= IsHelped;
-        if (!hasBeenHelped || hasCarried || next is not { } gap || !Fits(log, gap))
-            return false;
-        Send(log, gap, isKnown: true);
-        return true;
-    }
-
-    Tween Send(FloatingLog log, Gap gap, bool isKnown) =>
-        log.Leap(gap.Place)
-            .Then(() =>
-            {
-                if (next != gap)
-                {
-                    log.FallBack();
-                    return;
-                }
-                if (isKnown)
-                    Judge(log);
-                else
-                    Bring(log);
-                Place(log, gap);
-            });
 
     void Place(FloatingLog log, Gap gap)
     {
@@ -276,12 +241,10 @@ public sealed partial class GameDamBeavers
             yield return log.Call();
     }
 
-    // For a child that leaves it to others, they find their way by themselves.
     Beat ShowWay(Gap gap) =>
         LogFor(gap) is not { } log ? gap.Say()
-        : !Hand.Acts ? StartRoutine(Demonstrate(log, gap))
-        : IsHelped ? StartRoutine(SendWhenLeft(log, gap))
-        : StartRoutine(Show(log, gap));
+        : Hand.Acts ? StartRoutine(Show(log, gap))
+        : StartRoutine(Demonstrate(log, gap));
 
     // Quick water waits for the hand.
     Story Show(FloatingLog log, Gap gap)
@@ -295,15 +258,6 @@ public sealed partial class GameDamBeavers
         {
             river.Shown = null;
         }
-    }
-
-    // It hops first, and stays if the child has thought better of it.
-    Story SendWhenLeft(FloatingLog log, Gap gap)
-    {
-        log.Rock(14);
-        yield return Wait.Seconds(BeforeLeap);
-        if (next == gap && log.IsAfloat && !Input.IsPressed)
-            yield return Send(log, gap, isKnown: false);
     }
 
     // What the hand has put back is for the child.

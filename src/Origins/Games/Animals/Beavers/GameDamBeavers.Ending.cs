@@ -84,7 +84,7 @@ public sealed partial class GameDamBeavers
         actor.Sized(1.15f).With(skunk);
         yield return actor.JumpTo(place, 0.5f, 1.5f, hops: 5);
         var asking = StartRoutine(AskForSkunk());
-        yield return Offer(
+        yield return LeaveToChild(
             skunk.Tap(),
             () =>
             {

@@ -35,7 +35,6 @@ public sealed partial class GameDamBeavers
         {
             log.Shine(isOn: true);
             yield return Tell(log.Means);
-            yield return Wait.Seconds(0.2f);
             log.Shine(isOn: false);
         }
         dam!.PutSign(word);

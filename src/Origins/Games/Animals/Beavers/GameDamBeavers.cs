@@ -33,6 +33,8 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     DamList list = null!;
     Dam? dam;
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override IEnumerable<Asset> Needs =>
         [
             Valley.Sheet,

@@ -31,7 +31,9 @@ public sealed class GameDamBeaversTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameDamBeavers", answered: 1, saved: "GameSavedDataDamBeavers.xml");
-        game.Show.PlayUntil(() => Find.All<FloatingLog>().Any(each => each.IsHeld), atMost: 120);
+        game.Show.PlayUntil(() => Find.All<DamPlate>().Exists(plate => plate.Role == CueRole.Wanted));
+        new Finger(game.Show).Tap(Find.All<DamPlate>().Find(plate => plate.Role == CueRole.Wanted)!);
+        game.Show.PlayUntil(() => Find.All<FloatingLog>().Any(each => each.IsHeld), atMost: 180);
         var log = Find.All<FloatingLog>().First(each => each.IsHeld);
         var finger = Camera.Main.ToScreen(log.Place);
 
