@@ -19,6 +19,8 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     StageObject picture = null!;
     bool isClose;
 
+    public Action<Card>? Tapped { get; init; }
+
     public WordPair Question => question;
 
     public Kind Kind => kind;
@@ -54,6 +56,7 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     /// <summary>In the tree it comes close; in a box it only speaks.</summary>
     public void Answer()
     {
+        Tapped?.Invoke(this);
         if (IsAtHome)
             StartRoutine(Visit());
         else

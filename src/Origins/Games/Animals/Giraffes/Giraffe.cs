@@ -18,6 +18,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     readonly Actor head = new(Herd.Head) { Order = Treetop.HeadOrder, HasShadow = false };
     readonly SoundSource voice = new();
     Routine? asking;
+    double askedAt = double.NegativeInfinity;
     Pointer? leader;
 
     public Neck Neck { get; private set; } = null!;
@@ -80,6 +81,10 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         if (asking is { IsRunning: true })
             return;
         head.Play("glad");
+        // Whoever taps on and on hears it now and then.
+        if (Clock.Time - askedAt < Patience.BetweenBreaths)
+            return;
+        askedAt = Clock.Time;
         asking = StartRoutine(Asking(kind, guide));
     }
 

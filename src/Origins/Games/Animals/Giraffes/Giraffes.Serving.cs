@@ -26,11 +26,10 @@ public sealed partial class Giraffes
     // So much nearer to a card, and the child is on its way.
     const float Progress = 1;
 
-    const float LongestSilence = 6;
-    const float Impatience = 6;
     const float PeekSeconds = 5;
 
     readonly List<double> bumps = [];
+    readonly HashSet<Card> lookedAt = [];
     CategoryBox asked = null!;
     Card? found;
     Card? sniffed;
@@ -51,6 +50,7 @@ public sealed partial class Giraffes
         var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
         var ways = new Ways(maze, column);
         (asked, found, sniffed, nearest) = (box, null, null, float.MaxValue);
+        lookedAt.Clear();
         var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });
         mine.Head.Object.Add(new Reins(() => giraffe, AskAgain));
         mine.Head.Object.Add(new Sense(WayTo));
@@ -87,9 +87,8 @@ public sealed partial class Giraffes
         giraffe!.Head.Play("munch");
         card.IsInTree = false;
         // Any card of the kind would have done. This is the one that was found.
-        Begin(card.Question);
-        Right();
-        JsonParser.SaveCustomPedagogyFields(right: true, report);
+        Right(card.Question);
+        JsonParser.SaveCustomPedagogyFields(right: !IsHelped, report);
         giraffe.Hush();
         yield return card.ComeClose();
         yield return Tell(card.Question.Wanted);
@@ -216,21 +215,25 @@ public sealed partial class Giraffes
         yield return Wait.Until(() => giraffe == null || (giraffe.IsFree && !giraffe.IsLed));
         if (WayTo(CueRole.Wanted) is not { } way)
             yield break;
-        if (Guide.Idle > LongestSilence)
-            AskAgain();
-        var isDeed = Hand.Acts;
+        var (isDeed, presses) = (Hand.Acts, Input.Presses);
         way = isDeed ? way : Bends.Shorter(way, Rest);
-        yield return Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag);
-        // What was only shown is still the child's to do.
-        if (!isDeed && !Input.IsPressed && giraffe is { IsFree: true, Neck: var neck })
+        // As soon as the child touches anything, the head is its own.
+        yield return Wait.Any(
+            Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag),
+            Wait.Until(() => Input.Presses != presses)
+        );
+        if (Input.Presses != presses)
+            Hand.Hide();
+        // What was only shown is still to be done.
+        else if (!isDeed && giraffe is { IsFree: true, Neck: var neck })
             neck.Lead(way.AsEnumerable().Reverse());
     }
 
-    // While the child thinks, the next one can hardly wait.
+    // Where all is quiet, somebody looks in.
     Story PeekIn(Giraffe current)
     {
         var isOver = Wait.Until(() => giraffe != current);
-        yield return Wait.Any(isOver, Wait.Until(() => Guide.Idle > Impatience));
+        yield return Wait.Any(isOver, Wait.Until(() => Guide.Untouched > Patience.BetweenBreaths));
         if (isOver.IsOver || Served >= cards.Count - 1)
             yield break;
         var who = Neighbour.All[(Served + 1) % Neighbour.All.Count];
@@ -238,6 +241,17 @@ public sealed partial class Giraffes
         yield return Wait.For(next.PopUp());
         yield return Wait.Any(isOver, Wait.Seconds(PeekSeconds));
         yield return Wait.For(next.Duck());
+    }
+
+    // Who taps a card once more does not want to see it again, but the head to go there.
+    void GoTo(Card card)
+    {
+        if (
+            !lookedAt.Add(card)
+            && giraffe is { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck }
+            && card.IsInTree
+        )
+            neck.Lead(ways.Between(neck.Spot, card.Fork));
     }
 
     // From the head to the nearest card that is wanted, or that is not.

@@ -73,7 +73,7 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
                 var side = boxes.Count % Treetop.Boxes.Length;
                 boxes.Add(Put($"{name} box", new CategoryBox(side, kind, signs.Of(kind)), Treetop.Boxes[side]));
             }
-            var card = Put($"{question} card", new Card(question, kind), Treetop.Swing);
+            var card = Put($"{question} card", new Card(question, kind) { Tapped = GoTo }, Treetop.Swing);
             cards.Add(card);
         }
     }
