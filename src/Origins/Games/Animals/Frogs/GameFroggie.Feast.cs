@@ -56,7 +56,7 @@ public sealed partial class GameFroggie
     {
         if (told.Add(words))
             Say(words);
-        return Offer(
+        return LetChoose(
             Wait.Until(isDone),
             () =>
             {
