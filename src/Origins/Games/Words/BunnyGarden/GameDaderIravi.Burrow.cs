@@ -9,9 +9,6 @@ public sealed partial class GameDaderIravi
     const float SecondsDown = 1.1f;
     const float CardSize = 0.88f;
 
-    // Then the lamps flash by themselves.
-    const float SecondsToTheButton = 8;
-
     static readonly Sounds[] comments =
     [
         Sounds.Card1,
@@ -120,11 +117,11 @@ public sealed partial class GameDaderIravi
         mouth.Object.Destroy();
     }
 
-    /// <summary>Pellix tells what to do the first time, and whenever the child waits.</summary>
+    /// <summary>Pellix tells what to do the first time, and once more to a child that waits.</summary>
     Story Lead(Sounds words, bool isNew, Beat deed, Func<Beat> show)
     {
         Guide.IsHeldBack = true;
-        var isToldNow = isNew;
+        var told = 0;
         if (isNew)
             Say(words);
         yield return Offer(deed, Show);
@@ -132,9 +129,8 @@ public sealed partial class GameDaderIravi
 
         Beat Show()
         {
-            if (!isToldNow)
+            if (told++ == (isNew ? 1 : 0))
                 Say(words);
-            isToldNow = false;
             return show();
         }
     }
@@ -166,7 +162,7 @@ public sealed partial class GameDaderIravi
         power.PunchScale(0.2f, 0.8f, vibrato: 4);
         Guide.IsHeldBack = true;
         Say(Sounds.BigButton);
-        yield return Offer(Wait.Any(button.Tap(), Wait.Seconds(SecondsToTheButton)), () => Hand.Tap(button));
+        yield return LeaveToChild(button.Tap(), () => Hand.Tap(button));
         Sounds.Flash.Play();
         yield return Wait.For(gallery.Flash());
 

@@ -134,12 +134,11 @@ public sealed partial class GameDaderIravi
         bunny.LookAt(GardenScenery.ShedPlace);
         yield return shed.MoveTo(GardenScenery.ShedPlace, 0.7f).Eased(Ease.OutBack);
         Guide.Phase = Moment.First;
-        var shaking = StartRoutine(Shake(packets));
-        yield return Offer(
+        yield return LetChoose(
             Wait.Until(() => chosen != null),
+            () => StartRoutine(Shake(packets)),
             () => Hand.Acts ? StartRoutine(LetBunnyChoose()) : Hand.Tap(Chance.Pick(packets))
         );
-        shaking.Stop();
 
         packet = chosen!.Kind;
         packets.ForEach(other => other.Role = CueRole.Toy);
@@ -166,14 +165,10 @@ public sealed partial class GameDaderIravi
 
     static Story Shake(List<SeedPacket> packets)
     {
-        while (true)
+        foreach (var each in packets)
         {
-            foreach (var each in packets)
-            {
-                each.Highlight();
-                yield return Wait.Seconds(0.4f);
-            }
-            yield return Wait.Seconds(2.5f);
+            each.Highlight();
+            yield return Wait.Seconds(0.4f);
         }
     }
 
@@ -201,7 +196,7 @@ public sealed partial class GameDaderIravi
         written = 0;
         var traced = tracing.InitTracing(new(word.Text, letters, word.Audio));
         ComeNear();
-        yield return Ask(traced, tracing.Invite, () => Hand.Acts ? tracing.WriteLetter() : tracing.Demonstrate(Hand));
+        yield return Ask(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
         LookAt(Vector2.Zero, 1);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);

@@ -54,6 +54,8 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             .. PerfectTracingMain.Needs,
         ];
 
+    protected override float TimeToThink => Patience.Reading;
+
     /// <summary>A child's first level is short.</summary>
     protected override int LevelLength =>
         Math.Min(Level.Questions.Count, Grade == 1 ? CardsOfFirstGrade : int.MaxValue);
@@ -115,6 +117,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         tracing.OnTraceStart += SoundOut;
         tracing.OnTraceEnd += () => sounding?.Stop();
         tracing.OnLetterTraceComplete += () => written++;
+        tracing.OnSegmentComplete += NoteStroke;
         tracing.PlaysLetterSounds = false;
         LeadOnFirstDay();
     }
@@ -142,6 +145,16 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         Complete();
         yield return Wait.For(LightUp());
         Finish();
+    }
+
+    // Pellix says himself that only one bunny is left.
+    protected override void OnAsked(Question question) { }
+
+    // One stroke by the hand, and the sprout is the child's again.
+    void NoteStroke()
+    {
+        if (!Hand.HasJustActed)
+            Advance();
     }
 
     void PutSeason()
