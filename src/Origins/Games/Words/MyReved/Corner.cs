@@ -20,6 +20,9 @@ sealed class Corner : InteractableObject
 
     public bool IsTurned { get; private set; }
 
+    /// <summary>Where it lies once the leaf is turned.</summary>
+    public Vector2 Goal => otherSide.Position.AsVector2();
+
     public void GoOver()
     {
         if (isGoing)
@@ -61,6 +64,9 @@ sealed class Corner : InteractableObject
     protected override void OnDestroyed() => otherSide.Destroy();
 
     protected override void OnStartPointerDown() => popup_open.Play();
+
+    // A tap will do.
+    protected override void OnDragPointerUpComplete() => GoOver();
 
     protected override Vector3 OnPostDrag(Vector3 position)
     {

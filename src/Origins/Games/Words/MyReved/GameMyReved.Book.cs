@@ -7,8 +7,6 @@ namespace Corvanta.Games.Words.MyReved;
 public partial class GameMyReved
 {
     const float GapReach = 1.5f;
-    const float SecondsToTurn = 5;
-    const float SecondsAfterTug = 3;
 
     const string NextPraise = "REVED_AUDIO_COMPLETEPAGE";
 
@@ -72,7 +70,7 @@ public partial class GameMyReved
         }
     }
 
-    // The child turns it. Or somebody tugs at it, and then it turns by itself.
+    // The child turns it. If it waits, somebody tugs at the corner.
     Story TurnLeaf()
     {
         var (from, to) = (PlaceOf(turned), PlaceOf(turned + 1));
@@ -81,32 +79,31 @@ public partial class GameMyReved
         next[0].Breadth = 0;
         (next[0].Order, next[1].Order) = (BookOrder + 4, BookOrder + 1);
         (leaves[0].Order, leaves[1].Order) = (BookOrder + 2, BookOrder + 3);
-        var fold = Put("Corner", new Corner(), spine + new Vector2(PageWidth, -PageHeight / 2) / Screen.PixelsPerUnit);
+        var fold = PutCorner();
         fold.Moved = share =>
         {
             var upright = MathF.Cos(MathF.PI * share);
             (leaves[1].Breadth, next[0].Breadth) = (upright, -upright);
             world.Position = new Vector3(-float.Lerp(from, to, share) * screenWidth, 0, 0);
         };
-        var rush = StartRoutine(Rush(fold));
-        yield return Wait.Until(() => fold.IsTurned);
-        rush.Stop();
+        yield return Offer(Wait.Until(() => fold.IsTurned), () => Tug(fold), () => ShowHowToTurn(fold));
         fold.Moved(1);
         fold.Object.Destroy();
         leaves.ForEach(leaf => leaf.Object.Destroy());
         (leaves, turned) = (next, turned + 1);
     }
 
-    Story Rush(Corner fold)
+    Corner PutCorner() =>
+        Put("Corner", new Corner(), spine + new Vector2(PageWidth, -PageHeight / 2) / Screen.PixelsPerUnit);
+
+    Beat Tug(Corner fold)
     {
-        yield return Wait.Seconds(SecondsToTurn);
-        yield return Wait.While(() => fold.Dragged);
         children[2].BeSurprised();
         fold.Tug();
-        yield return Wait.Seconds(SecondsAfterTug);
-        yield return Wait.While(() => fold.Dragged);
-        fold.GoOver();
+        return Wait.Seconds(1);
     }
+
+    Beat ShowHowToTurn(Corner fold) => Hand.Drag(fold, fold.Goal);
 
     // They take turns, also from one visit to the next. The first speaks of two pages, which a single sentence does not fill.
     Sounds Praise()

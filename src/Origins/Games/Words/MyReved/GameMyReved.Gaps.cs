@@ -7,7 +7,6 @@ namespace Corvanta.Games.Words.MyReved;
 public partial class GameMyReved
 {
     const int Choices = 4;
-    const float SecondsToTap = 4;
     const float BetweenWords = 2.7f;
     const int TimesToTellWay = 2;
 
@@ -30,7 +29,7 @@ public partial class GameMyReved
             (tried, filled) = (null, null);
             Try(open[0]);
             Expect();
-            yield return Ask(Wait.Until(() => filled != null), ShowWay);
+            yield return Ask(Wait.Until(() => filled != null), LookAtPage, ReadPage, ShowWay);
             yield return Wait.For(Complete(filled!, spread));
         }
         answers.Clear();
@@ -51,10 +50,11 @@ public partial class GameMyReved
     // The gaps call. A tap on a page, or some patience, brings what could belong there.
     Story BeAskedFor()
     {
-        if (turned == 0)
-            Say(Sounds.tap_here);
+        Beat[] taps = [.. open.Select(leaf => leaf.Tap())];
         open.ForEach(leaf => leaf.Pulse());
-        yield return Wait.Any([.. open.Select(leaf => leaf.Tap()), Wait.Seconds(SecondsToTap)]);
+        if (turned == 0)
+            yield return Wait.Any([.. taps, Say(Sounds.tap_here)]);
+        yield return Wait.Any([.. taps, Wait.Seconds(Patience.BeforeOpening)]);
         open.ForEach(leaf => leaf.Role = CueRole.Toy);
     }
 
@@ -93,6 +93,7 @@ public partial class GameMyReved
         else
         {
             leaf.Misses++;
+            Note(leaf.Question, isRight: false);
             Miss(leaf.Question);
             StartRoutine(TryOut(card, leaf));
         }
@@ -144,6 +145,7 @@ public partial class GameMyReved
         var card = AnswerTo(leaf);
         open.Remove(leaf);
         answers.Remove(card);
+        Note(leaf.Question!, isRight: Share(leaf.Question!) is not < 1);
         Right(leaf.Question);
         FallSilent();
         Sounds.correct.Play();
@@ -159,6 +161,16 @@ public partial class GameMyReved
         BesideOf(leaf).BeHappy(StickChild.OpinionOn(spread.TextOf(leaf.Question!)));
         yield return Wait.Seconds(1.2f);
     }
+
+    // What is there tells what is missing.
+    Beat LookAtPage()
+    {
+        tried!.GiveHint();
+        tried.Pulse();
+        return Wait.Seconds(1);
+    }
+
+    Routine ReadPage() => StartRoutine(tried!.Sentence!.Read());
 
     // Who still looks on by then knows that, and hears from the card what is missing.
     Beat ShowWay()

@@ -3,12 +3,13 @@ using Sounds = Corvanta.Games.Words.MyReved.RevedSounds;
 
 namespace Corvanta.Games.Words.MyReved;
 
-// Her story is told, but for one page. On that the child tells it with whatever it likes, and nothing is wrong.
+// Her story is told, but for one page. On that the child tells it with whatever it likes, and nothing is wrong. Nobody
+// does it for the child, and it is over when the child turns the page.
 public partial class GameMyReved
 {
-    const int MostJokes = 3;
-    const float SecondsWithoutJoke = 9;
-    const float MostSecondsOfJoke = 20;
+    const int MostJokes = 4;
+
+    int timesAskedWhetherDone;
 
     // It lies heavily on her stomach.
     Item? lastJoke;
@@ -32,19 +33,27 @@ public partial class GameMyReved
         yield return Wait.For(LowerRack(rack));
         answers.ForEach(card => card.DropTarget = page.Panel);
         Say(Sounds.your_story);
-        for (var joke = 0; joke < MostJokes; joke++)
+        Corner? fold = null;
+        for (var jokes = 0; fold is not { IsTurned: true } && !Guide.IsAlone; )
         {
-            var (choice, latest) = (Wait.Until(() => chosen != null), Clock.Time + MostSecondsOfJoke);
-            yield return joke == 0
-                ? Offer(choice, () => Hand.Drag(Chance.Pick(answers), PlaceOf(page.Panel)))
-                : Wait.Any(choice, Wait.Until(() => HasEnough(latest)));
+            yield return LeaveToChild(
+                Wait.Until(() => chosen != null || fold is { IsTurned: true }),
+                () => fold == null ? Hand.Drag(Chance.Pick(answers), PlaceOf(page.Panel)) : AskWhetherDone(fold)
+            );
             if (chosen is not { } picked)
-                break;
-            chosen = null;
+                continue;
             yield return Wait.For(Retell(story, picked, page));
+            chosen = null;
+            fold ??= PutLastCorner();
+            if (++jokes < MostJokes)
+                continue;
+            answers.Clear();
+            TakeAway(rack);
         }
+        fold.OrNone()?.Object.Destroy();
+        if (answers.Count > 0)
+            TakeAway(rack);
         answers.Clear();
-        TakeAway(rack);
 
         // Anywhere on the book will do.
         bool Choose(Card card)
@@ -56,8 +65,21 @@ public partial class GameMyReved
         }
     }
 
-    bool HasEnough(double latest) =>
-        !answers.Exists(card => card.Dragged) && (Guide.Idle > SecondsWithoutJoke || Clock.Time > latest);
+    // Behind the last page there is only the cover.
+    Corner PutLastCorner()
+    {
+        var fold = PutCorner();
+        fold.Moved = share => leaves[1].Breadth = MathF.Cos(MathF.PI * share);
+        return fold;
+    }
+
+    Beat AskWhetherDone(Corner fold)
+    {
+        if (timesAskedWhetherDone++ < TimesToTellWay)
+            Say(Sounds.story_done);
+        fold.Tug();
+        return ShowHowToTurn(fold);
+    }
 
     Story Retell(Sentence story, Card card, Leaf page)
     {

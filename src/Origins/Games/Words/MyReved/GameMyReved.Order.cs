@@ -42,13 +42,15 @@ public partial class GameMyReved
         ear.Object.Add(new SpriteRenderer(BookParts.Ear) { Order = CardOrder - 1 });
         Sounds.play_button.Play();
 
-        for (var isRight = false; !isRight; )
+        var (moves, hasTold) = (0, false);
+        for (var isRight = false; !isRight; moves = 0)
         {
-            var moves = 0;
-            cards.ForEach(card => card.LetGo = each => PutDown(each, sentence, () => moves++));
+            cards.ForEach(card => card.LetGo = each => PutDown(each, sentence, Moved));
             Expect(cards, sentence);
             yield return Ask(
                 Wait.Until(() => moves > 0 && sentence.Spots.All(spot => !spot.IsOpen || spot.Laid != null)),
+                () => hasTold ? Call(cards, sentence) : TellOnce(),
+                () => Call(cards, sentence),
                 () =>
                     Strays(cards, sentence) is [var (card, spot), ..]
                         ? Hand.Drag(card, spot.Object.Position.AsVector2())
@@ -63,12 +65,14 @@ public partial class GameMyReved
             isRight = sentence.Spots.All(spot => spot.IsRight);
             if (isRight)
                 continue;
+            Note(question, isRight: false);
             Miss();
             children[1].Wonder();
             foreach (var spot in sentence.Spots.Where(spot => !spot.IsRight))
                 spot.Laid!.Wobble();
             Say(Sounds.wrong_sentence);
         }
+        Note(question, isRight: Share(question) is not < 1);
         Right(question);
         FallSilent();
         Sounds.correct.Play();
@@ -81,6 +85,20 @@ public partial class GameMyReved
         TakeAway(line);
         children[0].BeHappy(StickChild.OpinionOn(spread.TextOf(question)));
         yield return Wait.Seconds(1.4f);
+
+        Beat TellOnce()
+        {
+            hasTold = true;
+            return telling = StartRoutine(SayWhole(question, spread));
+        }
+
+        void Moved()
+        {
+            moves++;
+            Expect(cards, sentence);
+            if (!Hand.HasJustActed)
+                Advance();
+        }
 
         // What hangs there so far, or else how it was.
         void Repeat()
@@ -142,6 +160,15 @@ public partial class GameMyReved
         card.MoveHome(spot.Object.Position);
         moved();
         return true;
+    }
+
+    // A gap, and the word that was there.
+    static Beat Call(List<Card> cards, Sentence sentence)
+    {
+        if (Strays(cards, sentence) is not [var (card, spot), ..])
+            return Wait.Frame;
+        card.Wobble();
+        return spot.Object.PunchScale(0.2f, 0.9f, vibrato: 4);
     }
 
     // What a child who can read would do next.

@@ -6,7 +6,6 @@ namespace Corvanta.Games.Words.MyReved;
 // On the stage: she is woken, fed and shaken.
 public partial class GameMyReved
 {
-    const float SecondsAsleep = 12;
     const float BeforeCards = 3.5f;
     const float MouthReach = 2.6f;
     const int SwingsOfShake = 3;
@@ -37,12 +36,12 @@ public partial class GameMyReved
     SpriteRenderer PutNightcapOn() =>
         reved.Pin("cap").Put("Nightcap", new SpriteRenderer(BookParts.Nightcap) { Order = reved.Order + 1 });
 
-    // Who lets her sleep hears her snore, and sees her wake by herself.
+    // Who lets her sleep hears her snore.
     Story WakeUp()
     {
         var cap = PutNightcapOn();
         Sounds.snoring.Play();
-        yield return Wait.Any(Offer(body.Tap(), TellWhoSleeps, () => Hand.Tap(body)), Wait.Seconds(SecondsAsleep));
+        yield return Offer(body.Tap(), TellWhoSleeps, () => Hand.Tap(body));
         FallSilent();
         Hand.Hide();
         body.Role = CueRole.Toy;

@@ -42,6 +42,8 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
 
     protected override int MissesBeforeLeavingOne => 4;
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected sealed override IEnumerable<Asset> Needs => [.. BookParts.Needs, Place.Stage, GuidingPellix.AtStart];
 
     protected sealed override void Cast()
@@ -77,7 +79,10 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
             yield return Wait.For(FlyOpen());
         }
         if (!IsReadAlready)
+        {
             yield return Wait.For(ReadOn());
+            Report();
+        }
         Complete();
         if (!IsReadAlready)
             yield return Wait.For(TellNonsense());
