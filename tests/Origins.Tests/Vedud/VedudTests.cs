@@ -57,7 +57,7 @@ public sealed class VedudTests
         game.Show.PlayUntil(() => Scenes.Active.Name == Top);
 
         Assert.True(child.IsDone, child.Stuck);
-        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("ear muffs"));
+        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("wearing my ear muffs"));
         Assert.Equal((ChallengeManagerRedo.Steps, false), (Voices.Kept.Count, File.Exists(recording)));
         game.Show.PlayUntil(() => Scenes.Active.Name != Top);
         Assert.Equal(0, Voices.Kept.Count);

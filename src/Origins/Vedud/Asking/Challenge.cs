@@ -22,6 +22,9 @@ public sealed record Challenge(Challenge.TYPE ChallengeType, string Text)
     /// <summary>Of a single word: its picture, and how it is said.</summary>
     public Word? Word { get; init; }
 
+    /// <summary>What the board shows of a rhyme, or to be told about.</summary>
+    public Sprite? Picture { get; init; }
+
     /// <summary>Said after the instruction: the question, or what is to be repeated.</summary>
     public SoundEntry? Audio { get; init; }
 

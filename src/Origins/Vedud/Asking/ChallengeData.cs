@@ -5,12 +5,28 @@ namespace Corvanta.Origin.VedudRedo;
 /// <summary>All that Vedud can ask.</summary>
 static class ChallengeData
 {
-    const string Letters = "A B C D\nE F G";
     const string Numbers = "1 2 3 4 5\n6 7 8 9 10";
 
     static readonly SoundTable questions = SoundTable.Named("Questions");
     static readonly SoundTable sentences = SoundTable.Named("RepeatAfterMe");
     static readonly SoundTable own = SoundTable.Named("VedudRedo.ChallengeDB");
+
+    static readonly (string Entry, Sprite Picture)[] rhymes =
+    [
+        ("listChallenge_Rhyme", Tower.FrogOnLog),
+        ("listChallenge_Rhyme2", Tower.CatWithHat),
+        ("listChallenge_Rhyme3", Tower.BeeInTree),
+    ];
+    static readonly (string Own, Sprite Picture)[] scenes =
+    [
+        ("own_Picture_Description", Tower.Party),
+        ("own_Picture_Description2", Tower.DayAtSea),
+    ];
+    static readonly (string Own, string Text)[] letters =
+    [
+        ("own_Alphabet", "A B C D\nE F G"),
+        ("own_Alphabet2", "H I J K\nL M N"),
+    ];
 
     static readonly Dictionary<Challenge.TYPE, string[]> words = new()
     {
@@ -39,10 +55,11 @@ static class ChallengeData
                 .Select(word => new Challenge(type, word) { Word = new Word(word) }),
             QUESTION => Some(questions.Entries, count).Select(Spoken),
             REPEAT_AFTER_ME => Some(sentences.Entries, count).Select(Spoken),
-            Rhyme => [Spoken(own["listChallenge_Rhyme"])],
-            Alphabet => [new(type, Letters) { Own = own[$"own_{type}"] }],
+            Rhyme => Some(rhymes, count).Select(rhyme => Spoken(own[rhyme.Entry]) with { Picture = rhyme.Picture }),
+            Alphabet => Some(letters, count).Select(row => new Challenge(type, row.Text) { Own = own[row.Own] }),
             Counting => [new(type, Numbers) { Own = own[$"own_{type}"] }],
-            _ => [new(type, "") { Own = own[$"own_{type}"] }],
+            _ => Some(scenes, count)
+                .Select(scene => new Challenge(type, "") { Own = own[scene.Own], Picture = scene.Picture }),
         };
 
     /// <summary>To an answer that is the child's own.</summary>

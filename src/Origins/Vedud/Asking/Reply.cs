@@ -12,6 +12,9 @@ public enum Reply
     WantsToJump,
     Thinking,
 
+    /// <summary>It was right. If it was a word, that follows.</summary>
+    Understood,
+
     /// <summary>The word follows.</summary>
     Together,
 }

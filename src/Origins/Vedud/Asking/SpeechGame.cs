@@ -11,6 +11,8 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     const float ShortestThought = 0.9f;
     const int ScoreOfVoice = 60;
 
+    static readonly Vector2 overHead = new(0, 3);
+
     readonly SoundSource music = new(SoundClip.At("Music/painting.ogg"))
     {
         Group = Mixer.Music,
@@ -18,7 +20,11 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
         PlaysByItself = true,
         Volume = 0.35f,
     };
+
+    // Who was sent back in an earlier task may have been misheard, and is believed the next time.
     bool owesBelief;
+    bool wasSentBack;
+    bool isUnderstood;
     bool isShy;
 
     protected Actor Vedud { get; } = new(VedudPuppet.Front) { Order = Tower.Vedud };
@@ -33,8 +39,8 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     /// <summary>How well the last answer was understood, in percent.</summary>
     protected int Score { get; private set; }
 
-    /// <summary>An earlier answer had to be given again.</summary>
-    protected bool WasWrongBefore { get; private set; }
+    /// <summary>An answer to an earlier question had to be given again. The practice does not count.</summary>
+    protected bool WasWrongBefore => owesBelief;
 
     /// <summary>The child is invited to speak, and the microphone is open for as long as it does.</summary>
     protected abstract Story Listen(float answerTime);
@@ -42,10 +48,11 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     protected abstract Beat Say(Reply reply);
 
     /// <summary>Until the child has said something that will do. At the latest, that is its second try.</summary>
-    /// <param name="number">Of the question, counted from 1.</param>
+    /// <param name="number">Of the question, counted from 1; 0 is the practice.</param>
     protected Story Answer(Challenge challenge, int number)
     {
         Asked = challenge;
+        (owesBelief, wasSentBack) = (owesBelief || wasSentBack && number > 1, false);
         for (var tries = 1; ; tries++)
         {
             yield return Wait.For(Listen(challenge.AnswerTime));
@@ -55,26 +62,31 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
                 Vedud.Play("think");
                 VedudRedoSFX.Processing.Play();
                 Say(Thinking);
-                var answer = Response.To(Mic.Last, challenge.Text, $"{challenge.ChallengeType}", number);
+                var kind = number == 0 ? "Tutorial" : $"{challenge.ChallengeType}";
+                var answer = Response.To(Mic.Last, challenge.Text, kind, number);
                 yield return Wait.All(Wait.For(answer), Wait.Seconds(ShortestThought));
                 VedudRedoSFX.Processing.Stop();
                 Vedud.Play("idle");
                 objection = ObjectionTo(challenge, answer.Result);
+                if (objection is OtherWord or NoWord && owesBelief && tries == 1)
+                    (objection, Score, owesBelief) = (null, 0, false);
             }
             if (objection is not { } reply)
             {
-                if (challenge.IsOpen)
-                    yield return Wait.For(Chat(challenge));
+                yield return Wait.For(challenge.IsOpen ? Chat(challenge) : ShowWhatHeHeard(challenge));
                 yield break;
             }
-            if (tries > 1 || Mic.IsDeaf || IsHelped || isShy && reply == Unheard)
+            if (tries > 1 || Mic.IsDeaf || isShy && reply == Unheard)
             {
                 isShy = reply == Unheard;
-                if (reply is not (OtherWord or NoWord))
-                    yield return Wait.For(SayTogether(challenge));
+                yield return Wait.For(
+                    reply is OtherWord or NoWord ? ShowWhatHeHeard(challenge) : SayTogether(challenge)
+                );
                 yield break;
             }
-            (Score, WasWrongBefore) = (0, WasWrongBefore || reply != Unheard);
+            Score = 0;
+            wasSentBack |= reply != Unheard;
+            VedudRedoSFX.Confused.Play();
             yield return Wait.All(Vedud.Play("puzzled"), Say(reply));
         }
     }
@@ -88,16 +100,27 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
         Score = response?.Score ?? ScoreOfVoice;
         Log.Info($"Result {response}");
         var words = response?.Transcription ?? "";
+        isUnderstood = challenge.IsWord ? Verdict.CheckFirstLastLetters(challenge.Text, words) : words != "";
         return Verdict.IsJump(words) ? WantsToJump
             : Verdict.IsUnsure(words) ? Unsure
-            : response == null || !challenge.IsWord || Verdict.CheckFirstLastLetters(challenge.Text, words) ? null
-            : Believes() ? null
+            : response == null || !challenge.IsWord || isUnderstood ? null
             : words == "" ? NoWord
             : OtherWord;
     }
 
-    // Who was sent back once may have been misheard, and is believed the next time.
-    bool Believes() => !(owesBelief = !owesBelief);
+    // The right word is cheered, and any other heard as the one that was asked.
+    Story ShowWhatHeHeard(Challenge challenge)
+    {
+        if (isUnderstood)
+        {
+            VedudRedoSFX.GemHit.Play();
+            Vedud.Play("cheer");
+            Particles.Burst(ParticleKind.Confetti, Vedud.Object.Position.AsVector2() + overHead);
+            yield return Say(Understood);
+        }
+        if (challenge.Word?.Item.Audio is { } word)
+            yield return Tell(word);
+    }
 
     // He has thought about his questions, too.
     Story Chat(Challenge challenge)

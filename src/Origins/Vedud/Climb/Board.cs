@@ -67,8 +67,7 @@ sealed class Board : InteractableObject
         var picture = challenge.ChallengeType switch
         {
             IMAGE_EASY or IMAGE_HARD => challenge.Word!.Item.Image,
-            Rhyme => Tower.FrogOnLog,
-            Picture_Description => Tower.Party,
+            Rhyme or Picture_Description => challenge.Picture,
             QUESTION => Tower.Wonder,
             REPEAT_AFTER_ME => Tower.Echo,
             _ => null,

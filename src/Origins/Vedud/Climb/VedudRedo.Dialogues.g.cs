@@ -26,4 +26,8 @@ public enum Dialogues
     HelpToJump = 21,
     EarMuffs = 22,
     Together = 23,
+    Understood = 24,
+    HeardAll = 25,
+    JumpLater = 26,
+    StayOrGo = 27,
 }

@@ -10,6 +10,7 @@ namespace Corvanta.Origin.VedudRedo;
 public sealed class VedudRedoEnding : Storyboard
 {
     const float SecondsToPlay = 9;
+    const float LongestConcert = 60;
     const float SecondsANote = 0.62f;
 
     static readonly SoundTable lines = SoundTable.Named("VedudRedo.Scenes");
@@ -36,6 +37,7 @@ public sealed class VedudRedoEnding : Storyboard
     readonly SoundSource bells = new() { Group = Mixer.Effects };
     readonly List<SpriteRenderer> stars = [];
     readonly CloudTransitionHandlerInUICanvas clouds = new();
+    double lastNote;
 
     static Voices Voices => Voices.Kept;
 
@@ -82,8 +84,11 @@ public sealed class VedudRedoEnding : Storyboard
         vedud.Play("idle");
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
         yield return vedud.Play("cheer");
-        // They sing for whoever touches them, too.
-        yield return Wait.Seconds(SecondsToPlay);
+        yield return mouth.Play(lines["YourTurn"]);
+        // As long as the child plays on them.
+        lastNote = Clock.Time;
+        var end = Clock.Time + LongestConcert;
+        yield return Wait.Until(() => Clock.Time - lastNote > SecondsToPlay || Clock.Time > end);
         Object.Add(Cue.End());
         if (Settings.GetInt(Constants.VEDUD_COMING_FROM_MAPROOM) != 1)
             Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
@@ -100,6 +105,7 @@ public sealed class VedudRedoEnding : Storyboard
 
     void Sing(int star)
     {
+        lastNote = Clock.Time;
         stars[star].Sprite = awake;
         stars[star].PunchScale(0.5f, 0.6f, vibrato: 4);
         Particles.Burst(ParticleKind.Sparks, wagon[star]);

@@ -1,9 +1,13 @@
+using Corvanta.Look.Widgets;
+
 namespace Corvanta.Origin.VedudRedo;
 
 // A child's first visit, where it learns to hold the button and says hello; and what is kept of every visit.
 public sealed partial class VedudRedoGame
 {
     const float LongestHello = 6;
+
+    Canvas? question;
 
     static string LearntKey => Constants.VEDUD_CHILD_PLAYED_TUTORIAL + Constants.USER_CHILD_PROFILE_ID;
 
@@ -20,12 +24,12 @@ public sealed partial class VedudRedoGame
         Settings.SetInt(Constants.VEDUD_COMPLETED + GradeSuffix, 0);
         Settings.SetInt(Constants.VEDUD_SKIP + GradeSuffix, 0);
         Settings.SetInt(Constants.VEDUD_VISITED, 1);
-        PauseMenuController.OnSkip += Skip;
+        PauseMenuController.OnSkip += AskBack;
     }
 
     protected override void OnDestroyed()
     {
-        PauseMenuController.OnSkip -= Skip;
+        PauseMenuController.OnSkip -= AskBack;
         // The stars sing what is left of them.
         if (Way.LeadsTo != Ending)
             Voices.Kept.Clear();
@@ -47,6 +51,7 @@ public sealed partial class VedudRedoGame
             );
         }
         yield return Wait.For(AskFor(practice));
+        Report("step_completed");
         Vedud.Play("giggle");
         board.MoveUp();
         yield return button.Go();
@@ -57,9 +62,24 @@ public sealed partial class VedudRedoGame
         Report("mechanic_understood");
     }
 
-    // He then stays away from the map room until the next grade.
+    // That is soon tapped, and he then stays away from the map room until the next grade.
+    void AskBack()
+    {
+        if (question.OrNone() != null)
+            return;
+        Report(AnalyticsSystemEventsConstantOrigins.VedudSkipPopupOpened);
+        question = Put("Question", new Canvas { Order = ButtonsOrder + 1 });
+        question.Object.Put("Dusk", Panel.Whole(), new Image { Colour = (Rgba)Colour.Ink with { A = 0.6f } });
+        question.PutRoundButton(Sign.Home, Canvas.Spot(700, 600), Colour.Coral, radius: 120).Clicked.Add(Skip);
+        question
+            .PutRoundButton(Sign.Play, Canvas.Spot(1180, 600), Colour.Leaf, CueRole.Wanted, radius: 170)
+            .Clicked.Add(question.Object.Destroy);
+        Say(Dialogues.StayOrGo);
+    }
+
     void Skip()
     {
+        question!.Object.Destroy();
         if (IsFromMapRoom)
             Settings.SetInt(Constants.VEDUD_SKIP + GradeSuffix, 1);
         Report(AnalyticsSystemEventsConstantOrigins.VedudSkipPressed);

@@ -69,20 +69,26 @@ public sealed partial class VedudRedoGame
     // Many press first, let go, and then speak.
     bool HasSpoken(float lifted) => lifted > AfterLifting && (Mic.IsDeaf || Mic.Measure.IsOver);
 
-    protected override Beat Say(Reply reply) =>
-        Say(
+    protected override Beat Say(Reply reply)
+    {
+        // It would like to jump, too.
+        if (reply == Reply.WantsToJump)
+            board.Jiggle();
+        return Say(
             reply switch
             {
                 Reply.OtherWord when !Asked!.IsPicture => Dialogues.WrongAnswer,
                 Reply.Unsure => encouragements[timesUnsure++ % encouragements.Length],
                 Reply.NoWord => Dialogues.GoogleZero,
-                Reply.WantsToJump => Dialogues.JumpDetected,
+                Reply.WantsToJump => Asked!.IsWord ? Dialogues.JumpDetected : Dialogues.JumpLater,
+                Reply.Understood => Asked!.IsWord ? Dialogues.Understood : Dialogues.HeardAll,
                 Reply.Thinking => Dialogues.ProcessingNow,
                 Reply.Together => Dialogues.Together,
                 Reply.Unheard => unheard[timesUnheard++ % unheard.Length],
                 _ => Dialogues.TryAgain,
             }
         );
+    }
 
     Beat Remind()
     {

@@ -100,7 +100,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         yield return Wait.For(Instruct(challenge));
         // What was just asked is not what it is reminded of first.
         timesReminded += timesReminded % 2;
-        yield return Wait.For(Answer(challenge, step + 1));
+        yield return Wait.For(Answer(challenge, challenge == practice ? 0 : step + 1));
     }
 
     /// <summary>The voice that he has just heard comes out of his horns, and up he goes.</summary>
@@ -109,11 +109,8 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         board.MoveUp();
         button.Go();
         var isHeard = Mic.Last.HasVoice;
-        if (Asked!.Word?.Item.Audio is { } word)
-            if (isHeard)
-                yield return Tell(word);
-            else
-                Voices.Kept.Add(word);
+        if (!isHeard && Asked!.Word?.Item.Audio is { } word)
+            Voices.Kept.Add(word);
         Jump.Play();
         Vedud.Play("leap");
         yield return Wait.Seconds(0.25f);

@@ -12,6 +12,7 @@ public sealed class VedudOnTheSteps : SpeechGame
     const float LongestWithoutEars = 3;
     const float LongestHello = 6;
     const int TimesToBeTold = 3;
+    const int MostHellos = 2;
 
     static readonly SoundTable lines = SoundTable.Named("HearMeVedud.AudioDB.audioData");
     static readonly SoundTable sounds = SoundTable.Named("HearMeVedud.AudioDB.sfxData");
@@ -75,10 +76,11 @@ public sealed class VedudOnTheSteps : SpeechGame
         Horns.Play(lines["ThisIsVedud"]);
         yield return Vedud.WalkTo(Staircase.PlaceOf(0));
         yield return Horns.Play(lines["Tutorial"]);
-        yield return Wait.For(Listen(LongestHello));
+        yield return Wait.For(HearHello());
         AnalyticsSystemManager.LogAnalyticsPropertiesGameMechanicsUnderstood?.Invoke();
         ReportToServer(isCompleted: false);
         yield return Horns.Play(lines["acStartGame"]);
+        yield return Horns.Play(lines["HelpToJump"]);
         for (step = 0; step < ChallengeManagerRedo.Steps; step++)
         {
             var challenge = challenges.GetChallenge();
@@ -94,6 +96,32 @@ public sealed class VedudOnTheSteps : SpeechGame
         ReportToServer(isCompleted: true);
         yield return Wait.For(FlyOff());
         Finish();
+    }
+
+    // Whatever is said the second time will do. For whom he can't hear at all, a grown-up may know why.
+    Story HearHello()
+    {
+        for (var (silences, hellos) = (0, 0); silences < TimesToBeTold && hellos < MostHellos; )
+        {
+            yield return Wait.For(Listen(LongestHello));
+            if (Mic.IsDeaf)
+                yield break;
+            if (!Mic.Last.HasVoice)
+            {
+                effects.Play(sounds["Couldn_tHear"]);
+                Vedud.Play("puzzled");
+                yield return Horns.Play(lines[++silences < TimesToBeTold ? "acSilent" : "MicNotWorking"]);
+                continue;
+            }
+            var answer = Response.To(Mic.Last, "Hello", "Tutorial", 0);
+            yield return Wait.For(answer);
+            if (answer.Result is not { } heard || Verdict.CheckFirstLastLetters("hello", heard.Transcription))
+                yield break;
+            if (++hellos == MostHellos)
+                yield break;
+            Vedud.Play("puzzled");
+            yield return Horns.Play(lines["acHellowRobot"]);
+        }
     }
 
     Story Instruct()
@@ -140,7 +168,7 @@ public sealed class VedudOnTheSteps : SpeechGame
     protected override Beat Say(Reply reply) =>
         reply switch
         {
-            Reply.Thinking => Wait.Frame,
+            Reply.Thinking or Reply.Understood => Wait.Frame,
             Reply.Together => Horns.Play(instructions["answer"]),
             Reply.Unheard or Reply.NoWord => Horns.Play(lines["acGoogleZero"]),
             _ => Horns.Play(lines["acIncorrect"]),

@@ -63,6 +63,9 @@ static class Tower
     public static readonly Sprite Echo = Sheet.Add("echo", c => DrawBubble(c, Colour.Marigold, "”"));
     public static readonly Sprite Wonder = Sheet.Add("wonder", c => DrawBubble(c, Colour.Lilac, "?"));
     public static readonly Sprite FrogOnLog = Sheet.Add("frog on log", DrawFrogOnLog);
+    public static readonly Sprite CatWithHat = Sheet.Add("cat with a hat", DrawCatWithHat);
+    public static readonly Sprite BeeInTree = Sheet.Add("bee in a tree", DrawBeeInTree);
+    public static readonly Sprite DayAtSea = Sheet.Add("day at the sea", DrawDayAtSea);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
 
@@ -333,6 +336,30 @@ static class Tower
     {
         Sticker(c, "log", 0, 66, 250);
         Sticker(c, "frog", 0, -46, 190, -4);
+    }
+
+    static void DrawCatWithHat(SKCanvas c)
+    {
+        Sticker(c, "cat", 0, 40, 220);
+        Sticker(c, "hat", 0, -78, 110, -8);
+    }
+
+    static void DrawBeeInTree(SKCanvas c)
+    {
+        Sticker(c, "tree", 0, 10, 260);
+        Sticker(c, "bee", 10, -30, 100, 6);
+    }
+
+    static void DrawDayAtSea(SKCanvas c)
+    {
+        Cut(c, Box(-200, -140, 400, 280, 10), "#CDE7F2", 1);
+        Cut(c, Blob(-200, -10, -60, -26, 80, -6, 200, -22, 200, 140, -200, 140), Colour.Teal, 2);
+        Cut(c, Blob(-200, 84, -60, 66, 80, 92, 200, 78, 200, 140, -200, 140), Colour.Marigold, 2);
+        Sticker(c, "sun", 150, -92, 76);
+        Sticker(c, "boat", -104, -40, 116);
+        Sticker(c, "whale", 84, 14, 130);
+        Sticker(c, "crab", -70, 96, 84);
+        Sticker(c, "umbrella", 140, 84, 84, 8);
     }
 
     // So much to tell about.

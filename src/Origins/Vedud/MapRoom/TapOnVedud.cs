@@ -1,10 +1,12 @@
 using Corvanta.MapRoom;
-using Corvanta.MicPermission;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.Origin.VedudRedo;
 
-/// <summary>Leads from the map room to Vedud's tower. A grown-up is asked first whether he may listen, once.</summary>
+/// <summary>
+/// Leads from the map room to Vedud's tower. Whether he may listen is asked where grown-ups are; without their leave he
+/// wears his muffs.
+/// </summary>
 public sealed class TapOnVedud(Actor vedud) : Component
 {
     const string Tower = "VedudRedoGame";
@@ -15,12 +17,6 @@ public sealed class TapOnVedud(Actor vedud) : Component
     bool isTapped;
 
     public static IEnumerable<Asset> Needs => [sounds];
-
-    // Whoever has said no is not asked again at every tap: he then wears his muffs.
-    static bool IsQuestionDue =>
-        Microphone.Names.Count > 0
-        && !MicPermissionHandler.HasUserAuthorization
-        && Settings.GetInt(AndroidMicPermissionChecker.Key, -1) < 0;
 
     protected override void OnCreated()
     {
@@ -43,12 +39,6 @@ public sealed class TapOnVedud(Actor vedud) : Component
 
     static Story GoUp()
     {
-        if (IsQuestionDue)
-        {
-            var isAnswered = false;
-            AndroidMicPermissionChecker.CheckPermission(_ => isAnswered = true);
-            yield return Wait.Until(() => isAnswered);
-        }
         Settings.SetInt(Constants.VEDUD_COMING_FROM_MAPROOM, 1);
         Settings.SetInt($"VedudValueSettingDone_{DataSystem.ChildID}", 0);
         yield return Wait.Seconds(0.8f);
