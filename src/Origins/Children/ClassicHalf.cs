@@ -1,5 +1,6 @@
 using Corvanta.ProfileToGameFlow;
 using Corvanta.ProgressionSystem.Impl;
+using Corvanta.Zadarid;
 
 namespace Corvanta.OriginDataSystem;
 
@@ -23,6 +24,7 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
         DataSystem.InitDataObjects();
         DataSystem.InitializeProfile(childId, grade);
         ChildProgress.TellAgain(childId);
+        new StageObject("Stay awake").Add(new StayAwake());
     }
 
     public void LoadChild(string childId, int grade) => TakeInChild(childId, grade);

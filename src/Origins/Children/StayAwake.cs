@@ -3,7 +3,7 @@ namespace Corvanta.Zadarid;
 /// <summary>Lets the screen go dark when nobody has touched it for some minutes. Only the first one stays.</summary>
 public sealed class StayAwake : Component
 {
-    double lastTouch;
+    double lastTouch = Clock.RealTime;
 
     public int min { get; init; } = 5;
 

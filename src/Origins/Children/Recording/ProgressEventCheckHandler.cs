@@ -32,6 +32,10 @@ public sealed class ProgressEventCheckHandler : Component
     /// <summary>Pellix tells what zore are, once in a child's life.</summary>
     public CallList ZoreCollectionDialogue { get; init; } = [];
 
+    /// <summary>The child has seen the comic that follows its very first points.</summary>
+    public static bool HasToldOfZore =>
+        Settings.GetInt(FirstZoreCollection) == 1 && !Rewards.Stories.IsFirstZoreStoryAvailable;
+
     static string FirstZoreCollection => $"FirstZoreCollection{Constants.USER_CHILD_PROFILE_ID}";
 
     /// <summary>

@@ -70,28 +70,31 @@ public static partial class DataSystem
     }
 
     /// <summary>To the next grade. After the last one it begins anew at the second.</summary>
-    public static void OriginsGradeUp()
+    /// <param name="isEarned">The child has played for it, and its parents read of that.</param>
+    public static void OriginsGradeUp(bool isEarned = true)
     {
         var last = Child.InitialStageAssigned == LateStarters ? LastGradeOfLateStarters : LastGrade;
         var grade = CurrentGrade < last ? CurrentGrade + 1 : GradeAfterTheLast;
+        if (isEarned)
+            Certificates.SendGradeUpCertificate();
         IncreaseGrade(grade);
         ProfileHandlingBackendMethods.UpdateCurrentLevelDataForChildProfile(ChildID, grade).Forget();
     }
 
     public static void IncreaseGrade(int grade)
     {
-        Certificates.SendGradeUpCertificate();
         Child.level = Math.Max(Child.level, grade);
         Child.CurrentGrade = $"{grade}";
         Family.OnChildDataUpdated();
         IsComingFromProfileSelection = true;
-        AllTheGameGradeUpdateAtOneGo(ChildID, mayClimb: true);
+        AllTheGameGradeUpdateAtOneGo(mayClimb: true);
         ClearAllChildTravel();
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatformGradeIncreased?.Invoke(grade);
     }
 
+    /// <summary>Of the child who plays.</summary>
     /// <param name="mayClimb">Games that climb by themselves rise if they were played through.</param>
-    public static void AllTheGameGradeUpdateAtOneGo(string childId, bool mayClimb)
+    public static void AllTheGameGradeUpdateAtOneGo(bool mayClimb)
     {
         foreach (var game in DataSystemUtility.GetGamesList())
             UpdateGrade(game, mayClimb);

@@ -59,7 +59,7 @@ public static partial class DataSystem
     {
         InitializeProfileTemp(childId, grade);
         var known = ServerSyncingStemGameData.ToJsonString();
-        AllTheGameGradeUpdateAtOneGo(childId, mayClimb: false);
+        AllTheGameGradeUpdateAtOneGo(mayClimb: false);
         // A silent server has missed some of it.
         if (ServerSyncingStemGameData.ToJsonString() != known)
             ProfileHandlingBackendMethods.UpdateStemGameLevelDataForChildProfile(childId).Forget();

@@ -3,7 +3,7 @@ using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 
 namespace Corvanta.Zadarid.TimeOut;
 
-/// <summary>Night falls on the world. Pellix is tired, says goodbye and goes to sleep, and the child leaves him to it.</summary>
+/// <summary>Night falls on the room. Pellix is tired, says goodbye and goes to sleep, and the child leaves him to it.</summary>
 public sealed class Bedtime : Component
 {
     const float Size = 2.1f;
@@ -15,6 +15,7 @@ public sealed class Bedtime : Component
     static readonly Vector2[] starHooks = [new(330, 0), new(700, -170), new(1690, -90)];
     static readonly SoundTable lines = SoundTable.Named("PellixTimeOut");
 
+    readonly List<Canvas> buttons = Find.All<Canvas>().FindAll(canvas => canvas.Object.Scene == Scenes.Active);
     readonly Actor pellix = new(Pellix.Front) { Order = 2 };
     readonly SoundSource voice = new();
     readonly SpriteRenderer night = new(CoverParts.Middle) { Colour = (Rgba)Colour.Ink with { A = 0.82f } };
@@ -33,11 +34,18 @@ public sealed class Bedtime : Component
     {
         Object.Add(new SortingGroup { SortingLayer = new("Guidance", 800) });
         Object.Add(voice);
-        // The world has gone to bed, too.
+        // All others have gone to bed, too.
         Object.Add(new BoxCollider { Size = new(100, 100) });
+        buttons.ForEach(canvas => canvas.TakesInput = false);
         Object.Put("Night", night, Screen.Spot(0, -Screen.Height));
         Object.Put("Pellix", pellix.SpeaksAs("Pellix"), new Vector2(0, Below)).Sized(Size);
         Mixer.Duck(Mixer.Music, Hush);
+    }
+
+    protected override void Update()
+    {
+        foreach (var other in Ducking.Speaking.Where(other => other != voice))
+            other.Stop();
     }
 
     protected override void OnDestroyed() => Mixer.Duck(Mixer.Music, 0);
@@ -53,6 +61,7 @@ public sealed class Bedtime : Component
             night.MoveYTo(Screen.Spot(0, 0).Y, 1.2f).Eased(Ease.OutCubic),
             pellix.MoveYTo(Standing, 0.7f).Eased(Ease.OutBack)
         );
+        buttons.ForEach(canvas => canvas.OrNone()?.Object.IsOn = false);
         if (!isAgain)
         {
             yield return voice.Play(lines["pellixTimeOutSFX[0]"]);

@@ -16,18 +16,22 @@ public sealed class DownloadingBeforeDaderIravi : Storyboard
     const string BeforeTheFirstGame = "DaderIraviResourceCheck";
     const string FirstGame = "GameDaderIravi";
 
+    const float SecondsToTheNews = 6;
+
+    static readonly SoundTable words = SoundTable.Named("SmallScenes");
     static readonly Sheet sheet = new("cogs-news");
     static readonly Sprite strip = sheet.Add(
         "strip",
         c => Craft.Cut(c, Craft.Box(-660, -46, 1320, 92, 22), Colour.Cream, 9)
     );
 
+    readonly SoundSource voice = new();
     readonly CogMachine machine = new();
     readonly AddressablesDependencyPreloader preloader = new();
     SyncingZipLevelResources sync = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [.. CogMachine.Needs, VadavizezasCogsScreenViewManager.Spark, Widget.Kit, sheet];
+        [.. CogMachine.Needs, VadavizezasCogsScreenViewManager.Spark, Widget.Kit, sheet, words];
 
     protected override void Cast()
     {
@@ -40,7 +44,14 @@ public sealed class DownloadingBeforeDaderIravi : Storyboard
         var news = board.PutLabel("", Canvas.Spot(960, 1116), size: 50);
         news.Object.Add(new CogsScreenMessageHandler(news));
         Object.Add(preloader);
+        Object.Add(voice);
         sync = Put("SyncingUpdatingFolder(Clone)", new SyncingZipLevelResources(machine));
+    }
+
+    Story TellWhoWaits()
+    {
+        yield return Wait.Seconds(SecondsToTheNews);
+        yield return voice.Play(words["DialogueDelayerForDownloadingScreen"]);
     }
 
     protected override Story Play()
@@ -51,7 +62,9 @@ public sealed class DownloadingBeforeDaderIravi : Storyboard
         if (isMissing)
         {
             AnalyticsSystemManager.LogAnalyticsPropertiesDownloads?.Invoke("cogscreen", false, 0);
+            var telling = StartRoutine(TellWhoWaits());
             yield return Wait.For(sync.Sync());
+            telling.Stop();
             AnalyticsSystemManager.LogAnalyticsPropertiesDownloads?.Invoke("cogscreen", true, 1);
         }
         machine.Celebrate();
