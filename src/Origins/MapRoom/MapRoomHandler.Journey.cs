@@ -25,7 +25,7 @@ public sealed partial class MapRoomHandler
         // What was played before was played elsewhere.
         (Constants.CURRENT_GAME_SCENE, Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER) = ("", false, 0);
         (Constants.LAUNCH_WORLD_SCREEN, Constants.LAUNCH_ONLY_PROFILE_SELECTION) = (true, false);
-        Object.Need<WorldSceneLoader>().LoadWorld(world);
+        WorldSceneLoader.LoadWorld(world);
     }
 
     internal static void GoToRevoVer()

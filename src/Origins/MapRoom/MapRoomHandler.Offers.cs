@@ -6,11 +6,13 @@ namespace Corvanta.MapRoom;
 public sealed partial class MapRoomHandler
 {
     const int Prompts = 3;
-    const int HomeCalls = 2;
 
     IDestination? offeredPlace;
     IDestination? offeredWorld;
+    string? justOpened;
     bool isHomeMeant;
+    bool hasCalledHome;
+    bool hasNamedVedud;
     int prompts;
 
     IEnumerable<IDestination> Destinations =>
@@ -42,30 +44,46 @@ public sealed partial class MapRoomHandler
     }
 
     /// <summary>
-    /// The whole globe turns to a place that the child does not know yet, or where most can be won for the key. After some
-    /// flights Pellix first thinks of home, where something else waits.
+    /// The whole globe turns to a place that the child does not know yet, or where most can be won for the key, and then
+    /// rests: nobody can aim at what turns away. After some flights Pellix first thinks of home, once, where something else
+    /// waits.
     /// </summary>
     Story OfferPlace(bool mayCallHome = true)
     {
-        isHomeMeant = mayCallHome && !isHomeMeant && NextIdea.Now != NextIdea.Flight;
+        isHomeMeant = mayCallHome && !hasCalledHome && NextIdea.Now != NextIdea.Flight;
         if (isHomeMeant)
         {
+            hasCalledHome = true;
             backButton.Call();
-            yield return Say($"Home{1 + prompts++ % HomeCalls}");
+            yield return Say($"Home {NextIdea.Now}");
             yield break;
         }
-        var best = BestOf(Destinations);
-        if (best?.Location is { } location)
+        if (offeredPlace is not { IsElsewhere: true } || !offeredPlace.IsUp && Globe.IsAlone)
         {
-            yield return Globe.Show(location.Place with { Latitude = 10 }, 1);
-            Globe.Stop();
+            var best = Destinations.FirstOrDefault(IsJustOpened) ?? BestOf(Destinations);
+            if (best?.Location is { } location)
+                yield return Globe.Show(location.Place with { Latitude = 10 }, 1);
+            offeredPlace = best;
         }
-        offeredPlace = best;
+        Globe.Stop();
         yield return Wait.While(() => DialoguePlayer.Instance!.IsPlaying);
-        if (offeredPlace != null)
-            DialoguePlayer.Say(offeredPlace == moon ? "MoonCalls" : $"PickCountry{1 + prompts++ % Prompts}");
+        if (offeredPlace != null && invitations.MaySpeak)
+            DialoguePlayer.Say(offeredPlace == moon ? "MoonCalls" : $"PickCountry{NextPrompt()}");
         Beckon();
     }
+
+    // The first one speaks of a round picture, and the way underground is none.
+    int NextPrompt()
+    {
+        if (prompts % Prompts == 0 && offeredPlace == zipper)
+            prompts++;
+        return 1 + prompts++ % Prompts;
+    }
+
+    bool IsJustOpened(IDestination place) =>
+        justOpened != null
+        && place.IsElsewhere
+        && (place == moon ? "Moon" : place.Location?.LocationName) == justOpened;
 
     static IDestination? BestOf(IEnumerable<IDestination> places)
     {
@@ -73,9 +91,16 @@ public sealed partial class MapRoomHandler
         return others.Count == 0 ? null : Chance.Pick([.. others[others.Max(equals => equals.Key)]]);
     }
 
-    // And the hand shows how.
+    // And the hand shows how. Once all has been said, the places only hop.
     Story Prompt()
     {
+        var speaks = invitations.MaySpeak;
+        if (!Mask.IsOpen && !hasNamedVedud && Scenes.IsLoaded(VedudScene))
+        {
+            hasNamedVedud = true;
+            yield return Say("VedudCalls");
+            yield break;
+        }
         if (!Mask.IsOpen)
             yield return Wait.For(OfferPlace());
         else if (offeredWorld == null)
@@ -86,9 +111,12 @@ public sealed partial class MapRoomHandler
         }
         else
         {
-            DialoguePlayer.Say("Explore");
+            if (speaks)
+                DialoguePlayer.Say("Explore");
             Beckon();
         }
+        if (!speaks)
+            yield break;
         yield return Wait.Seconds(1.2f);
         if (Offered is { IsUp: true } offered && Means(offered) && !IsLeaving)
             yield return hand.Tap(offered, at: MiddleOf(offered.Object));

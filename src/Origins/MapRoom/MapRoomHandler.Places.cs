@@ -77,7 +77,7 @@ public sealed partial class MapRoomHandler
     {
         openWorld?.Object.IsOn = false;
         backButton.SetHQButtonSprite();
-        idleSince = Clock.Time;
+        invitations.BeginAnew();
         traveller.Appear();
         Globe.IsInteractive = !IsLeaving;
         if (zipper != null)

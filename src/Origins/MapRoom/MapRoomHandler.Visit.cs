@@ -6,7 +6,7 @@ namespace Corvanta.MapRoom;
 public sealed partial class MapRoomHandler
 {
     const string VedudScene = "VedudInMapRoom";
-    const float SecondsBetweenPrompts = 9;
+    const float SecondsToRecognise = 2.5f;
     const float NewLocationUnlockIntroDelay = 2;
     const float RoomSize = Camera.UsualSize;
     const float CloseUpSize = 2.5f;
@@ -21,9 +21,9 @@ public sealed partial class MapRoomHandler
     static readonly Vector2 vodosPlace = new(4, -2.4f);
     static readonly Vector2 stonesPlace = new(4, 0);
 
+    bool isBackFromWorld;
     Routine? visit;
     SceneLoad? vedud;
-    double idleSince;
 
     /// <summary>The word-popping game is due, and the globe is locked until it was played.</summary>
     static bool IsHeroPopDue => DataSystem.IsRevoVerGrade();
@@ -43,7 +43,7 @@ public sealed partial class MapRoomHandler
     void BeginVisit()
     {
         visit?.Stop();
-        (offeredPlace, isHomeMeant) = (null, false);
+        (offeredPlace, justOpened, isHomeMeant) = (null, null, false);
         ClearGlobe();
         visit = StartRoutine(Visit());
     }
@@ -61,15 +61,15 @@ public sealed partial class MapRoomHandler
             yield return Wait.For(Introduce());
         else
             yield return Wait.For(WarmUp());
-        idleSince = Clock.Time;
+        invitations.BeginAnew();
         while (true)
         {
-            yield return Wait.Until(() => Clock.Time - idleSince >= SecondsBetweenPrompts / 2);
+            yield return invitations.Waits(share: 0.5f);
             Beckon();
-            yield return Wait.Until(() => Clock.Time - idleSince >= SecondsBetweenPrompts);
-            idleSince = Clock.Time;
+            yield return invitations.Waits();
             if (!IsLeaving)
                 yield return Wait.For(Prompt());
+            invitations.Note();
         }
     }
 
@@ -128,8 +128,26 @@ public sealed partial class MapRoomHandler
             yield return Wait.For(ShowNewLocation());
         else if (IsBackFromBunnies())
             yield return Wait.For(bunnies.Thank());
+        else if (isBackFromWorld)
+            yield return Wait.For(ShowWhereItWas());
         if (IsOpenToTaps)
             yield return Wait.For(OfferPlace(mayCallHome: !isNew));
+    }
+
+    /// <summary>
+    /// The country from which the child comes, for whom the place next door is near. Where nothing else can be visited, and
+    /// when something else is due, it has only a look at it.
+    /// </summary>
+    Story ShowWhereItWas()
+    {
+        isBackFromWorld = false;
+        StartRoutine(ZoomInto(Current));
+        yield return Wait.Until(() => Mask.HasSettled);
+        if (offeredWorld != null && NextIdea.Now == NextIdea.Flight)
+            yield break;
+        yield return Wait.Any(Wait.Seconds(SecondsToRecognise), Wait.Until(() => !Mask.HasSettled));
+        Mask.ZoomOut();
+        yield return Wait.Until(() => !Mask.IsOpen);
     }
 
     /// <summary>The globe grows out of the dark, turning.</summary>
@@ -170,7 +188,7 @@ public sealed partial class MapRoomHandler
         yield return Wait.Until(() => IsOpenToTaps);
         if (!World.IsNewLocationUnlocked)
             yield break;
-        var name = DataSystem.CurrentWorldToUnlock();
+        var name = justOpened = DataSystem.CurrentWorldToUnlock();
         Log.Info($"<color=red>Show New Location {name}</color>");
         if (name == "Moon")
         {
@@ -213,10 +231,12 @@ public sealed partial class MapRoomHandler
         SFXPlayer.Play("MapDisappears");
         sphere.Object.ScaleTo(0, 0.5f).Eased(Ease.InBack);
         yield return LookAt(stonesPlace, CloseUpSize, 0.9f);
+        invitations.BeginAnew();
         while (true)
         {
-            yield return Wait.Seconds(SecondsBetweenPrompts / 2);
-            asteroid.CallAttention();
+            yield return invitations.Waits();
+            asteroid.CallAttention(speaks: invitations.MaySpeak);
+            invitations.Note();
             yield return hand.Tap(
                 asteroid,
                 at: Picking.ToWorld(Camera.Main.ToScreen(asteroid.Object.Position), hand.Object)

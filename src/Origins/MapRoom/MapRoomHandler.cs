@@ -10,7 +10,7 @@ namespace Corvanta.MapRoom;
 /// The room with the globe. It stands in any scene: <c>MapRoomHandler.PutIn(room, back)</c>, with <see cref="Needs"/>
 /// among the scene's. Shown and left by whoever turns the headquarters, it lets the child choose where to fly.
 /// </summary>
-public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControllerBase
+public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControllerBase, ITimeOutHost
 {
     // Of the globe, and of the window before it. The rest of the room is on the layer of the scene.
     const int Map = 8;
@@ -20,6 +20,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     internal const float FieldOfView = 45.24f;
     const float NearFieldOfView = 36;
 
+    readonly Invitations invitations = new();
     readonly List<Camera> _mapCameras = [];
     readonly List<LocationDotController> dots = [];
     readonly List<StageObject> marks = [];
@@ -66,6 +67,9 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     /// <summary>The child may choose a country.</summary>
     public bool IsOpenToTaps => Globe.IsInteractive && !Mask.IsOpen && !IsPellixOnScreen && !IsLeaving;
 
+    bool ITimeOutHost.TimeOutCanBeShown =>
+        !_isDisplayed || IsOpenToTaps || Mask is { HasSettled: true, IsHeldOpen: false } && !IsLeaving;
+
     internal static WorldData World => Records.GetGameData<WorldData>();
 
     /// <summary>The world in which the child is. A beginner's record may name one that is not open yet.</summary>
@@ -89,6 +93,11 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         if (!IsHeroPopDue)
             Report(AnalyticsSystemEventsConstantOrigins.MapRoomStarted);
         basket.Open();
+        isBackFromWorld =
+            from == Rooms.MapRoom
+            && !DataSystem.IsComingFromProfileSelection
+            && SceneBefore.Name == $"World{World.Location}"
+            && !Current.IsWithoutMap;
         BeginVisit();
     }
 
@@ -110,13 +119,22 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         sphere.Object.ScaleTo(0, 0.3f).Then(() => _mapCameras.ForEach(camera => camera.Enabled = _isDisplayed));
     }
 
+    // The globe folds away: it would shine through the night.
+    void ITimeOutHost.MakeWay()
+    {
+        if (_isDisplayed)
+            OnTransitionAway();
+    }
+
     protected override void OnCreated()
     {
+        // The first grade was the way here.
         if (DataSystem.CurrentGrade == 1)
-            DataSystem.OriginsGradeUp();
+            DataSystem.OriginsGradeUp(isEarned: false);
         Object.Add(new SFXPlayer());
         Object.Add(new DialoguePlayer());
         Object.Add(new WorldSceneLoader());
+        Object.Add(invitations);
         PutRoom();
         PutWindow();
         PutGlobe();
@@ -127,12 +145,8 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
 
     protected override void Update()
     {
-        if (!Input.IsPressed)
-            return;
-        hand.Hide();
-        // Who turns the globe is looking for something. Who taps about gets nowhere, and is helped soon.
-        if (Input.IsDragging)
-            idleSince = Clock.Time;
+        if (Input.IsPressed)
+            hand.Hide();
     }
 
     protected override void OnDestroyed() => Report(AnalyticsSystemEventsConstantOrigins.MapRoomEnded, hasEnded: true);

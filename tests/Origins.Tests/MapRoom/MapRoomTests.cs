@@ -34,8 +34,10 @@ public sealed class MapRoomTests : ClassicTest
         finger.Press(sea);
         finger.Release();
         Assert.Equal(0, Globe.Speed);
-        Game.Show.Play(6);
-        Assert.InRange(Globe.Speed, 1, 10);
+        // A child that aims at a country must not lose it.
+        Game.Show.Play(15);
+        Assert.Equal(0, Globe.Speed);
+        Game.Show.PlayUntil(() => Globe.Speed is >= 1 and < 10);
     }
 
     [Fact]
@@ -60,15 +62,14 @@ public sealed class MapRoomTests : ClassicTest
         // Who comes here at the first grade has risen to the second.
         Assert.Equal(2, grade);
 
-        // Back again, the child sees the whole globe, and is offered another place.
+        // Back again, the child finds the place next door.
+        Game.Show.Write("WorldBrazilAmazon", () => { });
+        Game.Show.Open("WorldBrazilAmazon");
         Game.Show.Open("MapRoom");
-        var offers = Offers();
-        Game.Show.PlayUntil(() => Offers() > offers, atMost: 12);
-        Assert.True(Find.First<MapRoomHandler>()!.IsOpenToTaps);
+        Game.Show.PlayUntil(() => Find.First<MaskController>() is { HasSettled: true }, atMost: 12);
+        Assert.NotNull(Find.Named("BrazilAmazon"));
         Assert.Single(OriginDataSystem.DataSystem.Travels);
     }
-
-    int Offers() => Game.Show.Lines.Count(line => line.Text.Contains("Where shall we fly?"));
 
     [Theory]
     [InlineData("GameVideZideOriginal", "Moon")]
@@ -179,6 +180,20 @@ public sealed class MapRoomTests : ClassicTest
         }
         Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("asleep"));
         Assert.Empty(OriginDataSystem.DataSystem.Travels);
+    }
+
+    [Fact]
+    public void Who_cannot_wait_for_a_new_place_gets_there_as_soon_as_it_is_open()
+    {
+        Open(new(2, ShowNewLocationEvent: true, ShowRevoVer: false));
+        var name = OriginDataSystem.DataSystem.CurrentWorldToUnlock()!;
+        Game.Show.PlayUntil(() => Find.First<MaskController>() is { HasSettled: true });
+        Game.Show.Play(1);
+
+        finger.Tap(Find.All<InternalWorldController>().Find(world => world.LocationName == name)!);
+
+        Game.Show.PlayUntil(() => World.Location == name, atMost: 20);
+        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("asleep"));
     }
 
     [Fact]

@@ -28,11 +28,12 @@ sealed class Asteroid : Component, IPressed
         DialoguePlayer.Say("OhNoAsteroids");
     }
 
-    public void CallAttention()
+    public void CallAttention(bool speaks)
     {
         SFXPlayer.Play("HP_Idle");
         stone.PunchScale(0.25f, 0.8f);
-        DialoguePlayer.Say("OhNoAsteroids");
+        if (speaks)
+            DialoguePlayer.Say("OhNoAsteroids");
     }
 
     protected override void OnCreated()

@@ -10,7 +10,9 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
     const float IdleSpeed = 1;
     const float MaxSpeed = 420;
     const float Deceleration = 130;
-    const float IdleTimeout = 3;
+
+    // A child looks for a country, and then aims at it.
+    const float IdleTimeout = 20;
     const float RestingLatitude = 12;
     const float ClampedLatitude = 58;
     const float LongestStep = 15;
@@ -44,6 +46,9 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
 
     /// <summary>In degrees a second.</summary>
     public float Speed => IsInteractive && finger == null ? speed : 0;
+
+    /// <summary>Nobody has touched it or turned it for a while.</summary>
+    public bool IsAlone => finger == null && Clock.Time - lastTouch >= IdleTimeout;
 
     /// <summary>The place in the middle of what is seen.</summary>
     public GlobePlace Facing
@@ -125,7 +130,7 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
         if (finger is { } held)
             Watch(held);
         else if (IsInteractive && showing is not { IsOver: false })
-            Spin(isAlone: Clock.Time - lastTouch >= IdleTimeout);
+            Spin(IsAlone);
     }
 
     // Who rests on the way and then flicks has swiped only since then.

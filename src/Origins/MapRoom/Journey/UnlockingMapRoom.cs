@@ -11,11 +11,12 @@ public sealed class UnlockingMapRoom : Storyboard
 
     const int GlobeLayer = 8;
     const float RollingSeconds = 2.5f;
-    const float SecondsToTap = 5;
+    const float SecondsToTap = 10;
     const float SparklingSeconds = 1.5f;
     const string HQ = ProfileSceneSelector.HQ;
 
     static readonly SoundTable lines = SoundTable.Named("MapRoom.AudioDB.listDialogue");
+    static readonly SoundTable story = SoundTable.Named(SceneName);
     static readonly SoundClip roll = SoundClip.At("Effects/globe-spin.ogg");
     static readonly SoundClip glitter = SoundClip.At("Effects/sparkle.ogg");
 
@@ -25,7 +26,7 @@ public sealed class UnlockingMapRoom : Storyboard
     readonly Tappable touch = new() { Role = CueRole.Wanted };
     Sphere globe = null!;
 
-    protected override IEnumerable<Asset> Needs => [MapRoomScenery.Sheet, Pellix.Front, lines, roll, glitter];
+    protected override IEnumerable<Asset> Needs => [MapRoomScenery.Sheet, Pellix.Front, lines, story, roll, glitter];
 
     protected override void Cast()
     {
@@ -61,7 +62,7 @@ public sealed class UnlockingMapRoom : Storyboard
         yield return voice.Play(lines["Pellix_FirstTimeMapRoom_02"]);
 
         globe.Object.Add(touch);
-        yield return Wait.Any(touch.Tap(), Wait.Seconds(SecondsToTap));
+        yield return Wait.Any(touch.Tap(), StartRoutine(Invite()));
         effects.Overlay(glitter);
         var confetti = Put("Confetti", new Particles(ParticleKind.Confetti) { SortingLayer = SortingLayer.Foreground });
         confetti.Object.Layer = GlobeLayer;
@@ -71,6 +72,15 @@ public sealed class UnlockingMapRoom : Storyboard
         AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke("MapRoomIntro", true, 60, null);
         Object.Add(Cue.End());
         LoadNextSceneWithCanvasFade(HQ, fadeColor: BLUE);
+    }
+
+    Story Invite()
+    {
+        pellix.Play("point");
+        yield return voice.Play(story["04"]);
+        yield return Wait.Seconds(SecondsToTap / 2);
+        globe.PunchScale(0.06f, 1.2f, vibrato: 4);
+        yield return Wait.Seconds(SecondsToTap / 2);
     }
 
     Tween Spin(float seconds, float turns)

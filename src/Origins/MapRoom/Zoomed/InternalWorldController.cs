@@ -15,6 +15,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
     readonly SpriteRenderer pellix = new(MapRoomScenery.FlyingBox[0]);
     int lockedSubLocationTapCount;
     bool isWiggling;
+    bool isAwaited;
 
     public string LocationName => locationName;
 
@@ -40,9 +41,16 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
     {
         if (room.IsLeaving || isWiggling)
             return false;
-        if (IsLocked || IsOpeningNow)
+        if (IsLocked)
         {
             StartRoutine(TellWhenItOpens());
+            return true;
+        }
+        if (IsOpeningNow)
+        {
+            // Off as soon as the clouds have parted.
+            isAwaited = true;
+            location.PunchScale(0.1f, 0.4f);
             return true;
         }
         SFXPlayer.Play("Tap");
@@ -91,6 +99,8 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
         PlayScaffolding();
         room.Mask.IsHeldOpen = false;
         room.NoteLocationSeen(locationName);
+        if (isAwaited)
+            Choose();
     }
 
     Story TellWhenItOpens()
