@@ -114,20 +114,44 @@ public sealed class WorldTests : ClassicTest
     }
 
     [Fact]
-    public void Who_only_looks_is_shown_another_thing_each_time_and_then_the_game()
+    public void Who_only_looks_is_shown_two_things_and_the_game_and_is_then_left_in_peace()
     {
         LoadChild();
         Game.Open("WorldEgypt");
 
-        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("playobhint_shown")), atMost: 30);
-        Game.Show.Play(25);
+        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("playobhint_shown")), atMost: 60);
+        Assert.Equal(2, Told().Distinct().Count());
+        var words = Game.Show.Lines.Count(line => line.Text.Contains("Pellix:"));
+        Game.Show.Play(60);
 
-        const string narrator = " s Narrator: ";
-        var told = Game.Show.Lines.Select(line => line.Text.Split(narrator)).Where(parts => parts.Length == 2);
-        var names = told.Select(parts => parts[1]).ToList();
-        Assert.True(names.Count > 4);
-        Assert.Equal(names.Distinct(), names);
+        Assert.Equal((2, words), (Told().Count, Game.Show.Lines.Count(line => line.Text.Contains("Pellix:"))));
     }
+
+    [Fact]
+    public void A_tapped_thing_says_what_it_is_whatever_was_told_before()
+    {
+        LoadChild();
+        Game.Open("WorldSouthAfrica");
+        Game.Show.PlayUntil(() => World.CanLoadGame);
+        Game.Show.PlayUntil(() => Told().Count > 0, atMost: 30);
+
+        foreach (var (thing, words) in new[] { ("lion", "lion"), ("elephant", "elephant"), ("lion", "lion") })
+        {
+            new Finger(Game.Show).Tap(Find.Named(thing)!);
+            Game.Show.Play(0.3f);
+            Assert.Contains(words, Told()[^1]);
+            Game.Show.Play(4);
+            Assert.Contains(words, Told()[^1]);
+        }
+    }
+
+    List<string> Told() =>
+        [
+            .. Game
+                .Show.Lines.Select(line => line.Text.Split(" s Narrator: "))
+                .Where(parts => parts.Length == 2)
+                .Select(parts => parts[1]),
+        ];
 
     [Fact]
     public void Who_has_won_the_game_is_called_home()

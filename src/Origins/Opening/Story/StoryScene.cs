@@ -130,6 +130,6 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
             new WorldElement(WorldSounds.OfSurprise(World, item.Name), explainer: null, narrator)
         );
         if (item.Kind == 't')
-            thing.Add(new Tappable { Tapped = { things[item.Name].Animate } });
+            thing.Add(new Tappable { Tapped = { () => things[item.Name].Animate() } });
     }
 }

@@ -10,6 +10,7 @@ public sealed class FactoidController(
 ) : Component, IFactoidController
 {
     const int TurnsInSilence = 3;
+    const int Remarks = 3;
     const float SecondsBetweenHands = 4;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(FactoidControllerSettings));
@@ -44,7 +45,7 @@ public sealed class FactoidController(
         for (var turn = 0; ; turn++)
         {
             first.Highlight();
-            if (turn % TurnsInSilence == 0)
+            if (turn % TurnsInSilence == 0 && turn / TurnsInSilence < Remarks)
                 yield return Wait.For(pellix.PlayFactoidMissed());
             hand = FUEHand.Create();
             hand.Speaks = false;
@@ -76,7 +77,8 @@ public sealed class FactoidController(
         Object.Add(effects);
         Object.Put("Dusk", dusk);
         offers = new FactoidOffers(scene, Tuning);
-        offers.PrepareFor(DataSystem.GetCurrentGameData()?.CurrentGrade ?? DataSystem.CurrentGrade);
+        // Not that of the game played last: some have grades of their own.
+        offers.PrepareFor(DataSystem.GetOriginBucketGrading());
         var facts = SoundTable.Named($"Factoids.{world.WorldName}");
         foreach (var (index, place) in offers.Current.Zip(places))
         {

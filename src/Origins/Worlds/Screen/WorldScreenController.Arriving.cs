@@ -7,7 +7,7 @@ namespace Corvanta.WorldScreens.Impl;
 // What Pellix says to a child that comes: he knows whether it has been here, and what it has left undone.
 public abstract partial class WorldScreenController
 {
-    const int PassportMilliseconds = 4000;
+    const int PassportMilliseconds = 5000;
     const float SecondsToLookAround = 10;
 
     static readonly SoundTable passportLines = SoundTable.Named("CharacterWithDialogs._dialogs");
@@ -32,7 +32,8 @@ public abstract partial class WorldScreenController
         var isFirstVisit = IsFirstTime($"{VisitsKey}_FT");
         if (isFirstVisit)
         {
-            NoteStamp();
+            // At once: whoever leaves meanwhile keeps it.
+            Stamps.SaveNewStamp(new(WorldName, Stamps.Today));
             yield return Wait.For(pellix.PlayComingToWorld(WorldName));
         }
         // Who has chosen the game already sees it the next time.
@@ -91,14 +92,6 @@ public abstract partial class WorldScreenController
         island.IsZeridodozCleanDialogueDone = true;
         Records.Save(island);
         return line;
-    }
-
-    // At once: whoever leaves meanwhile keeps it.
-    void NoteStamp()
-    {
-        if (!Stamps.IsInitialized)
-            Stamps.InitWorldData(WorldName);
-        Stamps.SaveNewStamp(new(WorldName, Stamps.Today));
     }
 
     Story StampPassport()

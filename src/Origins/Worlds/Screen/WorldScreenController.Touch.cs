@@ -1,12 +1,15 @@
+using Corvanta.HQ;
+
 namespace Corvanta.WorldScreens.Impl;
 
 // What a child's taps do, and what happens without them.
 public abstract partial class WorldScreenController
 {
-    const float SecondsBetweenShows = 4.5f;
     const int ShowsBeforeCall = 2;
 
+    readonly Invitations invitations = new();
     Routine? affordance;
+    WorldElement? lastTapped;
     Routine? uncovering;
     bool _affordanceAnalyticsTriggered;
     bool hasWon;
@@ -56,7 +59,8 @@ public abstract partial class WorldScreenController
         Log.Info($"Selected in current world: {element.Object.Name}");
         if (!pellix.IsPellixOffScreen && VisualTransitionsCount == 0)
             pellix.PopPellixDown();
-        element.Animate();
+        element.Animate(isAnew: element != lastTapped);
+        lastTapped = element;
         ResetAffordance();
     }
 
@@ -97,17 +101,19 @@ public abstract partial class WorldScreenController
         affordance = StartRoutine(DoPlayAffordance());
     }
 
-    // A child that only looks is shown what can be woken, and then called: later each time, or it would nag.
+    // A child that only looks is shown what can be woken, and then called. Who taps finds out by itself what there is.
     Story DoPlayAffordance()
     {
-        for (var turn = 1; ; turn++)
+        while (true)
         {
-            for (var show = 0; show < ShowsBeforeCall * Math.Min(turn, 3); show++)
+            for (var show = 0; show < ShowsBeforeCall; show++)
             {
-                yield return Wait.Seconds(SecondsBetweenShows);
+                yield return invitations.Waits();
                 ShowSurprise();
             }
-            yield return Wait.Seconds(SecondsBetweenShows);
+            yield return invitations.Waits();
+            var speaks = invitations.MaySpeak;
+            invitations.Note();
             if (!CanLoadGame || Facts.IsScreeenCoveredByFactoid)
                 continue;
             if (hasWon)
@@ -115,7 +121,8 @@ public abstract partial class WorldScreenController
                 menu.CallHome();
                 continue;
             }
-            yield return Wait.For(pellix.PlayAffordanceMessage());
+            if (speaks)
+                yield return Wait.For(pellix.PlayAffordanceMessage());
             yield return Wait.Seconds(0.5f);
             playObject.Highlight();
             if (!_affordanceAnalyticsTriggered)
@@ -127,9 +134,11 @@ public abstract partial class WorldScreenController
     // What the child knows least comes first.
     void ShowSurprise()
     {
+        var speaks = invitations.MaySpeak;
+        invitations.Note();
         if (!CanDisplayFactoid || uncovering is { IsRunning: true } || Ducking.IsAnyoneHeard())
             return;
-        var fewest = elements.Values.Min(each => each.tapCount);
-        Chance.Pick([.. elements.Values.Where(each => each.tapCount == fewest)]).Animate();
+        var fewest = elements.Values.Min(each => each.TimesSeen);
+        Chance.Pick([.. elements.Values.Where(each => each.TimesSeen == fewest)]).Show(speaks);
     }
 }

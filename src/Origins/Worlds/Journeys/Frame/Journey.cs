@@ -41,6 +41,8 @@ public abstract class Journey(string sounds) : Storyboard
         Put("Effects", new SFXMan());
         Hand = FUEHand.Create();
         Hand.Speaks = false;
+        // Who only watches sees what a touch does.
+        Hand.Acts = true;
         Guide = Put("Guide", new Guide(lines));
         var tune = music[OpenedAs].Next();
         var band = new SoundSource(tune.Clip)
