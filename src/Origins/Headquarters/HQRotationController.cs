@@ -8,7 +8,7 @@ namespace Corvanta.HQ;
 /// was. Its object carries the rooms.
 /// </summary>
 /// <param name="pellix">He leaves before the room does.</param>
-public sealed partial class HQRotationController(HQBackButton backButton, PellixInHQ pellix) : Component
+public sealed partial class HQRotationController(HQBackButton backButton, PellixInHQ pellix) : Component, ITimeOutHost
 {
     /// <summary>From the middle of one room to that of the next.</summary>
     public const float RoomsApart = 16;
@@ -33,6 +33,8 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
 
     /// <summary>The child may tap: the strip stands still.</summary>
     public bool IsAtRest { get; private set; }
+
+    bool ITimeOutHost.TimeOutCanBeShown => IsAtRest;
 
     static string LastSubScreen => $"HQLastSubScreen{Constants.USER_CHILD_PROFILE_ID}";
 

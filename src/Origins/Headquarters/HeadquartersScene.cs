@@ -5,6 +5,7 @@ using Corvanta.MapRoom;
 using Corvanta.PetRoom;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.ProgressionSystem.LostCompass;
+using Corvanta.Zadarid.MiniMission;
 using Corvanta.Zadarid.Passport;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 using Key = Corvanta.ProgressionSystem.LostCompass.Key;
@@ -115,8 +116,8 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
         PutMemories(PutThing(room, "Memories", HQScenery.Memories, (0, 0, 7, 2), Leading("Memories"), isFixed: true));
         var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, role: CueRole.Toy);
         table.Put("Figure", vodo).Object.LocalScale = new Vector3(1.36f, 1.36f, 1);
-        PutThing(room, "Passport", HQScenery.Passport, (0.2f, 0.3f, 1.2f, 1), Leading(PassportScene.SceneName))
-            .Add(new SpriteRenderer(HQScenery.PassportSprite));
+        PutThing(room, NextIdea.Ticket, HQScenery.Passport, (0.2f, 0.3f, 1.2f, 1), Leading(PassportScene.SceneName))
+            .Add(new SpriteRenderer(Mission.Next == null ? HQScenery.PassportSprite : HQScenery.PassportWithTicket));
         PutThing(room, "Easel", HQScenery.Easel, (0, 1.5f, 2.2f, 3.2f), Leading("ArtAppWorldMenu"))
             .Add(new SpriteRenderer(HQScenery.EaselSprite));
         PutThing(room, "Books", HQScenery.Books, (0, 0.6f, 2, 1.3f), Leading("GameStoryBook"))
@@ -152,13 +153,12 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     // The newest ones, and one that is still to come.
     static void PutMemories(StageObject line)
     {
-        var level = Rewards.LevelReached;
-        var open = Memory.All.Count(memory => memory.ProgressLevel <= level);
+        var open = Memory.CountTold;
         var first = Math.Clamp(open - MemoriesOnTheLine + 1, 0, Memory.All.Count - MemoriesOnTheLine);
         for (var place = 0; place < MemoriesOnTheLine; place++)
         {
             var memory = Memory.All[first + place];
-            var picture = memory.ProgressLevel <= level ? memory.Picture : Memory.Locked;
+            var picture = first + place < open ? memory.Picture : Memory.Locked;
             line.Put(
                 memory.Scene,
                 new SpriteRenderer(picture),

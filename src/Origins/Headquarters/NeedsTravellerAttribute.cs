@@ -1,13 +1,21 @@
 namespace Corvanta.HQ;
 
-/// <summary>Opened by itself, the scene finds a child whose story has begun and who has reached a level.</summary>
-public class NeedsTravellerAttribute(int level = 0) : NeedsClassicChildAttribute
+/// <summary>
+/// Opened by itself, the scene finds a child whose story has begun. One that is new has reached a level; any other keeps what
+/// it has.
+/// </summary>
+public class NeedsTravellerAttribute : NeedsClassicChildAttribute
 {
+    readonly int level;
+
+    public NeedsTravellerAttribute(int level = 0) => (this.level, IsBeforeStory) = (level, true);
+
     public override async Task Prepare(string sceneName)
     {
         await base.Prepare(sceneName);
-        if (!Progression.IsStarted)
-            Progression.SetStarted();
+        if (Progression.IsStarted)
+            return;
+        Progression.SetStarted();
         for (var game = 0; Progression.CurrentLevel < level; game++)
         {
             ActivityProgressRecorder.RecordMinigameCompletion($"Game {game}");

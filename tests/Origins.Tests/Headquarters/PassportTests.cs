@@ -23,6 +23,18 @@ public sealed class PassportTests : ClassicTest
         Assert.Throws<ArgumentException>(() => DataSystem.InitWorldData("../Canada"));
     }
 
+    [Fact]
+    public void A_mission_gives_its_stamp_once_also_to_a_child_that_has_been_in_that_world()
+    {
+        DataSystem.SaveNewStamp(new("Canada", "1 October 2025"));
+        DataSystem.InitWorldData("Canada");
+        var ceremony = new StampScene();
+
+        Assert.NotNull(ceremony.InitStamp("Canada"));
+        Assert.Null(ceremony.InitStamp("Canada"));
+        Assert.Equal("1 October 2025", Assert.Single(DataSystem.Stamps).timeStamp);
+    }
+
     // The menu for pauses opens over the game, and was once taken for the place from which the child came.
     [Fact]
     public void Who_has_mended_a_friends_map_gets_its_piece_and_is_not_asked_again()
@@ -66,7 +78,7 @@ public sealed class PassportTests : ClassicTest
         });
         Game.Show.Play(1);
         Assert.Equal(1, gone);
-        Assert.Equal(isThere, DataSystem.IsInitialized && DataSystem.CheckIfStampIsAdded(world));
+        Assert.Equal(isThere, DataSystem.CheckIfStampIsAdded(world));
         Game.Show.Take(Severity.Warning);
     }
 

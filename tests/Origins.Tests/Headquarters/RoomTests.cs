@@ -73,19 +73,19 @@ public sealed class RoomTests : ClassicTest
     ) => Assert.Equal(line, HQController.LineFor(dialog, hasRead, colours, hasGrown));
 
     [Theory]
-    [InlineData("HQ", 0, true, "Map door")]
-    [InlineData("HQ WorldIndia HQ", 0, true, "Map door")]
-    [InlineData("HQ WorldIndia HQ WorldUK HQ", 0, true, "Easel")]
-    [InlineData("HQ WorldIndia HQ WorldUK HQ", 2, true, "Basket")]
-    [InlineData("HQ WorldIndia HQ WorldUK HQ", 2, false, "Easel")]
-    [InlineData("HQ WorldIndia HQ WorldUK HQ ArtAppWorldMenu HQ", 0, true, "Map door")]
-    [InlineData("HQ ArtAppWorldMenu HQ WorldUK HQ WorldUK HQ", 0, true, "Books")]
+    [InlineData("HQ", 0, "", "Map door")]
+    [InlineData("HQ WorldIndia HQ", 0, "", "Map door")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ", 0, "", "Easel")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ", 2, "", "Passport")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ", 3, "Basket", "Easel")]
+    [InlineData("HQ WorldIndia HQ WorldUK HQ ArtAppWorldMenu HQ", 0, "", "Map door")]
+    [InlineData("HQ ArtAppWorldMenu HQ WorldUK HQ WorldUK HQ", 0, "", "Books")]
     public void After_two_flights_Pellix_calls_to_what_was_left_alone_longest(
         string scenes,
         int first,
-        bool hasBunnies,
+        string but,
         string idea
-    ) => Assert.Equal(idea, NextIdea.After(scenes.Split(' '), first, hasBunnies));
+    ) => Assert.Equal(idea, NextIdea.After(scenes.Split(' '), first, but));
 
     [Theory]
     [InlineData("HQ-3in1")]

@@ -72,8 +72,6 @@ public sealed class ArtAppWorldController : Storyboard
         foreach (var (index, world) in worlds.Index())
             thumbnails.Add(PutThumbnail(index, world));
         Meant = Enumerable.Range(0, worlds.Count).Reverse().MinBy(index => Exhibition.CountOf(worlds[index].World));
-        page = Meant / THUMB_PER_PAGE;
-        pages.LocalPosition = new Vector3(-page * PageWidth, 0, 0);
         Put("Pellix", pellix, besideTheShelves).Sized(0.8f);
         var buttons = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         back = HQBackButton.PutOn(buttons);

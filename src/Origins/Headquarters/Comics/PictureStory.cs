@@ -17,8 +17,8 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     const float Margin = 0.22f;
     const float PullingSeconds = 0.9f;
     const float Breath = 0.45f;
-    const float SecondsBetweenNods = 1.7f;
-    const int NodsBeforeItHappens = 3;
+    const float SecondsBetweenNods = 3;
+    const int NodsBeforeItHappens = 4;
     const float SmallestTarget = 2;
     const string Pop = "paper-pop-up";
 

@@ -19,8 +19,12 @@ public sealed class ComicThumbnailButton(Memory memory, bool isEnabled) : Compon
     /// <summary>It was tapped, and is not told yet.</summary>
     public event Action? Refused;
 
-    public void PlayAttentionAnimation() =>
-        calling = this.ScaleBy(TapScale, PulseSeconds).Eased(Ease.InOutSine).ThereAndBack().Times(2 * Pulses);
+    /// <summary>Unless it is moving already: each pulse grows from the picture's own size.</summary>
+    public void PlayAttentionAnimation()
+    {
+        if (Tweens.Of(Object).Count == 0)
+            calling = this.ScaleBy(TapScale, PulseSeconds).Eased(Ease.InOutSine).ThereAndBack().Times(2 * Pulses);
+    }
 
     void IPressed.OnPressed(Pointer pointer)
     {

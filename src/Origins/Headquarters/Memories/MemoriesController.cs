@@ -35,7 +35,7 @@ public sealed class MemoriesController : Storyboard
         Put("Wall", new SpriteRenderer(Memory.Wall), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
         Put("Music", HQRotationController.NewMusic());
-        UnlockComicThumbnails(Rewards.LevelReached);
+        UnlockComicThumbnails(Memory.CountTold);
         Put("Pellix", pellix, besideTheWall).Sized(0.8f);
         back = HQBackButton.PutOn(Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder }));
         back.OnHandleClick += Leave;
@@ -59,9 +59,8 @@ public sealed class MemoriesController : Storyboard
     }
 
     // The fewer there are, the larger they hang. What comes later than next is nobody's memory yet.
-    void UnlockComicThumbnails(int level)
+    void UnlockComicThumbnails(int known)
     {
-        var known = Memory.All.Count(memory => memory.ProgressLevel <= level);
         var shown = Memory.All.Take(known + LockedInSight).ToList();
         var wall = MemoryWall.For(shown.Count);
         for (var row = 0; row < wall.Rows; row++)

@@ -1,5 +1,6 @@
 using Corvanta.Look.Paper;
 using Corvanta.Look.Worlds.Travel;
+using Corvanta.ProgressionSystem.Impl;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
@@ -46,6 +47,13 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
         OfPlace(20, 7, Colour.Lilac, "Moon"),
         Of(23, "StoryComic8", Colour.Rose, "#EBC596", DrawDoor),
     ];
+
+    /// <summary>So many of them, from the first one on, have been told to the child.</summary>
+    public static int CountTold =>
+        All.Count(memory =>
+            memory.ProgressLevel <= Rewards.LevelReached
+            || memory.Scene == ProfileSceneSelector.FirstZoreStory && ProgressEventCheckHandler.HasToldOfZore
+        );
 
     static Memory OfPlace(int level, int story, string frame, string place) =>
         new(

@@ -7,6 +7,7 @@ public static class Data
     {
         public string WorldName = "";
         public bool IsGameCompleted;
+        public bool HasGivenStamp;
 
         public WorldState() { }
 

@@ -11,18 +11,29 @@ public static class DataSystem
 {
     const string StampsFile = "Stamps";
 
-    public static bool IsInitialized => Kept.World != null;
-
     public static bool IsGameCompleted => Kept.World!.IsGameCompleted;
 
     public static IReadOnlyList<StampData> Stamps => Kept.Stamps.stamps;
+
+    /// <summary>
+    /// The mission's friend has greeted the child with its stamp. The passport may have had that before, from the world itself.
+    /// </summary>
+    public static bool HasGivenStamp
+    {
+        get => Kept.World!.HasGivenStamp;
+        set
+        {
+            Kept.World!.HasGivenStamp = value;
+            Save($"WorldState_{Kept.World.WorldName}", Kept.World);
+        }
+    }
 
     /// <summary>Today, as a stamp has it: 7 March 2024.</summary>
     public static string Today => Clock.Now.ToString("d MMMM yyyy", CultureInfo.InvariantCulture);
 
     static State Kept => Theatre.Keep<State>();
 
-    /// <summary>Reads both anew. A damaged file is begun anew.</summary>
+    /// <summary>Loads a mission, and reads the stamps anew. A damaged file is begun anew.</summary>
     /// <param name="worldName">One of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
     public static void InitWorldData(string worldName)
     {
@@ -31,7 +42,7 @@ public static class DataSystem
         Kept.World = Files.Read(PathOf($"WorldState_{worldName}"), RecordJson.Read<WorldState>);
         if (Kept.World == null)
             Save($"WorldState_{worldName}", Kept.World = new(worldName));
-        Kept.Stamps = Files.Read(PathOf(StampsFile), RecordJson.Read<StampWrapData>) ?? new();
+        Kept.Stamps = ReadStamps();
     }
 
     /// <summary>Also of a world that is not loaded.</summary>
@@ -55,6 +66,8 @@ public static class DataSystem
         Save(StampsFile, Kept.Stamps);
     }
 
+    static StampWrapData ReadStamps() => Files.Read(PathOf(StampsFile), RecordJson.Read<StampWrapData>) ?? new();
+
     static string PathOf(string name) => Folders.Inside(Folders.Data, "MiniMission", $"{name}.json");
 
     static void Save(string name, object record) => Files.Save(PathOf(name), RecordJson.Write(record)).Forget();
@@ -63,6 +76,6 @@ public static class DataSystem
     {
         public WorldState? World { get; set; }
 
-        public StampWrapData Stamps { get; set; } = new();
+        public StampWrapData Stamps { get; set; } = ReadStamps();
     }
 }

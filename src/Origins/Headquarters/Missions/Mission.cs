@@ -31,6 +31,9 @@ public sealed record Mission(
     /// <summary>The world whose stamp it gives.</summary>
     public string Stamp { get; init; } = World;
 
+    /// <summary>What Pellix says as the friend shows the piece that it has kept.</summary>
+    public string Thanks { get; init; } = $"{Code}_Complete2";
+
     /// <summary>What Pellix says before the child pulls the lever, and then.</summary>
     public required (string Ready, string Off) Flight { get; init; }
 
@@ -56,7 +59,7 @@ public sealed record Mission(
             new(1180, 640),
             1.25f,
             ["SwimIn", "Wave", "SwimOut"],
-            ["Go2Pieces", "AUS_Complete2"],
+            ["MapPieceSafe1", "AUS_Complete2"],
             MissionParts.Coral,
             new(1560, 1130),
             new(1600, 900)
@@ -67,6 +70,7 @@ public sealed record Mission(
             IsUnderWater = true,
             // Shelly lives in the sea.
             Stamp = "AustraliaReef",
+            Thanks = "AUS_Complete1",
         },
         new(
             "Canada",
@@ -77,7 +81,7 @@ public sealed record Mission(
             new(1180, 1090),
             1.5f,
             ["JumpIn", "Wave", "JumpOut"],
-            ["Got3Pieces", "NextPiece2"],
+            ["Go2Pieces", "NextPiece2"],
             MissionParts.Lodge,
             new(1560, 1060),
             new(1560, 1030)
@@ -95,7 +99,7 @@ public sealed record Mission(
             new(1180, 1090),
             1.6f,
             ["JumpIn", "Wave", "Jumpout"],
-            ["Got4Pieces", "NextPiece3"],
+            ["Got3Pieces", "NextPiece3"],
             MissionParts.Palm,
             new(1620, 1100),
             new(1690, 640)
@@ -119,6 +123,7 @@ public sealed record Mission(
         )
         {
             Flight = ("TravelReady4", "LiftOff"),
+            Thanks = "UK_Complete",
             Air = Weather.Rain,
             IsNamedAtOnce = true,
         },

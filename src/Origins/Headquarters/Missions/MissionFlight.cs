@@ -11,16 +11,15 @@ namespace Corvanta.Zadarid.MiniMission;
 [Scene("FlightToUK", "UK")]
 public sealed class MissionFlight(string country) : TimeTravel
 {
-    const float Patience = 4;
     const float Upright = 25;
     const float Pulled = -58;
-    const int ShowingsBeforeDeed = 2;
 
     static readonly Vector2 leverPlace = Screen.Spot(1600, 850);
     static readonly SoundTable lines = SoundTable.Named("PellixFinchDialogue.NAME");
     static readonly SoundClip clunk = SoundClip.At("Effects/switch-on.ogg");
 
     readonly Mission mission = Mission.Of(country);
+    readonly HQ.Invitations invitations = new();
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     StageObject lever = null!;
@@ -37,6 +36,7 @@ public sealed class MissionFlight(string country) : TimeTravel
         base.Cast();
         Object.Add(voice);
         Object.Add(effects);
+        Object.Add(invitations);
         lever = Put("Lever", new SpriteRenderer(TravelScenery.Lever), leverPlace).Object;
         lever.LocalAngle = Upright;
         lever.Add(new BoxCollider(2.4f, 4.4f) { Offset = new(0, 1.7f) });
@@ -51,12 +51,14 @@ public sealed class MissionFlight(string country) : TimeTravel
         yield return Wait.Any(pulled, voice.Play(lines[$"PellixFinch_{mission.Flight.Ready}"]));
         var hand = FUEHand.Create();
         hand.Speaks = false;
-        for (var shown = 0; !pulled.IsOver && shown < ShowingsBeforeDeed; shown++)
-        {
-            yield return Wait.Any(pulled, Wait.Seconds(Patience));
-            if (!pulled.IsOver)
-                yield return Wait.Any(pulled, hand.Drag(lever, lever.Position.AsVector2() + new Vector2(1.6f, -1.4f)));
-        }
+        if (!pulled.IsOver)
+            yield return Wait.For(
+                invitations.Help(
+                    pulled,
+                    () => voice.Play(lines[$"PellixFinch_{mission.Flight.Ready}"]),
+                    () => hand.Drag(lever, lever.Position.AsVector2() + new Vector2(1.6f, -1.4f))
+                )
+            );
         hand.Object.Destroy();
         knob.Destroy();
         effects.Play(clunk);

@@ -19,9 +19,6 @@ namespace Corvanta.Zadarid.MiniMission;
 [HQ.NeedsTraveller]
 public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 {
-    const float PatienceWithTheSearch = 5;
-    const float PatienceWithAPiece = 6;
-
     static readonly SoundTable pellixSays = SoundTable.Named("PellixFinchDialogue.NAME");
     static readonly SoundTable friendSays = SoundTable.Named("SideCharacterDialogue.NAME");
     static readonly SoundTable friendSounds = SoundTable.Named("SideCharacterSFX.NAME");
@@ -34,6 +31,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly StampScene stampLoader = new();
+    readonly HQ.Invitations invitations = new();
     readonly List<StageObject> lost = [];
     SortingGroup place = null!;
     StageObject hideout = null!;
@@ -102,6 +100,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         pellix.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
         Object.Add(voice);
         Object.Add(effects);
+        Object.Add(invitations);
         Put("Stamp", stampLoader);
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);
@@ -134,9 +133,14 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         yield return Wait.Any(found, StartRoutine(PellixSays($"{mission.Code}_Intro1", "wave")));
         if (!mission.IsNamedAtOnce && !found.IsOver)
             yield return Wait.Any(found, StartRoutine(PellixSays($"{mission.Code}_Intro3", "surprise")));
-        yield return Wait.Any(found, Wait.Seconds(PatienceWithTheSearch));
         if (!found.IsOver)
-            yield return Wait.Any(found, hand.Tap(hideout, at: hideout.Need<SpriteRenderer>().Bounds.Centre));
+            yield return Wait.For(
+                invitations.Help(
+                    found,
+                    () => StartRoutine(PellixSays($"{mission.Code}_Intro{(mission.IsNamedAtOnce ? 1 : 3)}", "point")),
+                    () => hand.Tap(hideout, at: hideout.Need<SpriteRenderer>().Bounds.Centre)
+                )
+            );
         hand.Hide();
         search.Destroy();
         Sound(mission.Arrival[0]);
@@ -208,17 +212,22 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         friend.Play("hop");
     }
 
-    // What was left alone, the hand picks up.
+    // With a child that is not there, the hand picks them up.
     Story PickUp()
     {
         while (lost.Count > 0)
         {
             var before = lost.Count;
-            yield return Wait.Any(Wait.Until(() => lost.Count < before), Wait.Seconds(PatienceWithAPiece));
-            if (lost.Count < before)
-                continue;
-            var next = lost[0];
-            yield return hand.Tap(next, touched: () => Collect(next));
+            var found = Wait.Until(() => lost.Count < before);
+            yield return Wait.For(
+                invitations.Help(
+                    found,
+                    () => StartRoutine(PellixSays($"{mission.Code}_Help", "point")),
+                    () => hand.Tap(lost[0])
+                )
+            );
+            if (!found.IsOver && lost[0] is var next)
+                yield return hand.Tap(next, touched: () => Collect(next));
         }
         yield return Wait.Seconds(0.6f);
     }
@@ -246,8 +255,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         var piece = Put("Piece", new SpriteRenderer(MapParts.Treasure), Stand + new Vector2(-2.2f, 2.6f)).Object;
         piece.LocalScale = new Vector3(0, 0, 1);
         yield return piece.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        yield return Wait.For(PellixSays($"{mission.Code}_Complete{(mission.IsNamedAtOnce ? "" : "2")}", "surprise"));
-        var count = 2 + Mission.All.ToList().IndexOf(mission);
+        yield return Wait.For(PellixSays(mission.Thanks, "surprise"));
+        var count = 1 + Mission.All.ToList().IndexOf(mission);
         var row = Enumerable.Range(0, count).Select(place => RowOf(place, count)).ToList();
         foreach (var place in row.SkipLast(1))
         {
@@ -276,20 +285,19 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 
     static Vector2 Spot(Vector2 pixels) => Screen.Spot(pixels.X, pixels.Y);
 
-    // The line comes twice, and after that only the hand.
     Story Offer(string line)
     {
         play.Object.IsOn = true;
         play.ScaleTo(1.1f, 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        for (var turn = 0; ; turn++)
-        {
-            if (turn < 2)
-                yield return Wait.For(PellixSays(line, "point"));
-            yield return Wait.Seconds(5);
-            yield return hand.Tap(play);
-            yield return Wait.Seconds(2);
-            yield return Wait.While(() => voice.IsPlaying);
-        }
+        yield return Wait.For(PellixSays(line, "point"));
+        yield return Wait.For(
+            invitations.Help(
+                Wait.While(() => !play.IsDestroyed),
+                () => StartRoutine(PellixSays(line, "point")),
+                () => hand.Tap(play)
+            )
+        );
+        OnGameButtonTapped();
     }
 
     Story PellixSays(string line, string motion)

@@ -43,8 +43,6 @@ public sealed class PassportController : Component
             yield break;
         }
         (isShowing, isSentAway) = (true, false);
-        if (!DataSystem.IsInitialized)
-            DataSystem.InitWorldData(worldName);
         var stamp = StampOf(worldName) ?? new StampData(worldName, DataSystem.Today);
         var stamps = GameConstantsTrainer.COUNTRY_ORDER.Select(StampOf).ToList();
         stamps[index] = null;

@@ -37,8 +37,6 @@ public sealed class PassportScene(bool isFull) : Storyboard
         Put("Desk", new SpriteRenderer(PassportParts.Desk), Screen.Spot(0, 0));
         Put("Volumes", new ChildsVolumes());
         Put("Music", HQRotationController.NewMusic());
-        if (!DataSystem.IsInitialized)
-            DataSystem.InitWorldData("Australia");
         if (isFull)
             foreach (var world in GameConstantsTrainer.COUNTRY_ORDER)
                 DataSystem.SaveNewStamp(new(world, DataSystem.Today));

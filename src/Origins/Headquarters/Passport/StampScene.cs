@@ -3,7 +3,7 @@ using DataSystem = Corvanta.Zadarid.MiniMission.DataSystem;
 
 namespace Corvanta.Zadarid.Passport;
 
-/// <summary>On a first visit the country's stamp comes in, is pressed beside the day's date, and goes into the passport.</summary>
+/// <summary>On a mission's first visit its stamp comes in, is pressed beside the day's date, and goes into the passport.</summary>
 public sealed class StampScene : Component
 {
     const float Above = 10;
@@ -15,12 +15,13 @@ public sealed class StampScene : Component
 
     public static Asset[] Needs => [PassportParts.Sheet, .. PassportStamp.Needs, sounds];
 
-    /// <summary>Answers what plays it; none if the passport has the stamp already.</summary>
+    /// <summary>Answers what plays it; none if the mission has given it before.</summary>
     public Story? InitStamp(string world)
     {
-        if (DataSystem.CheckIfStampIsAdded(world))
+        if (DataSystem.HasGivenStamp)
             return null;
         // At once: whoever leaves meanwhile keeps it.
+        DataSystem.HasGivenStamp = true;
         DataSystem.SaveNewStamp(new(world, DataSystem.Today));
         return Appear(world);
     }

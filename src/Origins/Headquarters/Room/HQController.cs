@@ -3,6 +3,7 @@ using Corvanta.OriginDataSystem;
 using Corvanta.PetRoom;
 using Corvanta.Zadarid.StoryBooks;
 using Key = Corvanta.ProgressionSystem.LostCompass.Key;
+using Mission = Corvanta.Zadarid.MiniMission.Mission;
 using Rooms = Corvanta.HQ.HQRotationController.Scene;
 
 namespace Corvanta.HQ;
@@ -108,11 +109,15 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         if (corners.TryGetValue(dialog, out var corner))
             yield return Wait.For(CameraZoomOut(corner));
         yield return pellix.PopIn();
-        var speech = pellix.PlayDialog(
-            LineFor(dialog, HasRead, ArtRoom.ColoursUsed, from == Rooms.KeyHanger && HasKeyGrown())
-        );
+        var idea = ChooseIdea();
+        var speech =
+            dialog == "FromMapRoom" && idea != NextIdea.Flight
+                // That is what the child was called home for.
+                ? pellix.Say(CallOf(idea))
+                : pellix.PlayDialog(
+                    LineFor(dialog, HasRead, ArtRoom.ColoursUsed, from == Rooms.KeyHanger && HasKeyGrown())
+                );
         ArtRoom.ColoursUsed = 0;
-        ChooseIdea();
         // He speaks of it: it goes on until he has finished, and once more.
         for (var isLast = false; !isLast; )
         {
@@ -130,19 +135,23 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
             pellix.Call(
                 things
                     .OrderBy(thing => thing.Role != CueRole.Wanted)
-                    .Select(thing => (thing.Object.Name, CallTo(thing)))
+                    .ThenBy(_ => Chance.Value)
+                    .Select(thing => (CallOf(thing.Object.Name), CallTo(thing)))
                     .ToList()
             )
         );
     }
 
-    void ChooseIdea()
+    string ChooseIdea()
     {
         var idea = NextIdea.Now;
         foreach (var thing in things.Where(thing => thing.Role != CueRole.Toy))
             thing.Role = thing.Object.Name == idea ? CueRole.Wanted : CueRole.Exit;
         NextIdea.Note(idea);
+        return idea;
     }
+
+    static string CallOf(string thing) => thing == NextIdea.Ticket && Mission.Next != null ? "Ticket peeks out" : thing;
 
     Action CallTo(HQThing thing) =>
         () =>

@@ -39,6 +39,10 @@ static class HQScenery
 
     public static readonly Sprite EaselSprite = Sheet.Add("easel", At(HeadquartersPictures.Easel), lift: 5);
     public static readonly Sprite PassportSprite = Sheet.Add("passport", DrawPassport, lift: 5);
+
+    /// <summary>A friend's ticket peeks out of it.</summary>
+    public static readonly Sprite PassportWithTicket = Sheet.Add("passport with a ticket", DrawTicket, lift: 5);
+
     public static readonly Sprite BasketBack = Sheet.Add("basket back", At(HeadquartersPictures.BasketBack));
     public static readonly Sprite BasketFront = Sheet.Add("basket front", At(HeadquartersPictures.BasketFront));
     public static readonly Sprite Flower = Sheet.Add(
@@ -66,6 +70,17 @@ static class HQScenery
         c.RotateDegrees(10);
         Cut(c, Box(-50, -112, 92, 118, 10), "#A83E4A", 6, Dots("#C25A62", 2, 16, .6f));
         HeadquartersPictures.Compass(c, -2, -62, 26, 24);
+    }
+
+    static void DrawTicket(SKCanvas c)
+    {
+        c.Save();
+        c.Translate(-6, -104);
+        c.RotateDegrees(20);
+        Cut(c, Box(-26, -46, 56, 80, 7), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, .3f), 4, 14, 40, .7f));
+        Cut(c, Star(2, -26, 13), Colour.Coral, 2);
+        c.Restore();
+        DrawPassport(c);
     }
 
     static void DrawBooks(SKCanvas c)

@@ -1,6 +1,7 @@
 using Corvanta.OriginDataSystem;
 using Corvanta.PetRoom;
 using Zadarid.GameData.WorldData;
+using Mission = Corvanta.Zadarid.MiniMission.Mission;
 
 namespace Corvanta.HQ;
 
@@ -9,13 +10,18 @@ static class NextIdea
 {
     public const string Flight = "Map door";
 
+    /// <summary>The passport, if a friend's ticket is in it.</summary>
+    public const string Ticket = "Passport";
+
+    const string Bunnies = "Basket";
     const int FlightsInARow = 2;
 
     static readonly (string Thing, string Scene)[] quietOnes =
     [
         ("Easel", "ArtAppWorldMenu"),
         ("Books", "GameStoryBook"),
-        ("Basket", "PetRoomTransition"),
+        (Ticket, "PassportScene"),
+        (Bunnies, "PetRoomTransition"),
     ];
 
     /// <summary>The name of the thing that leads there.</summary>
@@ -25,7 +31,11 @@ static class NextIdea
             : After(
                 ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [],
                 Settings.GetInt(FirstTurn),
-                PetSaveManager.LoadPetSaveData().AvailableBunnies > 0
+                but:
+                [
+                    .. PetSaveManager.LoadPetSaveData().AvailableBunnies > 0 ? (string[])[] : [Bunnies],
+                    .. Mission.Next != null ? (string[])[] : [Ticket],
+                ]
             );
 
     // It has opened on the globe, and the child has not seen that yet.
@@ -44,15 +54,16 @@ static class NextIdea
 
     /// <param name="scenes">Where it has been since the game was started, and at last here.</param>
     /// <param name="first">Whose turn it is among those where it has not been.</param>
-    internal static string After(IReadOnlyList<string> scenes, int first, bool hasBunnies)
+    /// <param name="but">Where nothing waits for the child.</param>
+    internal static string After(IReadOnlyList<string> scenes, int first, params string[] but)
     {
         var last = quietOnes.Max(idea => LastVisit(idea.Scene));
         if (scenes.Skip(last + 1).Count(scene => scene.StartsWith("HQ")) <= FlightsInARow)
             return Flight;
-        var ideas = quietOnes[..(hasBunnies ? quietOnes.Length : ^1)];
         return Enumerable
-            .Range(0, ideas.Length)
-            .Select(turn => ideas[(first + turn) % ideas.Length])
+            .Range(0, quietOnes.Length)
+            .Select(turn => quietOnes[(first + turn) % quietOnes.Length])
+            .Where(idea => !but.Contains(idea.Thing))
             .MinBy(idea => LastVisit(idea.Scene))
             .Thing;
 

@@ -6,29 +6,34 @@ namespace Corvanta.HQ;
 /// Pellix pops up at the front of a room, has something to say about it or about wherever the child has been, and calls a
 /// child that does nothing.
 /// </summary>
-public sealed class PellixInHQ : Component
+public sealed class PellixInHQ : Component, ITimeOutHost
 {
     const float Size = 1.3f;
     const float Below = 5;
     const float MovingSeconds = 0.45f;
-    const float SecondsBetweenCalls = 8;
-    const float SecondsBetweenRemarks = 20;
-    const float LongestPlay = 40;
-
-    // Who is told again and again stops listening.
-    const int TurnsToAWord = 3;
+    const float SecondsBetweenRemarks = 6;
 
     static readonly SoundTable dialogs = SoundTable.Named($"{nameof(PellixInHQ)}._dialogs");
     static readonly SoundTable calls = SoundTable.Named($"{nameof(PellixInHQ)}.calls");
+    static readonly SoundTable[] smallTalk =
+    [
+        .. new[] { "FunnyDialogues", "PersonalityDialogues", "TheMissionDialogues" }.Select(topic =>
+            SoundTable.Named($"PellixOnWorldScreenData.{topic}")
+        ),
+    ];
     static readonly string[] gestures = ["wave", "cheer", "point"];
 
     readonly SoundSource voice = new();
     Actor pellix = null!;
     FUEHand hand = null!;
-    double lastBusy;
+    readonly Invitations invitations = new();
+    readonly List<SoundEntry> told = [];
+    bool isNight;
     (string Call, double Time) remark;
 
-    public static Asset[] Needs => [Pellix.Front, FUEHand.Template, dialogs, calls];
+    public static Asset[] Needs => [Pellix.Front, FUEHand.Template, dialogs, calls, .. smallTalk];
+
+    bool ITimeOutHost.TimeOutCanBeShown => !voice.IsPlaying;
 
     public Beat PopIn() => pellix.MoveYTo(0, MovingSeconds, local: true).Eased(Ease.OutBack);
 
@@ -42,11 +47,21 @@ public sealed class PellixInHQ : Component
     /// <summary>Over when he has finished.</summary>
     public Beat PlayDialog(string name) => Say(dialogs[name]);
 
+    /// <summary>He calls the child to that thing, at once.</summary>
+    public Beat Say(string call) => Say(calls[call]);
+
     /// <summary>A line that is not his usual one.</summary>
     public Beat Say(SoundEntry line)
     {
         pellix.Play(Chance.Pick(gestures));
         return voice.Play(line);
+    }
+
+    // He is the one who brings the night.
+    void ITimeOutHost.MakeWay()
+    {
+        isNight = true;
+        PopOut();
     }
 
     /// <summary>An answer to a tap, unless he is talking or has just said the same.</summary>
@@ -60,20 +75,20 @@ public sealed class PellixInHQ : Component
 
     /// <summary>
     /// Each time the child has done nothing for a while, or the same for long, the next of these shows itself, and he says
-    /// what it is; later only now and then. They are counted anew in each round. Never over.
+    /// what it is. After three calls without an answer they only show themselves, now and then, until the next touch. They
+    /// are counted anew in each round. Never over.
     /// </summary>
     public Story Call(params IEnumerable<(string Name, Action Show)> things)
     {
-        for (var (round, turn) = (0, 0); ; round++)
+        while (true)
             foreach (var (name, show) in things)
             {
-                var latest = Clock.Time + LongestPlay;
-                yield return Wait.Until(() =>
-                    Clock.Time - lastBusy >= SecondsBetweenCalls || Clock.Time >= latest && !voice.IsPlaying
-                );
-                lastBusy = Clock.Time;
+                yield return invitations.Waits();
+                yield return Wait.While(() => isNight);
+                var speaks = invitations.MaySpeak;
+                invitations.Note();
                 show();
-                if (round == 0 || ++turn % TurnsToAWord == 0)
+                if (speaks)
                     yield return Say(calls[name]);
             }
     }
@@ -84,19 +99,32 @@ public sealed class PellixInHQ : Component
     protected override void OnCreated()
     {
         Object.Add(voice);
+        Object.Add(invitations);
         pellix = Object.Put("Pellix", new Actor(Pellix.Front) { Voice = voice }, new Vector2(0, -Below));
         pellix.Object.LocalScale = new Vector3(Size, Size, 1);
         pellix.Object.Add(new BoxCollider(2, 3) { Offset = new(0, 1.4f) });
-        pellix.Object.Add(new Tappable()).Tapped.Add(() => pellix.Play("hop"));
+        pellix.Object.Add(new Tappable()).Tapped.Add(Chat);
         hand = FUEHand.Create();
         hand.Speaks = false;
     }
 
     protected override void Update()
     {
-        if (voice.IsPlaying || Input.IsPressed)
-            lastBusy = Clock.Time;
         if (Input.PressBegan && hand.IsShowing)
             hand.Hide();
+    }
+
+    // A joke, or something about himself. Each is told once before any comes again.
+    void Chat()
+    {
+        pellix.Play("hop");
+        if (voice.IsPlaying)
+            return;
+        var topics = smallTalk.SelectMany(topic => topic.Entries).ToList();
+        if (told.Count == topics.Count)
+            told.Clear();
+        var line = Chance.Pick([.. topics.Except(told)]);
+        told.Add(line);
+        voice.Play(line);
     }
 }
