@@ -48,7 +48,8 @@ public sealed partial class MapRoomHandler
     /// rests: nobody can aim at what turns away. After some flights Pellix first thinks of home, once, where something else
     /// waits.
     /// </summary>
-    Story OfferPlace(bool mayCallHome = true)
+    /// <param name="mayTurn">The child has not had a look yet.</param>
+    Story OfferPlace(bool mayCallHome = true, bool mayTurn = false)
     {
         isHomeMeant = mayCallHome && !hasCalledHome && NextIdea.Now != NextIdea.Flight;
         if (isHomeMeant)
@@ -58,10 +59,13 @@ public sealed partial class MapRoomHandler
             yield return Say($"Home {NextIdea.Now}");
             yield break;
         }
-        if (offeredPlace is not { IsElsewhere: true } || !offeredPlace.IsUp && Globe.IsAlone)
+        if (offeredPlace is not { IsElsewhere: true, IsUp: true })
         {
-            var best = Destinations.FirstOrDefault(IsJustOpened) ?? BestOf(Destinations);
-            if (best?.Location is { } location)
+            var inSight = Destinations.Where(place => place is { IsElsewhere: true, IsUp: true }).ToList();
+            var best =
+                Destinations.FirstOrDefault(IsJustOpened)
+                ?? BestOf(mayTurn || Globe.IsAlone || inSight.Count == 0 ? Destinations : inSight);
+            if (best is { IsUp: false, Location: { } location })
                 yield return Globe.Show(location.Place with { Latitude = 10 }, 1);
             offeredPlace = best;
         }

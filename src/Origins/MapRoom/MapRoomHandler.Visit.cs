@@ -131,7 +131,7 @@ public sealed partial class MapRoomHandler
         else if (isBackFromWorld)
             yield return Wait.For(ShowWhereItWas());
         if (IsOpenToTaps)
-            yield return Wait.For(OfferPlace(mayCallHome: !isNew));
+            yield return Wait.For(OfferPlace(mayCallHome: !isNew, mayTurn: true));
     }
 
     /// <summary>

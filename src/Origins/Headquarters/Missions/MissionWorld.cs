@@ -215,21 +215,23 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     // With a child that is not there, the hand picks them up.
     Story PickUp()
     {
-        while (lost.Count > 0)
+        for (var told = 0; lost.Count > 0; )
         {
             var before = lost.Count;
             var found = Wait.Until(() => lost.Count < before);
             yield return Wait.For(
                 invitations.Help(
                     found,
-                    () => StartRoutine(PellixSays($"{mission.Code}_Help", "point")),
-                    () => hand.Tap(lost[0])
+                    () => told++ == 0 ? StartRoutine(PellixSays($"{mission.Code}_Help", "point")) : Show(),
+                    Show
                 )
             );
             if (!found.IsOver && lost[0] is var next)
                 yield return hand.Tap(next, touched: () => Collect(next));
         }
         yield return Wait.Seconds(0.6f);
+
+        Beat Show() => hand.Tap(lost[0]);
     }
 
     Story AskAgain()

@@ -7,10 +7,11 @@ public sealed class HQVodoInterface : Component
 {
     static readonly SoundTable sounds = SoundTable.Named("HQ.sounds");
     static readonly string[] answers = ["wave", "hop", "surprise", "cheer"];
-    static readonly Vector2 flap = new(0, 1);
+    static readonly Vector2 belly = new(0, 1);
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly Actor vodo = new(Friends.Vodo);
+    StageObject middle = null!;
     int tapCount;
 
     public static Asset[] Needs => [Friends.Vodo, sounds];
@@ -21,22 +22,24 @@ public sealed class HQVodoInterface : Component
         if (tapCount == 1)
             Somersault();
         else if (tapCount == 2)
-            Particles.Burst(ParticleKind.Confetti, vodo.Object.ToWorld(new Vector3(flap, 0)).AsVector2());
+            Particles.Burst(ParticleKind.Confetti, middle.Position.AsVector2());
         effects.Play(sounds[$"{nameof(HQVodoInterface)}._tapSFXs[{tapCount}]"]);
         tapCount = (tapCount + 1) % answers.Length;
     }
 
     void Somersault()
     {
-        if (Tweens.Of(vodo.Object).Count > 0)
+        if (Tweens.Of(middle).Count > 0)
             return;
-        vodo.JumpTo(Vector2.Zero, 1.3f, 0.9f, local: true);
-        vodo.TurnBy(-360, 0.9f);
+        vodo.HasShadow = false;
+        middle.TurnBy(-360, 0.9f);
+        middle.JumpTo(belly, 1.3f, 0.9f, local: true).Then(() => vodo.HasShadow = true);
     }
 
     protected override void OnCreated()
     {
         Object.Add(effects);
-        Object.Put("Vodo", vodo);
+        middle = new StageObject("Middle", Object) { LocalPosition = new Vector3(belly, 0) };
+        middle.Put("Vodo", vodo, -belly);
     }
 }

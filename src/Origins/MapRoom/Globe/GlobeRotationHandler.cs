@@ -17,6 +17,7 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
     const float ClampedLatitude = 58;
     const float LongestStep = 15;
     const float RestSeconds = 0.1f;
+    const float Tremble = 45;
     const float LeastSwipe = 1.5f * Screen.PixelsPerUnit;
 
     /// <summary>So that the place under the finger stays there.</summary>
@@ -114,6 +115,15 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
     }
 
     public void OnReleased(Pointer pointer)
+    {
+        LetGo(pointer);
+        // The sea answers, too.
+        if (pointer.Touch is { } touch && Vector2.Distance(touch.Start, touch.Position) < Tremble)
+            pointer.Sparkle();
+    }
+
+    /// <summary>Of a finger that means what stands on it, and may turn it all the same.</summary>
+    public void LetGo(Pointer pointer)
     {
         if (finger != pointer.Finger)
             return;

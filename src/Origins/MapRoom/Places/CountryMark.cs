@@ -27,7 +27,7 @@ abstract class CountryMark(MapRoomHandler room, GlobeLocation location) : Compon
 
     public void OnReleased(Pointer pointer)
     {
-        room.Globe.OnReleased(pointer);
+        room.Globe.LetGo(pointer);
         if (pointer.Touch is { WasInterrupted: false } touch && Vector2.Distance(touch.Start, touch.Position) < Tremble)
             room.SelectCountry(location);
     }
