@@ -17,7 +17,6 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     const float Margin = 0.22f;
     const float PullingSeconds = 0.9f;
     const float Breath = 0.45f;
-    const float SecondsBetweenNods = 3;
     const int NodsBeforeItHappens = 4;
     const float SmallestTarget = 2;
     const string Pop = "paper-pop-up";
@@ -176,7 +175,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         for (var nod = 0; nod < NodsBeforeItHappens && !touched.IsOver; nod++)
         {
             thing.PunchScale(0.13f, 1, vibrato: 3);
-            yield return Wait.Any(touched, Wait.Seconds(SecondsBetweenNods));
+            yield return Wait.Any(touched, Wait.Seconds(Patience.LongestSilence / NodsBeforeItHappens));
         }
         hint.Destroy();
     }

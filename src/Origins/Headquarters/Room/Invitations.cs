@@ -7,25 +7,21 @@ namespace Corvanta.HQ;
 /// </summary>
 public sealed class Invitations : Component
 {
-    const int Remarks = 3;
-    const float FirstSilence = 8;
-    const float LongerSilence = 2;
-    const float BetweenBreaths = 20;
     const float LongestPlay = 40;
-    const float SecondsAlone = 90;
+    const float LongerSilence = 2;
 
     double quietSince;
     double lastCall;
     double lastTouch;
     int unanswered;
 
-    public bool MaySpeak => unanswered < Remarks;
+    public bool MaySpeak => unanswered < Patience.Remarks;
 
     /// <summary>Nobody has touched anything for so long that what has to go on does so by itself.</summary>
-    public bool IsAlone => Clock.Time - lastTouch >= SecondsAlone;
+    public bool IsAlone => Clock.Time - lastTouch >= Patience.Untouched;
 
     // In seconds.
-    float Silence => MaySpeak ? FirstSilence + unanswered * LongerSilence : BetweenBreaths;
+    float Silence => MaySpeak ? Patience.Thinking + unanswered * LongerSilence : Patience.BetweenBreaths;
 
     /// <summary>Until the next one is due. Half a silence is enough for what nobody has to listen to.</summary>
     public Beat Waits(float share = 1) =>

@@ -9,7 +9,6 @@ namespace Corvanta.Origin.VedudRedo;
 [NeedsClassicChild]
 public sealed class VedudRedoEnding : Storyboard
 {
-    const float SecondsToPlay = 9;
     const float LongestConcert = 60;
     const float SecondsANote = 0.62f;
 
@@ -88,7 +87,7 @@ public sealed class VedudRedoEnding : Storyboard
         // As long as the child plays on them.
         lastNote = Clock.Time;
         var end = Clock.Time + LongestConcert;
-        yield return Wait.Until(() => Clock.Time - lastNote > SecondsToPlay || Clock.Time > end);
+        yield return Wait.Until(() => Clock.Time - lastNote > Patience.LongestSilence || Clock.Time > end);
         Object.Add(Cue.End());
         if (Settings.GetInt(Constants.VEDUD_COMING_FROM_MAPROOM) != 1)
             Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;

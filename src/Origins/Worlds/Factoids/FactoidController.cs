@@ -10,7 +10,6 @@ public sealed class FactoidController(
 ) : Component, IFactoidController
 {
     const int TurnsInSilence = 3;
-    const int Remarks = 3;
     const float SecondsBetweenHands = 4;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(FactoidControllerSettings));
@@ -45,7 +44,7 @@ public sealed class FactoidController(
         for (var turn = 0; ; turn++)
         {
             first.Highlight();
-            if (turn % TurnsInSilence == 0 && turn / TurnsInSilence < Remarks)
+            if (turn % TurnsInSilence == 0 && turn / TurnsInSilence < Patience.Remarks)
                 yield return Wait.For(pellix.PlayFactoidMissed());
             hand = FUEHand.Create();
             hand.Speaks = false;
