@@ -137,6 +137,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
                 new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home),
                 from
             );
+            bell.Touched += GetToKnow;
             bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
             bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
             bell.Landed += Hung;
@@ -166,10 +167,6 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     // off.
     Story Dance()
     {
-        const int Jumps = 9;
-        const float UntilOneJumpsItself = 1.3f;
-        const float Higher = 0.24f;
-
         Sounds.SFX_Music.FadeOut(1);
         ropes.MoveTo(Castles.RopesUp, 0.5f).Eased(Ease.InBack);
         hugo.Play("fanfare");
@@ -181,11 +178,31 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         Sounds.General_Popup.Play();
         yield return Wait.All(towers[0].Mount(hugo), towers[1].Mount(wanda));
         Guide.Say(Moment.Paint);
+        var jumping = StartRoutine(JumpWhenTapped());
+        yield return LeaveToChild(jumping, () => Hand.Tap(towers[0]));
+        jumping.Stop();
+        Sounds.SFX_TowerExplosion.Play();
+        yield return Wait.All([.. towers.Select(tower => tower.Hop(0))]);
+        hugo.Play("fanfare");
+        wanda.Play("fanfare");
+        var goodbye = Say(Sounds.Dialogue_Ending_B, insteadOf: Moment.Done);
+        yield return Wait.All([.. towers.Select(tower => tower.WaddleTo(Castles.Beyond(tower.Top), 3.4f)), goodbye]);
+    }
+
+    Story JumpWhenTapped()
+    {
+        const int Jumps = 9;
+        const float Higher = 0.24f;
+
         for (var jump = 0; jump < Jumps; jump++)
         {
             var taps = towers.ConvertAll(tower => tower.Tap());
-            yield return Wait.Any([.. taps, Wait.Seconds(IsHelped ? 0.5f : UntilOneJumpsItself)]);
-            var tower = towers[taps.FindIndex(tap => tap.IsOver) is >= 0 and var tapped ? tapped : jump % 2];
+            // Who has had enough of it leaves them alone.
+            var enough = Wait.Until(() => jump > 0 && Guide.Idle > Patience.Thinking);
+            yield return Wait.Any([.. taps, enough]);
+            if (taps.FindIndex(tap => tap.IsOver) is not (>= 0 and var tapped))
+                yield break;
+            var tower = towers[tapped];
             if (!Ducking.IsAnyoneHeard())
                 tower.Read();
             yield return tower.Hop(jump % 4 < 2 ? 2 : -2, 0.5f + jump * Higher);
@@ -193,12 +210,6 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
             Particles.Burst(ParticleKind.Dust, tower.Object.Position.AsVector2());
             Particles.Burst(jump % 2 == 0 ? ParticleKind.Confetti : ParticleKind.Stars, tower.Top + Vector2.UnitY);
         }
-        Sounds.SFX_TowerExplosion.Play();
-        yield return Wait.All([.. towers.Select(tower => tower.Hop(0))]);
-        hugo.Play("fanfare");
-        wanda.Play("fanfare");
-        var goodbye = Say(Sounds.Dialogue_Ending_B, insteadOf: Moment.Done);
-        yield return Wait.All([.. towers.Select(tower => tower.WaddleTo(Castles.Beyond(tower.Top), 3.4f)), goodbye]);
     }
 
     // Hard ones differ from castle to castle.

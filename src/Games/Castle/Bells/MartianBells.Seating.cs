@@ -110,6 +110,8 @@ public sealed partial class MartianBells
                 .. Free.Except(right)
                     .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
             ]);
+            foreach (var martian in right)
+                StartRoutine(martian.GoAlone(Guide, () => Saucer.FreeSeat));
         }
     }
 

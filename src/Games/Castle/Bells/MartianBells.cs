@@ -117,6 +117,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
                 new WordBell(word, looks[i + 1], Mars.Martian, colours, place),
                 place - 5 * Vector2.UnitY
             );
+            martian.Touched += GetToKnow;
             martian.Touched += _ => Saucer.Shine(true);
             martian.LetGo += _ => Saucer.Shine(false);
             martian.Landed += Seated;

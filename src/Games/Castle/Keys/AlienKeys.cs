@@ -10,8 +10,6 @@ namespace Corvanta.Games.Castle.KeysGame;
 public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
     const int Patterns = 3;
-    const float UntilItStartsByItself = 3;
-    const float LongestStop = 10;
 
     // However the ship shakes, nobody sees past the edge of its picture.
     const float SizeForShaking = Camera.UsualSize - 0.22f;
@@ -34,6 +32,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     bool isStarted;
 
     public override int TimesAsked => Patterns;
+
+    protected override float TimeToThink => Patience.Reading;
 
     protected override int PlaceInReport(Question question) => panels.IndexOf(chosen!);
 
@@ -232,13 +232,11 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         isStarted = false;
         if (lit == 1)
             Guide.Say(Moment.Paint);
-        Guide.Phase = Moment.Task;
+        Guide.Phase = Moment.Paint;
         starter.Role = CueRole.Wanted;
         var pulse = lamps.ScaleTo(1.15f, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        yield return Wait.Any(
-            Wait.Until(() => isStarted || Guide.Idle > UntilItStartsByItself),
-            Wait.Seconds(LongestStop)
-        );
+        yield return Offer(Wait.Until(() => isStarted), () => Hand.Tap(lamps));
+        Guide.Phase = Moment.Task;
         starter.Role = CueRole.Toy;
         pulse.Complete();
         lamps.ScaleTo(1, 0.2f);

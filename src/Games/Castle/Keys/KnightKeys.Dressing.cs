@@ -6,11 +6,6 @@ namespace Corvanta.Games.Castle.KeysGame;
 public sealed partial class KnightKeys
 {
     const float OutOfChest = 2.3f;
-    const float UntilHeDressesHimself = 7;
-    const float UntilHeDressesHimselfForWatcher = 1;
-
-    // For a child that taps everything else.
-    const float LongestOffer = 16;
     const int Moths = 3;
 
     Story TakeArmour(Chest chest, int worn)
@@ -33,17 +28,14 @@ public sealed partial class KnightKeys
             thing.Order = InFrontOfDark + 1;
         }
 
-        Guide.IsHeldBack = true;
+        // Wherever it puts the thing, that is the child's joke.
         thing.Offer();
         if (worn == 0)
             Guide.Say(Moment.Paint);
-        var latest = Clock.Time + LongestOffer;
-        var patience = IsHelped ? UntilHeDressesHimselfForWatcher : UntilHeDressesHimself;
-        yield return Wait.Until(() =>
-            thing.IsTaken || !thing.Dragged && (Guide.Idle > patience || Clock.Time > latest)
-        );
+        Guide.Phase = Moment.Paint;
+        yield return LetChoose(Wait.Until(() => thing.IsTaken), () => Hand.Drag(thing, hero.PlaceOf(piece)));
         thing.Keep();
-        (Guide.IsHeldBack, Guide.Phase) = (false, Moment.Task);
+        Guide.Phase = Moment.Task;
         using (InputController.Disabled)
         {
             yield return Wait.For(TryOn(thing, piece));

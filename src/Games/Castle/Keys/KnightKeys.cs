@@ -39,6 +39,8 @@ public sealed partial class KnightKeys(Skin skin)
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Patience.Reading;
+
     // Who only practises cannot put a piece into the wrong place.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 

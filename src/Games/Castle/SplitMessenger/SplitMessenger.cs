@@ -32,6 +32,8 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override float? Share(Question question) => null;
 
     Question Message => Lesson.Questions[0];

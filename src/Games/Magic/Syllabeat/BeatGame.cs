@@ -35,12 +35,20 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     /// <summary>The child's tap counts.</summary>
     protected void CountTap()
     {
-        Central.TakeTap();
+        TakeTap();
         Hit();
         Lesson.Game.ApplyMechanicUnderstood();
         if (!hasTapped)
             Analytics.RecordLegitimateTap();
         hasTapped = true;
+    }
+
+    /// <summary>Each brings the child further, whether it is asked a question or not.</summary>
+    protected void TakeTap()
+    {
+        Central.TakeTap();
+        if (!Hand.IsShowing)
+            Advance();
     }
 
     /// <summary>The second time, the guide says in its own words what there is to do.</summary>

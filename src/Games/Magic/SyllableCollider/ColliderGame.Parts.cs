@@ -58,6 +58,7 @@ public abstract partial class ColliderGame
 
     void Answer(Piece piece)
     {
+        GetToKnow(piece);
         if (placed.IndexOf(piece) is >= 0 and var part)
             machine.Point(part);
         else
@@ -70,7 +71,7 @@ public abstract partial class ColliderGame
         hasHeardBoard = true;
         var hasBegun = false;
         foreach (var piece in board.OrderBy(piece => piece.Object.Position.X).TakeWhile(_ => !hasBegun))
-            yield return Wait.Any(Wait.Seconds(piece.Say() + 0.25f), Wait.Until(() => hasBegun = Input.IsPressed));
+            yield return Wait.Any(Wait.Seconds(piece.Say()), Wait.Until(() => hasBegun = Input.IsPressed));
     }
 
     Story Find(Question question, int part)
@@ -98,7 +99,7 @@ public abstract partial class ColliderGame
         using (InputController.Disabled)
         {
             yield return piece.MoveTo(machine.Socket(part), 0.25f);
-            yield return Wait.All(machine.Show(part, piece.Word), Wait.Seconds(piece.Say() + 0.3f));
+            yield return Wait.All(machine.Show(part, piece.Word), Wait.Seconds(piece.Say()));
             yield return Wait.All(machine.Show(part, piece.Word, share: 0), piece.GoHome());
         }
         Miss();
@@ -109,6 +110,15 @@ public abstract partial class ColliderGame
         foreach (var other in board.Skip(1))
             other.FallAway();
         board.RemoveRange(1, board.Count - 1);
+        StartRoutine(GoAlone(board[0], part));
+    }
+
+    // There is nothing left to choose.
+    Story GoAlone(Piece right, int part)
+    {
+        yield return Wait.Until(() => Guide.Idle >= Patience.BeforeOpening || !board.Contains(right));
+        if (board.Contains(right) && dropped == null)
+            right.MoveTo(machine.Socket(part), 0.5f).Then(() => Take(right));
     }
 
     Beat HopInTurn()

@@ -49,6 +49,8 @@ public abstract partial class ColliderGame : MiniGame
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override void Learn(Lesson lesson) =>
         Words = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
 

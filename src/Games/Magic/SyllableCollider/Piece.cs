@@ -21,11 +21,11 @@ sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhone
 
     public required Machine Machine { get; init; }
 
-    /// <summary>Answers how long it takes.</summary>
+    /// <summary>Answers in how many seconds the next may speak.</summary>
     public float Say()
     {
         letters.PunchScale(0.2f, 0.4f, vibrato: 3);
-        return part.Audio.PlayCurriculum();
+        return part.Audio.PlayInTurn();
     }
 
     public Tween Hop(float after = 0) => this.PunchScale(0.14f, 0.5f, vibrato: 3).After(after);

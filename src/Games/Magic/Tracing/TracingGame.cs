@@ -16,6 +16,7 @@ abstract class TracingGame : MiniGame
     {
         (Tracing, this.builtIn) = (tracing, builtIn);
         tracing.OnSegmentComplete += Hit;
+        tracing.OnSegmentComplete += GoOn;
         tracing.ThisWordIsNotTracedAccurately += () => Miss();
     }
 
@@ -31,6 +32,8 @@ abstract class TracingGame : MiniGame
     public override IEnumerable<Question> Taught => questions;
 
     protected override string Mechanic => "trace";
+
+    protected override float TimeToThink => Patience.Reading;
 
     protected override void Learn(Lesson lesson)
     {
@@ -78,6 +81,12 @@ abstract class TracingGame : MiniGame
             [],
             []
         ));
+    }
+
+    void GoOn()
+    {
+        if (!Hand.IsShowing)
+            Advance();
     }
 
     Beat Invite()

@@ -49,6 +49,8 @@ public sealed partial class GameEventManager
     void HandleSegmentComplete()
     {
         Events.PreSegmentAdvancement?.Invoke();
+        if (!Hand.IsShowing)
+            Advance();
         if (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1)
         {
             EnergyGirl.CurrentMoveSegment++;

@@ -1,8 +1,17 @@
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 // The finished word: its picture comes up, its parts slide together, and all sing it.
 public sealed partial class FrogChoirManager
 {
+    internal Story OpenBubble()
+    {
+        if (verse == 0)
+            Say(Sounds.InBubble);
+        return Bubble.Show(Guide);
+    }
+
     Story HandleWordReveal()
     {
         yield return Wait.For(Dressing.BringPicture(this));

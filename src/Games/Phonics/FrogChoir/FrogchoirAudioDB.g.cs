@@ -47,5 +47,6 @@ public static class FrogchoirAudioDB
         BoardDown = 39,
         Bounce = 49,
         Hiding = 50,
+        InBubble = 51,
     }
 }

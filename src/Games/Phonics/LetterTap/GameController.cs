@@ -37,6 +37,8 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
 
     public Question Level => Configuration.Levels[activeLevel];
 
+    protected override float TimeToThink => tracing ? Patience.Reading : base.TimeToThink;
+
     /// <summary>The curriculum's pillar that these doors can teach.</summary>
     public abstract string Pillar { get; }
 

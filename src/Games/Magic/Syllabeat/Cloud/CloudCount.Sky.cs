@@ -58,7 +58,7 @@ public sealed partial class CloudCount
         foreach (var handful in counted.Chunk(1 + counted.Count / MostHandfuls))
         {
             yield return NextTap();
-            cloud.TakeTap();
+            TakeTap();
             foreach (var (place, (question, count)) in handful)
             {
                 var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;

@@ -20,6 +20,8 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
 
     private protected override CentralObject Central => cloud;
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override IEnumerable<Asset> Needs => [CloudSky.Paper, CloudSky.Cloud, WingedHorse.Front, Bots.Front];
 
     protected override void Cast()

@@ -64,7 +64,7 @@ public sealed partial class SyllableDrum
             foreach (var (note, syllable) in line.Index())
             {
                 yield return NextTap();
-                Central.TakeTap();
+                TakeTap();
                 PlayNote(syllable, note);
                 syllable.Land();
                 yield return Wait.Seconds(syllable.Part.Audio?.Length ?? 0);

@@ -8,9 +8,6 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
 {
     const float Flight = 0.45f;
 
-    // A "b" is over at once: read together, the next sound would swallow it.
-    const float BetweenSounds = 0.5f;
-
     static readonly Sounds[] praises = [Sounds.GoodJob1, Sounds.GoodJob2, Sounds.GoodJob3];
 
     readonly Fairy fairy = new();
@@ -157,7 +154,7 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     Story GiveColours(Question word)
     {
         foreach (var flower in flowers)
-            yield return Wait.Seconds(flower.Say() + BetweenSounds);
+            yield return Wait.Seconds(flower.Say());
         Sounds.BallsMerge.Play();
         yield return Wait.All([
             .. flowers.Select(flower => SendLight(flower.Object.Position.AsVector2(), BirchWood.ScrollPlace)),

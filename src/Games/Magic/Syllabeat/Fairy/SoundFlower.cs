@@ -25,11 +25,11 @@ sealed class SoundFlower(StandardCurriculumData sound, Rgba colour) : Component
         Particles.Burst(ParticleKind.Sparkles, Object.Position.AsVector2());
     }
 
-    /// <summary>Answers how long its sound takes.</summary>
+    /// <summary>Answers in how many seconds the next may speak.</summary>
     public float Say()
     {
         Nod();
-        return sound.Audio.PlayCurriculum();
+        return sound.Audio.PlayInTurn();
     }
 
     protected override void OnCreated()

@@ -7,14 +7,13 @@ namespace Corvanta.Games.Magic.Tracing;
 sealed partial class CarpetTrace
 {
     const float SizeAloft = 0.46f;
-    const float LongestRide = 20;
-    const float UntilItFliesAlone = 7;
-    const float UntilItFliesAloneForWatcher = 1;
     const float BetweenLanterns = 0.6f;
+    const int StarsInFullSky = 18;
     const int Columns = 9;
 
     readonly List<SpriteRenderer> lanterns = [];
     readonly List<(Guest Guest, Vector2 Seat)> riders = [];
+    int starsLit;
 
     Story FlyWithEverybody()
     {
@@ -43,24 +42,34 @@ sealed partial class CarpetTrace
         carpet.Object.Put("Name", name, new Vector2(x, -0.75f));
     }
 
-    // As long as it is fun. Whoever does not want to steer is soon flown.
+    // As long as it is fun, or until the sky is full.
     Story FollowFinger()
     {
         Guide.Say(Moment.Paint);
         carpet.IsSteered = true;
-        var patience = IsHelped ? UntilItFliesAloneForWatcher : UntilItFliesAlone;
-        for (var end = Clock.Time + LongestRide; Clock.Time < end && Guide.Idle < patience; )
+        var presses = Input.Presses;
+        var lighting = StartRoutine(LightStars());
+        yield return LeaveToChild(
+            Wait.Until(() => starsLit >= StarsInFullSky || Input.Presses > presses && Guide.Idle > Patience.Thinking)
+        );
+        lighting.Stop();
+        carpet.IsSteered = false;
+        lanterns.ForEach(lantern => lantern.Object.Need<Tappable>().Role = CueRole.Toy);
+    }
+
+    Story LightStars()
+    {
+        while (true)
         {
             yield return Wait.Frame;
             foreach (var lantern in lanterns.FindAll(carpet.Meets))
                 LightStar(lantern);
         }
-        carpet.IsSteered = false;
-        lanterns.ForEach(lantern => lantern.Object.Need<Tappable>().Role = CueRole.Toy);
     }
 
     void LightStar(SpriteRenderer lantern)
     {
+        starsLit++;
         lanterns.Remove(lantern);
         lantern.Object.Need<Tappable>().Role = CueRole.Toy;
         Sounds.MagicParticle.Play();

@@ -100,12 +100,7 @@ sealed class CityTrace()
         (chosen, Guide.Phase) = (null, Moment.Task);
         pale.ForEach(sign => sign.Chosen = () => chosen = sign);
         var choice = Wait.Any([.. pale.Select(sign => sign.Tap()), Wait.Until(() => chosen != null)]);
-        yield return Offer(
-            choice,
-            () => StartRoutine(PopInTurn(pale)),
-            () => Hand.Tap(pale[0]),
-            () => ChooseItself(pale[0])
-        );
+        yield return Offer(choice, () => StartRoutine(PopInTurn(pale)), () => Hand.Tap(pale[0]));
         pale.ForEach(sign => sign.Chosen = null);
     }
 
@@ -116,13 +111,6 @@ sealed class CityTrace()
             sign.Beckon();
             yield return Wait.Seconds(0.8f);
         }
-    }
-
-    Beat ChooseItself(Sign sign)
-    {
-        sign.Beckon();
-        chosen = sign;
-        return Wait.Frame;
     }
 
     Story PaintWord(Sign sign)

@@ -68,7 +68,7 @@ abstract partial class Dressing
     public virtual Story BringPicture(FrogChoirManager game)
     {
         game.Choir.Watch(game.Bubble);
-        yield return Wait.For(game.Bubble.Show());
+        yield return Wait.For(game.OpenBubble());
         game.Choir.Watch(game.Presenter.Board);
         game.Choir.Blocks.ForEach(block => block.Seal.Actor.Play(Surprise));
         game.Presenter.Hold(game.Choir.Word.wordPicture);

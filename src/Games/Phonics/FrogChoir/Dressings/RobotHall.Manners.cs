@@ -68,7 +68,7 @@ sealed partial class RobotHall
         box.Hold(game.Choir.Word.wordPicture);
         yield return box.SetState(SealState.SealPopIn);
         Sounds.BoxSparks.Play();
-        yield return Wait.For(game.Bubble.Show());
+        yield return Wait.For(game.OpenBubble());
         Sounds.BoxSparks.Stop();
         yield return box.OpenShutter();
         Sounds.MechanicalShake.Play();
