@@ -42,5 +42,6 @@ public static class SyllabeatAudioData
         BlessYou = 35,
         TooBig = 36,
         LastCloud = 37,
+        Jam = 38,
     }
 }

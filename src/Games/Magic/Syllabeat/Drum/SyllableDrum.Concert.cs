@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 public sealed partial class SyllableDrum
 {
     const int StepsOut = 7;
+    const int MostFreeBeats = 32;
 
     static readonly Vector2 StepOut = new(1.8f, 0);
 
@@ -14,8 +15,12 @@ public sealed partial class SyllableDrum
     {
         sheet.Write([.. Words]);
         Sounds.Transition3.Play();
-        yield return Wait.All(tock.Play("cheer"), Say(Sounds.Concert));
-        yield return AskForTaps(DrumAll());
+        var isMedley = Words.Count > 1;
+        yield return Wait.All(tock.Play("cheer"), Say(isMedley ? Sounds.Concert : Sounds.Jam));
+        if (isMedley)
+            yield return AskForTaps(DrumAll());
+        else
+            yield return Wait.For(DrumFreely());
         yield return Guide.Finishes();
         Sounds.BGM.FadeOut(0.6f);
         yield return Wait.Seconds(0.8f);
@@ -70,6 +75,32 @@ public sealed partial class SyllableDrum
                 yield return Wait.Seconds(syllable.Part.Audio?.Length ?? 0);
             }
             clasher.Play();
+        }
+    }
+
+    // A single word has been drummed already. Now each beat is the child's own, and the band joins in.
+    Story DrumFreely()
+    {
+        var beats = 0;
+        drum.IsAwaited = true;
+        var playing = StartRoutine(JoinIn());
+        yield return LeaveToChild(
+            Wait.Until(() => beats >= MostFreeBeats || beats > 0 && Guide.Idle > Patience.Thinking),
+            drum.Call
+        );
+        playing.Stop();
+        drum.IsAwaited = false;
+
+        Story JoinIn()
+        {
+            while (true)
+            {
+                yield return NextTap();
+                TakeTap();
+                Sounds.Note.Play();
+                drum.Ring(sheet.Lines[0][beats % sheet.Lines[0].Count].Colour);
+                (beats++ % 2 == 0 ? clasher : singer).Play();
+            }
         }
     }
 
