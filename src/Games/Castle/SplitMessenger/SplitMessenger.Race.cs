@@ -57,6 +57,8 @@ public sealed partial class SplitMessenger
         if (arrived.Contains(horse) || horse.Paper.Doing == "gallop")
             return;
         FallSilent();
+        if (!Hand.IsShowing)
+            Advance();
         snail.IsCreeping = true;
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();

@@ -16,7 +16,6 @@ abstract class TracingGame : MiniGame
     {
         (Tracing, this.builtIn) = (tracing, builtIn);
         tracing.OnSegmentComplete += Hit;
-        tracing.OnSegmentComplete += GoOn;
         tracing.ThisWordIsNotTracedAccurately += () => Miss();
     }
 
@@ -81,12 +80,6 @@ abstract class TracingGame : MiniGame
             [],
             []
         ));
-    }
-
-    void GoOn()
-    {
-        if (!Hand.IsShowing)
-            Advance();
     }
 
     Beat Invite()
