@@ -89,15 +89,6 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         Rest();
     }
 
-    /// <summary>The game takes it there, as if the child had.</summary>
-    public Tween FlyTo(Place place)
-    {
-        StandStill();
-        Leave();
-        group.Order = InHand;
-        return Object.JumpTo(place.Middle, 0.8f, 0.7f).Named(this).Then(() => Lie(place));
-    }
-
     /// <summary>The hand carries it over.</summary>
     public Story ShownBy(FUEHand hand, Place place)
     {

@@ -132,8 +132,6 @@ public sealed partial class CastleBells
             yield break;
         towers.ForEach(each => each.Bar(each != tower && !each.IsDone));
         Direct();
-        if (Free.Find(bell => bell.Says(tower.Word!)) is { } next)
-            StartRoutine(next.GoAlone(Guide, () => tower.FreeHook));
     }
 
     // From now on each bell wears the colours of its castle.

@@ -110,8 +110,6 @@ public sealed partial class MartianBells
                 .. Free.Except(right)
                     .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
             ]);
-            foreach (var martian in right)
-                StartRoutine(martian.GoAlone(Guide, () => Saucer.FreeSeat));
         }
     }
 

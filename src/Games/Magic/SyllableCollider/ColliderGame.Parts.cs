@@ -110,15 +110,6 @@ public abstract partial class ColliderGame
         foreach (var other in board.Skip(1))
             other.FallAway();
         board.RemoveRange(1, board.Count - 1);
-        StartRoutine(GoAlone(board[0], part));
-    }
-
-    // There is nothing left to choose.
-    Story GoAlone(Piece right, int part)
-    {
-        yield return Wait.Until(() => Guide.Idle >= Patience.BeforeOpening || !board.Contains(right));
-        if (board.Contains(right) && dropped == null)
-            right.MoveTo(machine.Socket(part), 0.5f).Then(() => Take(right));
     }
 
     Beat HopInTurn()

@@ -27,7 +27,7 @@ sealed class PictureStrip(Sprite lit, float left, float right) : Component
         return opening = Tween.Over(this, seconds, time => Share = float.Lerp(before, share, time));
     }
 
-    public void Hop() => this.Punch(new Vector2(0, 0.35f), 0.6f, vibrato: 3);
+    public void Hop() => picture.Punch(new Vector2(0, 0.35f), 0.6f, vibrato: 3);
 
     float Share
     {
