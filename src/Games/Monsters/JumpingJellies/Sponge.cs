@@ -68,6 +68,7 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
     {
         splat.Lift();
         Rubbed?.Invoke();
+        Cue.Renew();
         if (Dragged && splat.Reach < LargestReach)
         {
             splat.Reach *= Growth;

@@ -13,7 +13,9 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     const int PairsOfFirstHouse = 2;
     const float BetweenHouses = 18;
     const float SecondsToRemember = 1.1f;
-    const float SecondsOpen = 10;
+
+    // Long enough to look at it, and to think where the other one was.
+    const float SecondsOpen = 20;
     const float SecondsToWiggle = 5;
 
     readonly List<Window> windows = [];
