@@ -110,8 +110,8 @@ public sealed partial class GameShopping(bool isBritish)
         Finish();
     }
 
-    /// <summary>Prices are compared, and money is counted.</summary>
-    protected override float TimeToThink => Patience.Reading;
+    // At the shelves prices are compared, and at the till money is counted.
+    protected override float TimeToThink => !Guide.IsHeldBack || money.Count > 0 ? Patience.Reading : Patience.Thinking;
 
     protected override string StepOf(LevelQuestion question) => $"{question.Number}";
 

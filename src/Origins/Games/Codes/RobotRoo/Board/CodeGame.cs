@@ -115,8 +115,8 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         return Guide.Finishes();
     }
 
-    /// <summary>Blocks are put in order.</summary>
-    protected override float TimeToThink => Patience.Reading;
+    // Blocks are put in order; to press a button takes no such thought.
+    protected override float TimeToThink => Start is { IsAwake: true } ? Patience.Thinking : Patience.Reading;
 
     protected override string StepOf(LevelQuestion question) => $"{question.Number}";
 
@@ -178,11 +178,11 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 var presses = Start.Presses;
                 // The guide only knows how blocks are laid.
                 Guide.IsHeldBack = true;
-                yield return Offer(
-                    Wait.Until(() => Start.Presses > presses || Row.Changes > changes),
-                    () => AskForStart(isAgain: false),
-                    ShowStart
-                );
+                var hasGoneOn = Wait.Until(() => Start.Presses > presses || Row.Changes > changes);
+                yield return Wait.Any(hasGoneOn, Wait.Until(() => Guide.Untouched >= Patience.Thinking));
+                if (!hasGoneOn.IsOver)
+                    yield return Wait.Any(hasGoneOn, AskForStart(isAgain: false));
+                yield return Offer(hasGoneOn, ShowStart);
                 Guide.IsHeldBack = false;
                 if (Start.Presses > presses)
                     yield break;
