@@ -81,6 +81,21 @@ public sealed class PetRoomTests : ClassicTest
     }
 
     [Fact]
+    public void A_short_push_is_enough_for_the_broom()
+    {
+        Visit(bunnies: 1);
+        Room.Poops.CreatePoop(4, Meadow.Nearest.Spot(0.5f, 0.5f), Meadow.Nearest);
+        Room.Poops.ShowBroomStick();
+        Game.Show.Play(1);
+        var broom = Room.Poops.BroomStick.Object.Position;
+        new Finger(Game.Show).Drag(
+            Aim.World(broom.X, broom.Y + 0.8f),
+            Aim.World(broom.X + 20f / Screen.PixelsPerUnit, broom.Y + 0.8f)
+        );
+        Game.Show.PlayUntil(() => !Room.Poops.IsAvailablePoop, atMost: 3);
+    }
+
+    [Fact]
     public void A_child_that_goes_on_tapping_hears_only_once_where_the_broom_is()
     {
         Visit(bunnies: 1);

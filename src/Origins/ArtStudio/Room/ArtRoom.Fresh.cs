@@ -29,6 +29,7 @@ public abstract partial class ArtRoom
     Story AskOldOrNew()
     {
         (askedFresh, Technique.IsClosed) = (Clock.Time, true);
+        sounds.Play("SFX_Submenu_SlideDown");
         davev.Say(ActivityScreen.OldOrNewLine);
         using var paint = Technique.Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
         var asking = StartRoutine(choice.Ask(Course.Activity, paint));

@@ -60,7 +60,7 @@ static class ArtSigns
             c,
             0,
             0,
-            1,
+            1.25f,
             -40,
             () =>
             {

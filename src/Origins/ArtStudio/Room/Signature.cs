@@ -166,8 +166,8 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         controls = Object.Put("Controls", new Canvas { Camera = Camera.Main, Order = Order + 3 });
         ok = controls.PutRoundButton(Sign.Check, Canvas.Spot(1580, 890), Colour.Moss, radius: 88);
         ok.Clicked.Add(() => answer = true);
-        pen = PutTool("Pen", ArtSigns.Pen, 1260, isEraser: false);
-        eraser = PutTool("Eraser", ArtSigns.Eraser, 1420, isEraser: true);
+        pen = PutTool("Pen", ArtSigns.Pen, 1245, isEraser: false);
+        eraser = PutTool("Eraser", ArtSigns.Eraser, 1400, isEraser: true);
         Take(isEraser: false);
         back = controls.PutRoundButton(Sign.Back, Canvas.Spot(1100, 910), Colour.Coral, radius: 66);
         back.Clicked.Add(() => answer ??= false);

@@ -9,6 +9,9 @@ sealed class FetchedBook : StoryBook
 {
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    // Some tables count pixels from the corner of a picture of 2048 × 1024, others hundreds of them from its middle.
+    static readonly Vector2 middle = new(10.24f, 5.12f);
+
     // Of the sheet to draw on, in units.
     const float SheetHeight = 9;
 
@@ -26,12 +29,15 @@ sealed class FetchedBook : StoryBook
         front = pictures[0];
         sheet = BookFolder.Sheet(listed.Folder);
         Sheet = sheet == null ? null : new("sheet") { PixelsPerUnit = Screen.PixelsPerUnit };
+        var isFromMiddle = rows.TrueForAll(row =>
+            Math.Abs(Number(row, "X")) <= middle.X && Math.Abs(Number(row, "Y")) <= middle.Y
+        );
         Narrations = [.. BookFolder.Narrations(path).Select((file, page) => Read(file, RowsOf(page)))];
         Pages =
         [
             .. Enumerable
                 .Range(1, Narrations.Count - 1)
-                .Select(page => new PhotoPage(pictures[page], [.. RowsOf(page).Select(LineOf)])),
+                .Select(page => new PhotoPage(pictures[page], [.. RowsOf(page).Select(row => LineOf(row, isFromMiddle))])),
         ];
 
         IEnumerable<Row> RowsOf(int page) => rows.Where(row => Text(row, "PAGE") == $"{page + 1}");
@@ -97,11 +103,11 @@ sealed class FetchedBook : StoryBook
         return Narration.Of(SoundClip.At(file), [.. starts], words);
     }
 
-    static PhotoLine LineOf(Row row) =>
+    static PhotoLine LineOf(Row row, bool isFromMiddle) =>
         new(
             Text(row, "TEXT"),
-            Number(row, "X"),
-            Number(row, "Y"),
+            isFromMiddle ? 100 * (middle.X + Number(row, "X")) : Number(row, "X"),
+            isFromMiddle ? 100 * (middle.Y - Number(row, "Y")) : Number(row, "Y"),
             Math.Clamp(Number(row, "FONTSIZE"), 20, 300),
             ColourIn(row, "FONTCOLOUR", Colour.Ink),
             ColourIn(row, "HIGHLIGHT", Colour.Marigold)

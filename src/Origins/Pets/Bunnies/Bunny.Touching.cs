@@ -126,6 +126,9 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
     Story FallAsleep()
     {
         strokes = 0;
-        return Sleep(SecondsAsleep);
+        // Nobody lies down on a pile.
+        if (room.Poops.Piles.Any(pile => Vector2.Distance(pile.Here, Here) < Meadow.Size))
+            yield return Wait.For(HopTo(room.FreeSpot(this)));
+        yield return Wait.For(Sleep(SecondsAsleep));
     }
 }

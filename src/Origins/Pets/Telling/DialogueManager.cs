@@ -80,7 +80,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
             room.Pellix.LookAt(place);
         else
             room.Pellix.Gaze = default;
-        if (Input.IsPressed)
+        if (Input.IsPressed || !room.IsInGame)
             inVain = 0;
         CallAgain();
     }
