@@ -35,7 +35,7 @@ sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Pos
     public IResult SendStorySheet(Call call, Parent parent)
     {
         parent.MustBe(call.Fields.RequiredLine("email"));
-        return Send(parent, Letters.StorySheet(parent, call.Fields.RequiredLine("story")));
+        return Send(parent, Letters.StorySheet(parent, call.Fields.Line("title") ?? call.Fields.RequiredLine("story")));
     }
 
     public IResult SendInvitation(Call call, Parent parent) =>

@@ -4,7 +4,6 @@ namespace Corvanta.ArtApp;
 public abstract partial class ArtRoom
 {
     const float SecondsToSeeTheQuestion = 0.7f;
-    const float SecondsToAnswer = 90;
 
     OldOrNew choice = null!;
     double askedFresh;
@@ -33,7 +32,7 @@ public abstract partial class ArtRoom
         davev.Say(ActivityScreen.OldOrNewLine);
         using var paint = Technique.Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
         var asking = StartRoutine(choice.Ask(Course.Activity, paint));
-        yield return Wait.Any(asking, Wait.Seconds(SecondsToAnswer));
+        yield return Wait.Any(asking, Wait.Seconds(Patience.Untouched));
         choice.Close();
         yield return asking;
         if (choice.Answer == false)

@@ -8,25 +8,25 @@ namespace Corvanta.ArtApp;
 /// <param name="isBusy">The child is being told or shown something.</param>
 public sealed class Silence(Func<bool> isBusy) : Component
 {
-    const float SecondsToThink = 8;
     const float LongerEachTime = 2;
-    const float SecondsOfPeace = 20;
-    const int Remarks = 3;
 
     double since;
 
     /// <summary>The how many-th since the last touch.</summary>
     public int Turn { get; private set; }
 
-    public bool IsForWords => Turn <= Remarks;
+    public bool IsForWords => Turn <= Patience.Remarks;
 
-    float Patience => Turn < Remarks ? SecondsToThink + LongerEachTime * Turn : SecondsOfPeace;
+    float Length =>
+        Turn < Patience.Remarks
+            ? Math.Min(Patience.Thinking + LongerEachTime * Turn, Patience.LongestSilence)
+            : Patience.BetweenBreaths;
 
     public void Begin() => (since, Turn) = (Clock.Time, 0);
 
     public Story Next()
     {
-        yield return Wait.Until(() => Clock.Time - since >= Patience);
+        yield return Wait.Until(() => Clock.Time - since >= Length);
         (since, Turn) = (Clock.Time, Turn + 1);
     }
 

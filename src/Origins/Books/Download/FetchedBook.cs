@@ -37,7 +37,10 @@ sealed class FetchedBook : StoryBook
         [
             .. Enumerable
                 .Range(1, Narrations.Count - 1)
-                .Select(page => new PhotoPage(pictures[page], [.. RowsOf(page).Select(row => LineOf(row, isFromMiddle))])),
+                .Select(page => new PhotoPage(
+                    pictures[page],
+                    [.. RowsOf(page).Select(row => LineOf(row, isFromMiddle))]
+                )),
         ];
 
         IEnumerable<Row> RowsOf(int page) => rows.Where(row => Text(row, "PAGE") == $"{page + 1}");

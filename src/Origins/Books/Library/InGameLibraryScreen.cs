@@ -8,10 +8,6 @@ namespace Corvanta.Zadarid.StoryBooks;
 /// <summary>The library: two shelves full of books, and Pellix, who knows them all.</summary>
 public sealed class InGameLibraryScreen : Component
 {
-    const float SecondsBetweenCalls = 9;
-    const float SecondsOfPeace = 25;
-    const int CallsWithWords = 3;
-
     static readonly Vector2 edgeOfShelf = new(0, 0.08f);
 
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Library");
@@ -121,7 +117,7 @@ public sealed class InGameLibraryScreen : Component
     {
         if (HasJustRead)
         {
-            yield return Wait.Seconds(SecondsBetweenCalls);
+            yield return Wait.Seconds(Patience.Thinking);
             pellix.Remark("Home");
             back.Nod();
             back.Object.Add(Cue.Hint());
@@ -138,7 +134,7 @@ public sealed class InGameLibraryScreen : Component
                     since = Clock.Time;
                 touched |= Input.IsPressed;
                 return Clock.Time - since
-                    >= (inVain < CallsWithWords || touched ? SecondsBetweenCalls : SecondsOfPeace);
+                    >= (inVain < Patience.Remarks || touched ? Patience.Thinking : Patience.BetweenBreaths);
             });
             inVain = touched ? 1 : inVain + 1;
             var open = icons
@@ -150,7 +146,7 @@ public sealed class InGameLibraryScreen : Component
             var icon = open[turn % open.Count];
             icon.Hop();
             scroller.Beckon();
-            if (inVain > CallsWithWords)
+            if (inVain > Patience.Remarks)
                 continue;
             if (SoundTable.IfThere($"StoryBook.{icon.Book.Id}.Audio") is { } title)
                 yield return voice.Play(title.Entries[0]);

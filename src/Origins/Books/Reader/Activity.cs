@@ -125,7 +125,12 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
             return;
         isSent = true;
         ProfileHandlingBackendMethods
-            .PostInSession(ServerAPI.sendPDF, ("email", Constants.USER_NAME), ("story", book.Folder))
+            .PostInSession(
+                ServerAPI.sendPDF,
+                ("email", Constants.USER_NAME),
+                ("story", book.Folder),
+                ("title", book.Name.Replace('|', ' '))
+            )
             .Forget();
     }
 

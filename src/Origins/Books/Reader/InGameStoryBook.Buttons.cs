@@ -78,7 +78,7 @@ public sealed partial class InGameStoryBook
         yield return Offer(readItToMe, "ReadItToMe_Prompt");
         yield return Wait.Seconds(1);
         yield return Offer(iCanRead, "ICanRead_Prompt");
-        yield return Wait.For(Beckon(readItToMe, SecondsToTheArrow));
+        yield return Wait.For(Beckon(readItToMe, Patience.Thinking));
     }
 
     Playback Offer(Button button, string prompt)

@@ -6,7 +6,6 @@ namespace Corvanta.Zadarid.StoryBooks;
 public sealed partial class InGameStoryBook
 {
     const float PauseBeforeReading = 0.4f;
-    const float SecondsToTheArrow = 8;
     const float SecondsToReadAPage = 25;
     const float LongestPause = 40;
 
@@ -53,7 +52,7 @@ public sealed partial class InGameStoryBook
         yield return Wait.Seconds(PauseBeforeReading);
         if (readittome)
             yield return voice.Play(story.Narrations[pageCounter].Clip);
-        yield return Wait.For(Beckon(right, readittome ? SecondsToTheArrow : SecondsToReadAPage));
+        yield return Wait.For(Beckon(right, readittome ? Patience.Thinking : SecondsToReadAPage));
     }
 
     /// <summary>A word that the child taps is said, and a picture is ticklish.</summary>
@@ -98,7 +97,7 @@ public sealed partial class InGameStoryBook
             isInvitedToDraw = true;
             yield return voice.Play(sounds["LastCard_Prompt"]);
         }
-        yield return Wait.For(Beckon(world, SecondsToTheArrow));
+        yield return Wait.For(Beckon(world, Patience.Thinking));
     }
 
     /// <summary>The child has put its own drawing down.</summary>
@@ -106,7 +105,7 @@ public sealed partial class InGameStoryBook
     {
         Particles.Burst(ParticleKind.Stars with { Burst = 18 }, activity!.Object.Position.AsVector2());
         yield return voice.Play(sounds["Drawn"]);
-        yield return Wait.For(Beckon(world, SecondsToTheArrow));
+        yield return Wait.For(Beckon(world, Patience.Thinking));
     }
 
     // Whoever looks at a picture may look as long as it likes: the button nods now and then, and nobody says a word.

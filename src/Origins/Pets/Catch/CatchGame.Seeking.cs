@@ -10,8 +10,6 @@ public sealed partial class CatchGame
     const int TapsOfHand = 3;
     const int MostLeaps = 2;
 
-    const float BeforeReminder = 6;
-
     // Every so often it comes out of its burrow again.
     const int SpawnsBetweenBurrows = 9;
 
@@ -30,6 +28,7 @@ public sealed partial class CatchGame
     double beganAt;
     int spawnsSinceBurrow;
     int leaps;
+    int reminders;
     HidingPlace place = null!;
     bool isCaught;
 
@@ -68,7 +67,7 @@ public sealed partial class CatchGame
     // Its ears give it away, and it looks out. Who taps its ears makes it leap over to somewhere else.
     Story Hide(float seconds)
     {
-        var isLong = Wait.Seconds(seconds);
+        var isLong = StartRoutine(Pass(seconds));
         var caught = Wait.Until(() => isCaught);
         place = GetSpawnPoint();
         while (!isLong.IsOver && !isCaught)
@@ -76,10 +75,12 @@ public sealed partial class CatchGame
             var isStartled = false;
             bunny.Touched = () => isStartled = true;
             bunny.Lurk(place);
-            bunny.IsCalling = Guide.Idle > BeforeReminder;
-            if (Guide.Idle > BeforeReminder)
+            var hasWaited = Guide.Idle > Patience.Thinking;
+            bunny.IsCalling = hasWaited;
+            if (hasWaited)
             {
-                Guide.Say(Moment.Again);
+                if (reminders++ < Patience.Remarks)
+                    Guide.Say(Moment.Again);
                 Particles.Burst(ParticleKind.Sparkles with { Rate = 0, Burst = 8 }, place.Lip + Vector2.UnitY);
             }
             place.Rustle();
@@ -103,6 +104,13 @@ public sealed partial class CatchGame
             yield return Wait.Any(caught, bunny.Duck(SecondsToRise / gameSpeed));
             place = GetSpawnPoint();
         }
+    }
+
+    // From the last word of what the child was asked.
+    Story Pass(float seconds)
+    {
+        yield return Guide.Finishes();
+        yield return Wait.Seconds(seconds);
     }
 
     Beat Leap()

@@ -8,7 +8,6 @@ public sealed partial class DialogueManager(PetManager room) : Component
 {
     const float NodSeconds = 0.8f;
     const float SecondsInMind = 4;
-    const int RemarksInVain = 3;
 
     readonly SoundSource voice = new();
     Speech? speech;
@@ -23,7 +22,7 @@ public sealed partial class DialogueManager(PetManager room) : Component
     /// Three remarks in a row have had no answer: from then on there are only the sounds of the garden, until the child touches
     /// something again.
     /// </summary>
-    public bool IsKeptSilent => inVain >= RemarksInVain;
+    public bool IsKeptSilent => inVain >= Patience.Remarks;
 
     /// <summary>For so many seconds nobody has said a word.</summary>
     public float Silence => IsSpeaking ? 0 : (float)(Clock.Time - lastHeard);

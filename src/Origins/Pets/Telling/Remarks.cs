@@ -15,9 +15,6 @@ public sealed class Remarks(PetManager room) : Component
     const float Beginning = 240;
     const float Calm = 1.8f;
 
-    // Somebody waves to a child that only watches.
-    const float BetweenWaves = 30;
-
     readonly Queue<string> told = [];
     readonly List<(string Line, Func<IPlaced?> Thing)> ideas =
     [
@@ -59,7 +56,8 @@ public sealed class Remarks(PetManager room) : Component
             return;
         else if (room.Dialogue.IsKeptSilent)
         {
-            if (Clock.Time - lastWave > BetweenWaves)
+            // Somebody waves to a child that only watches.
+            if (Clock.Time - lastWave > Patience.BetweenBreaths)
                 Wave();
         }
         else if (Clock.Time - lastIdea > Pace * BetweenIdeas && ideas.Count > 0 && !room.Ball.IsInPlay)
