@@ -25,7 +25,7 @@ public abstract partial class ArtRoom
     protected Beat ShowTools()
     {
         StartRoutine(PopBrushes());
-        return ShowTaking(buttons.Find(button => button.IsInHand)?.Tool ?? Tools[0]);
+        return ShowTaking(Tools.Contains(Technique.Tool) ? Technique.Tool : Technique.Pot);
     }
 
     protected Beat ShowTaking(Tool tool) => hand.Tap(ButtonOf(tool));

@@ -127,7 +127,8 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
                 next.Object.Add(Cue.Hint());
             next.Nod();
         }
-        davev.Say(ToTheGallery);
+        if (!davev.IsPlaying)
+            davev.Say(ToTheGallery);
         // Up to the gallery, and nobody is cut short.
         controls.Object.IsOn = false;
         Tweens.Of(easel.Object).Kill();

@@ -60,7 +60,7 @@ public sealed partial class Gallery : Storyboard
     {
         yield return Wait.Seconds(0.8f);
         silence = Put("Silence", new Silence(() => davev.IsPlaying || near != null || IsAsking));
-        while (true)
+        for (var isNew = true; ; isNew = false)
         {
             if (silence.Turn < Remarks)
                 yield return davev.Say(
@@ -71,6 +71,9 @@ public sealed partial class Gallery : Storyboard
             // Who keeps looking is not sent away, but knows the way.
             home.Object.Need<Cue>().Role = CueRole.Wanted;
             yield return Wait.For(silence.Next());
+            if (isNew)
+                home.Object.Add(Cue.Hint());
+            home.Nod();
         }
     }
 

@@ -103,6 +103,8 @@ public sealed partial class InGameStoryBook
     /// <summary>The child has put its own drawing down.</summary>
     Story Admire()
     {
+        // All is done here, and the child may go.
+        world.Object.Need<Cue>().Role = CueRole.Wanted;
         Particles.Burst(ParticleKind.Stars with { Burst = 18 }, activity!.Object.Position.AsVector2());
         yield return voice.Play(sounds["Drawn"]);
         yield return Wait.For(Beckon(world, Patience.Thinking));
