@@ -23,9 +23,8 @@ public sealed partial class ProfileHandlingBackendMethods
 
     public static Task AutoLogin(string username, string password)
     {
-        (Constants.USER_NAME, Constants.PASSWORD) = (username.ToLowerInvariant(), password);
         MainFlow.SwitchTo(new LoginCachedUserState());
-        return Authenticate();
+        return LogIn(username, password);
     }
 
     /// <summary>Takes back all that a login has left on the device. What belongs to the device or to a child stays.</summary>
@@ -41,7 +40,7 @@ public sealed partial class ProfileHandlingBackendMethods
         ProfileSystem.SetSessionHandler(null, "", null);
         VadavizezaUser.Forget();
         Constants.ForgetChild();
-        Constants.USER_NAME = Constants.PASSWORD = Constants.SESSION_ID = "";
+        Constants.USER_NAME = Constants.SESSION_ID = "";
         GameConstantsTrainer.PLAYER_RATING = 0;
     }
 
@@ -57,12 +56,17 @@ public sealed partial class ProfileHandlingBackendMethods
 
     public static Task<WebAnswer> InviteParents(string email) => PostInSession(ServerAPI.sendInvite, ("email", email));
 
-    /// <summary>While the server is silent the newest record waits, and is tried again. Older ones are dropped.</summary>
+    /// <summary>
+    /// While the server is silent or in trouble the newest record waits, and is tried again. Older ones are dropped.
+    /// </summary>
     public static async Task PostUserAnalyticsToServer(params (string Name, string Value)[] fields)
     {
         var waiting = Theatre.Keep<WaitingRecord>();
         waiting.Fields = fields;
-        while (waiting.Fields == fields && await PostInSession(ServerAPI.PostUserAnalytics, fields) is { Status: 0 })
+        while (
+            waiting.Fields == fields
+            && await PostInSession(ServerAPI.PostUserAnalytics, fields) is { Status: 0 or >= 500 }
+        )
             await Wait.RealSeconds(SecondsToTheNextTry);
     }
 
@@ -127,6 +131,9 @@ public sealed partial class ProfileHandlingBackendMethods
     /// <summary>A form, to a path of the game server. A failure is logged, and stands in the answer.</summary>
     public static Task<WebAnswer> PostInSession(string path, params (string Name, string Value)[] fields) =>
         Post(path + SessionWeb.Query, fields);
+
+    static Task<ProfileManagerLoginResponse> LogIn(string username, string password) =>
+        ModuleRegistry.Instance.GetModule<IProfileManager>().Login(username, password);
 
     static Task<WebAnswer> Post(string path, params (string Name, string Value)[] fields) =>
         AnswerOf(heard => Server.PostDatatoServer(WebBody.Form(fields), ServerAPI.SERVER + path, heard));

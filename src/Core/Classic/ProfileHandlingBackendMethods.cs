@@ -6,6 +6,8 @@ namespace Corvanta.Core;
 /// <summary>The classic back end: through it the classic half speaks of parents and children to the server.</summary>
 public sealed partial class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandlingBackendMethods>
 {
+    static readonly (string, string)[] NoFields = [];
+
     static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
 
     /// <summary>Fills <see cref="Constants"/> from the remembered login, if there is one.</summary>
@@ -14,26 +16,32 @@ public sealed partial class ProfileHandlingBackendMethods : ModuleComponent<Prof
         if (Family.UserData is not { IsLoggedIn: true } parent)
             return;
         Constants.USER_NAME = parent.Username.ToLowerInvariant();
-        Constants.PASSWORD = parent.Password;
         Constants.USER_FOLDER_NAME = parent.UserId;
         Constants.SESSION_ID = $"?session_id={parent.SessionId}";
     }
 
-    /// <summary>Logs in with the name and the password that are kept in <see cref="Constants"/>.</summary>
-    public static async Task Authenticate()
+    /// <summary>Logs the remembered parent in anew.</summary>
+    public static Task Authenticate() => LogIn(Family.UserData.Username, Family.UserData.Password);
+
+    /// <summary>Server and outside services hear of each login.</summary>
+    public static void AnnounceLogin(bool fromSignup)
     {
-        var login = await ModuleRegistry
-            .Instance.GetModule<IProfileManager>()
-            .Login(Constants.USER_NAME, Constants.PASSWORD);
         RecallLogin();
-        if (!login.Status)
-            return;
         // The login that was saved across an update has done its work.
         Settings.SetInt(UsePlayerPrefsLoginData, 0);
         Settings.SetText(PlatformAppVersion, Device.AppVersion);
-        PostUserAnalyticsToServer(("LoggedIn", "1")).Forget();
+        AnalyticsScript.SetUserId();
         // Until they are asked, parents count as not recommending the game.
         PostPlayerFeedback(0, "", sendFeedback: false, "Not Likely").Forget();
+        var accent = Family.UserData.User?.accent is null or "" or "0" ? "us" : Family.UserData.User.accent;
+        PostUserAnalyticsToServer([("LoggedIn", "1"), .. fromSignup ? [("AccentSelected", accent)] : NoFields])
+            .Forget();
+        AnalyticsScript.instance?.LoggedIn();
+        if (fromSignup)
+            Outside.Attribution.SendEvent(
+                "OnRegister",
+                new Dictionary<string, string> { ["username"] = Constants.USER_NAME }
+            );
     }
 
     /// <summary>For the child who plays. The device follows even if the server does not.</summary>

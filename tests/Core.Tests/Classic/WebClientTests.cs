@@ -96,7 +96,7 @@ public sealed class WebClientTests : IDisposable
         GameSettings.Current = GameSettings.Current with
         {
             TestUser = Constants.USER_NAME,
-            TestPassword = Constants.PASSWORD,
+            TestPassword = ModuleRegistry.Instance.GetModule<IUserDataService>().UserData.Password,
             TestFolder = Constants.USER_FOLDER_NAME,
             TestProfile = Constants.USER_CHILD_PROFILE_ID,
         };

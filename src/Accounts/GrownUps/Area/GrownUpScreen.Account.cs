@@ -9,6 +9,8 @@ public sealed partial class GrownUpScreen
 {
     const float ButtonWidth = 500;
     const float ButtonColumn = (IndexCard.Width - ButtonWidth) / 2;
+    const float FirstRow = 255;
+    const float LastRow = -260;
 
     FormField invitedEmailID = null!;
 
@@ -49,29 +51,26 @@ public sealed partial class GrownUpScreen
         var parent = page.PutText(
             Household.Service.UserData.Username,
             new(IndexCard.Width, 80),
-            new(0, 360),
+            new(0, 380),
             letters: 48
         );
         (parent.Wraps, parent.HasEllipsis) = (false, true);
-        // With the letters as a fourth row, all move closer together.
-        var (top, gap) = Letter.IsReadHere ? (75, 155) : (190, 190);
-        if (Letter.IsReadHere)
-            PutRow(page, top + gap, "letters", Colour.Teal, ReadLetters);
-        PutRow(
-            page,
-            top,
-            "ResetPasswordEnter",
-            Colour.Teal,
-            () => Await(ChangePassword(), Letter.IsReadHere ? ReadLetters : ResetPasswordPopup.ShowSent).Forget(this)
-        );
-        PutRow(
-            page,
-            top - gap,
-            "Logout",
-            Colour.Plum,
-            () => Confirm("Logout", "Logout, question", "Logout", "cancel", Logout)
-        );
-        PutRow(page, top - 2 * gap, "DeleteAccount", Colour.Coral, AskToDeleteAccount);
+        List<(string Name, string Colour, Action Use)> rows =
+        [
+            .. Letter.IsReadHere ? [("letters", Colour.Teal, ReadLetters)] : ((string, string, Action)[])[],
+            ("NameAndEmailPopup", Colour.Teal, () => NameAndEmailVerification.Show(saved: NameParent)),
+            (
+                "ResetPasswordEnter",
+                Colour.Teal,
+                () => Await(ChangePassword(), Letter.IsReadHere ? ReadLetters : ResetPasswordPopup.ShowSent).Forget(this)
+            ),
+            ("Logout", Colour.Plum, () => Confirm("Logout", "Logout, question", "Logout", "cancel", Logout)),
+            ("DeleteAccount", Colour.Coral, AskToDeleteAccount),
+        ];
+        foreach (var (place, row) in rows.Index())
+            PutRow(page, FirstRow - place * (FirstRow - LastRow) / (rows.Count - 1), row.Name, row.Colour, row.Use);
+
+        void NameParent() => parent.Text = Household.Service.UserData.Username;
     }
 
     void AskToDeleteAccount()

@@ -6,9 +6,12 @@ namespace Corvanta.Accounts;
 // The children's page: each has an eye break of its own, so the grown-up says whose is meant.
 public sealed partial class GrownUpScreen
 {
+    const float ChangeColumn = 260;
+
     Toggle eyeRobotSwitch = null!;
     TextRenderer whose = null!;
     Image rosette = null!;
+    int meant;
 
     static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
 
@@ -37,6 +40,11 @@ public sealed partial class GrownUpScreen
         eyeRobotSwitch.Changed += _ => UpdateEyeRobotStatus();
         page.PutLabel(words["eye breaks, text"].Text, new(4, -280), 38, Align.Left, IndexCard.Width).Face =
             Typeface.Regular;
+        page.PutTextButton(words["change child"].Text, new(ChangeColumn, -80), Colour.Teal, width: 470)
+            .Clicked.Add(ChangeChild);
+        if (Letter.IsReadHere)
+            page.PutTextButton(words["learning plan"].Text, new(-ChangeColumn, -80), Colour.Teal, width: 470)
+                .Clicked.Add(ReadLetters);
         var current = Math.Max(0, children.IndexOf(Household.Service.CurrentChild!));
         Mean(current, portraits[current]);
 
@@ -51,8 +59,19 @@ public sealed partial class GrownUpScreen
         }
     }
 
+    // Picture, name and daily time are on the child's own form.
+    void ChangeChild()
+    {
+        var manager = ModuleRegistry.Instance.GetModule<IProfileSelectionViewManager>();
+        OnBackBtnClicked();
+        manager.OnEditBtnTapped(meant);
+        manager.OnGrownUpShownWithState(GrownUpState.EditProfile);
+        EventMessagingBus.SendMessage(new GrownUpPopupSubmitEvent(), SimpleMessage.Instance);
+    }
+
     void Mean(int index, Button portrait)
     {
+        meant = index;
         var child = Household.Children[index];
         Household.Service.OnSelectChildProfile(index);
         rosette.Object.LocalPosition = portrait.Object.LocalPosition;

@@ -45,7 +45,14 @@ public sealed partial class GrownUpScreen : Component
         new(
             "CanvasGrownUpScreen",
             made => made.Add(new GrownUpScreen(made)),
-            [BackstageScenery.Sheet, AvatarConfig.Pictures, Robin.Front, RateUs.Template, VersionUpdateChecker.Template]
+            [
+                BackstageScenery.Sheet,
+                AvatarConfig.Pictures,
+                Robin.Front,
+                RateUs.Template,
+                NameAndEmailVerification.Template,
+                VersionUpdateChecker.Template,
+            ]
         );
 
     public void OnBackBtnClicked()

@@ -2,7 +2,7 @@ using Corvanta.Zadarid.EmailValidaion;
 
 namespace Corvanta.Accounts;
 
-/// <summary>Asks a parent whose account has only a placeholder for a proper name and e-mail address.</summary>
+/// <summary>Where a parent corrects the name and the e-mail address of the account.</summary>
 public sealed class NameAndEmailVerification : Component
 {
     static readonly SoundTable words = SoundTable.Named(nameof(NameAndEmailVerification));
@@ -12,6 +12,7 @@ public sealed class NameAndEmailVerification : Component
     readonly FormField emailInput;
     readonly TextRenderer pleaseWait;
     readonly Button submit;
+    Action? saved;
 
     NameAndEmailVerification(StageObject holder)
     {
@@ -32,6 +33,9 @@ public sealed class NameAndEmailVerification : Component
     [BuiltIn("NameAndEmailPopup")]
     public static Template Template { get; } =
         new("NameAndEmailPopup", made => made.Add(new NameAndEmailVerification(made)), Widget.Kit);
+
+    /// <param name="saved">The server knows the new ones.</param>
+    public static void Show(Action saved) => Template.Copy().Need<NameAndEmailVerification>().saved = saved;
 
     /// <summary>-1 if it cannot be an address, 1 at a well-known provider, 0 anywhere else.</summary>
     public static int VerifyEmail(string email) =>
@@ -60,7 +64,13 @@ public sealed class NameAndEmailVerification : Component
         emailInput.Input.Focus();
     }
 
-    protected override void OnFirstFrame() => nameInput.Input.Focus();
+    protected override void OnFirstFrame()
+    {
+        var parent = Household.Service.UserData;
+        nameInput.Input.Text = parent.User?.name ?? "";
+        emailInput.Input.Text = parent.Username;
+        nameInput.Input.Focus();
+    }
 
     protected override void Update() =>
         submit.Interactable = nameInput.Input.Text != "" && emailInput.Input.Text != "" && !pleaseWait.Enabled;
@@ -76,7 +86,10 @@ public sealed class NameAndEmailVerification : Component
             return;
         pleaseWait.Enabled = false;
         if (answer.Succeeded)
+        {
+            saved?.Invoke();
             card.Close();
+        }
         else
             ShowError(Refusals.InWords(answer.Status, "Please enter valid email address."));
     }

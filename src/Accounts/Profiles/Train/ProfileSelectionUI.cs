@@ -112,7 +112,11 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     public static void AskForGrownUp(GrownUpState state)
     {
         Manager.OnGrownUpShownWithState(state);
-        ProfileHandlingBackendMethods.GrwonUpVerificationState((int)state);
+        // What cannot be taken back is always asked again.
+        if (Manager.IsGrownUpHere && state != GrownUpState.DeleteProfile)
+            EventMessagingBus.SendMessage(new GrownUpPopupSubmitEvent(), SimpleMessage.Instance);
+        else
+            ProfileHandlingBackendMethods.GrwonUpVerificationState((int)state);
     }
 
     protected override void OnCreated()

@@ -52,6 +52,9 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
             if (fresh == null)
                 return false;
             config = fresh;
+            // Whether five stars lead on to the store's own review.
+            _ = int.TryParse(fresh.RatingSys, out var rating);
+            Settings.SetInt(nameof(fresh.RatingSys), rating);
             records.Save(fresh).Forget(this);
             return true;
         }

@@ -32,6 +32,7 @@ public sealed partial class ProfileManager : IProfileManager
             return Failed<ProfileManagerLoginResponse>("Child Profile Query", failure);
         _userDataService.OnUserLogin(username, password, session, (LoginApiResponse)login);
         _userDataService.OnChildDataFetched((GetChildProfilesResponse)list);
+        ProfileHandlingBackendMethods.AnnounceLogin(fromSignup: false);
         return new() { Status = true };
     }
 
@@ -55,6 +56,7 @@ public sealed partial class ProfileManager : IProfileManager
                 "Get Child Profiles Failed"
             );
         Registration.Finish();
+        ProfileHandlingBackendMethods.AnnounceLogin(fromSignup: true);
         _userDataService.OnSelectChildProfile(IndexOf(child.ProfileId));
         Welcome(child.ProfileId, selectedAvatarId);
         return new() { Status = true };

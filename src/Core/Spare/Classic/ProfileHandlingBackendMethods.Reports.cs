@@ -17,7 +17,7 @@ public sealed partial class ProfileHandlingBackendMethods
         Settings.SetInt(UsePlayerPrefsLoginData, 1);
         Settings.SetText(PlatformAppVersion, Device.AppVersion);
         ProtectedStore.SetText(SavedUsername, Constants.USER_NAME);
-        ProtectedStore.SetText(SavedPassword, Constants.PASSWORD);
+        ProtectedStore.SetText(SavedPassword, Family.UserData.Password);
         return ProtectedStore.Save();
     }
 

@@ -1,3 +1,4 @@
+using Mirolune.RemoteConfig;
 using Corvanta.ProgressionSystem.Schema;
 using Corvanta.ServerSystem;
 
@@ -16,9 +17,11 @@ public static class ProgressionSystemAdapter
         var schema = ProgressionSchema.ParseJsonString(
             System.IO.File.ReadAllText(ContentFolder.PathOf("OriginsDataSystem/Progression.json"))
         );
-        if (GameSettings.Current.FastTrack)
+        // Testers switch it on here or from afar.
+        var isFast = GameSettings.Current.FastTrack || new BoolRemoteVariable("FastTrackLevels").Value;
+        if (isFast)
             Log.Warning("Warning! FAST TRACK SCHEMA should be used for testing purposes only!");
-        Progression.Initialize(GameSettings.Current.FastTrack ? schema.OnFastTrack() : schema);
+        Progression.Initialize(isFast ? schema.OnFastTrack() : schema);
         Log.Info("Progression System: Initialized!");
     }
 
