@@ -12,7 +12,7 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
     int _currentDeleteIndex;
     int _currentEditIndex;
 
-    public bool IsGrownUpHere => Clock.RealTime - lastErrandAt < SecondsOfVisit;
+    public bool IsGrownUpHere => Clock.UnscaledTime - lastErrandAt < SecondsOfVisit;
 
     static IProfileManager Profiles => ModuleRegistry.Instance.GetModule<IProfileManager>();
 
@@ -30,7 +30,7 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
 
     public void OnGrownUpScreenClose()
     {
-        lastErrandAt = Clock.RealTime;
+        lastErrandAt = Clock.UnscaledTime;
         _profileSelectionView.Show();
     }
 
@@ -45,7 +45,7 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
     [Operation]
     public void OnGrownUpScreenSubmit()
     {
-        lastErrandAt = Clock.RealTime;
+        lastErrandAt = Clock.UnscaledTime;
         (var passedFor, _grownUpState) = (_grownUpState, GrownUpState.Inactive);
         switch (passedFor)
         {

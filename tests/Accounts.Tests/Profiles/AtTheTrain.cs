@@ -72,8 +72,11 @@ static class AtTheTrain
             visit.Show.Play(2.2f);
         }
 
+        /// <summary>If there is one: who has just passed it need not do so again.</summary>
         public void PassCheck()
         {
+            if (Find.First<GrownUpPopup>() == null)
+                return;
             visit.Answer(RightAnswer);
             visit.HoldKey(4.1f);
         }
@@ -99,8 +102,7 @@ static class AtTheTrain
         {
             visit.Click("Add");
             // When somebody has used up the day.
-            if (Find.First<GrownUpPopup>() != null)
-                visit.PassCheck();
+            visit.PassCheck();
             visit.Fill("Child's name", name);
             visit.Click("Age");
             visit.Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == "3 years"));

@@ -35,6 +35,23 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Passed_once_it_lets_a_grown_up_through_for_a_visit_but_not_to_delete_a_child()
+    {
+        visit.GoBackstage("Children");
+        visit.Click("Back");
+        visit.Show.Play(2);
+
+        visit.Tap(Wagon(0, "Tools/Delete"));
+        Assert.NotNull(Find.First<GrownUpPopup>());
+        visit.Click("home");
+        visit.Show.Play(1);
+        visit.Click("Grown-ups");
+
+        Assert.Null(Find.First<GrownUpPopup>());
+        Assert.NotNull(Find.First<GrownUpScreen>());
+    }
+
+    [Fact]
     public void Three_guesses_lead_back_to_the_train()
     {
         visit.Click("Grown-ups");

@@ -11,6 +11,7 @@ public sealed class ClassicLoginTests
     {
         using var game = GameRehearsal.WithFamily();
         var wire = Wire.Lay();
+        Settings.Delete("platformAppVersion");
         if (version != null)
             Settings.SetText("platformAppVersion", version);
         Settings.SetInt("UsePlayerPrefsLoginData", isSaved ? 1 : 0);

@@ -79,18 +79,18 @@ public sealed class TracingTests : IDisposable
     }
 
     [Fact]
-    public void In_hard_lessons_an_unfinished_line_goes_back_once()
+    public void In_hard_lessons_an_unfinished_line_goes_back_each_time()
     {
         tracing.Options = new() { GoesBackOnLift = true };
         tracing.InitTracing(new("S", []));
         var stroke = tracing.Segment!;
-        TraceHalf();
-        show.Play(3.5f);
-        Assert.Equal(0, stroke.Done);
-
-        TraceHalf();
-        show.Play(3.5f);
-        Assert.InRange(stroke.Done / stroke.Length, 0.4f, 0.6f);
+        for (var time = 0; time < 2; time++)
+        {
+            TraceHalf();
+            Assert.InRange(stroke.Done / stroke.Length, 0.4f, 0.6f);
+            show.Play(3.5f);
+            Assert.Equal(0, stroke.Done);
+        }
 
         void TraceHalf()
         {

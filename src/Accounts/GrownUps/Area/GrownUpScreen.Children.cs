@@ -36,9 +36,9 @@ public sealed partial class GrownUpScreen
         var size = new Vector3(new Vector2(Math.Min(1, gap / 270)), 1);
         rosette.Object.LocalScale = size;
         Button[] portraits = [.. children.Select((_, index) => PutPortrait(index))];
-        eyeRobotSwitch = page.PutSwitch(words["onEyeRobot, offEyeRobot"].Text, new(0, -190), IndexCard.Width);
+        eyeRobotSwitch = page.PutSwitch(words["onEyeRobot, offEyeRobot"].Text, new(0, -225), IndexCard.Width);
         eyeRobotSwitch.Changed += _ => UpdateEyeRobotStatus();
-        page.PutLabel(words["eye breaks, text"].Text, new(4, -280), 38, Align.Left, IndexCard.Width).Face =
+        page.PutLabel(words["eye breaks, text"].Text, new(4, -310), 38, Align.Left, IndexCard.Width).Face =
             Typeface.Regular;
         page.PutTextButton(words["change child"].Text, new(ChangeColumn, -80), Colour.Teal, width: 470)
             .Clicked.Add(ChangeChild);

@@ -26,7 +26,8 @@ public sealed class NameAndEmailVerification : Component
         );
         pleaseWait = card.Card.PutLabel(words["pleaseWait"].Text, new(0, -190));
         pleaseWait.Enabled = false;
-        submit = card.Card.PutTextButton(words["submit"].Text, new(0, -320), role: CueRole.GrownUp, width: 410);
+        card.Card.PutBackButton(new(-380, -320), card.Close);
+        submit = card.Card.PutTextButton(words["submit"].Text, new(235, -320), role: CueRole.GrownUp, width: 410);
         submit.Clicked.Add(CallBackSubmit);
     }
 

@@ -16,6 +16,8 @@ public abstract partial class PlayedGame
     int doneByHand;
     int stepsByChild;
     int stepsByHand;
+    int tries;
+    int pressesBefore;
     int pressOfMiss = -1;
     double missedAt;
     double askedAt;
@@ -65,7 +67,9 @@ public abstract partial class PlayedGame
     protected void Begin(Question question)
     {
         (asked, askedAt, Misses, isJudged) = (question, Clock.Time, 0, false);
-        (doneByChild, doneByHand, stepsByChild, stepsByHand) = (0, 0, 0, 0);
+        (doneByChild, doneByHand, stepsByChild, stepsByHand, tries) = (0, 0, 0, 0, 0);
+        // What is in the child's hand already may be the answer.
+        pressesBefore = Input.Presses - (Input.IsPressed ? 1 : 0);
         OnAsked(question);
     }
 
@@ -116,7 +120,11 @@ public abstract partial class PlayedGame
     {
         if ((question ?? asked) is not { } answered)
             return;
-        OnAnswered(answered, Share(answered));
+        // Who has touched nothing since has known nothing, whatever has happened on stage.
+        var isUntouched = Input.Presses == pressesBefore;
+        if (tries == 0 && !isUntouched)
+            NoteTry();
+        OnAnswered(answered, isUntouched ? 0 : Share(answered));
         asked = answered == asked ? null : asked;
     }
 
@@ -133,7 +141,7 @@ public abstract partial class PlayedGame
             return;
         (pressOfMiss, missedAt, hasMissed, isJudged) = (Input.Presses, Clock.Time, true, true);
         (Misses, MissesNow) = (Misses + 1, MissesNow + 1);
-        OnTried();
+        NoteTry();
         if ((question ?? asked) is { } missed)
             OnMissed(missed);
         if (isTold)
@@ -155,7 +163,7 @@ public abstract partial class PlayedGame
         else
         {
             doneByChild++;
-            OnTried();
+            NoteTry();
             Advance();
         }
     }
@@ -184,6 +192,12 @@ public abstract partial class PlayedGame
     static bool Means(IChoice choice, StandardCurriculumData? wanted) =>
         choice.Means == wanted
         || (wanted is { Text: not "" } && choice.Means.Text.Equals(wanted.Text, StringComparison.OrdinalIgnoreCase));
+
+    void NoteTry()
+    {
+        tries++;
+        OnTried();
+    }
 
     Beat Find(StandardCurriculumData wanted, IEnumerable<IChoice> among)
     {
