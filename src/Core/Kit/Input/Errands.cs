@@ -29,9 +29,17 @@ sealed class Errands
     /// <summary>Has the child tapped a place for what it has chosen?</summary>
     public void Watch(Interactable thing)
     {
-        if (chosen != thing || !Input.PressBegan || Picking.Front(Input.Position)?.Object.Get<Interactable>() != null)
+        if (chosen != thing || !Input.PressBegan)
             return;
-        foreach (var place in PlacesFor(thing))
+        var places = PlacesFor(thing);
+        // A place may answer a touch, too. Anything else that does so is meant itself.
+        if (
+            Picking.Front(Input.Position)?.Object is { } front
+            && front.Get<Interactable>() != null
+            && !places.Contains(front)
+        )
+            return;
+        foreach (var place in places)
             if (Sight.Extent(place).Grown(Nearby).Contains(Input.Position))
             {
                 Send(thing, place);
