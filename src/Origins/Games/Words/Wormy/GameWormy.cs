@@ -17,6 +17,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     readonly Sign sign = new();
     readonly List<Stone> stones = [];
+    readonly HashSet<Stone> heard = [];
     readonly List<Rider> riders = [];
     readonly List<SpriteRenderer> path = [];
     SpriteRenderer hole = null!;
@@ -54,7 +55,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm.FellAsleep = () => Announce(Sounds.TalksInSleep, unless: () => !worm.IsAsleep);
         for (var known = 0; known < Answered; known++)
             TakeAlong(Level.Questions[known].Wanted);
-        steering = Put("Steering", new Steering(worm));
+        steering = Put("Steering", new Steering(worm) { PulledTo = GoTo, Tapped = NoteTap });
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
     }
@@ -170,7 +171,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             return;
         }
         // On its way to a goal it minds nothing else.
-        var near = worm.Goal == Next.Place ? Next : Nearest;
+        var near = stones.Find(stone => stone.Place == worm.Goal) ?? Nearest;
         var way = near.Place - worm.Place;
         if (way.Length() > Worm.Reach || (worm.Goal == null && Vector2.Dot(way, worm.Heading) <= 0))
             return;
@@ -183,6 +184,22 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             : SpitOut(near)
         );
     }
+
+    // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
+    void GoTo(Vector2 place)
+    {
+        if (!isBusy && StoneAt(place) is { } stone)
+            worm.CrawlTo(stone.Place);
+    }
+
+    // The first tap on a letter is to hear it, and the next one sends the worm there.
+    void NoteTap(Vector2 place)
+    {
+        if (StoneAt(place) is { } stone && !heard.Add(stone))
+            GoTo(place);
+    }
+
+    Stone? StoneAt(Vector2 place) => stones.Find(stone => Vector2.Distance(stone.Place, place) < Stone.Radius);
 
     // It eats nothing that nobody has sent it to: it says what it smells, and turns away.
     Story Sniff(Stone stone)

@@ -9,6 +9,7 @@ public sealed class GameWormyTests
     [InlineData(Temper.Clever, false)]
     [InlineData(Temper.Clumsy, true)]
     [InlineData(Temper.Quiet, false)]
+    [InlineData(Temper.Thinking, true)]
     public void Every_child_feeds_the_worm_to_the_end(Temper temper, bool isNew)
     {
         using var game = new GameRehearsal();

@@ -18,6 +18,12 @@ sealed class Steering(Worm worm) : Component
     int swipes;
     Cue? cue;
 
+    /// <summary>Somebody has pulled the worm as far as this place.</summary>
+    public Action<Vector2>? PulledTo { get; set; }
+
+    /// <summary>Somebody has only tapped there.</summary>
+    public Action<Vector2>? Tapped { get; set; }
+
     /// <summary>Until the child has swiped once more.</summary>
     public Beat Swipe()
     {
@@ -39,13 +45,26 @@ sealed class Steering(Worm worm) : Component
         cue = stone == null ? null : worm.Object.Add(Cue.Drag(stone));
     }
 
+    void LetGo(Vector2 from)
+    {
+        var isShort = Vector2.Distance(from, last) <= ShortStroke;
+        if (read == default && isShort)
+        {
+            Tapped?.Invoke(last);
+            return;
+        }
+        if (read == default)
+            Turn(Worm.Along(last - from));
+        PulledTo?.Invoke(last);
+    }
+
     protected override void Update()
     {
         var isHeard = InputController.InputAvailable && !PauseMenuController.Pause;
         if (!Input.IsPressed || !isHeard)
         {
-            if (isHeard && read == default && anchor is { } from && Vector2.Distance(from, last) > ShortStroke)
-                Turn(Worm.Along(last - from));
+            if (isHeard && anchor is { } from)
+                LetGo(from);
             (anchor, read) = (null, default);
             return;
         }

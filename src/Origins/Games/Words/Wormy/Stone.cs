@@ -5,6 +5,8 @@ namespace Corvanta.Games.Words.Wormy;
 /// <summary>A letter on a stone. Touched, it says its sound; in the worm's mouth, it bursts.</summary>
 sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObject
 {
+    public const float Radius = 0.85f;
+
     const int Order = 4;
 
     readonly Springy spring = new();
@@ -36,7 +38,7 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
     {
         base.OnCreated();
         Draggable = false;
-        Object.Add(new CircleCollider(0.85f));
+        Object.Add(new CircleCollider(Radius));
         Object.Add(new SpriteRenderer(Pavement.Stones[kind % Pavement.Stones.Count]) { Order = Order });
         Object.Put("Halo", halo).Object.IsOn = false;
         Object.Put("Letter", text, new Vector2(0, 0.06f));
