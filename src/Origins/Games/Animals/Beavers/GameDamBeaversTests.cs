@@ -49,6 +49,26 @@ public sealed class GameDamBeaversTests
         Assert.True(log.IsOutOfRiver);
     }
 
+    [Fact]
+    public void A_log_goes_into_the_gap_that_is_tapped_after_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDamBeavers", answered: 1, saved: "GameSavedDataDamBeavers.xml");
+        game.Show.PlayUntil(() => Find.All<DamPlate>().Exists(plate => plate.Role == CueRole.Wanted));
+        var finger = new Finger(game.Show);
+        finger.Tap(Find.All<DamPlate>().Find(plate => plate.Role == CueRole.Wanted)!);
+        game.Show.PlayUntil(() => Find.All<FloatingLog>().Count(log => log.IsWithinReach) > 2);
+        game.Show.Play(2);
+        var gap = Find.All<Gap>().First(gap => gap.IsOpen);
+
+        finger.Tap(Find.All<FloatingLog>().Find(log => log.IsWithinReach && log.Means.Text == gap.Piece.Text)!);
+        game.Show.Play(1);
+        finger.Tap(gap);
+        game.Show.Play(4);
+
+        Assert.False(gap.IsOpen);
+    }
+
     [Theory]
     [InlineData(Lettering.UpperToUpper, "SH", "SH")]
     [InlineData(Lettering.LowerToLower, "sh", "sh")]
