@@ -18,7 +18,9 @@ public partial class GameMyReved
 
     Story TellNonsense()
     {
-        var sleeper = Chance.Pick(Level.Questions);
+        // What sleeps in other sentences, too, if there is any.
+        var sleepers = Level.Questions.Where(question => question["ChallengeSentence"].Contains("nap")).ToList();
+        var sleeper = Chance.Pick(sleepers.Count > 0 ? sleepers : Level.Questions);
         var text = new Dictionary<Question, string> { [sleeper] = $"The {sleeper.Wanted.Text} had a nap." };
         spreads.Add(new Spread(Missing.Nothing, [sleeper], text));
         yield return Wait.For(TurnLeaf());
