@@ -75,7 +75,12 @@ class HeardWord:
         yield "Xtra"
 
     def letters_practised(self):
-        """The first sound; vowels inside short words; x and z anywhere, since few words begin so; the g of pig."""
+        """The first sound; vowels inside short words; x and z anywhere, since few words begin so; the g of pig.
+
+        The q never stands alone, and is practised with its u.
+        """
+        if self.graphemes[0] == "qu":
+            yield "q"
         letters = len(self.text)
         for i, letter in enumerate(self.graphemes):
             heard_inside = (

@@ -40,7 +40,9 @@ static class WordCheck
 
     static IEnumerable<string> Practising(Row word)
     {
-        if (word.Items("Letter Sounds").Except(word.Items("phoneme breakdown")).Any())
+        // A q says nothing without its u.
+        var sounds = word.Items("Letter Sounds").Select(letter => letter == "q" ? "qu" : letter);
+        if (sounds.Except(word.Items("phoneme breakdown")).Any())
             yield return "it stands for a letter whose sound it lacks";
         if (!word.Items("2 letter blends").All(word["Word"].Contains))
             yield return "it stands for a blend that it lacks";

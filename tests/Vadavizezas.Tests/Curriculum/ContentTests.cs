@@ -58,6 +58,29 @@ public sealed class ContentTests : IDisposable
     }
 
     [Theory]
+    [InlineData("Letter Sounds")]
+    [InlineData("Letter Writing")]
+    [InlineData("Letter Blends 1")]
+    [InlineData("Letter Blends 2")]
+    public void A_rare_letter_is_practised_as_often_as_a_common_one(string competency)
+    {
+        const int Lessons = 400;
+        var game = Game(competency, "1", "1");
+        game.VocabularyNumberOfSounds = GameCellData.Of("3,4,5");
+
+        foreach (var set in DataUtility.sets.SetData.Where(row => row.Competency == competency).SelectMany(Sets))
+        {
+            var asked = Enumerable.Range(0, Lessons).SelectMany(_ => DataSystem.GetData(game, set)!).ToList();
+
+            var fair = Lessons / set.Count;
+            Assert.All(set, letter => Assert.InRange(asked.Count(letter.Equals), fair / 2, fair * 2));
+        }
+
+        static IEnumerable<List<string>> Sets(SetData row) =>
+            new[] { "1", "2", "3", "4" }.Select(row.Items).Where(set => set.Count > 0);
+    }
+
+    [Theory]
     [InlineData("3", "1")]
     [InlineData("1", "3")]
     public void Letters_that_sound_the_same_are_asked_together_only_for_want_of_others(string questions, string units)

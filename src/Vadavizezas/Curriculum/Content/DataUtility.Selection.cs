@@ -3,13 +3,13 @@ namespace Corvanta.Vadavizeza.Curriculum;
 // Drawing the items of a game's questions. A set that is missing or empty restricts nothing.
 public abstract partial class DataUtility
 {
-    /// <summary>The items of all questions together. None comes twice, unless the units ask for one group to be repeated.</summary>
+    /// <summary>The items of all questions together, each as likely as the next. None comes twice, unless the units ask for one group to be repeated.</summary>
     public static List<TItem> GetCurriculumData<TRow, TItem>(
         GameData game,
         IEnumerable<TRow> data,
         Func<TRow, TItem> selector,
         Func<TRow, bool> conditions
-    ) => DrawItems<TItem>(game, _ => data.Where(conditions).InRandomOrder().Select(selector));
+    ) => DrawItems<TItem>(game, _ => data.Where(conditions).Select(selector).Distinct().InRandomOrder());
 
     /// <param name="inSomeOrder">Is told what has been drawn for the questions before.</param>
     static List<TItem> DrawItems<TItem>(GameData game, Func<List<TItem>, IEnumerable<TItem>> inSomeOrder)

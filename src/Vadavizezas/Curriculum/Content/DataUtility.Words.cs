@@ -77,16 +77,15 @@ public abstract partial class DataUtility
         var rows = words.WordData.FindAll(row => cell(row).HasOptions());
         var fewest = game.CurriculumUnits.GetSubData();
         Dictionary<string, int> carriers = [];
-        // Picked anew for each question, and without selecting it: the table is shared between threads.
-        var picks = rows.Select(row => cell(row).GetOptions("")!.Random()!);
-        return GetCurriculumData(game, picks, picked => picked, Passes).Shuffled();
+        List<string> all = [.. rows.SelectMany(row => cell(row).GetOptions("")!).Distinct()];
+        return GetCurriculumData(game, all, text => text, Passes).Shuffled();
 
-        bool Passes(string picked)
+        bool Passes(string text)
         {
-            if (!Admits(set, picked))
+            if (!Admits(set, text))
                 return false;
-            if (!carriers.TryGetValue(picked, out var count))
-                carriers[picked] = count = rows.Count(other => cell(other).OptionExists(picked) && counts(other));
+            if (!carriers.TryGetValue(text, out var count))
+                carriers[text] = count = rows.Count(row => cell(row).OptionExists(text) && counts(row));
             return count >= fewest;
         }
     }
