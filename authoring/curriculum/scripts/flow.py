@@ -3,6 +3,8 @@
 import files
 
 STAGES = "ABCDEFG"
+# Where a child of three, four or five begins: what it meets first is the teacher's choice, whatever stands before.
+BEGINNINGS = "ACE"
 # Plain advancing steps over these positions, so only repeats stand there.
 NEVER_OFFERED = {0, 4, 6, 7, 12, 27, 34, 68, 71, 72, 83, 264, 275, 284}
 # The last stage never ends.
@@ -24,7 +26,7 @@ def platform_flow(game_rows):
         first = max(len(flow), 1)
         last = first + sum(int(strand["rows"]) for strand in strands) - 1
         repeats = sum(first <= index <= last for index in NEVER_OFFERED)
-        rows = varied(spread(strands, repeats), flow, game_rows)
+        rows = varied(spread(strands, repeats), [] if stage in BEGINNINGS else flow, game_rows)
         while len(flow) <= last:
             if len(flow) in NEVER_OFFERED:
                 flow.append((flow[-1] if flow else rows[0]) | {"GameFunction": "R"})

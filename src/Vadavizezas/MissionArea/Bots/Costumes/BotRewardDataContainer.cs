@@ -31,6 +31,7 @@ public sealed record BotRewardDataContainer
 
     static BotCostumeAccordingToGames[] Wardrobe() =>
         [
+            Row("ABC Song", "rose", "leaf", "party", "trumpet"),
             Row("Alien Finger", "leaf", "lilac", "alien", "planet"),
             Row("Alien Keys", "lilac", "leaf", "alien", "key"),
             Row("BeetleBots", "coral", "teal", "bee", "ladybird"),
