@@ -63,6 +63,23 @@ public sealed class OfferTests : IDisposable
         Assert.False(DataSystem.IsGameInBlacklist("Ant"));
     }
 
+    [Fact]
+    public void A_game_that_the_closing_window_has_cut_off_is_offered_again_and_counts_as_nothing()
+    {
+        Teach(12, "Ant");
+        var offer = Offer();
+        DataSystem.curriculumController!.GameSceneLoaded("Ant", isPuzzleBot: false);
+        var position = DataSystem.CurriculumIndex;
+        DataUtility.LoadPlatformFlowData(DataSystem.ChildId);
+
+        Assert.Equal(offer, Offer());
+        Assert.Equal(position, DataSystem.CurriculumIndex);
+        Assert.Empty(DataSystem.BlacklistedGames);
+        Play("Ant", completes: false);
+        Offer();
+        Assert.True(DataSystem.IsGameInBlacklist("Ant"));
+    }
+
     [Theory]
     [InlineData("blacklisted")]
     [InlineData("played last")]

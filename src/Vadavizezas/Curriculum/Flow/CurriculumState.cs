@@ -36,6 +36,9 @@ public sealed class LastPickedGameData
     public string GameName = "";
     public bool IsPlayed;
     public bool IsCompleted;
+
+    /// <summary>The child went away from it. A game that is only cut off, as when the window closes, is not left.</summary>
+    public bool IsLeft;
     public string Competency = "";
 
     /// <summary>The flow row that it was offered for; -1 for a puzzle bot's offer.</summary>

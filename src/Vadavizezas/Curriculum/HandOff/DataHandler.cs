@@ -96,6 +96,8 @@ public sealed partial class DataHandler : Component
             return;
         Log.Info($"GameSceneLoaded {played.Game}");
         DataSystem.curriculumController?.GameSceneLoaded(played.Game, played.Game == CurriculumController.PuzzleBot);
+        if (Find.First<WayOut>() is { } way)
+            way.Leaving += () => OnGameCompletion(played.Game, isComplete: false);
         analyticsData.StartSession(SessionRecord.Of(played, data));
         Log.Info($"GameSceneLoaded OnDataEvent {played.Game}");
         if (IsSentBack(played))
@@ -150,5 +152,6 @@ public sealed partial class DataHandler : Component
     sealed class State
     {
         public DataHandler? Instance { get; set; }
+        public bool IsWarm { get; set; }
     }
 }

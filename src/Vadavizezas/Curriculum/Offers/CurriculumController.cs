@@ -26,6 +26,8 @@ public sealed class CurriculumController
     {
         if (isComplete)
             DataSystem.SetGameCompleted(gameName);
+        else
+            DataSystem.SetGameLeft(gameName);
     }
 
     public (List<GameData> games, List<string> set, int rowIndex) GetGamesToPlayNext()
@@ -36,6 +38,8 @@ public sealed class CurriculumController
             Log.Warning("No game can be offered: none of the curriculum's games is built, or its tables are missing.");
             return ([], [], -1);
         }
+        if (OfferOfCutOffGame() is { } again)
+            return again;
         CheckLastSession();
         var row = CheckSkippedCompetency() ?? Advance() ?? RowToRevise();
         var lesson = LessonAt(row);
@@ -64,6 +68,44 @@ public sealed class CurriculumController
                 + $"{row.Competency} {row.Stage}{Trace(games)}"
         );
         return games;
+    }
+
+    // The window was closed during a game. That is no verdict of the child's, so it finds the same two again.
+    static (List<GameData> games, List<string> set, int rowIndex)? OfferOfCutOffGame()
+    {
+        var offered = DataSystem.LastPickedGames;
+        if (
+            offered.Find(picked => picked is { IsPlayed: true, IsCompleted: false, IsLeft: false }) is not { } cutOff
+            || !IsPlayable(cutOff.rowIndex)
+        )
+            return null;
+        List<GameData> games =
+        [
+            .. offered
+                .Where(picked => picked.rowIndex == cutOff.rowIndex)
+                .OrderBy(picked => picked != cutOff)
+                .Select(Again)
+                .OfType<GameData>(),
+        ];
+        if (games.FirstOrDefault()?.Game != cutOff.GameName)
+            return null;
+        DataSystem.ClearLastPickedGames();
+        Log.Info($"Offered again, since it was cut off:{Trace(games)}");
+        return (games, [.. LessonAt(cutOff.rowIndex).Set], cutOff.rowIndex);
+    }
+
+    // Its second game may have been borrowed from another row.
+    static GameData? Again(LastPickedGameData picked)
+    {
+        foreach (var row in Enumerable.Range(0, Flow.Count).OrderBy(row => Math.Abs(row - picked.rowIndex)))
+        {
+            if (Flow[row].Competency != picked.Competency)
+                continue;
+            var lesson = LessonAt(row);
+            if (lesson.Playable.Find(game => game.Game == picked.GameName) is { } game)
+                return lesson.Prepare(game);
+        }
+        return null;
     }
 
     // Only the game that was opened counts. If none was, the child has refused them all.

@@ -87,6 +87,13 @@ public sealed partial class DataSystem
         SavePlatformFlow();
     }
 
+    /// <summary>Before its end, or after it.</summary>
+    public static void SetGameLeft(string gameName)
+    {
+        Picked(gameName)?.IsLeft = true;
+        SaveState();
+    }
+
     public static bool IsGamePlayed(string gameName) => Picked(gameName) is { IsPlayed: true };
 
     public static bool IsGameCompleted(string gameName) => Picked(gameName) is { IsCompleted: true };
