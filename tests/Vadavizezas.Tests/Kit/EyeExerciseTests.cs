@@ -30,13 +30,13 @@ public sealed class EyeExerciseTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_comes_back_the_next_day_has_rested()
+    public void One_is_due_also_if_the_game_was_closed_meanwhile()
     {
         Settings.SetText(EyeExercises.LAST_LAUNCHED_TIME, $"{Clock.UtcNow.AddDays(-1).Ticks}");
 
         Ask();
 
-        Assert.Equal(2, callbacks);
+        Assert.Equal(1, callbacks);
     }
 
     [Fact]

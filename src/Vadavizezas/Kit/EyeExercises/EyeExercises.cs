@@ -45,10 +45,8 @@ public static class EyeExercises
     static bool IsDue()
     {
         var now = Clock.UtcNow.Ticks;
-        // While the game was closed, the eyes have had their rest.
         if (long.TryParse(Settings.GetText(LAST_LAUNCHED_TIME), out var last) && last > 0 && last <= now)
-            return Math.Min(now - last, TimeSpan.FromSeconds(Clock.RealTime).Ticks) / TimeSpan.TicksPerMinute
-                > EYE_EXERCISE_TIME_DURATION;
+            return (now - last) / TimeSpan.TicksPerMinute > EYE_EXERCISE_TIME_DURATION;
         StoreTime();
         return false;
     }
