@@ -63,10 +63,13 @@ public sealed partial class DataHandler
 
     /// <summary>
     /// Goes the way of an offer and throws it away, so that the first real one finds its code compiled. It is slow, and
-    /// belongs behind a closed curtain. No data is held afterwards.
+    /// belongs behind a closed curtain; once in a run is enough. No data is held afterwards.
     /// </summary>
     public async Task BuildOnTrial()
     {
+        if (Kept.IsWarm)
+            return;
+        Kept.IsWarm = true;
         DataSystem.SaveOnTrial();
         foreach (var trial in (await DataSystem.ChooseOnTrial()).games)
             await SetGame(trial, set: null);

@@ -22,11 +22,13 @@ public sealed partial class CurriculumLoader
         foreach (var row in DataUtility.GetSentences(game))
         {
             var words = row.GetWords();
-            row.Groups.SelectRandomOption();
+            // Selected in a copy: another worker may be reading the table's own.
+            var group = row.Groups.Clone();
+            group.SelectRandomOption();
             questions.sentences.Add(row.Sentence);
-            questions.groups.Add(row.Groups);
+            questions.groups.Add(group);
             questions.listColor.AddRange(words.Select((_, place) => new List<string> { colours[place] }));
-            var clips = resourceLoader.LoadFullAudioGroup(row.Groups, row.Sentence, Mappings.Audio.Sentences);
+            var clips = resourceLoader.LoadFullAudioGroup(group, row.Sentence, Mappings.Audio.Sentences);
             if (clips.Count == 0)
                 continue;
             questions.acSen.Add([Named(row.Sentence)]);
