@@ -61,7 +61,6 @@ public sealed class KidsOnlyScreen : Component
         if (!GoOn())
             return;
         NeverAgain();
-        ReportNarrative();
         if (PlaysClassicHalf)
             LaunchComic1();
         else
@@ -122,7 +121,7 @@ public sealed class KidsOnlyScreen : Component
     {
         fort = new BlanketFort(page, SoundTable.Named("KidsOnlyScreen.texts")["heading"].Text);
         (fort.Pellix.Voice, fort.Back.Object.IsOn) = (voice, HasWayBack);
-        fort.Next.Clicked.Add(LaunchNextScreen);
+        fort.Next.Clicked.Add(PlaysClassicHalf ? LaunchPellixIntroduction : LaunchNextScreen);
         fort.Back.Clicked.Add(BackFromKidsOnly);
     }
 

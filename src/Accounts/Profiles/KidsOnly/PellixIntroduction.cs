@@ -86,7 +86,11 @@ public sealed class PellixIntroduction : Storyboard
                 ("CurrentGameCompleted", "0")
             )
             .Forget();
-        LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(FirstGame, Colour.Teal);
+        // On its first day, the child first finds out on foot where they have landed.
+        if (ModuleRegistry.Instance.GetModuleOrNull<IClassicHalf>() is { } half && !half.GetOXCompleted())
+            half.LaunchOXScene();
+        else
+            LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(FirstGame, Colour.Teal);
     }
 
     Beat Say(int line, string motion) =>

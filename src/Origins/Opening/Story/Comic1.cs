@@ -29,6 +29,8 @@ public sealed class Comic1() : StoryScene(StoryScenery.BunnyIsland, Sounds.Flyin
 
     protected override IReadOnlyList<Func<Story>> Chapters => [Flight, Bush, Gate];
 
+    protected override int FirstChapter => Constants.PREVIOUS_GAME_SCENE == "PellixIntroduction" ? 1 : 0;
+
     protected override IEnumerable<Asset> Needs => [GardenBunnies.Hungry[0]];
 
     protected override void Cast()

@@ -27,6 +27,9 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
     /// <summary>From the first to the last. What is kept of the child is the name of the one it has begun.</summary>
     protected abstract IReadOnlyList<Func<Story>> Chapters { get; }
 
+    /// <summary>Those before it have been told elsewhere.</summary>
+    protected virtual int FirstChapter => 0;
+
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
             .. base.CommonNeeds,
@@ -70,7 +73,7 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
     {
         progress.Save(OpeningExperienceServices.Checkpoint, OpenedAs);
         var begun = OpeningExperienceServices.Recall(ChapterKey);
-        var first = Math.Max(0, Chapters.ToList().FindIndex(chapter => chapter.Method.Name == begun));
+        var first = Math.Max(FirstChapter, Chapters.ToList().FindIndex(chapter => chapter.Method.Name == begun));
         Report(hasEnded: false);
         GoOnFrom(first);
         music.Play();
