@@ -25,6 +25,8 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
 
     public static Asset[] Needs => [lines, thump];
 
+    public bool IsTalking => voice.IsPlaying;
+
     Actor Pellix => garden.Pellix;
 
     /// <summary>He is heard before he is seen.</summary>

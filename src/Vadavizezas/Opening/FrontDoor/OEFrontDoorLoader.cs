@@ -13,8 +13,6 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, Button backButton) : Component
 {
     const string VideoName = "FrontDoorIntroV2";
-    const float SecondsToKnock = 5;
-    const float SecondsToTheHand = 1.2f;
 
     readonly RoomAhead homeroom = new(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
     FrontDoorEnvironmentHandler environment = null!;
@@ -104,14 +102,12 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
 
     Story WaitForTapOnDoor()
     {
-        var knock = Wait.Any(Wait.Until(() => Door.IsKnocked), Wait.Seconds(SecondsToKnock));
         Door.doorAffordance!.IsOn = Door.buttonAnimator.Enabled = true;
         InputController.EnableInput();
-        yield return Wait.Any(knock, pellix.FrontDoorTapOnMe());
-        yield return Wait.Any(knock, Wait.Seconds(SecondsToTheHand));
-        if (!knock.IsOver)
-            hand.Tap(Door.buttonAnimator);
-        yield return knock;
+        pellix.FrontDoorTapOnMe();
+        yield return Wait.For(
+            new Waiting(() => pellix.IsTalking).Awhile(() => Door.IsKnocked, _ => hand.Tap(Door.buttonAnimator))
+        );
         // Once is enough, whatever happens on the way in.
         OEDataUtility.SetCheckpoint(OpeningExperienceEventType.FirsttimeInHR);
 

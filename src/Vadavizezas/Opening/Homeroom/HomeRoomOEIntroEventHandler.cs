@@ -11,7 +11,6 @@ namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
 sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : Component
 {
     const string VideoName = "OEHomeRoomIntroV2";
-    const float BlackBoardTapTimeout = 6;
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
     static readonly SoundTable knocks = SoundTable.Named(nameof(OEHRRobinAudioDB));
@@ -20,8 +19,9 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
     readonly RoomAhead missionArea = new(OEDataUtility.OE_MISSIONAREA_1);
     readonly SoundSource effects = new() { Group = Mixer.Effects };
+    FUEHand hand = null!;
 
-    public static Asset[] Needs => [lines, knocks, rattle, creak];
+    public static Asset[] Needs => [lines, knocks, rattle, creak, FUEHand.Template];
 
     HomeRoomBindings Room => set.Bindings;
 
@@ -33,7 +33,12 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         StartRoutine(FirstTimeInHRRoutine());
     }
 
-    protected override void OnCreated() => Object.Add(effects);
+    protected override void OnCreated()
+    {
+        Object.Add(effects);
+        hand = FUEHand.Create(set.Room);
+        hand.Speaks = false;
+    }
 
     /// <summary>Unless the front door is there, and announces the child.</summary>
     protected override void OnFirstFrame()
@@ -97,9 +102,8 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         board.Role = CueRole.Wanted;
         board.OnTap += Tapped;
         Company.Say(lines["OEBlackBoardTapOnMe.1"]);
-        var beckoning = StartRoutine(Beckon(board.Object));
-        yield return Wait.Any(Wait.Until(() => isTapped), Wait.Seconds(BlackBoardTapTimeout));
-        beckoning.Stop();
+        yield return Wait.For(new Waiting(() => Company.IsTalking).Awhile(() => isTapped, _ => ShowHow()));
+        hand.Hide();
         board.OnTap -= Tapped;
         board.Role = CueRole.Toy;
         sparkles.Stop();
@@ -116,14 +120,11 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         yield return Company.Say(lines["OEBlackBoardTapped.1"]);
 
         void Tapped() => isTapped = true;
-    }
 
-    static Story Beckon(StageObject board)
-    {
-        while (true)
+        void ShowHow()
         {
-            yield return Wait.Seconds(1.6f);
-            yield return board.PunchScale(0.07f, 0.7f, vibrato: 4);
+            board.PunchScale(0.07f, 0.7f, vibrato: 4);
+            hand.Tap(board);
         }
     }
 

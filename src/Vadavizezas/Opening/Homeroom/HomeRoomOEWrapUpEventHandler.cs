@@ -67,8 +67,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Analytics.AnalyticsEventVideos(DoorVideo);
         Door.PreloadMissionArea();
         yield return Wait.For(OE_HomeRoomWithout2Player());
-        SendOnce("OpeningCertificate", Certificates.SendOpeningExperienceCompleteCertificate).Forget(this);
-        SendOnce("OpeningLearningPlan", SendLearningPlan).Forget(this);
+        Certificates.SendOpeningLetters().Forget();
 
         // If the way out is barred, the child comes back into the room and can try again.
         while (!Door.HasLedOut)
@@ -138,7 +137,15 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Door.Doorway.Interactable.OnTap += ShowLevelUp;
         Door.Doorway.Interactable.OnTap += OnDoorTapped;
         PellixRobinHandler.OnRobinTap += OnDoorTapped;
-        yield return Wait.For(Waiting.For(() => wasDoorTapped, FirstHint, ShowTheHand));
+        yield return Wait.For(
+            new Waiting(() => Company.IsTalking).For(
+                () => wasDoorTapped,
+                Patience.Untouched,
+                OnDoorTapped,
+                FirstHint,
+                ShowTheHand
+            )
+        );
         Room.pellixIdleController.StopPellixIdleRoutine();
         hand.Hide();
         Door.DisableDoor();
@@ -173,17 +180,19 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Room.BackButton.IsOn = true;
     }
 
-    void FirstHint()
+    void FirstHint(bool speaks)
     {
         Door.Doorway.Pulse();
         set.Pellix.Play("point");
-        Company.Say(lines["OE_HomeRoomWithout2Player.2"]);
+        if (speaks)
+            Company.Say(lines["OE_HomeRoomWithout2Player.2"]);
     }
 
-    void ShowTheHand()
+    void ShowTheHand(bool speaks)
     {
         hand.Tap(Door.Doorway.Glow);
-        Company.Say(lines["OE_HomeRoomWithout2Player.3"]);
+        if (speaks)
+            Company.Say(lines["OE_HomeRoomWithout2Player.3"]);
     }
 
     void OnDoorTapped() => wasDoorTapped = true;
@@ -196,23 +205,5 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         banner.Object.Put("Words", new TextRenderer(lines["_levelUpScreen"].Text, 78), default);
         banner.MoveTo(Canvas.Spot(960, 250), 0.6f, local: true).Eased(Ease.OutBack).Then(banner.PunchTurn(2, 0.9f, 4));
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 300));
-    }
-
-    // It tells of what the server knows.
-    static async Task<bool> SendLearningPlan()
-    {
-        await VadavizezasProgressionDataUtility.PostProgressionDataToServer();
-        return await Certificates.SendLearningPlanPdf();
-    }
-
-    /// <summary>The parents get each letter once, however often the child comes back here.</summary>
-    static async Task SendOnce(string letter, Func<Task<bool>> send)
-    {
-        var key = letter + DataSystem.ChildId;
-        if (Settings.GetInt(key) == 1)
-            return;
-        Settings.SetInt(key, 1);
-        if (!await send())
-            Settings.SetInt(key, 0);
     }
 }

@@ -153,7 +153,15 @@ public sealed class OEGameOptionsController(
         {
             InputController.EnableInput();
             transition.SayWhatToDo();
-            yield return Wait.For(Waiting.For(() => _optionTapped, Wiggle, ShowHand));
+            yield return Wait.For(
+                new Waiting(() => company.IsTalking).For(
+                    () => _optionTapped,
+                    Patience.Untouched,
+                    () => OnTappedOption(option.Object),
+                    Wiggle,
+                    ShowHand
+                )
+            );
         }
         finally
         {
@@ -169,15 +177,17 @@ public sealed class OEGameOptionsController(
             transition.Hint(option);
         }
 
-        void Wiggle()
+        void Wiggle(bool speaks)
         {
-            company.Say(lines["OptionIdle.2"]);
+            if (speaks)
+                company.Say(lines["OptionIdle.2"]);
             transition.Hint(option);
         }
 
-        void ShowHand()
+        void ShowHand(bool speaks)
         {
-            company.Say(lines["OptionIdle.3"]);
+            if (speaks)
+                company.Say(lines["OptionIdle.3"]);
             hand.Tap(option, touched: option.ShowHint2);
         }
     }

@@ -59,9 +59,7 @@ public sealed class OEMissionArea1(
         MeadowView.ShowSearch();
         company.Say(lines["Scatterbot0_Scaffolding.1"]);
         company.Pellix.Play("point");
-        var showing = StartRoutine(bot.Peekaboo(3, 2));
-        yield return Wait.Until(() => isTapped || !showing.IsRunning);
-        showing.Stop();
+        yield return Wait.For(entries.LetFind(() => isTapped, lines["Scatterbot0_Scaffolding.1"]));
         InputController.DisableInput();
         OEMAAudioDB.AudioEvent.BotHint.Stop();
         bot.Touch.OnTapped -= NoteTap;

@@ -98,7 +98,7 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
     {
         var walk = director.Add(new MeadowWalk(scroller, company, tuning.AutoScrollToBotSpeed));
         var transition = director.Add(new OEMissionAreaBotTransitionController(bot, company));
-        var entries = director.Add(new ScatterbotEntries(manager, walk, company, transition));
+        var entries = director.Add(new ScatterbotEntries(manager, walk, company, hand, transition));
         var pouches = director.Put("Pouches", new FourPouches(company, hand), aboveTheirHeads);
         var bindings = director.Add(Bind(pouches));
         var options = director.Add(new OEGameOptionsController(transition, hand, cover, company));

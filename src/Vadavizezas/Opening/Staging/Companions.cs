@@ -26,6 +26,8 @@ public class Companions : Component
 
     public Beat Say(SoundEntry line) => Say(line.Next());
 
+    public bool IsTalking => Elsewhere.IsPlaying || cast.Values.Any(each => each.Voice.IsPlaying);
+
     public bool IsSpeaking(string speaker) => cast[speaker].Voice.IsPlaying;
 
     public void LookAt(Vector2 place)

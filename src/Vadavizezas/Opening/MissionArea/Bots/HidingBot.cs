@@ -66,21 +66,18 @@ public sealed class HidingBot : Component
 
     public Tween Shake(bool twice = false) => hideout!.Shake(twice);
 
-    /// <summary>Shows itself and giggles, once for each look: time for a child to find it all alone.</summary>
-    public Story Peekaboo(params int[] looks)
+    /// <summary>Shows itself and giggles.</summary>
+    public Story Peekaboo(int look)
     {
-        foreach (var look in looks)
+        OEMAAudioDB.AudioEvent.BotHint.Play();
+        if (IsInside)
         {
-            OEMAAudioDB.AudioEvent.BotHint.Play();
-            if (IsInside)
-            {
-                Shake();
-                Slide(.6f, .3f).Eased(Ease.OutBack);
-            }
-            yield return Anims.PlayPeek(look);
-            if (IsInside)
-                yield return Slide(.3f, .25f);
+            Shake();
+            Slide(.6f, .3f).Eased(Ease.OutBack);
         }
+        yield return Anims.PlayPeek(look);
+        if (IsInside)
+            yield return Slide(.3f, .25f);
     }
 
     /// <summary>Stands on the ground behind a leaf, under which its feet can be seen.</summary>

@@ -9,6 +9,7 @@ public sealed class ScatterbotEntries(
     MissionAreaManager manager,
     MeadowWalk walk,
     Travellers company,
+    FUEHand hand,
     OEMissionAreaBotTransitionController transition
 ) : Component
 {
@@ -17,6 +18,8 @@ public sealed class ScatterbotEntries(
     // Rurizu whispers from below the screen, as near to the child as can be.
     const float BelowScreen = -8.4f;
     const float Whispering = -5.05f;
+
+    const float BetweenLooks = 2;
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_MISSIONAREA_2);
     static readonly SoundClip sneeze = SoundClip.At("Effects/dino-puff-2.ogg");
@@ -65,7 +68,7 @@ public sealed class ScatterbotEntries(
                 }
             );
             company.Pellix.Play("point");
-            yield return Wait.For(Bot.Peekaboo(3));
+            yield return Wait.For(LetFind(static () => false, lines["FindIt.1"]));
         }
         finally
         {
@@ -76,7 +79,41 @@ public sealed class ScatterbotEntries(
         }
     }
 
+    /// <summary>
+    /// The bot looks out again and again, so that a small child has time to find it. Whoever doesn't, need not.
+    /// </summary>
+    /// <param name="help">Said after a while, with a hand that shows the place.</param>
+    public Story LetFind(Func<bool> isFound, SoundEntry help)
+    {
+        var hiding = StartRoutine(LookOut());
+        try
+        {
+            yield return Wait.For(new Waiting(() => company.IsTalking).Awhile(isFound, _ => Show()));
+        }
+        finally
+        {
+            hiding.Stop();
+            hand.OrNone()?.Hide();
+        }
+
+        void Show()
+        {
+            company.Say(help);
+            company.Pellix.Play("point");
+            hand.Tap(Bot.Touch);
+        }
+    }
+
     protected override void OnCreated() => Object.Add(effects);
+
+    Story LookOut()
+    {
+        for (var look = 3; ; look = 5 - look)
+        {
+            yield return Wait.For(Bot.Peekaboo(look));
+            yield return Wait.Seconds(BetweenLooks);
+        }
+    }
 
     // The bush draws a deep breath.
     Story Scatterbot2Entry()

@@ -59,7 +59,15 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
         company.Say(lines["PouchIdle.1"]);
         company.Pellix.Play("point");
         var breeze = StartRoutine(Sway());
-        yield return Wait.For(Waiting.For(() => currentPouchSelected != null, NameThem, ShowHand));
+        yield return Wait.For(
+            new Waiting(() => company.IsTalking).For(
+                () => currentPouchSelected != null,
+                Patience.Favourite,
+                () => OnPouchTapped(all.Random()!.Object),
+                NameThem,
+                ShowHand
+            )
+        );
         breeze.Stop();
         InputController.DisableInput();
         hand.Hide();
@@ -142,16 +150,18 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
         AnalyticsManager.Instance.AnalyticsOnboardingEvent_PouchSelected(colour);
     }
 
-    void NameThem()
+    void NameThem(bool speaks)
     {
-        company.Say(lines["PouchIdle.2"]);
+        if (speaks)
+            company.Say(lines["PouchIdle.2"]);
         foreach (var (colour, called) in named)
             this.Invoke(() => CallOut(Of(colour)), called);
     }
 
-    void ShowHand()
+    void ShowHand(bool speaks)
     {
-        company.Say(lines["PouchIdle.3"]);
+        if (speaks)
+            company.Say(lines["PouchIdle.3"]);
         hand.Tap(Of("blue").Object.Need<MAPouch>().BotLogo, touched: () => CallOut(Of("blue")));
     }
 

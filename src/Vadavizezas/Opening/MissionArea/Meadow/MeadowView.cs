@@ -1,4 +1,4 @@
-using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Dovodizudud.BotSystem;
 
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
@@ -16,6 +16,5 @@ static class MeadowView
     /// <summary>At once.</summary>
     public static void ShowFaces() => Show(new(-2.9f, -1.8f), 3.2f, 0);
 
-    static void Show(Vector2 centre, float size, float seconds) =>
-        MAPouchTimelineController.Frame(centre, size, seconds);
+    static void Show(Vector2 centre, float size, float seconds) => BotUtils.Frame(centre, size, seconds);
 }
