@@ -31,7 +31,6 @@ public sealed record HomeRoomSettings
     // The child does nothing.
     public float robinMinTimeBeforeIdleChange { get; init; } = 3;
     public float robinMaxTimeBeforeIdleChange { get; init; } = 6;
-    public float VisualHintTimeout { get; init; } = 5;
     public float VisualHintFeatureTimeout { get; init; } = 10;
     public float VisualHintDelay { get; init; } = 1;
 

@@ -37,12 +37,6 @@ public sealed class VariableSettings
     public float ElementScaleFactor { get; set; } = 1.15f;
     public float ElementScaleDuration { get; set; } = 0.2f;
 
-    /// <summary>The ground keeps up with the finger, and stays under it. Nobody looks at an empty view for long.</summary>
-    public static VariableSettings ForSmallHands() =>
-        new()
-        {
-            OverallScrollSpeed = 0.707f,
-            ScrollSmoothness = 0.06f,
-            DelayBeforeScrollHint = 9,
-        };
+    /// <summary>The ground keeps up with the finger, and stays under it.</summary>
+    public static VariableSettings ForSmallHands() => new() { OverallScrollSpeed = 0.707f, ScrollSmoothness = 0.06f };
 }

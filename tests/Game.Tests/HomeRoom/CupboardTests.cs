@@ -37,7 +37,7 @@ public sealed class CupboardTests
     }
 
     [Fact]
-    public void The_calendar_turns_at_midnight_and_the_close_up_closes_in_mid_sentence_or_by_itself()
+    public void The_calendar_turns_at_midnight_and_the_close_up_closes_in_mid_sentence_or_by_itself_if_nobody_is_there()
     {
         using var home = new AtHome("2027-12-31T23:59:30");
         home.ComeIn();
@@ -50,7 +50,7 @@ public sealed class CupboardTests
         Assert.Equal((null, true, false), (CloseUp, InputController.InputAvailable, AtHome.Room.Voice.IsTalking));
 
         home.ZoomIn<ClockCalendarFeature>();
-        Assert.InRange(home.Show.PlayUntil(() => Find.First<CloseUp>() == null) / 60f, 20, 24);
+        Assert.InRange(home.Show.PlayUntil(() => Find.First<CloseUp>() == null, atMost: 120) / 60f, 100, 115);
         Assert.True(InputController.InputAvailable);
         var page = Find.First<SimpleCalendar>()!;
         Assert.Equal(("January", "1", "SAT"), (page.monthText.Text, page.dateText.Text, page.weekDayText.Text));

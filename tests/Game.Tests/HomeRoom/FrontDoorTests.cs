@@ -48,7 +48,7 @@ public sealed class FrontDoorTests
     }
 
     [Fact]
-    public void The_door_takes_no_knock_during_the_intro_and_knocks_by_itself_ten_seconds_after_it()
+    public void The_door_takes_no_knock_during_the_intro_and_knocks_by_itself_long_after_the_child_was_asked_to()
     {
         using var game = new GameRehearsal();
         game.Open(FrontDoorScene.SceneName);
@@ -57,7 +57,7 @@ public sealed class FrontDoorTests
         new Finger(game.Show).Tap(door);
         game.Show.PlayUntil(() => InputController.InputAvailable);
 
-        Assert.Equal(10, game.Show.PlayUntil(() => door.IsKnocked) / 60f, 0.1f);
+        Assert.InRange(game.Show.PlayUntil(() => door.IsKnocked) / 60f, 16, 20);
     }
 
     [Fact]
@@ -92,6 +92,23 @@ public sealed class FrontDoorTests
         }
 
         Assert.Empty(unheard);
+    }
+
+    [Fact]
+    public void A_song_that_the_child_knows_is_skipped_by_a_tap_anywhere()
+    {
+        using var game = new GameRehearsal();
+        List<float> lengths = [];
+        for (var visit = 0; visit < 2; visit++)
+        {
+            game.Open(FrontDoorScene.SceneName);
+            game.Show.PlayUntil(() => Song?.ThemeSongTimeline.Time > 3);
+            new Finger(game.Show).Tap(new Vector2(960, 500));
+            lengths.Add(game.Show.PlayUntil(() => Song is not { HasEnded: false }) / 60f);
+        }
+
+        Assert.InRange(lengths[0], 30, 60);
+        Assert.InRange(lengths[1], 0, 3);
     }
 
     [Fact]

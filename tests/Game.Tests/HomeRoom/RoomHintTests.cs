@@ -6,21 +6,21 @@ namespace Corvanta.Game.Tests;
 public sealed class RoomHintTests
 {
     [Fact]
-    public void Hints_come_once_with_words_then_in_silence_and_a_tap_puts_them_off()
+    public void Robin_names_the_way_out_soon_falls_silent_after_three_remarks_and_answers_the_next_touch()
     {
         using var home = new AtHome();
         home.ComeIn();
 
-        home.Show.Play(4);
-        home.Tap(Find.Named("Blocks")!);
-        Assert.InRange(home.Show.PlayUntil(() => home.Said.Count == 2) / 60f, 4, 6);
+        Assert.InRange(home.Show.PlayUntil(() => home.Said.Count == 2) / 60f, 7.9f, 9);
         Assert.Equal("RobinHint", home.Said[1]);
-
-        home.Show.PlayUntil(IsTableGlowing);
+        home.Show.PlayUntil(IsTableGlowing, atMost: 15);
         Assert.Equal("RobinScatterbotHint", home.Said[^1]);
         Assert.True(Find.First<FUEHand>()!.IsShowing);
-        home.Show.Play(60);
-        Assert.Distinct(home.Said);
+        home.Show.Play(120);
+        Assert.Equal(4, home.Said.Count);
+
+        home.Tap(Find.Named("Blocks")!);
+        home.Show.PlayUntil(() => home.Said.Count > 4, atMost: 40);
 
         static bool IsTableGlowing() => Room.TableAnimator.StateName == RobinsTable.TapOnMe;
     }

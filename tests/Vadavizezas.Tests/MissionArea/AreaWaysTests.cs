@@ -13,24 +13,35 @@ public sealed class AreaWaysTests : IDisposable
 
     public void Dispose() => outing.Dispose();
 
-    [Fact]
-    public void A_door_left_open_shuts_and_gives_the_camera_back_and_two_taps_lead_home()
+    [Theory]
+    [InlineData(1, 15)]
+    [InlineData(2, 4)]
+    public void The_door_leads_home_at_the_second_tap_or_whoever_waits_when_it_is_called_in(int taps, float atMost)
     {
         var loader = MissionAreaLoader.Instance;
         Show.Write("HomeRoom", () => { });
+
+        for (var tap = 0; tap < taps; tap++)
+            outing.Finger.Tap(outing.Door);
+
+        Show.PlayUntil(() => Open == "HomeRoom", atMost);
+        Assert.Equal(TransitionStates.FromMissionArea, MissionAreaManager.GetTransitionState());
+        Assert.True(loader.IsDestroyed);
+    }
+
+    [Fact]
+    public void Behind_a_child_who_turns_to_something_else_the_door_shuts_and_gives_the_camera_back()
+    {
         outing.Scroller.MoveToPosition(outing.X + 4);
         outing.Finger.Tap(outing.Door);
         Show.Play(2);
         Assert.Equal(4, Camera.Main.Object.Position.X, 0.01f);
-        Show.Play(4.5f);
+
+        outing.Finger.Tap(Screen.Size * new Vector2(0.2f, 0.9f));
+        Show.Play(13);
+
         Assert.False(outing.Door.Interactable.isDoorOpen);
         Assert.Equal(0, Camera.Main.Object.Position.X);
-
-        outing.Finger.Tap(outing.Door);
-        outing.Finger.Tap(outing.Door);
-        Show.PlayUntil(() => Open == "HomeRoom", atMost: 4);
-        Assert.Equal(TransitionStates.FromMissionArea, MissionAreaManager.GetTransitionState());
-        Assert.True(loader.IsDestroyed);
     }
 
     [Fact]
@@ -102,7 +113,7 @@ public sealed class AreaWaysTests : IDisposable
             new FIMAController(buttons, Part(), Part(TimelineEnd.Loop), Part()) { Completed = () => completed++ }
         );
         first.StartRoutine(first.HandleFIMAStart());
-        Show.Play(6);
+        Show.Play(8);
         Assert.True(InputController.InputAvailable);
         Show.Play(1);
         Assert.False(InputController.InputAvailable);

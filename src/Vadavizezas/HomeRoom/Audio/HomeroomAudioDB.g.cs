@@ -50,5 +50,8 @@ public static class HomeroomAudioDB
         SFX_ClockTap = 62,
         SFX_CalendarTap = 63,
         SFX_HomeroomAmbience = 64,
+        TapBlocks = 65,
+        TapHammock = 66,
+        TapLamp = 67,
     }
 }

@@ -15,8 +15,6 @@ public sealed class BlackBoardZoomedIn(HomeRoomBindings room, FeatherPaint feath
     public required CanvasHolder holderToShow { get; init; }
     public required CanvasHolder holderToDraw { get; init; }
 
-    bool IsIdle => Clock.Time - featherPaint.TimeSinceLastInteraction > Tuning.ChalkboardVisualHintTimer;
-
     protected override void Open()
     {
         Animator!.Play(SlideDownState);
@@ -63,22 +61,30 @@ public sealed class BlackBoardZoomedIn(HomeRoomBindings room, FeatherPaint feath
         }
     }
 
+    // Who has drawn knows how, and may look at it for as long as it likes.
     Story VisualHint()
     {
-        for (var hasSpoken = false; ; hasSpoken = true)
+        // The first chalk is in the hand by itself.
+        yield return Wait.Seconds(Tuning.BoardEnableDelay + 0.1f);
+        var opened = featherPaint.TimeSinceLastInteraction = Clock.Time;
+        var silence = Tuning.ChalkboardVisualHintTimer;
+        while (true)
         {
-            featherPaint.TimeSinceLastInteraction = Clock.Time;
-            yield return Wait.Until(() => IsIdle);
-            if (!hasSpoken)
+            yield return Wait.Until(() => IsIdle(silence));
+            if (silence < Patience.BetweenBreaths && featherPaint.TimeSinceLastInteraction <= opened)
             {
                 yield return Room.Voice.NormalTalkingEnumSync(PellixRobinAudioDB.NAME.RobinChalkboardHint);
                 yield return Wait.Seconds(0.5f);
             }
-            foreach (var chalk in chalkAnimators.SkipLast(1).TakeWhile(_ => IsIdle))
+            foreach (var chalk in chalkAnimators.SkipLast(1).TakeWhile(_ => IsIdle(silence)))
             {
                 PopDown.Play();
                 yield return chalk.Play("Pulse");
             }
+            featherPaint.TimeSinceLastInteraction = opened = Clock.Time;
+            silence = Patience.BetweenBreaths;
         }
+
+        bool IsIdle(float seconds) => Clock.Time - featherPaint.TimeSinceLastInteraction > seconds;
     }
 }

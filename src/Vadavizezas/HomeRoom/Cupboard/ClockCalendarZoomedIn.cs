@@ -2,7 +2,7 @@ using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>The cupboard from near. A tap on the clock or the calendar has Robin explain it; left alone, it closes.</summary>
+/// <summary>The cupboard from near. A tap on the clock or the calendar has Robin explain it; left alone for long, it closes.</summary>
 public sealed partial class ClockCalendarZoomedIn(HomeRoomBindings room, TimeData timeData) : CloseUp(room)
 {
     public const string ZoomIn = "ZoomIn";
@@ -24,7 +24,10 @@ public sealed partial class ClockCalendarZoomedIn(HomeRoomBindings room, TimeDat
     public void SetClock(TimeSpan now)
     {
         time = TeachingTime.Of(now);
-        (hourHand.Object.LocalAngle, minuteHand.Object.LocalAngle) = (-30 * time.Hour, -30 * time.Minutes);
+        (hourHand.Object.LocalAngle, minuteHand.Object.LocalAngle) = (
+            -30 * (time.Hour + time.Minutes / 12f),
+            -30 * time.Minutes
+        );
     }
 
     public void ClockTapped() => StartRoutine(Explain(clockGroup, calendarGroup, ClockInteraction()));
@@ -57,13 +60,13 @@ public sealed partial class ClockCalendarZoomedIn(HomeRoomBindings room, TimeDat
         yield return Wait.Seconds(0.5f);
         InputController.EnableInput();
         robin.Play("wave");
-        var patience = Tuning.VisualHintFeatureTimeout;
+        Room.Voice.NormalTalkingEnumSync(PellixRobinAudioDB.NAME.RobinCupboardHint);
         yield return Wait.For(
             Object.TimeoutPair(
-                () => true,
-                patience,
+                () => !Room.Voice.IsTalking,
+                Tuning.VisualHintFeatureTimeout,
                 VisualHint1,
-                () => Object.TimeoutSingle(() => true, patience, VisualHint2)
+                () => Object.TimeoutSingle(() => true, Patience.Untouched, VisualHint2)
             )
         );
     }

@@ -1,6 +1,6 @@
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>A time as a beginner reads it: both hands straight on a number. Places count from 0 at the top to 11.</summary>
+/// <summary>A time as a beginner reads it, with the long hand straight on a number. Places count from 0 at the top to 11.</summary>
 public readonly record struct TeachingTime(int Hour, int Minutes, bool IsAM)
 {
     /// <summary>To the nearest five minutes, which may be the next full hour.</summary>

@@ -73,9 +73,13 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         );
         HighlightHomeroomFeatures(playAudio: false);
         if (!ShouldTransition())
+        {
             yield return Wait.For(ShowDoor(isShort: true));
+            Hints.RunHomeroomElementsScaffoldingRoutine(Features.ActiveFeatures, bindings.TableAnimator, bindings.Door);
+        }
         eventHandler.OnEnterHomeRoomComplete(fromMissionArea: true);
         Certificates.RenewLearningPlan().Forget(this);
+        Certificates.SendDueLetters().Forget();
     }
 
     public override Story HandleEnterHomeroomComplete()

@@ -2,6 +2,7 @@ using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Look.Screens;
 using Corvanta.MissionArea;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
+using static Corvanta.Dovodizudud.PellixRobin.PellixRobinAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.Homeroom;
 
@@ -31,7 +32,7 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
         PreloadMissionArea();
         InputController.DisableInput();
         var lines = HomeRoom.AudioHandler.PellixRobinAudio.RobinGivesDoorDialogues;
-        robin.SayDialogue(Array.FindAll(lines, line => line != Bindings.Voice.LastLine).Random());
+        robin.SayDialogue(Array.FindAll(lines, IsNews).Random());
         robin.robinAnimator.Play(RobinMoves.GivesDoor);
         var opens = Wait.Seconds(SecondsToTheDoor);
         if (!showShortTimeline)
@@ -51,6 +52,11 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
         InputController.EnableInput();
         StartRoutine(RunScaffolding());
     }
+
+    // Whoever has just been told that bots are hiding need not hear it again.
+    bool IsNews(PellixRobinAudioDB.NAME line) =>
+        Bindings.Voice.LastLine is not { } last
+        || (last is RobinScatterbotHint or RobinHidingAgain ? line != RobinGivesDoor5 : line != last);
 
     public void ShowMissionAreaInstantly()
     {

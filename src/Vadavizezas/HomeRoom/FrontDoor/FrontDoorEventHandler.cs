@@ -11,8 +11,6 @@ public sealed class FrontDoorEventHandler(
     FrontDoorSceneLoader sceneLoader
 ) : Component, ITimeOutHost
 {
-    const float SecondsToKnock = 10;
-
     public static ref Action? OnFrontDoorStart => ref Kept.Of<Action?>(null);
     public static ref Action? OnDoorOpen1 => ref Kept.Of<Action?>(null);
     public static ref Action? OnDoorOpenFull => ref Kept.Of<Action?>(null);
@@ -47,8 +45,16 @@ public sealed class FrontDoorEventHandler(
         AwaitsKnock = true;
         InputController.EnableInput();
         door.OnTap += DoorOpened;
-        StartRoutine(Object.FixedTimeout(SecondsToKnock, () => StartRoutine(door.DoorButtonPressed())));
     }
+
+    /// <summary>The child has been asked, and is left to it. In the end the door knocks by itself.</summary>
+    public void AwaitKnock() =>
+        StartRoutine(
+            Object.FixedTimeout(
+                Patience.Thinking + Patience.BeforeOpening,
+                () => StartRoutine(door.DoorButtonPressed())
+            )
+        );
 
     public void DoorOpened()
     {

@@ -15,7 +15,6 @@ public sealed class FrontDoorScene : Storyboard
     public const string SceneName = "FrontDoor";
 
     const float SecondsToTheWords = 1;
-    const float SecondsToTheHand = 5;
 
     static readonly AudioDB<FrontDoorAudioDB.AudioClips> sounds = new();
     static readonly SoundTable lines = SoundTable.Named(nameof(FrontDoorScene));
@@ -67,8 +66,9 @@ public sealed class FrontDoorScene : Storyboard
         var knock = Wait.Until(() => garden.Door.IsKnocked);
         yield return Wait.Any(Wait.Seconds(SecondsToTheWords), knock);
         if (!garden.Door.IsKnocked)
-            voice.Play(lines["knock"]);
-        yield return Wait.Any(Wait.Seconds(SecondsToTheHand), knock);
+            yield return Wait.Any(voice.Play(lines["knock"]), knock);
+        director.AwaitKnock();
+        yield return Wait.Any(Wait.Seconds(Patience.Thinking), knock);
         if (!garden.Door.IsKnocked)
             hand.Tap(garden.Door.buttonAnimator);
 

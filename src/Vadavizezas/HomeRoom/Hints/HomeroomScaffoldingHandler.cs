@@ -4,19 +4,15 @@ using static Corvanta.Dovodizudud.PellixRobin.PellixRobinAudioDB.NAME;
 namespace Corvanta.Dovodizudud.Homeroom;
 
 /// <summary>
-/// Shows a child who does nothing what can be tapped, one thing after another: once in a visit with Robin's words, then in
-/// silence. Any tap ends it.
+/// Shows a child who does nothing what can be tapped, one thing at each silence, and the way out every second time. A few
+/// times Robin speaks, then it stirs in silence. Any tap ends it.
 /// </summary>
 public sealed class HomeroomScaffoldingHandler : Component
 {
-    static readonly PellixRobinAudioDB.NAME[] visualHintPrompts =
-    [
-        RobinChalkboardHint,
-        RobinTimeHint,
-        RobinScatterbotHint,
-    ];
+    const float BetweenInvitations = 40;
 
     readonly List<VisualHintElement> elements = [];
+    readonly HashSet<PellixRobinAudioDB.NAME> said = [];
     ZoomedInFeature? zoomedInFeature;
     VisualHintElement? current;
     Routine? countdown;
@@ -24,11 +20,17 @@ public sealed class HomeroomScaffoldingHandler : Component
     Beat? speech;
     Cue? pointer;
     FUEHand? hand;
-    bool hasSpoken;
+    int shown;
+    double invitedAt = double.NegativeInfinity;
 
     HomeRoomBindings Bindings => field ??= Object.Need<HomeRoomBindings>();
 
-    float Timeout => Bindings.settings.VisualHintTimeout;
+    // What a story says or shows is no silence of the child's.
+    bool IsOccupied =>
+        Bindings.robinHandler.PellixRobinDialogueSync.IsTalking
+        || zoomedInFeature != null
+        || !InputController.InputAvailable
+        || sequence is { IsRunning: true };
 
     public void RunHomeroomElementsScaffoldingRoutine(List<HomeRoomFeature> features, Animator table, StageObject door)
     {
@@ -41,7 +43,7 @@ public sealed class HomeroomScaffoldingHandler : Component
     public void AddToVisualHint(IAnimated item)
     {
         if (!elements.Exists(element => element.animator == item.Animator))
-            elements.Insert(0, new VisualHintElement(item.Animator));
+            elements.Insert(0, new VisualHintElement(item.Animator) { prompt = () => PromptOf(item) });
     }
 
     /// <summary>The table glows until the door is there; from then on the door pulses.</summary>
@@ -50,6 +52,7 @@ public sealed class HomeroomScaffoldingHandler : Component
             new VisualHintElement(() => door.IsActive ? door : table.Object)
             {
                 callback = () => _ = door.IsActive ? door.Need<Doorway>().Pulse() : table.Play(RobinsTable.TapOnMe),
+                prompt = () => door.IsActive ? RobinPortalOpen : RobinScatterbotHint,
             }
         );
 
@@ -59,11 +62,10 @@ public sealed class HomeroomScaffoldingHandler : Component
     public void StartVisualHint()
     {
         StopClockCalendarScaffoldingRoutine();
-        countdown = StartRoutine(Object.TimeoutPair(IsRoomInView, Timeout, First, Silent));
-
-        Story First() => hasSpoken ? VisualHintSequence() : VisualHintSequenceWithDialogue();
-
-        Story Silent() => Object.TimeoutSingle(IsRoomInView, Timeout, () => VisualHintSequence());
+        if (elements.Count > 0)
+            countdown = StartRoutine(
+                new Waiting(() => IsOccupied).Forever(speaks => StartRoutine(VisualHintSequence(speaks)))
+            );
     }
 
     public void StopClockCalendarScaffoldingRoutine()
@@ -84,13 +86,14 @@ public sealed class HomeroomScaffoldingHandler : Component
 
     public Story VisualHintSequenceWithDialogue() => VisualHintSequence(playPellixRobinDialogue: true);
 
+    /// <summary>Shows the next thing.</summary>
     public Story VisualHintSequence(bool playPellixRobinDialogue = false)
     {
         InputController.OnObjectTapped += Interrupt;
         InputController.InputDisabled += Interrupt;
         try
         {
-            var showing = sequence = StartRoutine(ShowEach(playPellixRobinDialogue));
+            var showing = sequence = StartRoutine(Show(Next(), playPellixRobinDialogue));
             yield return Wait.While(() => showing.IsRunning);
         }
         finally
@@ -100,37 +103,46 @@ public sealed class HomeroomScaffoldingHandler : Component
         }
     }
 
-    bool IsRoomInView() => zoomedInFeature == null;
-
-    Story ShowEach(bool speaks)
+    // The way out stands last in the list.
+    VisualHintElement Next()
     {
-        if (speaks)
-        {
-            yield return Say(
-                HomeRoom.AudioHandler.PellixRobinAudio.GetNamedDialogue(PellixRobinAudio.NamedDialogue.RobinHint)
-            );
-            yield return Wait.Seconds(0.5f);
-            hasSpoken = true;
-        }
-        foreach (var (i, element) in elements.Index())
-        {
-            Begin(element);
-            if (speaks && PromptOf(element, i) is { } prompt)
-                yield return Say(prompt);
-            yield return Wait.Frame;
-            yield return Wait.Until(() => element.animator?.Bool(RobinMoves.Idle) != false);
-            yield return Wait.Seconds(Bindings.settings.VisualHintDelay);
-            End();
-        }
+        var turn = shown++;
+        return elements.Count == 1 || turn % 2 == 1 ? elements[^1] : elements[turn / 2 % (elements.Count - 1)];
     }
 
-    // The way out has its own words, however many features stand before it.
-    static PellixRobinAudioDB.NAME? PromptOf(VisualHintElement element, int index) =>
-        element.animator == null ? RobinScatterbotHint
-        : index < visualHintPrompts.Length ? visualHintPrompts[index]
-        : null;
+    Story Show(VisualHintElement element, bool speaks)
+    {
+        Begin(element);
+        if (speaks && WordsFor(element) is { } line)
+            yield return speech = Bindings.robinHandler.SayDialogue(line);
+        yield return Wait.Frame;
+        yield return Wait.Until(() => element.animator?.Bool(RobinMoves.Idle) != false);
+        yield return Wait.Seconds(Bindings.settings.VisualHintDelay);
+        End();
+    }
 
-    Beat Say(PellixRobinAudioDB.NAME line) => speech = Bindings.robinHandler.SayDialogue(line);
+    static PellixRobinAudioDB.NAME? PromptOf(IAnimated item) =>
+        item switch
+        {
+            BlackBoardFeature => RobinChalkboardHint,
+            ClockCalendarFeature => RobinTimeHint,
+            _ => null,
+        };
+
+    // What can be played with is told once in a visit, and the way out now and then.
+    PellixRobinAudioDB.NAME? WordsFor(VisualHintElement element)
+    {
+        if (element != elements[^1])
+            return
+                (said.Add(RobinHint) ? RobinHint : element.prompt()) is { } line
+                && (line == RobinHint || said.Add(line))
+                ? line
+                : null;
+        if (Clock.Time - invitedAt < BetweenInvitations)
+            return null;
+        invitedAt = Clock.Time;
+        return element.prompt();
+    }
 
     void Begin(VisualHintElement element)
     {

@@ -11,5 +11,8 @@ public sealed record VisualHintElement(Func<StageObject> shown)
 
     public Action? callback { get; init; }
 
+    /// <summary>What Robin says of it.</summary>
+    public Func<PellixRobinAudioDB.NAME?> prompt { get; init; } = static () => null;
+
     public HomeroomAudioDB.NAME audio { get; init; } = HomeroomAudioDB.NAME.TapOnMeOnce;
 }

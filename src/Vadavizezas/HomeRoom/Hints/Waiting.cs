@@ -33,8 +33,8 @@ sealed class Waiting(Func<bool> isTalking)
     {
         yield return Wait.Any(Wait.Until(answered), Wait.While(isTalking));
         var (told, touched, quiet) = (0f, 0f, 0f);
-        // The question was the first remark.
-        var (shown, remarks) = (0, 1);
+        // If there was a question, it was the first remark.
+        var (shown, remarks) = (0, byItself == null ? 0 : 1);
         while (!answered())
         {
             yield return Wait.Frame;

@@ -71,5 +71,6 @@ public static class PellixRobinAudioDB
         RobinRurizuEvent3 = 65,
         RobinRurizuEvent4 = 66,
         RobinHidingAgain = 67,
+        RobinCupboardHint = 68,
     }
 }

@@ -8,7 +8,6 @@ namespace Corvanta.Dovodizudud.Homeroom.Rurizu;
 public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
 {
     const float SecondsToTheHint = 2;
-    const float SecondsToTheHand = 8;
     const float SecondsOfGlide = 1;
 
     static readonly AudioDB<HRRurizuAudioDB.AudioClip> noises = new();
@@ -91,7 +90,7 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
         var table = room.robinHandler.tableInteractable;
         var hand = FUEHand.Create(room.Room);
         hand.Speaks = false;
-        var end = Wait.Any(Wait.Until(() => isFound), Wait.Seconds(room.settings.RurizuTimeOut));
+        var found = Wait.Until(() => isFound);
         RurizuInputHandler.OnRurizuTapped += Find;
         // "Tap there", says Robin, and a child taps the desk.
         if (Hiding == RurizuEventType.HideBehindDesk)
@@ -99,12 +98,14 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
         try
         {
             InputController.EnableInput();
-            yield return Wait.Any(end, Wait.Seconds(SecondsToTheHint));
-            if (end.IsOver)
+            yield return Wait.Any(found, Wait.Seconds(SecondsToTheHint));
+            if (found.IsOver)
                 yield break;
-            room.robinHandler.SayDialogue(Place.RobinDialogue);
             rurizu!.Object.Add(Cue.Hint());
-            yield return Wait.Any(end, Wait.Seconds(SecondsToTheHand));
+            yield return Wait.Any(found, room.robinHandler.SayDialogue(Place.RobinDialogue));
+            // The child has its time from his last word on.
+            var end = Wait.Any(found, Wait.Seconds(room.settings.RurizuTimeOut));
+            yield return Wait.Any(end, Wait.Seconds(Patience.Thinking));
             // Whoever runs about is in plain sight, and gone before the hand is there.
             if (!end.IsOver && Hiding != RurizuEventType.RunAround)
                 hand.Tap(rurizu);

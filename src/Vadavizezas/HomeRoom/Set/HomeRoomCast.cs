@@ -2,6 +2,7 @@ using Corvanta.Look;
 using Corvanta.Look.Cast;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Widgets;
+using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 using static Corvanta.Look.Screens.HomeRoomScenery;
 using Scenery = Corvanta.Look.Screens.HomeRoomScenery;
 
@@ -67,11 +68,11 @@ public static class HomeRoomCast
         room.PutSprite("View", View, WindowCentre, Depth.View);
         room.PutSprite("Curtains", Curtains, WindowCentre, Depth.Curtains).Puffs();
         RobinsHammock.PutIn(room);
-        room.PutSprite("Blocks", Blocks, BlocksFoot, Depth.Floor).Swings(push: 150);
+        room.PutSprite("Blocks", Blocks, BlocksFoot, Depth.Floor).Swings(push: 150, TapBlocks);
         PutHook(room, LampHook)
             .PutSprite("Lamp", Lamp, default, Depth.Floor)
             .With(new BoxCollider { Size = new(1.5f, 1.3f), Offset = new(0, -1.9f) })
-            .Swings(push: 120);
+            .Swings(push: 120, TapLamp);
         room.PutSprite("Leaves", Leaves, Corner, Depth.Frame);
         room.PutSprite("Valance", Valance, Corner, Depth.Frame);
         return room.PutSprite("Rug", Rug, RugCentre, Depth.Rug).Puffs();
@@ -143,9 +144,9 @@ public static class HomeRoomCast
         return cloth.Object;
     }
 
-    static void Swings(this SpriteRenderer prop, float push)
+    static void Swings(this SpriteRenderer prop, float push, HomeroomAudioDB.NAME sound)
     {
         var spring = prop.Object.Add(new Springy());
-        prop.Object.Add(new RoomInteractable()).OnTouch += () => spring.Nudge(push);
+        prop.Object.Add(new RoomInteractable { TapNameSFX = sound }).OnTouch += () => spring.Nudge(push);
     }
 }

@@ -17,6 +17,9 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
 
     const string VideoName = "theme_song";
 
+    // With the child's id after it, a setting.
+    const string HeardKey = "ThemeSongHeard_";
+
     readonly List<string> loadedScenes = [];
     bool isLoading;
     bool isSkipped;
@@ -41,11 +44,16 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
 
     public bool HasEnded { get; private set; }
 
+    /// <summary>The child has heard it before. Then a tap anywhere is enough to skip it.</summary>
+    public bool IsKnown { get; private set; }
+
     static State Kept => Theatre.Keep<State>();
 
     public void OnStartThemeSongVideo(bool showSkip)
     {
         SkipButton?.IsOffered = showSkip;
+        IsKnown = Settings.GetInt(HeardKey + DataSystem.ChildId) == 1;
+        Settings.SetInt(HeardKey + DataSystem.ChildId, 1);
         Report();
         PlayThemeSong();
     }
@@ -92,6 +100,14 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
             return;
         root.Family(includeInactive: true).ForEach(member => member.Layer = Layer);
         timeline.Track(sceneName).Bind(root);
+    }
+
+    public void OnTouched()
+    {
+        if (IsKnown)
+            ProgressbarSkipButtonPressed();
+        else
+            SkipButton?.EnableSkipButton();
     }
 
     public void OnSkipButtonPressed()

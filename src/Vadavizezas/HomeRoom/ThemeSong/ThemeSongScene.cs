@@ -70,7 +70,7 @@ public sealed class ThemeSongScene : Storyboard
             handler.ProgressBarSKipButtonShown,
             handler.ProgressbarSkipButtonPressed
         );
-        anywhere.Clicked.Add(handler.SkipButton.EnableSkipButton);
+        anywhere.Clicked.Add(handler.OnTouched);
     }
 
     // Opened by itself, nobody asks for the song and nobody takes it away.

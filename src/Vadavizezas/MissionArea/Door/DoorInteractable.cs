@@ -2,14 +2,20 @@ using Corvanta.Dovodizudud.Hammock;
 
 namespace Corvanta.MissionArea;
 
-/// <summary>The first tap opens the door, a second one goes through. Left alone, it shuts again.</summary>
+/// <summary>
+/// The first tap opens the door, and Robin calls the child in. A second one goes through at once, and so does who waits;
+/// behind who turns to something else it shuts again.
+/// </summary>
 public sealed class DoorInteractable : InteractableObject
 {
+    const float SecondsToCall = 1;
+
     public DoorInteractable() => (Draggable, Role) = (false, CueRole.Exit);
 
-    /// <summary>The open door was tapped.</summary>
+    /// <summary>The child goes through the open door.</summary>
     public event Action? OnTap;
 
+    /// <summary>From Robin's last word on.</summary>
     public float doorAutoShutDuration { get; init; } = 5;
     public bool isDoorOpen { get; private set; }
 
@@ -41,14 +47,26 @@ public sealed class DoorInteractable : InteractableObject
             Open();
             return;
         }
+        GoIn();
+    }
+
+    void GoIn()
+    {
         InputController.DisableInput();
         OnTap?.Invoke();
     }
 
     Story AutoCloseDoor()
     {
-        yield return Wait.Seconds(doorAutoShutDuration);
-        if (!Controller.IsLeaving)
+        var presses = Input.Presses;
+        yield return Wait.Seconds(SecondsToCall);
+        yield return Wait.While(() => Controller.IsCalling);
+        yield return Wait.Seconds(Math.Max(doorAutoShutDuration, Patience.BeforeOpening));
+        if (Controller.IsLeaving)
+            yield break;
+        if (Input.Presses == presses && InputController.InputAvailable)
+            GoIn();
+        else
             Shut();
     }
 }

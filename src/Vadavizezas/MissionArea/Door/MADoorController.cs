@@ -40,6 +40,9 @@ public sealed class MADoorController : Component
 
     public bool IsLeaving { get; private set; }
 
+    /// <summary>Robin speaks to the child.</summary>
+    public bool IsCalling => Object.Need<SoundSource>().IsPlaying;
+
     static Camera Camera => Camera.Main;
 
     SortingGroup Paper => Object.Child("Paper")!.Need<SortingGroup>();

@@ -20,6 +20,7 @@ public sealed class FIMAController(
 
     bool isCompleting;
 
+    /// <summary>From the last word of his question on.</summary>
     public float FIMAIdleTime { get; init; } = 5;
 
     /// <summary>It is brought before the camera.</summary>
@@ -44,7 +45,7 @@ public sealed class FIMAController(
         }
         idle.Play();
         PellixRobinHologramInputHandler.OnPellixRobinHologramTapped += ContinueFIMASequence;
-        yield return Wait.Seconds(FIMAIdleTime);
+        yield return Wait.Seconds(idle.Duration + Math.Max(FIMAIdleTime, Patience.BeforeOpening));
         if (idle.IsPlaying)
             ContinueFIMASequence();
     }

@@ -53,7 +53,13 @@ public sealed class ScaffoldingHandler(BackgroundScroller scroller, FUEHand hand
         hand.callActionStartDragEvent += DragAlong;
         try
         {
-            var shown = hand.Drag(this, from + new Vector2(HandWay * direction, 0), Settings.ScrollHintDuration);
+            // The area is dragged along by itself: what lies under the finger must not take it for a tap.
+            var shown = hand.Drag(
+                this,
+                from + new Vector2(HandWay * direction, 0),
+                Settings.ScrollHintDuration,
+                moved: static _ => { }
+            );
             hand.Means(scroller.Manager.aoGradientBottom);
             yield return Wait.Until(() => shown.IsOver || !MayHint);
         }

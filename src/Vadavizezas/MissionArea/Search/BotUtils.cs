@@ -30,11 +30,13 @@ public sealed partial class BotUtils(BackgroundScroller scroller, STBOptionManag
     public static void AutoResetZoomCamera(float seconds) => Frame(0, Camera.UsualSize, seconds);
 
     /// <summary>Brings the camera to a height and a size, and back to the middle if the door has drawn it aside.</summary>
-    public static void Frame(float y, float size, float seconds)
+    public static void Frame(float y, float size, float seconds) => Frame(new Vector2(0, y), size, seconds);
+
+    public static void Frame(Vector2 centre, float size, float seconds)
     {
         var camera = Camera.Main;
         Tweens.Of(camera).Kill();
-        camera.MoveTo(new Vector2(0, y), seconds).Eased(Ease.InOutSine);
+        camera.MoveTo(centre, seconds).Eased(Ease.InOutSine);
         camera.ZoomTo(size, seconds).Eased(Ease.InOutSine);
     }
 

@@ -88,5 +88,6 @@ public static class SpotTheBotAudioDB
         BotTap2 = 79,
         BotTap3 = 80,
         FirstBotTapScaffolding = 81,
+        BotRanPast = 82,
     }
 }

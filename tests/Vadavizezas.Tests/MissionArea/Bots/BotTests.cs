@@ -77,15 +77,15 @@ public sealed class BotTests
     }
 
     [Fact]
-    public void A_waiting_bot_points_at_its_games_ever_more_seldom_until_one_is_chosen()
+    public void A_waiting_bot_points_at_its_games_at_once_and_then_ever_more_seldom_until_one_is_chosen()
     {
         using var ground = new Playground();
         var bot = ground.Visit(ground.Generator.Bots.First());
         ground.Finger.Tap(bot);
-        ground.Show.Play(35);
+        ground.Show.Play(65);
         bot.StopOptionScaf();
         ground.Show.Play(30);
-        Assert.Equal([(1, 6), (0, 7), (1, 16), (0, 17), (1, 31), (0, 32)], ground.Hints);
+        Assert.Equal([1, 11, 24, 38, 61], ground.Hints.Where(hint => hint.Option == 1).Select(hint => hint.Second));
     }
 
     [Fact]

@@ -153,7 +153,7 @@ public sealed class TripTests
     }
 
     [Fact]
-    public void The_back_button_scrolls_to_the_door_where_nothing_draws_the_child_away_and_only_then_leads_home()
+    public void The_back_button_scrolls_to_the_door_where_nothing_draws_the_child_away_and_one_tap_leads_home()
     {
         using var trip = new Trip();
         trip.WinABot();
@@ -162,12 +162,10 @@ public sealed class TripTests
 
         trip.Finger.Tap(button);
         trip.Show.PlayUntil(() => Find.First<DoorInteractable>()!.isDoorOpen, atMost: 5);
-        trip.Show.Play(15);
-        Assert.True(Trip.IsSearching);
+        trip.Show.Play(4);
         Assert.Equal(0, Find.First<MADoorController>()!.Object.Position.X, 3f);
 
-        trip.Finger.Tap(button);
-        trip.Show.PlayUntil(() => IsHome);
+        trip.Show.PlayUntil(() => IsHome, atMost: 15);
     }
 
     [Fact]

@@ -5,13 +5,11 @@ namespace Corvanta.Dovodizudud.BotSystem;
 // Being found, waiting for the child to choose a game, and what the sequences of an offer ask of it.
 public sealed partial class Bot
 {
-    const float HintPause = 5;
     const float SecondsPerOption = 1.25f;
 
     Routine? optionScaf;
     Routine? optionHint;
     bool isOfferShown;
-    int times = 1;
 
     Sound Look => IsPuzzleBot ? Sound.PuzzleBotLook : Sound.BotLook;
 
@@ -103,21 +101,25 @@ public sealed partial class Bot
         // On the generator, so that it runs to its end even if the child is quick to choose.
         yield return Generator.StartRoutine(Generator.Search.OnBotTap(this));
         isOfferShown = true;
-        while (IsGivingOption)
+        // Which of the two it wants is the child's own affair, and takes as long as it takes.
+        for (var (remarks, presses) = (0, Input.Presses); IsGivingOption; remarks++)
         {
-            yield return Wait.Seconds(HintPause * times);
-            if (optionHint is { IsRunning: true })
-                continue;
-            optionHint = StartRoutine(GameOptionHint());
-            times++;
+            if (Input.Presses != presses)
+                (remarks, presses) = (0, Input.Presses);
+            var speaks = remarks < Patience.Remarks;
+            if (optionHint is not { IsRunning: true })
+                optionHint = StartRoutine(GameOptionHint(speaks));
+            yield return Wait.While(() => optionHint.IsRunning);
+            yield return Wait.Seconds(speaks ? Patience.Thinking + 2 * remarks : Patience.BetweenBreaths);
         }
     }
 
-    Story GameOptionHint()
+    Story GameOptionHint(bool speaks = true)
     {
         var options = Generator.Search.OptionCount;
         Look.Stop();
-        Look.Play();
+        if (speaks)
+            Look.Play();
         var shown = BotAnim.PlayOptionTapOnMe(options == 1 ? 1 : 2);
         for (var option = options - 1; option >= 0; option--)
         {

@@ -10,9 +10,9 @@ public partial class MAPouchTimelineController
     const float JumpReadyHeight = 2.2f;
     const float JumpStrength = 1;
 
-    public void MoveCameraToBot() => Frame(new(bot.Object.Position.X, .3f), CloseUp, 1);
+    public void MoveCameraToBot() => BotUtils.Frame(new Vector2(bot.Object.Position.X, .3f), CloseUp, 1);
 
-    public void MoveCameraBack() => Frame(Object.Position.AsVector2(), Camera.UsualSize, .6f);
+    public void MoveCameraBack() => BotUtils.Frame(Object.Position.AsVector2(), Camera.UsualSize, .6f);
 
     public void TransformBot()
     {
@@ -48,15 +48,6 @@ public partial class MAPouchTimelineController
             wayHome = StartRoutine(WrapUp());
     }
 
-    /// <summary>Moves the main camera.</summary>
-    internal static void Frame(Vector2 centre, float size, float seconds)
-    {
-        var camera = Camera.Main;
-        Tweens.Of(camera).Kill();
-        camera.MoveTo(centre, seconds).Eased(Ease.InOutSine);
-        camera.ZoomTo(size, seconds).Eased(Ease.InOutSine);
-    }
-
     Story PlayBotCelebration()
     {
         pouch.ShowStars(Slot + 1);
@@ -81,7 +72,7 @@ public partial class MAPouchTimelineController
     Story WrapUp()
     {
         Sound.BGM.FadeOut(.5f);
-        Frame(Object.Position.AsVector2() + new Vector2(0, -1.2f), 3.8f, 2);
+        BotUtils.Frame(Object.Position.AsVector2() + new Vector2(0, -1.2f), 3.8f, 2);
         pouch.Particles.Play();
         yield return Wait.For(Praise());
         yield return Wait.While(() => timeline.IsPlaying);

@@ -7,12 +7,19 @@ namespace Corvanta.Dovodizudud.BotSystem;
 /// <summary>While the child does nothing, a bot in view gives itself away; if there is none, one runs past.</summary>
 public sealed class BotScaf(BotConfig config, BotGenerator generator) : Component
 {
-    static readonly Sound[] words = [Sound.ScatterbotNearby, Sound.FinalBot, Sound.FirstBotTapScaffolding];
+    static readonly Sound[] words =
+    [
+        Sound.ScatterbotNearby,
+        Sound.FinalBot,
+        Sound.FirstBotTapScaffolding,
+        Sound.BotRanPast,
+    ];
 
     Routine? hinting;
     Beat? runnersRest;
     bool isAllowed = true;
     int count;
+    int runners;
 
     /// <summary>Switched on, it waits anew.</summary>
     public void SetScaf(bool on)
@@ -35,7 +42,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
     /// <summary>In a new view the hints begin with the gentlest again.</summary>
     public void OnScrollFinished()
     {
-        count = 0;
+        (count, runners) = (0, 0);
         WaitAnew();
     }
 
@@ -84,12 +91,14 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         // With no bot in view there is nothing to look for.
         if (generator.FindBotsOnScreen(pickLeft: false) != null)
             yield return Wait.Seconds(timeToLook);
-        yield return Wait.Seconds(config.idleTime);
-        while (true)
+        yield return Wait.Seconds(Math.Max(config.idleTime, Patience.Thinking - timeToLook));
+        for (var signs = 1; ; signs++)
         {
             if (InputController.InputAvailable)
                 yield return Wait.For(Hint());
-            yield return Wait.Seconds(config.idleTimeRepeat + config.idleTime);
+            yield return Wait.Seconds(
+                signs < Patience.Remarks ? config.idleTimeRepeat + config.idleTime : Patience.BetweenBreaths
+            );
         }
     }
 
@@ -104,6 +113,8 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         else if (bot == null && runnersRest is not { IsOver: false })
         {
             generator.InitARunningBot();
+            if (runners++ < Patience.Remarks - 1)
+                Sound.BotRanPast.Play();
             runnersRest = Wait.RealSeconds(config.runningBotIdleTimeRepeat);
         }
     }

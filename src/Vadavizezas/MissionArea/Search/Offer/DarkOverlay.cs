@@ -60,7 +60,10 @@ public sealed class DarkOverlay(BotConfig config) : Component, IPressed
 
     protected override void LateUpdate()
     {
-        if (back.IsOn)
-            back.Position = new(Camera.Main.ToWorld(backOnScreen), Depth - 1);
+        if (!back.IsOn)
+            return;
+        back.Position = new(Camera.Main.ToWorld(backOnScreen), Depth - 1);
+        if (Input.BackPressed && InputController.InputAvailable)
+            STBInputHandler.OnTappedBackButton?.Invoke();
     }
 }
