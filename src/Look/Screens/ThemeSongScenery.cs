@@ -13,7 +13,7 @@ public static class ThemeSongScenery
         Sheet.Add("valance", c => Props.Valance(c, 1920), area: new(0, 0, 1920, 124));
 
     /// <summary>Wider than the screen, so that it can rock. The pivot is the middle of its crest.</summary>
-    public static Sprite Wave { get; } = Sheet.Add("wave", DrawWave, area: new(-1060, -60, 1060, 300));
+    public static Sprite Wave { get; } = Sheet.Add("wave", DrawWave, area: new(-1250, -60, 1250, 300));
     public static Sprite Boat { get; } = Sheet.Add("boat", DrawBoat, lift: 7);
     public static Sprite Tree { get; } = Sheet.Add("tree", DrawTree, area: new(-380, -800, 400, 50));
     public static Sprite Stair { get; } = Sheet.Add("stair", DrawStair, area: new(-330, -480, 350, 50));
@@ -96,8 +96,15 @@ public static class ThemeSongScenery
 
     static void DrawWave(SKCanvas c)
     {
-        var crests = string.Concat(Enumerable.Repeat("q75 64 150 0 ", 15));
-        Cut(c, D($"M-1125 -30 {crests} V340 H-1125Z"), Tone(Colour.Teal, .3f), 8, Dots(Colour.Egg, 5, 70));
+        // It is seen to leave: at both ends it runs out like a beach.
+        var crests = string.Concat(Enumerable.Repeat("q75 64 150 0 ", 14));
+        Cut(
+            c,
+            D($"M-1050 -30 {crests} q130 40 190 370 H-1240 q60 -330 190 -370Z"),
+            Tone(Colour.Teal, .3f),
+            8,
+            Dots(Colour.Egg, 5, 70)
+        );
     }
 
     static void DrawBoat(SKCanvas c)
