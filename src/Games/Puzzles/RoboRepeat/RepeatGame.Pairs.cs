@@ -7,6 +7,8 @@ public abstract partial class RepeatGame
 {
     const int MostEchoes = 3;
     const float Smaller = 1.22f;
+    const float ShortestWord = 0.5f;
+    const float BetweenWords = 0.3f;
 
     // What is taught by listening is read, too, once both have spoken.
     bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
@@ -51,8 +53,8 @@ public abstract partial class RepeatGame
         {
             if (ShowsTexts)
                 each.ShowText(true);
-            yield return each.Speak();
-            yield return Wait.Seconds(0.3f);
+            each.Speak();
+            yield return Wait.Seconds(Math.Max(ShortestWord, each.Item.Audio?.Length ?? 0) + BetweenWords);
         }
     }
 
@@ -109,7 +111,6 @@ public abstract partial class RepeatGame
         yield return Wait.Any(touched, Wait.All([.. twins.Select(twin => twin.Play("glad"))]));
 
         // Now it may be read, too, whatever is taught.
-        yield return Wait.Any(touched, Guide.Finishes());
         Array.ForEach(twins, twin => twin.ShowText(true));
         if (!touched.IsOver)
             yield return Wait.Any(touched, Wait.All([.. twins.Select(twin => twin.Speak())]));
@@ -120,6 +121,7 @@ public abstract partial class RepeatGame
         trapezes.Add(Put("Trapeze", new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))])));
         trapezes[^1].Lower(Places.Trapeze(trapezes.Count - 1, Taught.Count()));
         yield return platform.Sink(twins);
+        PraiseChild();
         Array.ForEach(sides, side => side.Forget());
     }
 

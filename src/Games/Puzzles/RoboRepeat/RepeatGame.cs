@@ -79,7 +79,7 @@ public abstract partial class RepeatGame : MiniGame
             {
                 Begin(round[0]);
                 yield return platform.Rise();
-                yield return Ask(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
+                yield return Offer(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
                 yield return Wait.For(RideAway());
             }
             if (round == Rounds[0])
