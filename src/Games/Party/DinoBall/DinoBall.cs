@@ -31,6 +31,8 @@ public sealed partial class DinoBall(Theme theme)
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Lesson.GuiseOfAnswers == Guise.Text ? Patience.Reading : base.TimeToThink;
+
     protected override IEnumerable<Asset> Needs =>
         [arena.Sheet, Pitch.Sheet, Emblem.Sheet, .. arena.Players, .. arena.Onlookers];
 

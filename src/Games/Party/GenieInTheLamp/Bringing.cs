@@ -17,6 +17,8 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Lesson.GuiseOfAnswers == Guise.Text ? Patience.Reading : base.TimeToThink;
+
     private protected LetterColours Colours { get; } = new();
 
     private protected IReadOnlyList<Answer> Answers => answers;

@@ -22,14 +22,14 @@ public sealed partial class GenieInTheLamp
         Sounds.SFX_DustOff.Play();
         lamp.Jiggle();
         Say(giggles[patchesLeft]);
+        if (!Hand.HasJustActed)
+            Advance();
     }
 
-    // The hand truly rubs a patch away, and leaves the others to the child.
     Beat RubForShow()
     {
         Sounds.SFX_Wiggle.Play();
         lamp.Jiggle();
-        Hand.Acts = true;
-        return Hand.Trace(lamp.Patch, lamp.Patch.Way, lamp.Rub, HandMoves.Drag);
+        return Hand.Trace(lamp.Patch, lamp.Patch.Way, Hand.Acts ? lamp.Rub : static _ => { }, HandMoves.Drag);
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class DinosaurRace
         yield return Wait.Seconds(UntilInSight);
         if (!Own.WasPushed)
             Say(Sounds.Dialogues_DragDino);
-        yield return Offer(StartRoutine(SlipThrough(logs)), ShowGap);
+        yield return Offer(StartRoutine(SlipThrough(logs)), () => Push(gap));
         Spread();
         logs.DestroyAfter(3);
     }
@@ -131,13 +131,6 @@ public sealed partial class DinosaurRace
             return;
         foreach (var rival in Rivals.Where(rival => rival.Lane == Own.Lane))
             rival.TakeLane(left);
-    }
-
-    // There is nothing to find out, so one time is enough.
-    Beat ShowGap()
-    {
-        Hand.Acts = true;
-        return Push(gap);
     }
 
     Beat Push(int lane) => Hand.Drag(Own, new Vector2(Own.Object.Position.X, Places.Lanes[lane]));

@@ -17,6 +17,8 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override IEnumerable<Asset> Needs =>
         [Valley.Sheet, Finds.Sheet, Tilda.Puppet, .. Breed.All.Select(breed => breed.Puppet)];
 

@@ -5,9 +5,6 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 // What was written is something else: first comes a letter to trace, then dots to follow, and at last the hand writes it.
 public abstract partial class DoorGame
 {
-    // Who had to be shown one letter of a word finds dots to follow for the others.
-    bool needsDots;
-
     Story Help(Reading reading, string wanted)
     {
         Miss();
@@ -20,7 +17,7 @@ public abstract partial class DoorGame
             if (MissesNow == 1 && clue!.IsCounted)
                 clue.Invite();
             else
-                slate.ShowModel(withDots: needsDots || MissesNow > 1);
+                slate.ShowModel(withDots: MissesNow > 1);
         }
         if (dressing.Correction(reading, wanted, MissesNow) is { } words && explained.Add(words))
             Say(words);

@@ -28,18 +28,14 @@ public abstract partial class DoorGame
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(stone, steps));
         Begin(question);
-        needsDots = false;
         foreach (var (i, step) in steps.Index())
         {
             clue!.Mark(i);
             slate.Expect(step.Text);
             slate.IsOpen = true;
-            if (needsDots)
-                slate.ShowModel(withDots: true);
             if (i == 0)
                 StartRoutine(SayAgain(clue));
             yield return Ask(slate.Written(), () => StartRoutine(slate.Pulse()), () => StartRoutine(CallAndWrite()));
-            needsDots |= IsHelped;
             using (InputController.Disabled)
             {
                 slate.Shine((i + 1f) / steps.Count);

@@ -43,8 +43,9 @@ public abstract partial class DoorGame : MiniGame
 
     public override IEnumerable<Question> Taught => stones.Select(stone => stone.Question);
 
-    // After one miss half of it was known, after two a third.
-    protected override float? Share(Question question) => MathF.Round(1f / (Misses + 1), 1);
+    protected override float TimeToThink => Patience.Reading;
+
+    protected override int Chances(Question question) => LettersOf(question) + 1;
 
     protected override void Learn(Lesson lesson)
     {

@@ -26,6 +26,8 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override string Describe(Question question) => "";
 
     protected override int Chances(Question question) => Board.Places;

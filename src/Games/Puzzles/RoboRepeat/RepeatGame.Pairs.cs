@@ -20,6 +20,8 @@ public abstract partial class RepeatGame
     Story FindTwins()
     {
         yield return Wait.Until(() => Array.Exists(sides, IsTaken));
+        // Now it is clear which two are meant.
+        Begin(QuestionOf(Array.Find(sides, IsTaken)!.Placed!));
         if (!Hand.HasJustActed)
         {
             OnTried();
@@ -114,7 +116,7 @@ public abstract partial class RepeatGame
         Array.ForEach(twins, twin => twin.ShowText(true));
         if (!touched.IsOver)
             yield return Wait.Any(touched, Wait.All([.. twins.Select(twin => twin.Speak())]));
-        Right(Taught.First(question => question.Wanted == First.Item || question.Wanted == Second.Item));
+        Right();
         if (!touched.IsOver)
             StartRoutine(Echo(First.Item, touched));
         guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));

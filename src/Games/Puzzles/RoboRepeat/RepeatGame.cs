@@ -77,7 +77,7 @@ public abstract partial class RepeatGame : MiniGame
                 Say(dressing.Task, insteadOf: Moment.Task);
             foreach (var _ in round)
             {
-                Begin(round[0]);
+                Begin(QuestionOf(sides[0].Chatterers[0]));
                 yield return platform.Rise();
                 yield return Offer(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
                 yield return Wait.For(RideAway());
@@ -89,6 +89,8 @@ public abstract partial class RepeatGame : MiniGame
         yield return Wait.For(Celebrate());
         Finish();
     }
+
+    Question QuestionOf(Chatterer one) => Taught.First(question => question.Wanted == one.Item);
 
     // Noises have no text, and differ all the same.
     static object NameOf(Question question) => question.Wanted.Text is { Length: > 0 } text ? text : question;

@@ -19,10 +19,7 @@ public sealed partial class ShortCircuit
     Story SayingWord()
     {
         foreach (var slot in slots)
-        {
             yield return slot.Read();
-            yield return Wait.Seconds(0.12f);
-        }
     }
 
     void Repeat()
@@ -69,7 +66,7 @@ public sealed partial class ShortCircuit
         var picture = robot.Pin("screen").PutPicture(question.Wanted.Image, size: 1.15f, order: 2);
         yield return MoveCover(isDown: false);
         picture.PunchScale(0.25f, 0.8f, vibrato: 4);
-        yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.3f);
+        yield return Wait.Seconds(question.Wanted.Audio.PlayInTurn());
     }
 
     // One part for each word, which he tries out at once; what is left over holds with the last one.

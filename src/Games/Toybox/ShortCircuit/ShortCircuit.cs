@@ -48,6 +48,8 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override string Mechanic => "drag";
 
+    protected override float TimeToThink => Patience.Reading;
+
     protected override int Chances(Question question) => cogs.Count;
 
     protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);

@@ -17,9 +17,9 @@ sealed class Slot(StandardPhonemeData sound) : DraggableSlot
     /// <summary>Says its sound.</summary>
     public Beat Read()
     {
-        var seconds = sound.Audio.PlayCurriculum();
-        Glow(seconds + 0.3f);
-        return Wait.Seconds(seconds + 0.15f);
+        var seconds = sound.Audio.PlayInTurn();
+        Glow(seconds);
+        return Wait.Seconds(seconds);
     }
 
     public void Glow(float seconds)

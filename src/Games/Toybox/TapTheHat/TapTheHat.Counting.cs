@@ -6,7 +6,6 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 public sealed partial class TapTheHat
 {
     const int BubblesInARow = 6;
-    const float PoppingSeconds = 4;
     const float ThingSize = 1.3f;
     const float WidestRow = 11;
 
@@ -33,8 +32,7 @@ public sealed partial class TapTheHat
             var bubble = PutCounted(count.Text, Hero.Mouth, BubblePlace(i, question.Parts.Count));
             bubble.Add(new SpriteRenderer(look) { Order = Hopper.InFront + 1 });
             bubbles.Add(bubble);
-            count.Audio.PlayCurriculum();
-            yield return Wait.Seconds(0.35f);
+            yield return Wait.Seconds(Math.Max(0.35f, count.Audio.PlayCurriculum()));
         }
         yield return Wait.For(CountAll(bubbles, number, question));
     }
@@ -61,7 +59,7 @@ public sealed partial class TapTheHat
             else
                 thing.Add(new SpriteRenderer(Treats.Bubbles[0]) { Order = Hopper.InFront + 1 });
             things.Add(thing);
-            yield return Wait.Seconds(Math.Max(0.6f, count.Audio.PlayCurriculum() + 0.2f));
+            yield return Wait.Seconds(count.Audio.PlayInTurn());
         }
         yield return Wait.For(CountAll(things, number, question));
         dark.HideDarkBackground();
@@ -100,19 +98,17 @@ public sealed partial class TapTheHat
         Hero.Play("idle");
     }
 
-    // They are for the child. As long as it goes on popping, the others wait.
+    // They are for the child, and wait for it.
     Story LetPop(List<StageObject> bubbles)
     {
         mayPop = true;
+        bubbles.ForEach(each => each.Need<Toy>().Role = CueRole.Wanted);
         Say(Sounds.Dialogue_PopBubbles);
-        for (var before = int.MaxValue; Left() < before && Left() > 0; )
-        {
-            before = Left();
-            yield return Wait.Any(Wait.Seconds(PoppingSeconds), Wait.Until(() => Left() == 0));
-        }
+        yield return LeaveToChild(
+            Wait.Until(() => bubbles.TrueForAll(each => each.IsDestroyed)),
+            () => Hand.Tap(bubbles.Find(each => !each.IsDestroyed)!)
+        );
         mayPop = false;
-
-        int Left() => bubbles.Count(each => !each.IsDestroyed);
     }
 
     static void Pop(StageObject counted)

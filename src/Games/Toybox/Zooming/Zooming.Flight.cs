@@ -104,14 +104,14 @@ public sealed partial class Zooming
         }
     }
 
-    // What the hand has pushed on its way stays there.
+    // It only shows the way, until it has to push by itself.
     Beat Demonstrate(float goal)
     {
         var (from, way) = (traveller.Share, traveller.Way!);
-        Hand.Acts = true;
         return Hand.Trace(
             traveller,
             [.. Enumerable.Range(0, 5).Select(i => way.At(float.Lerp(from, goal, i / 4f)).AsVector2())],
+            moved: Hand.Acts ? null : static _ => { },
             move: HandMoves.Drag
         );
     }
