@@ -29,7 +29,7 @@ public sealed partial class TapTheHat
             yield return i == 0 ? AskForHero(Wiggle, PointAtHero) : AskForHero(PointAtHero);
             Sounds.SFX_BubblesAppear.Play();
             Hero.Play("spit");
-            var bubble = PutCounted(count.Text, Hero.Mouth, BubblePlace(i, question.Parts.Count));
+            var bubble = PutCounted(count, Hero.Mouth, BubblePlace(i, question.Parts.Count));
             bubble.Add(new SpriteRenderer(look) { Order = Hopper.InFront + 1 });
             bubbles.Add(bubble);
             yield return Wait.Seconds(Math.Max(0.35f, count.Audio.PlayCurriculum()));
@@ -52,7 +52,7 @@ public sealed partial class TapTheHat
         foreach (var (i, count) in question.Parts.Index())
         {
             Sounds.SFX_SlideUp.Play();
-            var thing = PutCounted(count.Text, presentPlace, ThingPlace(i, question.Parts.Count));
+            var thing = PutCounted(count, presentPlace, ThingPlace(i, question.Parts.Count));
             thing.Put("Thread", new SpriteRenderer(Treats.Thread) { Order = Hopper.InFront });
             if (question.Wanted.Image is { } picture)
                 thing.PutPicture(picture, ThingSize, order: Hopper.InFront + 1);
@@ -118,23 +118,26 @@ public sealed partial class TapTheHat
         counted.Destroy();
     }
 
-    void TouchCounted(StageObject counted)
+    void TouchCounted(StageObject counted, Item count)
     {
         if (mayPop)
+        {
+            AudioHandler.PlayAside(count.Audio);
             Pop(counted);
+        }
         else
             Sounds.SFX_BubblesAppear.Play();
     }
 
     // It bears its number, and answers a touch.
-    StageObject PutCounted(string count, Vector2 from, Vector2 place)
+    StageObject PutCounted(Item count, Vector2 from, Vector2 place)
     {
         var counted = Put("Counted", from);
         counted.Put("Badge", new SpriteRenderer(Treats.Badge) { Order = Hopper.InFront + 2 }, badgePlace);
         var lettering = counted.Put("Count", new Lettering(colours, 0.42f, new Vector2(0.5f, 0.42f)), badgePlace);
         lettering.Order = Hopper.InFront + 3;
-        lettering.Write(count, taught: "");
-        counted.Add(new Toy(() => TouchCounted(counted)) { Swings = true });
+        lettering.Write(count.Text, taught: "");
+        counted.Add(new Toy(() => TouchCounted(counted, count)) { Swings = true });
         counted.LocalScale = new Vector3(0.1f, 0.1f, 1);
         counted.ScaleTo(1, 0.7f).Eased(Ease.OutBack);
         counted.MoveTo(place, 0.9f).Eased(Ease.OutCubic);
