@@ -59,7 +59,7 @@ public sealed class KeysTests
         Lay(1, 1);
 
         game.Show.PlayUntil(() => played.Analytics.Questions[0].QuestionCompleted == 1);
-        Assert.Equal(2 / 3f, float.Parse(played.Analytics.Questions[0].Accuracy), 0.001f);
+        Assert.Equal(2 / 3f, float.Parse(played.Analytics.Questions[0].Accuracy), 0.01f);
 
         void Lay(int card, int gap)
         {

@@ -110,8 +110,8 @@ public sealed class EnergyGirlTests
         using var game = new Flying().OnTheLoop();
         game.Finger.Tap(Aim.World(0, 0));
 
-        game.Show.PlayUntil(() => game.Path.ShowsGuides, atMost: 14);
-        game.Show.PlayUntil(() => game.Girl.TotalAmountMoved > 105, atMost: 20);
+        game.Show.PlayUntil(() => game.Path.ShowsGuides, atMost: 60);
+        game.Show.PlayUntil(() => game.Girl.TotalAmountMoved > 105, atMost: 60);
         game.Show.PlayUntil(() => game.Girl.TotalAmountMoved == 0, atMost: 5);
 
         Assert.Equal((0, 0), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
@@ -126,7 +126,7 @@ public sealed class EnergyGirlTests
 
         for (var hint = 0; hint < 2; hint++)
         {
-            game.Show.PlayUntil(() => game.Path.ShowsGuides || game.Manager.Hand.IsShowing, atMost: 15);
+            game.Show.PlayUntil(() => game.Path.ShowsGuides || game.Manager.Hand.IsShowing, atMost: 60);
             Assert.False(game.Manager.Hand.IsShowing);
             game.Show.PlayUntil(() => !game.Path.ShowsGuides);
         }

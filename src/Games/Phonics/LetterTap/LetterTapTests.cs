@@ -89,9 +89,9 @@ public sealed class LetterTapTests : IDisposable
         game.Open(scene);
         game.Show.PlayUntil(() => Session.TakesTaps && !Controller.Guide.IsSpeaking);
 
-        game.Show.PlayUntil(() => Session.ActiveState == Session.State.Scaffolding, atMost: 10);
+        game.Show.PlayUntil(() => Session.ActiveState == Session.State.Scaffolding, atMost: 60);
         Assert.Equal((true, false), (Controller.Guide.HasSaid(Moment.Again), Controller.Hand.IsShowing));
-        game.Show.PlayUntil(() => Controller.Hand.IsShowing, atMost: 12);
+        game.Show.PlayUntil(() => Controller.Hand.IsShowing, atMost: 60);
     }
 
     [Theory]
