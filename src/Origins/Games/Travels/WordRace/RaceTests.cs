@@ -24,6 +24,35 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void After_three_wrong_gates_a_word_is_told_and_nobody_is_overtaken()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameRacer", answered: 5, saved: "GameSavedDataRacer.xml");
+        game.Show.Play(2);
+        Tap(Find.First<Garage>()!.InMiddle.Object.Position.AsVector2() + Vector2.UnitY);
+
+        for (var gate = 0; gate < 3; gate++)
+        {
+            game.Show.PlayUntil(() => Find.First<Road>()!.IsWaiting, atMost: 30);
+            var road = Find.First<Road>()!;
+            Tap(Find.All<Card>().First(card => card.Lane != road.Gate!.RightLane).Object.Position.AsVector2());
+            game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
+        }
+
+        game.Show.PlayUntil(() => Certificate() != null, atMost: 40);
+        Assert.Equal(RaceParts.Certificates[1], Certificate()!.Sprite);
+
+        static SpriteRenderer? Certificate() =>
+            Find.All<SpriteRenderer>().Find(paper => paper.Object.Name == "Certificate");
+
+        static void Tap(Vector2 place)
+        {
+            Input.Feed(new PointerDown(Camera.Main.ToScreen(place)));
+            Input.Feed(new PointerUp(Camera.Main.ToScreen(place)));
+        }
+    }
+
+    [Fact]
     public void A_finger_on_a_card_steers_through_the_gate_and_until_it_is_lifted()
     {
         using var game = new GameRehearsal();
