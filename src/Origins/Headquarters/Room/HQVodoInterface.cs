@@ -6,7 +6,7 @@ namespace Corvanta.HQ;
 public sealed class HQVodoInterface : Component
 {
     static readonly SoundTable sounds = SoundTable.Named("HQ.sounds");
-    static readonly string[] answers = ["wave", "hop", "surprise", "cheer"];
+    static readonly string[] answers = ["wave", "cheer", "surprise", "hop"];
     static readonly Vector2 belly = new(0, 1);
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
