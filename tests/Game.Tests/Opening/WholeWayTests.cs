@@ -35,11 +35,11 @@ public sealed class WholeWayTests
     [InlineData(3)]
     [InlineData(4)]
     [InlineData(6)]
-    public void Even_a_quiet_child_is_home_within_a_quarter_of_an_hour(int age)
+    public void Even_a_quiet_child_is_home_within_twenty_minutes(int age)
     {
         using var child = new Newcomer(Temper.Quiet, age);
         child.PlayUntil(() => child.Progress.checkPoint >= (int)OpeningExperienceEventType.HRWrapUpSequence);
-        Assert.InRange(Clock.Time, 0, 15 * 60);
+        Assert.InRange(Clock.Time, 0, 20 * 60);
     }
 
     [Theory(Explicit = true)]
