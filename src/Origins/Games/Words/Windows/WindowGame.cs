@@ -14,8 +14,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     const float BetweenHouses = 18;
     const float SecondsToRemember = 1.1f;
 
-    // Long enough to look at it, and to think where the other one was.
-    const float SecondsOpen = 20;
+    // And not before all help has been given: it shows where the other one is.
+    const float SecondsOpen = 10;
     const float SecondsToWiggle = 5;
 
     readonly List<Window> windows = [];
@@ -91,7 +91,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     protected override void Update()
     {
         var waited = Clock.Time - touchedAt;
-        if (open.Count == 1 && waited > SecondsOpen && !IsFirstVisit)
+        if (open.Count == 1 && waited > SecondsOpen && !Guide.IsHelpClimbing && !IsFirstVisit)
             CloseOpenOnes();
         if (open.Count > 0 || waited < SecondsToWiggle || windows.FindAll(window => !window.IsOpen) is not [_, ..] shut)
             return;
