@@ -191,4 +191,24 @@ public sealed class ChildFormTests : IDisposable
         Assert.Same(control, Control.Focused?.Object);
         visit.Strike(Key.Enter);
     }
+
+    [Fact]
+    public void What_is_not_touched_in_the_form_stays()
+    {
+        visit.FillNewChild("Tom");
+        var slider = Find.First<Slider>()!.Panel().OnScreen;
+        visit.Hand.Tap(new Vector2(slider.Max.X - 10, slider.Centre.Y));
+        visit.Click("Save");
+        visit.Show.Play(1);
+        var before = visit.OnServer[^1];
+
+        visit.Tap(Wagon(visit.OnServer.Count - 1, "Tools/Edit"));
+        visit.PassCheck();
+        visit.Fill("Child's name", "Tommy");
+        visit.Click("Save");
+        visit.Show.Play(1);
+
+        before.name = "Tommy";
+        Assert.Equal(GeneralJson.Write(before), GeneralJson.Write(visit.OnServer[^1]));
+    }
 }

@@ -101,6 +101,20 @@ public sealed class TracingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Strokes_are_traced_in_the_order_and_direction_of_writing()
+    {
+        var wrong = Letter.All.Values.Where(letter =>
+            new TraceLayout([letter], 0.128f, 0.2f)
+                .Place(0, 1)
+                .Strokes.Zip(letter.Strokes)
+                .Any(pair => Vector2.Distance(pair.First.DirectionAt(0), pair.Second.DirectionAt(0)) > 0.2f
+                    || Math.Abs(pair.First.Length - pair.Second.Length) > 0.02f)
+        );
+
+        Assert.Equal("", string.Concat(wrong.Select(letter => letter.Character)));
+    }
+
     [Theory]
     [InlineData("fix", Temper.Clever)]
     [InlineData("Kite", Temper.Clumsy)]

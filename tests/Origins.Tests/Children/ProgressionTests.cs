@@ -72,4 +72,27 @@ public sealed class ProgressionTests : ClassicTest
 
         static string Bar(PointCollectionResponse points) => $"{points.Info.PointsAfter}/{points.Info.PointsRequired}";
     }
+
+    [Theory]
+    [InlineData("", 30)]
+    [InlineData("e", 30)]
+    [InlineData("1", 30)]
+    [InlineData("16", 15)]
+    public void Each_grade_leads_to_the_next_and_the_last_to_the_second(string stage, int last)
+    {
+        LoadChild();
+        DataSystem.SetCurrentGameData("GameDivAdo");
+        var wrong = new List<string>();
+
+        for (var level = 1; level <= last; level++)
+        {
+            (Child.InitialStageAssigned, Child.level) = (stage, level);
+            DataSystem.OriginsGradeUp();
+            Game.Show.Step(10);
+            if (Child.level != (level < last ? level + 1 : 2))
+                wrong.Add($"{level} to {Child.level}");
+        }
+
+        Assert.Empty(wrong);
+    }
 }

@@ -112,4 +112,31 @@ public sealed class VedudTests
 
         Assert.Equal(expected, challenges.GetChallenge().ChallengeType);
     }
+
+    [Theory]
+    [InlineData("cat")]
+    [InlineData("kitty")]
+    [InlineData("kitten")]
+    public void Each_word_that_will_do_leads_on(string word)
+    {
+        using var game = new GameRehearsal();
+        var wire = Wire.Lay();
+        game.Show.Finish(Scenes.Prepare(Tower));
+        Settings.SetInt("android.permission.RECORD_AUDIO", 1);
+        var ah = Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f)).ToArray();
+        Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
+        wire.Spoil(
+            "UploadHearMeGameData",
+            $$$"""{"google_data":{"transcription":"{{{word}}}","score":"0.9"}}"""
+        );
+        game.Show.Open(Tower);
+
+        PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Asked().Count >= 2, atMost: 200);
+
+        Assert.Contains("cat+kitty+kitten", Asked()[0].Body);
+        Assert.DoesNotContain("cat+kitty+kitten", Asked()[1].Body);
+
+        List<Wire.Call> Asked() => wire.To("UploadHearMeGameData").FindAll(call => call.Method == "POST");
+    }
 }

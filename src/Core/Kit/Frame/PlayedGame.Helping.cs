@@ -91,7 +91,9 @@ public abstract partial class PlayedGame
         else
         {
             stepsByChild++;
-            OnUnderstood();
+            // A favourite or a toy is no part of the task.
+            if (untilDeed <= Patience.Untouched)
+                OnUnderstood();
         }
     }
 

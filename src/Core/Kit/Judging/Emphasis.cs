@@ -6,12 +6,15 @@ sealed class Emphasis : Component
     const float BetweenHops = 1.6f;
 
     ContentFader? fader;
+    Cue? hint;
     bool isCalling;
     double nextHop;
 
     public void Show(Help help)
     {
         (isCalling, nextHop) = (help == Help.PointOut, 0);
+        hint?.Destroy();
+        hint = isCalling ? Object.Add(Cue.Hint()) : null;
         if (help == Help.StepBack)
             (fader ??= Object.Get<ContentFader>() ?? Object.Add(new ContentFader())).GreyOut();
         else

@@ -59,4 +59,29 @@ public sealed class BeetleBotsTests
         var questions = Find.First<BeetleBots>()!.Analytics.Questions;
         Assert.Equal(colours.Split(' '), questions.Select(question => question.QuestionText));
     }
+
+    [Fact]
+    public void Each_colour_looks_as_it_is_called()
+    {
+        (string Name, float Hue)[] names =
+        [
+            ("red", 0),
+            ("yellow", 45),
+            ("green", 110),
+            ("blue", 222),
+            ("purple", 285),
+            ("red", 360),
+        ];
+
+        Assert.All(
+            BotColours.All,
+            colour => Assert.Equal(colour.Word, names.MinBy(name => Math.Abs(name.Hue - HueOf(colour.Paper))).Name)
+        );
+
+        static float HueOf(string html)
+        {
+            SkiaSharp.SKColor.Parse(html).ToHsl(out var hue, out _, out _);
+            return hue;
+        }
+    }
 }

@@ -42,4 +42,20 @@ public sealed class PyramidGameTests
             }
         }
     }
+
+    [Theory]
+    [InlineData("71", 0, "7")]
+    [InlineData("71", 1, "1")]
+    public void A_carved_digit_makes_the_number_that_is_said(string number, int place, string missing)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameEgyptianPyramids");
+        var stone = Find.First<HangingStone>()!;
+
+        stone.Take(new BlockData(new Item(number, null, null, null), place, missing));
+
+        var rest = number.Remove(place, 1);
+        var isLeft = stone.Carving.Object.LocalPosition.X < stone.Object.Child("Rest")!.LocalPosition.X;
+        Assert.Equal(number, isLeft ? missing + rest : rest + missing);
+    }
 }

@@ -1,0 +1,44 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>What a child meets only after an error.</summary>
+public sealed class ErringTests
+{
+    const int FramesBetweenLooks = 12;
+
+    // They tell stories, name what was touched, or read whatever has been laid.
+    static readonly string[] talkative =
+    [
+        "GameMyReved",
+        "GameVideZideOriginal",
+        "Bug Drive Space",
+        "ZoraZovezOdu_Mayan",
+        "GameFroggie",
+        "GameDamBeavers",
+    ];
+
+    [Theory]
+    [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]
+    public void Nothing_foreign_is_said_or_written_to_a_child_that_errs_and_help_points_at_what_is_right(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var words = new ForeignWords(Find.First<PlayedGame>()!);
+        var pointing = new Pointing();
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clumsy);
+
+        var spoken = talkative.Contains(scene) ? [] : words.Said(game.Show.Take(Severity.Info));
+        List<string> faults = [.. words.Written, .. spoken, .. pointing.Faults];
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Look()
+        {
+            words.Listen();
+            if (Clock.Frame % FramesBetweenLooks != 0)
+                return;
+            words.Read();
+            pointing.Look();
+        }
+    }
+}

@@ -1,0 +1,68 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>Notes each word of the curriculum that belongs to no question of a game.</summary>
+sealed class ForeignWords
+{
+    const string Speaker = " s Curriculum: ";
+
+    readonly PlayedGame game;
+    readonly HashSet<SoundClip?> known = [];
+    readonly HashSet<SoundClip> heard = [];
+    readonly HashSet<string> written = [];
+
+    public ForeignWords(PlayedGame game)
+    {
+        this.game = game;
+        foreach (var question in game.Taught)
+            Learn(question);
+    }
+
+    /// <summary>A wrong answer that stands anywhere but on the answers, while the right one does not.</summary>
+    public IEnumerable<string> Written => written;
+
+    /// <param name="log">It knows who has spoken.</param>
+    public IEnumerable<string> Said(IEnumerable<string> log)
+    {
+        var words = log.Where(line => line.Contains(Speaker))
+            .Select(line => line[(line.IndexOf(Speaker, StringComparison.Ordinal) + Speaker.Length)..].Trim())
+            .ToHashSet();
+        return from clip in heard
+            where words.Contains(clip.Name) && !known.Contains(clip)
+            select $"\"{clip.Name}\" is said, and belongs to no question.";
+    }
+
+    public void Listen()
+    {
+        foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+            if (playback.Clip is { } clip)
+                heard.Add(clip);
+    }
+
+    public void Read()
+    {
+        if (game.IsLeaving || game.AskedNow is not { } asked)
+            return;
+        Learn(asked);
+        if (Find.All<IChoice>() is not [_, ..] choices)
+            return;
+        var texts = Find.All<TextRenderer>()
+            .FindAll(text => Sight.Shows(text.Object) && !choices.Exists(choice => text.Object.IsWithin(choice.Object)))
+            .ConvertAll(static text => text.Plain);
+        if (texts.Exists(Reads(asked.Wanted)))
+            return;
+        foreach (var other in asked.Others)
+            if (other.Text != "" && texts.Exists(Reads(other)))
+                written.Add($"\"{other.Text}\" is written while \"{asked.Wanted.Text}\" is asked.");
+    }
+
+    static Predicate<string> Reads(Item item) => text => text.Equals(item.Text, StringComparison.OrdinalIgnoreCase);
+
+    void Learn(Question question)
+    {
+        foreach (var item in question.Parts.Concat(question.Others).Prepend(question.Wanted))
+        {
+            known.Add(item.Audio);
+            known.UnionWith(item.Phonemes.Select(static piece => piece.Audio));
+        }
+    }
+}
