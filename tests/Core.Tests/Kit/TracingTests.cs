@@ -108,8 +108,10 @@ public sealed class TracingTests : IDisposable
             new TraceLayout([letter], 0.128f, 0.2f)
                 .Place(0, 1)
                 .Strokes.Zip(letter.Strokes)
-                .Any(pair => Vector2.Distance(pair.First.DirectionAt(0), pair.Second.DirectionAt(0)) > 0.2f
-                    || Math.Abs(pair.First.Length - pair.Second.Length) > 0.02f)
+                .Any(pair =>
+                    Vector2.Distance(pair.First.DirectionAt(0), pair.Second.DirectionAt(0)) > 0.2f
+                    || Math.Abs(pair.First.Length - pair.Second.Length) > 0.02f
+                )
         );
 
         Assert.Equal("", string.Concat(wrong.Select(letter => letter.Character)));

@@ -8,7 +8,7 @@ public sealed class ErringTests
     // They tell stories, name what was touched, or read whatever has been laid.
     static readonly string[] talkative =
     [
-        "GameMyReved",
+        "GameMyReved1",
         "GameVideZideOriginal",
         "Bug Drive Space",
         "ZoraZovezOdu_Mayan",

@@ -125,10 +125,7 @@ public sealed class VedudTests
         Settings.SetInt("android.permission.RECORD_AUDIO", 1);
         var ah = Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f)).ToArray();
         Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
-        wire.Spoil(
-            "UploadHearMeGameData",
-            $$$"""{"google_data":{"transcription":"{{{word}}}","score":"0.9"}}"""
-        );
+        wire.Spoil("UploadHearMeGameData", $$$"""{"google_data":{"transcription":"{{{word}}}","score":"0.9"}}""");
         game.Show.Open(Tower);
 
         PretendChild.Start(Temper.Clever, Scenes.Active);
