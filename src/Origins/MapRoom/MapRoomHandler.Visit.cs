@@ -77,6 +77,7 @@ public sealed partial class MapRoomHandler
     Story Introduce()
     {
         IsPellixOnScreen = true;
+        var intro = Object.Put("Intro", new AnalyticsMapRoomIntroVideoEvents()).Object;
         ambience.WakeUp();
         yield return Wait.Seconds(1);
         pellix.Object.IsOn = true;
@@ -98,6 +99,7 @@ public sealed partial class MapRoomHandler
         pellix.Object.IsOn = false;
         FirstTime = 1;
         IsPellixOnScreen = false;
+        intro.Destroy();
         ShowWhereTheChildIs();
     }
 

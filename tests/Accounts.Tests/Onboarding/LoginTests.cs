@@ -70,6 +70,31 @@ public sealed class LoginTests
         AwaitChildren(visit);
     }
 
+    [Fact]
+    public void Who_has_caps_lock_on_is_told_and_let_in()
+    {
+        using var visit = OfKnownParent();
+        visit.Click("Log in");
+        visit.Fill("E-mail", Address);
+        visit.Fill("Password", visit.Password.ToUpperInvariant());
+        Assert.Contains("Caps Lock", MessageAt("Password"));
+        visit.Strike(Key.Enter);
+        AwaitChildren(visit);
+    }
+
+    [Fact]
+    public void The_new_password_need_not_be_copied_from_its_letter()
+    {
+        using var visit = OfKnownParent();
+        visit.Click("Log in");
+        visit.LogIn("forgotten");
+        visit.Click(Forgot);
+        visit.Click("Read it");
+        visit.PassCheck();
+        visit.Click("Use it now");
+        AwaitChildren(visit);
+    }
+
     [Theory]
     [InlineData("", "type your e-mail address first", 0)]
     [InlineData("hanna@", "cannot write", 0)]

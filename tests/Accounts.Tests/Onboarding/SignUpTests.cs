@@ -116,6 +116,30 @@ public sealed class SignUpTests
         Assert.Equal("Milla", Family.UserData.AllChildProfiles.Single().name);
     }
 
+    [Theory]
+    [InlineData("m", "ia", "Mia")]
+    [InlineData("anna-lena zo", "ë", "Anna-Lena Zoë")]
+    [InlineData("Maria ", "del Mar", "Maria del Mar")]
+    public void A_name_begins_with_a_capital_and_can_be_typed_on_after_an_explanation(
+        string first,
+        string rest,
+        string name
+    )
+    {
+        using var visit = new Visit();
+        visit.Click("Sign up");
+        visit.Click("British");
+        visit.Click("Picture");
+        visit.Click("Fox");
+        visit.Fill("Child's name", first);
+        visit.Click("What is this?");
+        visit.Click("Close");
+        visit.Hand.Type(rest);
+        visit.Strike(Key.Tab);
+
+        Assert.Equal(name, ((TextField)Named("Child's name")).Text);
+    }
+
     [Fact]
     public void A_slip_in_the_address_is_mended()
     {
@@ -128,16 +152,18 @@ public sealed class SignUpTests
     }
 
     [Fact]
-    public void On_a_machine_that_can_listen_the_grown_up_is_asked_before_the_child_takes_over()
+    public void On_a_machine_that_can_listen_the_grown_up_is_asked_before_the_child_is_called()
     {
         using var visit = new Visit();
         Microphone.Source = new DeafEar();
         visit.FillSignUp();
         visit.Click(MainButton);
-        visit.Click(MainButton);
         Assert.True(Reads("Do you allow Corvanta to use the microphone?"));
+        Assert.False(Reads(Closing));
 
         visit.Click("Allow");
+        Assert.True(Reads(Closing));
+        visit.Click(MainButton);
 
         visit.Show.PlayUntil(() => Constants.PROFILE_NAME == "Mila");
         Assert.Contains(visit.Wire.To("create-analytics"), sent => sent.Body.Contains("micpermission_given"));

@@ -98,6 +98,42 @@ public sealed class ChoosingTests
     }
 
     [Fact]
+    public void In_the_fort_Pellix_asks_a_sibling_too_until_somebody_taps()
+    {
+        using var visit = new Visit(game => SignUp(game.Start(), ["Mila", "Tom"], areNew: true));
+        visit.Tap(Wagon(0, "Child"));
+        visit.Await("next");
+
+        for (var times = 0; times < 4; times++)
+        {
+            visit.Show.PlayUntil(IsAsking, atMost: 16);
+            visit.Show.PlayUntil(() => !IsAsking(), atMost: 6);
+        }
+
+        static bool IsAsking() => Speaks("kids-only-screen-hint");
+    }
+
+    [Fact]
+    public void Who_has_been_put_to_bed_sleeps_on_the_train_and_is_not_called()
+    {
+        using var visit = Of("Mila", "Tom");
+        foreach (var child in Children)
+        {
+            visit.Show.PlayUntil(() => Speaks("fue-dialog"), atMost: 20);
+            Settings.SetNumber($"TimeLeft{child.profID}", child.timeOut * 60);
+        }
+        visit.Show.PlayUntil(() => !Speaks("fue-dialog"), atMost: 6);
+
+        for (var seconds = 0; seconds < 30; seconds++)
+        {
+            Assert.False(Speaks("fue-dialog"));
+            visit.Show.Play(1);
+        }
+        visit.Game.Open(Selection);
+        Assert.True(Visit.Reads("See you tomorrow!"));
+    }
+
+    [Fact]
     public void A_large_family_has_a_second_train_which_is_remembered()
     {
         using var visit = new Visit(game =>
@@ -136,6 +172,9 @@ public sealed class ChoosingTests
         static (bool, bool, bool Next) Shown() =>
             (Find.Named("QS_Hush") != null, Find.Named("QS_Listen") != null, Find.Named("Next") != null);
     }
+
+    static bool Speaks(string line) =>
+        Find.All<SoundSource>().Exists(source => source.IsPlaying && source.Clip?.Name.Contains(line) == true);
 
     // That half is no part of these tests: an empty scene stands at its door.
     static Func<bool> WatchForNewerHalf(Rehearsal show)

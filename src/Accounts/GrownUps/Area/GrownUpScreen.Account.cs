@@ -32,7 +32,20 @@ public sealed partial class GrownUpScreen
         card.Object.AllInChildren<Button>()[^1].Focus();
     }
 
-    static void ReadLetters() => LetterCard.Show(Household.Service.UserData.Username);
+    void ReadLetters() =>
+        LetterCard.Show(Household.Service.UserData.Username, password => UsePassword(password).Forget(this));
+
+    async Task UsePassword(string password)
+    {
+        card.Tell(words["please wait"].Text);
+        var refusal = await SessionWeb.LogInAgain(password);
+        if (!IsDestroyed)
+            card.Tell(
+                refusal == null
+                    ? words["password in use"].Text
+                    : Refusals.InWords(refusal.ResponseCode, words["refused"].Text)
+            );
+    }
 
     static void PutRow(Panel page, float y, string name, string colour, Action use)
     {
@@ -62,7 +75,8 @@ public sealed partial class GrownUpScreen
             (
                 "ResetPasswordEnter",
                 Colour.Teal,
-                () => Await(ChangePassword(), Letter.IsReadHere ? ReadLetters : ResetPasswordPopup.ShowSent).Forget(this)
+                () =>
+                    Await(ChangePassword(), Letter.IsReadHere ? ReadLetters : ResetPasswordPopup.ShowSent).Forget(this)
             ),
             ("Logout", Colour.Plum, () => Confirm("Logout", "Logout, question", "Logout", "cancel", Logout)),
             ("DeleteAccount", Colour.Coral, AskToDeleteAccount),

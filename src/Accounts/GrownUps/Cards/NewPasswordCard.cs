@@ -21,6 +21,7 @@ sealed class NewPasswordCard
             Typeface.Regular;
         password = card.Card.PutField(login["_password"].Text, new(0, 20), width: 900);
         password.Input.IsSecret = true;
+        Passwords.HintAtCapitals(password);
         password.Input.Submitted += _ => Submit();
         submit = card.Card.PutTextButton(login["_loginBtn"].Text, new(-240, -190), width: 410);
         submit.Clicked.Add(Submit);
@@ -48,7 +49,11 @@ sealed class NewPasswordCard
     async Task LogIn()
     {
         submit.Interactable = false;
-        var refusal = await SessionWeb.LogInAgain(password.Input.Text);
+        var refusal = await Passwords.Try(
+            password.Input.Text,
+            typed => SessionWeb.LogInAgain(typed),
+            answer => answer?.ResponseCode == Refusals.WrongPassword
+        );
         if (card.IsDestroyed)
             return;
         submit.Interactable = true;
@@ -66,7 +71,7 @@ sealed class NewPasswordCard
         if (card.IsDestroyed)
             return;
         if (answer.Status)
-            ForgotPasswordScreen.Show(Household.Service.UserData.Username, isGrownUp: true);
+            ForgotPasswordScreen.Show(Household.Service.UserData.Username, password, Submit, isGrownUp: true);
         else if (answer.ErrorCode == Refusals.NotKnown)
             await OfferNewAccount();
         else

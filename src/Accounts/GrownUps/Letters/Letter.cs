@@ -6,6 +6,12 @@ sealed record Letter(string To, string Subject, string Text, string? Page)
 {
     const string Attachment = "Attachment";
 
+    const string PasswordLine = "Password: ";
+
+    /// <summary>None in most letters.</summary>
+    public string? Password =>
+        Text.Split('\n').FirstOrDefault(line => line.StartsWith(PasswordLine))?[PasswordLine.Length..].Trim();
+
     static string Folder => GameSettings.Current.LetterFolder;
 
     /// <summary>Otherwise letters come by e-mail.</summary>

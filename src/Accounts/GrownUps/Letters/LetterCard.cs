@@ -10,22 +10,32 @@ sealed class LetterCard
 
     readonly NoticeCard card = NoticeCard.Blank(new StageObject("Letters"), "", Height);
     readonly List<Letter> letters;
+    readonly Letter? password;
     readonly TextRenderer text;
     readonly Button newer;
     readonly Button older;
     readonly Button print;
+    readonly Button use;
     readonly Button close;
     int shown;
 
-    LetterCard(string address)
+    LetterCard(string address, Action<string>? logIn)
     {
         letters = Letter.Of(address);
+        // An older one has been replaced.
+        password = logIn == null ? null : letters.Find(letter => letter.Password != null);
         text = card.Card.PutText("", new(900, 640), new(0, 5), letters: 40);
         (text.Face, text.Align) = (Typeface.Regular, Align.Left);
         newer = PutArrow(Sign.Back, "Newer", -440, -1);
         older = PutArrow(Sign.Next, "Older", 440, 1);
         print = card.Card.PutTextButton(words["print"].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
         print.Clicked.Add(() => Device.OpenPage(letters[shown].Page!));
+        use = card.Card.PutTextButton(words["use password"].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
+        use.Clicked.Add(() =>
+        {
+            card.Close();
+            logIn!(password!.Password!);
+        });
         close = card.Card.PutTextButton(words["close"].Text, new(170, ButtonRow), role: CueRole.GrownUp, width: 310);
         close.TakesEscape = true;
         close.Clicked.Add(card.Close);
@@ -33,8 +43,9 @@ sealed class LetterCard
         Turn(0);
     }
 
-    /// <summary>The latest one first.</summary>
-    public static void Show(string address) => _ = new LetterCard(address);
+    /// <summary>The latest one first. Answers the card on which they are read.</summary>
+    /// <param name="logIn">Offered with the latest password.</param>
+    public static NoticeCard Show(string address, Action<string>? logIn = null) => new LetterCard(address, logIn).card;
 
     Button PutArrow(Sprite sign, string name, float x, int by)
     {
@@ -52,6 +63,7 @@ sealed class LetterCard
         newer.Object.IsOn = shown > 0;
         older.Object.IsOn = shown < letters.Count - 1;
         print.Object.IsOn = letter?.Page != null;
-        close.Panel().Offset = new Vector2(letter?.Page == null ? 0 : 170, ButtonRow);
+        use.Object.IsOn = letter != null && letter == password;
+        close.Panel().Offset = new Vector2(print.Object.IsOn || use.Object.IsOn ? 170 : 0, ButtonRow);
     }
 }

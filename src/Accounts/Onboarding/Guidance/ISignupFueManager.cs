@@ -5,6 +5,9 @@ public interface ISignupFueManager
 {
     void OnAccentSelected(string accent);
 
+    /// <summary>The account is there, and the question is about to come.</summary>
+    void OnMicrophoneWanted();
+
     void OnAccountCreated();
 
     void OnAvatarSelected();

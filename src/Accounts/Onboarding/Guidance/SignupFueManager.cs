@@ -5,6 +5,7 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
 {
     const float SecondsToRepeat = 19;
     const int MostTimes = 3;
+    const float SecondsToSeeOff = 10;
 
     readonly CreateProfileView _createProfileView = wizard.Form;
     readonly OutlineHighlight _submitHighlight = OutlineHighlight.Under(wizard.MainButton);
@@ -84,6 +85,12 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
 
     public void OnRegisterButtonPressed() => ResetFue();
 
+    public void OnMicrophoneWanted()
+    {
+        Audio.PlaySubmitFueAudio(_accent);
+        wizard.Bubble.Say(SignupLoginAudioManager.HintOf(SignupFueStep.Seventh).Text);
+    }
+
     public void OnAccountCreated() => StartRoutine(SeeOff());
 
     public void ResetFue()
@@ -134,10 +141,7 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
 
     Story SeeOff()
     {
-        yield return Wait.Seconds(3);
-        if (SignupView.WillAskForMicrophone)
-            Audio.PlaySubmitFueAudio(_accent);
-        yield return Wait.Seconds(7);
+        yield return Wait.Seconds(SecondsToSeeOff);
         _submitHighlight.StartHighlighting();
     }
 

@@ -5,11 +5,13 @@ static class ForgotPasswordScreen
 {
     static SoundTable Words => SoundTable.Named(nameof(ForgotPasswordScreen));
 
+    /// <param name="field">Where the new password belongs.</param>
+    /// <param name="logIn">With what stands in that field.</param>
     /// <param name="isGrownUp">The check has been passed already.</param>
-    public static void Show(string address, bool isGrownUp = false)
+    public static void Show(string address, FormField field, Action logIn, bool isGrownUp = false)
     {
         if (Letter.IsReadHere)
-            Offer(address, isGrownUp).Forget();
+            Offer(() => Read(address, field, logIn).Forget(field), isGrownUp).Forget();
         else
             NoticeCard.Show(Words["heading"].Text, WhereItIs, Words["button"].Text);
     }
@@ -20,7 +22,7 @@ static class ForgotPasswordScreen
     /// </summary>
     public static string WhereItIs => Words[Letter.IsReadHere ? "text, among letters" : "text, at a server"].Text;
 
-    static async Task Offer(string address, bool isGrownUp)
+    static async Task Offer(Action read, bool isGrownUp)
     {
         var card = NoticeCard.Show(
             Words["heading"].Text,
@@ -33,8 +35,20 @@ static class ForgotPasswordScreen
         if (card.IsConfirmed != true)
             return;
         if (isGrownUp)
-            LetterCard.Show(address);
+            read();
         else
-            GrownUpErrand.AskFirst(() => LetterCard.Show(address));
+            GrownUpErrand.AskFirst(read);
+    }
+
+    static async Task Read(string address, FormField field, Action logIn)
+    {
+        string? chosen = null;
+        var letter = LetterCard.Show(address, password => chosen = password);
+        await Wait.Until(() => letter.IsDestroyed && Find.First<GrownUpPopup>() == null);
+        field.Input.Text = chosen ?? "";
+        if (chosen == null)
+            field.Input.Focus();
+        else
+            logIn();
     }
 }

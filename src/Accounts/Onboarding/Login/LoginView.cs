@@ -26,6 +26,7 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
         FieldHints.MendSlips(_username);
         _password = board.PutField(words["_password"].Text, new(0, 84), FieldWidth);
         _password.Input.IsSecret = true;
+        Passwords.HintAtCapitals(_password);
         _password.Input.Submitted += _ => Submit();
         board
             .PutTextButton(words["_loginBtn"].Text, new(-290, -130), sign: Sign.Check, width: 400)
@@ -126,7 +127,7 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
     public void OnForgotPasswordSuccess()
     {
         ClearStatus();
-        ForgotPasswordScreen.Show(_username.Input.Text.Trim());
+        ForgotPasswordScreen.Show(_username.Input.Text.Trim(), _password, OnLoginBtn);
     }
 
     protected override void OnInit() => _stateViewRegistry?.AddViewForState(this, typeof(OnboardingLoginState));

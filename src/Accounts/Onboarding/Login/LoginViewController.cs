@@ -56,7 +56,7 @@ public sealed class LoginViewController(IView view, IModel model) : AController<
     async Task LogIn(LoginViewBtnMessage message)
     {
         View.OnLoginStart();
-        var answer = await _profileManager.Login(message.Username, message.Password);
+        var answer = await Passwords.LogIn(message.Username, message.Password);
         Report.That(answer.Status ? LoginCompleted : LoginFailed);
         if (answer.Status)
             SwitchStateToChildSelection();

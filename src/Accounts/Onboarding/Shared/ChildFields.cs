@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Corvanta.Accounts;
 
 /// <summary>What every form asks about a child, besides its <see cref="AvatarFrame"/>. The pretend parent has a Mila of four.</summary>
-public static class ChildFields
+public static partial class ChildFields
 {
     public const int LongestName = 30;
 
@@ -15,6 +17,7 @@ public static class ChildFields
         {
             var name = page.PutField(Words["_childName"].Text, at, width, pretended: "Mila");
             name.Input.Limit = LongestName;
+            name.Input.EditEnded += typed => name.Input.Text = Capitalised(typed);
             return name;
         }
 
@@ -44,13 +47,30 @@ public static class ChildFields
             var label = Words["_timeOutSlider"].Text;
             var slider = page.PutSlider(label, at, width, least: 15, most: 60, step: 5, InWords);
             slider.Value = 30;
+            TextField? left = null;
+            foreach (var field in page.Object.AllInChildren<TextField>())
+                field.EditEnded += _ => left = field;
             page.PutLink(Words["_whatsThisBtn"].Text, at + new Vector2(540 - width / 2, 82))
-                .Clicked.Add(() =>
-                    NoticeCard.Show(label, Words["_whatsThisPanel"].Text, Words["_whatsThisCloseBtn"].Text)
-                );
+                .Clicked.Add(() => Explain(label, left).Forget());
             return slider;
         }
     }
+
+    // Whoever types on afterwards means the field that was left for the explanation.
+    static async Task Explain(string label, TextField? left)
+    {
+        var card = NoticeCard.Show(label, Words["_whatsThisPanel"].Text, Words["_whatsThisCloseBtn"].Text);
+        await Wait.Until(() => card.IsDestroyed);
+        if (Control.Focused == null)
+            left.OrNone()?.Focus();
+    }
+
+    // The child learns to write it from the game. Capitals of the parent's own are left as they are.
+    static string Capitalised(string name) =>
+        name.Any(char.IsUpper) ? name : Beginning.Replace(name, letter => letter.Value.ToUpperInvariant());
+
+    [GeneratedRegex(@"(?<![\p{L}\p{M}'’])\p{Ll}")]
+    static partial Regex Beginning { get; }
 
     static string InWords(float minutes) => string.Format(Words["_timeOutSlider value"].Text, minutes);
 }

@@ -28,7 +28,11 @@ public sealed partial class CreateProfileView
         volunteers = Volunteers.Put(board);
         TimeOut = board.PutPlayTime(new(0, -340), Width);
         board.PutBackButton(new(-485, -440), wizard.ReturnToInitialState);
-        PutTerms(board);
+        if (Letter.IsReadHere)
+            board.PutText(Words["all stays here"].Text, new(900, 100), new(75, -440), letters: 34).Face =
+                Typeface.Regular;
+        else
+            PutTerms(board);
         Avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
         shield = page.Put("Shield", Panel.Whole(), new Image { Colour = Rgba.White with { A = 0 } });
         shield.Object.IsOn = false;

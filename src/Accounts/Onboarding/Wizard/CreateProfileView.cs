@@ -7,15 +7,15 @@ public sealed partial class CreateProfileView : Component
 {
     const string PROFILE_CREATION_SCREEN_VISITED = "profilecreationscreen_visited";
     const string AVATAR_POPUP_OPENED = "avatarpopup_opened";
-    const string CHILD_NAME_ENTERED = "childname_entered";
-    const string CHILD_AGE_SELECTED = "childage_selected";
-    const string TIMEOUT_ADJUSTED = "timeout_adjusted";
+    internal const string CHILD_NAME_ENTERED = "childname_entered";
+    internal const string CHILD_AGE_SELECTED = "childage_selected";
+    internal const string TIMEOUT_ADJUSTED = "timeout_adjusted";
     const string GROWNUP_NAME_ENTERED = "grownupname_entered";
     const string EMAIL_ENTERED = "email_entered";
     const string PROFILE_CREATED = "profile_created";
-    const string CHILD_NAME_KEY = "child_name";
-    const string AGE_KEY = "age";
-    const string TIMEOUT_KEY = "timeout";
+    internal const string CHILD_NAME_KEY = "child_name";
+    internal const string AGE_KEY = "age";
+    internal const string TIMEOUT_KEY = "timeout";
     const string CURRENT_PLATFORM_KEY = "current_platform";
     const string GRADE_KEY = "grade";
 
@@ -24,6 +24,15 @@ public sealed partial class CreateProfileView : Component
     int _age;
 
     static ISignupFueManager Guidance => ModuleRegistry.Instance.GetModule<ISignupFueManager>();
+
+    /// <summary>A child has joined the family, wherever it was added.</summary>
+    internal static void ReportProfile(ChildProfileData child, int age) =>
+        Report.That(
+            PROFILE_CREATED,
+            (CURRENT_PLATFORM_KEY, child.CurrentPlatform),
+            (GRADE_KEY, AnalyticsSystemManager.GradeOf(child)),
+            (AGE_KEY, age)
+        );
 
     public void OnAvatarSelected(int picId) => Avatar.Show(picId);
 
@@ -131,11 +140,6 @@ public sealed partial class CreateProfileView : Component
     {
         shield.Object.IsOn = true;
         if (await _manager.OnRegisterButtonPressed(wizard.Bubble))
-            Report.That(
-                PROFILE_CREATED,
-                (CURRENT_PLATFORM_KEY, Household.Service.CurrentChild!.CurrentPlatform),
-                (GRADE_KEY, AnalyticsSystemManager.GetGradeAccordingToOriginsBucket()),
-                (AGE_KEY, _age)
-            );
+            ReportProfile(Household.Service.CurrentChild!, _age);
     }
 }

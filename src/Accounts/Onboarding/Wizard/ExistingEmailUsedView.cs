@@ -19,6 +19,7 @@ public sealed class ExistingEmailUsedView : Component
         board.PutLabel(words["text"].Text, new(0, 172)).Face = Typeface.Regular;
         _passwordField = board.PutField(words["_passwordField"].Text, new(0, 10), 1020);
         _passwordField.Input.IsSecret = true;
+        Passwords.HintAtCapitals(_passwordField);
         _passwordField.Input.Submitted += _ => OnLoginClicked();
         board
             .PutTextButton(words["_loginButton"].Text, new(-310, -185), sign: Sign.Check, width: 400)
@@ -72,7 +73,7 @@ public sealed class ExistingEmailUsedView : Component
 
     async Task LogIn()
     {
-        var answer = await Profiles.Login(address.Text, _passwordField.Input.Text);
+        var answer = await Passwords.LogIn(address.Text, _passwordField.Input.Text);
         Report.That(answer.Status ? LoginViewController.LoginCompleted : LoginViewController.LoginFailed);
         if (answer.Status)
             LoginViewController.SwitchStateToChildSelection();
@@ -94,7 +95,7 @@ public sealed class ExistingEmailUsedView : Component
         if (await Profiles.OnForgotPassword(address.Text) is { Status: false } refusal)
             Explain(refusal.ErrorCode);
         else
-            ForgotPasswordScreen.Show(address.Text);
+            ForgotPasswordScreen.Show(address.Text, _passwordField, OnLoginClicked);
     }
 
     void Explain(long errorCode) =>

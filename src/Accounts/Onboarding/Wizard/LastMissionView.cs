@@ -24,8 +24,10 @@ public sealed class LastMissionView : Component
         password = envelope.PutLabel("", new(0, 4), size: 96);
         password.Spacing = .06f;
         board.PutText(words["password note"].Text, new(1100, 60), new(0, -235));
-        text = board.PutText(words["text"].Text, new(1000, 130), new(0, -385));
+        text = board.PutText(words["text"].Text, new(860, 130), new(70, -385));
         (text.Face, text.Object.IsOn) = (Typeface.Regular, false);
+        // As it hangs in the corner of the child's first rooms.
+        text.PutPicture("Family sign", Sign.Family, at: new(-500, 0)).Colour = Colour.Teal;
         avatar = AvatarFrame.Put(page, Canvas.Spot(1618, 308));
         avatar.Button.Interactable = false;
         birds = Wellwishers.Put(page);

@@ -39,8 +39,6 @@ public sealed class SignupView : Component
     /// <summary>It first makes the account, and then starts the game.</summary>
     public Button MainButton { get; }
 
-    public static bool WillAskForMicrophone => Microphone.Names.Count > 0 && !MicPermissionHandler.HasUserAuthorization;
-
     static ISignupFueManager Guidance => ModuleRegistry.Instance.GetModule<ISignupFueManager>();
 
     static ISignupLoginAudioManager Audio => ModuleRegistry.Instance.GetModule<ISignupLoginAudioManager>();
@@ -113,7 +111,20 @@ public sealed class SignupView : Component
 
     public void OnExistingEmailClosed() => Form.OnExistingEmailClosed();
 
-    public void OnAccountCreated()
+    public void OnAccountCreated() => AskToListen().Forget(this);
+
+    // Once it has been called, the child may be alone when a game wants to listen.
+    async Task AskToListen()
+    {
+        if (Microphone.Names.Count > 0 && !MicPermissionHandler.HasUserAuthorization)
+        {
+            Guidance.OnMicrophoneWanted();
+            await MicPermissionHandler.RequestUserAuthorizationAsync();
+        }
+        CallTheChild();
+    }
+
+    void CallTheChild()
     {
         Form.Page.TransitOut();
         Audio.PlaySlideOutSfx();
@@ -142,14 +153,6 @@ public sealed class SignupView : Component
         OnRegisterButtonPressed();
         Bubble.Speaker.Play("cheer");
         _lastMissionView.TransitionOut();
-        Leave().Forget(this);
-    }
-
-    // Later, the child may be alone when a game wants to listen.
-    async Task Leave()
-    {
-        if (WillAskForMicrophone)
-            await MicPermissionHandler.RequestUserAuthorizationAsync();
         _manager.OnSignupFlowComplete();
     }
 }

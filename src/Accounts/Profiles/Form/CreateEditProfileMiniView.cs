@@ -1,3 +1,5 @@
+using static Corvanta.Onboarding.Muc.CreateProfileView;
+
 namespace Corvanta.Accounts;
 
 /// <summary>The form on which a child is added or changed. It tells the manager of all that is entered.</summary>
@@ -19,6 +21,7 @@ public sealed class CreateEditProfileMiniView : Component
     readonly Button _submitBtn;
     readonly UseAvatarView _useAvatarView;
     readonly Actor robin;
+    float timeOutBefore;
     bool isEditing;
 
     CreateEditProfileMiniView(StageObject holder)
@@ -81,8 +84,12 @@ public sealed class CreateEditProfileMiniView : Component
 
     public void OnAcceptableProfileValues() => (_submitBtn.Interactable, _statusText.Text) = (true, "");
 
-    public void OnChildProfileCreated(ProfileManagerResponse answer) =>
+    public void OnChildProfileCreated(ProfileManagerResponse answer)
+    {
+        if (answer.Status)
+            ReportProfile(Household.Children[^1], Household.Children[^1].age);
         Conclude(answer, answer.ErrorCode == Refusals.Taken ? "family is full" : "_createProfileFailedText");
+    }
 
     public void OnChildProfileEdited(ProfileManagerResponse answer) =>
         Conclude(answer, answer.ErrorCode == Refusals.NotKnown ? "child is gone" : "_editFailedText");
@@ -101,9 +108,22 @@ public sealed class CreateEditProfileMiniView : Component
 
     protected override void OnFirstFrame()
     {
+        timeOutBefore = _timeOutSlider.Value;
         StartRoutine(OfferTheName());
-        if (!isEditing)
-            _emptyFrame.StartHighlighting();
+        if (isEditing)
+            return;
+        _emptyFrame.StartHighlighting();
+        _nameField.Input.EditEnded += ReportName;
+        _ageField.Changed += index => Report.That(CHILD_AGE_SELECTED, (AGE_KEY, Ages.At(index)));
+    }
+
+    // Once a form.
+    void ReportName(string name)
+    {
+        if (string.IsNullOrWhiteSpace(name))
+            return;
+        _nameField.Input.EditEnded -= ReportName;
+        Report.That(CHILD_NAME_ENTERED, (CHILD_NAME_KEY, name.Trim()));
     }
 
     // The check may still be leaving, and the key that held it open must not type into the name.
@@ -118,6 +138,8 @@ public sealed class CreateEditProfileMiniView : Component
 
     void OnSubmitPressed()
     {
+        if (_timeOutSlider.Value != timeOutBefore)
+            Report.That(TIMEOUT_ADJUSTED, (TIMEOUT_KEY, timeOutBefore = _timeOutSlider.Value));
         (flat.IsBlocked, _statusText.Text) = (
             true,
             words[isEditing ? "_startEditText" : "_startCreateProfileText"].Text

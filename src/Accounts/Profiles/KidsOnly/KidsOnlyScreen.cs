@@ -10,6 +10,7 @@ public sealed class KidsOnlyScreen : Component
 {
     const int Order = 100;
     const float SecondsToPulse = 9;
+    const float SecondsBetweenHints = 12;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(KidsOnlyScreen));
 
@@ -115,6 +116,12 @@ public sealed class KidsOnlyScreen : Component
         }
         yield return Wait.Seconds(1);
         fort.StartRipple();
+        while (true)
+        {
+            yield return Wait.Seconds(Household.Children.Count == 1 ? SecondsBetweenHints : SecondsToPulse);
+            fort.Pellix.Play("point");
+            yield return voice.Play(sounds["hint"]);
+        }
     }
 
     void Build(StageObject page)

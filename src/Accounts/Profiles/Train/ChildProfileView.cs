@@ -48,6 +48,9 @@ public sealed class ChildProfileView : Component
 
     public bool HasChild => _profileBtn.Object.IsOn;
 
+    /// <summary>The child in it has been sent to bed for today.</summary>
+    public bool IsAsleep => HasChild && (_avatar.IsAsleep = Countdown.HasUsedUp(Household.Children[_index]));
+
     static IProfileSelectionViewManager Manager => ModuleRegistry.Instance.GetModule<IProfileSelectionViewManager>();
 
     public static ChildProfileView Put(IPlaced train, ProfileSelectionUI selection, int index)

@@ -17,10 +17,13 @@ public sealed partial class ProfileSelectionUI
 
     IEnumerable<ChildProfileView> Riders => _profileHolders.Where(wagon => wagon.Object.IsOn && wagon.HasChild);
 
+    // Who has been put to bed is not called again.
+    IEnumerable<ChildProfileView> Awake => Riders.Where(wagon => !wagon.IsAsleep);
+
     // Behind a check or a card, Pellix holds his tongue.
     bool IsInFront => Picking.Front(Screen.Size / 2)?.Object.GetInParents<Canvas>() is not { } front || front == canvas;
 
-    bool IsWaiting => IsInFront && !voice.IsPlaying && Riders.Any();
+    bool IsWaiting => IsInFront && !voice.IsPlaying && Awake.Any();
 
     public void EnableFUE(bool state)
     {
@@ -38,7 +41,10 @@ public sealed partial class ProfileSelectionUI
         if (!canvas.TakesInput)
             return;
         Hide();
-        StartRoutine(Welcome(index));
+        if (_profileHolders[index].IsAsleep)
+            Manager.OnChildProfileSelected(index);
+        else
+            StartRoutine(Welcome(index));
     }
 
     Story Welcome(int index)
@@ -103,13 +109,13 @@ public sealed partial class ProfileSelectionUI
     void SetHighlights(bool on)
     {
         foreach (var wagon in Riders)
-            wagon.SetHighlight(on);
+            wagon.SetHighlight(on && !wagon.IsAsleep);
     }
 
     void Tickle()
     {
         engine.Pellix.Play("hop");
-        if (!voice.IsPlaying)
+        if (!voice.IsPlaying && Awake.Any())
             voice.Play(lines["fueDialog"]);
     }
 }

@@ -77,6 +77,8 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
 
     public bool IsShown => canvas.TakesInput;
 
+    string Heading => Words[Riders.Any() && !Awake.Any() ? "heading, all asleep" : "heading"].Text;
+
     static IProfileSelectionViewManager Manager => ModuleRegistry.Instance.GetModule<IProfileSelectionViewManager>();
 
     public void RefreshView()
@@ -93,7 +95,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
 
     public void Show()
     {
-        (canvas.TakesInput, signboard.Text) = (true, Words["heading"].Text);
+        (canvas.TakesInput, signboard.Text) = (true, Heading);
         EnableFUE(true);
     }
 
@@ -162,6 +164,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
                 i / WagonsATrain == train && i < children,
                 i / WagonsATrain == train && i == children
             );
+        signboard.Text = Heading;
         Couple([.. _profileHolders.Where(wagon => wagon.Object.IsOn).OrderBy(wagon => wagon.HasChild)]);
     }
 

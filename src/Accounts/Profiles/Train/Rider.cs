@@ -13,6 +13,9 @@ sealed class Rider(float phase) : Component
     /// <summary>In the order of the children.</summary>
     public static IEnumerable<Bust> OfTheFamily => Enumerable.Range(0, Household.Children.Count).Select(BustOf);
 
+    /// <summary>It has played for as long as it may today.</summary>
+    public bool IsAsleep { get; set; }
+
     public void Show(int childIndex)
     {
         bust = BustOf(childIndex);
@@ -28,9 +31,13 @@ sealed class Rider(float phase) : Component
     {
         var time = (float)Clock.Time + phase;
         var isLaughing = Clock.Time < laughsUntil;
-        Object.LocalAngle = isLaughing ? 6 * MathF.Sin(11 * time) : 2.5f * MathF.Sin(1.5f * time);
+        Object.LocalAngle =
+            IsAsleep ? 9 + MathF.Sin(.8f * time)
+            : isLaughing ? 6 * MathF.Sin(11 * time)
+            : 2.5f * MathF.Sin(1.5f * time);
         picture.Sprite =
-            isLaughing ? bust?.Laughing
+            IsAsleep ? bust?.Blinking
+            : isLaughing ? bust?.Laughing
             : time % BlinkEvery < BlinkSeconds ? bust?.Blinking
             : bust?.Smiling;
     }

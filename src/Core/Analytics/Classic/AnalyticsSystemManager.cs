@@ -64,10 +64,11 @@ public sealed partial class AnalyticsSystemManager(float videoProgressEventInter
     public static int GetPsPointsCollected(string activityName, int category) =>
         Progress is { HasLoadedData: true, IsStarted: true } ? PointTracker.GetPsPoint(activityName, category) : 0;
 
+    public static int GetGradeAccordingToOriginsBucket() => GradeOf(Modules.GetModule<IUserDataService>().CurrentChild);
+
     /// <summary>0 without a child, or if its stage is neither a letter from a to f nor a number.</summary>
-    public static int GetGradeAccordingToOriginsBucket()
+    public static int GradeOf(ChildProfileData? child)
     {
-        var child = Modules.GetModule<IUserDataService>().CurrentChild;
         var stage = child?.InitialStageAssigned ?? "";
         return int.TryParse(stage, out var firstLevel) ? firstLevel + child!.level - 1
             : int.TryParse(new AnalyticsGradeResolver().ResolveGrade(stage), out var grade) ? grade

@@ -12,6 +12,9 @@ namespace Corvanta.Core;
 [Scene(ForceUpdateController.SceneName)]
 public sealed class ForceUpdateScene : Storyboard
 {
+    // The child cannot read the board, and may have to fetch somebody from another room.
+    const int TurnsBetweenCalls = 3;
+
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
     static readonly SoundClip rustle = SoundClip.At("Effects/paper-rustle-1.ogg");
     static readonly SoundTable words = SoundTable.Named("ForceUpdateView");
@@ -73,9 +76,10 @@ public sealed class ForceUpdateScene : Storyboard
     Story Beckon()
     {
         yield return Wait.Seconds(1);
-        yield return Speak();
-        while (true)
+        for (var turn = 0; ; turn++)
         {
+            if (turn % TurnsBetweenCalls == 0 && !voice.IsPlaying)
+                yield return Speak();
             parcel.Nudge(14);
             yield return pellix.Play("point");
             yield return Wait.Seconds(6);
