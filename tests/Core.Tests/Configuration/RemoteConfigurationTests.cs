@@ -19,6 +19,7 @@ public sealed class RemoteConfigurationTests : IDisposable
     [InlineData("99.0.0", true)]
     [InlineData(" 99.1 ,1", true)]
     [InlineData("99.0.0, 2", false)]
+    [InlineData("99.0.0,3", false)]
     [InlineData("APP.0", true)]
     [InlineData("APP,99.0.0", false)]
     [InlineData("1.99.99", false)]

@@ -98,8 +98,12 @@ public sealed partial class GrownUpScreen : Component
     async Task AskForARating()
     {
         await ProfileHandlingBackendMethods.GetUserRatingInfo();
-        if (GameConstantsTrainer.PLAYER_RATING == 0 && !IsDestroyed && !flat.IsBlocked)
+        if (IsDestroyed || flat.IsBlocked)
+            return;
+        if (GameConstantsTrainer.PLAYER_RATING == 0)
             RateUs.Template.Copy();
+        else
+            VersionUpdateChecker.Template.Copy(Object);
     }
 
     /// <summary>Nothing can be touched until the server has answered.</summary>

@@ -21,7 +21,8 @@ sealed class BlanketFort
         PutGuest(page, Bots.Front, 1225, .94f, giggle).Wear("leaf party");
         PutToy(page, FortScenery.Cat, Canvas.Spot(640, 1110), mew);
         PutToy(page, FortScenery.Blocks, Canvas.Spot(430, 1130), knock);
-        Next = page.PutRoundButton(Sign.Next, Canvas.Spot(1680, 900), role: CueRole.Wanted, radius: 126);
+        // Grown-up and child tap it together.
+        Next = page.PutRoundButton(Sign.Next, Canvas.Spot(1680, 900), role: CueRole.GrownUp, radius: 126);
         halo = Next.PutPicture("Halo", FortScenery.Halo);
         (halo.Object.SiblingIndex, halo.Object.LocalScale) = (0, new Vector3(.86f, .86f, 1));
         Back = page.PutRoundButton(Sign.Back, Canvas.Spot(1790, 150), Colour.Teal);

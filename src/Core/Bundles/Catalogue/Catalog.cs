@@ -48,7 +48,7 @@ public static class Catalog
     {
         if (allBundlesDownloaded)
             return false;
-        await Find.First<ServerConfig>()!.InitConfig(downloadBundles: false);
+        await ServerConfig.Current.InitConfig(downloadBundles: false);
         if (Packages.ArePlayable && !GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
             return false;
         var answer = new TaskCompletionSource<bool>();

@@ -16,6 +16,9 @@ public sealed class ServerConfig : Component
     /// <summary>The queue has run empty since the last <see cref="ResetDownload"/>.</summary>
     public static bool AllBundleDownloaded => Theatre.Keep<State>().AllBundleDownloaded;
 
+    /// <summary>It stands on the object of the network.</summary>
+    public static ServerConfig Current => NetworkManager.networkManger!.Object.Need<ServerConfig>();
+
     internal static string DeviceFile => Folders.Data + Literals.CatalogFileName;
 
     /// <summary>The device has a catalogue, and it came from the present address.</summary>

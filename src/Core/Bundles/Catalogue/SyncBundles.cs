@@ -5,7 +5,7 @@ namespace Corvanta.ServerSystem;
 /// <summary>Starts the download for a screen that waits for <see cref="DownloadController.OnAllBundlesDownloaded"/>.</summary>
 public sealed class SyncBundles
 {
-    readonly ServerConfig serverConfig = Find.First<ServerConfig>()!;
+    readonly ServerConfig serverConfig = ServerConfig.Current;
 
     public SyncBundles() => Log.Info("Sync initialized!");
 

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Corvanta.Bundles;
 using Corvanta.Services.VersionUpdate.Data;
 
 namespace Corvanta.Services.AwsConfigFetch;
@@ -11,6 +12,7 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
     const float Patience = 8;
     const float PatienceOfPlayers = .5f;
 
+    const string Forced = "1";
     const string Recommended = "2";
 
     AwsCorvantaConfig? config;
@@ -31,8 +33,7 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
 
     // A version that is only recommended is offered to a grown-up, and locks nobody out.
     public ForceUpdateConfig? GetVersionUpdateConfig() =>
-        config?.LatestAndroidVersion?.Split(',', StringSplitOptions.TrimEntries) is not [_, Recommended, ..]
-        && Version.TryParse(VersionTextOf(config), out var required)
+        PartsOf(config) is [_] or [_, Forced, ..] && Version.TryParse(VersionTextOf(config), out var required)
             ? new(required, new Version(Device.AppVersion))
             : null;
 
@@ -55,6 +56,8 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
             // Whether five stars lead on to the store's own review.
             _ = int.TryParse(fresh.RatingSys, out var rating);
             Settings.SetInt(nameof(fresh.RatingSys), rating);
+            if (CanPlay && Recommends(fresh))
+                VersionUpdateChecker.UpdateAndManageSkipCount();
             records.Save(fresh).Forget(this);
             return true;
         }
@@ -73,5 +76,14 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
             ParentNotices.Tell(Trouble.NoServer);
     }
 
-    static string? VersionTextOf(AwsCorvantaConfig? config) => config?.LatestAndroidVersion?.Split(',')[0].Trim();
+    // Each start at which a family passes it over brings the day nearer on which its grown-up hears of it.
+    static bool Recommends(AwsCorvantaConfig config) =>
+        PartsOf(config) is [var text, Recommended, ..]
+        && Version.TryParse(text, out var version)
+        && version > new Version(Device.AppVersion);
+
+    static string[] PartsOf(AwsCorvantaConfig? config) =>
+        config?.LatestAndroidVersion?.Split(',', StringSplitOptions.TrimEntries) ?? [];
+
+    static string? VersionTextOf(AwsCorvantaConfig? config) => PartsOf(config).FirstOrDefault();
 }

@@ -14,6 +14,7 @@ public sealed partial class SyncingZipLevelResources(CogMachine machine) : Compo
     const int FactoidsOfAnArchive = 10;
     const int ChunksOfFactoids = 5;
     const int SecondsBetweenReports = 10;
+    const int SecondsToTheAlert = 60;
     const int SecondsToTheNotice = 90;
 
     NoticeCard? notice;
@@ -121,6 +122,8 @@ public sealed partial class SyncingZipLevelResources(CogMachine machine) : Compo
             (since, last) = (Percent == last && machine.IsTurning ? since + SecondsBetweenReports : 0, Percent);
             if (since == 0)
                 notice.OrNone()?.Close();
+            else if (since == SecondsToTheAlert)
+                Alert();
             else if (since == SecondsToTheNotice)
                 ShowThatNothingMoves();
             ProfileHandlingBackendMethods
@@ -135,6 +138,10 @@ public sealed partial class SyncingZipLevelResources(CogMachine machine) : Compo
         notice = NoticeCard.Show("This takes long", "The connection may be slow.", "Start again", "Wait");
         notice.Confirmed.Add(LoadingFail.RestartLoading);
         ProfileHandlingBackendMethods.PostRestartLoadingDataToServer(appeared: true).Forget(this);
+    }
+
+    void Alert()
+    {
         var alert = new JsonObject { ["loading_percentage"] = Percent };
         Server.SendDataToCustomerIO("loading_screen_alert", alert).Forget(this);
     }
