@@ -42,7 +42,7 @@ public sealed partial class GrownUpScreen
         if (!IsDestroyed)
             card.Tell(
                 refusal == null
-                    ? words["password in use"].Text
+                    ? string.Format(words["password in use"].Text, password)
                     : Refusals.InWords(refusal.ResponseCode, words["refused"].Text)
             );
     }
