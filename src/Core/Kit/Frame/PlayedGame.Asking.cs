@@ -41,6 +41,7 @@ public abstract partial class PlayedGame
         {
             yield return Wait.Any(playing, Wait.Until(() => Guide.IsAlone));
             playing.Stop();
+            (Guide.IsHinting, Guide.IsHelpClimbing) = (false, false);
         }
     }
 

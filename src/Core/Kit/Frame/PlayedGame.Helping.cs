@@ -73,7 +73,9 @@ public abstract partial class PlayedGame
             var presses = Input.Presses;
             pressesBeforeDeed = Hand.Acts ? presses : pressesBeforeDeed;
             var atWork = Wait.Until(() => Guide.IsChildAtWork);
+            Guide.IsHinting = true;
             yield return Wait.Any(answer, atWork, hints[help.Hint](), Wait.Seconds(LongestHint));
+            Guide.IsHinting = false;
             // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
             var isUntouched = !atWork.IsOver && Input.Presses == presses;
             isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
@@ -122,6 +124,6 @@ public abstract partial class PlayedGame
     {
         var answers = Cue.Answers;
         answers.ForEach(thing => Particles.Burst(ParticleKind.Sparkles, thing.Position.AsVector2()));
-        return answers.Count > 0 ? Wait.Seconds(0.8f) : null;
+        return answers.Count > 0 ? Wait.Frame : null;
     }
 }

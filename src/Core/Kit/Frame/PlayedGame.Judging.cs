@@ -128,6 +128,13 @@ public abstract partial class PlayedGame
         asked = answered == asked ? null : asked;
     }
 
+    /// <summary>Any of several would have done. The one that the child has found was asked, and no other.</summary>
+    protected void RightWith(Question found)
+    {
+        asked = found;
+        Right();
+    }
+
     /// <summary>
     /// The child has chosen something else. That counts as a try, once for each of its deeds; nobody minds, and the next
     /// hint comes.

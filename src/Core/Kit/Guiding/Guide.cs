@@ -75,6 +75,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>The child was asked for something, and has not seen all the help yet that there is.</summary>
     public bool IsHelpClimbing { get; internal set; }
 
+    /// <summary>A hint of the game's own is being shown.</summary>
+    public bool IsHinting { get; internal set; }
+
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
 

@@ -67,11 +67,10 @@ public sealed partial class SplitMessenger
             horse.Runs < RunsToGo
                 ? road.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo)
                 : road.Stand(horses.Count - 1 - arrived.Count, horses.Count, isFirstCourt: false);
+        // While it runs, there is only to watch.
+        horse.Role = CueRole.Toy;
         if (horse.Runs == RunsToGo)
-        {
             arrived.Add(horse);
-            horse.Role = CueRole.Toy;
-        }
         horse.GallopTo(goal, RunSeconds).Then(() => Cheer(horse));
         // The last one stays in sight.
         var share = horses.Min(each => each.Runs) / (float)RunsToGo;
@@ -86,7 +85,10 @@ public sealed partial class SplitMessenger
     {
         Particles.Burst(ParticleKind.Dust, horse.Object.Position.AsVector2());
         if (!arrived.Contains(horse))
+        {
+            horse.Role = CueRole.Wanted;
             return;
+        }
         Sounds.HorseProud.Play();
         horse.Play("proud");
     }

@@ -16,9 +16,15 @@ public static class Encore
                 (presses, touchedAt) = (Input.Presses, Clock.Time);
             var isUntouched = double.IsNaN(touchedAt);
             if (isUntouched && toys.Count > 0 && Clock.Time > beganAt + BetweenCalls * (calls + 1))
-                toys[calls++ % toys.Count].PunchScale(0.2f, 0.7f, vibrato: 3);
+                Call(toys[calls++ % toys.Count]);
             // Who only taps wants to see what comes next, too.
             return Clock.Time > beganAt + Patience.Untouched || Clock.Time > touchedAt + Patience.Reading;
         });
+    }
+
+    static void Call(IPlaced toy)
+    {
+        toy.PunchScale(0.2f, 0.7f, vibrato: 3);
+        Particles.Burst(ParticleKind.Sparkles, toy.Object.Position.AsVector2());
     }
 }

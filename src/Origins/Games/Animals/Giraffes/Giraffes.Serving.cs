@@ -86,8 +86,7 @@ public sealed partial class Giraffes
         Particles.Burst(ParticleKind.Leaves, card.Home);
         giraffe!.Head.Play("munch");
         card.IsInTree = false;
-        // Any card of the kind would have done. This is the one that was found.
-        Right(card.Question);
+        RightWith(card.Question);
         JsonParser.SaveCustomPedagogyFields(right: !IsHelped, report);
         giraffe.Hush();
         yield return card.ComeClose();

@@ -17,9 +17,12 @@ public sealed partial class GameWormy
     // It counts as the first word of the level.
     bool startsWithBat;
 
+    // Pellix is speaking, and the worm has to listen.
+    bool isLearning;
+
     Story LearnToSteer()
     {
-        Guide.IsHeldBack = true;
+        Guide.IsHeldBack = isLearning = true;
         yield return ShowFuePellix(Sounds.Hello);
         yield return Say(Sounds.IGoWhereYouGo);
         yield return Wait.For(Swipe(Sounds.SwipeRight, Vector2.UnitX));
@@ -49,7 +52,7 @@ public sealed partial class GameWormy
             Right(Agenda[0]);
         yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
         UpdateFueStatus();
-        Guide.IsHeldBack = false;
+        Guide.IsHeldBack = isLearning = false;
     }
 
     Story Swipe(Sounds words, Vector2 way)

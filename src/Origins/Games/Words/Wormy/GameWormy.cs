@@ -52,7 +52,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: Answered);
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
         worm.Bumped = () => riders.ForEach(rider => rider.FlyUp());
-        worm.FellAsleep = () => Announce(Sounds.TalksInSleep, unless: () => !worm.IsAsleep);
+        worm.FellAsleep = () => Announce(Sounds.TalksInSleep, unless: () => !worm.IsAsleep || isLearning);
         for (var known = 0; known < Answered; known++)
             TakeAlong(Level.Questions[known].Wanted);
         steering = Put("Steering", new Steering(worm) { PulledTo = GoTo, Tapped = NoteTap });
@@ -293,7 +293,14 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         var place = Next.Place;
         worm.Shown = place;
         var swipe = Hand.Drag(worm, worm.Place + 2.5f * Worm.Along(place - worm.Place), seconds: 0.9f);
-        return Hand.Acts ? Wait.All(swipe, worm.CrawlTo(place)) : swipe;
+        return Hand.Acts ? Wait.All(swipe, StartRoutine(Arrive())) : swipe;
+
+        // The letter would cut off what is being said about the hand.
+        Story Arrive()
+        {
+            yield return Guide.Finishes();
+            yield return worm.CrawlTo(place);
+        }
     }
 
     Beat LightWay()
