@@ -25,7 +25,8 @@ sealed class Company(Guide? guide)
         var isHeard = isLessonHeard || Ducking.IsAnyoneHeard();
         var isLed = Input.IsPressed || IsHinted();
         var isTurn = IsTurn();
-        var isShown = IsSomethingGoingOn() && !isTurn || HasStirred();
+        // During the child's turn, only what helps it counts.
+        var isShown = IsSomethingGoingOn() && (!isTurn || guide is { IsHinting: true }) || HasStirred();
         var isLeftAlone = guide is not { IsDestroyed: false } || (isTurn && !guide.IsHelpClimbing);
         silence = isLed || isHeard || isShown || isLeftAlone ? 0 : silence + passed;
         var speakers = isHeard ? Speakers() : [];

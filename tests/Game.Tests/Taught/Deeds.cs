@@ -29,8 +29,11 @@ sealed class Deeds(Func<int> tries)
     {
         if (done is not [.., var last])
             return;
+        // Two quick taps, or the hand's and the child's, may have one answer.
         if (isLessonHeard)
-            last.AnsweredAt ??= Clock.Time;
+            foreach (var deed in done)
+                if (deed == last || deed.DoneAt >= last.DoneAt - LongestPause)
+                    deed.AnsweredAt ??= Clock.Time;
         last.IsTry |= tries() > triesBefore;
         last.LeadsToTracing |= IsTracing();
     }
@@ -59,11 +62,10 @@ sealed class Deeds(Func<int> tries)
 
     sealed class Deed(string name)
     {
-        readonly double doneAt = Clock.Time;
-
         public string Name => name;
+        public double DoneAt { get; } = Clock.Time;
         public double? AnsweredAt { get; set; }
-        public double? Pause => AnsweredAt - doneAt;
+        public double? Pause => AnsweredAt - DoneAt;
         public bool IsTry { get; set; }
         public bool LeadsToTracing { get; set; }
     }
