@@ -30,8 +30,10 @@ public static partial class DataSystem
     public static int GradeOf(ChildProfileData child) =>
         Math.Max(1, int.TryParse(child.InitialStageAssigned, out var stage) ? stage + child.level - 1 : child.level);
 
+    /// <summary>Never for what lies beyond the last grade of the tables, which no host has.</summary>
     public static bool ShouldDownloadResourceForBucketGrading() =>
-        Math.Max(GradesInContent, Family.UserData.ResourceDownloadLevel) < GetOriginBucketGrading();
+        Math.Max(GradesInContent, Family.UserData.ResourceDownloadLevel)
+        < Math.Min(Constants.MAX_NO_OF_LEVEL, GetOriginBucketGrading());
 
     public static bool IsThisGameStemGame(string gameName) =>
         DataSystemUtility.GetGamesList().Any(game => game.Subject == Data.Games.STEM && game.Name.Contains(gameName));
