@@ -31,6 +31,12 @@ static class CommandLine
             "what the microphone hears when a game listens, as Ogg Vorbis",
             (it, file) => it with { Voice = Path.GetFullPath(file) }
         ),
+        new(
+            "--camera",
+            "FILE",
+            "what the camera sees when a child is photographed, as PNG, JPG or WebP",
+            (it, file) => it with { Camera = Path.GetFullPath(file) }
+        ),
         new("--seed", "N", "fixes chance", (it, word) => it with { Seed = int.Parse(word) }),
         new(
             "--clock",

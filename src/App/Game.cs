@@ -46,6 +46,8 @@ static class Game
         await Scenes.Prepare(scene);
         if (request.Voice != null)
             GiveVoice(SoundClip.At(request.Voice));
+        if (request.Camera != null)
+            Webcam.Source = new PretendWebcam(Texture.Load(request.Camera));
         return Scenes.LoadInBackground(scene);
     }
 

@@ -8,6 +8,7 @@ sealed record Request
     public string? Scene { get; init; }
     public Temper? Child { get; init; }
     public string? Voice { get; init; }
+    public string? Camera { get; init; }
     public int? Seed { get; init; }
     public DateTime? StartsAt { get; init; }
     public bool IsHeadless { get; init; }

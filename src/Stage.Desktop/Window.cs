@@ -4,8 +4,8 @@ namespace Corvanta.Stage.Desktop;
 public sealed class NoDisplayException(string reason) : Exception(reason);
 
 /// <summary>
-/// The current theatre's window, with the machine's mouse, keys, clipboard, loudspeaker and microphones. F11 and
-/// Alt+Enter switch to the full screen and back. Main thread only.
+/// The current theatre's window, with the machine's mouse, keys, clipboard, loudspeaker, microphones and cameras. F11
+/// and Alt+Enter switch to the full screen and back. Main thread only.
 /// </summary>
 public sealed unsafe class Window : IDisposable
 {
@@ -41,6 +41,7 @@ public sealed unsafe class Window : IDisposable
         Input.Source = input;
         Input.Clipboard = new Clipboard();
         Microphone.Source = new Microphones();
+        Webcam.Source = new Webcams();
         Device.LinkOpened += link => SDL_OpenURL(link.AbsoluteUri);
     }
 

@@ -12,7 +12,7 @@ public sealed class ChildProfileSelectionScene : Storyboard
         [
             ProfileScenery.Sheet,
             ProfileSelectionUI.Template,
-            .. Rider.OfTheFamily.Select(bust => bust.Sheet),
+            .. Rider.OfTheFamily,
             GrownUpPopup.Template,
             GrownUpScreen.Template,
             CreateEditProfileMiniView.Template,

@@ -9,6 +9,7 @@ public sealed partial class ProfileSelectionViewManager
     CreateEditProfileMiniView _createEditProfileMiniView = null!;
     UseAvatarView _useAvatarView = null!;
     int _selectedAvatarId;
+    ChildPhoto? photo;
     string _childName = "";
     int _age;
     float _timeOut;
@@ -16,7 +17,7 @@ public sealed partial class ProfileSelectionViewManager
     public void SetCurrentCreateEditProfileMiniView(CreateEditProfileMiniView view, UseAvatarView useAvatarView)
     {
         (_createEditProfileMiniView, _useAvatarView) = (view, useAvatarView);
-        (_selectedAvatarId, _childName, _age) = (NotSelected, "", 0);
+        (_selectedAvatarId, photo, _childName, _age) = (NotSelected, null, "", 0);
     }
 
     public void OnCreateProfileViewInstantiate()
@@ -35,7 +36,16 @@ public sealed partial class ProfileSelectionViewManager
     {
         OnUseAvatarBackButton();
         _createEditProfileMiniView.OnAvatarSelected(id);
+        photo = null;
         Keep(out _selectedAvatarId, id);
+    }
+
+    public void OnPhotoTaken(ChildPhoto photo)
+    {
+        OnUseAvatarBackButton();
+        _createEditProfileMiniView.OnPhotoTaken(photo);
+        this.photo = photo;
+        Keep(out _selectedAvatarId, Math.Max(_selectedAvatarId, AvatarData.First));
     }
 
     public void OnAgeSelected(int value) => Keep(out _age, value);
@@ -46,19 +56,25 @@ public sealed partial class ProfileSelectionViewManager
 
     public void OnRegisterButtonPressed() =>
         WhenConnected(async () =>
-            _createEditProfileMiniView.OnChildProfileCreated(
-                Refreshed(await Profiles.CreateChild(_childName, _age, _timeOut, _selectedAvatarId))
-            )
-        );
+        {
+            var answer = await Profiles.CreateChild(_childName, _age, _timeOut, _selectedAvatarId);
+            // The child is there now: if the server has no picture of it, that is no reason to add it once more.
+            if (answer.Status)
+                await Household.Avatars.SetPhotoForChildIndexAsync(IndexOf(answer.ProfileId), photo);
+            _createEditProfileMiniView.OnChildProfileCreated(Refreshed(answer));
+        });
 
     public void OnEditProfileSubmit() =>
         WhenConnected(async () =>
-            _createEditProfileMiniView.OnChildProfileEdited(
-                Refreshed(
-                    await Profiles.EditChildProfile(_currentEditIndex, _childName, _age, _timeOut, _selectedAvatarId)
-                )
-            )
-        );
+        {
+            var index = _currentEditIndex;
+            var answer = await Profiles.EditChildProfile(index, _childName, _age, _timeOut, _selectedAvatarId);
+            if (answer.Status && !await Household.Avatars.SetPhotoForChildIndexAsync(index, photo))
+                answer = new();
+            _createEditProfileMiniView.OnChildProfileEdited(Refreshed(answer));
+        });
+
+    static int IndexOf(string profileId) => Household.Children.FindIndex(child => child.profID == profileId);
 
     ProfileManagerResponse Refreshed(ProfileManagerResponse answer)
     {
@@ -73,6 +89,7 @@ public sealed partial class ProfileSelectionViewManager
         _profileSelectionView.Hide();
         CreateEditProfileMiniView.Template.Copy().Need<CreateEditProfileMiniView>().SetEditMode(_currentEditIndex);
         (_childName, _age, _timeOut) = (child.name, Math.Max(child.age, MinimumAcceptableAge), child.timeOut);
+        photo = Household.Avatars.GetPhotoForChildIndex(_currentEditIndex);
         Keep(out _selectedAvatarId, Household.Avatars.GetSpriteIdForChildIndex(_currentEditIndex));
     }
 

@@ -18,4 +18,8 @@ public sealed record AvatarData(
     string Species,
     Sprite Image,
     int ScreenPriority = -1
-);
+)
+{
+    /// <summary>The id of the one that stands in for any other, and for a photo on a device that has not got it.</summary>
+    public const int First = 1;
+}

@@ -1,15 +1,18 @@
+using Corvanta.Look.Cast;
+using SkiaSharp;
+
 namespace Corvanta.Services.Avatar;
 
 /// <summary>Keeps each child's choice among its game data.</summary>
 public sealed class AvatarService : ModuleComponent<IAvatarService>, IAvatarService
 {
-    const int FirstId = 1;
+    readonly Dictionary<string, ChildPhoto> photos = [];
 
     public static Template Template { get; } = new("AvatarService", made => made.Add(new AvatarService()));
 
     public Sprite GetSpriteForPicId(int picId) =>
         AvatarConfig.Default.AvatarData.FirstOrDefault(avatar => avatar.Id == picId)?.Image
-        ?? GetSpriteForPicId(FirstId);
+        ?? GetSpriteForPicId(AvatarData.First);
 
     public Sprite GetSpriteForChildIndex(int index) => GetSpriteForPicId(GetSpriteIdForChildIndex(index));
 
@@ -24,7 +27,45 @@ public sealed class AvatarService : ModuleComponent<IAvatarService>, IAvatarServ
         );
 
     public int GetSpriteIdForChildIndex(int index) =>
-        ProfileSystem.GetGameDataForKey<UserAvatarData>(ChildId(index), nameof(UserAvatarData))?.Obj?.Id ?? FirstId;
+        ProfileSystem.GetGameDataForKey<UserAvatarData>(ChildId(index), nameof(UserAvatarData))?.Obj?.Id
+        ?? AvatarData.First;
+
+    public ChildPhoto? GetPhotoForChildIndex(int index)
+    {
+        var id = ChildId(index);
+        if (ProfileHandlingBackendMethods.FindProfilePic(id) is not { } path)
+            return null;
+        if (!photos.TryGetValue(id, out var photo))
+            photos[id] = photo = new ChildPhoto(() => Texture.Load(path));
+        return photo;
+    }
+
+    public async Task<bool> SetPhotoForChildIndexAsync(int index, ChildPhoto? photo)
+    {
+        var id = ChildId(index);
+        if (photo == GetPhotoForChildIndex(index))
+            return true;
+        var avatar = GetSpriteForChildIndex(index);
+        var png = await Workers.Run(() => photo?.ToPng() ?? ToPng(avatar));
+        var isSent =
+            photo == null
+                ? await ProfileHandlingBackendMethods.UploadProfilePicToServer(id, png)
+                : await ProfileHandlingBackendMethods.SaveNewProfilePic(id, png);
+        // What the server has not got counts as new, so that a second try sends it.
+        photos.Remove(id);
+        if (isSent && photo != null)
+            photos[id] = photo;
+        else if (isSent)
+            ProfileHandlingBackendMethods.DeleteProfilePic(id);
+        return isSent;
+    }
+
+    static byte[] ToPng(Sprite avatar)
+    {
+        var drawn = avatar.Cutout!;
+        using var own = drawn.Texture.Copy(SKRectI.Round(drawn.Source));
+        return own.ToPng();
+    }
 
     static string ChildId(int index) =>
         ModuleRegistry.Instance.GetModule<IUserDataService>().UserData.AllChildProfiles[index].profID;

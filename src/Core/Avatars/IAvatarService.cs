@@ -1,3 +1,5 @@
+using Corvanta.Look.Cast;
+
 namespace Corvanta.Services.Avatar;
 
 /// <summary>The picture that each child has chosen. An index is a place in the family's list of children.</summary>
@@ -15,4 +17,13 @@ public interface IAvatarService
 
     /// <summary>1 until the child has chosen.</summary>
     int GetSpriteIdForChildIndex(int index);
+
+    /// <summary>What is shown in place of the avatar, if the child has been photographed on this device.</summary>
+    ChildPhoto? GetPhotoForChildIndex(int index);
+
+    /// <summary>
+    /// Keeps the photo and sends it to the server; with none, the avatar takes its place at both. Answers whether the
+    /// server has it too. What has not changed is not sent again.
+    /// </summary>
+    Task<bool> SetPhotoForChildIndexAsync(int index, ChildPhoto? photo);
 }

@@ -23,6 +23,9 @@ public static class FairScenery
     public static Sprite Dune { get; } =
         Sheet.Add("dune", DrawDune, area: new SKRect(0, 940, Screen.Width, Screen.Height));
 
+    /// <summary>A camera, for a button of radius 74.</summary>
+    public static Sprite Camera { get; } = Sheet.Add("camera", DrawCamera);
+
     static void DrawSpoke(SKCanvas c)
     {
         const float half = 180f / Spokes + .3f;
@@ -43,6 +46,14 @@ public static class FairScenery
     {
         Cut(c, Strip(Line(0, 0, 0, 60), 22), Colour.Bark, 0);
         Brad(c, 0, 0, 12);
+    }
+
+    static void DrawCamera(SKCanvas c)
+    {
+        Cut(c, Join(Box(-44, -22, 88, 58, 12), Poly(5, -20, -18, -13, -36, 13, -36, 20, -18)), Colour.Cream, 3);
+        Cut(c, Oval(0, 7, 21), Colour.Ink, 1);
+        Cut(c, Oval(0, 7, 13), Colour.Egg, 1);
+        Cut(c, Oval(31, -10, 5), Colour.Coral, .5f, null, 0);
     }
 
     static void DrawDune(SKCanvas c)

@@ -170,6 +170,27 @@ public sealed class SignUpTests
     }
 
     [Fact]
+    public void A_child_can_be_photographed_while_its_parent_signs_up()
+    {
+        using var visit = new Visit();
+        using var room = new Texture(64, 36);
+        Webcam.Source = new PretendWebcam(room);
+        visit.FillSignUp();
+        visit.Click("Picture");
+        visit.Click("Photo");
+        visit.Click("Allow");
+        visit.Click("Take Picture");
+        visit.Show.Play(1);
+
+        visit.Click(MainButton);
+
+        visit.Show.PlayUntil(() => visit.Wire.To("uploadFile").Count == 1);
+        visit.Show.PlayUntil(() => Find.First<LastMissionView>() != null);
+        var pictures = Find.First<LastMissionView>()!.Object.AllInChildren<Image>();
+        Assert.Contains(pictures, picture => picture.Sprite?.Name == "photo in its window");
+    }
+
+    [Fact]
     public void A_faulty_address_is_explained_at_its_field_and_keeps_the_button_off()
     {
         using var visit = new Visit();

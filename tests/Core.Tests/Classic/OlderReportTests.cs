@@ -11,7 +11,9 @@ public sealed class OlderReportTests : FamilyTest
         ProfileToGameFlow.ProfileToGameFlow.TakeInChild();
         using var photo = new Texture(4, 4);
 
-        Game.Show.Finish(ProfileHandlingBackendMethods.SaveNewProfilePic(Constants.USER_CHILD_PROFILE_ID, photo));
+        Game.Show.Finish(
+            ProfileHandlingBackendMethods.SaveNewProfilePic(Constants.USER_CHILD_PROFILE_ID, photo.ToPng())
+        );
 
         Assert.Single(Directory.GetFiles(Folders.Data, "ProfilePic.png", SearchOption.AllDirectories));
         var sent = Wire.To("uploadFile").Single().Body;

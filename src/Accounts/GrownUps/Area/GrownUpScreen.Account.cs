@@ -15,7 +15,7 @@ public sealed partial class GrownUpScreen
     FormField invitedEmailID = null!;
 
     public void DeleteAccount() =>
-        Await(PostInSession(ServerAPI.DeleteAccount, ("email", Household.Service.UserData.Username)), Logout)
+        Await(PostInSession(ServerAPI.DeleteAccount, ("email", Household.Service.UserData.Username)), LeaveForGood)
             .Forget(this);
 
     // The keyboard begins on the harmless answer.
@@ -57,6 +57,12 @@ public sealed partial class GrownUpScreen
             IndexCard.Width - ButtonWidth - 30
         ).Face = Typeface.Regular;
         page.PutTextButton(words[name].Text, new(ButtonColumn, y), colour, width: ButtonWidth).Clicked.Add(use);
+    }
+
+    void LeaveForGood()
+    {
+        Household.Children.ForEach(child => DeleteProfilePic(child.profID));
+        Logout();
     }
 
     void LayOutAccount(Panel page)

@@ -51,7 +51,10 @@ public sealed partial class GrownUpScreen
         Button PutPortrait(int index)
         {
             var at = new Vector2((index - (children.Count - 1) / 2f) * gap, 265);
-            var picture = Household.Avatars.GetSpriteForChildIndex(index);
+            var photo = Household.Avatars.GetPhotoForChildIndex(index);
+            if (photo != null)
+                page.Object.Hold(photo);
+            var picture = photo?.Window ?? Household.Avatars.GetSpriteForChildIndex(index);
             var portrait = page.PutPictureButton(children[index].name, picture, new(348), at, CueRole.Exit, 174);
             portrait.Object.LocalScale = size * new Vector3(.64f, .64f, 1);
             portrait.Clicked.Add(() => Mean(index, portrait));

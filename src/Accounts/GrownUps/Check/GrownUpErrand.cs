@@ -5,6 +5,11 @@ sealed class GrownUpErrand(Action errand) : Component, IGrownUpCheckListener
 {
     public static void AskFirst(Action errand)
     {
+        // A check that was given up may have left its own errand behind.
+        Constants.GROWN_UP_VERIFICATION_STATE = (int)GrownUpState.Inactive;
+        ModuleRegistry
+            .Instance.GetModuleOrNull<IProfileSelectionViewManager>()
+            ?.OnGrownUpShownWithState(GrownUpState.Inactive);
         new StageObject("Errand").Add(new GrownUpErrand(errand));
         GrownUpPopup.Template.CopyWhenReady().Forget();
     }

@@ -5,5 +5,7 @@ public interface IUseAvatarViewManager
 {
     void OnAvatarSelected(int id);
 
+    void OnPhotoTaken(ChildPhoto photo);
+
     void OnUseAvatarBackButton();
 }

@@ -15,9 +15,11 @@ public sealed class UseAvatarView : Component
     readonly AvatarWheel _avatarGroupPivot;
     readonly Button _scrollForwardBtn;
     readonly Button _scrollBackwardBtn;
+    readonly Button _takePictureBtn;
     readonly int _totalAvatarGroups;
     int _currentScrollIndex;
     Tween? scroll;
+    Task? opening;
 
     UseAvatarView(SlidingPage page, AvatarConfig config)
     {
@@ -33,6 +35,9 @@ public sealed class UseAvatarView : Component
         _scrollBackwardBtn = PutArrow(Sign.Back, 600, ScrollBackward);
         _scrollForwardBtn = PutArrow(Sign.Next, 1320, ScrollForward);
         ShowArrows();
+        _takePictureBtn = Page.PutRoundButton(FairScenery.Camera, Canvas.Spot(960, 1050), radius: 90);
+        _takePictureBtn.Object.Name = "Photo";
+        _takePictureBtn.Clicked.Add(OnTakePicturePressed);
     }
 
     /// <summary>Name these among the scene's needs.</summary>
@@ -73,7 +78,12 @@ public sealed class UseAvatarView : Component
         Report.That(AVATAR_SELECTED, (AVATAR_KEY, avatar.Name));
     }
 
-    protected override void OnEnabled() => StartRoutine(Sway());
+    // Nothing says that there could be a photo where there is no camera.
+    protected override void OnEnabled()
+    {
+        _takePictureBtn.Object.IsOn = Webcam.Names.Count > 0;
+        StartRoutine(Sway());
+    }
 
     Story Sway()
     {
@@ -130,6 +140,25 @@ public sealed class UseAvatarView : Component
     {
         if (Page.IsIn)
             Choose(avatar);
+    }
+
+    // A child can come here alone, but for the first photo it needs a grown-up. Whoever signs up is one.
+    void OnTakePicturePressed()
+    {
+        if (
+            Webcam.Permission == Permission.Granted
+            || !Household.Service.IsLoggedIn
+            || ModuleRegistry.Instance.GetModuleOrNull<IProfileSelectionViewManager>() is { IsGrownUpHere: true }
+        )
+            TakePicture();
+        else
+            GrownUpErrand.AskFirst(TakePicture);
+    }
+
+    void TakePicture()
+    {
+        if (opening is not { IsCompleted: false })
+            (opening = TakePictureView.TakePicture(Manager.OnPhotoTaken)).Forget(this);
     }
 
     void OnBackBtn()

@@ -27,9 +27,27 @@ public sealed class AvatarFrame : Component
         return button.Object.Add(new AvatarFrame(button));
     }
 
-    public void Show(int avatarId)
+    /// <summary>Its photo if it has one, else its avatar.</summary>
+    public void ShowChild(int index)
     {
-        picture.Sprite = ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteForPicId(avatarId);
+        if (Household.Avatars.GetPhotoForChildIndex(index) is { } photo)
+            Show(photo);
+        else
+            Show(Household.Avatars.GetSpriteIdForChildIndex(index));
+    }
+
+    public void Show(int avatarId) =>
+        Show(ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteForPicId(avatarId));
+
+    public void Show(ChildPhoto photo)
+    {
+        Object.Hold(photo);
+        Show(photo.Window);
+    }
+
+    void Show(Sprite sprite)
+    {
+        picture.Sprite = sprite;
         picture.PunchScale(.14f, .6f, vibrato: 4).After(SlidingPage.Seconds / 2);
     }
 }

@@ -36,6 +36,8 @@ public sealed partial class CreateProfileView : Component
 
     public void OnAvatarSelected(int picId) => Avatar.Show(picId);
 
+    public void OnPhotoTaken(ChildPhoto photo) => Avatar.Show(photo);
+
     public void OnAccountCreationFailed()
     {
         (shield.Object.IsOn, wizard.MainButton.Interactable) = (false, true);

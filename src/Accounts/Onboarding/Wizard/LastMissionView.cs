@@ -48,7 +48,7 @@ public sealed class LastMissionView : Component
         var family = modules.GetModule<IUserDataService>().UserData;
         password.Text = family.Password;
         page.TransitIn().After(SlidingPage.Seconds / 2).Then(Celebrate);
-        avatar.Show(modules.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
+        avatar.ShowChild(0);
         modules.GetModule<ISignupLoginAudioManager>().Speak(Invitation.Takes[0], family.User?.accent);
         birds.Gather(secondsToRead);
         CallAfter(nameof(TextIn), SecondsBeforeText);

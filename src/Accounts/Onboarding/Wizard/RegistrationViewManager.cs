@@ -11,11 +11,14 @@ public sealed class RegistrationViewManager(SignupView _signupView, UseAvatarVie
 
     string _selectedAccent = "";
     int _selectedAvatarId = NotSelected;
+    ChildPhoto? photo;
     string _email = "";
     string _parentName = "";
     string _childName = "";
     int _age;
     float _timeOut;
+
+    static int IndexOfChild => Household.Children.IndexOf(Household.Service.CurrentChild!);
 
     static SoundTable Words => SoundTable.Named(nameof(CreateProfileView));
 
@@ -40,7 +43,16 @@ public sealed class RegistrationViewManager(SignupView _signupView, UseAvatarVie
     {
         _useAvatarView.Page.TransitOut();
         _signupView.OnAvatarSelected(id);
+        photo = null;
         Store(out _selectedAvatarId, id);
+    }
+
+    public void OnPhotoTaken(ChildPhoto photo)
+    {
+        _useAvatarView.Page.TransitOut();
+        _signupView.OnPhotoTaken(photo);
+        this.photo = photo;
+        Store(out _selectedAvatarId, Math.Max(_selectedAvatarId, AvatarData.First));
     }
 
     public void OnEmailEntered(string email) => Store(out _email, email.Trim());
@@ -61,7 +73,11 @@ public sealed class RegistrationViewManager(SignupView _signupView, UseAvatarVie
             .Instance.GetModule<IProfileManager>()
             .RegisterParent(_parentName, _email, _timeOut, _selectedAccent, _childName, _age, _selectedAvatarId);
         if (answer.Status)
+        {
+            if (photo != null)
+                await Household.Avatars.SetPhotoForChildIndexAsync(IndexOfChild, photo);
             _signupView.OnAccountCreated();
+        }
         else if (answer.ErrorCode == Refusals.Taken)
             _signupView.OnExistingEmailUsed();
         else

@@ -83,8 +83,13 @@ public sealed class SignupView : Component
     public void OnAvatarSelected(int id)
     {
         Form.OnAvatarSelected(id);
-        _progressSlider.Show(2);
-        Guidance.OnAvatarSelected();
+        GoOnFromPicture();
+    }
+
+    public void OnPhotoTaken(ChildPhoto photo)
+    {
+        Form.OnPhotoTaken(photo);
+        GoOnFromPicture();
     }
 
     public void OnUnAcceptableProfileValues()
@@ -138,6 +143,12 @@ public sealed class SignupView : Component
         MainButton.Clicked.Add(OnLetsGoButtonClicked);
         MainButton.ColourIn(SecondsToRead);
         CallAfter(nameof(OfferToGo), SecondsToRead);
+    }
+
+    void GoOnFromPicture()
+    {
+        _progressSlider.Show(2);
+        Guidance.OnAvatarSelected();
     }
 
     [Operation]

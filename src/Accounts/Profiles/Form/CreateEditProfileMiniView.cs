@@ -66,14 +66,20 @@ public sealed class CreateEditProfileMiniView : Component
         (isEditing, heading.Text, _ageField.Object.IsOn) = (true, words["heading, Edit"].Text, false);
         _nameField.Input.SetQuietly(child.name);
         _timeOutSlider.SetQuietly(child.timeOut);
-        OnAvatarSelected(Household.Avatars.GetSpriteIdForChildIndex(childIndex));
+        _useAvatarBtn.ShowChild(childIndex);
+        WelcomePicture();
     }
 
     public void OnAvatarSelected(int id)
     {
-        _emptyFrame.StopHighlighting();
         _useAvatarBtn.Show(id);
-        robin.Play("cheer");
+        WelcomePicture();
+    }
+
+    public void OnPhotoTaken(ChildPhoto photo)
+    {
+        _useAvatarBtn.Show(photo);
+        WelcomePicture();
     }
 
     public void OnUnAcceptableProfileValues() =>
@@ -124,6 +130,12 @@ public sealed class CreateEditProfileMiniView : Component
             return;
         _nameField.Input.EditEnded -= ReportName;
         Report.That(CHILD_NAME_ENTERED, (CHILD_NAME_KEY, name.Trim()));
+    }
+
+    void WelcomePicture()
+    {
+        _emptyFrame.StopHighlighting();
+        robin.Play("cheer");
     }
 
     // The check may still be leaving, and the key that held it open must not type into the name.

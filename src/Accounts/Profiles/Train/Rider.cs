@@ -1,6 +1,6 @@
 namespace Corvanta.Accounts;
 
-/// <summary>A child's own face in its wagon. It sways, blinks, and jumps for joy.</summary>
+/// <summary>A child's own face in its wagon. It sways, blinks, and jumps for joy; a photo does so as a flower.</summary>
 sealed class Rider(float phase) : Component
 {
     const float BlinkEvery = 3.7f;
@@ -11,16 +11,18 @@ sealed class Rider(float phase) : Component
     double laughsUntil;
 
     /// <summary>In the order of the children.</summary>
-    public static IEnumerable<Bust> OfTheFamily => Enumerable.Range(0, Household.Children.Count).Select(BustOf);
+    public static IEnumerable<Asset> OfTheFamily =>
+        Enumerable.Range(0, Household.Children.Count).Select(child => PhotoOf(child) ?? (Asset)BustOf(child).Sheet);
 
     /// <summary>It has played for as long as it may today.</summary>
     public bool IsAsleep { get; set; }
 
     public void Show(int childIndex)
     {
-        bust = BustOf(childIndex);
-        Object.Hold(bust.Sheet);
-        picture.Sprite = bust.Smiling;
+        var photo = PhotoOf(childIndex);
+        bust = photo == null ? BustOf(childIndex) : null;
+        Object.Hold(photo ?? (Asset)bust!.Sheet);
+        picture.Sprite = photo?.Flower ?? bust!.Smiling;
     }
 
     public void Laugh(float seconds) => laughsUntil = Clock.Time + seconds;
@@ -35,12 +37,15 @@ sealed class Rider(float phase) : Component
             IsAsleep ? 9 + MathF.Sin(.8f * time)
             : isLaughing ? 6 * MathF.Sin(11 * time)
             : 2.5f * MathF.Sin(1.5f * time);
-        picture.Sprite =
-            IsAsleep ? bust?.Blinking
-            : isLaughing ? bust?.Laughing
-            : time % BlinkEvery < BlinkSeconds ? bust?.Blinking
-            : bust?.Smiling;
+        if (bust != null)
+            picture.Sprite =
+                IsAsleep ? bust.Blinking
+                : isLaughing ? bust.Laughing
+                : time % BlinkEvery < BlinkSeconds ? bust.Blinking
+                : bust.Smiling;
     }
+
+    static ChildPhoto? PhotoOf(int childIndex) => Household.Avatars.GetPhotoForChildIndex(childIndex);
 
     static Bust BustOf(int childIndex) => AvatarPictures.BustOf(Household.Avatars.GetSpriteForChildIndex(childIndex));
 }

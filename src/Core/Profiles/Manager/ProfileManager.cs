@@ -83,9 +83,10 @@ public sealed partial class ProfileManager : IProfileManager
         // A child that the server does not know may have gone with an earlier try: the list will tell.
         if (refusal is null or { ResponseCode: NotKnown } && await FetchChildren() is { } failure)
             return Failed<ProfileManagerDeleteChildResponse>("Child Profile Query", failure);
-        return refusal != null && IndexOf(id) >= 0
-            ? Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal)
-            : new() { Status = true };
+        if (refusal != null && IndexOf(id) >= 0)
+            return Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal);
+        ProfileHandlingBackendMethods.DeleteProfilePic(id);
+        return new() { Status = true };
     }
 
     public async Task<ProfileManagerEditChildResponse> EditChildProfile(

@@ -85,13 +85,7 @@ public sealed partial class ProfileHandlingBackendMethods
     static async Task Upload(string path, string name, string to, params FormPart[] fields)
     {
         if (Files.ReadBytes(path) is { } bytes)
-            await AnswerOf(heard =>
-                Server.UploadDatatoServerWithForm(
-                    WebBody.Multipart([new("Directory", bytes, name), .. fields]),
-                    ServerAPI.SERVER + to + SessionWeb.Query,
-                    heard
-                )
-            );
+            await Upload(bytes, name, to, fields);
     }
 
     static JsonObject? ReadObject(string text)
