@@ -140,11 +140,13 @@ public sealed class SignUpTests
         Assert.Equal(name, ((TextField)Named("Child's name")).Text);
     }
 
-    [Fact]
-    public void A_slip_in_the_address_is_mended()
+    [Theory]
+    [InlineData("hanna@gmial.com")]
+    [InlineData("hanna@gmial.con")]
+    public void A_slip_in_the_address_is_mended(string typed)
     {
         using var visit = new Visit();
-        visit.FillSignUp(email: "hanna@gmial.com");
+        visit.FillSignUp(email: typed);
 
         visit.Click(MainButton);
 

@@ -37,7 +37,7 @@ public static partial class FieldHints
         {
             if (
                 typed.Trim().Split('@') is [var name, var domain]
-                && GameConstantsTrainer.CorrectDomain(domain) is var meant
+                && GameConstantsTrainer.CorrectDomain(NoSuchEnding.Replace(domain, ".com")) is var meant
                 && meant != domain
             )
                 email.Input.Text = $"{name}@{meant}";
@@ -48,6 +48,9 @@ public static partial class FieldHints
 
     [GeneratedRegex(@"@.*\.[a-zA-Z]{2,}$")]
     static partial Regex Ending { get; }
+
+    [GeneratedRegex(@"\.con$")]
+    static partial Regex NoSuchEnding { get; }
 
     static string IfBlank(string text, string hint) => string.IsNullOrWhiteSpace(text) ? Text(hint) : "";
 
