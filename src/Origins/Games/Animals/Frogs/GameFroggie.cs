@@ -131,6 +131,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
                 return;
             plate.Shake();
             ShakeHeads();
+            SayAgain();
         };
         plate.Object.LocalScale = new Vector3(0.01f);
         plate.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
@@ -146,6 +147,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
 
     Story SayBoth()
     {
+        yield return Guide.Finishes();
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         foreach (var frog in Frogs)
         {
