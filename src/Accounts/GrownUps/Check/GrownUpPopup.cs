@@ -97,9 +97,11 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
     {
         yield return Wait.Seconds(.8f);
         house.Object.Add(Cue.Hint());
+        var remarks = new Remarks();
         while (true)
         {
-            Speak();
+            if (remarks.Another())
+                Speak();
             yield return house.ScaleTo(1.15f, .45f).Eased(Ease.InOutSine).Times(6).ThereAndBack();
             yield return Wait.Seconds(25);
         }

@@ -87,10 +87,12 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
     // A child that has come first cannot read the signs.
     static Story Invite()
     {
+        var remarks = new Remarks();
         while (true)
             foreach (var line in words["invitation"].Takes)
             {
                 yield return Wait.Seconds(SecondsToInvitation);
+                yield return Wait.Until(remarks.Another);
                 yield return Audio.Speak(line, null);
             }
     }

@@ -43,10 +43,13 @@ public sealed class AccentSelectionView : Component
     // Whoever waits hears what a tap would let them hear.
     Story Invite()
     {
+        var remarks = new Remarks();
         while (true)
         {
+            yield return Wait.Until(remarks.Another);
             yield return Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"].Takes[0], "us");
             yield return Wait.Seconds(SecondsToThink);
+            yield return Wait.Until(remarks.Another);
             yield return Wait.For(booths.Introduce(Greet));
             yield return Wait.Seconds(SecondsToThink);
         }

@@ -77,6 +77,7 @@ public sealed partial class ProfileSelectionUI
 
     Story Guide()
     {
+        var remarks = new Remarks();
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenHints / 2);
@@ -84,7 +85,7 @@ public sealed partial class ProfileSelectionUI
                 yield return Wait.For(Glow());
             yield return Wait.Seconds(SecondsBetweenHints / 2 - SecondsLit - SecondsDark);
             if (IsWaiting)
-                yield return Wait.For(ShowFue());
+                yield return Wait.For(remarks.Another() ? ShowFue() : Glow());
         }
     }
 
