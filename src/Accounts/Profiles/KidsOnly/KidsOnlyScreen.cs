@@ -116,9 +116,11 @@ public sealed class KidsOnlyScreen : Component
         }
         yield return Wait.Seconds(1);
         fort.StartRipple();
+        var remarks = new Remarks();
         while (true)
         {
             yield return Wait.Seconds(Household.Children.Count == 1 ? SecondsBetweenHints : SecondsToPulse);
+            yield return Wait.Until(remarks.Another);
             fort.Pellix.Play("point");
             yield return voice.Play(sounds["hint"]);
         }

@@ -47,14 +47,8 @@ public sealed class FrontDoorEventHandler(
         door.OnTap += DoorOpened;
     }
 
-    /// <summary>The child has been asked, and is left to it. In the end the door knocks by itself.</summary>
-    public void AwaitKnock() =>
-        StartRoutine(
-            Object.FixedTimeout(
-                Patience.Thinking + Patience.BeforeOpening,
-                () => StartRoutine(door.DoorButtonPressed())
-            )
-        );
+    /// <summary>For a child that is not there any more.</summary>
+    public void Knock() => StartRoutine(door.DoorButtonPressed());
 
     public void DoorOpened()
     {

@@ -67,11 +67,14 @@ public sealed class FrontDoorScene : Storyboard
         yield return Wait.Any(Wait.Seconds(SecondsToTheWords), knock);
         if (!garden.Door.IsKnocked)
             yield return Wait.Any(voice.Play(lines["knock"]), knock);
-        director.AwaitKnock();
-        yield return Wait.Any(Wait.Seconds(Patience.Thinking), knock);
-        if (!garden.Door.IsKnocked)
-            hand.Tap(garden.Door.buttonAnimator);
-
+        yield return Wait.For(
+            new Waiting(() => voice.IsPlaying).For(
+                () => garden.Door.IsKnocked,
+                Patience.Untouched,
+                director.Knock,
+                _ => hand.Tap(garden.Door.buttonAnimator)
+            )
+        );
         yield return knock;
         // Robin is about to answer.
         voice.FadeTo(0, 0.4f);

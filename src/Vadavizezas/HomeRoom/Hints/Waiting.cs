@@ -12,10 +12,10 @@ sealed class Waiting(Func<bool> isTalking)
     // Who has just touched something is still at it.
     const float AfterTouch = 4;
 
-    /// <summary>For what happens without the child, too, once it has been shown how and has had time to do it.</summary>
+    /// <summary>For what happens without the child, too, once nobody is there any more.</summary>
     /// <inheritdoc cref="For"/>
     public Story Awhile(Func<bool> answered, params Action<bool>[] signs) =>
-        Watch(answered, Patience.Thinking + Patience.BeforeOpening, Patience.BeforeOpening, null, signs);
+        Watch(answered, Patience.Untouched, null, signs);
 
     /// <param name="alone">Nobody has touched anything for so long: it may happen without the child.</param>
     /// <param name="byItself">That.</param>
@@ -23,13 +23,13 @@ sealed class Waiting(Func<bool> isTalking)
     /// One at each silence, by turns. Each is told whether it may speak: a few remarks without an answer are enough.
     /// </param>
     public Story For(Func<bool> answered, float alone, Action byItself, params Action<bool>[] signs) =>
-        Watch(answered, alone, alone, byItself, signs);
+        Watch(answered, alone, byItself, signs);
 
     /// <summary>For a place where a child does as it likes: a sign at each silence, until somebody stops it.</summary>
     public Story Forever(Action<bool> sign) =>
-        Watch(static () => false, float.PositiveInfinity, float.PositiveInfinity, null, [sign]);
+        Watch(static () => false, float.PositiveInfinity, null, [sign]);
 
-    Story Watch(Func<bool> answered, float sinceTold, float sinceTouched, Action? byItself, Action<bool>[] signs)
+    Story Watch(Func<bool> answered, float alone, Action? byItself, Action<bool>[] signs)
     {
         yield return Wait.Any(Wait.Until(answered), Wait.While(isTalking));
         var (told, touched, quiet) = (0f, 0f, 0f);
@@ -42,7 +42,7 @@ sealed class Waiting(Func<bool> isTalking)
             quiet = isTalking() ? 0 : quiet + Clock.Delta;
             if (Input.IsPressed)
                 (touched, remarks) = (0, 0);
-            if (told >= sinceTold && touched >= sinceTouched)
+            if (told >= alone && touched >= alone)
             {
                 byItself?.Invoke();
                 yield break;

@@ -88,7 +88,7 @@ public sealed class ScatterbotEntries(
         var hiding = StartRoutine(LookOut());
         try
         {
-            yield return Wait.For(new Waiting(() => company.IsTalking).Awhile(isFound, _ => Show()));
+            yield return Wait.For(new Waiting(() => company.IsTalking).Awhile(isFound, Show));
         }
         finally
         {
@@ -96,9 +96,10 @@ public sealed class ScatterbotEntries(
             hand.OrNone()?.Hide();
         }
 
-        void Show()
+        void Show(bool maySpeak)
         {
-            company.Say(help);
+            if (maySpeak)
+                company.Say(help);
             company.Pellix.Play("point");
             hand.Tap(Bot.Touch);
         }
