@@ -28,7 +28,7 @@ public sealed class HologramTests : IDisposable
         home.Show.Open(MissionAreaManager.SceneName);
         Assert.False(Call.Button.IsOn);
 
-        home.Show.PlayUntil(() => Store.Load<FIMASaveData>().FIMAShown);
+        home.Show.PlayUntil(() => Store.Load<FIMASaveData>().FIMAShown, atMost: 150);
         Assert.True(Call.Button.IsOn && InputController.InputAvailable);
 
         home.Show.Open(MissionAreaManager.SceneName);

@@ -110,12 +110,12 @@ public sealed class AreaWaysTests : IDisposable
         new StageObject("Sounds").Add(new AudioHandler(new AudioDB<FIMAAudioDB.Clips>()));
         var buttons = new ButtonPanel(new StageObject("Canvas").Add(new Canvas()));
         var first = new StageObject("First").Add(
-            new FIMAController(buttons, Part(), Part(TimelineEnd.Loop), Part()) { Completed = () => completed++ }
+            new FIMAController(buttons, Part(), Part(TimelineEnd.Hold), Part()) { Completed = () => completed++ }
         );
         first.StartRoutine(first.HandleFIMAStart());
-        Show.Play(8);
+        Show.Play(60);
         Assert.True(InputController.InputAvailable);
-        Show.Play(1);
+        Show.Play(35);
         Assert.False(InputController.InputAvailable);
 
         first.ContinueFIMASequence();

@@ -72,7 +72,7 @@ public sealed class FrontDoorScene : Storyboard
                 () => garden.Door.IsKnocked,
                 Patience.Untouched,
                 director.Knock,
-                _ => hand.Tap(garden.Door.buttonAnimator)
+                ShowDoor
             )
         );
         yield return knock;
@@ -85,5 +85,11 @@ public sealed class FrontDoorScene : Storyboard
         yield return Wait.Until(() => garden.Door.Animator.Bool(DoorMoves.DoorOpened));
         garden.Robin.Play("wave");
         yield return garden.Pellix.Play("cheer");
+
+        void ShowDoor(bool maySpeak)
+        {
+            hand.Speaks = maySpeak;
+            hand.Tap(garden.Door.buttonAnimator);
+        }
     }
 }

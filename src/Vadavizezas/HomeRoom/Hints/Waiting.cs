@@ -26,8 +26,7 @@ sealed class Waiting(Func<bool> isTalking)
         Watch(answered, alone, byItself, signs);
 
     /// <summary>For a place where a child does as it likes: a sign at each silence, until somebody stops it.</summary>
-    public Story Forever(Action<bool> sign) =>
-        Watch(static () => false, float.PositiveInfinity, null, [sign]);
+    public Story Forever(Action<bool> sign) => Watch(static () => false, float.PositiveInfinity, null, [sign]);
 
     Story Watch(Func<bool> answered, float alone, Action? byItself, Action<bool>[] signs)
     {

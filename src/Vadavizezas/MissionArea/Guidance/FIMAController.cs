@@ -45,9 +45,22 @@ public sealed class FIMAController(
         }
         idle.Play();
         PellixRobinHologramInputHandler.OnPellixRobinHologramTapped += ContinueFIMASequence;
-        yield return Wait.Seconds(idle.Duration + Math.Max(FIMAIdleTime, Patience.BeforeOpening));
-        if (idle.IsPlaying)
-            ContinueFIMASequence();
+        yield return Wait.For(
+            new Waiting(() => idle.Time < idle.Duration).For(
+                () => isCompleting,
+                Math.Max(FIMAIdleTime, Patience.Untouched),
+                ContinueFIMASequence,
+                AskAgain
+            )
+        );
+
+        void AskAgain(bool maySpeak)
+        {
+            if (!maySpeak)
+                return;
+            idle.Stop();
+            idle.Play();
+        }
     }
 
     /// <summary>The child has tapped, or has waited long enough. A second call does nothing.</summary>

@@ -49,7 +49,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
     Story FirstTimeInHRRoutine()
     {
-        yield return Wait.For(set.Open());
+        yield return Wait.For(set.Open(byDay: true));
         missionArea.GetReady();
         AnalyticsManager.Instance.AnalyticsEventVideos(VideoName);
         yield return Wait.For(OEHomeroomIntro1());

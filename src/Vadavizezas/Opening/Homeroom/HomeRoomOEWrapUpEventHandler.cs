@@ -59,7 +59,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Trip.BringBotsHome();
         Bundles.SceneManager.UnloadScene(OEMissionAreaManager.SceneName);
         Room.HrMissionAreaPreview.SelectAndLoadArea().Forget(this);
-        yield return Wait.For(set.Open());
+        yield return Wait.For(set.Open(byDay: false));
         set.HangUpTheBoard();
         Analytics.AnalyticsEventVideos(EndingVideo);
         yield return Wait.For(OE_HomeroomEndingTimeline());

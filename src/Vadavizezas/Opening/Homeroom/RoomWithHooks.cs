@@ -62,15 +62,18 @@ sealed class RoomWithHooks
 
     public List<Springy> Hooks { get; } = [];
 
-    /// <summary>On a summer's day, whatever the hour.</summary>
-    public Story Open()
+    /// <param name="byDay">Whatever the hour. Else the window shows the sky to which the door leads.</param>
+    public Story Open(bool byDay)
     {
         var hasSounds = false;
         HomeRoomSceneTransition.LoadCommonHomeroomAssets(() => hasSounds = true);
         yield return Wait.Until(() => hasSounds);
         Room.IsOn = Bindings.BackButton.IsOn = true;
         Bindings.robinHandler.PlayIdle();
-        Bindings.environmentHandler.SetDayEnvironment(force: true);
+        if (byDay)
+            Bindings.environmentHandler.SetDayEnvironment(force: true);
+        else
+            Bindings.environmentHandler.CheckDayNight();
         Bindings.environmentHandler.StartAmbient(warmUp: true);
         HomeroomAudioDB.NAME.SFX_HomeroomAmbience.Play();
         OEHomeroom.OEHomeroomAudioDB.Clips.BGM_OEHomeroom.Play();
