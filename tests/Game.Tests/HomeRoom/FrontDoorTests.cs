@@ -48,7 +48,7 @@ public sealed class FrontDoorTests
     }
 
     [Fact]
-    public void The_door_takes_no_knock_during_the_intro_and_knocks_by_itself_long_after_the_child_was_asked_to()
+    public void The_door_takes_no_knock_during_the_intro_and_knocks_by_itself_when_nobody_is_there()
     {
         using var game = new GameRehearsal();
         game.Open(FrontDoorScene.SceneName);
@@ -57,7 +57,7 @@ public sealed class FrontDoorTests
         new Finger(game.Show).Tap(door);
         game.Show.PlayUntil(() => InputController.InputAvailable);
 
-        Assert.InRange(game.Show.PlayUntil(() => door.IsKnocked) / 60f, 16, 20);
+        Assert.InRange(game.Show.PlayUntil(() => door.IsKnocked, atMost: 120) / 60f, 90, 100);
     }
 
     [Fact]
