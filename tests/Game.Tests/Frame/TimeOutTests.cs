@@ -96,8 +96,8 @@ public sealed class TimeOutTests : IDisposable
 
     [Theory]
     [InlineData(13, 0)]
-    [InlineData(3, 10)]
-    public void Each_bot_is_tucked_in_once_and_Pellix_does_the_rest_after_ten_quiet_seconds(int bots, float patience)
+    [InlineData(3, 30)]
+    public void Each_bot_is_tucked_in_once_and_Pellix_does_the_rest_after_half_a_quiet_minute(int bots, float patience)
     {
         game.Open(Bedroom);
         Show.PlayUntil(() => InputController.InputAvailable);

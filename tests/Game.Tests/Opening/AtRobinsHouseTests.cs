@@ -35,8 +35,8 @@ public sealed class AtRobinsHouseTests : IDisposable
         if (taps)
             new Finger(game.Show).Tap(FrontDoor!);
 
-        game.Show.PlayUntil(() => Checkpoint == 1, atMost: 25);
-        game.Show.PlayUntil(() => Scenes.Active.Name == OEDataUtility.OE_MISSIONAREA_1, atMost: 90);
+        game.Show.PlayUntil(() => Checkpoint == 1, atMost: 110);
+        game.Show.PlayUntil(() => Scenes.Active.Name == OEDataUtility.OE_MISSIONAREA_1, atMost: 180);
         game.Show.PlayUntil(() => Find.All<PaperCover>().TrueForAll(cover => cover.Opening == 1));
 
         Assert.Equal(2, Checkpoint);
@@ -62,7 +62,7 @@ public sealed class AtRobinsHouseTests : IDisposable
                 darkest = Math.Max(dark, darkest);
                 return Scenes.Active.Name == comesTo;
             },
-            atMost: 120
+            atMost: 240
         );
         game.Show.Play(2);
 

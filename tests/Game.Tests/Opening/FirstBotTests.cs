@@ -15,12 +15,12 @@ public sealed class FirstBotTests
         game.Open(OEDataUtility.OE_MISSIONAREA_1);
         game.Show.PlayUntil(() => Instance?.currentState == GameState.PouchSelection);
         Instance!.SetCurrentState(GameState.Bot01Tappable);
-        game.Show.Play(12);
+        game.Show.Play(60);
         Assert.Equal(GameState.Bot01Tappable, Instance.currentState);
 
         if (taps)
             new Finger(game.Show).Tap(Find.First<HidingBot>()!.Piece);
-        game.Show.Play(taps ? 0.2f : 8);
+        game.Show.Play(taps ? 0.2f : 45);
 
         Assert.Equal(GameState.Bot01Tapped, Instance.currentState);
     }

@@ -10,8 +10,8 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
     public const string SceneName = "HomeRoomTimeOut";
     public const int TotalNoOfBotNeedsToTap = TimeOut.TOTAL_BOT_NEEDS_TO_BE_COLLECTED;
 
-    const float SecondsToHint = 4;
-    const float SecondsOfPatience = 10;
+    // A tired child looks at each bot for a while.
+    const float SecondsOfPatience = 30;
 
     static readonly AudioDB<NAME> sounds = new();
     static readonly NAME[] goodNights = [NAME.BotGoingToSleep, NAME.BotGoingToSleepExtra, NAME.BotGoingToSleep3];
@@ -92,7 +92,7 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
         var patience = Wait.Seconds(delay);
         if (!AreAllTucked)
         {
-            yield return Wait.Seconds(SecondsToHint);
+            yield return Wait.Seconds(Patience.Thinking);
             hand.Tap(Awake[^1].Actor.Pin("face"));
         }
         yield return patience;
