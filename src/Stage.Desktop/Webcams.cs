@@ -5,8 +5,11 @@ namespace Corvanta.Stage.Desktop;
 /// <summary>The machine's cameras, looked for anew at each question: they are plugged in and out.</summary>
 sealed unsafe class Webcams : IWebcams
 {
-    // More than a child's picture needs would only take time.
-    const int WidestPicture = 1280;
+    // Enough for a child's picture; many a camera films larger ones only haltingly.
+    const int WidestPicture = 640;
+
+    readonly HashSet<SDL_CameraID> lost = [];
+    int open;
 
     public IReadOnlyList<string> Names => Devices().ConvertAll(device => device.Name);
 
@@ -17,22 +20,25 @@ sealed unsafe class Webcams : IWebcams
         var format = FormatOf(found.Id);
         var camera = SDL_OpenCamera(found.Id, &format);
         if (camera != null)
-            return new LiveView(found.Id, camera);
+            return new LiveView(this, found.Id, camera);
         Log.Info($"The camera cannot be opened. {SDL_GetError()}");
         return null;
     }
 
-    static List<(SDL_CameraID Id, string Name)> Devices()
+    /// <summary>The system says that it has been pulled out.</summary>
+    public void Lose(SDL_CameraID id) => lost.Add(id);
+
+    List<(SDL_CameraID Id, string Name)> Devices()
     {
         var found = new List<(SDL_CameraID, string)>();
+        // Those that are lost stay in the list for good, and not every system tells of new ones. At its start, SDL looks.
+        if (open == 0)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_CAMERA);
         if (SDL_WasInit(SDL_InitFlags.SDL_INIT_CAMERA) == 0 && !Begin())
             return found;
         using var ids = SDL_GetCameras();
         for (var index = 0; index < ids?.Count; index++)
             found.Add((ids[index], SDL_GetCameraName(ids[index]) ?? $"Camera {index + 1}"));
-        // Not every system tells of one that is plugged in later, but all look around at the start.
-        if (found.Count == 0)
-            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_CAMERA);
         return found;
     }
 
@@ -57,13 +63,22 @@ sealed unsafe class Webcams : IWebcams
         return best;
     }
 
-    sealed class LiveView(SDL_CameraID id, SDL_Camera* opened) : ILiveView
+    sealed class LiveView : ILiveView
     {
-        SDL_Camera* camera = opened;
+        readonly Webcams all;
+        readonly SDL_CameraID id;
+        SDL_Camera* camera;
+
+        public LiveView(Webcams all, SDL_CameraID id, SDL_Camera* camera)
+        {
+            (this.all, this.id) = (all, id);
+            this.camera = camera;
+            all.open++;
+        }
 
         public WebcamState State =>
-            // One that is pulled out goes on with blank pictures, but has no name any more.
-            SDL_GetCameraName(id) == null
+            // It goes on with blank pictures.
+            all.lost.Contains(id)
                 ? WebcamState.Lost
                 : SDL_GetCameraPermissionState(camera) switch
                 {
@@ -76,10 +91,14 @@ sealed unsafe class Webcams : IWebcams
 
         public Texture? Read()
         {
-            ulong takenAt;
-            var frame = SDL_AcquireCameraFrame(camera, &takenAt);
-            if (frame == null)
+            if (Next() is var frame && frame == null)
                 return null;
+            // They queue up, and the child wants to see itself now.
+            for (var newer = Next(); newer != null; newer = Next())
+            {
+                SDL_ReleaseCameraFrame(camera, frame);
+                frame = newer;
+            }
             IsUpsideDown =
                 SDL_GetFloatProperty(SDL_GetSurfaceProperties(frame), SDL_PROP_SURFACE_ROTATION_FLOAT, 0) == 180;
             var texture = Copy(frame);
@@ -89,10 +108,19 @@ sealed unsafe class Webcams : IWebcams
 
         public void Dispose()
         {
+            if (camera == null)
+                return;
             // With the window, all cameras have been closed.
-            if (camera != null && SDL_WasInit(SDL_InitFlags.SDL_INIT_CAMERA) != 0)
+            if (SDL_WasInit(SDL_InitFlags.SDL_INIT_CAMERA) != 0)
                 SDL_CloseCamera(camera);
             camera = null;
+            all.open--;
+        }
+
+        SDL_Surface* Next()
+        {
+            ulong takenAt;
+            return SDL_AcquireCameraFrame(camera, &takenAt);
         }
 
         static Texture Copy(SDL_Surface* frame)

@@ -21,6 +21,7 @@ public sealed unsafe class Window : IDisposable
     readonly WindowOptions options;
     readonly InputQueue input = new();
     readonly Fingers fingers = new();
+    readonly Webcams webcams = new();
     readonly Vector2 firstSize;
     SDL_Window* handle;
     IEasel? easel;
@@ -41,7 +42,7 @@ public sealed unsafe class Window : IDisposable
         Input.Source = input;
         Input.Clipboard = new Clipboard();
         Microphone.Source = new Microphones();
-        Webcam.Source = new Webcams();
+        Webcam.Source = webcams;
         Device.LinkOpened += link => SDL_OpenURL(link.AbsoluteUri);
     }
 
@@ -130,6 +131,8 @@ public sealed unsafe class Window : IDisposable
                 news.Type is >= SDL_EventType.SDL_EVENT_WINDOW_FIRST and <= SDL_EventType.SDL_EVENT_WINDOW_LAST;
             if (news.Type is SDL_EventType.SDL_EVENT_QUIT)
                 IsClosing = true;
+            else if (news.Type is SDL_EventType.SDL_EVENT_CAMERA_DEVICE_REMOVED)
+                webcams.Lose(news.cdevice.which);
             else if (IsEcho(news))
                 continue;
             else if (news.Type is SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)

@@ -58,6 +58,9 @@ public sealed class TakePictureView : Component
             ? words["kept here"].Text
             : string.Format(words["kept on server"].Text, new Uri(GameSettings.Current.NamedServer).Host);
 
+    /// <summary>Has its paper cut out beforehand, which takes some seconds the first time.</summary>
+    public static void Prepare() => template.CopyWhenReady(() => false).Forget();
+
     /// <param name="taken">Is given the photo, ready to be shown, if one is taken.</param>
     public static async Task TakePicture(Action<ChildPhoto> taken)
     {

@@ -81,7 +81,8 @@ public sealed class UseAvatarView : Component
     // Nothing says that there could be a photo where there is no camera.
     protected override void OnEnabled()
     {
-        _takePictureBtn.Object.IsOn = Webcam.Names.Count > 0;
+        if (_takePictureBtn.Object.IsOn = Webcam.Names.Count > 0)
+            TakePictureView.Prepare();
         StartRoutine(Sway());
     }
 
