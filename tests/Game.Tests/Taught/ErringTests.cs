@@ -8,6 +8,7 @@ public sealed class ErringTests
     // They tell stories, name what was touched, or read whatever has been laid.
     static readonly string[] talkative =
     [
+        "GameMyReved",
         "GameMyReved1",
         "GameVideZideOriginal",
         "Bug Drive Space",
@@ -29,7 +30,14 @@ public sealed class ErringTests
         game.Show.LetPlay(Temper.Clumsy);
 
         var spoken = talkative.Contains(scene) ? [] : words.Said(game.Show.Take(Severity.Info));
-        List<string> faults = [.. words.Written, .. spoken, .. pointing.Faults];
+        List<string> faults =
+        [
+            .. words.Written,
+            .. words.Unasked,
+            .. spoken,
+            .. pointing.Faults,
+            .. game.Show.Take(Severity.Error),
+        ];
         Assert.True(faults.Count == 0, string.Join('\n', faults));
 
         void Look()

@@ -1,6 +1,8 @@
 namespace Corvanta.Game.Tests;
 
-/// <summary>Notes each word of the curriculum that belongs to no question of a game.</summary>
+/// <summary>
+/// Notes each word of the curriculum that belongs to no question of a game, and what a child has missed before it was asked.
+/// </summary>
 sealed class ForeignWords
 {
     const string Speaker = " s Curriculum: ";
@@ -9,13 +11,18 @@ sealed class ForeignWords
     readonly HashSet<SoundClip?> known = [];
     readonly HashSet<SoundClip> heard = [];
     readonly HashSet<string> written = [];
+    readonly HashSet<string> unasked = [];
 
     public ForeignWords(PlayedGame game)
     {
         this.game = game;
         foreach (var question in game.Taught)
             Learn(question);
+        game.Missed += NoteMiss;
     }
+
+    /// <summary>Nobody can be wrong about what was neither said nor shown.</summary>
+    public IEnumerable<string> Unasked => unasked;
 
     /// <summary>A wrong answer that stands anywhere but on the answers, while the right one does not.</summary>
     public IEnumerable<string> Written => written;
@@ -56,6 +63,20 @@ sealed class ForeignWords
     }
 
     static Predicate<string> Reads(Item item) => text => text.Equals(item.Text, StringComparison.OrdinalIgnoreCase);
+
+    // A part is asked for as soon as its word is.
+    void NoteMiss(Item wanted)
+    {
+        var (texts, pictures) = (Teaching.TextsInSight(), Teaching.PicturesInSight());
+        List<Item> asked = [wanted, .. game.AskedNow is { } question ? [question.Wanted] : (Item[])[]];
+        if (!asked.Exists(HasBeenPut))
+            unasked.Add($"\"{wanted.Text}\" is missed, and was neither said nor shown.");
+
+        bool HasBeenPut(Item item) =>
+            (item.Audio is { } word && heard.Contains(word))
+            || texts.Contains(item.Text)
+            || (item.Image != null && pictures.Contains(item.Image));
+    }
 
     void Learn(Question question)
     {

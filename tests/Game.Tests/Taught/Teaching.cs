@@ -84,7 +84,7 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
         return false;
     }
 
-    static HashSet<Sprite?> PicturesInSight() =>
+    public static HashSet<Sprite?> PicturesInSight() =>
         [
             .. Find.All<SpriteRenderer>()
                 .Where(picture => Sight.Shows(picture.Object))
@@ -93,7 +93,7 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
         ];
 
     /// <summary>Also those that are split into letters, or traced.</summary>
-    static HashSet<string> TextsInSight()
+    public static HashSet<string> TextsInSight()
     {
         var texts = Find.All<TextRenderer>().FindAll(text => Sight.Shows(text.Object));
         var split = texts.GroupBy(text => text.Object.Parent).Select(pieces => string.Concat(pieces.Select(Plain)));

@@ -22,6 +22,9 @@ public abstract partial class PlayedGame
     double missedAt;
     double askedAt;
 
+    /// <summary>For tests: the child has chosen something else than this.</summary>
+    internal event Action<StandardCurriculumData>? Missed;
+
     /// <summary>What is asked now, until it is answered.</summary>
     public Question? AskedNow => asked;
 
@@ -79,11 +82,11 @@ public abstract partial class PlayedGame
     /// brings it.
     /// </summary>
     protected Beat Ask(StandardCurriculumData wanted, IEnumerable<IChoice> among, params Func<Beat>[] hints) =>
-        Ask(Find(wanted, among), hints);
+        Ask(Seek(wanted, among), hints);
 
     /// <summary>The same without praise: for a game that shows, and says, itself how glad it is.</summary>
     protected Beat Offer(StandardCurriculumData wanted, IEnumerable<IChoice> among, params Func<Beat>[] hints) =>
-        Offer(Find(wanted, among), hints);
+        Offer(Seek(wanted, among), hints);
 
     /// <summary>The child has decided for this one. While nothing is asked, nothing is right, and nothing is counted.</summary>
     protected bool Judge(IChoice chosen)
@@ -93,6 +96,7 @@ public abstract partial class PlayedGame
         isJudged = true;
         if (!Means(chosen, sought))
         {
+            Missed?.Invoke(sought);
             Miss();
             return false;
         }
@@ -206,7 +210,7 @@ public abstract partial class PlayedGame
         OnTried();
     }
 
-    Beat Find(StandardCurriculumData wanted, IEnumerable<IChoice> among)
+    Beat Seek(StandardCurriculumData wanted, IEnumerable<IChoice> among)
     {
         (sought, offered, isFound) = (wanted, [.. among], false);
         foreach (var choice in offered)
