@@ -5,6 +5,9 @@ public sealed class ErringTests
 {
     const int FramesBetweenLooks = 12;
 
+    // Its mouth has the shape that it wants to eat.
+    const string Drawing = "Shape Box";
+
     // They tell stories, name what was touched, or read whatever has been laid.
     static readonly string[] talkative =
     [
@@ -33,7 +36,7 @@ public sealed class ErringTests
         List<string> faults =
         [
             .. words.Written,
-            .. words.Unasked,
+            .. scene == Drawing ? [] : words.Unasked,
             .. spoken,
             .. pointing.Faults,
             .. game.Show.Take(Severity.Error),

@@ -12,6 +12,8 @@ sealed class ForeignWords
     readonly HashSet<SoundClip> heard = [];
     readonly HashSet<string> written = [];
     readonly HashSet<string> unasked = [];
+    readonly HashSet<string> shown = new(StringComparer.OrdinalIgnoreCase);
+    readonly HashSet<Sprite?> pictured = [];
 
     public ForeignWords(PlayedGame game)
     {
@@ -50,32 +52,29 @@ sealed class ForeignWords
         if (game.IsLeaving || game.AskedNow is not { } asked)
             return;
         Learn(asked);
-        if (Find.All<IChoice>() is not [_, ..] choices)
-            return;
-        var texts = Find.All<TextRenderer>()
-            .FindAll(text => Sight.Shows(text.Object) && !choices.Exists(choice => text.Object.IsWithin(choice.Object)))
-            .ConvertAll(static text => text.Plain);
-        if (texts.Exists(Reads(asked.Wanted)))
+        // The right one is among what is offered, and tells nothing.
+        var choices = Find.All<IChoice>();
+        var texts = Teaching.TextsInSight(choices);
+        shown.UnionWith(texts);
+        pictured.UnionWith(Teaching.PicturesInSight(choices));
+        if (choices.Count == 0 || texts.Contains(asked.Wanted.Text))
             return;
         foreach (var other in asked.Others)
-            if (other.Text != "" && texts.Exists(Reads(other)))
+            if (other.Text != "" && texts.Contains(other.Text))
                 written.Add($"\"{other.Text}\" is written while \"{asked.Wanted.Text}\" is asked.");
     }
 
-    static Predicate<string> Reads(Item item) => text => text.Equals(item.Text, StringComparison.OrdinalIgnoreCase);
-
-    // A part is asked for as soon as its word is.
+    // A part is asked for as soon as its word is, and a word as soon as it is spelled.
     void NoteMiss(Item wanted)
     {
-        var (texts, pictures) = (Teaching.TextsInSight(), Teaching.PicturesInSight());
-        List<Item> asked = [wanted, .. game.AskedNow is { } question ? [question.Wanted] : (Item[])[]];
+        List<Item> asked = [wanted, .. game.AskedNow is { } question ? question.Parts.Prepend(question.Wanted) : []];
         if (!asked.Exists(HasBeenPut))
             unasked.Add($"\"{wanted.Text}\" is missed, and was neither said nor shown.");
 
         bool HasBeenPut(Item item) =>
             (item.Audio is { } word && heard.Contains(word))
-            || texts.Contains(item.Text)
-            || (item.Image != null && pictures.Contains(item.Image));
+            || shown.Contains(item.Text)
+            || (item.Image != null && pictured.Contains(item.Image));
     }
 
     void Learn(Question question)

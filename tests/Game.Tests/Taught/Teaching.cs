@@ -84,23 +84,30 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
         return false;
     }
 
-    public static HashSet<Sprite?> PicturesInSight() =>
+    /// <param name="apartFrom">Whatever belongs to these does not count.</param>
+    public static HashSet<Sprite?> PicturesInSight(params List<IChoice> apartFrom) =>
         [
-            .. Find.All<SpriteRenderer>()
-                .Where(picture => Sight.Shows(picture.Object))
-                .Select(picture => picture.Sprite),
-            .. Find.All<Image>().Where(picture => Sight.Shows(picture.Object)).Select(picture => picture.Sprite),
+            .. InSight<SpriteRenderer>(apartFrom).Select(picture => picture.Sprite),
+            .. InSight<Image>(apartFrom).Select(picture => picture.Sprite),
         ];
 
     /// <summary>Also those that are split into letters, or traced.</summary>
-    public static HashSet<string> TextsInSight()
+    /// <inheritdoc cref="PicturesInSight"/>
+    public static HashSet<string> TextsInSight(params List<IChoice> apartFrom)
     {
-        var texts = Find.All<TextRenderer>().FindAll(text => Sight.Shows(text.Object));
+        var texts = InSight<TextRenderer>(apartFrom);
         var split = texts.GroupBy(text => text.Object.Parent).Select(pieces => string.Concat(pieces.Select(Plain)));
-        var traced = Find.All<PerfectTracingMain>().FindAll(tracing => Sight.Shows(tracing.Object));
+        var traced = InSight<PerfectTracingMain>(apartFrom);
         var letters = traced.SelectMany(tracing => tracing.Text.Select(letter => $"{letter}").Append(tracing.Text));
         return new([.. texts.Select(Plain), .. split, .. letters], StringComparer.OrdinalIgnoreCase);
 
         static string Plain(TextRenderer text) => text.Plain;
     }
+
+    static List<T> InSight<T>(List<IChoice> apartFrom)
+        where T : Component =>
+        Find.All<T>()
+            .FindAll(part =>
+                Sight.Shows(part.Object) && !apartFrom.Exists(choice => part.Object.IsWithin(choice.Object))
+            );
 }
