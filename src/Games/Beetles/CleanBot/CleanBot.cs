@@ -182,7 +182,11 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         }
         Particles.Burst(ParticleKind.Confetti, TidyRoom.Basin);
         Sounds.Clap.Play();
-        yield return Wait.Seconds(1);
+        foreach (var thing in Things)
+            thing.Touched += _ => ((DustyPicture)thing).Hop();
+        foreach (var bunny in bunnies)
+            bunny.Object.Add(new Toy(() => Sounds.Jump.Play()));
+        yield return Encore.IsOver([.. Things]);
         robot.Play("idle");
     }
 

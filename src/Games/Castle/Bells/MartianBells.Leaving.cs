@@ -2,11 +2,13 @@ using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
 
 namespace Corvanta.Games.Castle.BellsGame;
 
-// The whole fleet flies home; the saucer in the middle turns a loop first. One comes back for him who was forgotten.
+// The whole fleet flies home. Before that, each saucer turns loops for the child. One comes back for him who was forgotten.
 public sealed partial class MartianBells
 {
     const float SizeInFleet = 0.46f;
     const int BehindSaucer = 8;
+
+    readonly HashSet<Saucer> inLoop = [];
 
     Story TakeOff()
     {
@@ -27,13 +29,18 @@ public sealed partial class MartianBells
         }
         yield return Wait.Seconds(1);
 
-        var middle = fleet[fleet.Count / 2];
-        conductor.Play("cheer");
-        Sounds.Aliens_Spinning.Play();
-        middle.CutThreads();
-        middle.TurnBy(360, 1.5f).Eased(Ease.InOutSine);
-        yield return middle.MoveAlong(Loop(middle.Object.Position.AsVector2()), 1.5f).Eased(Ease.InOutSine);
-        Particles.Burst(ParticleKind.Stars, middle.Object.Position.AsVector2());
+        yield return Wait.For(TurnLoop(fleet[fleet.Count / 2]));
+        foreach (var saucer in fleet)
+        {
+            saucer.Object.Add(new Toy(() => StartRoutine(TurnLoop(saucer))));
+            foreach (var rider in saucer.Riders)
+            {
+                rider.Draggable = false;
+                rider.Touched += _ => StartRoutine(TurnLoop(saucer));
+            }
+        }
+        yield return Encore.IsOver(fleet);
+        yield return Wait.While(() => inLoop.Count > 0);
         Sounds.Aliens_Loop.Play();
         foreach (var saucer in fleet)
         {
@@ -43,6 +50,19 @@ public sealed partial class MartianBells
         }
 
         yield return Wait.For(FetchConductor(fleet[^1]));
+    }
+
+    Story TurnLoop(Saucer saucer)
+    {
+        if (!inLoop.Add(saucer))
+            yield break;
+        conductor.Play("cheer");
+        Sounds.Aliens_Spinning.Play();
+        saucer.CutThreads();
+        saucer.TurnBy(360, 1.5f).Eased(Ease.InOutSine);
+        yield return saucer.MoveAlong(Loop(saucer.Object.Position.AsVector2()), 1.5f).Eased(Ease.InOutSine);
+        Particles.Burst(ParticleKind.Stars, saucer.Object.Position.AsVector2());
+        inLoop.Remove(saucer);
     }
 
     // He hops after them. On a ray of light he floats up, and away they all are.

@@ -186,7 +186,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         yield return Wait.Until(() => bubbles.TrueForAll(bubble => bubble.IsBurst));
     }
 
-    // Too much breath: the last bubble takes him along, until somebody pops it, or it bursts at the top.
+    // Too much breath: the last bubble takes him along, until the child pops it.
     Story FloatAway()
     {
         const float rising = 4.2f;
@@ -202,7 +202,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         crab.TurnTo(8, 1.1f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
         bubble.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
         var flight = crab.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
-        yield return Wait.Until(() => bubble.IsBurst || flight.IsOver);
+        yield return Wait.Any(Wait.Until(() => bubble.IsBurst), Encore.IsOver(bubble));
         bubble.Burst();
 
         flight.Kill();

@@ -9,6 +9,9 @@ static class Course
     /// <summary>Beyond the right edge, from where things come.</summary>
     public const float Wings = 9.2f;
 
+    /// <summary>Where something can just be seen whole.</summary>
+    public const float Edge = 6.4f;
+
     /// <summary>Taps above it are for the tray.</summary>
     public const float TrayEdge = 3.2f;
 

@@ -22,6 +22,8 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
     const float BetweenChicks = 1.5f;
     const float InFrontOfHens = -0.75f;
 
+    readonly List<Chick> chicks = [];
+
     // Dark eggs look much alike. Rather than beside one of those, a colour comes beside one that is asked for later.
     private protected override IReadOnlyList<Item> Others
     {
@@ -93,6 +95,7 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         var song = Dance(hens);
         yield return Wait.For(Hatch());
         yield return song;
+        yield return Encore.IsOver(chicks);
     }
 
     // They tumble out of the cart, and open colour by colour.
@@ -118,6 +121,8 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
             {
                 Sounds.FarmEggScaffoldingMove.Play();
                 yield return chick.Hatch();
+                chick.Object.Add(new Toy(() => AudioHandler.PlayAside(colour.Key.Audio)));
+                chicks.Add(chick);
             }
             yield return Wait.Seconds(colour.Key.Audio.PlayCurriculum());
         }
@@ -129,6 +134,7 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         var hen = Put($"Hen {one.Feathers}", new Actor(Hen.Front), Course.Middle + new Vector2(side * 10, one.Place.Y));
         (hen.Order, hen.FacesLeft) = (Runner.Order + 1, side > 0);
         hen.Wear(one.Feathers).Sized(1.3f).Play("run");
+        hen.Object.Add(new Toy(() => Sounds.Jiggle.Play()));
         hen.MoveTo(Course.Middle + one.Place, 1.2f).After(number * 0.2f).Then(() => hen.Play("idle"));
         return hen;
     }

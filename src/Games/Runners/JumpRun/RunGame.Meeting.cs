@@ -83,6 +83,7 @@ public abstract partial class RunGame
     // Wherever it is.
     void Tap()
     {
+        isCalled = true;
         if (!CanLeap)
             Particles.Burst(ParticleKind.Sparks, Input.InWorld);
         Leap();

@@ -15,6 +15,7 @@ public abstract partial class RunGame : MiniGame
     Camera view = null!;
     Beat flight = Wait.Frame;
     bool isUnderWay;
+    bool isCalled;
     double began;
     int offered;
     int landings;
@@ -93,11 +94,17 @@ public abstract partial class RunGame : MiniGame
         yield return Wait.For(Appear());
         yield return Wait.For(Introduce());
 
-        yield return Offer(runner.Tap(), () => Invite(runner.Paper.Pin("face")));
+        // The first one is in sight already, and a tap anywhere sets the figure going.
+        var coming = Bring(plan.Next());
+        coming.Object.Position -= new Vector3(Course.Wings - Course.Edge, 0, 0);
+        coming.Touched += () => isCalled = true;
+        isCalled = false;
+        yield return Offer(Wait.Until(() => isCalled), () => Invite(runner.Paper.Pin("face")));
         Analytics.RecordLegitimateTap();
         Begin(Agenda[0]);
         began = Clock.Time;
         SetOff();
+        yield return Wait.For(Meet(coming));
         while (!IsDone)
         {
             yield return Wait.For(GoOn());

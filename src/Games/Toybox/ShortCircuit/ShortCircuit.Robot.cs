@@ -27,6 +27,12 @@ public sealed partial class ShortCircuit
         Sounds.Tap.Play();
         if (saying is { IsRunning: true })
             return;
+        // In the end, he shakes himself loose for whoever taps him.
+        if (isWhole)
+        {
+            saying = StartRoutine(PullHimselfTogether());
+            return;
+        }
         robot.Play(mended == 0 ? "yes" : Clonk.Parts[Chance.Range(0, mended)]);
         if (slots.Exists(slot => slot.SlotActive))
             saying = StartRoutine(SayingWordAgain());

@@ -19,6 +19,7 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
     readonly List<Cog> cogs = [];
     SpriteRenderer cover = null!;
     Routine? saying;
+    bool isWhole;
 
     protected override IEnumerable<Asset> Needs => [Workshop.Sheet, Clonk.Front];
 
@@ -110,7 +111,9 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         yield return Wait.Seconds(1.6f);
         yield return Wait.For(PullHimselfTogether());
         Particles.Burst(ParticleKind.Hearts, Vector2.UnitY);
-        yield return Wait.Seconds(1.6f);
+        isWhole = true;
+        yield return Encore.IsOver(robot);
+        yield return Wait.While(() => saying is { IsRunning: true });
     }
 
     // So wild a dance shakes everything loose once more. By now he knows how to help himself.

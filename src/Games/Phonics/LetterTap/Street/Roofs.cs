@@ -52,7 +52,7 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
             LetBalloonsGo();
             Sounds.PicturesPop.Play();
             foreach (var (i, entry) in level.Parts.Index())
-                SendUp(entry.Image, sign, lane: (i + 0.5f) / level.Parts.Count);
+                SendUp(entry, sign, lane: (i + 0.5f) / level.Parts.Count);
             yield return Wait.Seconds(1);
 
             sign.ScaleTo(1.3f / 1.2f, 0.2f);
@@ -77,6 +77,9 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
             yield return Wait.Seconds(0.2f);
         }
         yield return pet.Play("cheer");
+        foreach (var (level, letter) in tuning.Levels.Zip(RoofWords))
+            letter.Object.Parent!.Add(new Toy(() => Sound(level.Wanted, letter.Object)));
+        yield return Encore.IsOver([.. balloons]);
         LetBalloonsGo();
         pet.Play("wave");
         yield return Wait.Seconds(0.4f);
@@ -94,7 +97,7 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
         Object.Put("Pet", pet, new Vector2(6.2f, Ridge)).Order = 5;
     }
 
-    void SendUp(Sprite? picture, StageObject sign, float lane)
+    void SendUp(StandardCurriculumData entry, StageObject sign, float lane)
     {
         var lowest = tuning.LevelChoice == LevelChoices.Blend ? 2.7f : 1.5f;
         var balloon = Object.Put(
@@ -102,7 +105,7 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
             new SpriteRenderer(RoofPaper.Balloons.Looped(balloons.Count % 4)) { Order = 1 },
             sign.LocalPosition.AsVector2()
         );
-        balloon.Sized(0.4f).Object.PutPicture(picture ?? CommonPaper.Star, 1.9f, order: 1);
+        balloon.Sized(0.4f).Object.PutPicture(entry.Image ?? CommonPaper.Star, 1.9f, order: 1);
         balloon.ScaleTo(1, 0.6f);
         balloon
             .MoveTo(new Vector2(float.Lerp(-5, 5, lane), lowest + Chance.Range(0f, 0.4f)), 1, local: true)
@@ -110,7 +113,14 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
         balloon
             .TurnTo(Chance.Range(-14f, 14f), 1)
             .Then(() => balloon.TurnTo(0, 1.4f).Eased(Ease.InOutSine).ThereAndBack().Forever());
+        balloon.Object.Add(new Toy(() => Sound(entry, balloon.Object)));
         balloons.Add(balloon.Object);
+    }
+
+    static void Sound(StandardCurriculumData entry, StageObject thing)
+    {
+        AudioHandler.PlayAside(entry.Audio);
+        Particles.Burst(ParticleKind.Stars, thing.Position.AsVector2());
     }
 
     void LetBalloonsGo()

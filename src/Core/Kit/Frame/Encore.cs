@@ -1,4 +1,4 @@
-namespace Corvanta.Zadarid;
+namespace Corvanta.Core;
 
 /// <summary>The end of a game is the child's: it goes on while the child plays along, and waits for one that has not begun.</summary>
 public static class Encore
