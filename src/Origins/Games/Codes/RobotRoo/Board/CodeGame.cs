@@ -16,6 +16,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     IReadOnlyList<CodeQuestion>? codes;
     Routine? showing;
     int blocksShown;
+    int startRemarks;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Invent();
 
@@ -182,6 +183,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 yield return Wait.Any(hasGoneOn, Wait.Until(() => Guide.Untouched >= Patience.Thinking));
                 if (!hasGoneOn.IsOver)
                     yield return Wait.Any(hasGoneOn, AskForStart(isAgain: false));
+                startRemarks = 1;
                 yield return Offer(hasGoneOn, ShowStart);
                 Guide.IsHeldBack = false;
                 if (Start.Presses > presses)
@@ -207,7 +209,8 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     Beat ShowStart()
     {
-        AskForStart(isAgain: true);
+        if (startRemarks++ < Patience.Remarks)
+            AskForStart(isAgain: true);
         return Hand.Tap(Start!);
     }
 }
