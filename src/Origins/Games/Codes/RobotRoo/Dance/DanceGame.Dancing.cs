@@ -182,7 +182,9 @@ public sealed partial class DanceGame
 
     void AskDancer()
     {
-        if (code.Count > 0 && IsBuilding && !IsShowing)
+        if (lastDance is not [])
+            DanceOn(dancer);
+        else if (code.Count > 0 && IsBuilding && !IsShowing)
             ShowAgain();
         else
             Sounds.KangarooIdleWave.Play();
@@ -190,10 +192,24 @@ public sealed partial class DanceGame
 
     void AskRobot()
     {
+        if (lastDance is not [])
+        {
+            DanceOn(robot);
+            return;
+        }
         Sounds.Tap.Play();
         robot.Play("surprise");
         if (IsBuilding)
             ShowOpenPlaces();
+    }
+
+    // When all is over, each tap is one more step.
+    void DanceOn(Actor who)
+    {
+        var step = lastDance[extraSteps++ % lastDance.Count];
+        who.Play(DanceSteps.Of(step));
+        Tune.Overlay(ClipOf(Dances.Entries[step]));
+        Particles.Burst(ParticleKind.Stars, who.Object.Position.AsVector2() + 3 * Vector2.UnitY);
     }
 
     // What belongs here? It is shown; who goes on asking is shown how to bring a block.

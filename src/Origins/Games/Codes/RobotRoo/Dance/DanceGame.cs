@@ -24,6 +24,8 @@ public sealed partial class DanceGame : CodeGame
     DanceRow row = null!;
     bool hasArrived;
     bool hasRun;
+    List<int> lastDance = [];
+    int extraSteps;
 
     public DanceGame()
         : base("RobotRoo", new AudioDB<Sounds>()) => (Start, robotToy) = (start, new Toy(AskRobot));
@@ -163,6 +165,8 @@ public sealed partial class DanceGame : CodeGame
         Particles.Burst(ParticleKind.Confetti, (Outback.Dancer + Outback.Robot) / 2 + Vector2.UnitY);
         yield return Wait.Seconds(0.5f);
         yield return dancer.Play("laugh");
+        lastDance = dance;
+        yield return Encore.IsOver(dancer, robot);
         dancer.Play("wave");
         robot.Play("wave");
         Guide.IsHeldBack = false;
