@@ -14,8 +14,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     const float BetweenHouses = 18;
     const float SecondsToRemember = 1.1f;
 
-    // And not before all help has been given: it shows where the other one is.
-    const float SecondsOpen = 10;
+    // And not before all help has been given. After misses that comes at once, and the child still has to think.
+    const float SecondsOpen = 30;
     const float SecondsToWiggle = 5;
 
     readonly List<Window> windows = [];
