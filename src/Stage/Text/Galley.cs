@@ -52,12 +52,16 @@ sealed class Galley
                 continue;
             }
             used += StepOf(i);
-            if (text[i] is ' ' or '-' or '\t')
+            if (text[i] is ' ' or '\t' || (text[i] == '-' && !FollowsLoneLetter(i)))
                 afterWord = i + 1;
         }
         lines.Add(LineOf(start, text.Length));
         return lines;
     }
+
+    // "e-mail" and "x-ray" stay whole.
+    bool FollowsLoneLetter(int i) =>
+        i > 0 && char.IsLetter(text[i - 1]) && (i == 1 || !char.IsLetterOrDigit(text[i - 2]));
 
     /// <summary>As much of a line as fits a width, without blanks at its end.</summary>
     public TextLine Shorten(TextLine line, float width)

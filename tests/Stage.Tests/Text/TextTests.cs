@@ -31,6 +31,7 @@ public sealed class TextTests
     [InlineData("one two three", 4, "one two |three")]
     [InlineData("one\n\ntwo", 9, "one\n|\n|two")]
     [InlineData("grown-up", 3.5f, "grown-|up")]
+    [InlineData("my e-mail", 3.6f, "my |e-mail")]
     [InlineData("mmmmm", 2, "mm|mm|m")]
     [InlineData("ab", 0, "a|b")]
     public void Lines_end_at_breaks_after_words_and_within_words_only_if_they_must(
