@@ -102,7 +102,7 @@ public sealed class FrontDoorTests
         for (var visit = 0; visit < 2; visit++)
         {
             game.Open(FrontDoorScene.SceneName);
-            game.Show.PlayUntil(() => Song?.ThemeSongTimeline.Time > 3);
+            game.Show.PlayUntil(() => Song?.ThemeSongTimeline.Time > 3, atMost: 120);
             new Finger(game.Show).Tap(new Vector2(960, 500));
             lengths.Add(game.Show.PlayUntil(() => Song is not { HasEnded: false }) / 60f);
         }
