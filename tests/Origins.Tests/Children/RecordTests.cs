@@ -14,6 +14,7 @@ public sealed class RecordTests : ClassicTest
         DataSystem.AddQuestionInQuestionListForCurrentGradeInGameData(2);
         DataSystem.UpdateCurrentQuestionInQuestionListForCurrentGradeInGameData("WPID_WTS_1", false);
         DataSystem.UpdateCurrentQuestionInQuestionListForCurrentGradeInGameData("WPID_WTS_1", true);
+        Assert.Equal([1, 0], Grade.QuestionList.Select(static question => question.Completed));
         DataSystem.UpdateCurrentQuestionInQuestionListForCurrentGradeInGameData("WPID_WTS_2", true);
         DataSystem.SaveGameSession();
 

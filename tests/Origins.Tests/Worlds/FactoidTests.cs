@@ -1,5 +1,6 @@
 using Corvanta.Look.Worlds;
 using Corvanta.Origins.Tests.Children;
+using Corvanta.ProgressionSystem.Impl;
 using Corvanta.WorldScreens;
 using Corvanta.WorldScreens.Impl;
 
@@ -32,27 +33,31 @@ public sealed class FactoidTests : ClassicTest
     }
 
     [Fact]
-    public void An_uncovered_fact_brings_zore_once()
+    public void An_uncovered_fact_brings_zore_once_and_none_in_the_next_level()
     {
         LoadChild();
         Progression.SetStarted();
         Game.Open("WorldChina");
         Game.Show.PlayUntil(() => ModuleRegistry.Instance.GetModule<IWorldScreenController>().CanDisplayFactoid);
         var place = Find.All<FactoidObject>().Find(place => place.SelectedFactoidData != null)!;
-        for (var tap = 0; tap < 2; tap++)
+
+        Assert.Equal((0, 2), Read());
+        foreach (var game in (string[])["A", "B", "C", "D"])
+            Progression.RecordActivity(ActivityProgressRecorder.MINIGAME_CLASS_NAME, game);
+        Progression.EventCheck();
+        Assert.Equal((1, 0), Read());
+
+        (int Level, int Points) Read()
         {
             new Finger(Game.Show).Tap(place);
-            Game.Show.PlayUntil(() => Controller.IsScreeenCoveredByFactoid || tap == 1, atMost: 5);
-            Game.Show.Play(4);
+            Game.Show.PlayUntil(() => Find.First<FactoidPopupDialog>()!.Object.AllInChildren<Button>().Count > 0);
+            Game.Show.Play(1);
             Find.First<FactoidPopupDialog>()!.Object.AllInChildren<Button>()[0].Clicked.Run(place);
             Game.Show.Play(2);
+            Progression.EventCheck();
+            return (Progression.CurrentLevel, Progression.CurrentPoints);
         }
-
-        Progression.EventCheck();
-        Assert.Equal(2, Progression.CurrentPoints);
     }
-
-    static IFactoidController Controller => ModuleRegistry.Instance.GetModule<IFactoidController>();
 
     [Fact]
     public void Each_fact_has_words_and_a_picture()

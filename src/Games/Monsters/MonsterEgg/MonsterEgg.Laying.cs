@@ -131,8 +131,7 @@ public sealed partial class MonsterEgg
         {
             places.ForEach(each => each.ShowLetters(!each.IsTaken));
             Sounds.Highlight.Play();
-            right.Light(true);
-            right.Pulse();
+            right.PointOut();
         }
         if (MissesNow >= MissesBeforeLeavingOne)
             places.ForEach(each => each.Hide(each != right && !each.IsTaken));

@@ -40,6 +40,14 @@ sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableOb
 
     public void Light(bool isOn) => hollow.Sprite = isOn ? paper.Lit : paper.Hollow;
 
+    /// <summary>For a child that has erred: the egg belongs here.</summary>
+    public void PointOut()
+    {
+        Light(true);
+        Pulse();
+        Object.Add(Cue.Hint().While(() => hollow.Sprite == paper.Lit));
+    }
+
     public void Fade(bool isFaint) => hollow.TintTo(isFaint ? faint : Rgba.White, 0.3f);
 
     /// <summary>Only the right one is left.</summary>

@@ -44,7 +44,6 @@ public enum FroggieAudioDB
     SameOrNot = 38,
     SameWord = 39,
     TwoWords = 40,
-    NearlySame = 54,
     TapAFirefly = 41,
     WhoGetsIt = 42,
     TapATummy = 43,
@@ -58,4 +57,5 @@ public enum FroggieAudioDB
     Whizzes = 51,
     Springs = 52,
     Giggles = 53,
+    NearlySame = 54,
 }

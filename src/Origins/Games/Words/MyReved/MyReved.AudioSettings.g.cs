@@ -65,6 +65,6 @@ public enum RevedSounds
     character_see = 59,
     character_think = 60,
     your_story = 61,
-    story_done = 63,
     silly = 62,
+    story_done = 63,
 }
