@@ -23,6 +23,8 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
 
     public Vector2 Mouth => Actor.PlaceOf("jaw");
 
+    public Vector2 Tummy => Actor.PlaceOf("belly");
+
     /// <summary>Over when the word has been heard.</summary>
     public Beat Say()
     {

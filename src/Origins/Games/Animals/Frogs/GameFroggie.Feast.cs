@@ -111,7 +111,7 @@ public sealed partial class GameFroggie
             var full = Array.FindAll(Frogs, frog => frog.Eaten > 0);
             foreach (var frog in full)
                 (frog.Role, frog.Touched) = (CueRole.Wanted, one => burping ??= one);
-            yield return Choose(Sounds.TapATummy, () => burping != null, () => Hand.Tap(full[0]));
+            yield return Choose(Sounds.TapATummy, () => burping != null, () => Hand.Tap(full[0], at: full[0].Tummy));
             foreach (var frog in Frogs)
                 (frog.Role, frog.Touched) = (CueRole.Toy, null);
             yield return Wait.For(Burp(burping!));
