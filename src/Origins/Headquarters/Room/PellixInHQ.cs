@@ -80,6 +80,8 @@ public sealed class PellixInHQ : Component, ITimeOutHost
     /// </summary>
     public Story Call(params IEnumerable<(string Name, Action Show)> things)
     {
+        // While the child was in the next room, nobody called it here.
+        invitations.BeginAnew();
         while (true)
             foreach (var (name, show) in things)
             {
