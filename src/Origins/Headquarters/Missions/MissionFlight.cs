@@ -51,12 +51,14 @@ public sealed class MissionFlight(string country) : TimeTravel
         yield return Wait.Any(pulled, voice.Play(lines[$"PellixFinch_{mission.Flight.Ready}"]));
         var hand = FUEHand.Create();
         hand.Speaks = false;
+        var grip = lever.Need<BoxCollider>().Bounds.Centre;
         if (!pulled.IsOver)
             yield return Wait.For(
                 invitations.Help(
                     pulled,
                     () => voice.Play(lines[$"PellixFinch_{mission.Flight.Ready}"]),
-                    () => hand.Drag(lever, lever.Position.AsVector2() + new Vector2(1.6f, -1.4f))
+                    // It only shows how: a finger that came down would pull the lever.
+                    () => hand.Trace(knob, [grip, grip + new Vector2(1.6f, -1.4f)], _ => { }, HandMoves.Drag)
                 )
             );
         hand.Object.Destroy();

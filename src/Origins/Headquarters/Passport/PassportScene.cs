@@ -59,7 +59,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
     protected override Story Play()
     {
         yield return pellix.PopIn();
-        pellix.Remark("Book");
+        yield return Wait.Any(pellix.Say("Book"), Wait.Until(() => isTapped));
         yield return Wait.Any(Wait.Seconds(5), Wait.Until(() => isTapped));
         if (!isTapped)
         {
