@@ -35,8 +35,11 @@ public sealed class PretendChild : Component
 {
     const float LongestWaitOfPlayer = 120;
 
-    // What nobody touches is left to them for minutes.
-    const float LongestWaitOfWatcher = 240;
+    // What nobody touches is left to them for minutes, and help takes its time.
+    const float LongestWaitOfPassive = 240;
+
+    // Who waits for a hint before each deed takes twice as long as others.
+    const float LongestPlayOfPlayer = 30 * 60;
 
     readonly Hand hand = new();
     readonly Headway headway = new();
@@ -48,7 +51,8 @@ public sealed class PretendChild : Component
     PretendChild(Temper temper, Scene? scene)
     {
         (this.temper, this.scene) = (temper, scene);
-        LongestWait = temper == Temper.Watching ? LongestWaitOfWatcher : LongestWaitOfPlayer;
+        LongestWait = temper is Temper.Watching or Temper.Quiet ? LongestWaitOfPassive : LongestWaitOfPlayer;
+        LongestPlay = temper == Temper.Quiet ? 2 * LongestPlayOfPlayer : LongestPlayOfPlayer;
         mind = temper switch
         {
             Temper.Clever => new CleverMind(hand, headway),
@@ -69,7 +73,7 @@ public sealed class PretendChild : Component
     public static bool IsPassive => Theatre.Keep<Seat>().Child?.temper is Temper.Quiet or Temper.Watching;
 
     /// <summary>After so many seconds without another scene, it is going round in circles.</summary>
-    public float LongestPlay { get; set; } = 30 * 60;
+    public float LongestPlay { get; set; }
 
     /// <summary>Its scene was unloaded, or shows <see cref="Cue.End"/>.</summary>
     public bool IsDone { get; private set; }

@@ -44,8 +44,10 @@ public abstract partial class PlayedGame
             var rest = Hand.Acts ? BetweenDeeds : 0;
             var isAlone = Wait.Until(() => Guide.Untouched >= untilDeed + rest);
             var news = Wait.Until(() => hasMissed || hasAdvanced);
-            yield return Wait.Any(answer, news, isAlone, Guide.Waits(help.PauseAfter(TimeToThink)));
-            if (hasMissed && !hasAdvanced)
+            // Who goes on tapping would wait for ever until it is quiet.
+            var isAtLoss = Wait.Until(() => Guide.TapsInVain >= TapsBeforeDeed && !Input.IsPressed);
+            yield return Wait.Any(answer, news, isAlone, isAtLoss, Guide.Waits(help.PauseAfter(TimeToThink)));
+            if (hasMissed && !hasAdvanced && MissesNow >= MissesBeforeHint)
                 yield return Wait.Any(answer, Guide.Waits(AfterMiss));
             if (answer.IsOver)
                 break;
@@ -55,6 +57,7 @@ public abstract partial class PlayedGame
             if (isSignOfLife)
             {
                 help.BeginAnew();
+                Guide.ForgetTaps();
                 continue;
             }
             Hand.Acts =
@@ -76,6 +79,8 @@ public abstract partial class PlayedGame
             Guide.IsHinting = true;
             yield return Wait.Any(answer, atWork, hints[help.Hint](), Wait.Seconds(LongestHint));
             Guide.IsHinting = false;
+            if (Hand.Acts)
+                Guide.ForgetTaps();
             // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
             var isUntouched = !atWork.IsOver && Input.Presses == presses;
             isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);

@@ -47,6 +47,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     Vector2 restingPlace;
     int remarks;
     int remindersInARow;
+    int offersInARow;
     bool isTold;
     bool isTapInVain;
 
@@ -120,6 +121,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (line is { IsOver: false, IsHeard: false })
             line.Drop();
         remindersInARow = moment == Moment.Again ? remindersInARow : 0;
+        offersInARow = moment == Moment.Help ? offersInARow : 0;
         return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment), holds);
     }
 
@@ -167,6 +169,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>So often the child has only tapped what it is to carry or to draw.</summary>
     internal int TapsInVain { get; private set; }
 
+    /// <summary>Something has come of them, or the hand has helped.</summary>
+    internal void ForgetTaps() => TapsInVain = 0;
+
     /// <summary>Tells a child that has waited what there is to do. Only the task itself has other words for that.</summary>
     internal Beat Remind()
     {
@@ -183,10 +188,12 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>Goes with the hand, now and then. Its words are about the task, too.</summary>
     internal void Help()
     {
-        if (Phase != Moment.Task || !MaySpeak || Clock.Time - lastOffer < BetweenOffersToHelp * Patience.Pace)
+        if (Phase != Moment.Task || !MaySpeak || offersInARow >= Patience.Remarks)
+            return;
+        if (Clock.Time - lastOffer < BetweenOffersToHelp * Patience.Pace)
             return;
         lastOffer = Clock.Time;
-        remarks++;
+        (remarks, offersInARow) = (remarks + 1, offersInARow + 1);
         SayByItself(Moment.Help);
     }
 

@@ -84,12 +84,17 @@ public sealed partial class GameDamBeavers
         actor.Sized(1.15f).With(skunk);
         yield return actor.JumpTo(place, 0.5f, 1.5f, hops: 5);
         var asking = StartRoutine(AskForSkunk());
+        var isAskedAgain = false;
         yield return LeaveToChild(
             skunk.Tap(),
             () =>
             {
-                asking.Stop();
-                asking = StartRoutine(AskForSkunk());
+                if (!isAskedAgain)
+                {
+                    asking.Stop();
+                    asking = StartRoutine(AskForSkunk());
+                }
+                isAskedAgain = true;
                 return Hand.Tap(skunk);
             }
         );

@@ -118,6 +118,7 @@ public sealed partial class GameTurtleSwim
         foreach (var egg in eggs)
             (egg.Role, egg.Touched) = (CueRole.Wanted, Wake);
         Say(Sounds.TapAnEgg);
+        var isTold = false;
         yield return LeaveToChild(Wait.Until(() => eggs.TrueForAll(egg => egg.IsHatched)), ShowNext);
         // Nobody is there to wake the others.
         foreach (var sleeper in eggs.Where(egg => !egg.IsHatched))
@@ -127,12 +128,15 @@ public sealed partial class GameTurtleSwim
             yield return Wait.Seconds(BetweenHatchings);
         }
         yield return Wait.Seconds(BetweenHatchings);
-    }
 
-    Beat ShowNext()
-    {
-        Say(Sounds.TapAnEgg);
-        return Hand.Tap(eggs.Find(egg => !egg.IsHatched)!);
+        // Told twice, the child needs no more words.
+        Beat ShowNext()
+        {
+            if (!isTold)
+                Say(Sounds.TapAnEgg);
+            isTold = true;
+            return Hand.Tap(eggs.Find(egg => !egg.IsHatched)!);
+        }
     }
 
     Story CountRolls()

@@ -6,6 +6,7 @@ namespace Corvanta.Games.Codes.MoonCode;
 public sealed partial class MoonGame
 {
     const int TapsBeforeShowing = 5;
+    const int TimesTold = 2;
     const int CodesBeforeModel = 2;
     const int RejectionsBeforeModel = 3;
 
@@ -205,7 +206,8 @@ public sealed partial class MoonGame
             StartRoutine(slate.WriteBy(Hand));
         else
         {
-            Say(Sounds.Astronaut_WriteHere);
+            if (displayTaps <= TimesTold)
+                Say(Sounds.Astronaut_WriteHere);
             StartRoutine(slate.Pulse());
         }
     }

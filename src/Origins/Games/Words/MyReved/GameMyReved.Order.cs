@@ -37,12 +37,12 @@ public partial class GameMyReved
         }
         var (line, cards) = BlowAway(sentence);
         Say(Sounds.windy);
+        var (moves, hasTold) = (0, false);
         Routine? telling = null;
         var ear = Put("Listen", new Toy(Repeat) { InputCooldown = SecondsToListen }, listenPlace);
         ear.Object.Add(new SpriteRenderer(BookParts.Ear) { Order = CardOrder - 1 });
         Sounds.play_button.Play();
 
-        var (moves, hasTold) = (0, false);
         for (var isRight = false; !isRight; moves = 0)
         {
             cards.ForEach(card => card.LetGo = each => PutDown(each, sentence, Moved));
@@ -89,7 +89,7 @@ public partial class GameMyReved
         Beat TellOnce()
         {
             hasTold = true;
-            return telling = StartRoutine(SayWhole(question, spread));
+            return telling = StartRoutine(SayWhole(question, spread, isFirst: true));
         }
 
         void Moved()
@@ -103,10 +103,14 @@ public partial class GameMyReved
         // What hangs there so far, or else how it was.
         void Repeat()
         {
-            if (telling is not { IsRunning: true })
-                telling = StartRoutine(
-                    sentence.Spots.Any(spot => spot.Laid != null) ? sentence.Read() : SayWhole(question, spread)
-                );
+            if (telling is { IsRunning: true })
+                return;
+            if (sentence.Spots.Any(spot => spot.Laid != null))
+                telling = StartRoutine(sentence.Read());
+            else if (!hasTold)
+                TellOnce();
+            else
+                telling = StartRoutine(SayWhole(question, spread, isFirst: false));
         }
     }
 
@@ -186,9 +190,10 @@ public partial class GameMyReved
             card.DropTarget = strays.Find(stray => stray.Card == card).Spot?.Object;
     }
 
-    Story SayWhole(Question question, Spread spread)
+    Story SayWhole(Question question, Spread spread, bool isFirst)
     {
-        yield return Say(Sounds.listen);
+        if (isFirst)
+            yield return Say(Sounds.listen);
         yield return Tell(Sentence.Spoken(spread.TextOf(question), question.Wanted));
     }
 }

@@ -24,6 +24,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Worm worm = null!;
     Steering steering = null!;
     Item word = null!;
+    Item? dreamtOf;
     int eaten;
 
     // The last one that the worm has come across by itself.
@@ -52,7 +53,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: Answered);
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
         worm.Bumped = () => riders.ForEach(rider => rider.FlyUp());
-        worm.FellAsleep = () => Announce(Sounds.TalksInSleep, unless: () => !worm.IsAsleep || isLearning);
+        worm.FellAsleep = TalkInSleep;
         for (var known = 0; known < Answered; known++)
             TakeAlong(Level.Questions[known].Wanted);
         steering = Put("Steering", new Steering(worm) { PulledTo = GoTo, Tapped = NoteTap });
@@ -115,6 +116,15 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             yield return Offer(Wait.Until(() => eaten > before), PointOnSign, ShowWay, LightWay);
             yield return Wait.While(() => isBusy);
         }
+    }
+
+    // Once for each word; then it only snores.
+    void TalkInSleep()
+    {
+        if (isLearning || dreamtOf == word)
+            return;
+        dreamtOf = word;
+        Announce(Sounds.TalksInSleep, unless: () => !worm.IsAsleep);
     }
 
     // Which letter comes next, and how it sounds. Where it lies is for the child to find.
