@@ -15,6 +15,9 @@ sealed class Company(Guide? guide)
 
     HashSet<Playback> sounds = [];
     HashSet<Particles> sparkles = [];
+    List<(Vector3 Place, Vector3 Size, float Angle)>? poses;
+    bool isTurn;
+    bool isHintSeen;
     float silence;
     float overlap;
 
@@ -24,9 +27,14 @@ sealed class Company(Guide? guide)
     {
         var isHeard = isLessonHeard || Ducking.IsAnyoneHeard();
         var isLed = Input.IsPressed || IsHinted();
-        var isTurn = IsTurn();
-        // During the child's turn, only what helps it counts.
-        var isShown = IsSomethingGoingOn() && (!isTurn || guide is { IsHinting: true }) || HasStirred();
+        var wasTurn = isTurn;
+        isTurn = IsTurn();
+        // During the child's turn, only what helps it counts: what it is asked, or what is on its way to it, and hints.
+        var isGoingOn = IsSomethingGoingOn();
+        isHintSeen = guide is { IsHinting: true } && (isHintSeen || isGoingOn || HasMoved());
+        poses = guide is { IsHinting: true } ? poses : null;
+        var isShown = isTurn ? !wasTurn || isHintSeen || guide is { LetsWatch: true } : isGoingOn;
+        isShown |= HasStirred();
         var isLeftAlone = guide is not { IsDestroyed: false } || (isTurn && !guide.IsHelpClimbing);
         silence = isLed || isHeard || isShown || isLeftAlone ? 0 : silence + passed;
         var speakers = isHeard ? Speakers() : [];
@@ -50,6 +58,14 @@ sealed class Company(Guide? guide)
             sounds.Add(playback);
         return !sounds.IsSubsetOf(before)
             || Find.All<SoundSource>().Exists(source => source is { IsPlaying: true, Loops: false });
+    }
+
+    // What could be the answer hops, grows or turns.
+    bool HasMoved()
+    {
+        var before = poses;
+        poses = Cue.Answers.ConvertAll(thing => (thing.Position, thing.LocalScale, thing.LocalAngle));
+        return before != null && !poses.SequenceEqual(before);
     }
 
     // New sparkles say "look here" without a word.
