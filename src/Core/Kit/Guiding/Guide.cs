@@ -121,7 +121,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (line is { IsOver: false, IsHeard: false })
             line.Drop();
         remindersInARow = moment == Moment.Again ? remindersInARow : 0;
-        offersInARow = moment == Moment.Help ? offersInARow : 0;
         return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment), holds);
     }
 
@@ -193,7 +192,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (Clock.Time - lastOffer < BetweenOffersToHelp * Patience.Pace)
             return;
         lastOffer = Clock.Time;
-        (remarks, offersInARow) = (remarks + 1, offersInARow + 1);
+        remarks++;
         SayByItself(Moment.Help);
     }
 
@@ -252,6 +251,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         {
             givingWay?.Kill();
             next.Begin(voice);
+            offersInARow = next.Moment == Moment.Help ? offersInARow + 1 : 0;
         }
         else if (Clock.Time >= next.Latest || !next.Holds)
             next.Drop();

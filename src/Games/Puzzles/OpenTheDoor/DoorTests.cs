@@ -67,7 +67,7 @@ public sealed class DoorTests : IDisposable
 
         game.Show.PlayUntil(() => Game.Stones[0].IsAwake);
         Assert.Equal("0", Game.Analytics.Questions[Game.Stones[0].Number].Accuracy);
-        game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 40);
+        game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 80);
     }
 
     [Fact]
