@@ -9,6 +9,7 @@ public sealed partial class GameRevoVer
     const float UntilHeldLongEnough = 2;
     const float BetweenSparks = 0.13f;
     const int ShowingsToAWord = 3;
+    const int MostWords = 3;
 
     static readonly int[] ways = [WORD_TO_PIC, PIC_TO_WORD, AUDIO_TO_PIC, AUDIO_TO_WORD];
 
@@ -38,7 +39,7 @@ public sealed partial class GameRevoVer
         if (boards.Select(board => board.Next).FirstOrDefault(button => button != null) is not { } next)
             return Wait.Frame;
         // In the practice, nobody else speaks.
-        if (Guide.IsHeldBack && shown++ % ShowingsToAWord == 0)
+        if (Guide.IsHeldBack && shown++ % ShowingsToAWord == 0 && shown < MostWords * ShowingsToAWord)
             Guide.Say(Moment.Help);
         return Hand.Tap(next);
     }
