@@ -98,16 +98,21 @@ public sealed class ChoosingTests
     }
 
     [Fact]
-    public void In_the_fort_Pellix_asks_a_sibling_too_until_somebody_taps()
+    public void In_the_fort_Pellix_asks_a_sibling_too_but_no_more_than_three_times()
     {
         using var visit = new Visit(game => SignUp(game.Start(), ["Mila", "Tom"], areNew: true));
         visit.Tap(Wagon(0, "Child"));
         visit.Await("next");
 
-        for (var times = 0; times < 4; times++)
+        for (var times = 0; times < 3; times++)
         {
             visit.Show.PlayUntil(IsAsking, atMost: 16);
             visit.Show.PlayUntil(() => !IsAsking(), atMost: 6);
+        }
+        for (var seconds = 0; seconds < 30; seconds++)
+        {
+            visit.Show.Play(1);
+            Assert.False(IsAsking());
         }
 
         static bool IsAsking() => Speaks("kids-only-screen-hint");
