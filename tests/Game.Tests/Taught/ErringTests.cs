@@ -22,7 +22,16 @@ public sealed class ErringTests
 
     [Theory]
     [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]
-    public void Nothing_foreign_is_said_or_written_to_a_child_that_errs_and_help_points_at_what_is_right(string scene)
+    public void Nothing_foreign_is_said_or_written_to_a_child_that_errs_and_help_points_at_what_is_right(
+        string scene
+    ) => Play(scene, Temper.Clumsy);
+
+    [Theory]
+    [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]
+    public void Nor_is_it_to_one_that_errs_several_times_in_a_row_and_so_meets_all_that_helps(string scene) =>
+        Play(scene, Temper.Guessing);
+
+    static void Play(string scene, Temper temper)
     {
         using var game = new GameRehearsal();
         game.Open(scene);
@@ -30,13 +39,14 @@ public sealed class ErringTests
         var pointing = new Pointing();
         Theatre.Current.On(FrameStage.EndOfFrame, Look);
 
-        game.Show.LetPlay(Temper.Clumsy);
+        game.Show.LetPlay(temper);
 
         var spoken = talkative.Contains(scene) ? [] : words.Said(game.Show.Take(Severity.Info));
         List<string> faults =
         [
             .. words.Written,
-            .. scene == Drawing ? [] : words.Unasked,
+            // Who guesses waits for no question.
+            .. scene == Drawing || temper == Temper.Guessing ? [] : words.Unasked,
             .. spoken,
             .. pointing.Faults,
             .. game.Show.Take(Severity.Error),

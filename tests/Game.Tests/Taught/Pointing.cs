@@ -19,7 +19,7 @@ sealed class Pointing
     {
         var isWrong = false;
         foreach (var cue in Cue.All)
-            if (cue.Object == target && cue is { Gesture: not null, IsShown: true })
+            if (cue is { Gesture: not null, IsShown: true } && (cue.Object == target || LeadsTo(target, cue)))
             {
                 if (cue.Role != CueRole.Wrong)
                     return false;
@@ -27,4 +27,6 @@ sealed class Pointing
             }
         return isWrong;
     }
+
+    static bool LeadsTo(StageObject place, Cue cue) => cue.Gesture is Gesture.Drag drag && drag.To == place;
 }

@@ -101,6 +101,10 @@ public sealed class BellsTests
                 game.Show.PlayUntil(() => bell.Place != null);
             }
             game.Show.PlayUntil(() => mixed.FreeHook != null && InputController.InputAvailable);
+            // From the second time on it hears once more what belongs there.
+            var said = game.Show.Take(Severity.Info).Last(line => line.Contains(" s Curriculum: "));
+            if (miss > 0)
+                Assert.EndsWith(mixed.Word!.Audio!.Name, said);
         }
 
         Assert.All(towers.Where(tower => tower != mixed), tower => Assert.Null(tower.FreeHook));
