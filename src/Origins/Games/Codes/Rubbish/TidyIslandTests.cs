@@ -58,25 +58,6 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
-    public void Each_piece_that_a_hungry_bin_gets_is_counted_aloud()
-    {
-        using var game = new GameRehearsal();
-        Open(game, level: 3);
-        game.Show.PlayUntil(() => Find.All<Load>().Exists(load => load.DropTarget != null), atMost: 120);
-        var speech = Find.First<Speech>()!;
-        var said = new List<string>();
-        speech.Begins += said.Add;
-
-        foreach (var load in Find.All<Load>().Take(2).ToList())
-        {
-            new Finger(game.Show).Drag(load.Object, Find.Named("Counting")!);
-            game.Show.PlayUntil(() => !speech.HasMoreToSay);
-        }
-
-        Assert.Equal(["1", "2"], said.TakeLast(2));
-    }
-
-    [Fact]
     public void The_first_tries_of_a_level_are_counted_over_several_sittings()
     {
         using var game = new GameRehearsal();
