@@ -28,11 +28,13 @@ public sealed class RecordTests
         return played is MiniGame newer
             ?
             [
-                .. newer.Analytics.Questions.Select(question => new Answer(
-                    question.QuestionText,
-                    float.TryParse(question.Accuracy, out var share) ? share : null,
-                    question.Attempts
-                )),
+                .. newer
+                    .Analytics.Questions.Where(static question => question.QuestionCompleted == 1)
+                    .Select(static question => new Answer(
+                        question.QuestionText,
+                        float.TryParse(question.Accuracy, out var share) ? share : null,
+                        question.Attempts
+                    )),
             ]
             :
             [

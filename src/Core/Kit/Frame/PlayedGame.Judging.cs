@@ -17,7 +17,7 @@ public abstract partial class PlayedGame
     int stepsByChild;
     int stepsByHand;
     int tries;
-    int pressesBefore;
+    int missesKept;
     int pressOfMiss = -1;
     double missedAt;
     double askedAt;
@@ -36,6 +36,9 @@ public abstract partial class PlayedGame
 
     /// <summary>So often the child has answered the question with something else.</summary>
     protected int Misses { get; private set; }
+
+    /// <summary>One of those misses is written down already.</summary>
+    protected bool IsMissKept => missesKept > 0;
 
     /// <summary>
     /// What the child is asked, one after the other. Each is timed, and counts as answered when the next is asked for, or
@@ -70,9 +73,7 @@ public abstract partial class PlayedGame
     protected void Begin(Question question)
     {
         (asked, askedAt, Misses, isJudged) = (question, Clock.Time, 0, false);
-        (doneByChild, doneByHand, stepsByChild, stepsByHand, tries) = (0, 0, 0, 0, 0);
-        // What is in the child's hand already may be the answer.
-        pressesBefore = Input.Presses - (Input.IsPressed ? 1 : 0);
+        (doneByChild, doneByHand, stepsByChild, stepsByHand, tries, missesKept) = (0, 0, 0, 0, 0, 0);
         OnAsked(question);
     }
 
@@ -125,7 +126,7 @@ public abstract partial class PlayedGame
         if ((question ?? asked) is not { } answered)
             return;
         // Who has touched nothing since has known nothing, whatever has happened on stage.
-        var isUntouched = Input.Presses == pressesBefore;
+        var isUntouched = Guide.LastTouch < askedAt - BeforeQuestion;
         if (tries == 0 && !isUntouched)
             NoteTry();
         OnAnswered(answered, isUntouched ? 0 : Share(answered));
@@ -154,7 +155,10 @@ public abstract partial class PlayedGame
         (Misses, MissesNow) = (Misses + 1, MissesNow + 1);
         NoteTry();
         if ((question ?? asked) is { } missed)
+        {
+            missesKept++;
             OnMissed(missed);
+        }
         if (isTold)
             Guide.SayByItself(Moment.Miss);
         if (sought != null && MissesNow >= MissesBeforePointing)

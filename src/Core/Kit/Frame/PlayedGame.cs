@@ -46,7 +46,6 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     protected sealed override void CastCommon()
     {
         Object.Add(new Spotlight());
-        pressesBefore = Input.Presses;
         Put("Gate", new InputController());
         if (sounds != null)
             Put("Sounds", new AudioHandler(sounds));

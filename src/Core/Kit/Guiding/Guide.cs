@@ -38,7 +38,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     float quiet;
     float waited;
     bool isAsideHeard;
-    double lastTouch;
     double lastSound = double.NegativeInfinity;
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
@@ -69,6 +68,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// So long, in seconds, nobody has touched anything since the last word of what the child was asked.
     /// </summary>
     public float Untouched { get; private set; }
+
+    internal double LastTouch { get; private set; } = double.NegativeInfinity;
 
     /// <summary>Nobody is there: what has to go on may now do so by itself.</summary>
     public bool IsAlone => Untouched >= Patience.Untouched;
@@ -204,7 +205,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     {
         waited = 0;
         return Wait.Until(() =>
-            waited >= seconds && (Clock.Time - lastTouch >= AfterTouch * Patience.Pace || waited >= 2 * seconds)
+            waited >= seconds && (Clock.Time - LastTouch >= AfterTouch * Patience.Pace || waited >= 2 * seconds)
         );
     }
 
@@ -228,12 +229,12 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
         if (isTouched)
-            (lastTouch, remarks) = (Clock.Time, 0);
+            (LastTouch, remarks) = (Clock.Time, 0);
         NoteTaps();
         if (!isTouched || Vector2.Distance(Input.Position, restingPlace) > Trembling)
             (restingSince, restingPlace) = (Clock.Time, Input.Position);
         // A toy that talks when it is tapped keeps nobody from being helped.
-        isAsideHeard = isAnotherHeard && (isAsideHeard || (quiet > 0 && Clock.Time - lastTouch < AnswerToTouch));
+        isAsideHeard = isAnotherHeard && (isAsideHeard || (quiet > 0 && Clock.Time - LastTouch < AnswerToTouch));
         if (LetsWatch || IsChildAtWork || isAnotherHeard && !isAsideHeard)
             waited = 0;
         else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)
@@ -280,7 +281,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     bool IsTimeFor(Moment moment) =>
         quiet >= PauseBefore(moment)
         && Clock.Time >= lastSound + BetweenSounds
-        && (moment != Moment.Miss || Clock.Time >= lastTouch + BreathBeforeAdvice);
+        && (moment != Moment.Miss || Clock.Time >= LastTouch + BreathBeforeAdvice);
 
     // What it is saying need not be its latest wish any more.
     void GiveWay()

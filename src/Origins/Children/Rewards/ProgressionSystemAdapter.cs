@@ -1,6 +1,6 @@
-using Mirolune.RemoteConfig;
 using Corvanta.ProgressionSystem.Schema;
 using Corvanta.ServerSystem;
+using Mirolune.RemoteConfig;
 
 namespace Corvanta.OriginDataSystem;
 

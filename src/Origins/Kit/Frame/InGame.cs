@@ -144,7 +144,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     {
         var answered = (LevelQuestion)question;
         // What somebody else has done was not known at the first try.
-        if (share < 1 && Misses == 0)
+        if (share < 1 && !IsMissKept)
             JsonParser.UpdateAnswer(answered, right: false);
         JsonParser.UpdateAnswer(answered, right: true);
         if (StepOf(answered) is { } step)
