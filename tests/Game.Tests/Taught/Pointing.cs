@@ -17,6 +17,8 @@ sealed class Pointing
     // Some things are right in one place, and wrong in another.
     static bool IsWrong(StageObject target)
     {
+        if (IsWrongPlace(target))
+            return true;
         var isWrong = false;
         foreach (var cue in Cue.All)
             if (cue is { Gesture: not null, IsShown: true } && (cue.Object == target || LeadsTo(target, cue)))
@@ -26,6 +28,20 @@ sealed class Pointing
                 isWrong = true;
             }
         return isWrong;
+    }
+
+    // What is wanted belongs to another place of its kind.
+    static bool IsWrongPlace(StageObject target)
+    {
+        var belongsBeside = false;
+        foreach (var cue in Cue.All)
+            if (cue is { Gesture: Gesture.Drag { To: var place }, Role: CueRole.Wanted, IsShown: true })
+            {
+                if (place == target)
+                    return false;
+                belongsBeside |= place.Parent == target.Parent && place.Name == target.Name;
+            }
+        return belongsBeside;
     }
 
     static bool LeadsTo(StageObject place, Cue cue) => cue.Gesture is Gesture.Drag drag && drag.To == place;

@@ -130,7 +130,7 @@ public abstract partial class PlayedGame
         if (tries == 0 && !isUntouched)
             NoteTry();
         OnAnswered(answered, isUntouched ? 0 : Share(answered));
-        asked = answered == asked ? null : asked;
+        (asked, missesKept) = (answered == asked ? null : asked, 0);
     }
 
     /// <summary>Any of several would have done. The one that the child has found was asked, and no other.</summary>
