@@ -58,6 +58,8 @@ public sealed class FactoidObject(IWorldScreenController world) : Component
     void OnTapped()
     {
         this.PunchScale(0.1f, 0.4f, vibrato: 4);
+        // Its little card is small, and somebody may still be speaking.
+        Particles.Burst(ParticleKind.Sparks, Object.Position.AsVector2());
         if (_tapRoutine is not { IsRunning: true })
             _tapRoutine = StartRoutine(Uncover());
     }
