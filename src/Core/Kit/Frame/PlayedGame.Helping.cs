@@ -31,11 +31,7 @@ public abstract partial class PlayedGame
     /// <param name="untilDeed">So long nobody may touch anything before the hand does it.</param>
     Story Offering(Beat answer, Func<Beat>[] hints, float untilDeed)
     {
-        Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
-        Guide.BeginTurn();
-        // What was judged only after the last deed still counts.
-        MissesNow = hasMissed ? Misses : 0;
-        (hasAdvanced, isBrought, Hand.Acts) = (false, false, false);
+        BeginTurn();
         var help = new Ladder(hints.Length);
         var (isOverInHand, hasFailed) = (false, false);
         while (!answer.IsOver)
@@ -43,18 +39,12 @@ public abstract partial class PlayedGame
             Guide.IsHelpClimbing = !help.IsAtTop;
             var rest = Hand.Acts ? BetweenDeeds : 0;
             var isAlone = Wait.Until(() => Guide.Untouched >= untilDeed + rest);
-            var news = Wait.Until(() => hasMissed || hasAdvanced);
-            // Who goes on tapping would wait for ever until it is quiet.
-            var isAtLoss = Wait.Until(() => Guide.TapsInVain >= TapsBeforeDeed && !Input.IsPressed);
-            yield return Wait.Any(answer, news, isAlone, isAtLoss, Guide.Waits(help.PauseAfter(TimeToThink)));
+            yield return Wait.Any(answer, News(), isAlone, IsAtLoss(), Guide.Waits(help.PauseAfter(TimeToThink)));
             if (hasMissed && !hasAdvanced && MissesNow >= MissesBeforeHint)
                 yield return Wait.Any(answer, Guide.Waits(AfterMiss));
             if (answer.IsOver)
                 break;
-            // A wrong try is a sign of life, too. Both have all the time again, until it has failed too often.
-            var isSignOfLife = hasAdvanced || (hasMissed && MissesNow < MissesBeforeHint);
-            (hasMissed, hasAdvanced) = (false, false);
-            if (isSignOfLife)
+            if (TakeSignOfLife())
             {
                 help.BeginAnew();
                 Guide.ForgetTaps();
@@ -63,45 +53,86 @@ public abstract partial class PlayedGame
             Hand.Acts =
                 untilDeed < float.MaxValue && (isAlone.IsOver || hasFailed || Guide.TapsInVain >= TapsBeforeDeed);
             hasFailed = MissesNow >= MissesBeforeLastHint;
-            if (Hand.Acts || MissesNow >= MissesBeforeLastHint || Guide.TapsInVain >= TapsBeforeLastHint)
-                help.GoToLastHint();
-            else if (MissesNow >= MissesBeforeHint)
-                help.GoToHints();
+            Hasten(help);
             if (help.Climb(Sign) is { } sign)
             {
-                yield return Wait.Any(answer, news, sign);
+                yield return Wait.Any(answer, News(), sign);
                 continue;
             }
-            OnHinted();
             var presses = Input.Presses;
-            pressesBeforeDeed = Hand.Acts ? presses : pressesBeforeDeed;
             var atWork = Wait.Until(() => Guide.IsChildAtWork);
-            Guide.IsHinting = true;
+            BeginHint();
             yield return Wait.Any(answer, atWork, hints[help.Hint](), Wait.Seconds(LongestHint));
-            Guide.IsHinting = false;
-            if (Hand.Acts)
-                Guide.ForgetTaps();
             // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
             var isUntouched = !atWork.IsOver && Input.Presses == presses;
             isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
-            Hand.Hide();
-            // "Follow the hand" is of no use without one.
-            Guide.Note(Moment.Help);
+            EndHint();
             if (!isUntouched)
                 help.BeginAnew();
         }
+        EndTurn(isOverInHand, isTask: untilDeed <= Patience.Untouched);
+    }
+
+    void BeginTurn()
+    {
+        Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
+        Guide.BeginTurn();
+        // What was judged only after the last deed still counts.
+        MissesNow = hasMissed ? Misses : 0;
+        (hasAdvanced, isBrought, Hand.Acts) = (false, false, false);
+    }
+
+    /// <param name="isTask">A favourite or a toy is none.</param>
+    void EndTurn(bool isOverInHand, bool isTask)
+    {
         (Hand.Acts, Guide.IsHelpClimbing) = (false, false);
         Guide.DropAdvice();
         IsHelped = isOverInHand || isBrought || Hand.HasJustActed;
         if (IsHelped)
             stepsByHand++;
         else
-        {
             stepsByChild++;
-            // A favourite or a toy is no part of the task.
-            if (untilDeed <= Patience.Untouched)
-                OnUnderstood();
-        }
+        if (isTask && !IsHelped)
+            OnUnderstood();
+    }
+
+    Beat News() => Wait.Until(() => hasMissed || hasAdvanced);
+
+    // Who goes on tapping would wait for ever until it is quiet.
+    Beat IsAtLoss() => Wait.Until(() => Guide.TapsInVain >= TapsBeforeDeed && !Input.IsPressed);
+
+    // A wrong try is one, too. Both have all the time again, until it has failed too often.
+    bool TakeSignOfLife()
+    {
+        var isSignOfLife = hasAdvanced || (hasMissed && MissesNow < MissesBeforeHint);
+        (hasMissed, hasAdvanced) = (false, false);
+        return isSignOfLife;
+    }
+
+    // What was tried in vain needs more than a reminder.
+    void Hasten(Ladder help)
+    {
+        if (Hand.Acts || MissesNow >= MissesBeforeLastHint || Guide.TapsInVain >= TapsBeforeLastHint)
+            help.GoToLastHint();
+        else if (MissesNow >= MissesBeforeHint)
+            help.GoToHints();
+    }
+
+    void BeginHint()
+    {
+        OnHinted();
+        pressesBeforeDeed = Hand.Acts ? Input.Presses : pressesBeforeDeed;
+        Guide.IsHinting = true;
+    }
+
+    void EndHint()
+    {
+        Guide.IsHinting = false;
+        if (Hand.Acts)
+            Guide.ForgetTaps();
+        Hand.Hide();
+        // "Follow the hand" is of no use without one.
+        Guide.Note(Moment.Help);
     }
 
     /// <summary>What comes before the hints; none where there is nothing to say or to show.</summary>
