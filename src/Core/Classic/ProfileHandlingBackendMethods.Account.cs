@@ -135,10 +135,10 @@ public sealed partial class ProfileHandlingBackendMethods
     static Task<ProfileManagerLoginResponse> LogIn(string username, string password) =>
         ModuleRegistry.Instance.GetModule<IProfileManager>().Login(username, password);
 
-    static Task<WebAnswer> Post(string path, params (string Name, string Value)[] fields) =>
+    internal static Task<WebAnswer> Post(string path, params (string Name, string Value)[] fields) =>
         AnswerOf(heard => Server.PostDatatoServer(WebBody.Form(fields), ServerAPI.SERVER + path, heard));
 
-    static async Task<WebAnswer> AnswerOf(Func<Action<WebAnswer>, Task> call)
+    internal static async Task<WebAnswer> AnswerOf(Func<Action<WebAnswer>, Task> call)
     {
         WebAnswer? answer = null;
         await call(heard => answer = heard);

@@ -1,3 +1,4 @@
+using Corvanta.ServerSystem;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.Core;
@@ -9,6 +10,19 @@ public sealed partial class ProfileHandlingBackendMethods
     const int GradeAfterTheLast = 2;
 
     public static void LaunchLoadingScene() => Scenes.Load(Loading.SceneName);
+
+    /// <summary>What a child waits for while classic content is fetched.</summary>
+    /// <param name="loadingTime">In seconds, like the last.</param>
+    public static Task PostLoadingDataToServer(int loadingTime, int percentage, int timeOnCurrentPercentage) =>
+        PostInSession(
+            ServerAPI.UpdateLoadingData,
+            ("loading_screen_time_spent", $"{loadingTime}"),
+            ("loading_screen_percent", $"{percentage}"),
+            ("time_spent_on_current_percent", $"{timeOnCurrentPercentage}")
+        );
+
+    public static Task PostRestartLoadingDataToServer(bool appeared) =>
+        PostInSession(ServerAPI.UpdateLoadingData, ("restart_loading_pop_shown", $"{appeared}"));
 
     /// <summary>Opens a game, or any other classic scene, with a pause for memory before it.</summary>
     public static Story LaunchGame(string sceneName, float delay = 0)

@@ -60,7 +60,7 @@ public sealed partial class ProfileHandlingBackendMethods
     static string PictureOf(string profId) =>
         Folders.Inside(Folders.Data, Constants.USER_FOLDER_NAME, profId, Constants.USER_SUBFOLDER_PROFILE, PictureName);
 
-    static Task<WebAnswer> Upload(byte[] bytes, string name, string to, params FormPart[] fields) =>
+    internal static Task<WebAnswer> Upload(byte[] bytes, string name, string to, params FormPart[] fields) =>
         AnswerOf(heard =>
             Server.UploadDatatoServerWithForm(
                 WebBody.Multipart([new("Directory", bytes, name), .. fields]),

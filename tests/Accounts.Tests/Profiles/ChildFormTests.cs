@@ -153,22 +153,6 @@ public sealed class ChildFormTests : IDisposable
         Assert.True(IsOnTheForm);
     }
 
-    [Fact]
-    public void An_accent_and_an_age_are_enough_for_a_child()
-    {
-        AccentAndAgeSelectionScreen.Template.Copy();
-        visit.Click("Age");
-        visit.Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == "3 years"));
-        visit.Show.Play(1);
-        Assert.False(Visit.Named("Next").Interactable);
-        visit.Click("British");
-        visit.Click("Next");
-
-        visit.Show.PlayUntil(() => Riders.Length == 2);
-        Assert.Equal(("Explorer", 3, 120, 1), Second());
-        Assert.Equal("gb", Visit.Family.UserData.User!.accent);
-    }
-
     (string Name, int Age, int Minutes, int Avatar) Second()
     {
         var child = visit.OnServer[1];

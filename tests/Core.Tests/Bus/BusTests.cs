@@ -20,7 +20,16 @@ public sealed class BusTests : IDisposable
         EventMessagingBus.DeregisterAll(second);
         Listen(Bell, "first", () => EventMessagingBus.Deregister(second, nameof(Ear.Hear), Bell));
         EventMessagingBus.Register(second, nameof(Ear.Hear), Bell);
-        _ = new OneTimeEventDelegate(Bell, new Ear(heard, "once", () => Listen(Bell, "late")), nameof(Ear.Hear));
+        Ear once = null!;
+        once = Listen(
+            Bell,
+            "once",
+            () =>
+            {
+                EventMessagingBus.DeregisterAll(once);
+                Listen(Bell, "late");
+            }
+        );
 
         Assert.True(Ring().IsCompleted);
         Ring();

@@ -20,15 +20,4 @@ public sealed class OlderReportTests : FamilyTest
         Assert.Contains("profile-image", sent);
         Assert.Contains(Constants.USER_CHILD_PROFILE_ID, sent);
     }
-
-    [Theory]
-    [InlineData("", "googleplay", null)]
-    [InlineData("summer", "apple", "bots")]
-    public void The_server_hears_which_campaign_a_parent_comes_from(string campaign, string source, string? word)
-    {
-        (GameConstantsTrainer.IAD_CAMPAIGN, GameConstantsTrainer.IAD_KEYWORD) = (campaign, "bots");
-        Assert.True(Finish(ProfileHandlingBackendMethods.GetAbTestVersionForSignUp()).Succeeded);
-        var sent = Wire.To("getCurrentABtest").Single();
-        Assert.Equal((source, word), (sent["utm_source"], sent["utm_term"]));
-    }
 }

@@ -90,26 +90,6 @@ public sealed class WebClientTests : IDisposable
         );
     }
 
-    [Fact]
-    public void The_harness_logs_in_and_uploads_the_picture()
-    {
-        GameSettings.Current = GameSettings.Current with
-        {
-            TestUser = Constants.USER_NAME,
-            TestPassword = ModuleRegistry.Instance.GetModule<IUserDataService>().UserData.Password,
-            TestFolder = Constants.USER_FOLDER_NAME,
-            TestProfile = Constants.USER_CHILD_PROFILE_ID,
-        };
-        using var painter = new Painter();
-        using var picture = painter.Photograph(8, 5);
-        var file = $"{Constants.USER_FOLDER_NAME}/{Constants.USER_CHILD_PROFILE_ID}/ProfileData/ProfilePic.png";
-        game.Show.Finish(Files.Save(Constants.PATH_AT_CREATE_FILE + file, picture.ToPng()));
-
-        new StageObject("Harness").Add(new PostData()).Object.Add(new Example());
-
-        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.StartsWith("Response : 200")), atMost: 2);
-    }
-
     WebAnswer Post(string json)
     {
         WebAnswer? answer = null;

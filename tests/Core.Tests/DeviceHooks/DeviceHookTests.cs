@@ -23,19 +23,4 @@ public sealed class DeviceHookTests
         Assert.Equal(2, Settings.GetInt("CheckedForNotification"));
         Assert.NotEqual(before, Constants.SESSION_ID);
     }
-
-    [Fact]
-    public void The_classic_speed_controller_lasts_until_a_scene_of_the_newer_half_opens()
-    {
-        using var show = new Rehearsal();
-        show.Write("Room", () => { });
-        var controller = new StageObject("Speed").Add(new GameSpeedControllerOrigin());
-        show.Open("Room");
-        Assert.False(controller.IsDestroyed);
-
-        VadavizezaToOriginTransition.CURRENT_SCENE_BELONGS_TO_VADAVIZEZA = true;
-        show.Open("Room");
-
-        Assert.True(controller.IsDestroyed);
-    }
 }

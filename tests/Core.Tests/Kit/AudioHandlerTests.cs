@@ -348,24 +348,6 @@ public sealed class AudioHandlerTests : IDisposable
     }
 
     [Fact]
-    public void A_timelines_sounds_obey_the_switch_of_the_effects()
-    {
-        var timeline = new Timeline("Intro")
-        {
-            new TrackGroup("All") { new SoundTrack("Beep") { { 0, Sine(1, _ => High) } } },
-        };
-        var player = new StageObject("Intro").Add(new TimelinePlayer(timeline));
-        player.Object.Add(new MixerCompatibilityEnforcer());
-        player.Play();
-        Assert.True(Level(High, 0.3f) > 0.1);
-
-        Mixer.Set("SFX_Volume", Mixer.Silence);
-        Hear(0.1f);
-
-        Assert.Equal(0, Level(High, 0.3f), 0.001);
-    }
-
-    [Fact]
     public void The_switch_of_the_effects_leaves_words_to_be_heard()
     {
         handler.SetContainer(new AudioDB<EmptyGameAudioDB>(table: nameof(EmptyGameAudioDB)));

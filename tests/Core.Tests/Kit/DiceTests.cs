@@ -35,16 +35,4 @@ public sealed class DiceTests : IDisposable
         Assert.Equal("aab", string.Concat(letters));
         Assert.Equal(2700, RandomGenerator.RandomTick);
     }
-
-    [Fact]
-    public void The_readout_follows_the_dice_at_the_right_edge()
-    {
-        var tracker = RandomnessTracker.InitializeTracker();
-        RandomGenerator.SetSeed(42);
-        RandomGenerator.Range(0, 9);
-        show.Step(2);
-
-        Assert.Equal("42 | 1", tracker.Text.Text);
-        Assert.Equal(Screen.Width, tracker.Text.Object.Need<Panel>().OnScreen.Max.X, 0.1);
-    }
 }

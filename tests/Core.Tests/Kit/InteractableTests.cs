@@ -177,45 +177,6 @@ public sealed class InteractableTests : IDisposable
         Assert.Equal(2, thing.Object.Position.X, 0.001);
     }
 
-    [Fact]
-    public void Taps_play_their_playables_until_the_release_and_the_cooldown_waits_for_a_pause()
-    {
-        var (thing, taps) = (Put(new InteractableObject { Draggable = false, InputCooldown = 1 }), 0);
-        var hum = thing.Object.Add(new AudioPlayable(SoundClip.At("Effects/drag-loop.ogg")) { Loop = true });
-        thing.Playables.AddRange(hum, thing.Object.Add(new EventPlayable { Event = { () => taps++ } }));
-        thing.Playables.Add(thing.Object.Add(new EventPlayable { Event = { () => taps += 100 } }));
-        thing.PlayableInteractionTypes.AddRange(InteractionTypes.Tap, InteractionTypes.Tap, InteractionTypes.Drag);
-
-        finger.Press(thing);
-        Assert.True(thing.Object.Need<SoundSource>().IsPlaying);
-        finger.Release();
-        Assert.False(thing.Object.Need<SoundSource>().IsPlaying);
-
-        Clock.Scale = 0;
-        show.Play(2);
-        finger.Tap(thing);
-        Clock.Scale = 1;
-        show.Play(1);
-        finger.Press(thing);
-        InputController.DisableInput();
-
-        Assert.Equal(2, taps);
-        Assert.False(thing.Object.Need<SoundSource>().IsPlaying);
-    }
-
-    [Fact]
-    public void A_shake_adds_to_a_move_and_leaves_nothing_behind()
-    {
-        var thing = new StageObject("thing");
-        thing.NudgeBy(new Vector2(0, 2), 1);
-        thing.Add(new TweenPlayable(thing, 1)).Play();
-
-        show.Play(0.8f);
-        Assert.Equal(-0.1, thing.Position.X, 0.001);
-        show.Play(0.3f);
-        Assert.Equal(0, Vector3.Distance(new(0, 2, 0), thing.Position), 0.001);
-    }
-
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]

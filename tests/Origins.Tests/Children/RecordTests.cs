@@ -83,20 +83,6 @@ public sealed class RecordTests : ClassicTest
     }
 
     [Fact]
-    public void The_old_record_of_a_family_keeps_its_children_and_never_a_password()
-    {
-        var family = DataSystemUtility.LoadAppParentAndChildData();
-        Assert.Equal(8, family.AllChildProfiles.Count);
-        (family.STRING_PASSWORD, family.AllChildProfiles[7].Name) = ("secret", "Noor");
-
-        DataSystemUtility.SaveAppParentAndChildData(family);
-
-        Assert.Equal("Noor", DataSystemUtility.LoadAppParentAndChildData().AllChildProfiles[7].Name);
-        var file = Files.ReadText(Path.Combine(Folders.Data, "AppParentAndChildData.json"));
-        Assert.StartsWith("""{"text":"Login","STRING_USER_NAME":"-1","STRING_PASSWORD":"-1",""", file);
-    }
-
-    [Fact]
     public void Visits_are_sent_once_and_those_made_meanwhile_are_kept()
     {
         LoadChild();

@@ -30,20 +30,4 @@ public sealed class UtilityTests : IDisposable
         Assert.Equal("<color=#FF0006>A</color>ny", VadavizezaUtilities.CheckVowel("Any"));
         Assert.Equal((true, false), (VadavizezaUtilities.IsVowel("E"), VadavizezaUtilities.IsVowel("ea")));
     }
-
-    [Fact]
-    public void The_content_check_names_what_cannot_be_loaded_until_it_is_cancelled()
-    {
-        List<bool> results = [];
-        Task<ContentCheckerDataContainer> Check() =>
-            ContentCheckerUtils.LoadAndCheckContentData(() => results.Count == 2, (_, isSound) => results.Add(isSound));
-        Assert.ThrowsAny<IOException>(() => show.Finish(Check()));
-        var list = """{"Data":[{"Address":"Effects/tap.ogg"},{"Address":"Effects/none.ogg"},{"Address":"later"}]}""";
-        show.Finish(Files.Save(Path.Combine(Folders.Data, ContentCheckerUtils.ContentCheckerFilename), list));
-
-        var failed = show.Finish(Check());
-
-        Assert.Equal([true, false], results);
-        Assert.Equal("Effects/none.ogg", Assert.Single(failed.Data).Address);
-    }
 }

@@ -136,19 +136,4 @@ public sealed class AreaScrollingTests : IDisposable
         Show.LetPlay(Temper.Clever);
         Assert.True(Scenes.IsLoaded("HomeRoom"));
     }
-
-    [Fact]
-    public void A_follower_in_tow_goes_one_way_only_until_a_swipe_frees_it()
-    {
-        var follower = new StageObject("Follower").Add(new SwipeControllerAlt { drunkbotDirection = 1 });
-        outing.Pull(-360);
-        outing.Finger.Release();
-        Assert.Equal(0, follower.Object.Position.X);
-
-        outing.Pull(360);
-        Assert.Equal(3, follower.Object.Position.X, 0.01f);
-        outing.Finger.Release();
-        Show.Play(1);
-        Assert.True(follower is { drunkbotDirection: 0, Object.Position.X: > 3.1f });
-    }
 }

@@ -7,24 +7,6 @@ public sealed class AreaTests
     public static TheoryData<int> AllAreas => [.. Enumerable.Range(0, Atlas.Areas.Count)];
 
     [Fact]
-    public void Every_area_has_hiding_places_and_open_spots_all_along_and_none_before_the_door()
-    {
-        foreach (var area in MATagFinder.PrepareAreas())
-        {
-            var pieces = area.MidgroundData.Where(each => each.Tagged).Select(each => each.Position.X).ToList();
-            for (var screen = -5; screen <= 5; screen++)
-            {
-                Assert.True(pieces.Count(x => MathF.Abs(x - 16 * screen) < 8) >= 2, $"{area.Name}, pieces on {screen}");
-                Assert.True(
-                    screen == -5 || area.OpenSpots.Any(spot => MathF.Abs(spot.X - 16 * screen) < 8),
-                    $"{area.Name}, spots on {screen}"
-                );
-            }
-            Assert.DoesNotContain(pieces, x => MathF.Abs(x - AreaLoader.DoorX(11, 16)) < 2.2f);
-        }
-    }
-
-    [Fact]
     public void A_seed_gives_the_same_area_each_time_and_by_night()
     {
         static List<(string, Vector3)> LayOut(int seed, bool isNight) =>

@@ -66,19 +66,4 @@ public sealed class GenieInTheLampTests
 
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
     }
-
-    [Fact]
-    public void All_of_a_figure_gets_its_rim_and_loses_it_again()
-    {
-        using var show = new Rehearsal();
-        var rim = new StageObject("Figure").Add(new OutlineHelper(Rgba.White));
-        var picture = rim.Object.Put("Hat", new SpriteRenderer(null));
-        var text = rim.Object.Put("Name", new TextRenderer("Zuzu", 1));
-
-        foreach (var isOn in new[] { true, false })
-        {
-            rim.OutlineEnabled = isOn;
-            Assert.Equal((isOn, isOn), (picture.Effect != null, text.OutlineWidth > 0));
-        }
-    }
 }

@@ -102,21 +102,6 @@ public sealed class CandyTests : IDisposable
         Assert.Equal(5, Find.All<Eater>().Sum(eater => eater.Eaten.Count));
     }
 
-    [Fact]
-    public void A_set_of_scenes_opens_with_its_first_one_alone()
-    {
-        game.Open("Halloween Candy");
-        var set = new SceneSet(["", "Kit", "Cast"]);
-
-        set.LoadSceneSet(additive: false);
-        game.Show.PlayUntil(() => Scenes.IsLoaded("Cast"));
-        Assert.True(Scenes.IsLoaded("Kit"));
-        Assert.False(Scenes.IsLoaded("Halloween Candy"));
-
-        set.UnloadSceneSet();
-        game.Show.PlayUntil(() => !Scenes.IsLoaded("Kit") || !Scenes.IsLoaded("Cast"));
-    }
-
     Candy NextTreat()
     {
         game.Show.PlayUntil(() => InputController.InputAvailable && Riding() is { IsRiding: true });

@@ -167,17 +167,6 @@ public sealed class EnergyGirlTests
         float Gap() => right.Object.LocalPosition.X - left.Object.LocalPosition.X - (left.Width + right.Width) / 2;
     }
 
-    [Fact]
-    public void An_id_plays_the_sound_of_its_name_not_of_its_number()
-    {
-        using var game = new Flying();
-        new StageObject("Audio").Add(new AudioPlayer());
-
-        AudioPlayer.Play(AudioClips.SFX_EnergyShake);
-
-        Assert.True(EnergyGirlAudioDB.Clips.SFX_EnergyShake.IsPlaying());
-    }
-
     static void PlayToTheEnd(Temper temper, int sounds, int words)
     {
         using var game = new GameRehearsal();

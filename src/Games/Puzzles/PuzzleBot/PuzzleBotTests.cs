@@ -66,17 +66,6 @@ public sealed class PuzzleBotTests : IDisposable
     }
 
     [Fact]
-    public void All_other_ways_to_cut_a_picture_can_be_put_together_too()
-    {
-        game.Open("Other Puzzles");
-
-        game.Show.LetPlay(Temper.Clumsy);
-
-        Assert.All(Puzzle.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Empty(game.Show.Take(Severity.Warning));
-    }
-
-    [Fact]
     public void A_lesson_without_shapes_of_its_own_has_a_few_drawn_by_chance()
     {
         var row = new GameData

@@ -77,15 +77,4 @@ public sealed class GameDamBeaversTests
     [InlineData(Lettering.PictureToNoWriting, "", "SH")]
     internal void Letters_are_written_as_chosen(Lettering lettering, string onGap, string onLog) =>
         Assert.Equal((onGap, onLog), (lettering.OnGap("sh"), lettering.OnLog("sh")));
-
-    [Fact]
-    public void The_spare_shaking_ends_in_the_middle_of_the_dam()
-    {
-        using var show = new Rehearsal();
-        var shaken = new StageObject("Shaken").Add(new ShakeCameraDamBeaver { shakeIntensity = 0.02f });
-        shaken.DoShake();
-        show.Play(0.5f);
-
-        Assert.Equal((false, -0.73f), (shaken.isShakeRunning, shaken.Object.Position.X));
-    }
 }

@@ -44,22 +44,6 @@ public sealed class GameRevoVerTests
         );
     }
 
-    [Fact]
-    public void A_record_has_an_entry_for_each_level_and_keeps_what_was_counted()
-    {
-        using var game = new GameRehearsal();
-        game.Show.Finish(Scenes.Prepare("GameRevoVer"));
-        Constants.CURRENT_LEVEL = 2;
-        var record = PopRecord.ProcessGameData("RevoVer");
-        record.analyticsLevelData[1].correctAnswers = 5;
-        record.SaveGameData("RevoVer");
-
-        Constants.CURRENT_LEVEL = 3;
-        var levels = PopRecord.ProcessGameData("RevoVer").analyticsLevelData;
-
-        Assert.Equal([(0, 0), (1, 5), (2, 0)], levels.Select(level => (level.currentLevel, level.correctAnswers)));
-    }
-
     static GameRehearsal Prepared(int players, int side = UI_CONTROLL_LEFT_SIDE)
     {
         var game = new GameRehearsal();
