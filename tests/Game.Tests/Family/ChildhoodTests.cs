@@ -73,6 +73,9 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         using var home = new FamilyHome();
         home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
         Curriculum.SetCurriculumIndex(Curriculum.Flow.Count - 1);
+        // The first day's time is nearly used up.
+        home.StartAgain(at: Clock.Now.Date + TimeSpan.FromDays(1) + TimeSpan.FromHours(15));
+        home.Choose(child: 0);
         home.LetPlay(temper, until: () => IsClassic && Progression.HasLoadedData && Progression.IsStarted);
         Live(home, temper, until: () => HasBegunAnew, daysAfter: 5);
         Assert.Empty(stumbles);

@@ -39,7 +39,7 @@ public sealed class FrontDoorTests
 
         game.Show.LetPlay(temper, door);
         PretendChild.Start(temper, null);
-        game.Show.PlayUntil(() => Find.First<HomeRoomBindings>()!.Door.IsActive, atMost: 300);
+        game.Show.PlayUntil(() => FamilyHome.IsAtHome, atMost: 300);
 
         Assert.Equal(light, GlobalDayNightCycle);
         Assert.Equal(["FDHRCommon", "HomeRoom"], Scenes.All.Select(scene => scene.Name));
