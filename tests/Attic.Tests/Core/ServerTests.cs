@@ -1,6 +1,7 @@
 using Corvanta.Core;
 using Corvanta.OriginDataSystem;
 using Corvanta.ServerSystem;
+using Corvanta.Vadavizeza.BucketSystem;
 
 namespace Corvanta.Attic.Tests;
 
@@ -56,5 +57,15 @@ public sealed class ServerTests : IDisposable
         Assert.Equal("Noor", DataSystemUtility.LoadAppParentAndChildData().AllChildProfiles[7].Name);
         var file = Files.ReadText(Path.Combine(Folders.Data, "AppParentAndChildData.json"));
         Assert.StartsWith("""{"text":"Login","STRING_USER_NAME":"-1","STRING_PASSWORD":"-1",""", file);
+    }
+
+    [Fact]
+    public void The_stage_is_the_second_word_of_the_answer()
+    {
+        game.Show.Finish(BucketSystem.GetBucket(BucketSystem.AGE, "4"));
+
+        Assert.Equal("C", BucketSystem.StageIn(game.Show.Lines[^1].Text));
+        string[] answers = ["""{"Stage":"stage_b_2"}""", """{"Stage":"b"}""", "{}", "Refused."];
+        Assert.Equal(["B", null, null, null], answers.Select(BucketSystem.StageIn));
     }
 }

@@ -1,5 +1,4 @@
 using Corvanta.Vadavizeza.Analytics;
-using Corvanta.Vadavizeza.BucketSystem;
 using Corvanta.Vadavizeza.Certificate;
 using AnalyticsManager = Corvanta.Dovodizudud.AnalyticsSystem.AnalyticsManager;
 
@@ -51,16 +50,6 @@ public sealed class ServerTests : PlayingFamily
         }
 
         Assert.Single(Wire.To("generatepdf"));
-    }
-
-    [Fact]
-    public void The_stage_is_the_second_word_of_the_answer()
-    {
-        Game.Show.Finish(BucketSystem.GetBucket(BucketSystem.AGE, "4"));
-
-        Assert.Equal("C", BucketSystem.StageIn(Game.Show.Lines[^1].Text));
-        string[] answers = ["""{"Stage":"stage_b_2"}""", """{"Stage":"b"}""", "{}", "Refused."];
-        Assert.Equal(["B", null, null, null], answers.Select(BucketSystem.StageIn));
     }
 
     [Fact]

@@ -57,7 +57,6 @@ public sealed class TimelineTests : IDisposable
         Assert.Null(animator.Controller);
         player.StopAfterEnablingAnimators(controllers);
         Assert.Same(chart, animator.Controller);
-        Assert.Equal(4, ((AnimationTrack)player.Track("B")).ToScript("figure").Script.Split('\n').Length);
     }
 
     [Fact]

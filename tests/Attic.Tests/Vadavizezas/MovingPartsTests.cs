@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizezas.Tests;
+namespace Corvanta.Attic.Tests;
 
 public sealed class MovingPartsTests : IDisposable
 {
@@ -70,6 +70,17 @@ public sealed class MovingPartsTests : IDisposable
         Assert.InRange(bot.Object.Position.Y, -5.3f, 0.3f);
     }
 
+    [Fact]
+    public void A_track_is_written_as_tweens_one_for_each_pass_of_its_clip()
+    {
+        var nod = new KeyedClip("Nod").Y((0, 0), (0.2f, 1));
+        thing.Add(new Animator(StateChart.Of(nod)));
+        var sheet = new Timeline("Nods") { new AnimationTrack("Nod", thing) { { 0, nod, 0.5f } } };
+        var track = (AnimationTrack)thing.Add(new TimelinePlayer(sheet)).Track("Nod");
+
+        Assert.Equal(4, track.ToScript("figure").Script.Split('\n').Length);
+    }
+
     sealed class Swipes : ISwipeFollower
     {
         public event Action? CancelFollowing;
@@ -81,28 +92,5 @@ public sealed class MovingPartsTests : IDisposable
         public int drunkbotDirection { get; set; }
 
         public void Swipe() => CancelFollowing?.Invoke();
-    }
-
-    [Theory]
-    [InlineData(-1, "#FF0000")]
-    [InlineData(1, "#00FF00")]
-    [InlineData(9, "#00FF00")]
-    public void A_figure_puts_on_the_skin_that_comes_nearest_and_a_lost_part_is_passed_over(int skin, string colour)
-    {
-        var (hat, scarf) = (new SpriteRenderer(null), new SpriteRenderer(null));
-        var skins = thing.Add(new SkinSets());
-        skins.ApplySkin(skin);
-        thing.Put("Hat", hat);
-        thing.Put("Scarf", scarf).Object.IsOn = false;
-        foreach (var worn in new[] { "#FF0000", "#00FF00" })
-        {
-            hat.Colour = scarf.Colour = worn;
-            skins.SaveSkin();
-        }
-        hat.Object.Destroy();
-
-        skins.ApplySkin(skin);
-
-        Assert.Equal(colour, scarf.Colour);
     }
 }

@@ -1,6 +1,6 @@
 using Corvanta.Zadarid.Utilities.Events;
 
-namespace Corvanta.Origins.Tests.Children;
+namespace Corvanta.Attic.Tests;
 
 public sealed class ChannelTests
 {
