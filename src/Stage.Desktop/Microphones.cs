@@ -1,7 +1,7 @@
 namespace Corvanta.Stage.Desktop;
 
 /// <summary>The machine's microphones, looked for anew at each question: they are plugged in and out.</summary>
-sealed unsafe class Microphones : IMicrophones
+sealed unsafe class Microphones : IDevices<IRecording>
 {
     public IReadOnlyList<string> Names => Devices().ConvertAll(device => device.Name);
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Corvanta.Stage.Desktop;
 
 /// <summary>The machine's cameras, looked for anew at each question: they are plugged in and out.</summary>
-sealed unsafe class Webcams : IWebcams
+sealed unsafe class Webcams : IDevices<ILiveView>
 {
     // Enough for a child's picture; many a camera films larger ones only haltingly.
     const int WidestPicture = 640;

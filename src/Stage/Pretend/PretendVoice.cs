@@ -1,7 +1,7 @@
 namespace Corvanta.Stage;
 
 /// <summary>A microphone for runs without a room: it hears the same words each time that it is opened, after a breath.</summary>
-public sealed class PretendVoice(SoundClip words) : IMicrophones
+public sealed class PretendVoice(SoundClip words) : IDevices<IRecording>
 {
     const float Breath = 0.4f;
 

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Corvanta.Stage;
 
 /// <summary>A camera for runs without a room: it sees the same pictures over and over.</summary>
-public sealed class PretendWebcam(params Texture[] pictures) : IWebcams
+public sealed class PretendWebcam(params Texture[] pictures) : IDevices<ILiveView>
 {
     const int PicturesASecond = 10;
 

@@ -326,7 +326,7 @@ public sealed class SignUpTests
         visit.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
     }
 
-    sealed class DeafEar : IMicrophones
+    sealed class DeafEar : IDevices<IRecording>
     {
         public IReadOnlyList<string> Names => ["Ear"];
 

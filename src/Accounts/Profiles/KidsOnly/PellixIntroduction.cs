@@ -60,8 +60,7 @@ public sealed class PellixIntroduction : Storyboard
         Particles.Burst(ParticleKind.Leaves, Screen.Spot(960, 1020));
         yield return vodo.PunchScale(new Vector2(.15f, -.2f), .6f, vibrato: 4);
         vodo.Sprite = FlightScenery.GladVodo;
-        Camera.Main.ZoomTo(3.3f, 0.9f).Eased(Ease.InOutSine);
-        Camera.Main.MoveTo(Screen.Spot(960, 800), 0.9f).Eased(Ease.InOutSine);
+        Camera.Main.GlideTo(Screen.Spot(960, 800), 3.3f, 0.9f);
         yield return Say(5, "hop");
         yield return Say(6, "point");
         LaunchWorld();

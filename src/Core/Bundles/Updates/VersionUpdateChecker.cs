@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Corvanta.Services.AwsConfigFetch;
 
 namespace Corvanta.Bundles;
 
@@ -68,8 +69,16 @@ public sealed class VersionUpdateChecker(StageObject popup) : Component
     void ParseConfig(VersionUpdateConfig config)
     {
         GameConstantsTrainer.SHOW_LOADING_ANIMATION &= config.LoadingAnimation != "0";
-        switch (config.UpdateFor(Version.Parse(Device.AppVersion)))
+        if (string.IsNullOrEmpty(config.LatestAndroidVersion))
+            return;
+        var published =
+            PublishedVersion.Read(config.LatestAndroidVersion) ?? throw new FormatException("It names no version.");
+        if (!published.IsNewer)
+            return;
+        switch (published.Kind)
         {
+            case UpdateKind.Unsaid:
+                throw new FormatException("It names no kind of update.");
             case UpdateKind.Forced:
                 ShowForceUpdatePopup();
                 break;

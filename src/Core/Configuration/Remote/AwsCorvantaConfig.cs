@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Corvanta.Services.AwsConfigFetch;
 
-/// <summary>The configuration text of the content host. After a version there may follow a comma and more.</summary>
+/// <summary>The configuration text of the content host.</summary>
 public class AwsCorvantaConfig : TextFileDownloaderResponse
 {
     [JsonPropertyName("latest_version")]
@@ -17,6 +17,7 @@ public class AwsCorvantaConfig : TextFileDownloaderResponse
     [JsonPropertyName("latest_ios_version")]
     public string? LatestIosVersion { get; set; }
 
+    /// <summary>For <see cref="PublishedVersion"/>.</summary>
     [JsonPropertyName("latest_android_version")]
     public string? LatestAndroidVersion { get; set; }
 

@@ -12,9 +12,6 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
     const float Patience = 8;
     const float PatienceOfPlayers = .5f;
 
-    const string Forced = "1";
-    const string Recommended = "2";
-
     AwsCorvantaConfig? config;
 
     // Such a family can play without the server, and no card must stand before the child's picture.
@@ -33,8 +30,8 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
 
     // A version that is only recommended is offered to a grown-up, and locks nobody out.
     public ForceUpdateConfig? GetVersionUpdateConfig() =>
-        PartsOf(config) is [_] or [_, Forced, ..] && Version.TryParse(VersionTextOf(config), out var required)
-            ? new(required, new Version(Device.AppVersion))
+        PublishedVersion.Read(config?.LatestAndroidVersion) is { Kind: UpdateKind.Forced or UpdateKind.Unsaid } required
+            ? new(required.Number, new Version(Device.AppVersion))
             : null;
 
     public string? GetGameTablesVersion() => config?.LatestGameTablesVersion;
@@ -48,15 +45,17 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
             if (answer is ServerErrorResponse { ResponseCode: 0 or >= 500 })
                 ReportSilence(answer.ErrorMessage);
             var fresh = answer as AwsCorvantaConfig;
-            if (VersionTextOf(fresh) is { Length: > 0 } version && !Version.TryParse(version, out _))
-                throw new JsonException($"\"{version}\" is no version.");
             if (fresh == null)
                 return false;
+            var published = PublishedVersion.Read(fresh.LatestAndroidVersion);
+            if (published == null && !string.IsNullOrWhiteSpace(fresh.LatestAndroidVersion))
+                throw new JsonException($"\"{fresh.LatestAndroidVersion}\" names no version.");
             config = fresh;
             // Whether five stars lead on to the store's own review.
             _ = int.TryParse(fresh.RatingSys, out var rating);
             Settings.SetInt(nameof(fresh.RatingSys), rating);
-            if (CanPlay && Recommends(fresh))
+            // Each start at which a family passes it over brings the day nearer on which its grown-up hears of it.
+            if (CanPlay && published is { Kind: UpdateKind.Recommended, IsNewer: true })
                 VersionUpdateChecker.UpdateAndManageSkipCount();
             records.Save(fresh).Forget(this);
             return true;
@@ -75,15 +74,4 @@ public sealed class AwsCorvantaConfigService(ITextFileDownloadService downloads,
         if (!CanPlay && !ParentNotices.Told.Contains(Trouble.NoBackEnd))
             ParentNotices.Tell(Trouble.NoServer);
     }
-
-    // Each start at which a family passes it over brings the day nearer on which its grown-up hears of it.
-    static bool Recommends(AwsCorvantaConfig config) =>
-        PartsOf(config) is [var text, Recommended, ..]
-        && Version.TryParse(text, out var version)
-        && version > new Version(Device.AppVersion);
-
-    static string[] PartsOf(AwsCorvantaConfig? config) =>
-        config?.LatestAndroidVersion?.Split(',', StringSplitOptions.TrimEntries) ?? [];
-
-    static string? VersionTextOf(AwsCorvantaConfig? config) => PartsOf(config).FirstOrDefault();
 }

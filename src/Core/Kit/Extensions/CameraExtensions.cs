@@ -2,14 +2,21 @@ namespace Corvanta.Core;
 
 public static class CameraExtensions
 {
-    /// <summary>Looks closer at a place, but never beyond the edge of the stage. At its usual size it sees all again.</summary>
-    /// <param name="size">Half the height that it shows, in units.</param>
-    public static Beat LookAt(this Camera camera, Vector2 place, float size = Camera.UsualSize, float seconds = 0.5f)
+    extension(Camera camera)
     {
-        var room = Screen.Size / Screen.PixelsPerUnit / 2 * (1 - size / Camera.UsualSize);
-        return Wait.All(
-            camera.ZoomTo(size, seconds).Eased(Ease.InOutSine),
-            camera.Object.MoveTo(Vector2.Clamp(place, -room, room), seconds).Eased(Ease.InOutSine)
-        );
+        /// <summary>Looks closer at a place, but never beyond the edge of the stage. At its usual size it sees all again.</summary>
+        /// <param name="size">Half the height that it shows, in units.</param>
+        public Beat LookAt(Vector2 place, float size = Camera.UsualSize, float seconds = 0.5f)
+        {
+            var room = Screen.Size / Screen.PixelsPerUnit / 2 * (1 - size / Camera.UsualSize);
+            return camera.GlideTo(Vector2.Clamp(place, -room, room), size, seconds);
+        }
+
+        /// <summary>The same for a stage that goes on beyond its edges.</summary>
+        public Beat GlideTo(Vector2 centre, float size, float seconds) =>
+            Wait.All(
+                camera.ZoomTo(size, seconds).Eased(Ease.InOutSine),
+                camera.Object.MoveTo(centre, seconds).Eased(Ease.InOutSine)
+            );
     }
 }

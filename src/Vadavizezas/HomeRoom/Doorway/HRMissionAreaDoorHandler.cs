@@ -131,7 +131,7 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
         doorway
             .ScaleTo(settings.missionAreaPreviewScaleAmount, settings.missionAreaPreviewScaleTime)
             .Eased(Ease.InQuad);
-        Bindings.cameraController.GlideTo(
+        Bindings.homeRoomCamera.LookAt(
             DoorwayScenery.Threshold + Doorway.Middle,
             2.4f,
             settings.missionAreaPreviewScaleTime + 0.3f

@@ -53,10 +53,7 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
         yield return Wait.For(rurizu!.ComeOut(isFound));
         var line = lines[$"rurizuEvents[{(int)Hiding}].{(isFound ? "timeline" : "failTimeline")}"];
         yield return rurizu.Object.Add(new SoundSource()).Play(line);
-        yield return Wait.All(
-            rurizu.HopAway(),
-            room.cameraController.GlideTo(default, Camera.UsualSize, SecondsOfGlide)
-        );
+        yield return Wait.All(rurizu.HopAway(), room.cameraController.FocusOnHomeroom(SecondsOfGlide));
         rurizu.Object.Destroy();
         robin!.Gaze = default;
 

@@ -3,7 +3,7 @@ using Corvanta.Dovodizudud.HomeRoom;
 namespace Corvanta.Dovodizudud.Homeroom;
 
 /// <summary>Frames Robin, or the whole room.</summary>
-public sealed class HomeRoomCameraController(Camera camera, HomeRoomSettings settings) : Component
+public sealed class HomeRoomCameraController(Camera camera) : Component
 {
     const float Close = 3;
 
@@ -11,11 +11,7 @@ public sealed class HomeRoomCameraController(Camera camera, HomeRoomSettings set
 
     public void FocusOnRobin() => Frame(onRobin, Close);
 
-    public Beat FocusOnHomeroom(float duration)
-    {
-        camera.ZoomTo(Camera.UsualSize, duration).Eased(Ease.InOutSine);
-        return camera.MoveTo(Vector2.Zero, settings.robinZoomOutTime, local: true).Eased(Ease.InOutSine);
-    }
+    public Beat FocusOnHomeroom(float duration) => camera.LookAt(Vector2.Zero, seconds: duration);
 
     public void FocusOnHomeroomInstantly() => Frame(Vector2.Zero, Camera.UsualSize);
 
@@ -25,13 +21,5 @@ public sealed class HomeRoomCameraController(Camera camera, HomeRoomSettings set
     {
         camera.Object.LocalPosition = new Vector3(centre, camera.Object.LocalPosition.Z);
         camera.Size = size;
-    }
-
-    /// <summary>Goes as near to a place as it can without looking past the edge of the room.</summary>
-    public Beat GlideTo(Vector2 place, float size, float seconds)
-    {
-        var leeway = Screen.Size / Screen.PixelsPerUnit / 2 * (1 - size / Camera.UsualSize);
-        camera.ZoomTo(size, seconds).Eased(Ease.InOutSine);
-        return camera.MoveTo(Vector2.Clamp(place, -leeway, leeway), seconds, local: true).Eased(Ease.InOutSine);
     }
 }

@@ -37,7 +37,7 @@ public static class HomeRoomCast
         var table = RobinsTable.PutIn(room);
         var robin = PutRobin(room, table, settings);
         var doorway = Doorway.PutIn(room);
-        var framing = stage.Add(new HomeRoomCameraController(camera, settings));
+        var framing = stage.Add(new HomeRoomCameraController(camera));
         var transition = stage.Add(new HomeRoomSceneTransition(stage.Put("Cover", new PaperCover(Colour.Teal))));
         var bindings = new HomeRoomBindings
         {

@@ -36,8 +36,7 @@ public sealed partial class BotUtils(BackgroundScroller scroller, STBOptionManag
     {
         var camera = Camera.Main;
         Tweens.Of(camera).Kill();
-        camera.MoveTo(centre, seconds).Eased(Ease.InOutSine);
-        camera.ZoomTo(size, seconds).Eased(Ease.InOutSine);
+        camera.GlideTo(centre, size, seconds);
     }
 
     public static PuzzleBotOptionController GetGameOptionsForPuzzleBot(StageObject parent)

@@ -88,8 +88,7 @@ sealed class RoomWithHooks
     }
 
     /// <summary>The camera goes as near to a place as it can without looking past the edge of the room.</summary>
-    public Beat Glide(Vector2 place, float size, float seconds) =>
-        Bindings.cameraController.GlideTo(place, size, seconds);
+    public Beat Glide(Vector2 place, float size, float seconds) => Bindings.homeRoomCamera.LookAt(place, size, seconds);
 
     /// <summary>The board comes down. Nobody can draw on it yet.</summary>
     public void HangUpTheBoard()
