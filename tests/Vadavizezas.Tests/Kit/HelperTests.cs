@@ -26,11 +26,11 @@ public sealed class HelperTests : IDisposable
         Assert.Equal((bounded, looped), (letters.ToList().IndexBounded(index), letters.ToArray().Looped(index)));
 
     [Fact]
-    public void A_started_story_outlives_its_hidden_author_and_ends_with_that_ones_scene()
+    public void A_started_story_outlives_its_hidden_handler_and_ends_with_that_ones_scene()
     {
         var ticker = new StageObject("ticker").Add(new Ticker());
         ticker.Object.MoveToScene(show.Open("Menu", LoadMode.Additive));
-        var (story, other) = (ticker.Tick().Start(), ticker.Tick());
+        var (story, other) = (ticker.Tick().Start(ticker), ticker.Tick());
         var stopped = other.Start(new StageObject("in the game"));
 
         ticker.Object.IsOn = false;

@@ -30,7 +30,7 @@ public sealed class OEInteractableEnvironmentObject : OEInteractableObject
 
     protected override void OnStartPointerDown()
     {
-        ShakeObject().Start();
+        ShakeObject().Start(this);
         PlayAudio();
         base.OnStartPointerDown();
     }
