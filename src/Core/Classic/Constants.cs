@@ -14,8 +14,6 @@ public static partial class Constants
     /// <summary>The parent's e-mail address.</summary>
     public static ref string USER_NAME => ref Kept.Of("");
 
-    public static ref string PASSWORD => ref Kept.Of("");
-
     /// <summary>The parent's user id.</summary>
     public static ref string USER_FOLDER_NAME => ref Kept.Of("Parent");
 

@@ -1,6 +1,9 @@
 using Corvanta.MicPermission;
 using Corvanta.ServerSystem;
-using static Corvanta.Core.ProfileHandlingBackendMethods;
+using static Corvanta.Core.ClassicPosts;
+using static Corvanta.Core.GrownUpGate;
+using static Corvanta.Core.ParentAccount;
+using static Corvanta.Core.ParentReports;
 
 namespace Corvanta.Accounts;
 
@@ -61,7 +64,7 @@ public sealed partial class GrownUpScreen
 
     void LeaveForGood()
     {
-        Household.Children.ForEach(child => DeleteProfilePic(child.profID));
+        Household.Children.ForEach(child => ProfileHandlingBackendMethods.DeleteProfilePic(child.profID));
         Logout();
     }
 

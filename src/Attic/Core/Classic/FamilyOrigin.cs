@@ -32,7 +32,7 @@ public static class FamilyOrigin
                         ("utm_medium", "cpc_app"),
                         ("utm_campaign", campaign),
                     ];
-            return ProfileHandlingBackendMethods.Post(
+            return ClassicPosts.Post(
                 ServerAPI.GetCurrentABtest,
                 [
                     ("signup_device", Device.Model),

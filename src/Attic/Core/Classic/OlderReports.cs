@@ -1,7 +1,8 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Corvanta.ServerSystem;
-using static Corvanta.Core.ProfileHandlingBackendMethods;
+using static Corvanta.Core.ClassicPosts;
+using static Corvanta.Core.ParentAccount;
 
 namespace Corvanta.Core;
 
@@ -86,7 +87,7 @@ public static class OlderReports
     static async Task Upload(string path, string name, string to, params FormPart[] fields)
     {
         if (Files.ReadBytes(path) is { } bytes)
-            await ProfileHandlingBackendMethods.Upload(bytes, name, to, fields);
+            await ClassicPosts.Upload(bytes, name, to, fields);
     }
 
     static JsonObject? ReadObject(string text)

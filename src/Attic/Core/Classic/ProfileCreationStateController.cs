@@ -1,6 +1,8 @@
 using System.Text.Json.Nodes;
 using Corvanta.ServerSystem;
-using static Corvanta.Core.ProfileHandlingBackendMethods;
+using static Corvanta.Core.ClassicWays;
+using static Corvanta.Core.ParentAccount;
+using static Corvanta.Core.ParentReports;
 
 namespace Corvanta.Core;
 

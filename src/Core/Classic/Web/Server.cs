@@ -53,10 +53,9 @@ public static partial class Server
     /// <summary>A refusal says nothing about the line. All else counts as offline, and silence is followed by one ping.</summary>
     public static void CheckErrorCode(WebAnswer failed)
     {
-        var said = $"{failed.Error} {failed.Headers.GetValueOrDefault("STATUS")}";
-        if (said.Contains("401") || said.Contains("404") || said.Contains("406"))
+        if (failed.Status is 401 or 404 or 406)
             return;
-        if (said.Contains("destination") || said.Contains("Unknown"))
+        if (failed.Status == 0)
         {
             Log.Info($"www.error   :: {failed.Error}");
             if (serverPingCounter != 0)

@@ -1,0 +1,67 @@
+using Corvanta.Onboarding.AppFlow.Controller;
+using Corvanta.Onboarding.AppFlow.State;
+using static Corvanta.Core.ChildReports;
+using static Corvanta.Core.LoadSceneWithCanvasFading;
+
+namespace Corvanta.Core;
+
+/// <summary>The ways into the classic worlds and games.</summary>
+public static class ClassicWays
+{
+    const int FirstWorld = 1;
+    const int GradeAfterTheLast = 2;
+
+    extension(ProfileHandlingBackendMethods)
+    {
+        public static void LaunchLoadingScene() => Scenes.Load(Loading.SceneName);
+
+        /// <summary>Opens a game, or any other classic scene, with a pause for memory before it.</summary>
+        public static Story LaunchGame(string sceneName, float delay = 0)
+        {
+            yield return Wait.Seconds(delay);
+            (Constants.CURRENT_GAME_SCENE, Constants.LAUNCH_WORLD_SCREEN) = (sceneName, false);
+            LaunchLoadingScene();
+        }
+
+        /// <summary>The child comes back to its half after a pause for downloads.</summary>
+        public static void LaunchCurrentWorld(int currentWorldIndex)
+        {
+            (Constants.CURRENT_SELECTED_WORLD, Constants.LAUNCH_WORLD_SCREEN) = (currentWorldIndex, true);
+            if (ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform == Constants.PLATFORM_ORIGIN)
+                ProfileToGameFlow.ProfileToGameFlow.CheckMapRoomToLaunch();
+            else
+                ProfileToGameFlow.ProfileToGameFlow.LaunchVadavizezas(fromKidsOnlyScreen: false);
+        }
+
+        /// <summary>The menu before the talking robot's game is for developers. With this setting at 0 it goes on by itself.</summary>
+        public static void ShowVedud()
+        {
+            Settings.SetInt("VedudDebug", 0);
+            LoadNextSceneWithCanvasFade("VedudMenu", BLUE);
+        }
+
+        /// <summary>Shows the popup that offers to begin anew, if the child has been through every level.</summary>
+        public static void CheckWhetherLastLevelCompleted()
+        {
+            if (Constants.CURRENT_LEVEL > Constants.MAX_NO_OF_LEVEL && Find.Named("FinalLevelEnding(Clone)") == null)
+                ModuleRegistry
+                    .Instance.GetModule<IGlobalConfigProvider>()
+                    .GetConfig<TrainerConfigData>()
+                    ?.FinalLevelEndingPrefab?.Copy();
+        }
+
+        /// <summary>That popup's button.</summary>
+        public static void PlayAgain()
+        {
+            UpdateWorldData(Constants.USER_CHILD_PROFILE_ID, FirstWorld).Forget();
+            UpdateCurrentLevelDataForChildProfile(Constants.USER_CHILD_PROFILE_ID, GradeAfterTheLast).Forget();
+            Find.Named("FinalLevelEnding(Clone)")?.Destroy();
+        }
+
+        public static void DestroySyncing()
+        {
+            Find.Named("SyncingUpdatingFolder(Clone)")?.Destroy();
+            MainFlow.SwitchTo(new ChildProfileSelectionState(), new ChildProfileSelectionStateController());
+        }
+    }
+}
