@@ -131,11 +131,21 @@ public sealed partial class BotGenerator(
         LetTheChildSearch();
     }
 
-    protected override void OnEnabled() => BackgroundScroller.OnScroll += OnScrolled;
+    protected override void OnEnabled()
+    {
+        BackgroundScroller.OnScroll += OnScrolled;
+        ElementInputHandler.OnElementTapped += OnElementTapped;
+    }
 
-    protected override void OnDisabled() => BackgroundScroller.OnScroll -= OnScrolled;
+    protected override void OnDisabled()
+    {
+        BackgroundScroller.OnScroll -= OnScrolled;
+        ElementInputHandler.OnElementTapped -= OnElementTapped;
+    }
 
     void OnScrolled() => puzzleBot.OrNone()?.OnScrolled();
+
+    void OnElementTapped(StageObject piece) => Bots.ToList().ForEach(bot => bot.OnElementTapped(piece));
 
     void LetTheChildSearch()
     {
@@ -157,13 +167,9 @@ public sealed partial class BotGenerator(
                     tags
                 )),
         ];
-        foreach (var piece in tagObjectsInScreens.Select(place => place.tagData!))
-        {
-            if (piece.Object.Get<Knocker>() == null)
-                piece.Object.Add(new Knocker(this));
-            if (config.makeThemAllTransparent)
+        if (config.makeThemAllTransparent)
+            foreach (var piece in tagObjectsInScreens.Select(place => place.tagData!))
                 piece.SpriteRenderer.Colour = piece.SpriteRenderer.Colour.Alpha(.2f);
-        }
     }
 
     Bot InitBot(ScreenData place, int number)
@@ -199,10 +205,4 @@ public sealed partial class BotGenerator(
     public readonly record struct ScreenData(int index, TagData? tagData);
 
     readonly record struct BotData(ScreenData screenData, Bot bot);
-
-    /// <summary>Tells the bots of a tap on a piece.</summary>
-    sealed class Knocker(BotGenerator generator) : Component, IPressed
-    {
-        void IPressed.OnPressed(Pointer pointer) => generator.Bots.ToList().ForEach(bot => bot.OnElementTapped(Object));
-    }
 }
