@@ -1,5 +1,6 @@
 using Corvanta.Core.Tests.Profiles;
 using Mirolune.AnalyticsSystem;
+using Mirolune.AnalyticsSystem.Utilities;
 using static Corvanta.AnalyticsSystem.Zadarid.AnalyticsSystemManager;
 
 namespace Corvanta.Core.Tests.Analytics;
@@ -58,6 +59,20 @@ public sealed class ClassicEventTests : FamilyTest
             ["video_started 0", "video_progress 5", "video_progress 10", "video_ended 12.6", "video_started 0"],
             Reported.By(Game).Select(each => $"{each.Name} {float.Parse(each["duration"]):0.#}")
         );
+    }
+
+    [Fact]
+    public void A_video_that_nobody_ends_falls_silent_after_a_while_and_can_begin_anew()
+    {
+        var (videos, last) = (new EventProgressTracker(5), 0f);
+        videos.TrackEvent("Left", 0, seconds => last = seconds);
+        for (var now = 0; now < 3600; now++)
+            videos.Update(now);
+
+        Assert.InRange(last, 300, 900);
+        Assert.Equal((true, false), (Begins(), Begins()));
+
+        bool Begins() => videos.TrackEvent("Left", 3600, _ => { });
     }
 
     [Fact]

@@ -3,11 +3,18 @@ namespace Mirolune.AnalyticsSystem.Utilities;
 /// <summary>Tells every so many seconds how long a video or a song has been running.</summary>
 public sealed class EventProgressTracker(float reportInterval)
 {
+    // Nothing that the game shows lasts so long: whoever began it has left without a word.
+    const float LongestShow = 600;
+
     readonly OrderedDictionary<string, EventProgressData> events = [];
 
     /// <summary>False if it is tracked already; its first start stays.</summary>
-    public bool TrackEvent(string name, float currentTime, Action<float> callback) =>
-        events.TryAdd(name, new(currentTime, callback) { ReportTime = currentTime + reportInterval });
+    public bool TrackEvent(string name, float currentTime, Action<float> callback)
+    {
+        if (events.TryGetValue(name, out var before) && before.IsForgotten(currentTime))
+            events.Remove(name);
+        return events.TryAdd(name, new(currentTime, callback) { ReportTime = currentTime + reportInterval });
+    }
 
     public bool IsTracking(string name) => events.ContainsKey(name);
 
@@ -25,7 +32,7 @@ public sealed class EventProgressTracker(float reportInterval)
         for (var i = 0; i < events.Count; i++)
         {
             var tracked = events.GetAt(i).Value;
-            if (tracked.ReportTime >= currentTime)
+            if (tracked.ReportTime >= currentTime || tracked.IsForgotten(currentTime))
                 continue;
             tracked.ReportTime += reportInterval;
             tracked.Callback(currentTime - tracked.StartTime);
@@ -35,5 +42,7 @@ public sealed class EventProgressTracker(float reportInterval)
     sealed record EventProgressData(float StartTime, Action<float> Callback)
     {
         public float ReportTime { get; set; }
+
+        public bool IsForgotten(float currentTime) => currentTime - StartTime > LongestShow;
     }
 }
