@@ -36,6 +36,7 @@ public sealed class CheckpointSelectTests : IDisposable
         Choose("Level", "3");
         Play();
         Assert.Equal((14, 3, 1), (Progress.checkPoint, Progress.bucket, Progress.BotsCollected.Count));
+        Assert.All(OEGameDataController.GameData, row => Assert.Equal(3, row.Bucket.GetCurrentDataNumeric()));
 
         game.Open("OpeningExperienceCheckpoints");
         Choose("Play", "From the start");

@@ -12,7 +12,7 @@ public sealed class OEGameDataController : Component
     public int _numOfGameOptions { get; init; } = 1;
 
     /// <summary>Those of the child's level, in their order.</summary>
-    public static List<OEGameData> GameData => GetGamesInBucket(DataSystem.GetBucket());
+    public static List<OEGameData> GameData => GetGamesInBucket(OpeningExperienceSaveData.GetInstance().bucket);
 
     public static DataHandler GetDataHandler() => DataHandler.Instance;
 
