@@ -16,9 +16,6 @@ public abstract class Journey(string sounds) : Storyboard
     const float SecondsToLook = 0.5f;
     const float SecondsToTry = 0.8f;
 
-    // Who has seen it once wants to try.
-    const float Patience = 4.5f;
-
     static readonly SoundTable music = SoundTable.Named("Timer.asMusic");
 
     readonly SoundTable effects = SoundTable.Named(sounds);
@@ -64,7 +61,7 @@ public abstract class Journey(string sounds) : Storyboard
         yield return Wait.Any(Wait.Until(() => Input.IsPressed), Wait.Seconds(SecondsToTry));
         for (var isNew = !Input.IsPressed; !Timer.triggered; isNew = false)
         {
-            yield return Wait.Until(() => Timer.triggered || (CanShowHow && (isNew || Guide.Idle > Patience)));
+            yield return Wait.Until(() => Timer.triggered || (CanShowHow && (isNew || Guide.Idle > Patience.Thinking)));
             if (Timer.triggered)
                 break;
             yield return Wait.Any(ShowHow(), Wait.Until(() => Input.IsPressed));
