@@ -51,7 +51,7 @@ sealed class ChildRecords(string childId)
         if (unwritten.Count == 0)
             return;
         var keepsItsTime = unwritten.Remove(typeof(Stamp));
-        var changed = unwritten.Values.Where(IsNews).ToList();
+        var changed = unwritten.Values.Where(TakeDown).ToList();
         unwritten.Clear();
         if (!keepsItsTime && changed.Exists(record => record.ShouldSyncToServer()))
             cached[typeof(Stamp)] = Stamp.After(Load<Stamp>().Time);
@@ -130,7 +130,8 @@ sealed class ChildRecords(string childId)
 
     public void Forget(Type type) => written.Remove(type);
 
-    bool IsNews(VadavizezasProgressionBase record)
+    // Answers whether that was news.
+    bool TakeDown(VadavizezasProgressionBase record)
     {
         var (type, json) = (record.GetType(), GeneralJson.Write(record));
         if (written.GetValueOrDefault(type) == json)

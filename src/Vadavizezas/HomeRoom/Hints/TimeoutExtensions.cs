@@ -9,7 +9,7 @@ public static class TimeoutExtensions
         using var count = new Count(timeout, heedsTaps: false);
         while (!owner.IsDestroyed)
         {
-            if (count.IsUp(InputController.InputAvailable))
+            if (count.Tick(InputController.InputAvailable))
             {
                 callback?.Invoke();
                 yield break;
@@ -31,7 +31,7 @@ public static class TimeoutExtensions
         using var count = new Count(timeout);
         do
         {
-            if (count.IsUp(InputController.InputAvailable && condition()))
+            if (count.Tick(InputController.InputAvailable && condition()))
             {
                 var taps = count.Taps;
                 yield return Wait.For(mainRoutine());
@@ -58,7 +58,7 @@ public static class TimeoutExtensions
         using var count = new Count(timeout);
         while (!owner.IsDestroyed && InputController.InputAvailable && count.Remaining > 0 && condition())
         {
-            yield return count.IsUp(counts: true) ? Wait.For(mainRoutine()) : Wait.Frame;
+            yield return count.Tick(counts: true) ? Wait.For(mainRoutine()) : Wait.Frame;
             if (terminationCondition?.Invoke() == true)
                 yield break;
         }
@@ -79,8 +79,8 @@ public static class TimeoutExtensions
 
         public int Taps { get; private set; }
 
-        /// <summary>Asked once a frame.</summary>
-        public bool IsUp(bool counts)
+        /// <summary>Another frame. Answers whether the time is up.</summary>
+        public bool Tick(bool counts)
         {
             Remaining = counts ? Remaining - Clock.Delta : timeout;
             return counts && Remaining <= 0;
