@@ -71,7 +71,7 @@ public sealed class BundleController(DropDown ddLabel, TextRenderer downloadSize
         ddLabel.Options = Enum.GetNames<LABEL>();
         ddLabel.SetQuietly(0);
         ddLabel.Changed += _ => OnLabelChange();
-        Find.First<ServerSystem.ServerConfig>()?.InitConfig(downloadBundles: false).Forget(this);
+        ServerSystem.ServerConfig.Current.InitConfig(downloadBundles: false).Forget(this);
         if (Find.First<BundleAnalytics>() == null)
             new StageObject(nameof(BundleAnalytics)).Add(new BundleAnalytics());
     }

@@ -69,6 +69,7 @@ public sealed class ProgressTests : IDisposable
         foreach (var game in builtLater.Concat(["Doors", "Train", "Frogs"]))
             show.Write(game, () => { });
         DataUtility.user!.Bucket = bucket;
+        OEDataUtility.Initialize();
         DataUtility.AllOpeningExperienceGameData.AddRange(
             OEGameData.Playable([
                 Row("1", "1", "Beetles"),
