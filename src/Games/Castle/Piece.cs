@@ -16,16 +16,16 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     StageObject? carrier;
 
     /// <summary>A finger has come down on it.</summary>
-    public event Action<Piece>? Touched;
+    public Action<Piece>? Touched { get; set; }
 
     /// <summary>It has been let go, wherever that was.</summary>
-    public event Action<Piece>? LetGo;
+    public Action<Piece>? LetGo { get; set; }
 
     /// <summary>It is carried over a place that would take it.</summary>
     public event Action? PassedPlace;
 
     /// <summary>It lies in a place.</summary>
-    public event Action<Piece>? Landed;
+    public Action<Piece>? Landed { get; set; }
 
     public Item Item => item;
 

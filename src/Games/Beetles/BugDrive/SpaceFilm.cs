@@ -41,7 +41,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         yield return bar.ComeDown(sounds.Count, Colour.Lilac);
         bar.Fill(sounds);
         bar.LightAll();
-        yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.3f);
+        yield return word.Audio.PlayInTurn().AsDelay();
 
         Sounds.SFX_ShipFly.Play();
         var comet = Object.Put("Comet", new SpriteRenderer(Space.Comet) { Order = Order + 12 }, new Vector2(-12, 5));
@@ -89,7 +89,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         Sounds.SFX_LaserWin.Play();
         bar.LightAll();
         face.Play("hello");
-        yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.2f);
+        yield return word.Audio.PlayInTurn().AsDelay();
         Sounds.SFX_LaserBoost.Play();
         yield return rocket.Shake(0.08f, 0.7f);
         rocket.Sprite = Space.FlyingRocket;

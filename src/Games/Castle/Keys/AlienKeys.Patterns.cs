@@ -176,7 +176,7 @@ public sealed partial class AlienKeys
             if (gap.IsFree)
                 gap.Tell(stays: Misses > 1);
             gap.Pulse();
-            yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
+            yield return gap.Part.Audio.PlayInTurn().AsDelay();
         }
         if (Misses < 2)
             yield break;

@@ -87,7 +87,7 @@ public sealed partial class KnightKeys
     }
 
     static Beat SayWord(Question question) =>
-        question.Wanted.Audio == null ? Wait.Frame : Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + 0.15f);
+        question.Wanted.Audio == null ? Wait.Frame : question.Wanted.Audio.PlayInTurn().AsDelay();
 
     void Direct()
     {
@@ -180,7 +180,7 @@ public sealed partial class KnightKeys
             if (gap.IsFree)
                 gap.Tell(stays: MissesNow == 2);
             gap.Pulse();
-            yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
+            yield return gap.Part.Audio.PlayInTurn().AsDelay();
         }
     }
 

@@ -1,13 +1,13 @@
 namespace Corvanta.Games.Castle.SplitMessengerGame;
 
-/// <summary>Waits for its piece of the message, and carries it to the other court. Touched, it does what it can just then.</summary>
+/// <summary>Waits for its piece of the message, and carries it to the other court.</summary>
 sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject
 {
     static readonly Vector2 saddleAt = new(-0.02f, 1.03f);
 
     readonly Actor paper = new(coat) { Order = order, FacesLeft = facesLeft };
 
-    public event Action<Horse>? Touched;
+    public Action<Horse>? Touched { get; set; }
 
     public Place Saddle { get; } = new(Court.Saddle, Court.ShiningSaddle, order + 1, isFrame: true);
 

@@ -27,8 +27,7 @@ public sealed partial class SplitMessenger
                 gap.Pulse();
                 yield return Wait.Seconds(0.12f);
             }
-            foreach (var horse in horses)
-                Offer(horse);
+            horses.ForEach(HoldOut);
             adaeze.Play("shrug");
             yield return Say(Sounds.PlaceMessage_ScaffoldingB, insteadOf: Moment.Task);
             Point();
@@ -40,16 +39,15 @@ public sealed partial class SplitMessenger
     }
 
     // It keeps its piece on its back, but the child may take it.
-    static void Offer(Horse horse)
+    void HoldOut(Horse horse)
     {
         var tile = horse.Tile!;
-        horse.Carried = tile;
+        (horse.Carried, horse.Touched) = (tile, Neigh);
+        (tile.Touched, tile.LetGo, tile.Landed) = (_ => Hush(), GoBack, Place);
         (tile.IsEager, tile.Draggable, tile.SlotLayer) = (false, true, 0);
         tile.StayWith(horse.Saddle.Object);
         horse.Saddle.SlotActive = false;
     }
-
-    IEnumerable<Card> Left => tiles.Where(tile => tile.Place == null);
 
     Gap? GapFor(Card tile) => gaps.Find(gap => gap.IsFree && tile.Says(gap.Part));
 
@@ -57,6 +55,12 @@ public sealed partial class SplitMessenger
     {
         foreach (var tile in tiles)
             tile.Suits(GapFor(tile), isRight: true);
+    }
+
+    static void GoBack(Piece tile)
+    {
+        if (tile.Place == null && tile.Object.Position.AsVector2() != tile.Home)
+            Sounds.Return.Play();
     }
 
     void Place(Piece tile)
@@ -92,7 +96,7 @@ public sealed partial class SplitMessenger
                 gap.Pulse();
                 if (gap.IsFree && MissesNow > 1)
                     gap.Tell(stays: MissesNow > 2);
-                yield return Wait.Seconds(gap.Part.Audio.PlayCurriculum() + 0.25f);
+                yield return gap.Part.Audio.PlayInTurn().AsDelay();
             }
             Point();
         }
@@ -108,17 +112,17 @@ public sealed partial class SplitMessenger
 
     Beat AskForRest()
     {
-        Ask();
+        Plead();
         return Wait.Seconds(1.5f);
     }
 
-    Routine PulseCarried() => StartRoutine(Left.PulseInTurn(Sounds.ScaleUp));
+    Routine PulseCarried() => StartRoutine(Free.PulseInTurn(Sounds.ScaleUp));
 
     Routine ShowGap() =>
         StartRoutine(
-            gaps.Find(gap => gap.IsFree) is { } gap && Left.FirstOrDefault(tile => tile.Says(gap.Part)) is { } next
+            gaps.Find(gap => gap.IsFree) is { } gap && Free.FirstOrDefault(tile => tile.Says(gap.Part)) is { } next
                 ? next.ShownBy(Hand, gap)
-                : Left.PulseInTurn(Sounds.ScaleUp)
+                : Free.PulseInTurn(Sounds.ScaleUp)
         );
 
     // She reads the whole message, and the other queen comes on horseback to hear it with her.

@@ -7,7 +7,6 @@ public sealed partial class SplitMessenger
 {
     const float QueensReach = 3.2f;
 
-    bool isLoading;
     Routine? reminding;
     int timesExplained;
 
@@ -26,7 +25,6 @@ public sealed partial class SplitMessenger
                 road.LeadsLeft
             );
             horses.Add(Put($"Horse {i}", horse, road.Wings).Sized(size));
-            horse.Touched += Neigh;
             horse.GallopTo(road.Stand(i, parts.Count, isFirstCourt: true), 1.6f);
             yield return Wait.Seconds(0.25f);
         }
@@ -47,9 +45,6 @@ public sealed partial class SplitMessenger
             tile.IsEager = true;
             // Twins may change places.
             tile.SlotLayer = horses[i].Saddle.SlotLayer = parts.FindIndex(other => tile.Says(other));
-            tile.Touched += Show;
-            tile.LetGo += Return;
-            tile.Landed += Load;
             Sounds.ScaleUp.Play();
             tile.Pulse();
             yield return Wait.Seconds(0.12f);
@@ -57,7 +52,6 @@ public sealed partial class SplitMessenger
         yield return Wait.For(ReadOut());
         rosalind.Play("talk");
         yield return Say(Sounds.QueenDeliver1, insteadOf: Moment.Task);
-        isLoading = true;
         Direct();
     }
 
@@ -67,8 +61,10 @@ public sealed partial class SplitMessenger
 
     Story LoadHorses()
     {
-        yield return Offer(Wait.Until(() => horses.TrueForAll(horse => horse.Tile != null)), PulseTiles, ShowHorse);
-        isLoading = false;
+        horses.ForEach(horse => horse.Touched = AskForPiece);
+        foreach (var tile in tiles)
+            (tile.Touched, tile.LetGo, tile.Landed) = (ShowHorse, Return, Load);
+        yield return Offer(Wait.Until(() => horses.TrueForAll(horse => horse.Tile != null)), PulseTiles, ShowWay);
         FallSilent();
         using (InputController.Disabled)
         {
@@ -81,7 +77,8 @@ public sealed partial class SplitMessenger
         }
     }
 
-    IEnumerable<Card> Hanging => tiles.Where(tile => tile.Place == null);
+    /// <summary>Those that the child can take: they hang on the line, or are held out by a horse.</summary>
+    IEnumerable<Card> Free => tiles.Where(tile => tile.Place == null);
 
     Horse? HorseFor(Piece tile) =>
         horses.Find(horse => horse.Saddle.IsFree && horse.Saddle.SlotLayer == tile.SlotLayer);
@@ -95,7 +92,7 @@ public sealed partial class SplitMessenger
     // Touched, the first queen reads her message once more, and says what to do.
     void Remind()
     {
-        if (isLoading && !Ducking.IsAnyoneHeard())
+        if (horses.Exists(horse => horse.Tile == null) && !Ducking.IsAnyoneHeard())
             reminding = StartRoutine(Reminding());
         else
             Reply(rosalind, Sounds.QueenEnding1);
@@ -116,13 +113,16 @@ public sealed partial class SplitMessenger
         Say(Sounds.Scaffolding_TapMessage);
     }
 
-    void Show(Piece tile)
+    void Hush()
     {
         reminding?.Stop();
         FallSilent();
         Sounds.LetterTap.Play();
-        if (isRacing && horses.Find(each => each.Tile == tile) is { } carrier)
-            Run(carrier);
+    }
+
+    void ShowHorse(Piece tile)
+    {
+        Hush();
         if (tile.Place != null || HorseFor(tile) is not { } horse)
             return;
         horse.Saddle.Shines = true;
@@ -138,7 +138,7 @@ public sealed partial class SplitMessenger
         if (tile.Object.Position.AsVector2() == tile.Home)
         {
             // It has only been tapped. Told twice, a child that goes on tapping needs to be shown.
-            if (isLoading && timesExplained++ < 2)
+            if (timesExplained++ < 2)
                 Announce(Sounds.Scaffolding_TapMessage, unless: () => tile.Place != null || Input.IsPressed);
             return;
         }
@@ -152,11 +152,7 @@ public sealed partial class SplitMessenger
 
     void Load(Piece tile)
     {
-        if (horses.Find(each => each.Saddle == tile.Place) is not { } horse)
-        {
-            Place(tile);
-            return;
-        }
+        var horse = horses.Find(each => each.Saddle == tile.Place)!;
         tile.Draggable = false;
         Hit();
         Sounds.LockedInHorse.Play();
@@ -166,33 +162,31 @@ public sealed partial class SplitMessenger
         Direct();
     }
 
-    // Whoever taps a horse sees which piece it waits for.
     void Neigh(Horse horse)
     {
-        if (isRacing)
-        {
-            Run(horse);
-            return;
-        }
         Sounds.HorseIndicate.Play();
         horse.Play("paw");
-        if (horse.Tile is { } tile)
-            tile.Speak();
-        else if (Hanging.FirstOrDefault(each => HorseFor(each) == horse) is { } wanted)
-        {
-            Sounds.BoxHint.Play();
-            wanted.Pulse();
-            if (isLoading && !Ducking.IsAnyoneHeard())
-                Explain();
-        }
+        horse.Tile?.Speak();
     }
 
-    Routine PulseTiles() => StartRoutine(Hanging.PulseInTurn(Sounds.ScaleUp));
+    // Whoever taps a horse sees which piece it waits for.
+    void AskForPiece(Horse horse)
+    {
+        Neigh(horse);
+        if (horse.Tile != null || Free.FirstOrDefault(each => HorseFor(each) == horse) is not { } wanted)
+            return;
+        Sounds.BoxHint.Play();
+        wanted.Pulse();
+        if (!Ducking.IsAnyoneHeard())
+            Explain();
+    }
 
-    Routine ShowHorse() =>
+    Routine PulseTiles() => StartRoutine(Free.PulseInTurn(Sounds.ScaleUp));
+
+    Routine ShowWay() =>
         StartRoutine(
-            Hanging.FirstOrDefault() is { } tile && HorseFor(tile) is { } horse
+            Free.FirstOrDefault() is { } tile && HorseFor(tile) is { } horse
                 ? tile.ShownBy(Hand, horse.Saddle)
-                : Hanging.PulseInTurn(Sounds.ScaleUp)
+                : Free.PulseInTurn(Sounds.ScaleUp)
         );
 }

@@ -9,7 +9,6 @@ public sealed partial class SplitMessenger
 
     readonly List<Horse> arrived = [];
     Snail snail = null!;
-    bool isRacing;
 
     // Two horses alone would be there too soon.
     int RunsToGo => horses.Count > 2 ? 2 : 3;
@@ -30,11 +29,14 @@ public sealed partial class SplitMessenger
             rosalind.Play("call");
             yield return Say(Sounds.RacingScreenIntro, insteadOf: Moment.Task);
         }
-        (isRacing, Guide.IsHeldBack) = (true, true);
+        Guide.IsHeldBack = true;
         foreach (var horse in horses)
-            horse.Role = CueRole.Wanted;
+        {
+            (horse.Role, horse.Touched) = (CueRole.Wanted, Run);
+            horse.Tile!.Touched = _ => Run(horse);
+        }
         yield return Offer(Wait.Until(() => arrived.Count == horses.Count), ShowHorses);
-        (isRacing, Guide.IsHeldBack) = (false, false);
+        Guide.IsHeldBack = false;
         using (InputController.Disabled)
         {
             yield return Wait.Seconds(RunSeconds);

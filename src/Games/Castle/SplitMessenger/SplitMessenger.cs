@@ -59,7 +59,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
         Put("Rosalind", rosalind.SpeaksAs("Rosalind"), road.Rosalind).Sized(1.2f).With(new Toy(Remind));
-        Put("Adaeze", adaeze.SpeaksAs("Adaeze"), road.Adaeze).Sized(1.2f).With(new Toy(Ask));
+        Put("Adaeze", adaeze.SpeaksAs("Adaeze"), road.Adaeze).Sized(1.2f).With(new Toy(Plead));
         horizon = new StageObject("Horizon", view.Object);
         horizon
             .Put("Far Adaeze", farAdaeze.SpeaksAs("Adaeze"), road.FarAdaeze)
@@ -122,7 +122,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     }
 
     // Touched, the second queen says what she needs.
-    void Ask()
+    void Plead()
     {
         if (gaps is [] || Ducking.IsAnyoneHeard())
         {
@@ -142,14 +142,14 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     Story ShoutAcross()
     {
         rosalind.Play("call");
-        yield return Wait.Seconds(Message.Wanted.Audio.PlayCurriculum() + 0.4f);
+        yield return Tell(Message.Wanted);
         Sounds.QueenDeaf.Play();
         farAdaeze.Play("listen");
         yield return Wait.Seconds(0.6f);
         yield return Say(Sounds.Dialogue1B);
         rosalind.Play("call");
         rosalind.PunchScale(0.08f, 0.8f, vibrato: 5);
-        yield return Wait.Seconds(Message.Wanted.Audio.PlayCurriculum() + 0.4f);
+        yield return Tell(Message.Wanted);
         farAdaeze.Play("shrug");
         yield return Sounds.QueenShrug.Play();
         rosalind.Play("talk");
@@ -173,7 +173,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         else
         {
             tiles.ForEach(tile => tile.Pulse());
-            yield return Wait.Seconds(Message.Wanted.Audio.PlayCurriculum() + 0.2f);
+            yield return Tell(Message.Wanted);
         }
     }
 }

@@ -1,4 +1,3 @@
-using Corvanta.Dovodizudud.AnalyticsSystem;
 using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
 
 namespace Corvanta.Dovodizudud.Syllabeat;
@@ -37,7 +36,6 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     {
         TakeTap();
         Hit();
-        Lesson.Game.ApplyMechanicUnderstood();
         if (!hasTapped)
             Analytics.RecordLegitimateTap();
         hasTapped = true;

@@ -61,7 +61,7 @@ public abstract partial class ColliderGame : MiniGame
 
         foreach (var (number, question) in Words.Index())
         {
-            yield return Bring(question);
+            yield return SetUp(question);
             if (number == 0)
                 yield return Greet();
             Begin(question);
@@ -88,7 +88,7 @@ public abstract partial class ColliderGame : MiniGame
 
     bool IsGiven(Question question) => !IsHardMode && question.Parts.Count > 1;
 
-    Tween Bring(Question question)
+    Tween SetUp(Question question)
     {
         machine = machineRoom.Put("Machine", new Machine(dressing, question), Layout.MachinePlace + new Vector2(0, 10));
         machine.Touched += () => Replay(question);

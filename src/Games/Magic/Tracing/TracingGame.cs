@@ -1,4 +1,3 @@
-using Corvanta.Dovodizudud.AnalyticsSystem;
 using Corvanta.PerfectTracingTool;
 
 namespace Corvanta.Games.Magic.Tracing;
@@ -58,8 +57,7 @@ abstract class TracingGame : MiniGame
     protected Story Trace(TraceWord word)
     {
         Begin(questions[Words.IndexOf(word)]);
-        yield return Ask(StartRoutine(TraceAndHear(word)), Invite, Demonstrate);
-        Lesson.Game.ApplyMechanicUnderstood();
+        yield return Ask(StartRoutine(TraceAndHear(word)), Tracing.Invite, Demonstrate);
         Analytics.RecordTapsForScreen1();
         Right();
     }
@@ -80,12 +78,6 @@ abstract class TracingGame : MiniGame
             [],
             []
         ));
-    }
-
-    Beat Invite()
-    {
-        Lesson.Game.ApplyTutorialShown();
-        return Tracing.Invite();
     }
 
     Beat Demonstrate() => Tracing.Demonstrate(Hand);

@@ -13,7 +13,7 @@ public sealed partial class MonsterEgg
     int advices;
     int repeats;
 
-    Story Bring(Egg egg, Question word)
+    Story HandOut(Egg egg, Question word)
     {
         Sounds.EggAppear.Play();
         var right = PlaceFor(egg);

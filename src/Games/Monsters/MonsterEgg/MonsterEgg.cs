@@ -95,7 +95,7 @@ public sealed partial class MonsterEgg(Skin skin)
             if (!IsSilent)
                 yield return Wait.For(Tell(word, withWord: true));
             foreach (var egg in InTurn(isFirst: number == 0))
-                yield return Wait.For(Bring(egg, word));
+                yield return Wait.For(HandOut(egg, word));
             Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();

@@ -7,8 +7,6 @@ sealed class Parrot(Puppet puppet) : InteractableObject
 {
     public const int Order = 5;
 
-    const float Breath = 0.45f;
-
     readonly Actor paper = new(puppet) { Order = Order };
     StandardCurriculumData? wish;
     Routine? asking;
@@ -90,7 +88,7 @@ sealed class Parrot(Puppet puppet) : InteractableObject
         {
             Sounds.PollyRepeatLetter.Play();
             Play("ask");
-            yield return Wait.Seconds(wanted.Audio.PlayCurriculum() + Breath);
+            yield return wanted.Audio.PlayInTurn().AsDelay();
         }
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class PollyArctic
             friend.Play("gape");
         yield return Wait.Seconds(0.8f);
         foreach (var (i, friend) in friends.Index())
-            yield return Wait.For(Share(friend, Ice.Fish[i]));
+            yield return Wait.For(FeedFriend(friend, Ice.Fish[i]));
 
         Polly.Play("dance");
         friends.ForEach(friend => friend.Play("dance"));
@@ -66,7 +66,7 @@ public sealed partial class PollyArctic
         friend.Play("idle");
     }
 
-    Story Share(Actor friend, Sprite look)
+    Story FeedFriend(Actor friend, Sprite look)
     {
         Sounds.FishMove.Play();
         Polly.Play("ask");

@@ -11,7 +11,6 @@ public sealed partial class PollyArctic
 
     bool hasHeardTask;
     int wanted;
-    float quiet;
     float held;
     bool isEating;
     bool isByHand;
@@ -73,23 +72,26 @@ public sealed partial class PollyArctic
     // A child that has not begun has all the time in the world. Who has begun and stops has said how many it thinks.
     Story Eating()
     {
-        (quiet, held, isByHand) = (0, 0, false);
-        while (IsExact ? line.Count > 0 || isEating : tray.Count < CountTray.Most)
+        (held, isByHand) = (0, false);
+        line.ForEach(fish => fish.Role = CueRole.Wanted);
+        var stopping = StartRoutine(UntilItStops());
+        yield return Wait.Any(Wait.Until(() => line.Count == 0 && !isEating), stopping);
+        stopping.Stop();
+        if (isByHand || IsExact)
+            yield return Wait.For(FeedTheRest());
+    }
+
+    // Who practises cannot miscount, and may rest for as long as it likes.
+    Story UntilItStops()
+    {
+        for (var quiet = 0f; quiet < PauseNow || (IsPractice && !isByHand); )
         {
-            foreach (var fish in line)
-                fish.Role = HasEnough ? CueRole.Wrong : CueRole.Wanted;
             yield return Wait.Frame;
             // Taps alone delay nothing, or with some children it would never be counted.
-            if (line.Exists(fish => fish.Dragged))
+            if (tray.Count == 0 || isEating || line.Exists(fish => fish.Dragged))
                 quiet = 0;
-            else if (tray.Count > 0 && !isEating && !Guide.IsSpeaking && !Hand.IsShowing)
+            else if (!Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;
-            if (quiet < PauseNow)
-                continue;
-            if (isByHand || (IsExact && !IsPractice))
-                yield return Wait.For(FeedTheRest());
-            if (!IsExact)
-                yield break;
         }
     }
 
@@ -97,10 +99,10 @@ public sealed partial class PollyArctic
     Story FeedTheRest()
     {
         goesByItself = true;
-        foreach (var fish in line.Take(wanted - tray.Count).ToList())
+        while (!HasEnough && line is [var next, ..])
         {
             Sounds.FishMove.Play();
-            yield return fish.FlyTo(Polly);
+            yield return next.FlyTo(Polly);
             yield return Wait.While(() => isEating);
         }
         goesByItself = false;
@@ -133,7 +135,9 @@ public sealed partial class PollyArctic
         Sounds.FruitEaten.Play();
         Polly.Swallow();
         yield return tray.ShowNext();
-        (isEating, quiet) = (false, 0);
+        isEating = false;
+        if (HasEnough)
+            line.ForEach(left => left.Role = CueRole.Wrong);
     }
 
     void Follow(Treat carried)

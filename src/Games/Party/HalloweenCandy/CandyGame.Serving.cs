@@ -35,14 +35,14 @@ public sealed partial class CandyGame
             for (var i = 0; i < MostUnwanted && Chance.Value < UnwantedChance; i++)
                 yield return Wait.For(Ride(menu.Unwanted.Random(), ++looks));
 
-        var bringing = StartRoutine(Bring(wish));
+        var bringing = StartRoutine(SendUntilEaten(wish));
         yield return Offer(wish.Item, eaters, RemindOfTreat, () => StartRoutine(ShowWay()));
         yield return bringing;
         Guide.Praise();
     }
 
     // What nobody has taken comes again.
-    Story Bring(Wish wish)
+    Story SendUntilEaten(Wish wish)
     {
         var look = ++looks;
         do yield return Wait.For(Ride(wish, look));
@@ -60,7 +60,7 @@ public sealed partial class CandyGame
         yield return Wait.Until(() => taker != null || !candy.IsRiding || candy.Object.Position.X > Places.Between);
         belt.Pace = owner == null ? UnwantedPace : Pace;
         telling?.Stop();
-        telling = StartRoutine(Announce(candy));
+        telling = StartRoutine(SayWhatComes(candy));
 
         while (candy.IsAlive())
         {
@@ -87,7 +87,7 @@ public sealed partial class CandyGame
     }
 
     // Nobody talks over the guide. What is written on a treat is for the child to read.
-    Story Announce(Candy candy)
+    Story SayWhatComes(Candy candy)
     {
         yield return Guide.Finishes();
         if (candy.IsRiding && (!candy.Wish.IsWritten || Lesson.GuiseOfAnswers == Guise.Sound))

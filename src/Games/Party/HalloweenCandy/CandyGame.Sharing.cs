@@ -34,7 +34,7 @@ public sealed partial class CandyGame
             yield return eater.Read();
             eater.Play("happy");
         }
-        yield return Wait.For(Share(rows));
+        yield return Wait.For(MakeEven(rows));
         yield return Wait.Seconds(0.8f);
 
         Sounds.Halloween_Candy_CandyFall.Play();
@@ -51,7 +51,7 @@ public sealed partial class CandyGame
     }
 
     // One more or less is nothing to be sad about.
-    Story Share(List<SpriteRenderer>[] rows)
+    Story MakeEven(List<SpriteRenderer>[] rows)
     {
         var poor = rows[0].Count <= rows[1].Count ? 0 : 1;
         var rich = 1 - poor;

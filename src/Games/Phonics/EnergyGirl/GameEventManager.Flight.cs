@@ -3,21 +3,9 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 // The child's turn: from segment to segment, until the loop is closed.
 public sealed partial class GameEventManager
 {
-    protected override void OnCreated()
-    {
-        Events.EnergyGirlReleased += CheckToAutoCompleteSegment;
-        Events.SegmentComplete += HandleSegmentComplete;
-        Events.OnCurriculumBallTapped += HandleTapOnCurriculumBall;
-        InputController.OnObjectTapped += EndVisualHint;
-    }
+    protected override void OnCreated() => InputController.OnObjectTapped += EndVisualHint;
 
-    protected override void OnDestroyed()
-    {
-        Events.EnergyGirlReleased -= CheckToAutoCompleteSegment;
-        Events.SegmentComplete -= HandleSegmentComplete;
-        Events.OnCurriculumBallTapped -= HandleTapOnCurriculumBall;
-        InputController.OnObjectTapped -= EndVisualHint;
-    }
+    protected override void OnDestroyed() => InputController.OnObjectTapped -= EndVisualHint;
 
     Story HandleFlight()
     {
@@ -48,7 +36,7 @@ public sealed partial class GameEventManager
 
     void HandleSegmentComplete()
     {
-        Events.PreSegmentAdvancement?.Invoke();
+        GameElements.HandlePreSegmentAdvancement();
         if (!Hand.IsShowing)
             Advance();
         if (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1)
@@ -73,22 +61,10 @@ public sealed partial class GameEventManager
     {
         InputController.DisableInput();
         EnergyGirl.ShowFlying(true);
-        yield return Tween.Of(this, () => EnergyGirl.TotalAmountMoved, Glide, EnergyGirl.SegmentEnd, 0.5f);
+        yield return Tween.Of(this, () => EnergyGirl.TotalAmountMoved, EnergyGirl.Glide, EnergyGirl.SegmentEnd, 0.5f);
         EnergyGirl.ShowFlying(false);
-        Events.SegmentComplete?.Invoke();
+        HandleSegmentComplete();
         if (!GameElements.InTransition)
             InputController.EnableInput();
-    }
-
-    void Glide(float degrees)
-    {
-        EnergyGirl.FlyTo(degrees);
-        Events.EnergyGirlDragged?.Invoke();
-    }
-
-    void HandleTapOnCurriculumBall(CurriculumBall ball)
-    {
-        if (!EnergyGirl.Dragged)
-            StartRoutine(ball.AnswerTap());
     }
 }

@@ -1,4 +1,3 @@
-using Corvanta.Dovodizudud.AnalyticsSystem;
 using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
@@ -8,11 +7,7 @@ public sealed partial class GameEventManager
 {
     Routine? visualHint;
 
-    Routine HandleVisualHint()
-    {
-        Lesson.Game.ApplyTutorialShown();
-        return visualHint = StartRoutine(PointTheWay());
-    }
+    Routine HandleVisualHint() => visualHint = StartRoutine(PointTheWay());
 
     Story PointTheWay()
     {
@@ -42,7 +37,6 @@ public sealed partial class GameEventManager
             EnergyGirl.Place,
             GameElements.PlaceAt(EnergyGirl.SegmentEnd)
         );
-        Lesson.Game.ApplyTutorialShown();
         // The lantern speaks as soon as she flies.
         yield return Guide.Say(Moment.Help);
         Guide.IsHeldBack = true;
@@ -62,7 +56,7 @@ public sealed partial class GameEventManager
                 return;
             if (!EnergyGirl.IsFlying)
                 EnergyGirl.ShowFlying(true);
-            Glide(
+            EnergyGirl.Glide(
                 float.Lerp(start, EnergyGirl.SegmentEnd, Vector2.Distance(from, fingertip) / Vector2.Distance(from, to))
             );
             Hand.Object.Position = EnergyGirl.Object.Position;

@@ -67,6 +67,8 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
             Places.Wings
         );
         flight.Add(new FlightCue(EnergyGirl, GameElements));
+        EnergyGirl.EnergyGirlReleased += CheckToAutoCompleteSegment;
+        EnergyGirl.SegmentComplete += HandleSegmentComplete;
     }
 
     protected override void Learn(Lesson lesson) => new DataListener(this).OnReceiveData(lesson);

@@ -1,5 +1,3 @@
-using Corvanta.Dovodizudud.AnalyticsSystem;
-
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 // The child's turn. The block calls for attention; a child who has never placed one is then shown how.
@@ -21,7 +19,6 @@ public sealed partial class FrogChoirManager
 
     Routine PlayIdleScaffolding(IceBlock block)
     {
-        Lesson.Game.ApplyTutorialShown();
         conductor.Play("point");
         block.Goal.Beckon();
         return StartRoutine(block.ScaleUpAndDown());
@@ -30,7 +27,6 @@ public sealed partial class FrogChoirManager
     Story MechanicScaffoldingFlow(IceBlock block)
     {
         var (place, goal) = (block.Goal, block.Goal.Object.Position.AsVector2());
-        Lesson.Game.ApplyTutorialShown();
         SetState(GameState.SCAFFOLDING);
         place.HighlightColor();
         block.Seal.IsCarried = true;

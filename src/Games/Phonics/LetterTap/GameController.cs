@@ -37,6 +37,12 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
 
     public Question Level => Configuration.Levels[activeLevel];
 
+    /// <summary>The doors may be tapped, and none of them has the word.</summary>
+    public bool IsChildsTurn => DoorsInPlay.Count > 0 && DoorsInPlay.TrueForAll(door => door.IsReady);
+
+    /// <summary>The child is being shown something.</summary>
+    public bool IsHinting => Guide.IsHinting || Hand.IsShowing;
+
     protected override float TimeToThink => tracing ? Patience.Reading : base.TimeToThink;
 
     /// <summary>The curriculum's pillar that these doors can teach.</summary>
@@ -48,17 +54,10 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     /// <summary>What of a question there is to find.</summary>
     public abstract IEnumerable<StandardCurriculumData> BehindDoors(Question question);
 
-    /// <summary>It is the child's turn.</summary>
-    public static void AwaitChild() => Session.ActiveState = Session.State.Idle;
-
     /// <summary>The onlookers all make this motion.</summary>
     public void Rejoice(string motion) => Onlookers.ForEach(onlooker => onlooker.Play(motion));
 
-    public void GoToMenu()
-    {
-        Tweens.In(Object.Scene).Named(Configuration.TweenId.General).Kill();
-        Session.ActiveState = Session.State.Idle;
-    }
+    public void GoToMenu() => Tweens.In(Object.Scene).Named(Configuration.TweenId.General).Kill();
 
     /// <summary>Leaves without reporting the game as completed.</summary>
     public void EndGame()
@@ -72,8 +71,6 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         Sounds.BGM.FadeOut(1);
         Sounds.NatureAmbience.FadeOut(0.5f);
     }
-
-    protected override void OnCreated() => Session.ActiveState = Session.State.DoorAnimating;
 
     protected sealed override void Learn(Lesson lesson)
     {
@@ -121,12 +118,6 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
 
     protected override int PlaceInReport(Question question) => activeLevel;
 
-    protected void StartQuestion()
-    {
-        Begin(Level);
-        AwaitChild();
-    }
-
     protected void CompleteQuestion()
     {
         if (activeLevel == 0)
@@ -140,12 +131,11 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     protected Story OpenTracingMode()
     {
         tracing = true;
-        AwaitChild();
         var (painting, painted) = (traceDoor.BrushableTextHandler, traceDoor.Trace());
         Guide.Say(Moment.Paint);
         if (lettersShown.Add(Level.Wanted.Text))
-            yield return Wait.Any(painted, Show(painting.DemonstrateWriting(Hand), isTutorial: false));
-        yield return Offer(painted, PulseDots, () => Show(painting.Demonstrate(Hand)));
+            yield return Wait.Any(painted, painting.DemonstrateWriting(Hand));
+        yield return Offer(painted, PulseDots, () => painting.Demonstrate(Hand));
         tracing = false;
     }
 

@@ -24,9 +24,8 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
     public void DoorComplete()
     {
         if (++completedDoors == DoorsInPlay.Count)
-            return;
-        AwaitChild();
-        if (completedDoors == 1)
+            DoorsInPlay.ForEach(door => door.DisableDoor());
+        else if (completedDoors == 1)
             SendVisitor();
     }
 
@@ -55,12 +54,13 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
             StartRoutine(StirInTurn());
             yield return words;
 
-            StartQuestion();
+            Begin(Level);
+            DoorsInPlay.ForEach(door => door.EnableDoor());
             while (completedDoors < DoorsInPlay.Count)
             {
                 yield return Offer(NextFind(), PulseDoors, TapWithHand);
                 // What is behind a door is told before anybody speaks of the next.
-                yield return Wait.Until(() => Session.TakesTaps || completedDoors == DoorsInPlay.Count);
+                yield return Wait.Until(() => IsChildsTurn || completedDoors == DoorsInPlay.Count);
             }
             yield return Wait.For(SendDoorsAway());
 

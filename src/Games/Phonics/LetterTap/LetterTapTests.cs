@@ -87,9 +87,9 @@ public sealed class LetterTapTests : IDisposable
     public void A_child_that_waits_is_reminded_then_called_by_the_doors_and_then_shown_by_the_hand(string scene)
     {
         game.Open(scene);
-        game.Show.PlayUntil(() => Session.TakesTaps && !Controller.Guide.IsSpeaking);
+        game.Show.PlayUntil(() => Controller.IsChildsTurn && !Controller.Guide.IsSpeaking);
 
-        game.Show.PlayUntil(() => Session.ActiveState == Session.State.Scaffolding, atMost: 60);
+        game.Show.PlayUntil(() => Controller.Guide.IsHinting, atMost: 60);
         Assert.Equal((true, false), (Controller.Guide.HasSaid(Moment.Again), Controller.Hand.IsShowing));
         game.Show.PlayUntil(() => Controller.Hand.IsShowing, atMost: 60);
     }
@@ -130,7 +130,7 @@ public sealed class LetterTapTests : IDisposable
     public void A_wagon_gets_the_colour_that_the_child_has_chosen_and_so_do_the_next_ones()
     {
         game.Open(Train);
-        game.Show.PlayUntil(() => Session.TakesTaps);
+        game.Show.PlayUntil(() => Controller.IsChildsTurn);
         new Finger(game.Show).Tap(Controller.DoorsInPlay[0].Handle);
         game.Show.PlayUntil(() => Controller.tracing);
 

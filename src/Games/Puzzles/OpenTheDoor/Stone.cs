@@ -6,7 +6,6 @@ namespace Corvanta.Dovodizudud.OpenTheDoor;
 sealed class Stone(Question question, int number, Dressing dressing) : InteractableObject
 {
     const float Pulse = 1.15f;
-    const float AfterWords = 0.25f;
 
     readonly Springy spring = new();
     SpriteRenderer paper = null!;
@@ -50,10 +49,7 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
 
     /// <summary>It says what stands on it, and swells with pride.</summary>
     public Beat Say() =>
-        Wait.All(
-            Object.ScaleBy(Pulse, 0.3f).ThereAndBack(),
-            Wait.Seconds(question.Wanted.Audio.PlayCurriculum() + AfterWords)
-        );
+        Wait.All(Object.ScaleBy(Pulse, 0.3f).ThereAndBack(), question.Wanted.Audio.PlayInTurn().AsDelay());
 
     protected override void OnCreated()
     {

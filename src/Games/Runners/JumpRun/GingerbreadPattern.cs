@@ -60,7 +60,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         Wanted.Glows = true;
     }
 
-    private protected override Encounter Bring(Kind kind)
+    private protected override Encounter SendOut(Kind kind)
     {
         if (kind == Kind.Hurdle)
             return PutHurdle();

@@ -50,7 +50,7 @@ public abstract partial class RunGame : MiniGame
     private protected abstract Story Introduce();
 
     /// <summary>Brings the next thing onto the way.</summary>
-    private protected abstract Encounter Bring(Kind kind);
+    private protected abstract Encounter SendOut(Kind kind);
 
     /// <summary>The figure has landed on the right one.</summary>
     private protected abstract void Keep(Token token);
@@ -88,14 +88,13 @@ public abstract partial class RunGame : MiniGame
         Sounds.BGM.Play();
         runner.Object.IsOn = false;
         yield return Enter();
-        yield return Wait.While(() => Find.First<StartMenu>() != null);
         runner.Object.IsOn = true;
         Sounds.IntroSFX.Play();
         yield return Wait.For(Appear());
         yield return Wait.For(Introduce());
 
         // The first one is in sight already, and a tap anywhere sets the figure going.
-        var coming = Bring(plan.Next());
+        var coming = SendOut(plan.Next());
         coming.Object.Position -= new Vector3(Course.Wings - Course.Edge, 0, 0);
         coming.Touched += () => isCalled = true;
         isCalled = false;
@@ -108,7 +107,7 @@ public abstract partial class RunGame : MiniGame
         while (!IsDone)
         {
             yield return Wait.For(GoOn());
-            yield return Wait.For(Meet(Bring(plan.Next())));
+            yield return Wait.For(Meet(SendOut(plan.Next())));
         }
         yield return flight;
 

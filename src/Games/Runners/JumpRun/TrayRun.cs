@@ -34,7 +34,7 @@ public abstract class TrayRun : RunGame
         began = Clock.Time;
     }
 
-    private protected override Encounter Bring(Kind kind)
+    private protected override Encounter SendOut(Kind kind)
     {
         if (kind == Kind.Hurdle)
             return PutHurdle();

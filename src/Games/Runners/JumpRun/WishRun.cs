@@ -57,7 +57,7 @@ public abstract class WishRun : RunGame
         yield return cart.Say();
     }
 
-    private protected override Encounter Bring(Kind kind)
+    private protected override Encounter SendOut(Kind kind)
     {
         if (kind == Kind.Hurdle)
             return PutHurdle();

@@ -47,7 +47,7 @@ public sealed partial class ShapeBox
     }
 
     // Nobody is asked for anything: the gem only wobbles.
-    void Offer(Gem gem)
+    void Touch(Gem gem)
     {
         Sounds.Tap.Play();
         if (isAsking && !gem.IsDim && !Judge(gem))

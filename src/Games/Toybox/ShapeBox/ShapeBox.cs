@@ -39,7 +39,7 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
             gems.Add(Put($"Gem {shape}", new Gem(shape), Nursery.OnStep(step)));
         Put("Friend", friend, Nursery.Friend).Sized(0.9f).With(new Toy(() => friend.Play("hop")));
         Put("Feather", feather, Nursery.Wings).With(new Toy(() => feather.Play("catch")));
-        gems.ForEach(gem => gem.Touched += Offer);
+        gems.ForEach(gem => gem.Touched += Touch);
         box.Touched += Tickle;
         box.Want(shapes[0]);
     }

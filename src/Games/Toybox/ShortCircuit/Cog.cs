@@ -22,16 +22,14 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
 
     public StandardPhonemeData Sound => sound;
 
-    public bool IsDim { get; private set; }
-
     /// <summary>Right where it belongs, for good.</summary>
     public bool IsFixed { get; private set; }
 
-    /// <summary>It has fallen out of the cupboard, or is about to.</summary>
-    public bool IsAway { get; private set; }
-
-    /// <summary>It goes only where it belongs: nothing else is left to try.</summary>
-    public bool IsLast { get; set; }
+    /// <summary>
+    /// What it does for a child that has erred. Pointed out, it goes only where it belongs; one that steps back falls out of
+    /// the cupboard.
+    /// </summary>
+    public Help Help { get; private set; }
 
     public Beat Read() => lettering.Read(sound.Audio);
 
@@ -41,7 +39,6 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
 
     public void Dim(bool isDim)
     {
-        IsDim = isDim;
         gear.TintTo(isDim ? dim : Rgba.White, 0.2f);
         plate.TintTo(isDim ? dim : Rgba.White, 0.2f);
     }
@@ -63,20 +60,14 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         return this.JumpTo(home, 0.8f, 0.5f);
     }
 
-    /// <summary>Out of the cupboard and out of the way.</summary>
-    public void DropOff()
+    public void Show(Help help)
     {
-        IsAway = true;
-        fall = this.MoveBy(new Vector2(0, -11), 0.8f).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
-    }
-
-    public Tween PopUp()
-    {
-        fall?.Kill();
-        (IsAway, Object.IsOn) = (false, true);
-        Object.Position = home;
-        Object.LocalScale = default;
-        return this.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+        var wasAway = Help == Help.StepBack;
+        Help = help;
+        if (help == Help.StepBack)
+            fall = this.MoveBy(new Vector2(0, -11), 0.8f).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
+        else if (wasAway)
+            PopUp();
     }
 
     protected override void OnCreated()
@@ -92,7 +83,7 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     }
 
     protected override bool FilterSlotInteractions(Collider other) =>
-        base.FilterSlotInteractions(other) || (IsLast && !other.Object.Need<Slot>().Takes(this));
+        base.FilterSlotInteractions(other) || (Help == Help.PointOut && !other.Object.Need<Slot>().Takes(this));
 
     protected override void OnStartPointerDown()
     {
@@ -116,6 +107,15 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         Order = AtRest;
         this.ScaleTo(Workshop.Grown, 0.25f).Eased(Ease.OutBack);
         Placed?.Invoke(this, (Slot)slot);
+    }
+
+    void PopUp()
+    {
+        fall?.Kill();
+        Object.IsOn = true;
+        Object.Position = home;
+        Object.LocalScale = default;
+        this.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
     }
 
     int Order

@@ -6,33 +6,30 @@ namespace Corvanta.Games.Toybox.ShortCircuitGame;
 public sealed partial class ShortCircuit
 {
     // The first time the word is heard again, then the right pair lights up, and at last only that is left.
-    Story Help(int times, Cog wrong, Slot slot)
+    void HelpWith(Slot slot)
     {
-        wrong.Dim(SlotFor(wrong) == null);
-        var right = cogs.Find(cog => IsFree(cog) && slot.Takes(cog)) ?? RightCog;
-        if (times == 1)
+        if (MissesNow < MissesBeforePointing)
         {
-            yield return Wait.While(() => Guide.IsSpeaking);
-            Repeat();
+            StartRoutine(RepeatAfterGuide());
+            return;
         }
-        else if (right != null)
-        {
-            Sounds.CorrectAnswerHighlight.Play();
-            SlotFor(right)?.Glow(2);
-            yield return right.Pulse();
-            if (times > 2)
-                LeaveOnly(right);
-        }
+        if ((cogs.Find(cog => IsFree(cog) && slot.Takes(cog)) ?? RightCog) is not { } right)
+            return;
+        Sounds.CorrectAnswerHighlight.Play();
+        SlotFor(right)?.Glow(2);
+        right.Pulse();
+        if (MissesNow < MissesBeforeLeavingOne)
+            return;
+        Sounds.CogDrop.Play();
+        right.Show(Help.PointOut);
+        cogs.FindAll(cog => cog != right && IsFree(cog) && !cog.Dragged && !cog.Slotted)
+            .ForEach(cog => cog.Show(Help.StepBack));
     }
 
-    // Meanwhile the child may have put it in its place, or help for another slot has left another one.
-    void LeaveOnly(Cog right)
+    Story RepeatAfterGuide()
     {
-        if (!IsFree(right))
-            return;
-        right.IsLast = true;
-        Sounds.CogDrop.Play();
-        cogs.FindAll(cog => cog != right && IsFree(cog) && !cog.Dragged && !cog.Slotted).ForEach(cog => cog.DropOff());
+        yield return Guide.Finishes();
+        Repeat();
     }
 
     // Dropped beside all places that would take it.

@@ -65,7 +65,7 @@ public sealed partial class ShortCircuit
         cog.SlotLayer = IsPractice ? place?.SlotLayer ?? Nowhere : 0;
         cog.Role = place == null ? CueRole.Wrong : CueRole.Toy;
         cog.Touched += HushRobot;
-        cog.Placed += (placed, slot) => StartRoutine(Judge(placed, slot));
+        cog.Placed += (placed, slot) => StartRoutine(TryOut(placed, slot));
         cog.Missed += Return;
         return cog;
     }
@@ -84,11 +84,12 @@ public sealed partial class ShortCircuit
     Slot? SlotFor(Cog cog) => slots.Find(slot => slot.SlotActive && slot.Takes(cog));
 
     // Still to be had, and to be put somewhere.
-    static bool IsFree(Cog cog) => cog is { IsFixed: false, IsAway: false };
+    static bool IsFree(Cog cog) => cog is { IsFixed: false, Help: not Help.StepBack };
 
     Cog? RightCog => cogs.Find(cog => IsFree(cog) && SlotFor(cog) != null);
 
-    Story Judge(Cog cog, Slot slot)
+    // Any place may be filled first, so that several cogs are right at a time.
+    Story TryOut(Cog cog, Slot slot)
     {
         slot.SlotActive = false;
         Sounds.CogLock.Play();
@@ -100,9 +101,11 @@ public sealed partial class ShortCircuit
             Sounds.RobotCorrectShort.Play();
             robot.Play("yes");
             Particles.Burst(ParticleKind.Stars, slot.Object.Position.AsVector2());
-            cogs.FindAll(other => other.IsDim).ForEach(other => other.Dim(false));
-            cogs.FindAll(other => other.IsAway).ForEach(other => other.PopUp());
-            cogs.ForEach(other => other.IsLast = false);
+            foreach (var other in cogs)
+            {
+                other.Dim(false);
+                other.Show(Help.None);
+            }
             yield return cog.Read();
             slot.Cog = cog;
         }
@@ -115,7 +118,8 @@ public sealed partial class ShortCircuit
             Sounds.Kachunk.Play();
             slot.SlotActive = true;
             yield return cog.RollHome();
-            StartRoutine(Help(MissesNow, cog, slot));
+            cog.Dim(SlotFor(cog) == null);
+            HelpWith(slot);
         }
     }
 }

@@ -59,7 +59,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
 
         yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
         if (Agenda.Count > 0)
-            yield return Wait.For(GetToKnow());
+            yield return Wait.For(MeetHero());
 
         foreach (var (number, question) in Questions.Index())
         {
@@ -81,7 +81,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         : TakeThingsOut(question);
 
     // It is proud to have been chosen, and hops about until it is tapped again.
-    Story GetToKnow()
+    Story MeetHero()
     {
         var home = Hero.Object.Position.AsVector2();
         Sounds.F_F_MagicComplete.Play();

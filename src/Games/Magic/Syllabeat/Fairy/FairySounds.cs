@@ -4,11 +4,9 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 
 /// <summary>At each tap the fairy sends a sound of the word to a bud. All in bloom, they give the picture its colours back.</summary>
 [Scene("Fairy Sounds"), NeedsLesson]
-public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
+public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
 {
     const float Flight = 0.45f;
-
-    static readonly Sounds[] praises = [Sounds.GoodJob1, Sounds.GoodJob2, Sounds.GoodJob3];
 
     readonly Fairy fairy = new();
     readonly Scroll scroll = new();
@@ -18,9 +16,6 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     StageObject trees = null!;
     StageObject meadow = null!;
     int lights;
-    bool isElusive;
-    bool isGrowing;
-    int perch;
 
     private protected override CentralObject Central => fairy;
 
@@ -53,20 +48,14 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
                 yield return Wait.For(BringFairy());
             Begin(number);
             Sounds.MagicSparkles.Play();
-            isElusive = number > 0 && number == Words.Count - 1;
-            isGrowing = number == 1 && !isElusive;
-            if (isElusive)
-                yield return Wait.For(StartToDance());
-            yield return AskForTaps(SendLights());
+            var whim = WhimFor(number);
+            yield return Wait.For(whim.Begin());
+            yield return AskForTaps(SendLights(whim));
             CompleteQuestion(number);
             yield return Guide.Finishes();
-            if (isGrowing)
-                yield return Say(Sounds.TooBig);
+            yield return Wait.For(whim.Wonder());
             yield return Wait.For(GiveColours(word));
-            if (isGrowing)
-                yield return Wait.For(Shrink());
-            else
-                yield return Say(praises[number % praises.Length]);
+            yield return Wait.For(whim.End());
             flowers.ForEach(flower => flower.Wither());
             yield return scroll.Hang(isDown: false);
         }
@@ -100,50 +89,13 @@ public sealed class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         return Wait.All([.. flowers.Select((flower, i) => flower.Grow(after: i * 0.12f))]);
     }
 
-    // For the last word she is in high spirits: whoever wants to hear a sound has to catch her.
-    Story StartToDance()
+    Story SendLights(Whim whim)
     {
-        yield return Flit();
-        yield return Say(Sounds.CatchMe, insteadOf: Moment.Task);
-    }
-
-    Beat Flit()
-    {
-        perch = (perch + 1) % BirchWood.Perches.Count;
-        Sounds.Ending.Play();
-        return fairy.FlyTo(BirchWood.Perches[perch], 0.7f);
-    }
-
-    // In the second word her own magic gets into her, and her mushroom gives way.
-    void Grow(float share)
-    {
-        Sounds.PopIn.Play();
-        fairy.Grow(share);
-        fairy.MoveTo(Vector2.Lerp(BirchWood.FairyPlace, BirchWood.FairyPressed, share), 0.45f).Eased(Ease.OutBack);
-        mushroom.ScaleTo(Vector2.Lerp(Vector2.One, BirchWood.Pressed, share), 0.45f).Eased(Ease.OutBack);
-    }
-
-    // It flings her up, and the magic is out.
-    Story Shrink()
-    {
-        Sounds.Boing.Play();
-        mushroom.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        Particles.Burst(ParticleKind.Stars, fairy.Middle);
-        fairy.Grow(0);
-        fairy.Flutter();
-        yield return fairy.JumpTo(BirchWood.FairyPlace, 2.2f, 0.9f);
-    }
-
-    Story SendLights()
-    {
-        foreach (var flower in flowers)
+        foreach (var (i, flower) in flowers.Index())
         {
             yield return NextTap();
             CountTap();
-            if (isElusive)
-                Flit();
-            if (isGrowing)
-                Grow((flowers.IndexOf(flower) + 1f) / flowers.Count);
+            whim.SendSound((i + 1f) / flowers.Count);
             yield return SendLight(fairy.Wand, flower.Object.Position.AsVector2());
             flower.Open();
             yield return Wait.Seconds(flower.Say());

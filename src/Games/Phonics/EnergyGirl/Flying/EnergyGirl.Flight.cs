@@ -22,6 +22,12 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     float heldAhead;
     bool isHeard;
 
+    /// <summary>The child has let her go, or she has broken off by herself.</summary>
+    public event Action? EnergyGirlReleased;
+
+    /// <summary>Led by a finger, she has reached the end of her segment.</summary>
+    public event Action? SegmentComplete;
+
     /// <summary>In degrees a second.</summary>
     public float FlySpeed { get; set; } = 80;
 
@@ -53,6 +59,13 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     bool IsFingerInRange =>
         Vector2.Distance(pointerPosition, Place + Forward * (heldAhead + DragRange - Overshoot)) <= DragRange;
 
+    /// <summary>The lantern on her way lights up, and speaks.</summary>
+    public void Glide(float degrees)
+    {
+        path.HandlePlayBallAudio();
+        FlyTo(degrees);
+    }
+
     public void FlyTo(float degrees)
     {
         TotalAmountMoved = degrees;
@@ -76,7 +89,6 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         heldAhead = Math.Min(0, Vector2.Dot(pointerPosition - Place, Forward));
         ShowFlying(true);
         Sounds.SFX_Tap.Play();
-        Events.EnergyGirlTapped?.Invoke();
     }
 
     void IDragged.OnDragged(Pointer pointer)
@@ -109,11 +121,10 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     {
         if (!IsUnderWay)
             return;
-        Events.EnergyGirlDragged?.Invoke();
         SuccessfullyDragged = true;
-        FlyTo(Math.Min(TotalAmountMoved + Clock.Delta * FlySpeed, Ring.Whole));
+        Glide(Math.Min(TotalAmountMoved + Clock.Delta * FlySpeed, Ring.Whole));
         if (TotalAmountMoved >= SegmentEnd - NearEnough)
-            Events.SegmentComplete?.Invoke();
+            SegmentComplete?.Invoke();
     }
 
     // A slow frame gathers more of the finger's way, which is not the child's doing.
@@ -135,14 +146,14 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         if (!IsFlying)
             return;
         ReleaseInput();
-        Events.EnergyGirlReleased?.Invoke();
+        EnergyGirlReleased?.Invoke();
     }
 
     Story HandleTooFast()
     {
         var fliesOn = IsPastBound;
         InputController.DisableInput();
-        Events.EnergyGirlReleased?.Invoke();
+        EnergyGirlReleased?.Invoke();
         if (fliesOn)
             yield break;
         Sounds.SFX_Woosh.Play();

@@ -28,6 +28,8 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
     StageObject body = null!;
     float aside;
 
+    public event Action<CurriculumBall>? OnCurriculumBallTapped;
+
     public TextRenderer Text { get; } = new("", LargestLetter) { Level = Level.Midline, OutlineWidth = 0.03f };
 
     public StandardPhonemeData PhonemeData { get; private set; } = new("", null);
@@ -96,8 +98,6 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
         sway.TurnTo(5, Chance.Range(1.2f, 1.7f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
         body.Put("Text", Text);
         body.Put("Star", star, new Vector2(0.68f, 0.62f));
-        Object.Add(new Tappable { Tapped = { OnCurriculumBallTapped } });
+        Object.Add(new Tappable { Tapped = { () => OnCurriculumBallTapped?.Invoke(this) } });
     }
-
-    void OnCurriculumBallTapped() => Events.OnCurriculumBallTapped?.Invoke(this);
 }

@@ -144,7 +144,9 @@ public sealed partial class GameElements
         for (var i = 0; i < set.Count; i++)
         {
             set.EnergyBolts.Add(PutMark(flyingPath, LoopPaper.Star, set.StartOf(i)).Object);
-            set.CurriculumBalls.Add(Object.Put("Lantern", new CurriculumBall(settings, LoopPaper.Lanterns[i])));
+            var ball = Object.Put("Lantern", new CurriculumBall(settings, LoopPaper.Lanterns[i]));
+            ball.OnCurriculumBallTapped += HandleTapOnCurriculumBall;
+            set.CurriculumBalls.Add(ball);
         }
     }
 

@@ -64,31 +64,8 @@ public sealed partial class GameElements(VariableSettings settings) : Component
         return loop.ScaleTo(ElementSizes[size], 0.5f).Eased(Ease.InBack);
     }
 
-    protected override void OnCreated()
-    {
-        PutPaper();
-        Events.EnergyGirlDragged += HandlePlayBallAudio;
-        Events.EnergyGirlReleased += HandleStopBallAudio;
-        Events.PreSegmentAdvancement += HandlePreSegmentAdvancement;
-    }
-
-    protected override void LateUpdate()
-    {
-        if (Object.IsOn && Set != null)
-            CurriculumBalls.ForEach(ball => ball.MakeRoom(InTransition ? null : EnergyGirl.Place));
-    }
-
-    protected override void OnDestroyed()
-    {
-        Events.EnergyGirlDragged -= HandlePlayBallAudio;
-        Events.EnergyGirlReleased -= HandleStopBallAudio;
-        Events.PreSegmentAdvancement -= HandlePreSegmentAdvancement;
-    }
-
-    CurriculumDataSet? SetFor(StandardCurriculumData word) =>
-        Array.Find(curriculumBallSets, set => set.Count == word.Phonemes.Count);
-
-    void HandlePlayBallAudio()
+    /// <summary>She is flying past.</summary>
+    public void HandlePlayBallAudio()
     {
         if (InTransition || CurrentBall.Look == BallLook.Lit)
             return;
@@ -100,16 +77,39 @@ public sealed partial class GameElements(VariableSettings settings) : Component
         CurrentBall.Speak();
     }
 
+    /// <summary>She has flown past: its star stays, and the one that she has reached jumps.</summary>
+    public void HandlePreSegmentAdvancement()
+    {
+        CurrentBall.Show(BallLook.Complete);
+        Set.EnergyBolts[(EnergyGirl.CurrentMoveSegment + 1) % Set.Count].PunchScale(0.6f, 0.5f, 4);
+    }
+
+    protected override void OnCreated()
+    {
+        PutPaper();
+        EnergyGirl.EnergyGirlReleased += HandleStopBallAudio;
+    }
+
+    protected override void LateUpdate()
+    {
+        if (Object.IsOn && Set != null)
+            CurriculumBalls.ForEach(ball => ball.MakeRoom(InTransition ? null : EnergyGirl.Place));
+    }
+
+    CurriculumDataSet? SetFor(StandardCurriculumData word) =>
+        Array.Find(curriculumBallSets, set => set.Count == word.Phonemes.Count);
+
+    // While she is led, only her own way is heard.
+    void HandleTapOnCurriculumBall(CurriculumBall ball)
+    {
+        if (!EnergyGirl.Dragged)
+            StartRoutine(ball.AnswerTap());
+    }
+
     // Where she flies on by herself the lantern stays lit, or its sound would stutter.
     void HandleStopBallAudio()
     {
         if (!EnergyGirl.IsPastBound)
             CurrentBall.Show(BallLook.Idle);
-    }
-
-    void HandlePreSegmentAdvancement()
-    {
-        CurrentBall.Show(BallLook.Complete);
-        Set.EnergyBolts[(EnergyGirl.CurrentMoveSegment + 1) % Set.Count].PunchScale(0.6f, 0.5f, 4);
     }
 }

@@ -33,7 +33,6 @@ sealed partial class IceBlock
     public Story ScaleUpAndDown()
     {
         hint.Enabled = true;
-        Events.OnObjectTapped += ForceStopScaling;
         try
         {
             Sounds.TapOnMe.Play();
@@ -43,7 +42,6 @@ sealed partial class IceBlock
         finally
         {
             hint.Enabled = false;
-            Events.OnObjectTapped -= ForceStopScaling;
         }
     }
 

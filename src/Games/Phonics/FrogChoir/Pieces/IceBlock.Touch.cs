@@ -1,4 +1,3 @@
-using Corvanta.Dovodizudud.AnalyticsSystem;
 using static Corvanta.Dovodizudud.FrogChoir.FrogChoirManager;
 using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
@@ -91,6 +90,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         holder = pointer;
         Sounds.RoboInstruct.Stop();
         Seal.Watched = null;
+        ForceStopScaling();
         place.HighlightColor();
     }
 
@@ -111,7 +111,6 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Seal.IsCarried = true;
         Resize(Choir.Swollen, FlightSeconds);
         game.Dressing.Lifted?.Play();
-        game.Lesson.Game.ApplyMechanicUnderstood();
         game.CountTry();
     }
 

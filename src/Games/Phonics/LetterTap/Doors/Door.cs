@@ -42,12 +42,13 @@ abstract class Door(GameController game) : Component
     /// <summary>Of its opening, in the world.</summary>
     public abstract Vector2 Middle { get; }
 
-    /// <summary>What is still to be found need not wait until another door has said its word again.</summary>
-    public bool TakesTaps =>
-        !disabled
-        && ActiveState != State.Letter
-        && !game.tracing
-        && (Session.TakesTaps || (Session.IsRepeating && ActiveState != State.Appear));
+    /// <summary>It is showing or saying what it holds.</summary>
+    public bool IsTelling => ActiveState != State.Letter && answering is { IsRunning: true };
+
+    /// <summary>It may be tapped, and keeps no other door waiting.</summary>
+    public bool IsReady => !disabled && !IsTelling;
+
+    public bool TakesTaps => !disabled && ActiveState != State.Letter && !game.DoorsInPlay.Exists(KeepsWaiting);
 
     protected GameController Game => game;
 
@@ -62,7 +63,6 @@ abstract class Door(GameController game) : Component
     {
         Object.IsOn = true;
         (Level, Curriculum, ActiveState) = (level, entry, State.Closed);
-        EnableDoor();
         Load();
     }
 
@@ -79,7 +79,7 @@ abstract class Door(GameController game) : Component
 
     public void HideGlow() => Glow?.ScaleTo(0, 0.2f);
 
-    /// <summary>A tap. While the game is busy, the door only rocks.</summary>
+    /// <summary>A tap. While another door has the word, it only rocks.</summary>
     public void Interact()
     {
         if (!TakesTaps)
@@ -87,8 +87,7 @@ abstract class Door(GameController game) : Component
             spring.Nudge(18);
             return;
         }
-        if (Session.IsRepeating)
-            game.DoorsInPlay.ForEach(door => door.BreakOff());
+        game.DoorsInPlay.ForEach(door => door.BreakOff());
         game.NoteTap(this);
         Tweens.Of(Root).Kill();
         Root.ScaleTo(1, 0.1f);
@@ -140,11 +139,15 @@ abstract class Door(GameController game) : Component
     /// <summary>Hides <see cref="Curriculum"/> behind it.</summary>
     protected abstract void Load();
 
-    /// <summary>To a tap that counts. Its first step makes the door or the whole game busy.</summary>
+    /// <summary>To a tap that counts.</summary>
     protected abstract Story Answer();
 
     /// <summary>It has said again what it holds, or is cut short.</summary>
     protected abstract void Calm();
+
+    // What is still to be found need not wait until another door has said its word again.
+    bool KeepsWaiting(Door other) =>
+        other.IsTelling && (other.ActiveState == State.Opened || ActiveState == State.Appear);
 
     void BreakOff()
     {
@@ -153,6 +156,5 @@ abstract class Door(GameController game) : Component
         answering.Stop();
         AudioHandler.StopCurriculum();
         Calm();
-        GameController.AwaitChild();
     }
 }

@@ -29,7 +29,6 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     public Tween Away(float after)
     {
-        DisableDoor();
         card.ScaleTo(0, 0.2f).Eased(Ease.InBack).After(after);
         return Doorway.Away(Doorway.GoesWithin).After(after).Then(() => Object.IsOn = false);
     }
@@ -113,7 +112,6 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
     Story Open()
     {
         ActiveState = State.Letter;
-        GameController.AwaitChild();
         Swell(true);
         yield return Wait.Seconds(Math.Max(0.2f, Level.Wanted.Audio.PlayCurriculum()));
         Swell(false);
@@ -127,7 +125,6 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Reveal()
     {
-        Session.ActiveState = Session.State.ObjectAppearing;
         Game.Guide.Praise();
         Sounds.WordRevealParticle.Play();
         Particles.Burst(ParticleKind.Stars, Middle);
@@ -170,13 +167,11 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Repeat()
     {
-        Session.ActiveState = Session.State.WordRepeating;
         Root.ScaleTo(1.1f, 0.2f);
         card.LightSound(true);
         yield return Wait.Seconds(Level.Wanted.Audio.PlayCurriculum() + Tuning.delayAfterLetterSound);
         yield return Wait.For(SayWord());
         Calm();
-        GameController.AwaitChild();
     }
 
     // Of its folds a little can be seen all the same.

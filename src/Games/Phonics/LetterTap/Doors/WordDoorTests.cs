@@ -22,7 +22,7 @@ public sealed class WordDoorTests
         using var game = new GameRehearsal();
         game.Open("Letter Doors");
         var (controller, finger) = (GameController.Instance!, new Finger(game.Show));
-        game.Show.PlayUntil(() => Session.TakesTaps);
+        game.Show.PlayUntil(() => controller.IsChildsTurn);
         var (door, other) = (controller.DoorsInPlay[0], controller.DoorsInPlay[1]);
 
         foreach (var expected in new[] { Door.State.Opened, Door.State.Appear })
@@ -40,10 +40,10 @@ public sealed class WordDoorTests
         );
 
         finger.Tap(door);
-        Assert.Equal(Session.State.WordRepeating, Session.ActiveState);
+        Assert.Equal((true, false), (door.IsTelling, other.IsTelling));
         finger.Tap(other);
-        Assert.Equal(Session.State.ObjectAppearing, Session.ActiveState);
-        game.Show.PlayUntil(() => Session.ActiveState != Session.State.ObjectAppearing);
+        Assert.Equal((false, true), (door.IsTelling, other.IsTelling));
+        game.Show.PlayUntil(() => !other.IsTelling);
         Assert.Equal((Door.State.Appear, 2), (other.ActiveState, controller.completedDoors));
     }
 

@@ -1,4 +1,3 @@
-using Corvanta.Dovodizudud.AnalyticsSystem;
 using Sounds = Corvanta.Dovodizudud.LetterTap.LetterTapAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.LetterTap;
@@ -16,32 +15,22 @@ abstract partial class GameController
             : DoorsInPlay.FindAll(door => door.ActiveState == Door.State.Closed);
 
     // A word without a clip leaves a silence, in which a child that looks on seems to wait.
-    static Beat ChildsTurn => Wait.Until(() => Session.TakesTaps);
+    Beat ChildsTurn => Wait.Until(() => IsChildsTurn);
 
-    /// <summary>Only a tap that no hint has asked for shows that the child has understood.</summary>
     public void NoteTap(Door door)
     {
         // The letter sounds with the tap, whoever is speaking of something else.
         FallSilent();
-        if (Session.ActiveState != Session.State.Scaffolding)
-        {
-            Lesson.Game.ApplyMechanicUnderstood();
-            Hit();
-        }
+        Hit();
         Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
     }
 
-    /// <summary>The next doors call, one after another, until one is tapped.</summary>
-    protected Beat PulseDoors() => Session.TakesTaps ? Show(Wait.For(CallFromDoors())) : ChildsTurn;
+    /// <summary>The next doors call, one after another, until the child touches something.</summary>
+    protected Beat PulseDoors() => IsChildsTurn ? StartRoutine(CallFromDoors()) : ChildsTurn;
 
     /// <summary>The hand taps the next door.</summary>
     protected Beat TapWithHand() =>
-        Session.TakesTaps && NextDoors is [var door, ..]
-            ? Show(Hand.Tap(door.Handle, touched: door.AnswerHand))
-            : ChildsTurn;
-
-    /// <summary>Until it is over, a tap is no sign that the child has understood.</summary>
-    protected Beat Show(Beat hint, bool isTutorial = true) => StartRoutine(Showing(hint, isTutorial));
+        IsChildsTurn && NextDoors is [var door, ..] ? Hand.Tap(door.Handle, touched: door.AnswerHand) : ChildsTurn;
 
     /// <summary>From the first door to the last, while the child is asked what is behind them.</summary>
     protected Story StirInTurn()
@@ -58,7 +47,7 @@ abstract partial class GameController
     // While the child looks on, a door stirs, now here, now there.
     protected override void Update()
     {
-        if (Session.ActiveState != Session.State.Idle || Input.IsPressed || Back.IsLeaving || tracing)
+        if (!IsChildsTurn || IsHinting || Input.IsPressed || Back.IsLeaving)
             return;
         untilStir -= Clock.Delta;
         if (untilStir > 0 || NextDoors is not [_, ..] waiting)
@@ -67,21 +56,12 @@ abstract partial class GameController
         Stir(waiting.Random());
     }
 
-    Beat PulseDots() => Show(traceDoor.BrushableTextHandler.PulseDots(pulsed: SoundDot), isTutorial: false);
-
-    Story Showing(Beat hint, bool isTutorial)
-    {
-        Session.ActiveState = Session.State.Scaffolding;
-        if (isTutorial)
-            Lesson.Game.ApplyTutorialShown();
-        yield return hint;
-        if (Session.ActiveState == Session.State.Scaffolding)
-            AwaitChild();
-    }
+    Beat PulseDots() => traceDoor.BrushableTextHandler.PulseDots(pulsed: SoundDot);
 
     Story CallFromDoors()
     {
-        foreach (var door in NextDoors.TakeWhile(_ => Session.ActiveState == Session.State.Scaffolding))
+        var presses = Input.Presses;
+        foreach (var door in NextDoors.TakeWhile(_ => Input.Presses == presses))
         {
             var calling = door.Object.Add(Cue.Hint());
             try

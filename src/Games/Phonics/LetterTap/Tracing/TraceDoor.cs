@@ -92,7 +92,7 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         tracingTime += Clock.Delta;
         if (traceComplete)
             TraceComplete();
-        if (!isCompleted && Session.ActiveState == Session.State.Idle && !Input.IsPressed)
+        if (!isCompleted && game.tracing && !game.IsHinting && !Input.IsPressed)
             SwellNextDot();
     }
 
@@ -152,7 +152,7 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
 
     void TraceComplete()
     {
-        (isCompleted, Session.ActiveState) = (true, Session.State.ResolveTracing);
+        isCompleted = true;
         BrushableTextHandler.AutoComplete(callEvent: true);
     }
 }

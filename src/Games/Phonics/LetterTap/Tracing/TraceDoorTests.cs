@@ -77,8 +77,6 @@ public sealed class TraceDoorTests : IDisposable
         ];
         var hand = GameController.Instance!.Hand;
 
-        // Else the next hint would cut it short.
-        Session.ActiveState = Session.State.Scaffolding;
         var writing = Painting.DemonstrateWriting(hand);
         foreach (var end in wanted)
             game.Show.PlayUntil(() => Vector2.Distance(hand.Object.Position.AsVector2(), end) < 0.05f, atMost: 8);
@@ -137,7 +135,6 @@ public sealed class TraceDoorTests : IDisposable
             Assert.InRange(Clock.Time, 0, 120);
         }
         controller.StopAllRoutines();
-        GameController.AwaitChild();
     }
 
     void Paint(List<Vector2> way)

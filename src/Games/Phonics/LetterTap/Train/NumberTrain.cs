@@ -22,7 +22,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     StageObject country = null!;
 
     /// <summary>The wagon that the child has chosen, until it is open.</summary>
-    public Wagon? LastDoor { get; set; }
+    public Wagon? LastDoor { get; private set; }
 
     public override string Pillar => "Maths";
 
@@ -41,6 +41,13 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
         yield return number;
         yield return new(Wagon.Counted, number.Audio, TrainPaper.Duck, colors: null);
         yield return new(name, number.Audio, image: null, colors: null);
+    }
+
+    /// <summary>The child wants to know what is in this one. The others wait.</summary>
+    public void Choose(Wagon wagon)
+    {
+        LastDoor = wagon;
+        DoorsInPlay.ForEach(door => door.DisableDoor());
     }
 
     protected override void Cast()
@@ -78,12 +85,12 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
             (activeLevel == 0 ? Sounds.StartCameraPan : Sounds.CameraPan).Play();
             yield return PanTo(three[1]);
             InitLevel(three);
-            StartQuestion();
+            Begin(Level);
             StartRoutine(Introduce());
 
             for (; completedDoors < WagonsPerNumber; completedDoors++)
             {
-                AwaitChild();
+                DoorsInPlay.ForEach(door => door.EnableDoor());
                 Guide.Phase = Moment.Task;
                 yield return Offer(Wait.Until(() => LastDoor != null), PulseDoors, TapWithHand);
                 yield return Wait.For(TransitionToCart(LastDoor!));
@@ -95,7 +102,6 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
             }
 
             CompleteQuestion();
-            three.ForEach(wagon => wagon.DisableDoor());
             yield return Wait.For(PulseWagons(1.1f));
             yield return Wait.Seconds(Configuration.delayBeforeCameraMovesRight);
         }
@@ -125,6 +131,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
 
     Story TransitionToCart(Wagon wagon)
     {
+        yield return wagon.Pulse(1.15f, 0.15f);
         Sounds.CameraZoomIn.Play();
         wagon.StandInLight(true);
         DarkBackground.ShowDarkBackground();

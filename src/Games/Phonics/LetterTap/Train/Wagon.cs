@@ -29,7 +29,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     /// <summary>What there is to count on it.</summary>
     public List<SpriteRenderer> Pile { get; private set; } = [];
 
-    public override void AnswerHand() => Interact();
+    public override void AnswerHand() => Stir();
 
     public override void Stir() => shutters.ForEach(shutter => shutter.Rattle());
 
@@ -113,14 +113,11 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     {
         if (ActiveState == State.Closed)
         {
-            (ActiveState, Session.ActiveState) = (State.Appear, Session.State.StartTracing);
-            yield return Pulse(1.15f, 0.15f);
-            game.LastDoor = this;
+            ActiveState = State.Appear;
+            game.Choose(this);
             yield break;
         }
-        Session.ActiveState = Session.State.LetterSounding;
         yield return Wait.For(Name(0.1f));
-        GameController.AwaitChild();
     }
 
     protected override void Calm()
