@@ -14,8 +14,6 @@ public sealed partial class FrogChoirManager
 
     public static void FadeOutBGM(float seconds = 1) => Sounds.BGM.FadeOut(seconds);
 
-    public static void ResetTransformPosition(StageObject thing) => thing.LocalPosition = Vector3.Zero;
-
     public void EndGame() => Finish();
 
     internal Story HandleTransition()

@@ -5,14 +5,11 @@ namespace Corvanta.Dovodizudud.LetterTap;
 /// <summary>Something to tap with a word or a number behind it: a <see cref="WordDoor"/> or a <see cref="Wagon"/>.</summary>
 abstract class Door(GameController game) : Component
 {
-    const float GlowSize = 3.4f;
-
     readonly SortingGroup group = new() { Order = DrawOrder.DoorInside };
     readonly Springy spring = new();
     readonly Tappable touch = new();
     bool disabled = true;
     Routine? answering;
-    SpriteRenderer? Glow;
 
     public enum State
     {
@@ -69,16 +66,6 @@ abstract class Door(GameController game) : Component
     /// <summary>Shuts it again on what it holds.</summary>
     public virtual void Close() => ActiveState = State.Closed;
 
-    /// <summary>A golden rosette unfolds behind it, until it is tapped.</summary>
-    public void ShowGlow()
-    {
-        Glow ??= Root.Put("Glow", new SpriteRenderer(CommonPaper.Plate) { Colour = Colour.Marigold }).Sized(0);
-        Glow.Object.Position = new Vector3(Middle, 0);
-        Glow.ScaleTo(GlowSize, 0.2f);
-    }
-
-    public void HideGlow() => Glow?.ScaleTo(0, 0.2f);
-
     /// <summary>A tap. While another door has the word, it only rocks.</summary>
     public void Interact()
     {
@@ -91,7 +78,6 @@ abstract class Door(GameController game) : Component
         game.NoteTap(this);
         Tweens.Of(Root).Kill();
         Root.ScaleTo(1, 0.1f);
-        HideGlow();
         Sounds.Tap.Play();
         answering = StartRoutine(Answer());
     }

@@ -24,9 +24,6 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
 
     Configuration Tuning => game.Configuration;
 
-    /// <summary>Only leaves a line in the log: what the child has painted is never taken away.</summary>
-    public static void ResetTrace() => Log.Info("Reset Trace");
-
     /// <summary>Shuts it, with a new letter to paint.</summary>
     public void SetLetter(string letter)
     {
