@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using SkiaSharp;
 
 namespace Corvanta.Stage;
 
@@ -22,7 +23,12 @@ public sealed class Theatre : IDisposable
     readonly int gameThread = Environment.CurrentManagedThreadId;
     bool isClosed;
 
-    static Theatre() => SystemFonts.Forgo();
+    static Theatre()
+    {
+        // Unless it is asked first, Skia paints with what every processor can do, and takes half as long again.
+        SKGraphics.Init();
+        SystemFonts.Forgo();
+    }
 
     /// <summary>Opens the theatre on the calling thread, which is the game thread from now on.</summary>
     public Theatre(TheatreOptions options)
