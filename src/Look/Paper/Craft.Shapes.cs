@@ -105,6 +105,14 @@ public static partial class Craft
     /// <summary>A strip of paper laid along a line.</summary>
     public static SKPath Strip(SKPath line, float w, bool round = true)
     {
+        var o = Brushed(line, w, round);
+        var s = new SKPath();
+        return o.Simplify(s) ? s : o;
+    }
+
+    /// <summary>The same to clip with: it crosses itself, which spares a long line the most work.</summary>
+    public static SKPath Brushed(SKPath line, float w, bool round = true)
+    {
         using var p = new SKPaint
         {
             Style = SKPaintStyle.Stroke,
@@ -114,8 +122,7 @@ public static partial class Craft
         };
         var o = new SKPath();
         p.GetFillPath(line, o);
-        var s = new SKPath();
-        return o.Simplify(s) ? s : o;
+        return o;
     }
 
     /// <summary>Star with n points.</summary>

@@ -118,10 +118,10 @@ public static class Globe
             );
             if (p.Bounds.Right < -60 || p.Bounds.Left > w + 60)
                 continue;
-            using var inner = Strip(p, 9);
+            using var rim = Brushed(p, 9);
             c.Save();
             c.ClipPath(p, SKClipOperation.Intersect, true);
-            c.ClipPath(inner, SKClipOperation.Difference, true);
+            c.ClipPath(rim, SKClipOperation.Difference, true);
             using var f = new SKPaint { Color = Rgb(col), IsAntialias = true };
             c.DrawPaint(f);
             Print pr = n switch

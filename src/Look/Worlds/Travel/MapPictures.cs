@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Corvanta.Look.Areas;
 using static Corvanta.Look.Worlds.WorldParts;
 
@@ -6,6 +7,9 @@ namespace Corvanta.Look.Worlds.Travel;
 /// <summary>Globe and country maps.</summary>
 public static class MapPictures
 {
+    // Canada's coast takes a tenth of a second, and each scrap of a torn map shows it twice.
+    static readonly ConcurrentDictionary<(string Name, SKRect Box), Lazy<Land>> countries = new();
+
     /// <summary>The box in flight; t beats its wings. 550 × 310.</summary>
     public static void FlyingBox(SKCanvas c, float x, float y, float s, float t = 0, bool flip = false) =>
         Craft.At(
@@ -164,6 +168,20 @@ public static class MapPictures
     /// <summary>A country as one big sheet; its worlds stand on it.</summary>
     public static void Country(SKCanvas c, string name, SKRect box, string col, bool pins = true, float r = 74)
     {
+        var (whole, inner, place) = countries.GetOrAdd((name, box), _ => new(() => SurveyLand(name, box))).Value;
+        Craft.TornWide(c, whole, Tone(col, -.12f), 16, 0, null, Colour.Cream);
+        Cut(c, inner, col, 3, Both(Leaves(Tone(col, .2f), 60, .45f)), 1.4f);
+        if (!pins)
+            return;
+        foreach (var s in WorldPlaces.All.Where(s => s.Country == name))
+        {
+            var q = place(s.Lon, s.Lat);
+            WorldPlaces.Pin(c, q.X, q.Y - r * 1.3f, r, s.Scene, s.Scene is "IndiaKerala" ? 1 : 0);
+        }
+    }
+
+    static Land SurveyLand(string name, SKRect box)
+    {
         float la0 = 999;
         float la1 = -999;
         float lo0 = 999;
@@ -187,19 +205,12 @@ public static class MapPictures
         SKPoint P(float lo, float la) =>
             new(box.MidX + (lo - (lo0 + lo1) / 2) * k * z, box.MidY - (la - (la0 + la1) / 2) * z);
         using var all = Globe.Shape("c:" + name, P, 5);
-        using var p = name is "USA" or "Canada"
+        var p = name is "USA" or "Canada"
             ? Craft.And(all, Box(box.Left - 16, box.Top - 16, box.Width + 32, box.Height + 32, 0))
             : new SKPath(all);
-        Craft.TornWide(c, p, Tone(col, -.12f), 16, 0, null, Colour.Cream);
         using var edge = Strip(p, 22);
-        using var inner = Craft.Minus(p, edge);
-        Cut(c, inner, col, 3, Both(Leaves(Tone(col, .2f), 60, .45f)), 1.4f);
-        if (!pins)
-            return;
-        foreach (var s in WorldPlaces.All.Where(s => s.Country == name))
-        {
-            var q = P(s.Lon, s.Lat);
-            WorldPlaces.Pin(c, q.X, q.Y - r * 1.3f, r, s.Scene, s.Scene is "IndiaKerala" ? 1 : 0);
-        }
+        return new(p, Craft.Minus(p, edge), P);
     }
+
+    sealed record Land(SKPath Whole, SKPath Inner, Func<float, float, SKPoint> Place);
 }
