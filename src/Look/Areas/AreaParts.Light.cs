@@ -3,6 +3,9 @@ namespace Corvanta.Look.Areas;
 // What happens to a whole drawing on its way onto a sheet.
 public static partial class AreaParts
 {
+    // Around a drawing: for its shadows, and for the halo of its lamps.
+    const float RoomForLight = 64;
+
     /// <summary>By night a drawing is dimmed to this colour, and its lit paper shines; without one it is day.</summary>
     public static void InLight(SKCanvas c, string? dusk, Action<SKCanvas> draw)
     {
@@ -13,16 +16,20 @@ public static partial class AreaParts
         }
         try
         {
-            Night = true;
-            Through(c, SKColorFilter.CreateBlendMode(Rgb(dusk), SKBlendMode.Modulate), draw);
-            mask = true;
+            Night = mask = true;
             using var recorder = new SKPictureRecorder();
-            DrawFlat(recorder.BeginRecording(c.LocalClipBounds), draw);
+            DrawFlat(recorder.BeginRecording(c.LocalClipBounds, useRTree: true), draw);
             using var lamps = recorder.EndRecording();
+            mask = false;
+            // Three layers are laid over each other, and most drawings fill little of their area.
+            c.Save();
+            c.ClipRect(SKRect.Inflate(lamps.CullRect, RoomForLight, RoomForLight));
+            Through(c, SKColorFilter.CreateBlendMode(Rgb(dusk), SKBlendMode.Modulate), draw);
             using var halo = SKImageFilter.CreateBlur(16, 16, SKImageFilter.CreateColorFilter(Marked("#FFC873", .45f)));
             using var soft = new SKPaint { ImageFilter = halo };
             c.DrawPicture(lamps, soft);
             Through(c, Marked("#FFE9AE", .9f), k => k.DrawPicture(lamps));
+            c.Restore();
         }
         finally
         {

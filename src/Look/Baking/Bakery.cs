@@ -9,7 +9,8 @@ public sealed class Bakery
     // A scene asks for all its sheets together. So many keep the processors busy; more would only take more memory.
     const int SheetsAtOnce = 3;
 
-    static readonly int cuttersAtSheet = Environment.ProcessorCount / SheetsAtOnce + 1;
+    // More than each one's share, since a large sheet is often the last.
+    static readonly int cuttersAtSheet = Math.Max(2, Environment.ProcessorCount / SheetsAtOnce + 1);
 
     readonly Lock turn = new();
     readonly SemaphoreSlim ovens = new(SheetsAtOnce);
@@ -20,6 +21,7 @@ public sealed class Bakery
     readonly HashSet<Sheet> loaded = [];
     Task? renewal;
     int sheetsBaked;
+    int sheetsInWork;
 
     /// <summary>The one that all sheets use unless they are given another.</summary>
     public static Bakery Shared { get; } = new();
@@ -146,9 +148,17 @@ public sealed class Bakery
     BakedSheet Bake(Sheet sheet, float scale, int cutters, out bool isFlawless)
     {
         Interlocked.Increment(ref sheetsBaked);
-        var baked = Oven.Bake(sheet, scale * sheet.Zoom, cutters, out isFlawless);
-        Slab.SweepUp();
-        return baked;
+        Interlocked.Increment(ref sheetsInWork);
+        try
+        {
+            return Oven.Bake(sheet, scale * sheet.Zoom, cutters, out isFlawless);
+        }
+        finally
+        {
+            // Whoever is the last.
+            if (Interlocked.Decrement(ref sheetsInWork) == 0)
+                Slab.SweepUp();
+        }
     }
 
     void BeginRenewal()

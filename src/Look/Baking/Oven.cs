@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Corvanta.Look;
 
 /// <summary>Draws all pictures of a sheet side by side, and packs them into one.</summary>
@@ -9,8 +11,10 @@ static class Oven
     // Keeps filtering from reaching into a neighbour.
     const int Gap = 2;
 
-    // In pixels drawn. Sweeping looks all memory over, and small drawings leave little behind.
+    // In pixels drawn, on whatever sheets. Sweeping looks all memory over, and small drawings leave little behind.
     const int PixelsBetweenSweeps = 1 << 20;
+
+    static int unswept;
 
     /// <param name="cutters">How many draw side by side.</param>
     /// <param name="isFlawless">False if a stand-in took the place of a drawing.</param>
@@ -18,10 +22,8 @@ static class Oven
     {
         var scraps = new Scrap?[sheet.Recipes.Count * 2];
         var flawless = true;
-        var unswept = 0;
-        Parallel.For(
-            0,
-            sheet.Recipes.Count,
+        Parallel.ForEach(
+            Partitioner.Create(Enumerable.Range(0, sheet.Recipes.Count), EnumerablePartitionerOptions.NoBuffering),
             new ParallelOptions { MaxDegreeOfParallelism = cutters },
             i =>
             {

@@ -54,7 +54,8 @@ public abstract class Asset
         try
         {
             Parallel.ForEach(
-                assets,
+                // One at a time: some take a hundred times as long as others.
+                Partitioner.Create(assets, EnumerablePartitionerOptions.NoBuffering),
                 // Beside a scene that plays, half of them are enough; each further thread takes memory of its own.
                 new ParallelOptions
                 {
