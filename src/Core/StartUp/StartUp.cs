@@ -37,7 +37,7 @@ public static class StartUp
         var state = Theatre.Keep<State>();
         if (state.Run == null)
         {
-            FirstDay.BakeAhead().Forget();
+            RoomsAhead.Watch();
             await (state.Run = Run(new AppFlowBootloader()));
         }
         else if (await state.Run == ExitCode.Success)

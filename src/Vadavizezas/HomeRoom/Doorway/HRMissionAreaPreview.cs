@@ -1,3 +1,4 @@
+using Corvanta.Look;
 using Corvanta.Look.Screens;
 using Corvanta.MissionArea;
 
@@ -21,7 +22,10 @@ public sealed class HRMissionAreaPreview(Doorway doorway) : Component
     {
         if (ForceShowArea != Unforced)
             ForceSelectArea();
-        await LoadMissionAreaView(await AreaListing.SelectArea());
+        var area = await AreaListing.SelectArea();
+        await LoadMissionAreaView(area);
+        // Until the door opens, there is time for the rest of it.
+        Bakery.Shared.BakeAhead(area.Sheets);
     }
 
     public void ForceSelectArea()
