@@ -1,4 +1,4 @@
-namespace Corvanta.Stage.Tests;
+namespace Corvanta.Attic.Tests;
 
 public sealed class FilmTests : IDisposable
 {

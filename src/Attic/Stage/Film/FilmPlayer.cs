@@ -95,7 +95,7 @@ public sealed class FilmPlayer : Renderer
         if (!IsPlaying || reel == null)
             return;
         Time = sound is { IsPlaying: true } ? sound.Time : Time + Clock.UnscaledDelta;
-        if (Clock.HasCome(Length, Time + 1e-4))
+        if (Time + 1e-4 >= Length)
         {
             (Time, IsPlaying) = (Length, false);
             Guard.Raise(Ended, this);
@@ -110,7 +110,7 @@ public sealed class FilmPlayer : Renderer
         Stop();
     }
 
-    protected internal override void Draw(Batch batch)
+    protected override void Draw(Batch batch)
     {
         if (picture.IsLoaded)
             batch.Sprite(picture, Fit * Object.LocalToPlane, Colour);
@@ -151,7 +151,7 @@ public sealed class FilmPlayer : Renderer
     void Show(Texture? texture, int frame)
     {
         picture.Texture?.Dispose();
-        picture.Cutout = texture == null ? null : Sprite.Cut(texture, null, Sprite.UsualPixelsPerUnit);
+        picture.Cutout = texture == null ? null : Sprite.Of(texture).Cutout;
         shown = frame;
     }
 
