@@ -28,6 +28,10 @@ public sealed class ClassicFirstDayTests : IDisposable
         Scenes.Loaded += Note;
         game.FinishNewerHalf();
 
+        PlayUntil(temper, () => Scenes.IsLoaded(day[0]));
+        game.Show.Play(1);
+        // The child has just seen Pellix land.
+        Assert.Null(Find.Named("High sky"));
         PlayUntil(temper, () => IsThere);
 
         Assert.Equal([.. day, Headquarters], visited.Where(scene => day.Contains(scene) || scene == Headquarters));

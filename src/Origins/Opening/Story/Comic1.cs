@@ -29,7 +29,7 @@ public sealed class Comic1() : StoryScene(StoryScenery.BunnyIsland, Sounds.Flyin
 
     protected override IReadOnlyList<Func<Story>> Chapters => [Flight, Bush, Gate];
 
-    protected override int FirstChapter => Constants.PREVIOUS_GAME_SCENE == "PellixIntroduction" ? 1 : 0;
+    protected override int FirstChapter { get; } = Constants.PREVIOUS_GAME_SCENE == "PellixIntroduction" ? 1 : 0;
 
     protected override IEnumerable<Asset> Needs => [GardenBunnies.Hungry[0]];
 
@@ -106,12 +106,12 @@ public sealed class Comic1() : StoryScene(StoryScenery.BunnyIsland, Sounds.Flyin
         box.Fold();
         LookAt(Ashore, Near, 1.2f);
         yield return Say(Sounds.Bump);
+        box.Pellix.Play("cheer");
+        yield return Say(Sounds.Landed);
     }
 
     Story Bush()
     {
-        box.Pellix.Play("cheer");
-        yield return Say(Sounds.Landed);
         var shaking = StartRoutine(ShakeBush());
         box.Pellix.Play("point");
         yield return Wait.For(AskToTap(bush, Sounds.BushShakes, Sounds.WhoIsThere));
