@@ -198,7 +198,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     void VisitPets()
     {
         pet.JumpDown();
-        if (rig.IsAtRest)
-            PetRoomSceneLoader.LoadSceneIfBunniesAreAvailable();
+        if (rig.IsAtRest && !PetRoomSceneLoader.LoadSceneIfBunniesAreAvailable())
+            pellix.Remark("Shy bunny");
     }
 }

@@ -53,6 +53,7 @@ public sealed class RoomTests : ClassicTest
     [InlineData("ChildProfileSelectionScn", Rooms.HQ, "FromProfileSelection")]
     [InlineData("StoryComic3", Rooms.HQ, "FromComic")]
     [InlineData("WorldIndia", Rooms.HQ, "ComingFromWorldScreen")]
+    [InlineData("PassportScene", Rooms.HQ, "FromMapRoom")]
     [InlineData("StoryComic3", Rooms.MapRoom, "FromMapRoom")]
     public void Pellix_knows_where_the_child_has_been(string scene, Rooms room, string dialog) =>
         Assert.Equal(dialog, HQController.DialogFor(scene, room));

@@ -31,6 +31,8 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         ("_Menu", "FromArtApp"),
         ("GameStoryBook", "FromStoryBooks"),
         ("StoryBookLoading", "FromStoryBooks"),
+        // It was only looked at.
+        ("PassportScene", "FromMapRoom"),
         ("PetRoom", "FromPetRoom"),
         ("CatchThePet", "FromCatchThePet"),
         ("GameRevoVer", "FromHeroPop"),
@@ -110,13 +112,13 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
             yield return Wait.For(CameraZoomOut(corner));
         yield return pellix.PopIn();
         var idea = ChooseIdea();
-        var speech =
-            dialog == "FromMapRoom" && idea != NextIdea.Flight
-                // That is what the child was called home for.
-                ? pellix.Say(CallOf(idea))
-                : pellix.PlayDialog(
-                    LineFor(dialog, HasRead, ArtRoom.ColoursUsed, from == Rooms.KeyHanger && HasKeyGrown())
-                );
+        // That is what the child was called home for.
+        var isInvited = dialog == "FromMapRoom" && idea != NextIdea.Flight;
+        var speech = isInvited
+            ? pellix.Say(CallOf(idea))
+            : pellix.PlayDialog(
+                LineFor(dialog, HasRead, ArtRoom.ColoursUsed, from == Rooms.KeyHanger && HasKeyGrown())
+            );
         ArtRoom.ColoursUsed = 0;
         // He speaks of it: it goes on until he has finished, and once more.
         for (var isLast = false; !isLast; )
@@ -129,7 +131,7 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
             }
             EnableObservables(true);
         }
-        if (pet.Greet() is { } greeting)
+        if (!isInvited && pet.Greet() is { } greeting)
             yield return pellix.Say(greeting);
         yield return Wait.For(
             pellix.Call(

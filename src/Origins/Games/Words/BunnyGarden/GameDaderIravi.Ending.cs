@@ -32,6 +32,7 @@ public sealed partial class GameDaderIravi
             Particles.Burst(ParticleKind.Confetti, Screen.Spot(600 + 720 * round, 420));
             yield return Wait.Seconds(1.2f);
         }
+        yield return Encore.IsOver(dancers);
         yield return Wait.For(CarryOff(dancers));
     }
 
@@ -64,9 +65,15 @@ public sealed partial class GameDaderIravi
             .Put("Dancer", new Actor(day.HungryFor(number)) { Order = order }, place + new Vector2(4, 12))
             .Wear("super");
         PutOnHead(dancer, day.LostUnder(number));
-        dancer.Sized(1.1f).With(new Toy(() => Sounds.Squeak.Play()));
+        dancer.Sized(1.1f).With(new Toy(Hop));
         dancer.MoveTo(place, 0.7f).Eased(Ease.OutBack).After(0.15f * number);
         return dancer;
+
+        void Hop()
+        {
+            Sounds.Squeak.Play();
+            dancer.Play("hop");
+        }
     }
 
     // What the family and the server learn of a finished level.
