@@ -126,10 +126,17 @@ static class ReefScenery
     {
         const int waves = 12;
         const float width = 2 * Half / waves;
-        Cut(c, D($"M{-Half} -30 {Crests(1, 54)} V6 {Crests(-1, 44)}Z"), "#9EDBD3", 3, Dots(Colour.Cream, 4, 40, .5f));
+        // One more on either side, or the edge of the paper shows where two pieces meet.
+        Cut(
+            c,
+            D($"M{-Half - width} -30 {Crests(1, 54)} V6 {Crests(-1, 44)}Z"),
+            "#9EDBD3",
+            3,
+            Dots(Colour.Cream, 4, 40, .5f)
+        );
 
         string Crests(int way, int depth) =>
-            string.Join(' ', Enumerable.Repeat($"q{way * width / 2} {depth} {way * width} 0", waves));
+            string.Join(' ', Enumerable.Repeat($"q{way * width / 2} {depth} {way * width} 0", waves + 2));
     }
 
     static void DrawGround(SKCanvas c, float height, string sand, string[] corals)
