@@ -14,7 +14,7 @@ public sealed class ClassicTripTests : IDisposable
     const int Worlds = 5;
 
     // A child bears a comic, and bunnies that dance until they are touched; it does not bear a room in which nothing calls.
-    const float LongestWait = Patience.Untouched + 30;
+    static float LongestWait => Patience.Untouched + 30;
 
     readonly GameRehearsal game = GameRehearsal.WithFamily(6);
     readonly HashSet<string> worlds = [];
