@@ -68,8 +68,6 @@ public sealed class AppFlowFSM(LogLevel logLevel = LogLevel.Log, string logColou
 
     public List<AppFlowAction> GetActions() => actions.GetActions();
 
-    public string ExportActions() => actions.ExportActions();
-
     public void Dispose() => AppFlowActionTracker.TellDestroyed(this);
 
     /// <summary>Those added for exactly this state; for none, those added for all states.</summary>

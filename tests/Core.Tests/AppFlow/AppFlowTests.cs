@@ -54,38 +54,6 @@ public sealed class AppFlowTests : IDisposable
     }
 
     [Fact]
-    public void An_export_replays_into_another_machine()
-    {
-        flow.AddController(new Usher { Name = "Ada", Entered = () => { } }, new Foyer());
-        flow.SwitchState(new Foyer());
-        flow.TriggerEvent(new Gong());
-        var first = Calls.ToList();
-        var export = flow.ExportActions();
-        Calls.Clear();
-
-        using var other = new AppFlowFSM();
-        AppFlowActionRunner.ExecuteActions(other, export);
-
-        Assert.Equal(["Ada enters Foyer", "Ada hears Gong"], first);
-        Assert.Equal(first, Calls);
-        Assert.Equal(export, other.ExportActions());
-        Assert.Matches("\"TimeStamp\": \"2027-.*Z\"", export);
-    }
-
-    [Fact]
-    public void A_replay_builds_nothing_but_the_flow_s_own_classes()
-    {
-        flow.SwitchState(new Foyer());
-        flow.SwitchState(new Stalls());
-        var forged = flow.ExportActions()
-            .Replace(typeof(Stalls).AssemblyQualifiedName!, typeof(MemoryStream).AssemblyQualifiedName);
-
-        using var other = new AppFlowFSM();
-        Assert.Throws<FormatException>(() => AppFlowActionRunner.ExecuteActions(other, forged));
-        Assert.Null(other.CurrentState);
-    }
-
-    [Fact]
     public void Coming_by_again_enters_one_controller_and_then_tells_the_views()
     {
         using var main = new AppFlowEMBService();
@@ -105,8 +73,6 @@ public sealed class AppFlowTests : IDisposable
     sealed class Foyer : IAppFlowState;
 
     sealed class Stalls : IAppFlowState;
-
-    sealed class Gong : IAppFlowEvent;
 
     sealed class Usher : IAppFlowStateController, IStateView
     {

@@ -1,5 +1,4 @@
 using Mirolune.AppFlow.Abs;
-using Mirolune.AppFlow.Impl.Serialization;
 
 namespace Mirolune.AppFlow.Data;
 
@@ -15,6 +14,4 @@ public sealed class AppFlowActionDatabase
     }
 
     public List<AppFlowAction> GetActions() => actions;
-
-    public string ExportActions() => AppFlowActionSerializer.SerializeActions(actions);
 }
