@@ -33,6 +33,9 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     /// <summary>Its partner has been found, and it stays open.</summary>
     public bool IsFound { get; private set; }
 
+    /// <summary>Who lives there is no secret any more.</summary>
+    public bool WasSeen { get; private set; }
+
     /// <summary>It only rattles: somebody is showing the child another one.</summary>
     public bool IsLocked { get; set; }
 
@@ -58,7 +61,7 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     /// <summary>Over when its word has been said.</summary>
     public Beat Open()
     {
-        IsOpen = true;
+        (IsOpen, WasSeen) = (true, true);
         Opens.Play();
         DropPot();
         Swing(Ajar, Ease.OutBack);

@@ -203,6 +203,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     Story Judge(Window window, Window first)
     {
         var isPair = window.IsPartnerOf(first);
+        // Where nobody has looked yet, a child can only guess. That is no error, and brings no help.
+        var couldKnow = windows.Exists(other => other.IsPartnerOf(first) && other.WasSeen);
         if (isPair)
             open.Clear();
         yield return window.Open();
@@ -210,7 +212,10 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
             yield return Wait.For(Unite(first, window));
         else if (window != first && open.Contains(window))
         {
-            Miss();
+            if (couldKnow)
+                Miss();
+            else
+                Guide.Say(Moment.Miss);
             yield return Wait.Seconds(SecondsToRemember);
             if (open.Contains(window))
                 CloseOpenOnes();

@@ -44,6 +44,29 @@ public sealed class WindowGameTests
     }
 
     [Fact]
+    public void Who_can_only_guess_is_left_to_look_for_the_pairs_alone()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameBarrio", answered: 2, saved: "GameSavedDataTiles.xml");
+        game.Show.PlayUntil(() => Find.All<Window>().Count == 8);
+        game.Show.Play(1);
+        var windows = Find.All<Window>();
+        var strangers = windows.DistinctBy(window => window.Word.Text).ToList();
+        var finger = new Finger(game.Show);
+
+        // The partner of none of them has been seen yet.
+        foreach (var pair in strangers.Concat(strangers).Chunk(2))
+        {
+            finger.Tap(pair[0]);
+            finger.Tap(pair[1]);
+            game.Show.Play(5);
+        }
+        game.Show.Play(30);
+
+        Assert.Equal(8, windows.Sum(window => window.Touches));
+    }
+
+    [Fact]
     public void Who_is_touched_at_the_party_leaps_and_lands_where_it_danced()
     {
         using var game = new GameRehearsal();
