@@ -33,7 +33,7 @@ public enum Temper
 /// </summary>
 public sealed class PretendChild : Component
 {
-    const float LongestWaitOfPlayer = 120;
+    const float LongestWaitOfPlayer = 150;
 
     // What nobody touches is left to them for minutes, and help takes its time.
     const float LongestWaitOfPassive = 240;

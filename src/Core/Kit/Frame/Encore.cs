@@ -15,11 +15,33 @@ public static class Encore
             if (Input.Presses != presses)
                 (presses, touchedAt) = (Input.Presses, Clock.Time);
             var isUntouched = double.IsNaN(touchedAt);
-            if (isUntouched && toys.Count > 0 && Clock.Time > beganAt + BetweenCalls * (calls + 1))
-                Call(toys[calls++ % toys.Count]);
+            if (isUntouched && Clock.Time > beganAt + BetweenCalls * (calls + 1))
+                CallOne(calls++);
             // Who only taps wants to see what comes next, too.
             return Clock.Time > beganAt + Patience.Untouched || Clock.Time > touchedAt + Patience.Reading;
         });
+
+        void CallOne(int turn)
+        {
+            // Some of them may have burst or flown off by now.
+            var left = toys.Where(toy => toy.Object.IsActive).ToList();
+            if (left.Count > 0)
+                Call(left[turn % left.Count]);
+        }
+    }
+
+    /// <summary>The same, where each touch has something happen once more, wherever it is.</summary>
+    public static Story Repeats(Func<Story> once, params IReadOnlyList<IPlaced> toys)
+    {
+        var end = IsOver(toys);
+        while (true)
+        {
+            var presses = Input.Presses;
+            yield return Wait.Any(end, Wait.Until(() => Input.Presses != presses));
+            if (Input.Presses == presses)
+                yield break;
+            yield return Wait.For(once());
+        }
     }
 
     static void Call(IPlaced toy)

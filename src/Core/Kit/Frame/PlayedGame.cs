@@ -18,6 +18,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     SoundTable? guideLines;
     WayOut way = null!;
     bool isComplete;
+    double completedAt;
 
     public FUEHand Hand { get; private set; } = null!;
 
@@ -69,9 +70,11 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     /// <summary>Reports the game as completed. Before a long ending, since a child may leave during that.</summary>
     protected void Complete()
     {
-        if (!isComplete && !way.IsLeaving)
+        if (isComplete)
+            return;
+        if (!way.IsLeaving)
             OnCompleted();
-        isComplete = true;
+        (isComplete, completedAt) = (true, Clock.Time);
     }
 
     /// <summary>Reports the game as completed, lets the last words be heard, and leaves.</summary>
@@ -85,6 +88,10 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
         yield return Wait.While(() => PauseMenuController.Pause);
         Complete();
         yield return Guide.SayOnce(Moment.Done);
+        // Nobody is taken away from what it is still playing with, unless it has been doing so for long.
+        yield return Wait.Until(() =>
+            Clock.Time > Guide.LastTouch + Patience.BeforeOpening || Clock.Time > completedAt + Patience.Untouched
+        );
         yield return Wait.While(() => Guide.IsSpeaking || PauseMenuController.Pause);
         way.Leave();
     }

@@ -183,7 +183,11 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Particles.Burst(ParticleKind.Confetti, TidyRoom.Basin);
         Sounds.Clap.Play();
         foreach (var thing in Things)
-            thing.Touched += _ => ((DustyPicture)thing).Hop();
+            thing.Touched += _ =>
+            {
+                ((DustyPicture)thing).Hop();
+                AudioHandler.PlayAside(thing.Means.Audio);
+            };
         foreach (var bunny in bunnies)
             bunny.Object.Add(new Toy(() => Sounds.Jump.Play()));
         yield return Encore.IsOver([.. Things]);

@@ -69,5 +69,6 @@ public abstract partial class ColliderGame
             dressing.End(backdrop, front, machine),
             .. pictures.Select((picture, i) => picture.JumpUp(0.5f, Dance, hops: 5).After(i * 0.2f)),
         ]);
+        yield return Encore.IsOver(pictures);
     }
 }

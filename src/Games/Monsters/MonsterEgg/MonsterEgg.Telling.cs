@@ -114,6 +114,8 @@ public sealed partial class MonsterEgg
         Sounds.MonsterCelebrate.Play();
         host.Play("dance");
         Particles.Burst(ParticleKind.Confetti, bigNest.Rim + 2 * Vector2.UnitY);
-        yield return look.Celebrate(bigNest.Words.SelectMany(word => word).Select(each => each.Young), host);
+        var all = bigNest.Words.SelectMany(word => word).Select(each => each.Young).ToList();
+        yield return look.Celebrate(all, host);
+        yield return Encore.IsOver(all);
     }
 }

@@ -8,6 +8,7 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
     const int Order = 20;
     const float Reach = 1.9f;
     const float LongestFlight = 2.6f;
+    const float Kick = 9;
 
     readonly Body body = new()
     {
@@ -109,7 +110,13 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
         isThrown = true;
     }
 
-    protected override void OnDragPointerUpComplete() => LetFly();
+    protected override void OnDragPointerUpComplete()
+    {
+        if (Home == null)
+            Free(new Vector2(Chance.Range(-2f, 2f), Kick));
+        else
+            LetFly();
+    }
 
     protected override void Update()
     {

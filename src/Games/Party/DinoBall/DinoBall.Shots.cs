@@ -102,6 +102,8 @@ public sealed partial class DinoBall
     void Repeat()
     {
         Sounds.SFX_Tap.Play();
+        if (balls.Count == 0)
+            return;
         FallSilentAtBoard();
         telling = StartRoutine(Repeating());
     }

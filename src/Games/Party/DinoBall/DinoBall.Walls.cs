@@ -6,7 +6,7 @@ namespace Corvanta.Games.Party.DinoBallGame;
 public sealed partial class DinoBall
 {
     const int BallsAtTheEnd = 12;
-    const int Stamps = 3;
+    const float SizeAtTheEnd = 0.75f;
     const float Shaking = 0.14f;
 
     void PutWalls()
@@ -17,7 +17,7 @@ public sealed partial class DinoBall
             walls.Put("Wall", new BoxCollider(2, 60), new Vector2(side * 9, 20));
     }
 
-    // Whoever touches one throws it up again.
+    // Whoever touches one throws it up again, and a dinosaur that is tapped has them all leap.
     internal Story RainBalls()
     {
         List<Ball> rain = [];
@@ -26,7 +26,8 @@ public sealed partial class DinoBall
         {
             var column = i * 5 % BallsAtTheEnd / (BallsAtTheEnd - 1f) * 13 - 6.5f;
             var ball = Put("Falling ball", new Ball(arena, i, emblem: null), new Vector2(column, 7));
-            ball.Sized(0.75f).Free(new Vector2(Chance.Range(-1.5f, 1.5f), 0));
+            ball.OriginalSize = new Vector3(SizeAtTheEnd);
+            ball.Sized(SizeAtTheEnd).Free(new Vector2(Chance.Range(-1.5f, 1.5f), 0));
             rain.Add(ball);
             if (i % 4 == 0)
                 Cheer();
@@ -36,8 +37,12 @@ public sealed partial class DinoBall
         Particles.Burst(ParticleKind.Confetti, Pitch.Ring);
         view.ZoomTo(Camera.UsualSize - Shaking, 0.6f);
         yield return Wait.Seconds(1.6f);
-        for (var stamp = 0; stamp < Stamps; stamp++)
-            yield return Wait.For(Stamp(rain));
+        yield return Wait.For(Stamp(rain));
+        Routine? stamping = null;
+        foreach (var player in Players)
+            player.Touched += () => stamping = stamping is { IsOver: false } ? stamping : StartRoutine(Stamp(rain));
+        yield return Encore.IsOver([.. Players, .. rain]);
+        yield return Wait.For(Stamp(rain));
     }
 
     // Dinosaurs are heavy: the whole hall shakes, and all balls leap up.

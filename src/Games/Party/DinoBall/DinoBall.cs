@@ -113,7 +113,7 @@ public sealed partial class DinoBall(Theme theme)
                 yield return ball.Read();
     }
 
-    // Neither side has the right ball much oftener than the other. For practice, without a wrong one, a single ball comes.
+    // From the left to the right. Neither side has the right ball much oftener than the other. For practice, without a wrong one, a single ball comes.
     List<(int Side, Item Item)> Deal(Question question)
     {
         var side =
@@ -123,7 +123,7 @@ public sealed partial class DinoBall(Theme theme)
         leaning += side == 0 ? 1 : -1;
         List<(int Side, Item Item)> dealt = [(side, question.Wanted)];
         if (question.Others is [var other, ..])
-            dealt.Insert(side, (1 - side, other));
+            dealt.Insert(1 - side, (1 - side, other));
         return dealt;
     }
 

@@ -99,6 +99,8 @@ sealed class Meadow : Arena
         game.Players.ForEach(player => player.Play("cheer"));
         Particles.Burst(ParticleKind.Confetti, new Vector2(meeting.Average(), 0));
         yield return Wait.Seconds(2.2f);
+        face.Object.Add(new Toy(() => face.Play("marvel")));
+        yield return Encore.IsOver([cow, face, .. game.Players]);
         game.SayGoodbye();
         cow.Play("doze");
         face.Play("doze");

@@ -18,6 +18,17 @@ sealed class Bubble(StandardCurriculumData? inside = null) : InteractableObject
         Object.MoveYTo(Top, Chance.Range(4.5f, 6)).Eased(Ease.InSine).Then(Burst);
     }
 
+    /// <summary>Swells, and rises no higher than there, until it is tapped.</summary>
+    public void Hover(Vector2 place)
+    {
+        Object.LocalScale = default;
+        Object.ScaleTo(Chance.Range(0.55f, 0.7f), 0.8f);
+        Object
+            .MoveTo(place, Chance.Range(2.4f, 3.2f))
+            .Eased(Ease.InOutSine)
+            .Then(() => Object.MoveYTo(place.Y + 0.25f, 1.5f).Eased(Ease.InOutSine).ThereAndBack().Forever());
+    }
+
     public void Burst()
     {
         if (IsBurst)

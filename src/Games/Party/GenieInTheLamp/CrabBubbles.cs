@@ -162,7 +162,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         }
     }
 
-    // All that he was given comes back in bubbles, and whoever likes can pop them.
+    // All that he was given comes back in bubbles. They wait around him for whoever likes to pop them.
     Story BlowManyBubbles()
     {
         Sounds.SFX_CalmMusic.FadeOut(1);
@@ -177,17 +177,15 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
                 crab.Play("blow");
             }
             var bubble = Put("Bubble", new Bubble(found[i % found.Count]), Origin);
-            // Neighbours in time are far apart.
-            bubble.Float(column: i * 3 % BubblesAtTheEnd / (BubblesAtTheEnd - 1f) * 13 - 6.5f);
+            bubble.Hover(Seabed.AtTheEnd(i));
             bubbles.Add(bubble);
             yield return Wait.Seconds(0.28f);
         }
-        yield return Wait.For(FloatAway());
-        yield return Wait.Until(() => bubbles.TrueForAll(bubble => bubble.IsBurst));
+        yield return Wait.For(FloatAway(bubbles));
     }
 
     // Too much breath: the last bubble takes him along, until the child pops it.
-    Story FloatAway()
+    Story FloatAway(List<Bubble> bubbles)
     {
         const float rising = 4.2f;
         Sounds.SFX_Inflate.Play();
@@ -202,7 +200,9 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         crab.TurnTo(8, 1.1f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
         bubble.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
         var flight = crab.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
-        yield return Wait.Any(Wait.Until(() => bubble.IsBurst), Encore.IsOver(bubble));
+        crab.Touched += bubble.Burst;
+        var end = Encore.IsOver([bubble, .. bubbles]);
+        yield return Wait.Any(Wait.Until(() => bubble.IsBurst), end);
         bubble.Burst();
 
         flight.Kill();
@@ -215,6 +215,9 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         Sounds.SFX_CrabLand.Play();
         Particles.Burst(ParticleKind.Dust with { Burst = 20, Area = new Vector2(4, 0.1f) }, Seabed.Crab);
         yield return crab.PunchScale(new Vector2(0.12f, -0.22f), 0.5f, vibrato: 5);
+        crab.Play("joy");
+        yield return Wait.Any(Wait.Until(() => bubbles.TrueForAll(each => each.IsBurst)), end);
+        bubbles.ForEach(each => each.Burst());
         yield return crab.Play("joy");
     }
 

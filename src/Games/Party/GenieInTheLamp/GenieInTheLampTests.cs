@@ -52,6 +52,31 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
+    public void The_crab_comes_down_when_he_is_tapped_and_stays_for_whoever_still_plays()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Crab Bubbles");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("His bubble") != null);
+        game.Show.Play(6);
+        var (finger, crab) = (new Finger(game.Show), Find.First<Host>()!);
+        var height = crab.Object.Position.Y;
+
+        finger.Tap(crab);
+        game.Show.Play(2);
+        Assert.True(crab.Object.Position.Y < height - 3);
+
+        foreach (var bubble in Find.All<Bubble>())
+            finger.Tap(bubble);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            game.Show.Play(5);
+            finger.Tap(crab);
+        }
+        Assert.NotNull(Game);
+        game.Show.PlayUntil(() => Find.First<Bringing>() == null, atMost: 12);
+    }
+
+    [Fact]
     public void The_lamp_takes_things_as_well_as_the_genie()
     {
         using var game = new GameRehearsal();

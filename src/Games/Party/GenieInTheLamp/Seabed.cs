@@ -58,6 +58,13 @@ static class Seabed
             _ => [Screen.Spot(290, 700), Screen.Spot(640, 330), Screen.Spot(1280, 330), Screen.Spot(1630, 700)],
         };
 
+    /// <summary>Where those that come in the end wait, to his left and his right in turn.</summary>
+    public static Vector2 AtTheEnd(int bubble)
+    {
+        var (pair, side) = (bubble / 2, bubble % 2 == 0 ? -1 : 1);
+        return new Vector2(side * (3 + 0.95f * pair), pair % 2 == 0 ? 2.4f : 0.6f);
+    }
+
     static void DrawWater(SKCanvas c)
     {
         Backdrop.Sky(c, "#EDB4A6", "#A9648A", 1050, Prints.Ripples(Colour.Cream, 90, .2f));

@@ -58,6 +58,7 @@ public sealed partial class DinosaurRace
         yield return Say(Rank == 0 ? Sounds.Dialogues_GreatRace2 : Sounds.Dialogues_GreatRace1);
         tilda.Play("cheer");
         yield return Wait.Seconds(DanceSeconds / 2);
+        yield return Encore.IsOver(racers);
         Sounds.SFX_DanceMusic.FadeOut(1);
         Guide.IsHeldBack = false;
     }

@@ -88,6 +88,7 @@ public abstract partial class DoorGame : MiniGame
         Complete();
         using (InputController.Disabled)
             yield return Wait.For(dressing.Celebrate(stones));
+        yield return Encore.IsOver(dressing.PlayOn(stones));
         Finish();
     }
 

@@ -42,5 +42,6 @@ public sealed class PuzzleBotGame : PuzzleGame
         Patch.Play("party");
         picture.ShakeTurn(4, 2.2f, vibrato: 8);
         yield return Patch.Say("puzzleCompleted");
+        yield return Encore.IsOver(Patch);
     }
 }

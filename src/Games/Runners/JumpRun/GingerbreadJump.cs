@@ -46,6 +46,9 @@ public sealed class GingerbreadJump() : TrayRun(Kitchen.Look, Colour.Rose)
             yield return Wait.For(SewOn(slot, hole));
         yield return Say(Sounds.GM_End);
         yield return Dance(little);
+        foreach (var child in little)
+            child.With(new Toy(() => child.Play("cheer")));
+        yield return Encore.IsOver([Runner, .. little]);
     }
 
     // All who have run along come to dance.

@@ -50,11 +50,9 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         Say(Sounds.GM_End);
         yield return Wait.For(SlideDown());
         var song = Dance();
-        yield return Wait.Seconds(2.4f);
-        // Once is never enough.
-        yield return Wait.For(SlideDown());
-        Runner.Play("dance");
         yield return song;
+        // Once is never enough, and the child says when.
+        yield return Wait.For(Encore.Repeats(SlideDown, Runner));
     }
 
     Story SlideDown()

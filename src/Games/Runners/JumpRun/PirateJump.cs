@@ -54,7 +54,7 @@ public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
         yield return Wait.All(song, Guide.Say(Moment.Done));
     }
 
-    // In he goes, head first; the fuse burns; and off he flies, over beach and palms.
+    // In he goes, head first; the child fires; and off he flies, over beach and palms.
     Story FlyAboard()
     {
         var ship = Put("Ship", new SpriteRenderer(Island.Look.Ship) { Order = Island.AtSea }, anchorage);
@@ -76,6 +76,9 @@ public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
         Particles.Burst(ParticleKind.Stars with { Burst = 5 }, cannonPlace + new Vector2(-0.9f, 1.3f));
         View.ZoomTo(Camera.UsualSize - Shaking, 0.8f);
         yield return cannon.ScaleTo(new Vector2(1.16f, 0.8f), 0.8f).Eased(Ease.OutQuad);
+        var isFired = false;
+        cannon.With(new Toy(() => isFired = true));
+        yield return Wait.Any(Wait.Until(() => isFired), Encore.IsOver(cannon));
 
         Sounds.ObstacleHit.Play();
         Sounds.OutroSFX.Play();

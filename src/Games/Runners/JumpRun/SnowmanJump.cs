@@ -93,9 +93,10 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
         yield return Wait.For(ThrowAtWatcher());
         Runner.Play("dance");
         yield return song;
+        yield return Wait.For(Encore.Repeats(ThrowAtWatcher, Runner));
     }
 
-    // One snowball for whoever is watching. It hits the glass, and slides down.
+    // One snowball for whoever is watching, and one for each tap. It hits the glass, and slides down.
     Story ThrowAtWatcher()
     {
         const float seconds = 0.6f;

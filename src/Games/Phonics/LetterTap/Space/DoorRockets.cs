@@ -6,7 +6,10 @@ namespace Corvanta.Dovodizudud.LetterTap;
 [Scene("Letter Doors Space")]
 sealed class DoorRockets() : LetterDoors(look: null, Colour.Plum)
 {
-    static readonly Vector2[] orbit = [new(-11, -2.6f), new(-4, 1), new(3, 1.6f), new(10.5f, -1)];
+    static readonly Vector2 lookout = new(3.4f, 1.7f);
+    static readonly Vector2[] arrival = [new(-11, -2.6f), new(-4, 1), lookout];
+    static readonly Vector2[] round = [lookout, new(4.6f, -0.6f), new(0, -2), new(-4.6f, 0), new(-2, 3), lookout];
+    static readonly Vector2[] farewell = [lookout, new(10.5f, -1)];
 
     protected override IEnumerable<Asset> Needs =>
         [SpacePaper.Sheet, CommonPaper.Sheet, BrushableTextHandler.Needs, Bots.Front];
@@ -55,20 +58,22 @@ sealed class DoorRockets() : LetterDoors(look: null, Colour.Plum)
         Rejoice("cheer");
         yield return rocket.Away(2.2f);
         Hum(false);
-        yield return Wait.For(FlyPast(rocket));
+        rocket.Object.LocalPosition = default;
+        traceDoor.Sized(0.32f).Object.Position = new Vector3(arrival[0], 0);
+        Rejoice("wave");
+        yield return Wait.For(Fly(arrival));
+        yield return Wait.For(Encore.Repeats(() => Fly(round), traceDoor));
+        yield return Wait.For(Fly(farewell));
     }
 
-    // Far off by now, it comes by once more and leaves stars behind.
-    Story FlyPast(Doorway rocket)
+    // Far off by now, it comes by once more and leaves stars behind. Whoever taps sends it round the moon.
+    Story Fly(Vector2[] way)
     {
-        rocket.Object.LocalPosition = default;
-        traceDoor.Sized(0.32f).Object.Position = new Vector3(orbit[0], 0);
-        Rejoice("wave");
-        var flight = traceDoor.MoveAlong(orbit, 3, front: 90).Eased(Ease.Linear);
+        Sounds.WordRevealParticle.Play();
+        var flight = traceDoor.MoveAlong(way, 2.4f, front: 90).Eased(Ease.InOutSine);
         for (var star = 0; star < 3; star++)
         {
             yield return Wait.Seconds(0.7f);
-            Sounds.WordRevealParticle.Play();
             Particles.Burst(ParticleKind.Stars with { Burst = 24 }, traceDoor.Object.Position.AsVector2());
         }
         yield return flight;

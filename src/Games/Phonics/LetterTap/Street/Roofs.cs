@@ -94,7 +94,7 @@ sealed class Roofs(Configuration tuning, Actor pet) : Component
     {
         Object.Put("Night", new SpriteRenderer(RoofPaper.Night), Screen.Spot(0, 0));
         Object.Put("Houses", new SpriteRenderer(RoofPaper.Houses) { Order = 4 }, Screen.Spot(0, 0));
-        Object.Put("Pet", pet, new Vector2(6.2f, Ridge)).Order = 5;
+        Object.Put("Pet", pet, new Vector2(6.2f, Ridge)).With(new Toy(() => pet.Play("surprise"))).Order = 5;
     }
 
     void SendUp(StandardCurriculumData entry, StageObject sign, float lane)

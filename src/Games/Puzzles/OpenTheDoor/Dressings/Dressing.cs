@@ -95,6 +95,9 @@ abstract class Dressing
     /// <summary>All are awake: the door opens.</summary>
     public abstract Story Celebrate(IReadOnlyList<Stone> stones);
 
+    /// <summary>What the child can still play with, once the door is open.</summary>
+    public virtual IReadOnlyList<IPlaced> PlayOn(IReadOnlyList<Stone> stones) => [Host, .. stones];
+
     /// <summary>Somebody touches the door, which is still shut.</summary>
     public abstract void Rattle();
 

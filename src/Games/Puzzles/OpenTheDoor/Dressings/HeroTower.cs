@@ -201,6 +201,26 @@ sealed class HeroTower : Dressing
         yield return Wait.For(Fly(flock));
     }
 
+    // Whoever is tapped flies another round.
+    public override IReadOnlyList<IPlaced> PlayOn(IReadOnlyList<Stone> stones)
+    {
+        List<StageObject> inFlight = [];
+        foreach (var stone in stones)
+            stone.Face!.Add(new Toy(() => FlyAgain(stone.Face, stone.Question.Wanted.Audio)));
+        Host.With(new Tappable { Tapped = { () => FlyAgain(Host.Object, words: null) } });
+        return [Host, .. stones.Select(stone => stone.Face!)];
+
+        void FlyAgain(StageObject flyer, SoundClip? words)
+        {
+            words.PlayAside();
+            if (inFlight.Contains(flyer))
+                return;
+            inFlight.Add(flyer);
+            Sounds.SFX_EnergyBallZoomOut.Play();
+            FlyOver(flyer, flyer.Position.AsVector2()).Then(() => inFlight.Remove(flyer));
+        }
+    }
+
     public override void Rattle()
     {
         Sounds.SFX_RuneShake.Play();
