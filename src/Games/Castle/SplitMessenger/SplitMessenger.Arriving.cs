@@ -128,6 +128,7 @@ public sealed partial class SplitMessenger
     // She reads the whole message, and the other queen comes on horseback to hear it with her.
     Story Understand()
     {
+        var horse = new Horse(HorsePuppet.All[2], order: 50, road.LeadsLeft);
         using (InputController.Disabled)
         {
             yield return Guide.Finishes();
@@ -137,8 +138,12 @@ public sealed partial class SplitMessenger
             adaeze.Play("surprise");
             yield return Sounds.Ooh.Play();
             yield return Wait.For(ShowMessage());
-            yield return Wait.For(RideOver());
+            yield return Wait.For(RideOver(horse));
         }
+        var isSentOff = false;
+        horse.Touched += _ => isSentOff = true;
+        yield return Wait.Any(Wait.Until(() => isSentOff), Encore.IsOver(horse));
+        yield return Wait.For(RideOff(horse));
     }
 
     Story ShowMessage()
@@ -162,13 +167,12 @@ public sealed partial class SplitMessenger
         yield return words.Read(Message.Wanted.Audio);
     }
 
-    Story RideOver()
+    Story RideOver(Horse horse)
     {
         Sounds.BGM.FadeOut(0.7f);
         Sounds.Victory.Play();
         Sounds.HorseRun.Play();
-        var horse = Put("Royal horse", new Horse(HorsePuppet.All[2], order: 50, road.LeadsLeft), road.Arrival)
-            .Sized(0.9f);
+        Put("Royal horse", horse, road.Arrival).Sized(0.9f);
         var rider = new Actor(QueenPuppet.Rosalind) { Order = 51, HasShadow = false };
         horse.Paper.Pin("body").Put("Rider", rider.SpeaksAs("Rosalind"), Road.OnHorseback).Sized(0.95f);
         horse.Saddle.Object.IsOn = false;
@@ -194,7 +198,7 @@ public sealed partial class SplitMessenger
                 Sounds.QueenEnding2.Play();
         }
 
-        // Whoever is so near needs no messenger: out of the window, onto the horse, and off they ride.
+        // Whoever is so near needs no messenger: out of the window, and onto the horse.
         rider.Play("ride");
         rider.MoveBy(new Vector2(-0.55f, 0), 0.6f, local: true);
         adaeze.Object.SetParent(horse.Paper.Pin("body"));
@@ -204,6 +208,11 @@ public sealed partial class SplitMessenger
         yield return adaeze.JumpTo(Road.OnHorseback + 0.75f * Vector2.UnitX, 1.6f, 0.8f, local: true);
         adaeze.Play("ride");
         horse.PunchScale(new Vector2(0.05f, -0.1f), 0.5f, vibrato: 5);
+    }
+
+    // When the child says so.
+    Story RideOff(Horse horse)
+    {
         Sounds.HorseRun.Play();
         horse.GallopTo(road.BeyondCourt, 4);
         yield return Wait.Seconds(0.7f);

@@ -8,6 +8,9 @@ public sealed partial class TapTheHat
     const float DashChance = 0.2f;
     const int Catches = 3;
 
+    // Until a small finger has found it.
+    const float Rest = 2;
+
     // In front of the audience, and low enough for its letters.
     static readonly Vector2 chaseArea = new(6, 2.4f);
 
@@ -50,7 +53,7 @@ public sealed partial class TapTheHat
             yield return Hero.MoveAlong(way, way.Length / speed).Eased(Ease.InOutSine);
             Sounds.BaseGame_HatMovingLoop.FadeOut(0.3f);
             Hero.TurnTo(0, 0.3f);
-            yield return Wait.Seconds(1.1f);
+            yield return Wait.Seconds(Rest);
             yield return Wait.While(() => Hand.IsShowing);
         }
     }
@@ -69,7 +72,7 @@ public sealed partial class TapTheHat
             hideout.Open();
             dressing.Comes.Play();
             yield return Hero.FoldUp();
-            yield return Wait.Seconds(2);
+            yield return Wait.Seconds(Rest);
             yield return Wait.While(() => Hand.IsShowing);
             dressing.Goes.Play();
             yield return Hero.FoldDown();
