@@ -1,4 +1,5 @@
 using Corvanta.Look.Areas;
+using Corvanta.Look.Classic.Rubbish;
 using static Corvanta.Look.Worlds.WorldParts;
 
 namespace Corvanta.Look.Worlds;
@@ -111,6 +112,7 @@ public static partial class RubbishIslandWorld
                     }
                 ),
                 Tap("guitar made of a tin", "plays", DrawGuitar),
+                Tap("lost sock", "Vedoviz sticks out his tongue", (c, t) => LostSock.Draw(c, 700, 1080, .8f, t)),
                 Sheet(c =>
                     Torn(
                         c,

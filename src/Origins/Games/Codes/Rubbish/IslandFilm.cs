@@ -1,3 +1,4 @@
+using Corvanta.Look.Classic.Rubbish;
 using Corvanta.Zadarid.LostCompass;
 using Zadarid.GameData.Zeridodoz;
 
@@ -22,7 +23,7 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
             Flotsam.Sheet,
             Workshop.Sheet,
             Islanders.Rerorore,
-            Islanders.Sock,
+            LostSock.Body,
             ZovoPuppet.Front,
             .. BinPuppets.All.Values,
         ];
@@ -85,7 +86,7 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
         news.JumpTo(Screen.Spot(1700, 1130), 1.5f, 0.8f);
         rerorore.Play("cheer");
         yield return Wait.For(Say());
-        var sock = PutActor(Islanders.Sock, 860, 1110, 1.1f, "Vedoviz");
+        var sock = PutActor(LostSock.Body, 860, 1110, 1.1f, "Vedoviz");
         sock.Play("pop");
         Sound("paper-pop-up");
         yield return Wait.For(Say());
@@ -145,8 +146,8 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
         yield return telling;
 
         PutBeach(heaps: 0);
-        var sock = PutActor(Islanders.Sock, 760, 1110, 1.5f, "Vedoviz");
-        var twin = PutActor(Islanders.Sock, 1240, 1110, 1.5f);
+        var sock = PutActor(LostSock.Body, 760, 1110, 1.5f, "Vedoviz");
+        var twin = PutActor(LostSock.Body, 1240, 1110, 1.5f);
         twin.FacesLeft = true;
         PutThing(Beach.Shoe, 1240, 1150);
         yield return Wait.For(Pull());
@@ -165,7 +166,7 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
         List<Actor> dancers = PutBins(1000);
         dancers.Add(PutActor(Islanders.Rerorore, 380, 1150, 1.2f, "Rerorore"));
         dancers.Add(PutPellix(960, 1170, 1.3f));
-        dancers.Add(PutActor(Islanders.Sock, 1450, 1160));
+        dancers.Add(PutActor(LostSock.Body, 1450, 1160));
         yield return Wait.For(Pull());
         telling = Telling();
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);

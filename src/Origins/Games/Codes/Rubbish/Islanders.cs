@@ -3,7 +3,7 @@ using static Corvanta.Look.Paper.Craft;
 
 namespace Corvanta.Games.Codes.Rubbish;
 
-/// <summary>Rerorore, who likes order; the flying vacuum; and a lost sock.</summary>
+/// <summary>Rerorore, who likes order, and the flying vacuum.</summary>
 static class Islanders
 {
     const string Ink = "#3E3560";
@@ -39,22 +39,6 @@ static class Islanders
           body.squash  0:1.12 .12:1.16 .22:.74! .6:1.06 1.4:1
           eyes         0:shut .6:wide 1.1:open
           mouth        0:open .5:o 1:smile
-        Sock.idle 2.4s loop
-          body         0:-4 1.2:4 2.4:-4
-        Sock.dance .9s loop
-          body         0:-15 .45:15 .9:-15
-          root.y       0:0 .22:-26 .45:0 .67:-26 .9:0
-          eyes         0:happy
-          mouth        0:open
-        Sock.run .36s loop
-          body         0:6 .18:17 .36:6
-          body.squash  0:.92 .18:1.08 .36:.92
-          eyes         0:happy
-          mouth        0:smile
-        Sock.bleh 2.2s
-          body         .2:-12! .5:8 .8:-10 1.1:8 2.2:0
-          tongue       .2:out 1.9:none
-          eyes         .2:happy 2:open
         """;
 
     public static readonly Puppet Rerorore = new Puppet("Rerorore", sheet)
@@ -79,15 +63,6 @@ static class Islanders
         .Part("face", "body", (0, 0), 4, limit: (-10, 10), soft: true)
         .Part("eyes", "face", (0, -26), 4, Faces.Pair(32, 16), Faces.Eyes, lift: 0)
         .Part("mouth", "face", (0, -2), 4, Faces.Mouth(16), Faces.Mouths, lift: 0);
-
-    public static readonly Puppet Sock = new Puppet("Sock", sheet)
-        .Ground(90)
-        .Knowing(Motions)
-        .Part("root")
-        .Part("body", "root", (0, 0), 0, (c, _) => DrawSock(c), lift: 7)
-        .Part("tongue", "body", (97, -158), 1, (c, _) => DrawTongue(c), "none out")
-        .Part("eyes", "body", (49, -205), 2, Faces.Pair(25, 15, 1.5f, 1.8f), Faces.Eyes, lift: 0)
-        .Part("mouth", "body", (62, -176), 2, Faces.Mouth(16), Faces.Mouths, lift: 0);
 
     static void DrawLegs(SKCanvas c)
     {
@@ -179,20 +154,4 @@ static class Islanders
         Cut(c, Strip(D("M0 4 Q4 34 0 64"), 62), "#5B5478", 5, Stripes("#7A7398", 7, 17, 90, .8f));
         Cut(c, D("M-44 60 H44 L84 134 H-84Z"), "#F0B040", 7, Stripes(Tone("#F0B040", -.2f), 4, 22, 0, .5f));
     }
-
-    static void DrawSock(SKCanvas c)
-    {
-        for (var hair = -1; hair <= 1; hair++)
-            Cut(c, Strip(Line(20 + hair * 10, -234, 14 + hair * 22, -268), 7), Colour.Marigold, 2);
-        Cut(
-            c,
-            D("M-44 20 V-150 Q-50 -236 40 -240 H96 Q152 -232 150 -184 Q146 -140 96 -140 Q50 -138 48 -100 V20Z"),
-            Colour.Leaf,
-            8,
-            Stripes(Colour.Cream, 15, 44, 90, .75f)
-        );
-        Cut(c, D("M96 -240 Q152 -236 150 -184 Q146 -140 96 -140 Q120 -190 96 -240Z"), Tone(Colour.Leaf, -.3f), 3);
-    }
-
-    static void DrawTongue(SKCanvas c) => Cut(c, D("M-20 0 Q-15 60 2 62 Q18 58 10 -2Z"), Colour.Coral, 3);
 }

@@ -1,3 +1,4 @@
+using Corvanta.Look.Classic.Rubbish;
 using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
 
 namespace Corvanta.Games.Codes.Rubbish;
@@ -72,7 +73,7 @@ public sealed partial class TidyIsland
         var (home, isCaught) = (block.Place, false);
         var thief = Put(
             "Thief",
-            new Actor(Islanders.Sock) { Order = Workshop.Blocks + 2 },
+            new Actor(LostSock.Body) { Order = Workshop.Blocks + 2 },
             Workshop.Front - new Vector2(8, 0)
         );
         thief.With(new Toy(() => isCaught = true)).Play("run");
@@ -103,7 +104,7 @@ public sealed partial class TidyIsland
         yield return speech.Say("goodbye");
         var guest = Put(
             "Guest",
-            new Actor(Islanders.Sock) { Order = Workshop.Forward },
+            new Actor(LostSock.Body) { Order = Workshop.Forward },
             Workshop.Front - new Vector2(8, 0)
         );
         guest.SpeaksAs("Vedoviz").Play("run");

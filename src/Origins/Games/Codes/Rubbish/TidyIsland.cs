@@ -1,3 +1,4 @@
+using Corvanta.Look.Classic.Rubbish;
 using Corvanta.Utilities.FuePellix;
 using Zadarid.GameData.Zeridodoz;
 using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
@@ -20,7 +21,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     static readonly Vector2 behindHeap = new(0.5f, 1.4f);
 
     readonly Actor rerorore = new(Islanders.Rerorore) { Order = Beach.Guide };
-    readonly Actor sock = new(Islanders.Sock) { Order = Beach.Sock, HasShadow = false };
+    readonly Actor sock = new(LostSock.Body) { Order = Beach.Sock, HasShadow = false };
     readonly List<TalkingBin> bins = [];
     readonly List<Load> loads = [];
     GameSaveData save = null!;
@@ -43,7 +44,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             .. BinPuppets.All.Values,
             Islanders.Rerorore,
             Islanders.Vacuum,
-            Islanders.Sock,
+            LostSock.Body,
             GuidingPellix.AtStart,
             .. Speech.Needs,
             Workshop.Sheet,
