@@ -3,8 +3,9 @@ using System.Collections.Concurrent;
 namespace Corvanta.Stage;
 
 /// <summary>
-/// An Ogg Vorbis file. Short ones are decoded when they are loaded, long ones while they play. One that is played
-/// without having been among a scene's needs is loaded by a worker then, and starts a frame or two late.
+/// An Ogg Vorbis file, or an MP3 that came from outside. Short ones are decoded when they are loaded, long ones while they
+/// play. One that is played without having been among a scene's needs is loaded by a worker then, and starts a frame or
+/// two late.
 /// </summary>
 public sealed class SoundClip : Asset
 {
@@ -37,10 +38,10 @@ public sealed class SoundClip : Asset
     /// <summary>Why it cannot be played.</summary>
     internal string? Fault { get; private set; }
 
-    internal bool IsStreamed => !whole && Length > LongestDecoded;
+    internal bool IsStreamed => !whole && Length > LongestDecoded && !Mp3.Is(path!);
 
     // Asked again for as long as it fails: the file may be on its way.
-    SoundFormat? Format => format ??= Attempt(() => SoundFormat.OfOgg(path!));
+    SoundFormat? Format => format ??= Attempt(() => SoundFormat.Of(path!));
 
     /// <summary>The same object for the same file.</summary>
     /// <param name="address">In the content folder, as in "Effects/tap.ogg", or a full path.</param>
@@ -107,11 +108,11 @@ public sealed class SoundClip : Asset
             openTape = null;
     }
 
-    Func<Tape> Prepare(SoundFormat known, byte[] ogg)
+    Func<Tape> Prepare(SoundFormat known, byte[] file)
     {
         if (IsStreamed)
-            return () => new StreamedTape(known, ogg);
-        var tape = StreamedTape.DecodeAll(known, ogg);
+            return () => new StreamedTape(known, file);
+        var tape = Mp3.Is(path!) ? Mp3.Decode(known, file) : StreamedTape.DecodeAll(known, file);
         return () => tape;
     }
 

@@ -52,6 +52,25 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void An_MP3_is_heard_as_it_was_recorded()
+    {
+        const string beep =
+            "/+MYxAAM0IbRGUgAAuC5JJAHd3d3e0RERESvd3fQUBuAuDcG4fi4fwQ4Pg+/BB13L9IY4DfpDHAb9IY5d/d0+5WVRp2pT////+MY"
+            + "xAcO2Oq4AZo4AP/7+tZfZnX/uY//rgkoCwAGTLuLkmzfLMtiwowWV/8AhByC0eGw2//NGo1OBoS/4SBoSnVK/yKGJBy7/+MYxAYN"
+            + "iN7AAZQ4ANHnCDmAyYzgaABiIwzSIYnA06cRqfAIBAZYCCwcWR+/waDwgNDSf+VPhYIO/6QGtFW1FNy20DjMx6qz/+MYxAoOkLbZ"
+            + "ucMAAjfVVeqqxgwEUYUaqqnqpbMBHQaBryoKyp0sDNQNAZQNPBUFlgqd6gaPKDsS/4Nf5JVMQU1FMy4xMDBV";
+        using var show = new Rehearsal();
+        using var folder = new ScratchFolder();
+        File.WriteAllBytes(folder["beep.mp3"], Convert.FromBase64String(beep));
+        var (loudspeaker, clip) = (Loudspeaker.Connect(), SoundClip.At(folder["beep.mp3"]));
+
+        Source().Play(clip);
+
+        Assert.InRange(clip.Length, 0.13f, 0.3f);
+        Assert.InRange(Hear(show, loudspeaker, 20).Max(), 0.4f, 0.6f);
+    }
+
+    [Fact]
     public void A_paused_source_keeps_its_place_and_a_destroyed_one_lets_its_waiters_go()
     {
         using var show = new Rehearsal();

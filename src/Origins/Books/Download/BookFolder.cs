@@ -29,10 +29,10 @@ static class BookFolder
             .FirstOrDefault(file => file.EndsWith(".jpg", StringComparison.OrdinalIgnoreCase));
 
     /// <summary>In the order of the pages.</summary>
-    public static IReadOnlyList<string> Pictures(string path) => Numbered(path, "Images", ".jpg");
+    public static IReadOnlyList<string> Pictures(string path) => Numbered(path, "Images", [".jpg"]);
 
     /// <inheritdoc cref="Pictures"/>
-    public static IReadOnlyList<string> Narrations(string path) => Numbered(path, "Audio", ".ogg");
+    public static IReadOnlyList<string> Narrations(string path) => Numbered(path, "Audio", [".mp3", ".ogg"]);
 
     public static string? Table(string path) => Files.List(Path.Combine(path, "Csv")).LastOrDefault();
 
@@ -66,11 +66,11 @@ static class BookFolder
         : null;
 
     // Up to the first number that is missing.
-    static List<string> Numbered(string path, string folder, string ending)
+    static List<string> Numbered(string path, string folder, string[] endings)
     {
         var files = Files
             .List(Path.Combine(path, folder))
-            .Where(file => Path.GetExtension(file).Equals(ending, StringComparison.OrdinalIgnoreCase))
+            .Where(file => endings.Contains(Path.GetExtension(file), StringComparer.OrdinalIgnoreCase))
             .ToLookup(NumberOf);
         return [.. Enumerable.Range(1, files.Count).TakeWhile(files.Contains).Select(number => files[number].First())];
     }

@@ -8,8 +8,10 @@ sealed record SoundFormat(int Rate, int Channels, int Frames)
     const int LongestPage = 65307;
     const int LastPageFlag = 4;
 
+    public static SoundFormat Of(string path) => Mp3.Is(path) ? Mp3.FormatOf(path) : OfOgg(path);
+
     /// <summary>From the first and the last page alone: setting up a decoder would cost the game thread a millisecond.</summary>
-    public static SoundFormat OfOgg(string path)
+    static SoundFormat OfOgg(string path)
     {
         using var file = File.OpenHandle(path);
         var size = RandomAccess.GetLength(file);
