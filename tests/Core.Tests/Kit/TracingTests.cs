@@ -79,6 +79,21 @@ public sealed class TracingTests : IDisposable
     }
 
     [Fact]
+    public void Three_taps_on_the_marker_lead_it_to_the_end_and_count_as_a_miss()
+    {
+        tracing.InitTracing(new("c", []));
+        for (var tap = 0; tap < 3; tap++)
+        {
+            Assert.NotNull(tracing.Segment);
+            finger.Tap(At(tracing.Segment.Tip));
+            show.Play(0.5f);
+        }
+        show.Play(2);
+        Assert.Null(tracing.Segment);
+        Assert.Equal(1, strays);
+    }
+
+    [Fact]
     public void In_hard_lessons_an_unfinished_line_goes_back_each_time()
     {
         tracing.Options = new() { GoesBackOnLift = true };

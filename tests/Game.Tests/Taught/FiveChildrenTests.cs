@@ -9,7 +9,15 @@ public sealed partial class FiveChildrenTests
     const int SecondsInARoom = 60;
 
     // What else only testers see lies among the tools.
-    static readonly string[] menusOfTesters = ["BeetleBotMenu", "CandyOptions", "Cast", "CleanBotMenu", "VedudMenu"];
+    static readonly string[] menusOfTesters =
+    [
+        "BeetleBotMenu",
+        "CandyOptions",
+        "Cast",
+        "CleanBotMenu",
+        "GameConopyTraceMenu",
+        "VedudMenu",
+    ];
 
     public static TheoryData<string> Names =>
         AskedScenes.Among(

@@ -8,11 +8,14 @@ public sealed partial class PerfectTracingMain : IPressed
     const float LongestRest = 0.05f;
     const float Still = 0.15f;
     const int MostWrongTraces = 3;
+    const int MostTaps = 3;
 
     bool isHeld;
     bool hasRunAhead;
     bool hasJustFinished;
     int wrongAnswerCounter;
+    int taps;
+    float heldFrom;
     float stillFor;
 
     bool TakesStrokes => Segment != null && !isGliding && InputController.InputAvailable && Clock.Scale > 0;
@@ -96,7 +99,7 @@ public sealed partial class PerfectTracingMain : IPressed
             return false;
         if (Input.Main != null)
             StopDemonstration();
-        (isHeld, marker.IsHeld) = (true, true);
+        (isHeld, marker.IsHeld, heldFrom) = (true, true, segment.Done);
         Sounds.Tap.Play();
         Guard.Raise(OnTraceStart, this);
         return true;
@@ -105,12 +108,24 @@ public sealed partial class PerfectTracingMain : IPressed
     void Lift()
     {
         var isNearlyDone = isHeld && Segment!.Rest <= Math.Min(0.3f * Segment.Length, 0.6f * reach);
+        if (isHeld)
+            taps = Segment!.Done - heldFrom < 0.2f * reach ? taps + 1 : 0;
         LetGo();
         (hasRunAhead, hasJustFinished) = (false, false);
-        if (isNearlyDone)
+        if (taps >= MostTaps)
+            GoOnAfterTaps();
+        else if (isNearlyDone)
             StartRoutine(AutoCompletion());
         else
             TakeBackIfLeft();
+    }
+
+    // A child that only taps gets there, too, and has not written it.
+    void GoOnAfterTaps()
+    {
+        taps = 0;
+        Guard.Raise(ThisWordIsNotTracedAccurately, this);
+        StartRoutine(AutoCompletion());
     }
 
     void LetGo()

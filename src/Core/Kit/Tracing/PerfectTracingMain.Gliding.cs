@@ -48,7 +48,7 @@ public sealed partial class PerfectTracingMain
             yield return Wait.Frame;
         }
         isGliding = false;
-        Current?.Clear(Options.HasDots);
+        Current?.Clear(Options.Dots);
         PointOut();
     }
 }

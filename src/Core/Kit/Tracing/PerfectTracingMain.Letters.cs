@@ -33,8 +33,8 @@ public sealed partial class PerfectTracingMain
 
     void BeginSegment()
     {
-        Current!.ShowDots(Options.HasDots);
-        wrongAnswerCounter = 0;
+        Current!.ShowDots(Options.Dots);
+        (wrongAnswerCounter, taps) = (0, 0);
         (marker.IsThere ? Sounds.DotAppearing : Sounds.IconAppear).Play();
         marker.HopTo(Segment!.Tip, Segment.DirectionAt(0));
         PointOut();

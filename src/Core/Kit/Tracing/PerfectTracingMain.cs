@@ -72,6 +72,7 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
         ClearTraceLetters();
         curriculum = next;
         word = new StageObject("Letters", Object);
+        marker.IsPlain = Options.HasIndicator;
         InitCharacters(word);
         Sounds.WordAppear.Play();
         isComplete = letters.Count == 0;

@@ -1,3 +1,5 @@
+using Corvanta.Look.Strokes;
+
 namespace Corvanta.PerfectTracingTool;
 
 /// <summary>What the child pulls along a letter. It hops from stroke to stroke, and asks to be taken.</summary>
@@ -6,8 +8,11 @@ sealed class TraceMarker(TracingAssets look) : Component
     const float Hurry = 30;
     const float StepsInUnit = 1.6f;
     const float Waddle = 5;
+    const float PlainSize = 0.6f;
 
+    readonly SpriteRenderer plain = new(TracingDots.Start);
     StageObject body = null!;
+    StageObject figure = null!;
     Tween? hop;
     float walked;
 
@@ -34,6 +39,13 @@ sealed class TraceMarker(TracingAssets look) : Component
         }
     }
 
+    /// <summary>A dot, which has no ways of its own.</summary>
+    public bool IsPlain
+    {
+        get;
+        set => (field, figure.IsOn, plain.Object.IsOn) = (value, !value, value);
+    }
+
     Vector2 Place => Object.LocalPosition.AsVector2();
 
     /// <summary>In one leap, with what it looks at next.</summary>
@@ -57,7 +69,7 @@ sealed class TraceMarker(TracingAssets look) : Component
         if (stride > 0)
             Object.LocalPosition += new Vector3(Vector2.Normalize(way) * stride, 0);
         walked += stride;
-        var step = float.SinPi(walked * StepsInUnit);
+        var step = IsPlain ? 0 : float.SinPi(walked * StepsInUnit);
         body.LocalPosition = new Vector3(0, look.MarkerHops * MathF.Abs(step), 0);
         body.LocalAngle = Waddle * step;
         Turn(heading, 1 - MathF.Exp(-18 * Clock.Delta));
@@ -65,19 +77,26 @@ sealed class TraceMarker(TracingAssets look) : Component
 
     public void TapOnMe() => body.PunchScale(0.3f, 0.6f, vibrato: 3);
 
-    public void Jiggle() => body.PunchTurn(16, 0.5f, vibrato: 5);
+    public void Jiggle()
+    {
+        if (!IsPlain)
+            body.PunchTurn(16, 0.5f, vibrato: 5);
+    }
 
     protected override void OnCreated()
     {
         body = new StageObject("Body", Object);
         Object.Add(new SortingGroup { Order = 100 });
-        body.Add(look.Marker());
+        figure = new StageObject("Figure", body);
+        figure.Add(look.Marker());
+        body.Put("Plain", plain).Sized(PlainSize);
+        IsPlain = false;
         Object.LocalScale = Vector3.UnitZ;
     }
 
     void Turn(Vector2 heading, float share)
     {
-        if (!look.MarkerTurns || heading == default)
+        if (!look.MarkerTurns || IsPlain || heading == default)
             return;
         var goal = float.RadiansToDegrees(MathF.Atan2(heading.Y, heading.X));
         Object.LocalAngle += share * MathF.IEEERemainder(goal - Object.LocalAngle, 360);

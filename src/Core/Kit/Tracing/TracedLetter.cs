@@ -9,9 +9,13 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
 {
     const float DotSize = 0.46f;
     const float Apart = 1.15f;
+    const float Pale = 0.5f;
 
     readonly List<PaperLine> lines = [];
-    readonly List<(SpriteRenderer Sprite, float Distance)> dots = [];
+    readonly List<(SpriteRenderer Sprite, float Distance)>[] dots =
+    [
+        .. segments.Select(_ => new List<(SpriteRenderer, float)>()),
+    ];
     int current;
 
     public SoundClip? Sound => sound;
@@ -19,21 +23,33 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
     /// <summary>The one whose turn it is; none if all are done.</summary>
     public SegmentTrace? Segment => current < segments.Count ? segments[current] : null;
 
+    List<(SpriteRenderer Sprite, float Distance)> Ahead => current < dots.Length ? dots[current] : [];
+
     StageObject Paper => Object.Child(0);
 
     /// <summary>Lays out the dots of the present stroke, one after another, or only the one at its end.</summary>
-    public void ShowDots(bool all)
+    public void ShowDots(TraceDots which)
     {
-        if (Segment is not { } segment)
-            return;
-        foreach (var (i, distance) in Stops(segment, all ? Apart * width : segment.Length).Index())
+        var last = which == TraceDots.OfLetter ? segments.Count - 1 : Math.Min(current, segments.Count - 1);
+        for (var i = current; i <= last; i++)
+            if (dots[i].Count == 0)
+                Lay(i, which == TraceDots.None ? segments[i].Length : Apart * width);
+        foreach (var (dot, _) in Ahead.Where(dot => dot.Sprite.Colour.A < 1))
+            dot.FadeTo(1, 0.2f);
+    }
+
+    void Lay(int stroke, float apart)
+    {
+        var segment = segments[stroke];
+        foreach (var (i, distance) in Stops(segment, apart).Index())
         {
             var sprite = distance == segment.Length ? TracingDots.Start : look.Dot;
             var size = DotSize * width * (distance == segment.Length ? 1.25f : 1);
             var dot = Paper.Put("Dot", new SpriteRenderer(sprite) { Order = 30 }, segment.PointAt(distance));
             dot.Object.LocalScale = Vector3.UnitZ;
             dot.ScaleTo(size, 0.25f).Eased(Ease.OutBack).After(0.04f * i);
-            dots.Add((dot, distance));
+            dot.Colour = dot.Colour with { A = stroke == current ? 1 : Pale };
+            dots[stroke].Add((dot, distance));
         }
     }
 
@@ -48,10 +64,10 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
         for (var distance = from + 0.2f * width; distance < segment.Done; distance += 0.2f * width)
             line.Add(segment.PointAt(distance));
         line.Add(segment.Tip);
-        while (dots is [var (dot, at), ..] && at <= segment.Done)
+        while (Ahead is [var (dot, at), ..] && at <= segment.Done)
         {
             dot.ScaleTo(0, 0.15f).Eased(Ease.InBack).Then(dot.Object.Destroy);
-            dots.RemoveAt(0);
+            Ahead.RemoveAt(0);
         }
     }
 
@@ -62,12 +78,12 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
         lines[current].TakeBack(way);
     }
 
-    public void Clear(bool allDots)
+    public void Clear(TraceDots which)
     {
-        dots.ForEach(dot => dot.Sprite.Object.Destroy());
-        dots.Clear();
+        Ahead.ForEach(dot => dot.Sprite.Object.Destroy());
+        Ahead.Clear();
         lines[current].Clear();
-        ShowDots(allDots);
+        ShowDots(which);
     }
 
     /// <summary>The present stroke is done.</summary>
@@ -76,7 +92,7 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
     /// <summary>The dots that are left swell one after another.</summary>
     public void WaveDots()
     {
-        foreach (var (i, (dot, _)) in dots.Index())
+        foreach (var (i, (dot, _)) in Ahead.Index())
             dot.PunchScale(0.5f * dot.Object.LocalScale.X, 0.35f, vibrato: 2).After(0.08f * i);
     }
 

@@ -4,7 +4,10 @@ namespace Corvanta.PerfectTracingTool;
 public sealed record TracingOptions
 {
     /// <summary>Otherwise only the end of each stroke is marked.</summary>
-    public bool HasDots { get; init; } = true;
+    public TraceDots Dots { get; init; }
+
+    /// <summary>A plain mark rides along with the line, and nobody who wants to be pulled.</summary>
+    public bool HasIndicator { get; init; }
 
     /// <summary>A line that is left unfinished goes back to its start.</summary>
     public bool GoesBackOnLift { get; init; }

@@ -35,7 +35,7 @@ abstract class TracingGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
-        Tracing.Options = TracingOptions.Of(lesson.Game);
+        Tracing.Options = MenuScreen.Chosen ?? TracingOptions.Of(lesson.Game);
         questions = [.. lesson.Questions];
         Words = questions.ConvertAll(Read);
         if (Words.Count == 0)

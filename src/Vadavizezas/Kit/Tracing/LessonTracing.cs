@@ -8,7 +8,10 @@ public static class LessonTracing
         public static TracingOptions Of(GameData game) =>
             new()
             {
-                HasDots = !(game.CurriculumDifficulty.GetCurrentData() is "Easy" or "Hard"),
+                Dots = game.CurriculumDifficulty.GetCurrentData() is "Easy" or "Hard"
+                    ? TraceDots.None
+                    : TraceDots.OfStroke,
+                HasIndicator = game.CurriculumDifficulty.GetCurrentData() is "Medium" or "Hard",
                 GoesBackOnLift = game.CurriculumDifficulty.GetCurrentData() is "Medium" or "Hard",
                 Thickness = game.GamePlayDifficulty.GetCurrentData() switch
                 {
