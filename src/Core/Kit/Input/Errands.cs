@@ -31,7 +31,7 @@ sealed class Errands
     {
         if (chosen != thing || !Input.PressBegan)
             return;
-        var places = PlacesFor(thing);
+        var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
         // A place may answer a touch, too. Anything else that does so is meant itself.
         if (
             Picking.Front(Input.Position)?.Object is { } front

@@ -40,6 +40,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>Where a child sees that it belongs.</summary>
     public StageObject? DropTarget { get; set; }
 
+    /// <summary>Where else it may be put down. Tapped twice, it still goes to its own place.</summary>
+    public IReadOnlyList<StageObject> OtherPlaces { get; set; } = [];
+
     /// <summary>The paper hand has it. Only what that lets go there counts as brought.</summary>
     protected bool IsShown => Grip.Shown == this;
 

@@ -128,9 +128,11 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
     void ShowRoles()
     {
         var next = task.Next(Program);
+        var open = sockets.Where((_, i) => program[i] is null or { Draggable: true }).ToList();
         foreach (var block in blocks.Where(block => block.Draggable))
         {
             block.DropTarget = next is var (socket, _) && !program.Contains(block) ? sockets[socket] : null;
+            block.OtherPlaces = open;
             block.Role = block.DropTarget != null && block.Code != next!.Value.Block ? CueRole.Wrong : CueRole.Toy;
         }
     }

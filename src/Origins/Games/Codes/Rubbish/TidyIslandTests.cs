@@ -97,6 +97,27 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void A_block_goes_to_any_gap_that_is_tapped_after_it()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 4);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+        game.Show.Play(1);
+        var display = Find.First<CodeDisplay>()!;
+        var gap = display.Program.ToList().LastIndexOf(null);
+        Assert.InRange(gap, 1 + display.Program.ToList().IndexOf(null), display.Program.Count);
+        var block = display.Next!.Value.Block;
+        var finger = new Finger(game.Show);
+
+        finger.Tap(block);
+        game.Show.Play(0.5f);
+        finger.Tap(Aim.World(Find.Named($"Socket {gap}")!.Position.X, Find.Named($"Socket {gap}")!.Position.Y));
+        game.Show.Play(2);
+
+        Assert.Equal(block.Code, display.Program[gap]);
+    }
+
+    [Fact]
     public void What_is_brought_for_one_bin_would_not_do_for_another()
     {
         using var show = new Rehearsal();
