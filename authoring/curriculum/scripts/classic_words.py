@@ -30,6 +30,7 @@ def classic_word_tables(curriculum):
         "WrittenToSemantics_V3": questions(grades, accents["US"]),
         "ScienceCategoryWordPairs": cards(shared),
         "Stamper": stamps(accents),
+        "VedudWords": spoken_words(shared),
         "WorldStoryBooks": story_books(),
         **{f"Words_{name}": [word_row(word, rows, shared, grades) for word in rows] for name, rows in accents.items()},
     }
@@ -216,6 +217,13 @@ def log_distractors(rows):
 
 def look_alike(piece, other):
     return any(a == b or any({a, b} <= set(group) for group in LOOK_ALIKES) for a, b in zip(piece, other))
+
+
+def spoken_words(shared):
+    rows = files.table("classic/vedud")
+    if missing := {word for row in rows for word in row["words"].split()} - set(shared):
+        raise files.Mistake(f"classic/vedud.txt: not every accent has a picture of {' '.join(sorted(missing))}.")
+    return [{"Challenge": row["challenge"], "Words": "|".join(row["words"].split())} for row in rows]
 
 
 def story_books():

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using static Corvanta.Origin.VedudRedo.Challenge.TYPE;
 
 namespace Corvanta.Origin.VedudRedo;
@@ -28,18 +29,6 @@ static class ChallengeData
         ("own_Alphabet2", "H I J K\nL M N"),
     ];
 
-    static readonly Dictionary<Challenge.TYPE, string[]> words = new()
-    {
-        [IMAGE_EASY] = List(
-            "cat dog sun fish ball tree house car bus duck apple egg bed hat cup star cake pig cow banana"
-        ),
-        [IMAGE_HARD] = List(
-            "lion tiger snake clock spoon train boat key lemon bread drum lamp window frog bear orange"
-        ),
-        [WORD_EASY] = List("cat dog sun bus hat cup bed pig hen map fox bag pen net log jam"),
-        [WORD_MEDIUM] = List("frog ship duck fish bell tree star moon milk drum rain boat train bread"),
-    };
-
     /// <summary>For the lesson, a picture that every child can name.</summary>
     public static Challenge Practice => new(IMAGE_EASY, "cat+kitty+kitten") { Word = new Word("c|a|t") };
 
@@ -50,7 +39,7 @@ static class ChallengeData
     public static IEnumerable<Challenge> Draw(Challenge.TYPE type, int count, HashSet<string> known) =>
         type switch
         {
-            _ when words.TryGetValue(type, out var all) => Some(all.Except(known), count)
+            <= WORD_MEDIUM => Some(WordsOf(type).Except(known), count)
                 .Where(known.Add)
                 .Select(word => new Challenge(type, word) { Word = new Word(word) }),
             QUESTION => Some(questions.Entries, count).Select(Spoken),
@@ -84,7 +73,12 @@ static class ChallengeData
             }
         ];
 
-    static string[] List(string words) => words.Split(' ');
+    static IEnumerable<string> WordsOf(Challenge.TYPE type) =>
+        GameTables
+            .Read("VedudWords")
+            .OfType<JsonObject>()
+            .Where(row => row.Text("Challenge") == $"{type}")
+            .SelectMany(row => row.Text("Words").Split('|'));
 
     static IEnumerable<T> Some<T>(IEnumerable<T> known, int count) => known.OrderBy(_ => Chance.Value).Take(count);
 
