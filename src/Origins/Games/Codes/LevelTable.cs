@@ -1,3 +1,6 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+
 namespace Corvanta.Games.Codes;
 
 /// <summary>A row of a table with the levels of a game.</summary>
@@ -10,14 +13,38 @@ interface ILevelRow
 static class LevelTable
 {
     /// <summary>The rows of a level. One that has none, such as those above the last, plays the level below it.</summary>
-    public static List<T> RowsOf<T>(IEnumerable<T> rows, int level)
-        where T : ILevelRow =>
+    public static List<T> Read<T>(string name, int level)
+        where T : class, ILevelRow =>
         [
-            .. rows.Where(row => row.Level <= level).GroupBy(row => row.Level).MaxBy(rows => rows.Key)
+            .. Read(name, row => GeneralJson.Read<T>(row.ToJsonString())!)
+                .Where(row => row.Level <= level)
+                .GroupBy(row => row.Level)
+                .MaxBy(rows => rows.Key)
                 ?? Enumerable.Empty<T>(),
         ];
 
-    public static T Read<T>(string name)
-        where T : new() =>
-        GeneralJson.Read<T>(File.ReadAllText(ContentFolder.PathOf($"Common/Json/{name}.json"))) ?? new();
+    /// <summary>All rows of a table, which is shorter by what is damaged.</summary>
+    public static IEnumerable<T> Read<T>(string name, Func<JsonObject, T> read)
+        where T : class
+    {
+        var table = JsonNode.Parse(File.ReadAllText(ContentFolder.PathOf($"Common/Json/{name}.json")));
+        // Most of them stand in an object, under a name of their own.
+        var rows = table as JsonArray ?? table?.AsObject().Select(list => list.Value).OfType<JsonArray>().First();
+        return rows!.OfType<JsonObject>().Select(TryToRead).OfType<T>();
+
+        T? TryToRead(JsonObject row)
+        {
+            try
+            {
+                return read(row);
+            }
+            catch (Exception error)
+                when (error is FormatException or InvalidOperationException or IndexOutOfRangeException or JsonException
+                )
+            {
+                Log.Warning($"A row of the table \"{name}\" cannot be read: {error.Message}");
+                return null;
+            }
+        }
+    }
 }

@@ -1,13 +1,10 @@
 namespace Corvanta.Games.Codes.MoonCode;
 
 /// <summary>The table "VideZide": three codes for each grade.</summary>
-sealed class CurriculumData
+static class CurriculumData
 {
-    public List<Curriculum> Curriculum { get; init; } = [];
-
     public static List<LaunchCode> GetQuestions(int grade) =>
-        LevelTable.RowsOf(LevelTable.Read<CurriculumData>("VideZide").Curriculum, grade).FirstOrDefault()?.Invent()
-        ?? [];
+        LevelTable.Read<Curriculum>("VideZide", grade).FirstOrDefault()?.Invent() ?? [];
 }
 
 /// <summary>A grade. Columns with a value for each code have bars between them.</summary>

@@ -29,8 +29,7 @@ sealed class Curriculum : ILevelRow
     public string BlankPosition { get; init; } = "";
 
     public static List<NumberRow> GetQuestions(int grade) =>
-        LevelTable.RowsOf(LevelTable.Read<List<Curriculum>>("EgyptianPyramids"), grade).FirstOrDefault()?.Invent()
-        ?? [];
+        LevelTable.Read<Curriculum>("EgyptianPyramids", grade).FirstOrDefault()?.Invent() ?? [];
 
     List<NumberRow> Invent()
     {

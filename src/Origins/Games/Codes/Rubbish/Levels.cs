@@ -21,9 +21,9 @@ static class Levels
     {
         List<IslandQuestion> all =
         [
-            .. tables
-                .SelectMany(table => Rows(table.Table).Select(row => TryToRead(row, table.Read)))
-                .OfType<IslandQuestion>(),
+            .. tables.SelectMany(table =>
+                LevelTable.Read(table.Table, row => table.Read(row) with { Blocks = Text(row, "Blocks") })
+            ),
         ];
         if (
             Enumerable.Range(1, Count).Except(all.Select(question => question.Level)).FirstOrDefault()
@@ -36,26 +36,6 @@ static class Levels
             .. all.Where(question => question.Level == level)
                 .OrderBy(question => question.Letter, StringComparer.Ordinal),
         ];
-    }
-
-    static IEnumerable<JsonObject> Rows(string table)
-    {
-        var text = File.ReadAllText(ContentFolder.PathOf($"Common/Json/{table}.json"));
-        return JsonNode.Parse(text)?["levels"] is JsonArray rows ? rows.OfType<JsonObject>() : [];
-    }
-
-    // A level is shorter by what is damaged.
-    static IslandQuestion? TryToRead(JsonObject row, Func<JsonObject, IslandQuestion> read)
-    {
-        try
-        {
-            return read(row) with { Blocks = Text(row, "Blocks") };
-        }
-        catch (Exception error) when (error is FormatException or InvalidOperationException or IndexOutOfRangeException)
-        {
-            Log.Warning($"A question of level {row["Level"]} cannot be read: {error.Message}");
-            return null;
-        }
     }
 
     static SortingQuestion ReadSorting(JsonObject row) =>

@@ -1,17 +1,11 @@
 namespace Corvanta.Games.Codes.RobotRoo;
 
 /// <summary>The table "Curriculum": three codes for each level.</summary>
-sealed class CurriculumData
+static class CurriculumData
 {
-    public List<Levels> levels { get; init; } = [];
-
     /// <summary>From the first to the last question.</summary>
     public static List<Levels> Of(int level) =>
-        [
-            .. LevelTable
-                .RowsOf(LevelTable.Read<CurriculumData>("Curriculum").levels, level)
-                .OrderBy(row => row.Question),
-        ];
+        [.. LevelTable.Read<Levels>("Curriculum", level).OrderBy(row => row.Question)];
 }
 
 /// <summary>One row of it.</summary>

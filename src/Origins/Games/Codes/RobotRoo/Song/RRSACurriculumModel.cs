@@ -1,14 +1,12 @@
 namespace Corvanta.Games.Codes.RobotRoo;
 
 /// <summary>The table "Curriculum_SA": the songs of each level, told by how long they are and what comes again in them.</summary>
-sealed class RRSACurriculumModel
+static class RRSACurriculumModel
 {
-    public List<RRSACurriculumLevel> levels { get; init; } = [];
-
     public static List<CodeQuestion> GetQuestions(int level) =>
         [
             .. LevelTable
-                .RowsOf(LevelTable.Read<RRSACurriculumModel>("Curriculum_SA").levels, level)
+                .Read<RRSACurriculumLevel>("Curriculum_SA", level)
                 .Select((row, index) => new Composer(level, index).Compose(row)),
         ];
 }

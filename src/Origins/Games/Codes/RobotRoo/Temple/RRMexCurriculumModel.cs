@@ -1,14 +1,12 @@
 namespace Corvanta.Games.Codes.RobotRoo;
 
 /// <summary>The table "Curriculum_MEX": up to three doors for each level.</summary>
-sealed class RRMexCurriculumModel
+static class RRMexCurriculumModel
 {
-    public List<RRMexCurriculumLevel> data { get; init; } = [];
-
     public static List<CodeQuestion> GetQuestions(int level) =>
         [
             .. LevelTable
-                .RowsOf(LevelTable.Read<RRMexCurriculumModel>("Curriculum_MEX").data, level)
+                .Read<RRMexCurriculumLevel>("Curriculum_MEX", level)
                 .Take(TempleParts.Doors)
                 .Select((row, index) => row.GetQuestion(index + 1)),
         ];
