@@ -126,7 +126,10 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     protected override void OnDestroyed() => AnalyticsSystemManager.LogAnalyticsPropertiesGameEnded?.Invoke();
 
     protected sealed override void OnMissed(Question question) =>
-        JsonParser.UpdateAnswer((LevelQuestion)question, right: false);
+        JsonParser.UpdateAnswer((LevelQuestion)question, right: false, !ReportsItself);
+
+    /// <summary>It tells the server in words of its own how the child has answered, or tells it nothing.</summary>
+    protected virtual bool ReportsItself => false;
 
     /// <summary>An answered question as the analytics call it; none where the game tells of its steps itself.</summary>
     protected virtual string? StepOf(LevelQuestion question) => question.Id;
@@ -145,8 +148,8 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
         var answered = (LevelQuestion)question;
         // What somebody else has done was not known at the first try.
         if (share < 1 && !IsMissKept)
-            JsonParser.UpdateAnswer(answered, right: false);
-        JsonParser.UpdateAnswer(answered, right: true);
+            JsonParser.UpdateAnswer(answered, right: false, !ReportsItself);
+        JsonParser.UpdateAnswer(answered, right: true, !ReportsItself);
         if (StepOf(answered) is { } step)
             AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(step);
     }

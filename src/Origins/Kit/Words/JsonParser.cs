@@ -9,26 +9,15 @@ public static class JsonParser
     const int ReportedProfile = 1;
     const int MostWrongAnswers = 2;
 
-    // These report in words of their own, or not at all.
-    static readonly string[] reportThemselves =
-    [
-        "GameBarrio",
-        "GameMyReved",
-        "GameDaderIravi",
-        "GameDuzOzo",
-        "GameDivAdo",
-        "GameStamper",
-        "GameRevoVer",
-    ];
-
     /// <summary>Wrong answers since the last right one. After the third it begins anew.</summary>
     public static ref int wrongAnswerCounter => ref Theatre.Keep<State>().Of(0);
 
     static string ReportKey => "PedagogyFields_P" + Constants.USER_CHILD_PROFILE_ID;
 
-    public static void UpdateAnswer(LevelQuestion question, bool right)
+    /// <param name="isReported">The server hears of it, if it was about a word.</param>
+    public static void UpdateAnswer(LevelQuestion question, bool right, bool isReported = true)
     {
-        if (question is WordPair word)
+        if (isReported && question is WordPair word)
             SavePedagogyFields(word, right);
         if (right)
             (Constants.CORRECT_ANSWER, wrongAnswerCounter) = (Constants.CORRECT_ANSWER + 1, 0);
@@ -41,15 +30,11 @@ public static class JsonParser
     }
 
     /// <summary>1 for a right answer at the first try.</summary>
-    public static void SavePedagogyFields(WordPair question, bool right)
-    {
-        var game = Constants.CURRENT_GAME_SCENE;
-        if (!reportThemselves.Contains(game))
-            SaveCustomPedagogyFields(
-                right,
-                $"P1_{game}_L{Constants.CURRENT_LEVEL}_Q{question.Number}_{question.Wanted.Text}"
-            );
-    }
+    public static void SavePedagogyFields(WordPair question, bool right) =>
+        SaveCustomPedagogyFields(
+            right,
+            $"P1_{Constants.CURRENT_GAME_SCENE}_L{Constants.CURRENT_LEVEL}_Q{question.Number}_{question.Wanted.Text}"
+        );
 
     /// <inheritdoc cref="SavePedagogyFields"/>
     public static void SaveCustomPedagogyFields(bool right, string key) =>

@@ -19,6 +19,8 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
     Giraffe? giraffe;
     int grade;
 
+    protected override bool ReportsItself => true;
+
     protected override IEnumerable<Asset> Needs =>
         [Treetop.Sheet, Herd.Head, Herd.Body, Herd.Monkey, GuidingPellix.AtStart, signs = new(Table, Level)];
 

@@ -29,6 +29,8 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     /// <summary>One tower is one question. What it asks for has no word.</summary>
     public override IEnumerable<Question> Taught => [new LevelQuestion("", 1, new Item("", null, null, null), [], [])];
 
+    protected override bool ReportsItself => true;
+
     protected override IEnumerable<Asset> Needs => [Grove.Sheet, PandaPuppet.Front, GuidingPellix.AtStart];
 
     // Who stands where, back to front.

@@ -110,6 +110,8 @@ public sealed partial class GameStamper()
 
     protected override float TimeToThink => Patience.Reading;
 
+    protected override bool ReportsItself => true;
+
     // The stamped words are the steps.
     protected override string? StepOf(LevelQuestion question) => null;
 

@@ -104,6 +104,8 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
     // There are words on the boards.
     protected override float TimeToThink => boards.Count > 0 ? Patience.Reading : Patience.Thinking;
 
+    protected override bool ReportsItself => true;
+
     // The stages are the steps.
     protected override string? StepOf(LevelQuestion question) => null;
 

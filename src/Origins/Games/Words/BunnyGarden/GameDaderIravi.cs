@@ -54,6 +54,8 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             .. PerfectTracingMain.Needs,
         ];
 
+    protected override bool ReportsItself => true;
+
     protected override float TimeToThink => Patience.Reading;
 
     /// <summary>A child's first level is short.</summary>

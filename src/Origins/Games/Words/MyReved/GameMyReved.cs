@@ -42,6 +42,8 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
 
     protected override int MissesBeforeLeavingOne => 4;
 
+    protected sealed override bool ReportsItself => true;
+
     protected override float TimeToThink => Patience.Reading;
 
     protected sealed override IEnumerable<Asset> Needs => [.. BookParts.Needs, Place.Stage, GuidingPellix.AtStart];

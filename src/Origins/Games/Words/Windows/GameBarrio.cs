@@ -8,6 +8,8 @@ public sealed partial class GameBarrio() : WindowGame("Tiles", look: "Barrio")
 {
     static readonly Rgba[] lights = [Colour.Marigold, Colour.Rose, Colour.Egg, Colour.Lilac, Colour.Coral];
 
+    protected override bool ReportsItself => true;
+
     protected override Actor Friend { get; } = new(Bots.Front);
 
     protected override IEnumerable<Asset> StreetNeeds => [NightStreet.Sheet, Bots.Front];
