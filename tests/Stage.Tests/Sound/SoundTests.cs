@@ -67,7 +67,7 @@ public sealed class SoundTests
         Source().Play(clip);
 
         Assert.InRange(clip.Length, 0.13f, 0.3f);
-        Assert.InRange(Hear(show, loudspeaker, 20).Max(), 0.4f, 0.6f);
+        Assert.InRange(Hear(show, loudspeaker, 20).Max(), 0.3f, 0.4f);
     }
 
     [Fact]
