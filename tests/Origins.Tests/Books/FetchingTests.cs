@@ -27,7 +27,7 @@ public sealed class FetchingTests : IDisposable
 
     [Theory]
     [InlineData("", null, Delivery.Whole)]
-    [InlineData("Audio/2.mp3", null, Delivery.Broken)]
+    [InlineData("Audio/2.ogg", null, Delivery.Broken)]
     [InlineData("Images/2.jpg", null, Delivery.Broken)]
     [InlineData("Csv/text.csv", null, Delivery.Broken)]
     [InlineData("", Wire.HalfAnAnswer, Delivery.CutOff)]
@@ -86,8 +86,8 @@ public sealed class FetchingTests : IDisposable
         {
             Put($"Images/{page}.jpg", photo.ToJpg());
         }
-        Put("Audio/1.ogg", sound);
-        Put("Audio/2.mp3", sound);
+        Put("Audio/1.mp3", sound);
+        Put("Audio/2.ogg", sound);
         Put(
             "Csv/text.csv",
             """
