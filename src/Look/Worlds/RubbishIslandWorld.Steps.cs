@@ -112,7 +112,7 @@ public static partial class RubbishIslandWorld
                     }
                 ),
                 Tap("guitar made of a tin", "plays", DrawGuitar),
-                Tap("lost sock", "Vedoviz sticks out his tongue", (c, t) => LostSock.Draw(c, 700, 1080, .8f, t)),
+                Tap("lost sock", "Vedoviz sticks out his tongue", (c, t) => LostSock.Draw(c, 1410, 1000, .72f, t)),
                 Sheet(c =>
                     Torn(
                         c,

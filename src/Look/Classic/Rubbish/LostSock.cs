@@ -32,17 +32,12 @@ public static class LostSock
         .Part("mouth", "body", (62, -176), 2, Faces.Mouth(16), Faces.Mouths, lift: 0);
 
     /// <param name="t">So far out is his tongue, and so wildly he shakes.</param>
-    public static void Draw(SKCanvas c, float x, float y, float size, float t) =>
-        Body.Draw(
-            c,
-            x,
-            y,
-            size,
-            new Pose { Costume = t > .15f ? "out" : "", Eyes = t > .15f ? "happy" : "open" }.Turn(
-                "body",
-                -4 - 14 * MathF.Sin(t * 2.5f * MathF.PI)
-            )
-        );
+    public static void Draw(SKCanvas c, float x, float y, float size, float t)
+    {
+        var pose = new Pose { Costume = t > .15f ? "out" : "", Eyes = t > .15f ? "happy" : "open" };
+        Ground(c, x, y + 16 * size, 120 * size);
+        Body.Draw(c, x, y, size, pose.Turn("body", -4 - 14 * MathF.Sin(t * 2.5f * MathF.PI)));
+    }
 
     static void DrawSock(SKCanvas c)
     {

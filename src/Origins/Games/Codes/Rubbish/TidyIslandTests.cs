@@ -99,22 +99,22 @@ public sealed class TidyIslandTests
     [Fact]
     public void A_block_goes_to_any_gap_that_is_tapped_after_it()
     {
+        const int last = 2;
         using var game = new GameRehearsal();
-        Open(game, level: 4);
+        Open(game, level: 28);
         game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
         game.Show.Play(1);
         var display = Find.First<CodeDisplay>()!;
-        var gap = display.Program.ToList().LastIndexOf(null);
-        Assert.InRange(gap, 1 + display.Program.ToList().IndexOf(null), display.Program.Count);
-        var block = display.Next!.Value.Block;
+        Assert.Equal([null, null], display.Program.Skip(1));
+        var (block, gap) = (display.Next!.Value.Block, Find.Named($"Socket {last}")!.Position);
         var finger = new Finger(game.Show);
 
         finger.Tap(block);
         game.Show.Play(0.5f);
-        finger.Tap(Aim.World(Find.Named($"Socket {gap}")!.Position.X, Find.Named($"Socket {gap}")!.Position.Y));
+        finger.Tap(Aim.World(gap.X, gap.Y));
         game.Show.Play(2);
 
-        Assert.Equal(block.Code, display.Program[gap]);
+        Assert.Equal(block.Code, display.Program[last]);
     }
 
     [Fact]
