@@ -70,6 +70,27 @@ public sealed class SparePaintingTests : IDisposable
     }
 
     [Fact]
+    public void Thin_colour_covers_a_place_once_in_a_stroke_and_darkens_with_the_next()
+    {
+        var page = Stage(_ => new PaintLayer(Side, Side, 100));
+        var stroke = Begin();
+        stroke.MoveTo(new(350, 200));
+        var once = page.Picture[200, 200].A;
+        stroke.MoveTo(new(50, 200));
+        Assert.Equal(once, page.Picture[200, 200].A);
+
+        Begin().MoveTo(new(350, 200));
+        Assert.True(page.Picture[200, 200].A > once);
+
+        WaterColour Begin()
+        {
+            var begun = new WaterColour("#0000FF", 0.3f, 40, page.Paint);
+            begun.MoveTo(new(50, 200));
+            return begun;
+        }
+    }
+
+    [Fact]
     public void A_figure_is_traced_point_by_point()
     {
         var page = new PaintLayer(Side, Side, 100);

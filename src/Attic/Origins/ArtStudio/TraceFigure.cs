@@ -22,6 +22,17 @@ public sealed class TraceFigure(PaintLayer page, IReadOnlyList<Vector2[]> paths,
     /// <summary>Where the finger has to come down, for a marker or a helping hand.</summary>
     public Vector2? Source => IsComplete ? null : paths[CurrentPath][CurrentPoint];
 
+    /// <summary>From there to the end of that stroke.</summary>
+    public IReadOnlyList<Vector2> WayAhead => IsComplete ? [] : paths[CurrentPath][CurrentPoint..];
+
+    /// <summary>The figure turns twice, and for so long its trails are gone.</summary>
+    public Story PlayEndAnimation()
+    {
+        page.FadeTo(0, 0.5f);
+        yield return this.TurnBy(720, 3);
+        yield return page.FadeTo(1, 0.5f);
+    }
+
     /// <summary>The last trail goes, and the figure is where that began.</summary>
     public void Undo()
     {

@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Corvanta.PerfectTracingTool;
 
 namespace Corvanta.Games.Magic.Tracing;
 
@@ -49,6 +50,33 @@ public sealed class TracingGameTests : IDisposable
     [MemberData(nameof(EveryLesson))]
     public void Every_child_traces_every_kind_of_lesson((string Scene, string Competency) lesson, Temper temper) =>
         Children_trace_every_kind_of_lesson_to_the_end(lesson.Scene, lesson.Competency, temper);
+
+    [Fact]
+    public void Testers_choose_how_much_help_there_is()
+    {
+        game.Open("GameConopyTraceMenu");
+        var answers = new Dictionary<string, int>
+        {
+            ["Marker"] = 1,
+            ["Dots"] = 1,
+            ["Line"] = 2,
+        };
+        Find.All<DropDown>().ForEach(choice => choice.Index = answers.GetValueOrDefault(choice.Object.Name));
+
+        new Finger(game.Show).Tap(Find.First<Button>()!.Object);
+        game.Show.PlayUntil(() => Find.First<PerfectTracingMain>() != null, atMost: 20);
+
+        Assert.Equal(
+            new()
+            {
+                HasIndicator = true,
+                Dots = TraceDots.OfLetter,
+                Thickness = 0.76f,
+            },
+            Find.First<PerfectTracingMain>()!.Options
+        );
+        game.Show.LetPlay(Temper.Clever);
+    }
 
     [Theory]
     [InlineData("Letter Writing", 3)]

@@ -13,9 +13,18 @@ public static class PlayerData
 
     public static int pHighScore => Settings.GetInt(HIGH_SCORE_KEY);
 
+    /// <summary>Of the game that is played, or was last.</summary>
+    public static ref int pScore => ref Theatre.Keep<State>().Of(0);
+
     public static void UpdateSFXVolume(float value) => Settings.SetNumber(SFX_VOLUME_KEY, value);
 
     public static void UpdateMusicVolume(float value) => Settings.SetNumber(MUSIC_VOLUME_KEY, value);
 
-    public static void UpdateHighScore(int score) => Settings.SetInt(HIGH_SCORE_KEY, Math.Max(score, pHighScore));
+    public static void UpdateHighScore(int score)
+    {
+        pScore = score;
+        Settings.SetInt(HIGH_SCORE_KEY, Math.Max(score, pHighScore));
+    }
+
+    sealed class State : Pigeonholes;
 }
