@@ -36,7 +36,7 @@ sealed class CanopyTrace()
 
     protected override Actor Companion => koko;
 
-    Actor Crawler => Tracing.Marker.Object.GetInChildren<Actor>()!;
+    Actor Crawler => Tracing.Marker.Object.GetInChildren<Actor>(includeInactive: true)!;
 
     protected override IEnumerable<Asset> Needs => [Treetops.Sheet, Koko.Puppet, Ladybug.Puppet, .. base.Needs];
 
