@@ -1,6 +1,6 @@
 namespace Corvanta.Zadarid.Utilities.Events;
 
-/// <summary>Tells two values. Like those with more, no scene needs it yet.</summary>
+/// <summary>Tells two values.</summary>
 public class EventChannel<T1, T2> : EventChannelBase<EventChannelListener<T1, T2>>
 {
     public virtual void Raise(T1 param1, T2 param2) => Raise(listener => listener.OnEventRaised(param1, param2));

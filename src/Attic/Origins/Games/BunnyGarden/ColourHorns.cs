@@ -3,8 +3,7 @@ using Corvanta.Look.Classic.BunnyGarden;
 namespace Corvanta.Games.Words.BunnyGarden;
 
 /// <summary>
-/// Four horns in place of the one: a card goes into the one of its own colour, and glides home from the others. Nothing
-/// uses them yet.
+/// Four horns in place of the one: a card goes into the one of its own colour, and glides home from the others.
 /// </summary>
 sealed class ColourHorns : Component
 {
