@@ -6,7 +6,10 @@ public sealed record TracingOptions
     /// <summary>Otherwise only the end of each stroke is marked.</summary>
     public TraceDots Dots { get; init; }
 
-    /// <summary>A plain mark rides along with the line, and nobody who wants to be pulled.</summary>
+    /// <summary>
+    /// A plain mark rides along with the line, and nobody who wants to be pulled. Lessons do without: all that is said there
+    /// speaks of a ladybug, a needle or a roller.
+    /// </summary>
     public bool HasIndicator { get; init; }
 
     /// <summary>A line that is left unfinished goes back to its start.</summary>

@@ -11,7 +11,6 @@ public static class LessonTracing
                 Dots = game.CurriculumDifficulty.GetCurrentData() is "Easy" or "Hard"
                     ? TraceDots.None
                     : TraceDots.OfStroke,
-                HasIndicator = game.CurriculumDifficulty.GetCurrentData() is "Medium" or "Hard",
                 GoesBackOnLift = game.CurriculumDifficulty.GetCurrentData() is "Medium" or "Hard",
                 Thickness = game.GamePlayDifficulty.GetCurrentData() switch
                 {
