@@ -9,13 +9,13 @@ public static partial class Constants
     public static ref string? PATH_AT_CREATE_FILE => ref Kept.Of<string?>(null);
 
     /// <summary>"?session_id=" and the server's id.</summary>
-    public static ref string SESSION_ID => ref Kept.Of("");
+    public static string SESSION_ID => Parent is { } parent ? $"?session_id={parent.SessionId}" : "";
 
     /// <summary>The parent's e-mail address.</summary>
-    public static ref string USER_NAME => ref Kept.Of("");
+    public static string USER_NAME => Parent?.Username.ToLowerInvariant() ?? "";
 
     /// <summary>The parent's user id.</summary>
-    public static ref string USER_FOLDER_NAME => ref Kept.Of("Parent");
+    public static string USER_FOLDER_NAME => Parent?.UserId ?? "Parent";
 
     public static ref string SELECTED_ACCENT => ref Kept.Of("us");
     public static ref string USER_CHILD_PROFILE_ID_FOR_UPLOADING_PIC_ON_SERVER => ref Kept.Of("");
@@ -57,6 +57,11 @@ public static partial class Constants
     public static ref bool USING_AUDIO_MIXER => ref Kept.Of(true);
 
     static State Kept => Theatre.Keep<State>();
+
+    static UserData? Parent =>
+        ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>()?.UserData is { IsLoggedIn: true } parent
+            ? parent
+            : null;
 
     sealed class State : Pigeonholes;
 }

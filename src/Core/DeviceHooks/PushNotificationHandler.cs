@@ -7,7 +7,6 @@ namespace Corvanta.Core;
 public sealed class PushNotificationHandler : Component
 {
     const string TimesDeclined = "CheckedForNotification";
-    const string NewUser = "-1";
 
     static readonly SoundTable words = SoundTable.Named(nameof(PushNotificationHandler));
 
@@ -39,11 +38,9 @@ public sealed class PushNotificationHandler : Component
 
     static void GoOnWithTheLogin(ModuleRegistry modules)
     {
-        if (Constants.USER_NAME == NewUser)
+        if (Constants.USER_NAME == "")
             modules.GetModule<IGlobalConfigProvider>().GetConfig<TrainerConfigData>()?.CanvasLoginScreenPrefab?.Copy();
         else if (GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
             ProfileHandlingBackendMethods.Authenticate().Forget();
-        else
-            Constants.USER_FOLDER_NAME = modules.GetModule<IUserDataService>().UserData.UserId;
     }
 }

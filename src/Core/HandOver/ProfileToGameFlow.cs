@@ -32,7 +32,6 @@ public sealed class ProfileToGameFlow : Component
         var child = family.CurrentChild ?? throw new InvalidOperationException("No child is selected.");
         if (Constants.USER_CHILD_PROFILE_ID != child.profID)
             Constants.ForgetChild();
-        ProfileHandlingBackendMethods.RecallLogin();
         Constants.USER_CHILD_PROFILE_ID = child.profID;
         Constants.USER_CHILD_PROFILE_INDEX = family.UserData.AllChildProfiles.IndexOf(child) + 1;
         Constants.PROFILE_NAME = child.name;

@@ -8,7 +8,6 @@ public sealed class DeviceHookTests
     public void Only_declined_notifications_are_counted_and_the_login_goes_on()
     {
         using var game = GameRehearsal.WithFamily(4);
-        ProfileHandlingBackendMethods.RecallLogin();
         var before = Constants.SESSION_ID;
 
         foreach (var answer in new[] { "No", "Yes", "No" })

@@ -21,16 +21,6 @@ public static class ParentAccount
 
     extension(ProfileHandlingBackendMethods)
     {
-        /// <summary>Fills <see cref="Constants"/> from the remembered login, if there is one.</summary>
-        public static void RecallLogin()
-        {
-            if (Family.UserData is not { IsLoggedIn: true } parent)
-                return;
-            Constants.USER_NAME = parent.Username.ToLowerInvariant();
-            Constants.USER_FOLDER_NAME = parent.UserId;
-            Constants.SESSION_ID = $"?session_id={parent.SessionId}";
-        }
-
         /// <summary>Logs the remembered parent in anew.</summary>
         public static Task Authenticate() => LogIn(Family.UserData.Username, Family.UserData.Password);
 
@@ -43,7 +33,6 @@ public static class ParentAccount
         /// <summary>Server and outside services hear of each login.</summary>
         public static void AnnounceLogin(bool fromSignup)
         {
-            RecallLogin();
             // The login that was saved across an update has done its work.
             Settings.SetInt(UsePlayerPrefsLoginData, 0);
             Settings.SetText(PlatformAppVersion, Device.AppVersion);
@@ -70,7 +59,6 @@ public static class ParentAccount
             ProfileSystem.SetSessionHandler(null, "", null);
             VadavizezaUser.Forget();
             Constants.ForgetChild();
-            Constants.USER_NAME = Constants.SESSION_ID = "";
             GameConstantsTrainer.PLAYER_RATING = 0;
         }
 
@@ -93,7 +81,6 @@ public static class ParentAccount
             parent.Username = email;
             parent.User?.name = name;
             Family.OnChildDataUpdated();
-            RecallLogin();
             return answer;
         }
     }

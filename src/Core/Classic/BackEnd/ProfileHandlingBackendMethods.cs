@@ -10,6 +10,5 @@ public sealed class ProfileHandlingBackendMethods : ModuleComponent<ProfileHandl
     {
         base.OnCreated();
         Constants.PATH_AT_CREATE_FILE = Folders.Data + "/";
-        ParentAccount.RecallLogin();
     }
 }
