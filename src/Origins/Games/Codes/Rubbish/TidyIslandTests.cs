@@ -58,6 +58,26 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void Each_piece_that_a_hungry_bin_gets_is_counted_aloud_and_once_more_when_it_is_full()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 3);
+        var counted = new List<int>();
+        Find.First<Speech>()!.Begins += word =>
+        {
+            if (int.TryParse(word, out var number))
+                counted.Add(number);
+        };
+
+        PretendChild.Start(Temper.Clever, Scenes.Named("DiviDeduruduv"));
+        game.Show.PlayUntil(() => InGame.Answered == 1);
+
+        // What it wants is said first.
+        var wanted = counted[0];
+        Assert.Equal([wanted, .. Enumerable.Range(1, wanted), .. Enumerable.Range(1, wanted)], counted);
+    }
+
+    [Fact]
     public void The_first_tries_of_a_level_are_counted_over_several_sittings()
     {
         using var game = new GameRehearsal();
