@@ -74,6 +74,8 @@ public sealed class Bakery
             foreach (var sheet in needs.SelectMany(need => need.WithContents).OfType<Sheet>().Distinct())
                 lock (patientOven)
                     BakeAhead(sheet, Scale);
+            lock (patientOven)
+                new SheetCache(Folder).PackUnused();
         });
 
     /// <summary>For developers: a loaded picture's name and sheet, and the file and line that draw it.</summary>
@@ -138,7 +140,7 @@ public sealed class Bakery
     {
         var cache = new SheetCache(Folder);
         var file = cache.FileOf(sheet, scale);
-        if (File.Exists(file))
+        if (SheetCache.IsReady(file))
             return;
         using var baked = Bake(sheet, scale, 1, out var isFlawless);
         if (isFlawless)

@@ -1,14 +1,22 @@
+using System.IO.Compression;
+
 namespace Corvanta.Look;
 
 /// <summary>
-/// The folder of baked sheets, NAME.KEY.SCALE.sheet. Several programs may share it: a file appears whole or not at all,
-/// is never changed, and may be deleted while it is in use.
+/// The folder of baked sheets, NAME.KEY.SCALE.sheet, and NAME.KEY.SCALE.sheet.gz for those that have not been needed for
+/// some time. Several programs may share it: a file appears whole or not at all, is never changed, and may be deleted while
+/// it is in use.
 /// </summary>
 sealed class SheetCache(string folder, long? mostBytes = null)
 {
     // A family keeps to a few rooms for weeks. A checkout's tests open them all, one after the other.
     const long FamilysBytes = 1L << 30;
     const long CheckoutsBytes = 8L << 30;
+
+    const string Packed = ".gz";
+
+    // Small pieces. Linux keeps what it gets in one go in blocks of up to 2 MB, and maps a whole block for every pixel read.
+    const int Piece = 64 << 10;
 
     // The window's and the full screen's.
     const int ScalesKept = 2;
@@ -44,7 +52,7 @@ sealed class SheetCache(string folder, long? mostBytes = null)
     /// <summary>None if the file is missing or damaged.</summary>
     public static BakedSheet? Open(string file, int sprites)
     {
-        if (!File.Exists(file))
+        if (!IsReady(file))
             return null;
         BakedSheet? found = null;
         var isIntact = false;
@@ -59,6 +67,28 @@ sealed class SheetCache(string folder, long? mostBytes = null)
         return found;
     }
 
+    /// <summary>The file is there, or has been unpacked.</summary>
+    public static bool IsReady(string file)
+    {
+        if (File.Exists(file))
+            return true;
+        var packed = file + Packed;
+        if (!File.Exists(packed))
+            return false;
+        Replace(
+            packed,
+            with: file,
+            static (from, to) =>
+            {
+                using var contents = new GZipStream(from, CompressionMode.Decompress);
+                contents.CopyTo(to, Piece);
+            }
+        );
+        // Only a damaged one is still there.
+        Try(() => File.Delete(packed));
+        return File.Exists(file);
+    }
+
     public string FileOf(Sheet sheet, float scale)
     {
         var name = string.Concat(sheet.Name.Select(letter => char.IsAsciiLetterOrDigit(letter) ? letter : '-'));
@@ -68,7 +98,7 @@ sealed class SheetCache(string folder, long? mostBytes = null)
     /// <summary>False if the disk is full or not ours to write to.</summary>
     public bool TryStore(string file, BakedSheet baked)
     {
-        var unfinished = $"{file}.{Guid.NewGuid():N}.tmp";
+        var unfinished = Unfinished(file);
         baked.Seal();
         var stored = Try(() =>
         {
@@ -79,6 +109,26 @@ sealed class SheetCache(string folder, long? mostBytes = null)
         Try(() => File.Delete(unfinished));
         Try(() => Tidy(newest: Path.GetFileName(file)));
         return stored;
+    }
+
+    /// <summary>
+    /// What is not among the lately used, which get half of the room, shrinks to a quarter: so the whole house finds a
+    /// place. It takes a while, and is for a thread that has time.
+    /// </summary>
+    public void PackUnused()
+    {
+        var (ready, unused) = (0L, new List<FileInfo>());
+        Try(() => unused = [.. Sheets("*.sheet").SkipWhile(file => (ready += file.Length) <= mostBytes / 2)]);
+        foreach (var file in unused)
+            Replace(
+                file.FullName,
+                with: file.FullName + Packed,
+                static (from, to) =>
+                {
+                    using var contents = new GZipStream(to, CompressionLevel.Fastest);
+                    from.CopyTo(contents);
+                }
+            );
     }
 
     /// <summary>Throws out what was left half written, is outdated by the newest file, or has been unused longest.</summary>
@@ -93,11 +143,7 @@ sealed class SheetCache(string folder, long? mostBytes = null)
             Try(old.Delete);
         var (name, key) = NameAndKey(newest);
         var (scales, bytes) = (0, 0L);
-        foreach (
-            var file in files
-                .GetFiles("*.sheet")
-                .OrderByDescending(file => (file.Name == newest, file.LastWriteTimeUtc))
-        )
+        foreach (var file in Sheets("*.sheet*").OrderByDescending(file => file.Name == newest))
         {
             var other = NameAndKey(file.Name);
             var isOutdated = other.Name == name && (other.Key != key || ++scales > ScalesKept);
@@ -109,13 +155,39 @@ sealed class SheetCache(string folder, long? mostBytes = null)
         }
     }
 
-    // In pieces: Linux keeps what it gets in one go in blocks of up to 2 MB, and maps a whole block for every pixel read.
+    // The lately used first.
+    IEnumerable<FileInfo> Sheets(string pattern) =>
+        new DirectoryInfo(folder)
+            .GetFiles(pattern)
+            .Where(file => file.Extension is ".sheet" or Packed)
+            .OrderByDescending(file => file.LastWriteTimeUtc);
+
+    // The new file is as old as the other.
+    static void Replace(string file, string with, Action<Stream, Stream> turn)
+    {
+        var unfinished = Unfinished(with);
+        Try(() =>
+        {
+            using (var from = File.OpenRead(file))
+            using (var to = Create(unfinished))
+                turn(from, to);
+            File.SetLastWriteTimeUtc(unfinished, File.GetLastWriteTimeUtc(file));
+            File.Move(unfinished, with, overwrite: true);
+            File.Delete(file);
+        });
+        Try(() => File.Delete(unfinished));
+    }
+
+    static string Unfinished(string file) => $"{file}.{Guid.NewGuid():N}.tmp";
+
+    static FileStream Create(string path) =>
+        new(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
+
     static void Write(ReadOnlySpan<byte> bytes, string path)
     {
-        const int piece = 64 << 10;
-        using var file = new FileStream(path, FileMode.CreateNew, FileAccess.Write, FileShare.None, bufferSize: 0);
-        for (var at = 0; at < bytes.Length; at += piece)
-            file.Write(bytes.Slice(at, Math.Min(piece, bytes.Length - at)));
+        using var file = Create(path);
+        for (var at = 0; at < bytes.Length; at += Piece)
+            file.Write(bytes.Slice(at, Math.Min(Piece, bytes.Length - at)));
     }
 
     static (string Name, string Key) NameAndKey(string file)
@@ -131,7 +203,7 @@ sealed class SheetCache(string folder, long? mostBytes = null)
             work();
             return true;
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             return false;
         }

@@ -50,6 +50,22 @@ public sealed class SheetCacheTests : Kitchen
         Assert.Equal(kept, Cached);
     }
 
+    [Fact]
+    public void What_was_not_used_lately_is_packed_and_shows_the_same_when_it_is_needed()
+    {
+        var pixels = PixelsOf(Posts());
+        var posts = new FileInfo(Path.Combine(Folder, Cached[0])) { LastWriteTimeUtc = DateTime.UtcNow.AddHours(-9) };
+        var size = posts.Length;
+        var pond = Lay("pond.a.60.sheet", hoursAgo: 1);
+
+        new SheetCache(Folder, mostBytes: size).PackUnused();
+
+        Assert.Equal([pond, posts.Name + ".gz"], Cached);
+        Assert.InRange(new FileInfo(posts.FullName + ".gz").Length, 1, size / 2);
+        Assert.Equal(pixels, PixelsOf(Posts()));
+        Assert.Equal([pond, posts.Name], Cached);
+    }
+
     string Lay(string name, int hoursAgo)
     {
         var file = Path.Combine(Directory.CreateDirectory(Folder).FullName, name);
