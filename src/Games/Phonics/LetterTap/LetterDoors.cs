@@ -12,11 +12,6 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
 
     public sealed override string Pillar => "Literacy";
 
-    // What a door has shown stays seen, so this only grows.
-    int Found =>
-        DoorsInPlay.Count(door => door.ActiveState is Door.State.Opened or Door.State.Appear)
-        + DoorsInPlay.Count(door => door.ActiveState == Door.State.Appear);
-
     public sealed override IEnumerable<StandardCurriculumData> BehindDoors(Question question) =>
         question.Parts.Where(word => word.Text != "");
 
@@ -57,11 +52,7 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
             Begin(Level);
             DoorsInPlay.ForEach(door => door.EnableDoor());
             while (completedDoors < DoorsInPlay.Count)
-            {
                 yield return Offer(NextFind(), PulseDoors, TapWithHand);
-                // What is behind a door is told before anybody speaks of the next.
-                yield return Wait.Until(() => IsChildsTurn || completedDoors == DoorsInPlay.Count);
-            }
             yield return Wait.For(SendDoorsAway());
 
             yield return Wait.For(BringBigDoor());
@@ -87,11 +78,11 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
     /// <summary>Doors have come, or are leaving.</summary>
     protected virtual void Hum(bool isOn) { }
 
-    // A door opens, or shows its word.
+    // Another door has been opened, and has told what is behind it.
     Beat NextFind()
     {
-        var before = Found;
-        return Wait.Until(() => Found > before);
+        var before = completedDoors;
+        return Wait.Until(() => completedDoors > before);
     }
 
     Story BringDoors()

@@ -40,9 +40,9 @@ abstract class Door(GameController game) : Component
     public abstract Vector2 Middle { get; }
 
     /// <summary>It is showing or saying what it holds.</summary>
-    public bool IsTelling => ActiveState != State.Letter && answering is { IsRunning: true };
+    public bool IsTelling => answering is { IsRunning: true };
 
-    /// <summary>It may be tapped, and keeps no other door waiting.</summary>
+    /// <summary>It may be tapped, and is silent.</summary>
     public bool IsReady => !disabled && !IsTelling;
 
     public bool TakesTaps => !disabled && ActiveState != State.Letter && !game.DoorsInPlay.Exists(KeepsWaiting);
@@ -133,7 +133,8 @@ abstract class Door(GameController game) : Component
 
     // What is still to be found need not wait until another door has said its word again.
     bool KeepsWaiting(Door other) =>
-        other.IsTelling && (other.ActiveState == State.Opened || ActiveState == State.Appear);
+        other.IsTelling
+        && (other.ActiveState == State.Opened || (other.ActiveState == State.Appear && ActiveState == State.Appear));
 
     void BreakOff()
     {

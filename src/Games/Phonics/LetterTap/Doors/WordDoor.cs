@@ -125,7 +125,8 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Reveal()
     {
-        Game.Guide.Praise();
+        if (!Game.Hand.HasJustActed)
+            Game.Guide.Praise();
         Sounds.WordRevealParticle.Play();
         Particles.Burst(ParticleKind.Stars, Middle);
         TurnPicture();
