@@ -140,9 +140,10 @@ public sealed partial class SplitMessenger
             yield return Wait.For(ShowMessage());
             yield return Wait.For(RideOver(horse));
         }
-        var isSentOff = false;
-        horse.Touched += _ => isSentOff = true;
-        yield return Wait.Any(Wait.Until(() => isSentOff), Encore.IsOver(horse));
+        // Nothing is missing any more. Whoever of them is tapped, off they go.
+        gaps.Clear();
+        var presses = Input.Presses;
+        yield return Wait.Any(Wait.Until(() => Input.Presses != presses), Encore.IsOver(horse));
         yield return Wait.For(RideOff(horse));
     }
 
