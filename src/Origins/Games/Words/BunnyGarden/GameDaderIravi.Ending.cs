@@ -32,8 +32,20 @@ public sealed partial class GameDaderIravi
             Particles.Burst(ParticleKind.Confetti, Screen.Spot(600 + 720 * round, 420));
             yield return Wait.Seconds(1.2f);
         }
+        var dancing = StartRoutine(DanceOn(dancers));
         yield return Encore.IsOver(dancers);
+        dancing.Stop();
         yield return Wait.For(CarryOff(dancers));
+    }
+
+    static Story DanceOn(List<Actor> dancers)
+    {
+        while (true)
+            foreach (var dancer in dancers)
+            {
+                dancer.Play("hop");
+                yield return Wait.Seconds(0.5f);
+            }
     }
 
     // So many super bunnies can lift a finch.
