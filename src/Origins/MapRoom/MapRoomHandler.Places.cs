@@ -39,7 +39,7 @@ public sealed partial class MapRoomHandler
         dots.ForEach(dot => dot.ShowColour());
     }
 
-    Story ZoomInto(GlobeLocation country)
+    Story ZoomInto(GlobeLocation country, bool isForALook = false)
     {
         Globe.IsInteractive = false;
         Globe.Show(country.Place, 0.7f);
@@ -55,14 +55,14 @@ public sealed partial class MapRoomHandler
                     new WorldController(this, country)
                 )
             );
-        offeredWorld = BestOf(openWorld.Worlds);
+        offeredWorld = isForALook ? null : BestOf(openWorld.Worlds);
         backButton.SetBackButtonSprite();
         traveller.Disappear();
         ZoomCamera(NearFieldOfView, 0.8f);
         Mask.ZoomIn();
         foreach (var world in openWorld.Worlds.Where(world => !world.IsLocked))
             WorldSceneLoader.PrepareFor(world.LocationName);
-        if (offeredWorld == null)
+        if (offeredWorld == null && !isForALook)
             backButton.Call();
     }
 

@@ -137,17 +137,22 @@ public sealed partial class MapRoomHandler
     }
 
     /// <summary>
-    /// The country from which the child comes, for whom the place next door is near. Where nothing else can be visited, and
-    /// when something else is due, it has only a look at it.
+    /// The country from which the child comes. It stays open if a game that the child does not know waits next door. Else it
+    /// has only a look, and is called to nothing there: it would go to and fro between the same two games.
     /// </summary>
     Story ShowWhereItWas()
     {
         isBackFromWorld = false;
-        StartRoutine(ZoomInto(Current));
+        var stays = NextIdea.Now == NextIdea.Flight && Current.OtherWorlds.Any(Appeal.IsOfUnknownGame);
+        var touches = Input.Presses;
+        StartRoutine(ZoomInto(Current, isForALook: !stays));
         yield return Wait.Until(() => Mask.HasSettled);
-        if (offeredWorld != null && NextIdea.Now == NextIdea.Flight)
+        if (stays)
             yield break;
         yield return Wait.Any(Wait.Seconds(SecondsToRecognise), Wait.Until(() => !Mask.HasSettled));
+        // Nothing folds up under its finger.
+        if (Mask.HasSettled && Input.Presses != touches)
+            yield break;
         Mask.ZoomOut();
         yield return Wait.Until(() => !Mask.IsOpen);
     }

@@ -89,6 +89,27 @@ public sealed class MapRoomTests : ClassicTest
         Assert.Equal(["Location_Zeridodoz"], Called());
     }
 
+    [Theory]
+    [InlineData("GameStamper", "Brazil")]
+    [InlineData("GameWormy", "Zipper")]
+    public void A_child_is_called_next_door_only_to_a_game_that_it_does_not_know(string unknown, string destination)
+    {
+        PlayEverythingBut(unknown, new());
+        (World.Location, World.CurrentWorld) = ("BrazilAmazon", "Brazil");
+        OriginDataSystem.DataSystem.IsComingFromProfileSelection = false;
+        Game.Show.Write("WorldBrazilAmazon", () => { });
+        Game.Show.Open("WorldBrazilAmazon");
+        Game.Show.Open("MapRoom");
+        HashSet<string> called = [];
+        Game.Show.PlayUntil(() => Find.First<MaskController>() is { IsOpen: true });
+        for (var second = 0; second < 12; second++)
+        {
+            called.UnionWith(Called());
+            Game.Show.Play(1);
+        }
+        Assert.Equal([destination], called);
+    }
+
     void PlayEverythingBut(string exception, Data.Game itsRecord)
     {
         LoadChild();

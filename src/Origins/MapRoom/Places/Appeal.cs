@@ -17,6 +17,8 @@ static class Appeal
         : !DataSystem.HasPlayed(game) ? OfUnknownGame
         : DataSystem.Travels.Count == 0 && DataSystem.HasNewLevel(game) ? OfNewLevel
         : ActivityProgressRecorder.PointsForMinigame(game);
+
+    public static bool IsOfUnknownGame(string world) => Of(world) == OfUnknownGame;
 }
 
 /// <summary>Something that a tap lets the child fly to.</summary>
