@@ -123,7 +123,7 @@ public sealed partial class PerfectTracingMain : IPressed
     // A child that only taps gets there, too, and has not written it.
     void GoOnAfterTaps()
     {
-        taps = 0;
+        (taps, HasGoneOnAlone) = (0, true);
         Guard.Raise(ThisWordIsNotTracedAccurately, this);
         StartRoutine(AutoCompletion());
     }

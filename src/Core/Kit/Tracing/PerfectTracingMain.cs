@@ -64,11 +64,15 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     /// <summary>The stroke whose turn it is, in the units of its object; none between two words.</summary>
     public SegmentTrace? Segment => Current?.Segment;
 
+    /// <summary>Of this word, the marker went some way by itself, for a child that only tapped it.</summary>
+    public bool HasGoneOnAlone { get; private set; }
+
     TracedLetter? Current => currentLetterIndex < letters.Count ? letters[currentLetterIndex] : null;
 
     /// <summary>Lays out a word. Who waits goes on when it is traced; one that cannot be written is over at once.</summary>
     public Beat InitTracing(TraceCurriculum next)
     {
+        HasGoneOnAlone = false;
         ClearTraceLetters();
         curriculum = next;
         word = new StageObject("Letters", Object);

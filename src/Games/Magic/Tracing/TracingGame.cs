@@ -57,7 +57,9 @@ abstract class TracingGame : MiniGame
     protected Story Trace(TraceWord word)
     {
         Begin(questions[Words.IndexOf(word)]);
-        yield return Ask(StartRoutine(TraceAndHear(word)), Tracing.Invite, Demonstrate);
+        yield return Offer(StartRoutine(TraceAndHear(word)), Tracing.Invite, Demonstrate);
+        if (!Tracing.HasGoneOnAlone)
+            PraiseChild();
         Analytics.RecordTapsForScreen1();
         Right();
     }

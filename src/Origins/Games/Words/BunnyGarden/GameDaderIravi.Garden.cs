@@ -196,7 +196,9 @@ public sealed partial class GameDaderIravi
         written = 0;
         var traced = tracing.InitTracing(new(word.Text, letters, word.Audio));
         ComeNear();
-        yield return Ask(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
+        yield return Offer(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
+        if (!tracing.HasGoneOnAlone)
+            PraiseChild();
         LookAt(Vector2.Zero, 1);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);
