@@ -112,20 +112,20 @@ sealed class SheetCache(string folder, long? mostBytes = null)
     }
 
     /// <summary>
-    /// What is not among the lately used, which get half of the room, shrinks to a quarter: so the whole house finds a
+    /// What is not among the lately used, which get a third of the room, shrinks to a quarter: so the whole house finds a
     /// place. It takes a while, and is for a thread that has time.
     /// </summary>
     public void PackUnused()
     {
         var (ready, unused) = (0L, new List<FileInfo>());
-        Try(() => unused = [.. Sheets("*.sheet").SkipWhile(file => (ready += file.Length) <= mostBytes / 2)]);
+        Try(() => unused = [.. Sheets("*.sheet").SkipWhile(file => (ready += file.Length) <= mostBytes / 3)]);
         foreach (var file in unused)
             Replace(
                 file.FullName,
                 with: file.FullName + Packed,
                 static (from, to) =>
                 {
-                    using var contents = new GZipStream(to, CompressionLevel.Fastest);
+                    using var contents = new GZipStream(to, CompressionLevel.Optimal);
                     from.CopyTo(contents);
                 }
             );
