@@ -55,7 +55,8 @@ public sealed class EnduranceTests(ITestOutputHelper output)
                 Clock.Skip(TimeSpan.FromDays(1));
             }
         }
-        AssertSteady(uses[4..8], uses[^4..], mostHeap: Megabyte / 4);
+        // In the first hours there are still games that it meets for the first time, and they bring their tables.
+        AssertSteady(uses[8..12], uses[^4..], mostHeap: Megabyte / 4);
         // Time depends on who else is using the machine; memory does not.
         var starts = disks.ConvertAll(AllocatedByStart);
         output.WriteLine($"A start allocates {string.Join(" and then ", starts)} bytes");

@@ -1,3 +1,5 @@
+using System.Diagnostics.CodeAnalysis;
+
 namespace Corvanta.Stage;
 
 /// <summary>Where devices of one kind come from: the machine, or a test.</summary>
@@ -20,6 +22,7 @@ public enum Permission
 }
 
 /// <summary>A way to the child itself, such as its voice. It stays shut until a grown-up has allowed it.</summary>
+[SuppressMessage("Design", "CA1000", Justification = "They are asked of the deriving class, without type arguments.")]
 public abstract class Sense<TSelf, T>
     where TSelf : Sense<TSelf, T>, new()
     where T : class, IDisposable

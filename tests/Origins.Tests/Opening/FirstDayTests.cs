@@ -6,8 +6,6 @@ namespace Corvanta.Origins.Tests.Opening;
 
 public sealed class FirstDayTests : ClassicTest
 {
-    readonly List<string> told = [];
-
     public FirstDayTests() => LoadChild();
 
     static List<OXProgressionSavingAttribute> Saved =>
