@@ -21,17 +21,23 @@ public sealed class PieceSheet
     {
         (this.piece, dusk) = (piece, isNight ? Dusk : null);
         Sheet = new Sheet($"piece-{piece.Method.DeclaringType!.Name}-{Name}-{(isNight ? "night" : "day")}");
-        Surprise =
-        [
-            .. steps.Select(step => Sheet.Add(step == 0 ? Name : $"{Name} {step}", c => Draw(c, step), area: room)),
-        ];
+        Moves = new Sheet($"{Sheet.Name}-moves");
+        Surprise = [.. steps.Select(AddStep)];
         (Shut, Ajar) = (AddOccupied(0), AddOccupied(1));
         Size = sizes.GetOrAdd(piece, Measure);
         Place = PlaceAt(1) with { Hide = PlaceAt(0).Hide };
     }
 
     public string Name => piece.Method.Name;
+
+    /// <summary>The piece at rest.</summary>
     public Sheet Sheet { get; }
+
+    /// <summary>All its other pictures.</summary>
+    public Sheet Moves { get; }
+
+    /// <summary>It can do more than stand there.</summary>
+    public bool CanMove => Ajar.Front.IsLoaded;
 
     /// <summary>From rest to all the way out.</summary>
     public IReadOnlyList<Sprite> Surprise { get; }
@@ -56,14 +62,17 @@ public sealed class PieceSheet
 
     static PieceLook Occupied(float peek) => new(Bot: new Pose(), Peek: peek);
 
+    Sprite AddStep(float step) =>
+        (step == 0 ? Sheet : Moves).Add(step == 0 ? Name : $"{Name} {step}", c => Draw(c, step), area: room);
+
     (Sprite, Sprite) AddOccupied(float peek) =>
         (
-            Sheet.Add(
+            Moves.Add(
                 $"{Name} around {peek}",
                 c => InLight(c, dusk, k => Vacant(k, piece, Occupied(peek))),
                 area: room
             ),
-            Sheet.Add($"{Name} before {peek}", c => InFrontOfBot(c, piece, Occupied(peek), dusk), area: room)
+            Moves.Add($"{Name} before {peek}", c => InFrontOfBot(c, piece, Occupied(peek), dusk), area: room)
         );
 
     HidingPlace PlaceAt(float peek)

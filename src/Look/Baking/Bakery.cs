@@ -88,6 +88,8 @@ public sealed class Bakery
         return null;
     }
 
+    internal bool Has(Sheet sheet) => SheetCache.IsReady(new SheetCache(Folder).FileOf(sheet, Scale));
+
     internal (Texture Texture, Cutout[] Cutouts) Fetch(Sheet sheet, float scale)
     {
         var cache = new SheetCache(Folder);

@@ -26,6 +26,9 @@ public sealed class Sheet(string name, Bakery? bakery = null) : Asset
     /// <summary>The bakery's scale for which its present pictures were made.</summary>
     internal float BakedFor { get; private set; }
 
+    /// <summary>Whoever holds it waits for no drawing.</summary>
+    internal bool IsReady => IsLoaded || bakery.Has(this);
+
     internal IReadOnlyList<Recipe> Recipes => recipes.Values;
 
     public Sprite this[string picture] => RecipeOf(picture).Sprite;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
 
 namespace Corvanta.Stage;
@@ -14,7 +15,10 @@ public sealed class SceneLoad : SceneChange
     readonly Task preparing;
     readonly Storyboard? storyboard;
     readonly Asset[] needs = [];
+    readonly ConcurrentQueue<Action> postponed = [];
+    readonly bool isInLockStep = Theatre.Current.Options.LockStep;
     int needsLoaded;
+    bool hasAllNeeds;
     bool opening;
 
     internal SceneLoad(string name, LoadMode mode)
@@ -33,8 +37,8 @@ public sealed class SceneLoad : SceneChange
         }
     }
 
-    /// <summary>For an asset that is being loaded: only a scene needs it that nobody waits for yet.</summary>
-    public static bool HasTime => served.Value is { IsHeld: true, IsAwaited: false };
+    /// <summary>For an asset that is being loaded: only a scene needs it that nobody waits for, or no longer.</summary>
+    public static bool HasTime => served.Value is { IsHeld: true, IsAwaited: false } or { hasAllNeeds: true };
 
     /// <summary>It is held, and yet somebody waits for it.</summary>
     public bool IsAwaited { get; set; }
@@ -55,6 +59,18 @@ public sealed class SceneLoad : SceneChange
     public Scene? Scene { get; private set; }
 
     internal bool IsUrgent { get; init; }
+
+    /// <summary>
+    /// For an asset that is being loaded: leaves work for when all else that its scene needs is there, in the order of the
+    /// calls. False if nothing may come later than the scene.
+    /// </summary>
+    public static bool TryPostpone(Action work)
+    {
+        if (served.Value is not { isInLockStep: false, hasAllNeeds: false } load)
+            return false;
+        load.postponed.Enqueue(work);
+        return true;
+    }
 
     /// <summary>Lets a held scene open: in the next frame, if it is ready.</summary>
     public SceneLoad Activate()
@@ -120,7 +136,19 @@ public sealed class SceneLoad : SceneChange
     void LoadNeeds()
     {
         served.Value = this;
-        Asset.HoldAll(needs, () => Interlocked.Increment(ref needsLoaded));
+        try
+        {
+            Asset.HoldAll(needs, () => Interlocked.Increment(ref needsLoaded));
+        }
+        finally
+        {
+            hasAllNeeds = true;
+            Task.Run(() =>
+            {
+                while (postponed.TryDequeue(out var work))
+                    Guard.Run(work);
+            });
+        }
     }
 
     void ReleaseNeeds(Task prepared)

@@ -95,6 +95,7 @@ public sealed class MissionAreaManager : Component
         var area = generator.Initialize();
         foreach (var sheet in area.Sheets)
             Object.Hold(sheet);
+        Object.Hold(area.Moves);
         area.LoadData(this);
         MissionAreaGenerated?.Invoke(generator);
     }

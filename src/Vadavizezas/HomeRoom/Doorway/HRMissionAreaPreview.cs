@@ -25,7 +25,7 @@ public sealed class HRMissionAreaPreview(Doorway doorway) : Component
         var area = await AreaListing.SelectArea();
         await LoadMissionAreaView(area);
         // Until the door opens, there is time for the rest of it.
-        Bakery.Shared.BakeAhead(area.Sheets);
+        Bakery.Shared.BakeAhead(area.Sheets.Append<Asset>(area.Moves));
     }
 
     public void ForceSelectArea()

@@ -36,6 +36,9 @@ public sealed partial class GeneratedAreaData(string name, LandscapeSheet landsc
     /// <summary>They must be held before it is put on the stage.</summary>
     public IEnumerable<Sheet> Sheets => Pieces.Select(piece => piece.Sheet).Append(landscape.Sheet);
 
+    /// <summary>What its pieces do is seen only once the view has left the door.</summary>
+    public Later Moves => LazyInitializer.EnsureInitialized(ref field, () => new(Pieces.Select(piece => piece.Moves)));
+
     /// <summary>None for a record with nothing to show.</summary>
     public static StageObject? LoadElementData(SavedElementData element, StageObject? parent)
     {

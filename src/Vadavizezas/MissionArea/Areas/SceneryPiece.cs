@@ -13,6 +13,7 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
     const float SurpriseOut = 0.2f;
     const float SurpriseStays = 0.7f;
     const float SurpriseBack = 0.3f;
+    const float GuestOut = 0.4f;
     const float SurpriseSeconds = SurpriseOut + SurpriseStays + SurpriseBack;
 
     // From a bot's feet to the middle of its face, at size 1.
@@ -22,6 +23,9 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
     SpriteRenderer whole = null!;
     SpriteRenderer front = null!;
     float surpriseLeft;
+
+    /// <summary>From 0 to 1: how far a bot may look out. On a first visit, the pictures for it come a little later.</summary>
+    public float Room { get; private set; } = sheet.CanMove ? 1 : 0;
 
     /// <summary>A bot is in it, so its front sheets are drawn once more, over the bot.</summary>
     public bool IsOccupied { get; set; }
@@ -73,6 +77,9 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
 
     protected override void LateUpdate()
     {
+        if (!sheet.CanMove)
+            return;
+        Room = MathF.Min(1, Room + Clock.Delta / GuestOut);
         surpriseLeft = MathF.Max(0, surpriseLeft - Clock.Delta);
         if (front.Enabled != IsOccupied)
             front.Enabled = IsOccupied;

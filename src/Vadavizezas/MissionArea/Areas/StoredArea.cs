@@ -17,7 +17,7 @@ public sealed class StoredArea(AreaRecipe recipe, int seed, bool isNight) : Asse
     /// <summary>The same on every device and at every start. Laying it out belongs on a worker.</summary>
     public GeneratedAreaData Data => laidOut.GetOrAdd((Name, isNight), _ => new Lazy<GeneratedAreaData>(LayOut)).Value;
 
-    protected override IEnumerable<Asset> Contents => Data.Sheets;
+    protected override IEnumerable<Asset> Contents => Data.Sheets.Append<Asset>(Data.Moves);
 
     protected override void Load()
     {

@@ -29,6 +29,7 @@ public sealed class IntroManager(BackgroundScroller scroller) : Component
         Camera.Main.Size -= CloseUp;
         yield return AutoZoomCameraBy(CloseUp, IntroZoomTime);
         yield return Wait.Seconds(IntroWaitAfterZoom);
+        yield return Wait.Until(() => scroller.Manager.Area is not { Moves.IsThere: false });
 
         Door?.FadeOut();
         yield return Wait.For(AutoScrollWorldBy(-WayIn, IntroPanTime));

@@ -204,10 +204,10 @@ public sealed partial class Bot
     {
         if (inside == null)
             return;
-        inside.Hold(Object, outside);
-        figure.Object.LocalAngle = inside.Lean * outside;
+        var shown = inside.Hold(Object, outside);
+        figure.Object.LocalAngle = inside.Lean * shown;
         uncovered.Clip = inside.OpeningFor(Object);
         // Not every piece is as big as its bot, so it folds itself away on the last stretch.
-        figure.Object.LocalScale = new(Ease.OutQuad.At(Math.Clamp(outside / FoldsBelow, 0, 1)));
+        figure.Object.LocalScale = new(Ease.OutQuad.At(Math.Clamp(shown / FoldsBelow, 0, 1)));
     }
 }

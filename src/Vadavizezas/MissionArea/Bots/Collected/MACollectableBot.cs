@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.BotReward;
 using Corvanta.Dovodizudud.BotSystem;
+using Corvanta.Look;
 using Corvanta.Look.Cast;
 
 namespace Corvanta.Dovodizudud.MissionArea.Pouch;
@@ -32,7 +33,7 @@ public sealed class MACollectableBot(Animator botAnimator) : Component
                 bot.Add(new HRTappableBot(animator, touch));
             },
             Bots.Front,
-            BotRewardDataContainer.Sheet,
+            new Later(BotRewardDataContainer.Sheet),
             HRTappableBot.Sounds
         );
 }

@@ -26,11 +26,14 @@ sealed class Hideout(TagData tags)
     public void Vacate() => (piece.IsOccupied, piece.IsAjar) = (false, false);
 
     /// <param name="outside">0 is covered, 1 looks out.</param>
-    public void Hold(StageObject bot, float outside)
+    /// <returns>How far out it is: no farther than there is room.</returns>
+    public float Hold(StageObject bot, float outside)
     {
+        outside = MathF.Min(outside, piece.Room);
         (piece.IsOccupied, piece.IsAjar) = (true, outside > .02f);
         bot.Position = Vector3.Lerp(piece.Hide, piece.Peek, outside);
         bot.LocalScale = new(Size, Size, 1);
+        return outside;
     }
 
     /// <summary>What may show of a bot, in the bot's own units.</summary>
