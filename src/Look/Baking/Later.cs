@@ -6,20 +6,23 @@ namespace Corvanta.Look;
 /// </summary>
 public sealed class Later(params IEnumerable<Sheet> sheets) : Asset
 {
-    readonly Sheet[] sheets = [.. sheets];
     Task arrival = Task.CompletedTask;
 
-    public override string Name => $"{sheets[0].Name} and others";
+    public IReadOnlyList<Sheet> Sheets { get; } = [.. sheets];
+
+    public override string Name => $"{Sheets[0].Name} and others";
 
     /// <summary>Nothing of it is still to come.</summary>
     public bool IsThere => arrival.IsCompleted;
 
-    protected override IEnumerable<Asset> Contents => sheets;
+    protected override IEnumerable<Asset> Contents => Sheets;
 
     protected override void Load()
     {
-        var missing = sheets.Where(sheet => !sheet.IsReady).ToArray();
-        HoldAll([.. sheets.Except(missing)]);
+        var missing = Sheets.Where(sheet => !sheet.IsReady).ToArray();
+        HoldAll([.. Sheets.Except(missing)]);
+        foreach (var picture in missing.SelectMany(sheet => sheet.Sprites))
+            picture.IsComing = true;
         var arriving = new TaskCompletionSource();
         arrival = arriving.Task;
         if (missing.Length == 0 || !SceneLoad.TryPostpone(HoldMissing))

@@ -8,7 +8,10 @@ namespace Corvanta.HQ;
 /// was. Its object carries the rooms.
 /// </summary>
 /// <param name="pellix">He leaves before the room does.</param>
-public sealed partial class HQRotationController(HQBackButton backButton, PellixInHQ pellix) : Component, ITimeOutHost
+/// <param name="nextDoor">What the other rooms show.</param>
+public sealed partial class HQRotationController(HQBackButton backButton, PellixInHQ pellix, Later nextDoor)
+    : Component,
+        ITimeOutHost
 {
     /// <summary>From the middle of one room to that of the next.</summary>
     public const float RoomsApart = 16;
@@ -50,6 +53,16 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
         };
     }
 
+    /// <param name="first">If it is not to be where the child has been last.</param>
+    public static Scene WhereItOpens(Scene first) =>
+        Settings.GetText(LastSubScreen) switch
+        {
+            _ when first != Scene.None => first,
+            MAPROOM => Scene.MapRoom,
+            KEYHANGER => Scene.KeyHanger,
+            _ => Scene.HQ,
+        };
+
     /// <summary>Where a room belongs on the strip.</summary>
     public static Vector2 PlaceOf(Scene scene) =>
         new(
@@ -80,13 +93,7 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
 
     protected override void OnFirstFrame()
     {
-        currentScene = Settings.GetText(LastSubScreen) switch
-        {
-            _ when First != Scene.None => First,
-            MAPROOM => Scene.MapRoom,
-            KEYHANGER => Scene.KeyHanger,
-            _ => Scene.HQ,
-        };
+        currentScene = WhereItOpens(First);
         Object.LocalPosition = new Vector3(-PlaceOf(currentScene), 0);
         bgm.Play(music[$"{currentScene}"]);
     }
@@ -116,6 +123,7 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
         if (from == Scene.HQ)
             yield return pellix.PopOut();
         backButton.Object.IsOn = false;
+        yield return Wait.Until(() => nextDoor.IsThere);
         effects.Play(turning);
         yield return this.MoveXTo(-PlaceOf(to).X, TurningSeconds).Eased(Ease.InOutCubic);
         currentScene = to;

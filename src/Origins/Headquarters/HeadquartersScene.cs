@@ -31,6 +31,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     readonly HQVodoInterface vodo = new();
     readonly Key key = new(KeyBitLevelInfo.Usual);
     readonly List<HQThing> things = [];
+    readonly Later nextDoor = new(SheetsNextDoor(first));
     HQRotationController rig = null!;
     ProgressEventCheckHandler check = null!;
     HQBackButton back = null!;
@@ -38,7 +39,9 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     public HeadquartersScene()
         : this(Rooms.None) { }
 
-    protected override IEnumerable<Asset> Needs =>
+    protected override IEnumerable<Asset> Needs => AllThatIsThere.Except(nextDoor.Sheets).Append(nextDoor);
+
+    static IEnumerable<Asset> AllThatIsThere =>
         [
             HQScenery.Sheet,
             KeyHangerScenery.Sheet,
@@ -59,7 +62,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
         Put("Camera", new Camera { Layers = 1 << Object.Layer }).Object.Tag = Camera.MainTag;
         Put("Volumes", new ChildsVolumes());
         back = HQBackButton.PutOn(Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder }));
-        rig = Put("Rig", new HQRotationController(back, pellix) { First = first });
+        rig = Put("Rig", new HQRotationController(back, pellix, nextDoor) { First = first });
         Furnish(Rooms.KeyHanger, PutKeyHanger);
         Furnish(Rooms.MapRoom, room => MapRoomHandler.PutIn(room, back));
         Furnish(Rooms.HQ, PutRoom);
@@ -79,6 +82,18 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     {
         yield return Wait.Frame;
         yield return Wait.For(check.CheckNow());
+    }
+
+    // Nobody sees them before the strip turns.
+    static IEnumerable<Sheet> SheetsNextDoor(Rooms first)
+    {
+        var (room, key, map) = (HQScenery.Sheet, KeyHangerScenery.Sheet, MapRoomScenery.Sheet);
+        return HQRotationController.WhereItOpens(first) switch
+        {
+            Rooms.KeyHanger => [room, Memory.Sheet, map],
+            Rooms.MapRoom => [room, Memory.Sheet, key],
+            _ => [map, key],
+        };
     }
 
     void Furnish(Rooms room, Action<StageObject> furnish)

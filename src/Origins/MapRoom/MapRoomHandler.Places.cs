@@ -45,6 +45,7 @@ public sealed partial class MapRoomHandler
         Globe.Show(country.Place, 0.7f);
         if (country.LocationName == GlobeLocationData.Underground && zipper != null)
             yield return Wait.For(zipper.Open());
+        yield return Wait.Until(() => CountryScenery.Sheet.IsLoaded);
         foreach (var world in worldsLoaded.Values)
             world.Object.IsOn = world.Country == country;
         openWorld =

@@ -43,7 +43,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     public static Asset[] Needs =>
         [
             MapRoomScenery.Sheet,
-            CountryScenery.Sheet,
+            new Later(CountryScenery.Sheet),
             Widget.Kit,
             SFXPlayer.audioDB,
             DialoguePlayer.audioDB,

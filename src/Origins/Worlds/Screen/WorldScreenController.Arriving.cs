@@ -97,6 +97,7 @@ public abstract partial class WorldScreenController
     Story StampPassport()
     {
         VisualTransitionsCount++;
+        yield return Wait.Until(() => passportPaper.IsThere);
         var passport = Put("Passport", new PassportController());
         passport.Stamped += () => narrator.Play(passportLines["PassportStamp"]);
         yield return Wait.For(passport.StampPassportForWorld(WorldName, PassportMilliseconds));

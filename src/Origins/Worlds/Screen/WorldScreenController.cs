@@ -20,7 +20,11 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
 {
     static readonly SoundTable zoreLines = SoundTable.Named(nameof(ProgressEventCheckHandler));
 
+    // It is stamped once the child has looked round.
+    static readonly Later passportPaper = new(PassportParts.Sheet, PassportParts.Stamps);
+
     readonly Dictionary<string, WorldElement> elements = [];
+    readonly Later moves = new(picture.Moves);
     readonly PellixOnWorld pellix = new();
     readonly WorldScreenMenu menu = new();
     readonly CloudTransitionHandlerInUICanvas clouds = new();
@@ -49,6 +53,8 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
             picture.Sheet,
+            moves,
+            passportPaper,
             WorldScreenMenu.Sheet,
             CountryNameboard.Sheet,
             FactoidPopupDialog.Sheet,
@@ -56,7 +62,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
             .. CloudTransitionHandlerInUICanvas.Needs,
             .. PellixFinchOnProgressEventCheck.Needs,
             .. ZoreCollectionEventView.Needs,
-            .. PassportController.Needs,
+            .. PassportController.Needs.Except(passportPaper.Sheets),
             .. ApplyZorePFXToSprite.Needs,
             SoundClip.At($"Effects/{Air}.ogg"),
             .. WorldSounds.Of(OpenedAs["World".Length..]),

@@ -32,7 +32,9 @@ public sealed class Flipbook(Sprite[] poses, Sprite[] aloft) : Component
         {
             surprise = value;
             var shown = IsAloft && aloft.Length > 0 ? aloft : poses;
-            Paper.Sprite = shown[(int)MathF.Round(value * (poses.Length - 1))];
+            var pose = shown[(int)MathF.Round(value * (poses.Length - 1))];
+            // On a first visit, the moves come a little later than the thing.
+            Paper.Sprite = pose.IsLoaded ? pose : poses[0];
         }
     }
 

@@ -20,6 +20,7 @@ public sealed class WorldPicture
     {
         (this.scene, Look) = (scene, look);
         Sheet = new Sheet($"world-{scene.Scene}{look}");
+        Moves = new Sheet($"{Sheet.Name}-moves");
         var scenery = new List<WorldItem>();
         foreach (var item in scene.Items)
         {
@@ -47,7 +48,11 @@ public sealed class WorldPicture
     /// <summary>Of a world that can change; empty, as a child first finds it.</summary>
     public string Look { get; }
 
+    /// <summary>The world as one finds it.</summary>
     public Sheet Sheet { get; }
+
+    /// <summary>What its things do.</summary>
+    public Sheet Moves { get; }
 
     public Sprite Emblem { get; }
 
@@ -58,10 +63,10 @@ public sealed class WorldPicture
     public Sprite? SurpriseOf(string thing) => Pieces.Find(piece => piece.Item.Name == thing)?.Poses[^1];
 
     Sprite Add(WorldItem item, int pose) =>
-        Sheet.Add($"{Pieces.Count} {item.Name} {pose}", c => item.Draw(c, pose / (Poses - 1f)));
+        (pose == 0 ? Sheet : Moves).Add($"{Pieces.Count} {item.Name} {pose}", c => item.Draw(c, pose / (Poses - 1f)));
 
     Sprite AddAloft(WorldItem item, int pose) =>
-        Sheet.Add(
+        Moves.Add(
             $"{Pieces.Count} {item.Name} {pose} aloft",
             c => OffTheGround(c, air => item.Draw(air, pose / (Poses - 1f)))
         );

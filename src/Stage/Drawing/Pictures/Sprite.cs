@@ -38,10 +38,13 @@ public sealed class Sprite(string name)
     public Cutout? Cutout
     {
         get => cutout;
-        set => (cutout, tracing) = (value, null);
+        set => (cutout, tracing, IsComing) = (value, null, false);
     }
 
     public bool IsLoaded => cutout != null;
+
+    /// <summary>It is known to be on its way: whoever shows it until then shows nothing, and that is no mistake.</summary>
+    public bool IsComing { get; set; }
 
     public Texture? Texture => cutout?.Texture;
 
@@ -98,7 +101,7 @@ public sealed class Sprite(string name)
     }
 
     /// <summary>True only the first time that it is asked for while not loaded.</summary>
-    internal bool NoteMiss() => Interlocked.Exchange(ref missed, 1) == 0;
+    internal bool NoteMiss() => !IsComing && Interlocked.Exchange(ref missed, 1) == 0;
 
     sealed record Tracing(Cutout Cutout, int Version, Vector2[][] Outlines);
 }
