@@ -39,7 +39,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
     public HeadquartersScene()
         : this(Rooms.None) { }
 
-    protected override IEnumerable<Asset> Needs => AllThatIsThere.Except(nextDoor.Sheets).Append(nextDoor);
+    protected override IEnumerable<Asset> Needs => AllThatIsThere.Except(nextDoor.Sheets).Prepend(nextDoor);
 
     static IEnumerable<Asset> AllThatIsThere =>
         [
