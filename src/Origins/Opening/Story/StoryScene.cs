@@ -35,7 +35,7 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
             .. base.CommonNeeds,
             .. CloudTransitionHandlerInUICanvas.Needs,
             picture.Sheet,
-            picture.Moves,
+            .. picture.Moves.Sheets,
             StoryScenery.Sheet,
             Pellix.Front,
             .. WorldSounds.Of(World),

@@ -24,7 +24,6 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     static readonly Later passportPaper = new(PassportParts.Sheet, PassportParts.Stamps);
 
     readonly Dictionary<string, WorldElement> elements = [];
-    readonly Later moves = new(picture.Moves);
     readonly PellixOnWorld pellix = new();
     readonly WorldScreenMenu menu = new();
     readonly CloudTransitionHandlerInUICanvas clouds = new();
@@ -53,7 +52,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
             picture.Sheet,
-            moves,
+            picture.Moves,
             passportPaper,
             WorldScreenMenu.Sheet,
             CountryNameboard.Sheet,

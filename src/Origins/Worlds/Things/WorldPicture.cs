@@ -14,13 +14,15 @@ public sealed class WorldPicture
     const int Poses = 7;
 
     readonly WorldScene scene;
+    readonly Sheet moves;
 
     /// <param name="flying">What leaves the ground there.</param>
     public WorldPicture(WorldScene scene, string look = "", params string[] flying)
     {
         (this.scene, Look) = (scene, look);
         Sheet = new Sheet($"world-{scene.Scene}{look}");
-        Moves = new Sheet($"{Sheet.Name}-moves");
+        moves = new Sheet($"{Sheet.Name}-moves");
+        Moves = new Later(moves);
         var scenery = new List<WorldItem>();
         foreach (var item in scene.Items)
         {
@@ -52,7 +54,7 @@ public sealed class WorldPicture
     public Sheet Sheet { get; }
 
     /// <summary>What its things do.</summary>
-    public Sheet Moves { get; }
+    public Later Moves { get; }
 
     public Sprite Emblem { get; }
 
@@ -63,10 +65,10 @@ public sealed class WorldPicture
     public Sprite? SurpriseOf(string thing) => Pieces.Find(piece => piece.Item.Name == thing)?.Poses[^1];
 
     Sprite Add(WorldItem item, int pose) =>
-        (pose == 0 ? Sheet : Moves).Add($"{Pieces.Count} {item.Name} {pose}", c => item.Draw(c, pose / (Poses - 1f)));
+        (pose == 0 ? Sheet : moves).Add($"{Pieces.Count} {item.Name} {pose}", c => item.Draw(c, pose / (Poses - 1f)));
 
     Sprite AddAloft(WorldItem item, int pose) =>
-        Moves.Add(
+        moves.Add(
             $"{Pieces.Count} {item.Name} {pose} aloft",
             c => OffTheGround(c, air => item.Draw(air, pose / (Poses - 1f)))
         );
