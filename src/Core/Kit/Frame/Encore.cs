@@ -3,22 +3,26 @@ namespace Corvanta.Core;
 /// <summary>The end of a game is the child's: it goes on while the child plays along, and waits for one that has not begun.</summary>
 public static class Encore
 {
-    const float BetweenCalls = 5;
+    const float BetweenCalls = 4;
 
     /// <summary>From now on, until the child has had enough.</summary>
-    /// <param name="toys">What there is to play with. One after the other calls, until one of them is touched.</param>
+    /// <param name="toys">What there is to play with. One after the other calls whenever nobody touches anything.</param>
     public static Beat IsOver(params IReadOnlyList<IPlaced> toys)
     {
-        var (beganAt, presses, touchedAt, calls) = (Clock.Time, Input.Presses, double.NaN, 0);
+        var (beganAt, presses, touchedAt, calledAt, calls) = (Clock.Time, Input.Presses, double.NaN, Clock.Time, 0);
         return Wait.Until(() =>
         {
             if (Input.Presses != presses)
-                (presses, touchedAt) = (Input.Presses, Clock.Time);
-            var isUntouched = double.IsNaN(touchedAt);
-            if (isUntouched && Clock.Time > beganAt + BetweenCalls * (calls + 1))
-                CallOne(calls++);
+                (presses, touchedAt, calledAt) = (Input.Presses, Clock.Time, Clock.Time);
             // Who only taps wants to see what comes next, too.
-            return Clock.Time > beganAt + Patience.Untouched || Clock.Time > touchedAt + Patience.Reading;
+            if (Clock.Time > beganAt + Patience.Untouched || Clock.Time > touchedAt + Patience.Thinking)
+                return true;
+            if (Clock.Time > calledAt + BetweenCalls)
+            {
+                calledAt = Clock.Time;
+                CallOne(calls++);
+            }
+            return false;
         });
 
         void CallOne(int turn)
