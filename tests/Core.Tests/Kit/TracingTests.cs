@@ -94,6 +94,22 @@ public sealed class TracingTests : IDisposable
     }
 
     [Fact]
+    public void Taps_from_dot_to_dot_lead_the_marker_along_and_are_the_childs_own()
+    {
+        tracing.InitTracing(new("c", []));
+        var stroke = tracing.Segment!;
+        while (tracing.Segment != null)
+        {
+            var before = stroke.Done;
+            finger.Tap(At(stroke.PointAt(before + 1.1f)));
+            show.Play(0.5f);
+            Assert.True(stroke.Done > before);
+        }
+        Assert.Equal(0, strays);
+        Assert.False(tracing.HasGoneOnAlone);
+    }
+
+    [Fact]
     public void In_hard_lessons_an_unfinished_line_goes_back_each_time()
     {
         tracing.Options = new() { GoesBackOnLift = true };

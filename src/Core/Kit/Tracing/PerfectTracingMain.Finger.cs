@@ -89,17 +89,19 @@ public sealed partial class PerfectTracingMain : IPressed
     }
 
     // A finger that has not been lifted since the last stroke must come close to the marker, or it would go on by chance.
-    // Who has cut a corner is caught up with, as soon as the finger is on the line again.
+    // Who has cut a corner is caught up with, as soon as the finger is on the line again. To a tap on the next dot it comes.
     bool Takes(SegmentTrace segment, Vector2 finger)
     {
+        var before = segment.Done;
         if (
             Vector2.Distance(finger, segment.Tip) > (hasJustFinished ? 0.35f * reach : reach)
             && !(hasRunAhead && segment.Follow(finger, reach / 2, ahead: segment.Length / 2))
+            && (hasJustFinished || !segment.Follow(finger, reach / 2, ahead: 2 * reach))
         )
             return false;
         if (Input.Main != null)
             StopDemonstration();
-        (isHeld, marker.IsHeld, heldFrom) = (true, true, segment.Done);
+        (isHeld, marker.IsHeld, heldFrom) = (true, true, before);
         Sounds.Tap.Play();
         Guard.Raise(OnTraceStart, this);
         return true;
@@ -108,9 +110,12 @@ public sealed partial class PerfectTracingMain : IPressed
     void Lift()
     {
         var isNearlyDone = isHeld && Segment!.Rest <= Math.Min(0.3f * Segment.Length, 0.6f * reach);
+        var hasComeNearer = isHeld && Segment!.Done - heldFrom >= 0.2f * reach;
         if (isHeld)
-            taps = Segment!.Done - heldFrom < 0.2f * reach ? taps + 1 : 0;
+            taps = hasComeNearer ? 0 : taps + 1;
         LetGo();
+        if (hasComeNearer)
+            Guard.Raise(OnComeNearer, this);
         (hasRunAhead, hasJustFinished) = (false, false);
         if (taps >= MostTaps)
             GoOnAfterTaps();

@@ -36,6 +36,9 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
 
     public event Action? OnTraceEnd;
 
+    /// <summary>The finger was lifted on the way, and the marker is further than before.</summary>
+    public event Action? OnComeNearer;
+
     public event Action? OnSegmentComplete;
 
     public event Action? OnLetterTraceComplete;

@@ -16,6 +16,7 @@ abstract class TracingGame : MiniGame
         (Tracing, this.builtIn) = (tracing, builtIn);
         tracing.OnSegmentComplete += Hit;
         tracing.ThisWordIsNotTracedAccurately += () => Miss();
+        tracing.OnComeNearer += NoteStep;
     }
 
     protected PerfectTracingMain Tracing { get; }
@@ -80,6 +81,12 @@ abstract class TracingGame : MiniGame
             [],
             []
         ));
+    }
+
+    void NoteStep()
+    {
+        if (!Hand.HasJustActed)
+            Advance();
     }
 
     Beat Demonstrate() => Tracing.Demonstrate(Hand);

@@ -120,6 +120,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         tracing.OnTraceEnd += () => sounding?.Stop();
         tracing.OnLetterTraceComplete += () => written++;
         tracing.OnSegmentComplete += NoteStroke;
+        tracing.OnComeNearer += NoteStroke;
         tracing.PlaysLetterSounds = false;
         LeadOnFirstDay();
     }
