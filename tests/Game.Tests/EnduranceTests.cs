@@ -8,9 +8,18 @@ namespace Corvanta.Game.Tests;
 /// <summary>These read the whole process's memory, so nothing else runs beside them.</summary>
 [CollectionDefinition(DisableParallelization = true)]
 [Collection(typeof(EnduranceTests))]
-public sealed class EnduranceTests(ITestOutputHelper output)
+public sealed class EnduranceTests
 {
     const int Megabyte = 1024 * 1024;
+
+    readonly ITestOutputHelper output;
+
+    public EnduranceTests(ITestOutputHelper output)
+    {
+        this.output = output;
+        // As the program does, before anything else.
+        Allocator.GiveBackLargeBlocks();
+    }
 
     [Fact]
     public void Scene_changes_leave_no_object_and_no_handle_behind()
@@ -35,8 +44,6 @@ public sealed class EnduranceTests(ITestOutputHelper output)
     [Fact(Explicit = true)]
     public void Eight_hours_of_play_leave_nothing_behind_and_the_next_start_is_as_quick()
     {
-        // As the program does.
-        Allocator.GiveBackLargeBlocks();
         List<Use> uses = [];
         List<ScratchFolder> disks = [];
         using (var home = new FamilyHome())
@@ -67,7 +74,6 @@ public sealed class EnduranceTests(ITestOutputHelper output)
     public void Eight_hours_through_all_scenes_of_both_halves_leave_nothing_behind()
     {
         const int Rounds = 4;
-        Allocator.GiveBackLargeBlocks();
         List<Use> uses = [];
         var scenes = AskedScenes.Among(App.Game.Repertoire.Names).Select(row => row.Data).ToList();
         var seconds = 8 * 3600f / Rounds / scenes.Count;

@@ -117,7 +117,9 @@ sealed class Machine(Dressing dressing, Question question) : Component
         }
         whole = Object.Put("Whole picture", new PictureStrip(dressing.Lit, Gap - width / 2, width / 2 - Gap), middle);
         now = Object.Put("Socket", new SpriteRenderer(dressing.Now));
-        now.Object.Add(new Tappable()).Tapped.Add(() => SocketTouched?.Invoke());
+        var socket = now.Object.Add(new Tappable());
+        socket.Tapped.Add(() => now.PunchScale(0.1f, 0.3f));
+        socket.Tapped.Add(() => SocketTouched?.Invoke());
         WaitFor(null);
     }
 }

@@ -23,7 +23,7 @@ public sealed class UnlockingMapRoom : Storyboard
     readonly Actor pellix = new(Pellix.Front);
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
-    readonly Tappable touch = new() { Role = CueRole.Wanted };
+    readonly Tappable touch = new();
     Sphere globe = null!;
 
     protected override IEnumerable<Asset> Needs => [MapRoomScenery.Sheet, Pellix.Front, lines, story, roll, glitter];
@@ -59,9 +59,9 @@ public sealed class UnlockingMapRoom : Storyboard
         globe.ScaleTo(1, RollingSeconds).Eased(Ease.OutBack);
         yield return Wait.All(Spin(RollingSeconds, turns: 2), pellix.Play("wave"));
         Spin(60, turns: 5);
+        globe.Object.Add(touch).Tapped.Add(() => globe.PunchScale(0.06f, 0.6f, vibrato: 2));
         yield return voice.Play(lines["Pellix_FirstTimeMapRoom_02"]);
 
-        globe.Object.Add(touch);
         yield return Wait.Any(touch.Tap(), StartRoutine(Invite()));
         effects.Overlay(glitter);
         var confetti = Put("Confetti", new Particles(ParticleKind.Confetti) { SortingLayer = SortingLayer.Foreground });
