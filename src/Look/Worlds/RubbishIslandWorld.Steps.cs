@@ -51,7 +51,7 @@ public static partial class RubbishIslandWorld
                 Tap(
                     "whale",
                     "looks out of the water",
-                    (c, t) => Zoo.Whale(c, 104, 672 - 40 * t, .42f + .14f * share, "#5E86A8", Colour.Cream, t: t)
+                    (c, t) => Zoo.Whale(c, 104, 672 - 40 * t, .5f + .08f * share, "#5E86A8", Colour.Cream, t: t)
                 ),
                 Sheet(c =>
                 {
@@ -112,7 +112,7 @@ public static partial class RubbishIslandWorld
                     }
                 ),
                 Tap("guitar made of a tin", "plays", DrawGuitar),
-                Tap("lost sock", "Vedoviz sticks out his tongue", (c, t) => LostSock.Draw(c, 1410, 1000, .72f, t)),
+                Tap("lost sock", "Vedoviz sticks out his tongue", (c, t) => LostSock.Draw(c, 1410, 1010, .9f, t)),
                 Sheet(c =>
                     Torn(
                         c,

@@ -1,6 +1,6 @@
 namespace Corvanta.Stage;
 
-/// <summary>The open list of a drop-down, on a clear sheet that covers the screen and closes it when it is clicked.</summary>
+/// <summary>The open list of a drop-down, on a clear sheet that covers the screen and closes it when it is touched.</summary>
 sealed class OptionList(DropDown owner) : Component, IPressed, IClicked, IDragged, IScrolled
 {
     // Room for the rows' shadows, and to the edge of the screen.
@@ -33,8 +33,12 @@ sealed class OptionList(DropDown owner) : Component, IPressed, IClicked, IDragge
 
     void IClicked.OnClicked(Pointer pointer) => owner.Close();
 
-    // Heard here, so that nothing under the sheet hears them.
-    void IPressed.OnPressed(Pointer pointer) { }
+    // Heard here, so that nothing under the sheet hears it. A press on the list itself may become a drag.
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        if (pointer.PressedOn?.Object == Object)
+            owner.Close();
+    }
 
     void IDragged.OnDragged(Pointer pointer) { }
 
