@@ -1,3 +1,5 @@
+using Sounds = Corvanta.Dovodizudud.PuzzleBot.PuzzlebotAudioDB.NAME;
+
 namespace Corvanta.Dovodizudud.PuzzleBot;
 
 /// <summary>The frame with a place for each piece. It reaches out for what small hands let go nearby.</summary>
@@ -69,7 +71,11 @@ sealed class Board : Component
 
     protected override void OnCreated()
     {
-        var ground = Object.Put("Ground", new Tappable { Tapped = { () => Touched?.Invoke() } }, Centre);
+        var ground = Object.Put(
+            "Ground",
+            new Tappable { Tapped = { () => Sounds.Tap.Play(), () => Touched?.Invoke() } },
+            Centre
+        );
         ground.Object.Add(new BoxCollider(Units, Units));
     }
 
