@@ -1,3 +1,4 @@
+using Corvanta.Accounts.Tests;
 using Corvanta.Dovodizudud.MissionArea.Pouch;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
@@ -10,7 +11,7 @@ namespace Corvanta.Game.Tests;
 /// </summary>
 sealed class Newcomer : IDisposable
 {
-    const float LongestWait = 60;
+    static float LongestWait => Patience.Untouched + 30;
 
     // The first bot is searched for once there is a pouch for it.
     static readonly int[] wayToThePouch = [0, 1, 2, 4, 5, 3];
@@ -72,6 +73,11 @@ sealed class Newcomer : IDisposable
     {
         game.Restart();
         SwitchOn();
+        if (temper != Temper.Watching)
+            return;
+        // Nobody chooses for it but its grown-up.
+        Show.Play(2);
+        new Finger(Show).Tap(AtTheTrain.Wagon(0, "Child"));
     }
 
     public void Dispose() => game.Dispose();

@@ -1,6 +1,6 @@
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>Day or night. Whoever asks first asks the clock, and its answer holds for the whole run.</summary>
+/// <summary>Day or night. The first room asks the clock, and its answer holds for the whole run.</summary>
 public abstract class EnvironmentHandler(EnvironmentColorDataSet colorDataSet) : Component
 {
     public enum DayNightCycle
@@ -18,19 +18,19 @@ public abstract class EnvironmentHandler(EnvironmentColorDataSet colorDataSet) :
 
     static ref DayNightCycle? Decided => ref Theatre.Keep<State>().Of<DayNightCycle?>(null);
 
+    static DayNightCycle ByTheClock =>
+        InternetDateTime.Fetch(Clock.Time).Hour is > 17 or <= 7 ? DayNightCycle.NIGHT : DayNightCycle.DAY;
+
     /// <summary>For the places outside, so that a window and an open door show the same sky.</summary>
-    public static bool IsNight(bool flipped = false)
-    {
-        var isDark = InternetDateTime.Fetch(Clock.Time).Hour is > 17 or <= 7;
-        return (Decided ??= isDark != flipped ? DayNightCycle.NIGHT : DayNightCycle.DAY) == DayNightCycle.NIGHT;
-    }
+    public static bool IsNight() => (Decided ?? ByTheClock) == DayNightCycle.NIGHT;
 
     public void CheckDayNight()
     {
-        if (!IsNight(flipDayNight))
-            SetDayEnvironment(force: false);
-        else
+        Decided ??= ByTheClock == DayNightCycle.DAY == flipDayNight ? DayNightCycle.NIGHT : DayNightCycle.DAY;
+        if (IsNight())
             SetNightEnvironment(force: false);
+        else
+            SetDayEnvironment(force: false);
     }
 
     public abstract void StartEnvironment();
