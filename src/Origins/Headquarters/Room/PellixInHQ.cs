@@ -24,6 +24,7 @@ public sealed class PellixInHQ : Component, ITimeOutHost
     static readonly string[] gestures = ["wave", "cheer", "point"];
 
     readonly SoundSource voice = new();
+    bool isHere;
     Actor pellix = null!;
     FUEHand hand = null!;
     readonly Invitations invitations = new();
@@ -35,10 +36,15 @@ public sealed class PellixInHQ : Component, ITimeOutHost
 
     bool ITimeOutHost.TimeOutCanBeShown => !voice.IsPlaying;
 
-    public Beat PopIn() => pellix.MoveYTo(0, MovingSeconds, local: true).Eased(Ease.OutBack);
+    public Beat PopIn()
+    {
+        isHere = true;
+        return pellix.MoveYTo(0, MovingSeconds, local: true).Eased(Ease.OutBack);
+    }
 
     public Beat PopOut()
     {
+        isHere = false;
         voice.Stop();
         hand.Hide();
         return pellix.MoveYTo(-Below, MovingSeconds, local: true).Eased(Ease.InBack);
@@ -64,10 +70,10 @@ public sealed class PellixInHQ : Component, ITimeOutHost
         PopOut();
     }
 
-    /// <summary>An answer to a tap, unless he is talking or has just said the same.</summary>
+    /// <summary>An answer to a tap, unless he has left, is talking or has just said the same.</summary>
     public void Remark(string call)
     {
-        if (voice.IsPlaying || remark.Call == call && Clock.Time - remark.Time < SecondsBetweenRemarks)
+        if (!isHere || voice.IsPlaying || remark.Call == call && Clock.Time - remark.Time < SecondsBetweenRemarks)
             return;
         remark = (call, Clock.Time);
         Say(calls[call]);
