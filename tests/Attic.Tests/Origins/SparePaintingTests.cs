@@ -117,6 +117,28 @@ public sealed class SparePaintingTests : IDisposable
         Assert.True(figure.IsComplete);
     }
 
+    [Fact]
+    public void A_letter_fills_step_by_step_behind_a_finger_that_leaves_nothing_out()
+    {
+        var page = new PaintLayer(Side, Side, 100);
+        var letter = Stage(root =>
+        {
+            root.Add(page);
+            return new Tracer(page, [Band(100), Band(300)], new FeltPen("#000000", 20));
+        });
+
+        Drag(new(0, 1), new(1.5f, 1));
+        Assert.Equal((0, 0), (letter.activeStep, letter.progress));
+        Drag(new(-1.5f, 1), new(0, 1));
+        Assert.Equal(0.5f, letter.progress, 0.01f);
+        Assert.Equal((true, false), (IsPainted(page, 100, 100), IsPainted(page, 300, 100)));
+        Drag(new(0, 1), new(1.5f, 1));
+        Assert.Equal((1, 0), (letter.activeStep, letter.progress));
+        Assert.True(IsPainted(page, 300, 100));
+
+        static Route Band(float y) => Route.Straight(new(50, y, 0), new(350, y, 0));
+    }
+
     T Stage<T>(Func<StageObject, T> make)
         where T : Component
     {

@@ -5,6 +5,8 @@ namespace Corvanta.Games.Monsters.MonsterEggGame;
 // What the host says, and how a word leaves the stage.
 public sealed partial class MonsterEgg
 {
+    Tween? tumbling;
+
     void Repeat(Question word)
     {
         Sounds.EggTap.Play();
@@ -116,6 +118,13 @@ public sealed partial class MonsterEgg
         Particles.Burst(ParticleKind.Confetti, bigNest.Rim + 2 * Vector2.UnitY);
         var all = bigNest.Words.SelectMany(word => word).Select(each => each.Young).ToList();
         yield return look.Celebrate(all, host);
+        host.Touched += Tumble;
         yield return Encore.IsOver(all);
+    }
+
+    void Tumble()
+    {
+        if (tumbling is not { IsOver: false })
+            tumbling = host.Somersault(0.8f);
     }
 }

@@ -148,7 +148,10 @@ public abstract partial class RunGame
         Sounds.Run.Stop();
         track.Halt();
         runner.Stand();
+        // The guide speaks only of what is to be caught.
+        Guide.IsHeldBack = coming.Kind == Kind.Hurdle;
         yield return Offer(Wait.Until(() => !runner.IsOnFoot), () => Invite(coming.Middle));
+        Guide.IsHeldBack = false;
         waiting.Add(coming.Kind);
     }
 

@@ -49,8 +49,8 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
         Object.Put("Land", new SpriteRenderer(CountryScenery.LandOf(country.LocationName)));
         if (country.LocationName != GlobeLocationData.Underground)
         {
-            PutSwimmer("Boat", CountryScenery.Boat, new Vector2(-3.1f, -2.2f));
-            PutSwimmer("Whale", CountryScenery.Whale, new Vector2(2.9f, -2.6f));
+            PutSwimmer("Boat", CountryScenery.Boat, new Vector2(-3.55f, -2.1f));
+            PutSwimmer("Whale", CountryScenery.Whale, new Vector2(3.45f, -2.15f));
         }
         else
             PutWorm();
