@@ -120,7 +120,13 @@ public sealed class RobinsLinesTests : IDisposable
         home.ComeIn();
         if (Find.First<RurizuEventHandler>()!.IsRurizuEventRunning)
             home.WaitForTheChildsTurn();
-        home.Show.Play(idles ? 80 : 0);
+        if (idles)
+        {
+            home.Show.Play(80);
+            home.ZoomIn<BlackBoardFeature>();
+            home.Show.Play(20);
+            home.PressBack();
+        }
         AskTheTime();
         home.BringTheDoor();
         home.Tap(Room.robinHandler.interactable);

@@ -10,8 +10,9 @@ namespace Corvanta.Game.Tests;
 /// <summary>Front door, song, room, a trip with real games, the room again, and out once more.</summary>
 public sealed class RoundTripTests
 {
+    // A room waits for whoever touches something.
     public static IEnumerable<TheoryDataRow<Temper, string>> Days =>
-        from temper in PretendPlay.FiveChildren
+        from temper in PretendPlay.FiveChildren.Except([Temper.Watching])
         from time in (string[])["07:59", "08:00", "18:00", "23:58"]
         select new TheoryDataRow<Temper, string>(temper, time);
 

@@ -151,10 +151,17 @@ public sealed class TidyIslandTests
     [Fact]
     public void Every_level_has_four_questions_of_a_kind()
     {
+        using var show = new Rehearsal();
         foreach (var level in Enumerable.Range(1, Levels.Count).Select(Levels.Read))
         {
             Assert.Equal("abcd", string.Concat(level.Select(question => question.Letter)));
             Assert.Single(level.Select(question => question.Competency).Distinct());
+            // Each bin wants something that would do in none of the others.
+            foreach (var question in level.OfType<SortingQuestion>())
+                Assert.All(
+                    question.Wishes,
+                    wish => Flotsam.Any(wish.Value, question.Wishes.Select(each => each.Value))
+                );
             Assert.True(level.OfType<CountingQuestion>().Sum(question => question.Lying) <= Beach.Around.Count);
         }
         Assert.Equal((30, 1, 30), (Levels.Of(30), Levels.Of(31), Levels.Of(60)));
