@@ -184,6 +184,7 @@ sealed class Run
         if (GC.GetTotalAllocatedBytes() < tidied + worthIt)
             return;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
+        Allocator.GiveBackAll();
         tidied = GC.GetTotalAllocatedBytes();
     }
 

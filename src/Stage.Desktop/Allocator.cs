@@ -27,6 +27,24 @@ public static partial class Allocator
         }
     }
 
+    /// <summary>What is free between what is in use goes back as well. It takes about a millisecond.</summary>
+    public static void GiveBackAll()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            _ = Trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // As above.
+        }
+    }
+
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial void SetOption(int option, int value);
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nint keep);
 }

@@ -157,6 +157,7 @@ public sealed class EnduranceTests
     {
         GC.WaitForPendingFinalizers();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Allocator.GiveBackAll();
         using var process = Process.GetCurrentProcess();
         var use = new Use(
             GC.GetTotalMemory(forceFullCollection: true),
