@@ -30,10 +30,14 @@ public sealed class Playback : Beat
         if (clip == null)
             Log.Warning("There is no clip to play.", source);
         // Another theatre may have it loaded by chance, and that must not change a run in lock step.
-        else if (clip.IsLoaded || Theatre.Current.Options.LockStep)
+        else if (clip is { IsLoaded: true, IsDecoded: true } || Theatre.Current.Options.LockStep)
             clip.Hold();
         else
-            holding = Workers.Run(clip.Hold);
+            holding = Workers.Run(() =>
+            {
+                clip.Hold();
+                clip.Decode();
+            });
     }
 
     public SoundClip? Clip { get; }
@@ -52,6 +56,8 @@ public sealed class Playback : Beat
 
     bool Loops => source.Loops && overlayVolume == null;
 
+    Tape? Tape => over ? null : tape ??= Clip?.OpenTape();
+
     /// <summary>Calls back when the clip has played to its end, never inside the play call; not if it is stopped.</summary>
     public Playback Then(Action callback)
     {
@@ -69,7 +75,7 @@ public sealed class Playback : Beat
     /// <summary>The left channel's last moments, at the loudspeaker's rate.</summary>
     internal void ReadRecent(Span<float> samples)
     {
-        if (tape == null)
+        if (!holding.IsCompleted || Tape is not { } tape)
             return;
         var pace = source.Pitch * (double)tape.Format.Rate / Loudspeaker.Rate;
         var place = time * tape.Format.Rate - samples.Length * pace;
@@ -84,8 +90,8 @@ public sealed class Playback : Beat
     {
         if (!holding.IsCompleted)
             return;
-        tape ??= Clip?.OpenTape();
-        if (tape == null)
+        // What nobody hears need not be decoded.
+        if (desk.Loudspeaker == null ? Clip?.CanBeHeard != true : Tape == null)
         {
             if (Clip != null)
                 desk.Report(Clip, source);

@@ -3,9 +3,9 @@ using System.Collections.Concurrent;
 namespace Corvanta.Stage;
 
 /// <summary>
-/// An Ogg Vorbis file, or an MP3 that came from outside. Short ones are decoded when they are loaded, long ones while they
-/// play. One that is played without having been among a scene's needs is loaded by a worker then, and starts a frame or
-/// two late.
+/// An Ogg Vorbis file, or an MP3 that came from outside. Most of what a scene could say is not said in it: so a short one is
+/// decoded by a worker when it is first heard, and starts a frame late. A long one is decoded while it plays. One that was
+/// not even among a scene's needs is read then, too.
 /// </summary>
 public sealed class SoundClip : Asset
 {
@@ -18,6 +18,7 @@ public sealed class SoundClip : Asset
     string? path;
     SoundFormat? format;
     volatile Func<Tape>? openTape;
+    volatile byte[]? undecoded;
 
     /// <summary>A clip of samples from -1 to 1; with two channels, left and right in turn.</summary>
     public SoundClip(string name, ReadOnlySpan<float> samples, int rate, int channels = 1)
@@ -34,6 +35,11 @@ public sealed class SoundClip : Asset
 
     /// <summary>In seconds, known without loading it; 0 if the file is missing or broken.</summary>
     public float Length => Format is { } known ? (float)known.Frames / known.Rate : 0;
+
+    /// <summary>As far as is known before it is decoded.</summary>
+    internal bool CanBeHeard => undecoded != null || openTape != null;
+
+    internal bool IsDecoded => undecoded == null;
 
     /// <summary>Why it cannot be played.</summary>
     internal string? Fault { get; private set; }
@@ -87,8 +93,21 @@ public sealed class SoundClip : Asset
         int FramesOf(SoundFormat format) => (int)((long)format.Frames * rate / format.Rate);
     }
 
-    /// <summary>None while it is not loaded.</summary>
-    internal Tape? OpenTape() => openTape?.Invoke();
+    /// <summary>None while it is not loaded, or if it is damaged.</summary>
+    internal Tape? OpenTape()
+    {
+        Decode();
+        return openTape?.Invoke();
+    }
+
+    /// <summary>If that is still to be done. It belongs on a worker, and the clip has to be held.</summary>
+    internal void Decode()
+    {
+        if (undecoded is not { } file)
+            return;
+        openTape = Attempt(() => Prepare(Format!, file));
+        undecoded = null;
+    }
 
     protected override void Load()
     {
@@ -98,14 +117,17 @@ public sealed class SoundClip : Asset
         var now = ContentFolder.PathOf(address);
         if (now != path)
             (path, format) = (now, null);
-        if (Format is { } known)
-            openTape = Attempt(() => Prepare(known, SoundFile.Read(now)));
+        if (Format == null)
+            return;
+        undecoded = Attempt(() => SoundFile.Read(now));
+        if (whole || IsStreamed)
+            Decode();
     }
 
     protected override void Unload()
     {
         if (path != null)
-            openTape = null;
+            (openTape, undecoded) = (null, null);
     }
 
     Func<Tape> Prepare(SoundFormat known, byte[] file)

@@ -26,6 +26,7 @@ public sealed class SoundTests
     public void A_broken_clip_is_silent_ends_within_a_frame_and_is_reported_once(string damage, int lengthSign)
     {
         using var show = new Rehearsal();
+        Loudspeaker.Connect();
         using var folder = new ScratchFolder();
         var ogg = File.ReadAllBytes(ContentFolder.PathOf("Music/victory-short.ogg"));
         if (damage == "torn inside")
