@@ -5,15 +5,18 @@ public static class Encore
 {
     const float BetweenCalls = 4;
 
-    /// <summary>From now on, until the child has had enough.</summary>
+    /// <summary>From now on, until the child has had enough, or only taps the scenery.</summary>
     /// <param name="toys">What there is to play with. One after the other calls whenever nobody touches anything.</param>
-    public static Beat IsOver(params IReadOnlyList<IPlaced> toys)
+    public static Beat IsOver(params IReadOnlyList<IPlaced> toys) => IsOver(toys, isAllToy: false);
+
+    static Beat IsOver(IReadOnlyList<IPlaced> toys, bool isAllToy)
     {
         var (beganAt, presses, touchedAt, calledAt, calls) = (Clock.Time, Input.Presses, double.NaN, Clock.Time, 0);
         return Wait.Until(() =>
         {
-            if (Input.Presses != presses)
-                (presses, touchedAt, calledAt) = (Input.Presses, Clock.Time, Clock.Time);
+            if (Input.Presses != presses && (isAllToy || double.IsNaN(touchedAt) || !Pastime.IsIdle))
+                (touchedAt, calledAt) = (Clock.Time, Clock.Time);
+            presses = Input.Presses;
             // Who only taps wants to see what comes next, too.
             if (Clock.Time > beganAt + Patience.Untouched || Clock.Time > touchedAt + Patience.Thinking)
                 return true;
@@ -37,7 +40,7 @@ public static class Encore
     /// <summary>The same, where each touch has something happen once more, wherever it is.</summary>
     public static Story Repeats(Func<Story> once, params IReadOnlyList<IPlaced> toys)
     {
-        var end = IsOver(toys);
+        var end = IsOver(toys, isAllToy: true);
         while (true)
         {
             var presses = Input.Presses;

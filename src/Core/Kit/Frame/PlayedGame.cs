@@ -65,7 +65,15 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     /// <summary>For the scenery: a finger that lands beside everything gets an answer, too.</summary>
     protected static Tappable Sparkling<T>(T sound)
         where T : struct, Enum =>
-        new() { Tapped = { () => sound.Play(), () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } };
+        new()
+        {
+            Tapped =
+            {
+                () => sound.Play(),
+                () => Particles.Burst(ParticleKind.Sparks, Input.InWorld),
+                Pastime.NoteIdlePress,
+            },
+        };
 
     /// <summary>Reports the game as completed. Before a long ending, since a child may leave during that.</summary>
     protected void Complete()
@@ -89,9 +97,12 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
         Complete();
         yield return Guide.SayOnce(Moment.Done);
         // Nobody is taken away from what it is still playing with, unless it has been doing so for long.
+        var playedAt = Guide.LastTouch;
         yield return Wait.Until(() =>
-            Clock.Time > Guide.LastTouch + Patience.BeforeOpening || Clock.Time > completedAt + Patience.Untouched
-        );
+        {
+            playedAt = Pastime.IsIdle ? playedAt : Guide.LastTouch;
+            return Clock.Time > playedAt + Patience.BeforeOpening || Clock.Time > completedAt + Patience.Untouched;
+        });
         yield return Wait.While(() => Guide.IsSpeaking || PauseMenuController.Pause);
         way.Leave();
     }
