@@ -1,0 +1,33 @@
+using Corvanta.Games.Empty;
+
+namespace Corvanta.Game.Tests;
+
+public sealed class EndingTests
+{
+    [Theory]
+    [InlineData(4.3f, -3, true)]
+    [InlineData(-3, 3.5f, false)]
+    public void A_game_waits_for_whoever_plays_on_but_not_for_whoever_only_taps_the_scenery(
+        float x,
+        float y,
+        bool waits
+    )
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        var (game, isLeaving) = (Find.First<EmptyGame>()!, false);
+        game.Back.Leaving += () => isLeaving = true;
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        bench.Show.PlayUntil(() => game.Guide.HasSaid(Moment.Done), atMost: 300);
+        child.Object.DestroyNow();
+
+        var finger = new Finger(bench.Show);
+        for (var second = 0; second < 20; second++)
+        {
+            finger.Tap(Aim.World(x, y));
+            bench.Show.Play(1);
+        }
+
+        Assert.Equal(waits, !isLeaving);
+    }
+}
