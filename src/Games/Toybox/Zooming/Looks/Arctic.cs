@@ -144,7 +144,9 @@ sealed class Arctic : Journey
         }
         traveller.Object.IsOn = true;
         traveller.TurnBy(-360, 0.9f);
-        yield return traveller.JumpTo(roof, 3, 0.9f);
+        // Touched in the air, it would stay there.
+        using (InputController.Disabled)
+            yield return traveller.JumpTo(roof, 3, 0.9f);
         traveller.TurnTo(0, 0.2f);
         traveller.Play("power");
     }
