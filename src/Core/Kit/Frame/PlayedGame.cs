@@ -86,21 +86,22 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     }
 
     /// <summary>Reports the game as completed, lets the last words be heard, and leaves.</summary>
-    protected void Finish() => StartRoutine(Leave());
+    /// <param name="isStageEmpty">All have gone, and whoever still touches something has nothing to play with.</param>
+    protected void Finish(bool isStageEmpty = false) => StartRoutine(Leave(isStageEmpty));
 
     /// <summary>Once, when the child has come to the end.</summary>
     protected virtual void OnCompleted() { }
 
-    Story Leave()
+    Story Leave(bool isStageEmpty)
     {
         yield return Wait.While(() => PauseMenuController.Pause);
         Complete();
         yield return Guide.SayOnce(Moment.Done);
         // Nobody is taken away from what it is still playing with, unless it has been doing so for long.
-        var playedAt = Guide.LastTouch;
+        var playedAt = isStageEmpty ? double.NegativeInfinity : Guide.LastTouch;
         yield return Wait.Until(() =>
         {
-            playedAt = Pastime.IsIdle ? playedAt : Guide.LastTouch;
+            playedAt = isStageEmpty || Pastime.IsIdle ? playedAt : Guide.LastTouch;
             return Clock.Time > playedAt + Patience.BeforeOpening || Clock.Time > completedAt + Patience.Untouched;
         });
         yield return Wait.While(() => Guide.IsSpeaking || PauseMenuController.Pause);

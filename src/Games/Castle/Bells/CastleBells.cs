@@ -75,7 +75,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         Complete();
         if (towers is [_, ..])
             yield return Wait.For(Dance());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     void PutHerald(Actor herald, string name, Vector2 place)

@@ -85,7 +85,7 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
         Complete();
         yield return Wait.For(CoverScreen());
         yield return Wait.For(dressing.End(this));
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     protected override void OnDestroyed() => Bodies.Pace = 1;

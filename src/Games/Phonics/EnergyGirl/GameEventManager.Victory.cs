@@ -60,7 +60,7 @@ public sealed partial class GameEventManager
         return EnergyGirl.Pivot.MoveYTo(Places.Flies.Y, 1.2f).Eased(Ease.InBack);
     }
 
-    void EndGame() => Finish();
+    void EndGame() => Finish(isStageEmpty: true);
 
     void ShowAllPictures()
     {

@@ -92,7 +92,7 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         }
         AudioController.PlayBGM();
         yield return Wait.For(PlayLevels());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     /// <summary>From the first level to the end of the ending.</summary>

@@ -95,7 +95,7 @@ public sealed class VedudOnTheSteps : SpeechGame
         Complete();
         ReportToServer(isCompleted: true);
         yield return Wait.For(FlyOff());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     // Whatever is said the second time will do. For whom he can't hear at all, a grown-up may know why.

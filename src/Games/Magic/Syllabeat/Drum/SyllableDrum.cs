@@ -57,7 +57,7 @@ public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
 
         Complete();
         yield return Wait.For(PlayConcert());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     Story Drum(IReadOnlyList<Syllable> word)
