@@ -95,11 +95,10 @@ public sealed partial class GameShopping
 
     Story TakeBag()
     {
-        var carried = bag.Add(new Tappable());
+        var carried = bag.Add(new Tappable { Tapped = { () => Sounds.BagOpens.Play() } });
         Speak(ShopLines.TakeTheBag);
         yield return Offer(carried.Tap(), () => Hand.Tap(carried));
         Hand.Hide();
-        Sounds.BagOpens.Play();
         DrawOrder.Shift(bag, ShopScenery.InHand);
         yield return bag.JumpTo(TillPaper.DogAtTill + new Vector2(-1.5f, 0.1f), 2, 0.8f);
         Bark();
