@@ -126,6 +126,7 @@ sealed class Run
             }
         );
         using var painter = new Painter(PaperCurtain.Draw);
+        Bakery.Shared.LooksAhead = true;
         Begin(window.Fit);
         window.Open();
         if (!request.IsTrial)

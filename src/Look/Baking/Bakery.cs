@@ -16,8 +16,7 @@ public sealed class Bakery
     readonly SemaphoreSlim ovens = new(SheetsAtOnce);
     readonly Lock sideOven = new();
 
-    // A patient thread may hold it for seconds, so nobody who is in a hurry waits for it.
-    readonly Lock patientOven = new();
+    readonly BackBurner backBurner = new();
     readonly HashSet<Sheet> loaded = [];
     Task? renewal;
     int sheetsBaked;
@@ -64,19 +63,25 @@ public sealed class Bakery
         }
     }
 
+    /// <summary>Somebody plays, and is not to wait. Nobody who plays without a window ever waits.</summary>
+    public bool LooksAhead { get; set; }
+
     /// <summary>
     /// Bakes what the cache lacks for a scene that is soon to come, one drawing after the other, on a thread that gives
     /// way to all others. Whoever opens the scene earlier bakes for himself and waits for nothing.
     /// </summary>
-    public void BakeAhead(IEnumerable<Asset> needs) =>
-        BackBurner.Run(() =>
+    public void BakeAhead(IEnumerable<Asset> needs)
+    {
+        if (!LooksAhead)
+            return;
+        backBurner.Add(() =>
         {
             foreach (var sheet in needs.SelectMany(need => need.WithContents).OfType<Sheet>().Distinct())
-                lock (patientOven)
-                    BakeAhead(sheet, Scale);
-            lock (patientOven)
+                BakeAhead(sheet, Scale);
+            if (backBurner.IsAtLast)
                 new SheetCache(Folder).PackUnused();
         });
+    }
 
     /// <summary>For developers: a loaded picture's name and sheet, and the file and line that draw it.</summary>
     public string? WayTo(Sprite picture)

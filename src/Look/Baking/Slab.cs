@@ -52,16 +52,7 @@ sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAcces
     {
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
         SKGraphics.PurgeResourceCache();
-        if (!OperatingSystem.IsLinux())
-            return;
-        try
-        {
-            _ = Trim(0);
-        }
-        catch (EntryPointNotFoundException)
-        {
-            // Only one C library has gaps worth the call.
-        }
+        Allocator.GiveBackAll();
     }
 
     public void Dispose()
@@ -71,9 +62,6 @@ sealed unsafe partial class Slab(nint address, int length, MemoryMappedViewAcces
         else
             view.Dispose();
     }
-
-    [LibraryImport("libc", EntryPoint = "malloc_trim")]
-    private static partial int Trim(nint keep);
 
     [LibraryImport("libc", EntryPoint = "madvise")]
     private static partial void Advise(nint address, nint length, int advice);

@@ -35,7 +35,13 @@ public abstract class Kitchen : IDisposable
 
     static bool IsNoBook(string file) => !file.EndsWith(".keys");
 
-    protected Bakery NewBakery() => new() { Folder = Folder, Calm = TimeSpan.Zero };
+    protected Bakery NewBakery() =>
+        new()
+        {
+            Folder = Folder,
+            Calm = TimeSpan.Zero,
+            LooksAhead = true,
+        };
 
     protected Sheet Posts(Bakery? bakery = null, float lift = 5)
     {

@@ -1,6 +1,6 @@
 using System.Runtime.InteropServices;
 
-namespace Corvanta.Stage.Desktop;
+namespace Corvanta.Stage;
 
 /// <summary>The C library's allocator, from which pixels and Skia's layers come.</summary>
 public static partial class Allocator
@@ -27,7 +27,7 @@ public static partial class Allocator
         }
     }
 
-    /// <summary>What is free between what is in use goes back as well. It takes about a millisecond.</summary>
+    /// <summary>The gaps between small blocks go back as well. It takes about a millisecond.</summary>
     public static void GiveBackAll()
     {
         if (!OperatingSystem.IsLinux())
@@ -38,7 +38,7 @@ public static partial class Allocator
         }
         catch (EntryPointNotFoundException)
         {
-            // As above.
+            // Only one C library has gaps worth the call.
         }
     }
 
