@@ -4,6 +4,9 @@ using Corvanta.Game.Tests;
 
 namespace Corvanta.Origins.Tests.ArtStudio;
 
+/// <summary>These read the whole process's memory, so nothing else runs beside them.</summary>
+[CollectionDefinition(DisableParallelization = true)]
+[Collection(typeof(EnduranceTests))]
 public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
 {
     const int Fingers = 4;
