@@ -18,7 +18,9 @@ public sealed class SoundClip : Asset
     string? path;
     SoundFormat? format;
     volatile Func<Tape>? openTape;
-    volatile byte[]? undecoded;
+
+    // Decodes it, or joins its parts; none as soon as that is done.
+    volatile Func<Func<Tape>>? preparation;
 
     /// <summary>A clip of samples from -1 to 1; with two channels, left and right in turn.</summary>
     public SoundClip(string name, ReadOnlySpan<float> samples, int rate, int channels = 1)
@@ -27,6 +29,9 @@ public sealed class SoundClip : Asset
         var tape = new Tape(format, Tape.ToShorts(samples));
         openTape = () => tape;
     }
+
+    SoundClip(string name, SoundFormat format, Func<Func<Tape>> join) =>
+        (Name, whole, this.format, preparation) = (name, true, format, join);
 
     SoundClip(string address, string path, bool whole) =>
         (Name, this.address, this.path, this.whole) = (Path.GetFileNameWithoutExtension(path), address, path, whole);
@@ -37,9 +42,9 @@ public sealed class SoundClip : Asset
     public float Length => Format is { } known ? (float)known.Frames / known.Rate : 0;
 
     /// <summary>As far as is known before it is decoded.</summary>
-    internal bool CanBeHeard => undecoded != null || openTape != null;
+    internal bool CanBeHeard => preparation != null || openTape != null;
 
-    internal bool IsDecoded => undecoded == null;
+    internal bool IsDecoded => preparation == null;
 
     /// <summary>Why it cannot be played.</summary>
     internal string? Fault { get; private set; }
@@ -66,16 +71,25 @@ public sealed class SoundClip : Asset
     /// <param name="parts">With their moments, in seconds.</param>
     public static SoundClip Of(string name, IEnumerable<(SoundClip? Clip, double At)> parts)
     {
-        List<(Tape Tape, double At)> tapes = [];
+        List<(SoundClip Clip, double At)> notes = [];
         foreach (var (clip, at) in parts)
-            if (clip?.OpenTape() is { } tape)
-                tapes.Add((tape, at));
-        var rate = tapes.Count == 0 ? Loudspeaker.Rate : tapes.Max(part => part.Tape.Format.Rate);
-        var samples = new float[
-            Loudspeaker.Channels
-                * tapes.Select(part => FrameAt(part.At) + FramesOf(part.Tape.Format)).DefaultIfEmpty(1).Max()
-        ];
-        foreach (var (tape, at) in tapes)
+            if (clip is { CanBeHeard: true })
+                notes.Add((clip, at));
+        var rate = notes.Count == 0 ? Loudspeaker.Rate : notes.Max(note => note.Clip.Format!.Rate);
+        var frames = notes.Select(note => FrameAt(note.At) + FramesOf(note.Clip.Format!)).DefaultIfEmpty(1).Max();
+        return new SoundClip(name, new SoundFormat(rate, Loudspeaker.Channels, frames), Join);
+
+        Func<Tape> Join()
+        {
+            var samples = new float[Loudspeaker.Channels * frames];
+            foreach (var (clip, at) in notes)
+                if (clip.OpenTape() is { } tape)
+                    Mix(tape, at, samples);
+            var joined = new Tape(new(rate, Loudspeaker.Channels, frames), Tape.ToShorts(samples));
+            return () => joined;
+        }
+
+        void Mix(Tape tape, double at, float[] samples)
         {
             var pace = (double)tape.Format.Rate / rate;
             var place = Loudspeaker.Channels * FrameAt(at);
@@ -87,7 +101,6 @@ public sealed class SoundClip : Asset
                 samples[place++] += heard.Y;
             }
         }
-        return new SoundClip(name, samples, rate, Loudspeaker.Channels);
 
         int FrameAt(double at) => (int)Math.Round(at * rate);
         int FramesOf(SoundFormat format) => (int)((long)format.Frames * rate / format.Rate);
@@ -103,10 +116,10 @@ public sealed class SoundClip : Asset
     /// <summary>If that is still to be done. It belongs on a worker, and the clip has to be held.</summary>
     internal void Decode()
     {
-        if (undecoded is not { } file)
+        if (preparation is not { } prepare)
             return;
-        openTape = Attempt(() => Prepare(Format!, file));
-        undecoded = null;
+        openTape = Attempt(prepare);
+        preparation = null;
     }
 
     protected override void Load()
@@ -117,9 +130,9 @@ public sealed class SoundClip : Asset
         var now = ContentFolder.PathOf(address);
         if (now != path)
             (path, format) = (now, null);
-        if (Format == null)
+        if (Format is not { } known || Attempt(() => SoundFile.Read(now)) is not { } file)
             return;
-        undecoded = Attempt(() => SoundFile.Read(now));
+        preparation = () => Prepare(known, file);
         if (whole || IsStreamed)
             Decode();
     }
@@ -127,7 +140,7 @@ public sealed class SoundClip : Asset
     protected override void Unload()
     {
         if (path != null)
-            (openTape, undecoded) = (null, null);
+            (openTape, preparation) = (null, null);
     }
 
     Func<Tape> Prepare(SoundFormat known, byte[] file)
