@@ -96,6 +96,20 @@ public sealed class PetRoomTests : ClassicTest
     }
 
     [Fact]
+    public void A_pile_that_the_broom_has_come_for_is_not_dug_under()
+    {
+        Visit(bunnies: 1);
+        Room.Poops.CreatePoop(4, Meadow.Nearest.Spot(0.5f, 0.5f), Meadow.Nearest);
+        Room.Poops.ShowBroomStick();
+        Game.Show.Play(1);
+
+        Room.Poops.GrowOver(Room.Poops.Piles[0]);
+        Assert.True(Room.Poops.IsAvailablePoop);
+        new Finger(Game.Show).Tap(Room.Poops.BroomStick.Object);
+        Game.Show.PlayUntil(() => !Room.Poops.IsAvailablePoop, atMost: 3);
+    }
+
+    [Fact]
     public void A_child_that_goes_on_tapping_hears_only_once_where_the_broom_is()
     {
         Visit(bunnies: 1);

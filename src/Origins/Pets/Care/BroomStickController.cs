@@ -44,6 +44,8 @@ public sealed class BroomStickController(PetManager room)
 
     Vector2 Here => Object.Position.AsVector2();
 
+    public bool IsAt(PoopController pile) => poopArea == pile;
+
     public void SetPosition(PoopController pile)
     {
         poopArea?.ShowPan(false);

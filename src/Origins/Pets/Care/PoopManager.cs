@@ -72,10 +72,10 @@ public sealed class PoopManager(PetManager room) : Component
             room.Dialogue.Explain("Clean");
     }
 
-    /// <summary>It has been dug under.</summary>
+    /// <summary>It has been dug under, unless the child has come with the broom meanwhile.</summary>
     public void GrowOver(PoopController pile)
     {
-        if (!listPoop.Contains(pile))
+        if (!listPoop.Contains(pile) || pile.IsSwept || BroomStick.IsAt(pile))
             return;
         room.Plant(pile.Here, pile.Meadow);
         Remove(pile);
