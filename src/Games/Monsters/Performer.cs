@@ -9,6 +9,8 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
 
     readonly Actor paper = new(puppet);
     StageObject middle = null!;
+    bool isInAir;
+    bool isRolling;
 
     public event Action? Touched;
 
@@ -22,10 +24,10 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
     /// <summary>It is at home in the air.</summary>
     public bool Floats { get; init; }
 
-    /// <summary>In the air it casts no shadow.</summary>
     public Beat Play(string motion)
     {
-        paper.HasShadow = !Floats && motion is not ("fly" or "hold");
+        isInAir = motion is "fly" or "hold";
+        CastShadow();
         return paper.Play(motion);
     }
 
@@ -37,7 +39,18 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
     public void Wear(string look, string on) => paper.Wear(look, on);
 
     /// <summary>Rolls about its own middle.</summary>
-    public Tween Roll(float degrees, float seconds) => middle.TurnBy(degrees, seconds).Eased(Ease.InOutSine);
+    public Tween Roll(float degrees, float seconds)
+    {
+        isRolling = true;
+        CastShadow();
+        return middle.TurnBy(degrees, seconds).Eased(Ease.InOutSine).Finally(Land);
+
+        void Land()
+        {
+            isRolling = false;
+            CastShadow();
+        }
+    }
 
     public Tween Somersault(float seconds)
     {
@@ -51,7 +64,7 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
         Draggable = false;
         middle = new StageObject("Middle", Object) { LocalPosition = new Vector3(0, Height, 0) };
         middle.Put("Paper", paper, new Vector2(0, -Height));
-        paper.HasShadow = !Floats;
+        CastShadow();
         if (speaker != null)
             paper.SpeaksAs(speaker).SpeaksAs(AudioHandler.CurriculumSpeaker);
     }
@@ -61,4 +74,7 @@ sealed class Performer(Puppet puppet, string? speaker = null) : InteractableObje
         paper.Play("giggle");
         Touched?.Invoke();
     }
+
+    // None in the air, and none that would turn head over heels with it.
+    void CastShadow() => paper.HasShadow = !Floats && !isInAir && !isRolling;
 }

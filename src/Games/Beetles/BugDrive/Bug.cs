@@ -8,8 +8,10 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     const float HeadDistance = 0.7f;
     const int FarthestSight = 4;
 
-    readonly SpriteRenderer shell = new(dressing.Shell(kind, isStepping: false)) { Order = 20 };
-    readonly Actor head = new(BugHead.Front) { Order = 21, HasShadow = false };
+    // Before whatever it walks over, also for a finger.
+    readonly SortingGroup group = new() { Order = 20 };
+    readonly SpriteRenderer shell = new(dressing.Shell(kind, isStepping: false));
+    readonly Actor head = new(BugHead.Front) { Order = 1, HasShadow = false };
     StageObject turning = null!;
     Maze? maze;
     Cell goal;
@@ -63,7 +65,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     /// <summary>Hops onto somebody, and stays there.</summary>
     public Tween Ride(StageObject carrier, Vector2 seat)
     {
-        (shell.Order, head.Order) = (40, 41);
+        group.Order = 40;
         return this.JumpTo(carrier.Position.AsVector2() + seat, 1.4f, 0.7f).Then(() => Object.SetParent(carrier));
     }
 
@@ -74,7 +76,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     {
         const int rounds = 3;
         var from = Object.Position.AsVector2();
-        (isFlying, shell.Order, head.Order) = (true, 40, 41);
+        (isFlying, group.Order) = (true, 40);
         Tween.Over(this, seconds * rounds, Glide).Eased(Ease.Linear);
 
         void Glide(float share)
@@ -95,6 +97,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
+        Object.Add(group);
         turning = Object.Put("Shell", shell).Object;
         Object.Put("Head", head.Wear($"{kind}"));
         Object.Add(new CircleCollider { Radius = 1.3f });

@@ -36,6 +36,28 @@ public sealed class BugDriveTests
         Assert.Equal($"{asked},{asked.Parts[0].Text}", question.QuestionText);
     }
 
+    [Fact]
+    public void A_bug_can_be_taken_by_its_belly_where_it_has_eaten()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Bug Drive Oceans");
+        var (show, finger) = (game.Show, new Finger(game.Show));
+        var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
+        show.PlayUntil(() => bug.Role == CueRole.Wanted);
+        finger.Tap(bug.Object);
+        show.PlayUntil(() => bug.DropTarget != null);
+        var leaf = bug.DropTarget!.Need<Leaf>();
+        var place = bug.DropTarget.Position / Cell.Size;
+        bug.GoTo(new Cell((int)MathF.Round(place.X), (int)MathF.Round(place.Y)));
+        show.PlayUntil(() => leaf.IsEaten && !bug.IsBusy);
+
+        var belly = bug.Object.Position;
+        finger.Press(Aim.World(belly.X, belly.Y));
+        finger.MoveTo(Aim.World(belly.X, belly.Y + 1), frames: 10);
+
+        Assert.True(bug.Dragged);
+    }
+
     // In space each sound is a question, and the others are not to blame.
     [Theory]
     [InlineData("Bug Drive")]

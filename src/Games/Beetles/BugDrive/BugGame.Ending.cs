@@ -17,8 +17,11 @@ public abstract partial class BugGame
         yield return Thank();
     }
 
-    // Where nothing bursts over the word while it is being read.
-    static readonly Vector2 AboveCard = new(0, 2.6f);
+    // From the middle of the view: the friends are seen below it.
+    static readonly Vector2 cardPlace = new(0, 2.2f);
+
+    // Over the picture, and not over the word that is being read.
+    static readonly Vector2 onPicture = new(0, 1.4f);
 
     // A picture that begs to be tapped, and then the word in which the letter is heard.
     private protected Story ShowWord()
@@ -29,7 +32,7 @@ public abstract partial class BugGame
         var card = Put(
                 "Card",
                 new SpriteRenderer(BugProps.Card) { Order = CardOrder },
-                view.Object.Position.AsVector2()
+                view.Object.Position.AsVector2() + cardPlace
             )
             .With(spring)
             .With(touch);
@@ -45,6 +48,8 @@ public abstract partial class BugGame
         card.Object.LocalScale = default;
         Sounds.SFX_PopUp.Play();
         yield return card.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        // No reminder of the way is true any more.
+        Guide.Phase = Moment.Paint;
         var begging = card.ScaleTo(1.07f, 0.5f).ThereAndBack().Forever();
         yield return LeaveToChild(touch.Tap(), () => Hand.Tap(card));
         begging.Complete();
@@ -55,7 +60,7 @@ public abstract partial class BugGame
         yield return line.DoAudioHighlight(word.Audio, text, colours.TextHighlightColor, colours.StrokeHighlightColor);
         Sounds.SFX_Win.Play();
         Sounds.SFX_Victory_Trimmed.Play();
-        Particles.Burst(ParticleKind.Stars, card.Object.Position.AsVector2() + AboveCard);
+        Particles.Burst(ParticleKind.Stars, card.Object.Position.AsVector2() + onPicture);
         yield return Wait.Seconds(1.6f);
         Sounds.SFX_WipeOff.Play();
         yield return card.MoveBy(new Vector2(0, 11), 0.4f).Eased(Ease.InBack);

@@ -130,7 +130,7 @@ public abstract partial class BugGame : MiniGame
 
         yield return Wait.For(GoHome());
         yield return Wait.For(Celebrate());
-        Finish();
+        Finish(isStageEmpty: dressing.Ferry != null);
     }
 
     void Lay(Cell cell, Item item) =>

@@ -24,6 +24,9 @@ sealed class Dressing
     /// <summary>What the bug has left of it.</summary>
     public required Sprite Rest { get; init; }
 
+    /// <summary>What flies about when something is eaten, or when somebody comes out.</summary>
+    public ParticleKind Crumbs { get; init; } = ParticleKind.Leaves;
+
     /// <summary>Closes a way.</summary>
     public required Sprite Barrier { get; init; }
 

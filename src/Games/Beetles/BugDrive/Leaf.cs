@@ -42,7 +42,7 @@ sealed class Leaf(Item item, Dressing dressing, LetterColours colours) : Interac
         IsEaten = true;
         paper.Sprite = dressing.Rest;
         letters.Object.IsOn = false;
-        Particles.Burst(ParticleKind.Leaves, Object.Position.AsVector2());
+        Particles.Burst(dressing.Crumbs, Object.Position.AsVector2());
     }
 
     protected override void OnCreated()

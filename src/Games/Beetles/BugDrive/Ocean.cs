@@ -46,6 +46,7 @@ static class Ocean
                     new[] { -1, 1 }.Select(step => sheet.Add($"{kind} {step}", c => DrawShell(c, kind, step), lift: 7))
                 ),
         ],
+        Crumbs = ParticleKind.Bubbles with { Rate = 0, Burst = 10 },
         Ferry = Friends.Shelly,
         Sounds = "Oceans",
     };

@@ -32,7 +32,7 @@ sealed class Road(Maze maze, Dressing dressing) : Component
         if (!neighbours.TryGetValue(step, out var neighbour))
             return;
         BugDriveAudioDB.SFX_PopUp.Play();
-        Particles.Burst(ParticleKind.Leaves, neighbour.Position.AsVector2());
+        Particles.Burst(dressing.Crumbs, neighbour.Position.AsVector2());
         neighbour.ScaleTo(SizeOfNeighbour, 0.5f).Eased(Ease.OutBack);
         neighbour.JumpUp(0.5f, 0.5f);
     }

@@ -7,7 +7,7 @@ namespace Corvanta.Games.Castle.BellsGame;
 static class Castles
 {
     const float CastleSize = 0.98f;
-    const float HalfRope = 376;
+    const float HalfRope = 420;
     const float Sag = 56;
     const string Hollow = "#5B3C66";
     const string Dark = "#3F2A50";
@@ -21,7 +21,7 @@ static class Castles
     public static readonly Sheet Sheet = new("castle-bells");
 
     public static readonly Sprite Valley = Sheet.Add("valley", DrawValley, area: Sheet.WholeScreen);
-    public static readonly Sprite Ropes = Sheet.Add("ropes", DrawRopes, area: new SKRect(560, 280, 1360, 720));
+    public static readonly Sprite Ropes = Sheet.Add("ropes", DrawRopes, area: new SKRect(510, 280, 1410, 740));
     public static readonly Sprite Bushes = Sheet.Add("bushes", DrawBushes, area: new SKRect(0, 1060, 1920, 1200));
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 190, 1), lift: 9);
     public static readonly Sprite Cart = Sheet.Add("cart", DrawCart, lift: 9);

@@ -55,6 +55,9 @@ sealed class Hatchling(int kind, StandardCurriculumData part, EggPaper paper) : 
         Sounds.EggIntro.Play();
         Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2() + Vector2.UnitY);
         (shell.Sprite, lid.Object.IsOn, Young.Object.IsOn) = (paper.Cup(kind), true, true);
+        // Little is left of the egg, and a finger may mean whoever stands behind it.
+        if (Object.Get<BoxCollider>() is { } touch)
+            (touch.Size, touch.Offset) = (shell.LocalBounds.Size, shell.LocalBounds.Centre);
         lid.TurnTo(Chance.Range(-200f, 200f), 0.9f);
         lid.JumpTo(new Vector2(Chance.Range(-2.4f, 2.4f), -3), 3.2f, 0.9f, local: true)
             .Eased(Ease.Linear)

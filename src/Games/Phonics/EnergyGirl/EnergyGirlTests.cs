@@ -77,7 +77,7 @@ public sealed class EnergyGirlTests
     }
 
     [Fact]
-    public void She_waits_by_a_finger_that_rests()
+    public void She_waits_by_a_finger_that_rests_and_has_not_lost_it()
     {
         using var game = new Flying().OnTheLoop();
 
@@ -86,6 +86,7 @@ public sealed class EnergyGirlTests
         game.Show.Play(3);
 
         Assert.InRange(game.Girl.TotalAmountMoved, 40, 55);
+        Assert.False(game.Girl.IsAstray);
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed partial class Zooming
     const float LastTreasure = 0.9f;
 
     // In units, from the middle of the traveller to that of what it reaches.
-    const float Reach = 1.7f;
+    const float Reach = 2;
     const int FlicksUntilWords = 3;
     const float FullTilt = 1.8f;
 

@@ -97,7 +97,11 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     {
         Sounds.SFX_Tap.Play();
         if (asked == null)
+        {
+            if (!traveller.IsRacing)
+                traveller.Play("wiggle");
             return;
+        }
         Hit();
         if (!AudioHandler.IsCurriculumPlaying())
             asked.Wanted.Audio.PlayCurriculum();

@@ -32,7 +32,7 @@ sealed class Seashore : Dressing
     static readonly Sprite front = sheet.Add("front", DrawFront, area: new SKRect(0, 980, 1920, 1200));
     static readonly Sprite boat = sheet.Add("boat", DrawBoat, lift: 5);
     static readonly Sprite sun = sheet.Add("sun", c => Props.Sun(c, 0, 250, 76, top: 0), lift: 8);
-    static readonly Sprite wave = sheet.Add("wave", DrawWave, area: new SKRect(-1300, -560, 1300, 700));
+    static readonly Sprite wave = sheet.Add("wave", DrawWave, area: new SKRect(-1300, -560, 2100, 700));
     static readonly Sprite splat = sheet.Add("splat", c => SplatDrawing.Draw(c, Pink), area: SplatDrawing.Area);
 
     readonly List<StageObject> leapers = [];
@@ -79,7 +79,7 @@ sealed class Seashore : Dressing
         var surf = shore.Put("Wave", new SpriteRenderer(wave) { Order = Slime.InFront }, Screen.Spot(3300, 900));
         yield return surf.MoveXTo(0, 1.2f).Eased(Ease.OutSine);
         game.WashAway();
-        yield return surf.MoveTo(Screen.Spot(-1400, 1300), 1.2f).Eased(Ease.InSine);
+        yield return surf.MoveTo(Screen.Spot(-2200, 1300), 1.5f).Eased(Ease.InSine);
         foreach (var (i, leaper) in leapers.Index())
         {
             Sounds.jellyHopin.Play();
@@ -159,13 +159,18 @@ sealed class Seashore : Dressing
         Cut(
             c,
             D(
-                "M-1240 700 C-1280 200 -1180 -260 -860 -430 C-660 -520 -470 -420 -520 -290 C-400 -340 100 -400 1240 -300 V700Z"
+                "M-1240 700 C-1280 200 -1180 -260 -860 -430 C-660 -520 -470 -420 -520 -290 C-400 -340 100 -400 1240 -300 C1640 -260 1860 200 2060 700Z"
             ),
             "#46A9AB",
             14,
             Prints.Ripples(Colour.Cream, 90, .4f)
         );
-        Cut(c, D("M-1200 700 C-1200 300 -1060 0 -760 -60 C-300 -130 500 -60 1240 -120 V700Z"), "#348F96", 8);
+        Cut(
+            c,
+            D("M-1200 700 C-1200 300 -1060 0 -760 -60 C-300 -130 500 -60 1240 -120 C1560 -80 1760 300 1940 700Z"),
+            "#348F96",
+            8
+        );
         for (var i = 0; i < 9; i++)
             Cut(c, Oval(-900 + i * 62, -400 + i % 3 * 26 + i * 8, 48 - i * 2), Colour.Cream, 4);
     }

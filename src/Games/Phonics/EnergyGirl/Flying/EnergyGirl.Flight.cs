@@ -17,6 +17,9 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     /// <summary>So far she flies past a finger that rests.</summary>
     const float Overshoot = 0.5f;
 
+    /// <summary>So near to her middle, a finger still touches her.</summary>
+    const float Near = 2;
+
     Pointer? holder;
     Vector2 pointerPosition;
     float heldAhead;
@@ -54,7 +57,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     public bool IsPastBound => TotalAmountMoved > path.Set.MoveSegmentBounds[CurrentMoveSegment];
 
     /// <summary>The finger has left the loop.</summary>
-    public bool IsAstray => !IsFingerInRange;
+    public bool IsAstray => !IsFingerInRange && Vector2.Distance(pointerPosition, Place) > Near;
 
     bool IsFingerInRange =>
         Vector2.Distance(pointerPosition, Place + Forward * (heldAhead + DragRange - Overshoot)) <= DragRange;

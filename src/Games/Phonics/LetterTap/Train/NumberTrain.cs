@@ -95,7 +95,6 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
                 yield return Offer(Wait.Until(() => LastDoor != null), PulseDoors, TapWithHand);
                 yield return Wait.For(TransitionToCart(LastDoor!));
                 yield return Wait.For(OpenTracingMode());
-                Guide.Say(Moment.Right);
                 yield return Wait.For(traceDoor.Admire());
                 yield return Wait.For(HandleTrainTransition(LastDoor!));
                 LastDoor = null;
@@ -161,6 +160,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
         yield return wagon.Dye(traceDoor.Paint.Colour);
         traceDoor.OfferNextPaint();
         yield return Wait.Seconds(Configuration.delayBeforeCartOpens);
+        Guide.Say(Moment.Right);
         yield return Wait.For(wagon.Open());
         yield return Wait.Seconds(Configuration.DelayBeforeCameraZoomOut);
 

@@ -136,7 +136,11 @@ sealed class Arctic : Journey
         foreach (var (chick, x) in family.Zip(chickColumns))
         {
             chick.Object.IsOn = true;
-            chick.Object.Put("Cap", new SpriteRenderer(cap) { Order = 1 }, new Vector2(0, chick.Bounds.Size.Y - 0.35f));
+            chick.Object.Put(
+                "Cap",
+                new SpriteRenderer(cap) { Order = 1 },
+                new Vector2(0, chick.Bounds.Max.Y - chick.Object.Position.Y - 0.35f)
+            );
             chick.TurnBy(360, 0.9f);
             chick
                 .JumpTo(Screen.Spot(x, 712), 3.5f, 0.9f)

@@ -20,7 +20,8 @@ public sealed class OeMissionAreaCollectionPouchHandler(Travellers company) : MA
     int bot;
     Beat? counting;
 
-    public static new IEnumerable<Asset> Needs => [lines, cheer, .. MAPouchTimelineController.Needs];
+    public static new IEnumerable<Asset> Needs =>
+        [lines, cheer, .. MAPouchTimelineController.Needs, .. MAPouchGroup.All.Select(group => group.Pouch)];
 
     protected override int Seats => OpeningExperienceSaveData.Bots;
 
