@@ -26,6 +26,11 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
 
     public BugKind Kind => kind;
 
+    public int Order
+    {
+        init => group.Order = value;
+    }
+
     public Cell At { get; private set; }
 
     /// <summary>It has its mouth full, or bumps, and does not walk.</summary>

@@ -191,8 +191,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
 
     Bug PutBug(BugKind kind, Vector2 place)
     {
-        var bug = Object.Put($"{kind}", new Bug(kind, Space.Look), place).Sized(1.2f);
-        bug.Object.Add(new SortingGroup { Order = Order + 4 });
+        var bug = Object.Put($"{kind}", new Bug(kind, Space.Look) { Order = Order + 4 }, place).Sized(1.2f);
         pair.Add(bug);
         return bug;
     }
