@@ -54,6 +54,9 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     // Which sound comes next?
     protected override float TimeToThink => Patience.Reading;
 
+    // The bar hangs there.
+    private protected override float RoomAboveLeaf => 2;
+
     private protected override Item WordOf(Question question) => question.Wanted;
 
     protected override string Describe(Question question) => question.Wanted.Text;

@@ -8,6 +8,7 @@ public abstract partial class BugGame
     Story DriveOn(int step)
     {
         var leaf = leaves[maze.Way[step]];
+        ahead = AheadOf(step);
         bug.Want(leaf.Object);
         PointOutTurns(maze.Way[step - 1]);
         yield return Offer(Asked, leaves.Values.Where(each => !each.IsEaten), () => Show(leaf));

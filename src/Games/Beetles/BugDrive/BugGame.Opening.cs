@@ -50,6 +50,7 @@ public abstract partial class BugGame
     // From the friend at the other end, back to the bug.
     Story FlyOverTheWay()
     {
+        ahead = AheadOf(maze.Leaves[0]);
         Sounds.SFX_CameraFlying.Play();
         yield return view.Object.MoveTo(friend.Object.Position.AsVector2(), 1.6f).Eased(Ease.InOutSine);
         Sounds.SFX_BugWaving.Play();
@@ -60,6 +61,16 @@ public abstract partial class BugGame
         Sounds.SFX_CameraFlying.FadeOut(0.3f);
         following = StartRoutine(Follow());
         yield return greeting;
+    }
+
+    // Far enough for all leaves among which the child turns at this step.
+    Vector2 AheadOf(int step)
+    {
+        var highest = Cell
+            .Directions.Select(direction => maze.Way[step - 1] + direction)
+            .Where(leaves.ContainsKey)
+            .Max(cell => cell.Place.Y);
+        return onTheWay with { Y = Math.Max(onTheWay.Y, highest + RoomAboveLeaf - CloseUp - bug.At.Place.Y) };
     }
 
     Story Follow()

@@ -25,7 +25,7 @@ public abstract partial class BugGame : MiniGame
     readonly List<Bug> bugs = [];
     readonly TextRenderer letter = new("", 1) { Order = 31 };
     Camera view = null!;
-    Vector2 ahead = onTheWay;
+    Vector2 ahead;
     Routine? following;
     Maze maze = null!;
     Road road = null!;
@@ -58,6 +58,9 @@ public abstract partial class BugGame : MiniGame
 
     /// <summary>What lies beside the way.</summary>
     private protected virtual IReadOnlyList<Item> WrongOf(Question question) => question.Others;
+
+    /// <summary>From the middle of a leaf to the upper edge of the screen, at least.</summary>
+    private protected virtual float RoomAboveLeaf => 1;
 
     /// <summary>What is read at the end.</summary>
     private protected abstract Item WordOf(Question question);
