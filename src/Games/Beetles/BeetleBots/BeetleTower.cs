@@ -37,10 +37,11 @@ sealed class BeetleTower : Component
         }
     }
 
-    /// <summary>Whoever is touched hops, with all that stand on it.</summary>
+    /// <summary>Whoever is touched hops, with all that stand on it; on the ground, alone.</summary>
     public void Hop(BeetleBot bot)
     {
-        foreach (var above in bots.SkipWhile(other => other != bot))
+        bot.Play("hop");
+        foreach (var above in bots.SkipWhile(other => other != bot).Skip(1))
             above.Play("hop");
     }
 
