@@ -45,7 +45,7 @@ static class TidyRoom
     public static readonly Vector2 OnLine = Screen.Spot(1230, 278);
 
     /// <summary>On the shelf, where the clean pictures stand.</summary>
-    public static Vector2 OnShelf(int place) => Screen.Spot(1270 + place * 140, 772);
+    public static Vector2 OnShelf(int place) => Screen.Spot(1270 + place * 140, 718);
 
     /// <summary>On the rug, where so many dance side by side.</summary>
     public static Vector2 OnRug(int place, int count) =>
