@@ -58,6 +58,20 @@ public sealed class BugDriveTests
         Assert.True(bug.Dragged);
     }
 
+    [Fact]
+    public void The_two_bugs_are_seen_on_their_planet()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Bug Drive Space");
+        game.Show.LetPlay(Temper.Clever);
+
+        var film = Find.First<SpaceFilm>()!.Object;
+        var pair = Find.All<Bug>().FindAll(bug => bug.Object.Parent == film);
+
+        Assert.Equal(2, pair.Count);
+        Assert.All(pair, bug => Assert.True(DrawOrder.Compare(bug.Object, film.Child("Sky")!) > 0));
+    }
+
     // In space each sound is a question, and the others are not to blame.
     [Theory]
     [InlineData("Bug Drive")]
