@@ -83,7 +83,8 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
             bar.PointAt(number + 1);
     }
 
-    private protected override Beat Thank() => Wait.Frame;
+    // Before the rocket flies, of which that speaks.
+    private protected override Beat Thank() => Guide.Say(Moment.Done);
 
     private protected override Story Celebrate()
     {

@@ -163,6 +163,7 @@ public abstract partial class BugGame : MiniGame
     private protected virtual Story Celebrate()
     {
         yield return Wait.For(ShowWord());
+        Guide.Say(Moment.Done);
         yield return Wait.For(Dance());
     }
 
