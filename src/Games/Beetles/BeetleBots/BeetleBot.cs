@@ -95,7 +95,9 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject, IChoi
         Object.Put("Paper", paper.Wear($"{colour}"));
         scaler = Object.Put("Nearness", new BeetleBotScaler(paper), belly);
         Object.LocalScale = new Vector3(size);
-        Object.Add(new BoxCollider { Size = new Vector2(2.7f, 2.5f), Offset = new Vector2(0, 1.1f) });
+        // A finger on its wing must not meet the one that flies beside it.
+        Object.Add(new BoxCollider { Size = new Vector2(2.2f, 1.6f), Offset = new Vector2(0, 0.65f) });
+        Object.Add(new BoxCollider { Size = new Vector2(3.1f, 1.1f), Offset = new Vector2(0, 1.9f) });
         paper.HasShadow = false;
         paper.Play("hover");
         lastX = Object.Position.X;
