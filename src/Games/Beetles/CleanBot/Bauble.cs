@@ -21,10 +21,10 @@ sealed class Bauble(Item number, StageObject elf, Sprite paper) : Hanging(number
     }
 
     /// <summary>Out of the bag and onto the line, for the child to hang on the tree wherever it likes.</summary>
-    public Tween ComeOut(Vector2 line, StageObject bough)
+    public Tween ComeOut(Vector2 line, StageObject bough, IReadOnlyList<StageObject> others)
     {
-        (Object.IsOn, Draggable, DropTarget) = (true, true, bough);
-        (OriginalSize, InteractionScale) = (new Vector3(SizeOnTree), 1 / SizeOnTree);
+        (Object.IsOn, Draggable, DropTarget, OtherPlaces) = (true, true, bough, others);
+        RestAt(SizeOnLine);
         OriginalPosition = new Vector3(line, 0);
         Object.ScaleTo(SizeOnLine, 0.6f);
         return Object.JumpTo(line, 2, 0.6f);
@@ -47,7 +47,8 @@ sealed class Bauble(Item number, StageObject elf, Sprite paper) : Hanging(number
 
     Tween HangAt(Vector2 place, Tween way)
     {
-        (IsOnTree, DropTarget) = (true, null);
+        (IsOnTree, DropTarget, OtherPlaces) = (true, null, []);
+        RestAt(SizeOnTree);
         Object.ScaleTo(SizeOnTree, 0.3f);
         return way.Then(() =>
         {
@@ -56,6 +57,9 @@ sealed class Bauble(Item number, StageObject elf, Sprite paper) : Hanging(number
             Hung?.Invoke(place);
         });
     }
+
+    // In the hand it is as large as it was made.
+    void RestAt(float size) => (OriginalSize, InteractionScale) = (new Vector3(size), 1 / size);
 
     static Vector2 PegFor(Vector2 place) => place - SizeOnTree * FromPeg;
 

@@ -83,8 +83,9 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
 
         elf.Play("clap");
         Guide.Say(Moment.Paint);
+        List<StageObject> twigs = [.. WinterRoom.Twigs.Select(place => PutOnTree("Twig", place))];
         foreach (var (number, thing) in Things.Index())
-            yield return Wait.For(Trim((Bauble)thing, WinterRoom.OnTree(number)));
+            yield return Wait.For(Trim((Bauble)thing, WinterRoom.OnTree(number), twigs));
         yield return Wait.Seconds(1);
         Sounds.BGM.FadeOut(0.5f);
         Sounds.Victory.Play();
@@ -97,9 +98,8 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     }
 
     // The child hangs each wherever it likes, and may think again. What it leaves on the line flies up by itself.
-    Story Trim(Bauble bauble, Vector2 place)
+    Story Trim(Bauble bauble, Vector2 place, List<StageObject> twigs)
     {
-        var bough = new StageObject("Bough", tree.Object) { Position = new Vector3(place, 0) };
         bauble.Hung += at =>
         {
             Sounds.BagEnter.Play();
@@ -108,11 +108,13 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
             bauble.Means.Audio.PlayAside();
         };
         Sounds.CandyFly.Play();
-        yield return bauble.ComeOut(WashingLine.Hook(0, Things.Count), bough);
+        yield return bauble.ComeOut(WashingLine.Hook(0, Things.Count), PutOnTree("Bough", place), twigs);
         yield return LeaveToChild(Wait.Until(() => bauble.IsOnTree), () => Hand.Drag(bauble, place));
         if (!bauble.IsOnTree)
             yield return bauble.FlyToTree(place);
     }
+
+    StageObject PutOnTree(string name, Vector2 place) => new(name, tree.Object) { Position = new Vector3(place, 0) };
 
     // It has stood there all the time, and cannot wait any longer.
     Story Unwrap()

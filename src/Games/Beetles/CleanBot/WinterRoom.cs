@@ -9,6 +9,10 @@ static class WinterRoom
     const string Wood = "#7C3A3E";
     const float TreeSize = 0.96f;
 
+    // From the foot of the tree.
+    const float LowestBough = 1.2f;
+    const float HighestBough = 5.6f;
+
     static readonly string[] baubleColours = [Colour.Marigold, Colour.Egg, Colour.Lilac, Colour.Rose, Colour.Leaf];
 
     public static readonly Sheet Sheet = new("winter-room");
@@ -58,19 +62,34 @@ static class WinterRoom
         return TreeFoot + new Vector2(place.X, -place.Y) * TreeSize / Screen.PixelsPerUnit;
     }
 
+    /// <summary>All over the tree, so that each touch is near one.</summary>
+    public static IEnumerable<Vector2> Twigs
+    {
+        get
+        {
+            for (var height = LowestBough; height <= HighestBough; height++)
+            for (var side = -2; side <= 2; side++)
+                if (Math.Abs(side) < HalfWidthAt(height) + 0.5f)
+                    yield return TreeFoot + new Vector2(side, height);
+        }
+    }
+
     /// <summary>Of the boughs, if it is near them at all.</summary>
     public static Vector2? NearestOnTree(Vector2 place)
     {
-        const float lowest = 1.2f;
-        const float highest = 5.6f;
-        const float widest = 2.1f;
         const float near = 2;
 
         var from = place - TreeFoot;
-        var height = Math.Clamp(from.Y, lowest, highest);
-        var half = widest * (1 - 0.85f * (height - lowest) / (highest - lowest));
+        var height = Math.Clamp(from.Y, LowestBough, HighestBough);
+        var half = HalfWidthAt(height);
         var nearest = new Vector2(Math.Clamp(from.X, -half, half), height);
         return Vector2.Distance(nearest, from) < near ? TreeFoot + nearest : null;
+    }
+
+    static float HalfWidthAt(float height)
+    {
+        const float widest = 2.1f;
+        return widest * (1 - 0.85f * (height - LowestBough) / (HighestBough - LowestBough));
     }
 
     // On four chains that hang from side to side.
