@@ -79,7 +79,8 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     /// <param name="seconds">Of each round.</param>
     public void Fly(Vector2 middle, float start, float seconds)
     {
-        const int rounds = 3;
+        // More than anybody stays for.
+        const int rounds = 30;
         var from = Object.Position.AsVector2();
         (isFlying, group.Order) = (true, 40);
         Tween.Over(this, seconds * rounds, Glide).Eased(Ease.Linear);
