@@ -8,7 +8,8 @@ sealed class ReadingSlider : InteractableObject
     /// <summary>Half the length of its track.</summary>
     public const float Reach = 1.75f;
 
-    const float Near = 0.15f;
+    // Its handle covers the end of the track then, and the whole word has been heard.
+    const float Near = 0.45f;
 
     readonly StageObject end;
     readonly PaperLine read = new(0.17f)
