@@ -44,11 +44,22 @@ public sealed class RaceTests
 
         static SpriteRenderer? Certificate() =>
             Find.All<SpriteRenderer>().Find(paper => paper.Object.Name == "Certificate");
+    }
 
-        static void Tap(Vector2 place)
+    [Fact]
+    public void A_finger_on_the_road_steers_at_every_gate()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameRacer", answered: 2, saved: "GameSavedDataRacer.xml");
+        game.Show.Play(2);
+        Tap(Find.First<Garage>()!.InMiddle.Object.Position.AsVector2() + Vector2.UnitY);
+
+        for (var gate = 0; gate < 4; gate++)
         {
-            Input.Feed(new PointerDown(Camera.Main.ToScreen(place)));
-            Input.Feed(new PointerUp(Camera.Main.ToScreen(place)));
+            game.Show.PlayUntil(() => Find.First<Road>()!.IsWaiting, atMost: 30);
+            var road = Find.First<Road>()!;
+            Tap(new Vector2(Course.MiddleOf(road.Gate!.RightLane), -4));
+            game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
         }
     }
 
@@ -74,5 +85,11 @@ public sealed class RaceTests
         game.Show.Step();
 
         Assert.False(road.IsHeld);
+    }
+
+    static void Tap(Vector2 place)
+    {
+        Input.Feed(new PointerDown(Camera.Main.ToScreen(place)));
+        Input.Feed(new PointerUp(Camera.Main.ToScreen(place)));
     }
 }

@@ -140,8 +140,10 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         foreach (var (number, stretch) in stretches.Index())
         {
             var top = upper - number;
-            stretch.FlipY = top % 2 != 0;
-            var corner = (stretch.FlipY ? top - 1 : top) * Course.Stretch;
+            var isMirrored = top % 2 != 0;
+            var corner = (isMirrored ? top - 1 : top) * Course.Stretch;
+            // With the whole object, so that a finger finds it where it is seen.
+            stretch.Object.LocalScale = new Vector3(1, isMirrored ? -1 : 1, 1);
             stretch.Object.LocalPosition = new Vector3(Course.Corner.X, corner, 0);
         }
     }
