@@ -34,9 +34,12 @@ public sealed partial class GameRevoVer
         }
     }
 
+    /// <summary>To be pressed now; none while all that play hold what they should.</summary>
+    HoldButton? Next => boards.Select(board => board.Next).FirstOrDefault(button => button != null);
+
     Beat ShowNext()
     {
-        if (boards.Select(board => board.Next).FirstOrDefault(button => button != null) is not { } next)
+        if (Next is not { } next)
             return Wait.Frame;
         // In the practice, nobody else speaks.
         if (Guide.IsHeldBack && shown++ % ShowingsToAWord == 0 && shown < MostWords * ShowingsToAWord)
@@ -159,21 +162,16 @@ public sealed partial class GameRevoVer
         }
     }
 
-    // Another hint each time.
+    // Of what is still to be pressed.
     void Remind()
     {
-        if (Guide.IsSpeaking || isHeldLongEnough)
+        if (Guide.IsSpeaking || isHeldLongEnough || Next is not { } next)
             return;
         if (boards.Exists(board => board is ReadyPanel))
             Say(PopLines.CanYouHold);
-        else if (boards.Count > 0)
-            Say(
-                (reminders++ % 3) switch
-                {
-                    0 => Sounds.HoldTheBigOne,
-                    1 => Sounds.ThenItsMatch,
-                    _ => Sounds.PressBoth,
-                }
-            );
+        else if (next is AnswerBox)
+            Say(Sounds.ThenItsMatch);
+        else
+            Say(reminders++ % 2 == 0 ? Sounds.HoldTheBigOne : Sounds.PressBoth);
     }
 }
