@@ -43,8 +43,8 @@ public sealed partial class GameWormy
         yield return Wait.For(Fetch(0, Sounds.ToTheB));
         if (eaten == 1)
             yield return Say(Sounds.NextIsA);
-        yield return Wait.For(Fetch(1, Sounds.SwipeUp));
-        yield return Wait.For(Fetch(2, Sounds.SwipeDown));
+        yield return Wait.For(Fetch(1, Towards(Vector2.UnitY, Sounds.SwipeUp)));
+        yield return Wait.For(Fetch(2, Towards(-Vector2.UnitY, Sounds.SwipeDown)));
         yield return sign.Read();
         worm.Grow();
         TakeAlong(word).HopOn(sign.PicturePlace);
@@ -69,6 +69,10 @@ public sealed partial class GameWormy
             return Hand.Drag(worm, place.Position.AsVector2(), seconds: 0.9f);
         }
     }
+
+    // Once the worm has gone astray or spat the letter out, it lies elsewhere.
+    Sounds Towards(Vector2 way, Sounds words) =>
+        IsSpelt || Worm.Along(Next.Place - worm.Place) == way ? words : Sounds.SeeThePinkOne;
 
     // The letter is lit, and whoever sets off towards it arrives there.
     Story Fetch(int letter, Sounds words)
