@@ -20,7 +20,8 @@ sealed class Candidate(Garage garage, Figure look) : InteractableObject
         base.OnCreated();
         Draggable = false;
         Object.Add(group);
-        Object.Add(new BoxCollider { Size = new(3.6f, 4), Offset = new(0, 1.9f) });
+        // A bat's wings belong to it, and a teapot's handle.
+        Object.Add(new BoxCollider { Size = new(5.4f, 4), Offset = new(0, 1.9f) });
         body = new StageObject("Body", Object);
         look.Dress(body);
     }
