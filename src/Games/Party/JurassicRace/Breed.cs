@@ -4,14 +4,38 @@ using Sounds = Corvanta.Dovodizudud.JurassicRace.JurassicRaceAudioDB.Clips;
 namespace Corvanta.Dovodizudud.JurassicRace;
 
 /// <summary>A dinosaur to choose, and its own voice.</summary>
-sealed record Breed(Puppet Puppet, Sounds Steps, Sounds Puffing, Sounds Squeak, Sounds Giggle)
+sealed record Breed(Puppet Puppet, Vector2[] Head, Sounds Steps, Sounds Puffing, Sounds Squeak, Sounds Giggle)
 {
+    // From the back over tail and feet to the throat.
+    static readonly Vector2[] trunk =
+    [
+        new(-0.9f, 2.5f),
+        new(-2.4f, 2.6f),
+        new(-1.5f, 0.9f),
+        new(-1, -0.2f),
+        new(1.3f, -0.2f),
+        new(1.5f, 1.9f),
+    ];
+
+    static readonly Vector2[] lowHead = [new(1.7f, 2.4f), new(1.3f, 3.8f), new(0.4f, 4), new(-0.6f, 3.6f)];
+    static readonly Vector2[] highHead =
+    [
+        new(1.1f, 2.6f),
+        new(1.8f, 2.9f),
+        new(1.7f, 4.1f),
+        new(1.2f, 4.8f),
+        new(0.1f, 4.8f),
+        new(-0.3f, 4),
+        new(-0.3f, 2.9f),
+    ];
+
     static readonly Sheet sheet = Puppet.NewSheet("Race dinos");
 
     public static readonly Breed[] All =
     [
         new(
             Build("Zacky", Colour.Coral, Colour.Marigold, DinosaurKind.Spiky),
+            lowHead,
             Sounds.SFX_RunningLoop1,
             Sounds.SFX_Tired1,
             Sounds.SFX_Wrong1,
@@ -19,6 +43,7 @@ sealed record Breed(Puppet Puppet, Sounds Steps, Sounds Puffing, Sounds Squeak, 
         ),
         new(
             Build("Frill", Colour.Teal, Colour.Marigold, DinosaurKind.Horned),
+            lowHead,
             Sounds.SFX_RunningLoop2,
             Sounds.SFX_Tired2,
             Sounds.SFX_Wrong2,
@@ -26,12 +51,16 @@ sealed record Breed(Puppet Puppet, Sounds Steps, Sounds Puffing, Sounds Squeak, 
         ),
         new(
             Build("Lula", Colour.Lilac, Colour.Coral, DinosaurKind.LongNecked),
+            highHead,
             Sounds.SFX_RunningLoop3,
             Sounds.SFX_Tired3,
             Sounds.SFX_Wrong3,
             Sounds.SFX_DinoDance3
         ),
     ];
+
+    /// <summary>Where a finger is on it, and not on whoever stands behind it.</summary>
+    public Vector2[] Outline => [.. trunk, .. Head];
 
     static Puppet Build(string name, string skin, string trim, DinosaurKind kind) =>
         Dinosaur.Build(sheet, name, skin, trim, Motions, kind);

@@ -30,7 +30,7 @@ public sealed partial class DinosaurRace
         var isFirst = asked == null;
         (asked, isDecided) = (question, false);
         foreach (var (i, rival) in Rivals.Index())
-            rival.Berth = Places.Runner - 2.2f - 1.9f * i;
+            rival.Berth = Places.Runner - 3.4f - 1.4f * i;
         yield return FlyTilda(Places.Caller);
         dark.ShowDarkBackground();
         Guide.IsHeldBack = false;
@@ -152,7 +152,7 @@ public sealed partial class DinosaurRace
         Own.Breed.Squeak.Play();
         Particles.Burst(ParticleKind.Dust with { Burst = 18 }, rock.Object.Position.AsVector2() - 1.2f * Vector2.UnitX);
         rock.Jiggle();
-        yield return Own.Recoil(1.9f);
+        yield return Own.Recoil(1.4f);
         yield return Guide.Finishes();
         yield return rock.Read();
         rock.Dim();

@@ -164,7 +164,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         Chest = new StageObject("Chest", Object) { LocalPosition = new Vector3(0, Places.Chest / Places.Size, 0) };
         Object.Put("Dust", dust, new Vector2(-0.6f, 0.15f));
         Object.Put("Wind", wind, new Vector2(2.4f, 1.7f));
-        Object.Add(new BoxCollider { Size = new Vector2(3.4f, 4), Offset = new Vector2(0.1f, 1.8f) });
+        Object.Add(new PolygonCollider(breed.Outline));
         last = Object.Position.AsVector2();
     }
 
