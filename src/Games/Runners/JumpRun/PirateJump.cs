@@ -70,14 +70,14 @@ public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
         Runner.ScaleTo(size * 0.5f, 0.8f).Eased(Ease.InQuad);
         yield return Runner.LeapOnto(() => cannonPlace + Island.Muzzle, 0.8f, 2);
         Runner.Object.IsOn = false;
+        var isFired = false;
+        cannon.With(new Toy(() => isFired = true));
         Sounds.Land.Play();
         yield return cannon.PunchScale(new Vector2(0.1f, -0.14f), 0.5f, vibrato: 5);
         Sounds.TapOnMe.Play();
         Particles.Burst(ParticleKind.Stars with { Burst = 5 }, cannonPlace + new Vector2(-0.9f, 1.3f));
         View.ZoomTo(Camera.UsualSize - Shaking, 0.8f);
         yield return cannon.ScaleTo(new Vector2(1.16f, 0.8f), 0.8f).Eased(Ease.OutQuad);
-        var isFired = false;
-        cannon.With(new Toy(() => isFired = true));
         yield return Wait.Any(Wait.Until(() => isFired), Encore.IsOver(cannon));
 
         Sounds.ObstacleHit.Play();
