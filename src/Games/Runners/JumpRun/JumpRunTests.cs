@@ -81,6 +81,35 @@ public sealed class JumpRunTests
     }
 
     [Fact]
+    public void A_tap_at_the_moment_of_landing_leaves_nobody_in_the_air()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Snowman Jump");
+        var finger = new Finger(game.Show);
+        var field = Aim.World(2, -4.5f);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Task));
+        var runner = Find.First<Runner>()!;
+        finger.Tap(runner);
+        Token? token = null;
+        while (token?.Kind != Kind.Other)
+        {
+            game.Show.Play(1.5f);
+            game.Show.PlayUntil(() =>
+                (token = Find.All<Token>().Find(each => each.SecondsAhead is > 0 and < 0.5f)) != null
+            );
+            finger.Tap(field);
+        }
+        game.Show.PlayUntil(() => runner.IsOnFoot);
+        game.Show.Play(0.1f);
+
+        game.Show.PlayUntil(() => runner.IsOnFoot);
+        finger.Tap(field);
+        game.Show.Play(1);
+
+        Assert.Equal(Runner.Home.Y, runner.Object.Position.Y, 0.01f);
+    }
+
+    [Fact]
     public void The_ground_never_has_a_gap_whichever_way_it_goes()
     {
         using var show = new Rehearsal();

@@ -203,8 +203,9 @@ public abstract partial class RunGame
         var word = token.Say();
         Sounds.Jiggle.Play();
         track.SlideBack(Beside - token.Ahead);
-        yield return runner.LeapHome(0.6f, 1);
+        // A tap that comes just as it lands would send it back up there.
         isUnderWay = false;
+        yield return runner.LeapHome(0.6f, 1);
         runner.Stand();
         runner.LookAt(token.Top);
         runner.Play("puzzled");
