@@ -11,7 +11,7 @@ sealed class Customer(Puppet looks) : InteractableObject
     // From the pivot of her head to where the first parcel stands, and from one to the next.
     const float Crown = 1.32f;
     const float Step = 0.5f;
-    const float BelowGift = 0.24f;
+    const float BelowGift = 0.12f;
 
     readonly Actor paper = new(looks) { Order = Order };
     readonly List<Slot> parcels = [];
