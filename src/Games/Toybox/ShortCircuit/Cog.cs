@@ -31,6 +31,9 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     /// </summary>
     public Help Help { get; private set; }
 
+    /// <summary>The whole word is being read, and a touch only strikes sparks.</summary>
+    public bool IsInTurn { get; set; }
+
     public Beat Read() => lettering.Read(sound.Audio);
 
     public Tween Pulse() => this.PunchScale(0.22f, 0.6f, vibrato: 4);
@@ -89,7 +92,10 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     {
         Order = IsFixed ? AtRest : InHand;
         Touched?.Invoke();
-        Read();
+        if (IsInTurn)
+            Particles.Burst(ParticleKind.Sparks, Object.Position.AsVector2());
+        else
+            Read();
     }
 
     protected override void OnDragComplete()

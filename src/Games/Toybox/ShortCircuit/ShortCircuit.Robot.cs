@@ -59,6 +59,7 @@ public sealed partial class ShortCircuit
         var row = slots.ConvertAll(slot => slot.Cog!);
         foreach (var (i, cog) in row.Index())
             cog.Turn(i % 2 == 0 ? 1080 : -1080, 3);
+        row.ForEach(cog => cog.IsInTurn = true);
         foreach (var cog in row)
             yield return cog.Read();
         for (var step = 0; step <= 6; step++)
@@ -73,6 +74,7 @@ public sealed partial class ShortCircuit
         yield return MoveCover(isDown: false);
         picture.PunchScale(0.25f, 0.8f, vibrato: 4);
         yield return Wait.Seconds(question.Wanted.Audio.PlayInTurn());
+        row.ForEach(cog => cog.IsInTurn = false);
     }
 
     // One part for each word, which he tries out at once; what is left over holds with the last one.
