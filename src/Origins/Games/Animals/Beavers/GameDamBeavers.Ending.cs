@@ -174,7 +174,9 @@ public sealed partial class GameDamBeavers
         Sounds.AllJump.Play();
         foreach (var (number, swimmer) in swimmers.Index())
         {
-            StartRoutine(Dive(swimmer, new Vector2(-4.6f + 2.7f * number, dam!.Top - 0.95f)));
+            // The skunk is small, and wants to look over the wall, too.
+            var depth = number < 2 ? 0.95f : 0.35f;
+            StartRoutine(Dive(swimmer, new Vector2(-4.6f + 2.7f * number, dam!.Top - depth)));
             yield return Wait.Seconds(0.35f);
         }
         yield return Wait.Seconds(0.9f);
