@@ -225,7 +225,8 @@ public sealed partial class GameDamBeavers
                 ? Sounds.GapIsFull
                 : Sounds.NotThisSound;
         Guide.Note(Moment.Miss);
-        Announce(words, unless: () => next != gapNow);
+        // By then the child may have the right one in its hand.
+        Announce(words, unless: () => next != gapNow || river.Logs.Exists(other => other != log && other.IsHeld));
     }
 
     FloatingLog? LogFor(Gap gap) => river.Logs.Find(log => log.IsWithinReach && Fits(log, gap));
