@@ -83,7 +83,8 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
         Object.Add(Actor.SpeaksAs(speaker));
         LookAcross();
         Object.Add(Cue.Hint().While(() => Clock.Time < speaksUntil));
-        Object.Add(new BoxCollider { Size = new(2.3f, 2.6f), Offset = new(0, 1.3f) });
+        // From the toes to the hat.
+        Object.Add(new BoxCollider { Size = new(2.5f, 3.2f), Offset = new(0, 1.4f) });
     }
 
     protected override void OnStartPointerDown()
