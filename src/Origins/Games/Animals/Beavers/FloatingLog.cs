@@ -25,6 +25,7 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
     readonly SortingGroup wood = new() { Clip = aboveWater };
     readonly SpriteRenderer wake = new(Timber.Wake) { Order = 2 };
     readonly float number = Chance.Range(0, 50f);
+    readonly BoxCollider touch = new();
     StageObject body = null!;
     StageObject? leaves;
     bool isDry;
@@ -102,10 +103,10 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
             Land();
     }
 
-    /// <summary>Down with a gurgle, and out of sight.</summary>
+    /// <summary>Down with a gurgle, and out of sight. Meanwhile it keeps no finger from a log that it sinks over.</summary>
     public Story Sink(Vector2 place)
     {
-        (IsAfloat, IsHeld) = (false, false);
+        (IsAfloat, IsHeld, touch.Enabled) = (false, false, false);
         yield return this.JumpTo(place, 0.5f, 0.4f).Eased(Ease.InQuad);
         Splash.Play();
         Particles.Burst(ParticleKind.Splash, place);
@@ -116,7 +117,7 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         Particles.Burst(ParticleKind.Bubbles with { Duration = 0.8f }, place + new Vector2(0, Waterline));
         body.LocalAngle = 0;
         body.LocalPosition = default;
-        Object.IsOn = false;
+        (Object.IsOn, touch.Enabled) = (false, true);
     }
 
     /// <summary>Into its gap, where it holds the water back.</summary>
@@ -151,7 +152,8 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         base.OnCreated();
         (AutoReturn, InteractionScale) = (false, Held);
         Object.Add(group);
-        Object.Add(new BoxCollider { Size = new(Width, 2 * HalfHeight) });
+        touch.Size = new(Width, 2 * HalfHeight);
+        Object.Add(touch);
         body = new StageObject("Body", Object.Put("Wood", wood).Object);
         body.Put("Log", new SpriteRenderer(Timber.Log(joint, piece.Text.Length)));
         body.Put("Letters", letters, new Vector2(Timber.LetterX, 0));

@@ -69,6 +69,29 @@ public sealed class GameDamBeaversTests
         Assert.False(gap.IsOpen);
     }
 
+    [Fact]
+    public void A_log_can_be_taken_while_a_wrong_one_sinks_over_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDamBeavers", answered: 1, saved: "GameSavedDataDamBeavers.xml");
+        game.Show.PlayUntil(() => Find.All<DamPlate>().Exists(plate => plate.Role == CueRole.Wanted));
+        new Finger(game.Show).Tap(Find.All<DamPlate>().Find(plate => plate.Role == CueRole.Wanted)!);
+        game.Show.PlayUntil(() => Find.All<FloatingLog>().Count(log => log.IsWithinReach) > 2);
+        var logs = Find.All<FloatingLog>().FindAll(log => log.IsWithinReach);
+
+        // What has been in a hand lies in front.
+        Input.Feed(new PointerDown(Camera.Main.ToScreen(logs[0].Place)));
+        game.Show.Step();
+        Input.Feed(new PointerUp(Camera.Main.ToScreen(logs[0].Place)));
+        game.Show.Step();
+        logs[0].StartRoutine(logs[0].Sink(logs[1].Place));
+        game.Show.Play(0.7f);
+        Input.Feed(new PointerDown(Camera.Main.ToScreen(logs[1].Place)));
+        game.Show.Step();
+
+        Assert.True(logs[1].IsHeld);
+    }
+
     [Theory]
     [InlineData(Lettering.UpperToUpper, "SH", "SH")]
     [InlineData(Lettering.LowerToLower, "sh", "sh")]
