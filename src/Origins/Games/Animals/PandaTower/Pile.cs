@@ -46,17 +46,21 @@ sealed class Pile(Site site) : Component
     public void Loosen() => blocks.ForEach(block => block.Loosen());
 
     /// <summary>
-    /// The place for a block over a finger. Where it would just so tip, or just so stand, half a cell beside it is meant.
+    /// The place for a block over a finger. Where it would just so tip, or just so stand, half a cell beside it is meant;
+    /// where it would be half in another block, half a cell over or beside that.
     /// </summary>
     public Placed Aim(BlockKind kind, Vector2 finger)
     {
         var (place, standing) = (site.Nearest(kind, finger), Standing);
-        if (!Foreman.IsFree(site.Level, standing, place) || !IsOnEdge(place))
+        var isFree = Foreman.IsFree(site.Level, standing, place);
+        if (isFree ? !IsOnEdge(place) : Foreman.MeetsLantern(site.Level, place))
             return place;
-        return ((int[])[-1, 1])
-                .Select(way => place with { Column = place.Column + way })
-                .Where(beside => Foreman.IsFree(site.Level, standing, beside) && !IsOnEdge(beside))
-                .MinBy(beside => Vector2.Distance(site.MiddleOf(beside), finger))
+        var around = ((int[])[0, -1, 1]).Select(way => place with { Column = place.Column + way });
+        if (!isFree)
+            around = around.Append(place with { Row = place.Row + 1 });
+        return around
+                .Where(near => Foreman.IsFree(site.Level, standing, near))
+                .MinBy(near => (IsOnEdge(near), Vector2.Distance(site.MiddleOf(near), finger)))
             ?? place;
 
         bool IsOnEdge(Placed place) =>
