@@ -48,6 +48,24 @@ public sealed class PandaTowerTests
     }
 
     [Fact]
+    public void A_block_that_is_let_go_half_in_another_one_lands_on_it()
+    {
+        using var game = Open(1);
+        game.Show.PlayUntil(() => Find.Named("Target")!.Position != default);
+        var (finger, foot) = (new Finger(game.Show), Find.Named("Rectangle 3x1")!);
+        finger.Drag(foot, Find.Named("Target")!);
+        game.Show.Play(3);
+        var block = Find.Named("Rectangle 2x1")!;
+
+        finger.Press(Camera.Main.ToScreen(block.Position));
+        finger.MoveTo(Camera.Main.ToScreen(foot.Position + new Vector3(0, 0.7f, 0)), frames: 20);
+        finger.Release();
+        game.Show.Play(3);
+
+        Assert.Equal(foot.Position.Y + 1.4f, block.Position.Y, 0.1f);
+    }
+
+    [Fact]
     public void After_lunch_a_sweep_of_the_hand_brings_it_all_down()
     {
         using var game = Open(1);
