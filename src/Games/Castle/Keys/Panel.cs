@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Castle.KeysGame;
 
-/// <summary>Blinks until the pattern behind it is in order again.</summary>
+/// <summary>Blinks while the child may choose it, until the pattern behind it is in order again.</summary>
 sealed class Panel(List<StandardCurriculumData> pattern) : InteractableObject
 {
     const int Order = 9;
@@ -34,7 +34,10 @@ sealed class Panel(List<StandardCurriculumData> pattern) : InteractableObject
     protected override void Update()
     {
         base.Update();
-        lid.Sprite = !IsDone && Clock.Time % (2 * BlinkSeconds) < BlinkSeconds ? Cockpit.BlinkingLid : Cockpit.Lid;
+        lid.Sprite =
+            Role == CueRole.Wanted && Clock.Time % (2 * BlinkSeconds) < BlinkSeconds
+                ? Cockpit.BlinkingLid
+                : Cockpit.Lid;
     }
 
     protected override void OnStartPointerDown() => Touched?.Invoke(this);
