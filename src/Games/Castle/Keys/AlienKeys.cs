@@ -243,10 +243,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         if (lit == panels.Count)
             yield break;
         using (InputController.Disabled)
-        {
             yield return Wait.For(TryToStart(lit));
-            yield return Say(praises[lit - 1 + praises.Length - panels.Count]);
-        }
+        Say(praises[lit - 1 + praises.Length - panels.Count]);
     }
 
     void PressStart()

@@ -51,7 +51,10 @@ public sealed partial class KnightKeys
             if (worn == armour.Count - 1)
                 hero.Play("idle");
             hero.Play("proud");
-            yield return Say(thanks[worn]);
+            // The next chest may be tapped while he is still talking.
+            var thanking = Say(thanks[worn]);
+            if (worn == armour.Count - 1)
+                yield return thanking;
         }
     }
 
