@@ -65,11 +65,11 @@ sealed class Road(bool leadsLeft)
         return At(x + (isFirstCourt ? 0 : Screen.Width - 420), y);
     }
 
-    /// <summary>In the race each has a lane, and every second one starts a little further on.</summary>
+    /// <summary>In the race each has a lane, and no head hides the piece of the horse behind it.</summary>
     public Vector2 Lane(int number, int of, float share)
     {
-        var y = 1150 - (of - 1 - number) * Math.Min(130, 340f / Math.Max(1, of - 1));
-        return At(560 + number % 2 * 210 + share * Screen.Width, y);
+        var y = 1150 - (of - 1 - number) * Math.Min(150, 340f / Math.Max(1, of - 1));
+        return At(560 + number * 40 + share * Screen.Width, y);
     }
 
     /// <summary>The pieces of the message hang on a line before they travel.</summary>
