@@ -104,10 +104,13 @@ public sealed partial class TapTheHat
         mayPop = true;
         bubbles.ForEach(each => each.Need<Toy>().Role = CueRole.Wanted);
         Say(Sounds.Dialogue_PopBubbles);
+        // The guide would send the child back to the shell.
+        Guide.IsHeldBack = true;
         yield return LeaveToChild(
             Wait.Until(() => bubbles.TrueForAll(each => each.IsDestroyed)),
             () => Hand.Tap(bubbles.Find(each => !each.IsDestroyed)!)
         );
+        Guide.IsHeldBack = false;
         mayPop = false;
     }
 

@@ -68,7 +68,10 @@ public sealed partial class TapTheHat
         present.With(ribbon).Sized(0);
         Sounds.F_F_CorrectRune.Play();
         yield return present.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        // The guide knows only hats, and they have nothing to give now.
+        Guide.IsHeldBack = true;
         yield return Offer(ribbon.Tap(), () => Rustle(ribbon), () => Hand.Tap(present));
+        Guide.IsHeldBack = false;
 
         Sounds.Sprint3_Burst.Play();
         Particles.Burst(ParticleKind.Confetti, presentPlace + Vector2.UnitY);
