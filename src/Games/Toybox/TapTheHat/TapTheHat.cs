@@ -88,6 +88,8 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         Sounds.BaseGame_CameraPan.Play();
         hoppers.FindAll(hopper => hopper != Hero).ForEach(hopper => hopper.StepBack());
         Sounds.ArabianNights_MagicFlying.Play();
+        // It may have been the one that was asleep.
+        Hero.Play("idle");
         yield return Hero.Play("bounce");
         Whisper(Agenda[0]);
         var hopping = StartRoutine(HopAround(home));
