@@ -57,6 +57,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         yield return Enter();
         Sounds.BaseGame_Snore.Play();
 
+        StartRoutine(Beckon());
         yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
         if (Agenda.Count > 0)
             yield return Wait.For(MeetHero());
@@ -137,6 +138,16 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     Beat AskForHero(params Func<Beat>[] hints) => Offer(Hero.Tap(), hints);
 
     Beat PointAtHero() => Hand.Tap(Hero);
+
+    // Whoever is awake would like to be chosen, while the child is told so.
+    Story Beckon()
+    {
+        for (var i = 0; i < 2 * (hoppers.Count - 1) && picked == null; i++)
+        {
+            hoppers[i % (hoppers.Count - 1)].Play("wiggle");
+            yield return Wait.Seconds(0.4f);
+        }
+    }
 
     Routine Invite() => StartRoutine(Inviting());
 
