@@ -11,6 +11,7 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
 
     readonly SpriteRenderer paper = new(lair.Thief[0]) { Order = order };
     float start;
+    float sinceStart;
     bool isLeaving;
 
     protected override void OnCreated()
@@ -35,7 +36,11 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
         if (loot.Place != null || !loot.Object.IsOn)
             RunAway();
         else
-            Object.Position = Object.Position with { X = start + Range * MathF.Sin((float)Clock.Time * 0.6f + start) };
+        {
+            // They all run the same way, so that no piece hides another.
+            sinceStart += Clock.Delta;
+            Object.Position = Object.Position with { X = start + Range * MathF.Sin(sinceStart * 0.6f) };
+        }
     }
 
     protected override void OnStartPointerDown()
