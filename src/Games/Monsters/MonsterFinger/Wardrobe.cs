@@ -71,7 +71,7 @@ sealed class Wardrobe : HandLook
             Screen.Spot(wrist.X, wrist.Y) - Screen.Spot(shoulder.X, shoulder.Y)
         );
         made.Sized(HandSize);
-        made.Object.Put("Card", label, new Vector2(0, -0.72f));
+        made.Object.Put("Card", label, new Vector2(0, -0.72f)).With(new BoxCollider(1.6f, 1.4f));
         arm.LocalScale = default;
         return made;
     }
