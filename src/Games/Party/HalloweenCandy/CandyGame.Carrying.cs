@@ -66,7 +66,7 @@ public sealed partial class CandyGame
     void Drop(Candy candy)
     {
         var place = candy.Object.Position.AsVector2();
-        taker = eaters.Find(eater => eater.Catches(place));
+        taker = eaters.Find(eater => eater.Catches(place)) ?? eaters.Find(eater => eater.IsAt(place));
         if (taker != null)
             return;
         OpenAll(false);

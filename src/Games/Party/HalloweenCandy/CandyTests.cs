@@ -63,6 +63,18 @@ public sealed class CandyTests : IDisposable
     }
 
     [Fact]
+    public void A_treat_that_is_laid_on_a_board_is_for_whoever_holds_it()
+    {
+        game.OpenLesson("Halloween Candy", row => row.Competency == "Big/Small");
+        var treat = NextTreat();
+        var owner = Find.All<Eater>().Single(eater => eater.Wish.IsSameAs(treat.Wish));
+
+        Finger.Drag(treat.Object, owner.Board.Object);
+
+        game.Show.PlayUntil(() => owner.Eaten.Count == 1, atMost: 5);
+    }
+
+    [Fact]
     public void Who_wishes_for_what_never_comes_may_be_offered_the_other_treats()
     {
         game.OpenLesson("Halloween Candy", row => row.Competency == "Letter Sounds", set: ["s"]);

@@ -40,6 +40,12 @@ sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mou
 
     public bool Catches(Vector2 place) => !IsAway && Vector2.Distance(place, Mouth.Position.AsVector2()) < Reach;
 
+    /// <summary>Its face or its board: what is laid there is meant for it, too.</summary>
+    public bool IsAt(Vector2 place) =>
+        !IsAway
+        && place.Y > Mouth.Position.Y
+        && new[] { Object, board.Object }.Any(part => part.EnsureCollider() is { } shape && shape.Contains(place));
+
     public Beat Play(string motion) => actor.Play(motion);
 
     public void LookAt(Vector2 place) => actor.LookAt(place);
