@@ -50,6 +50,8 @@ sealed class Parrot(Puppet puppet) : InteractableObject
 
     public void StopAsking() => asking?.Stop();
 
+    public bool IsAt(Vector2 place) => Object.EnsureCollider() is { } body && body.Contains(place);
+
     public void Swallow()
     {
         bites++;

@@ -54,6 +54,18 @@ public sealed class PollyTests
     }
 
     [Fact]
+    public void Fruit_that_is_laid_on_its_tummy_is_eaten()
+    {
+        using var game = new GameRehearsal();
+        var (finger, parrot) = (OpenFruit(game), Find.All<Parrot>().Single(parrot => parrot.IsRunning));
+        var fruit = Find.All<Fruit>().First(fruit => fruit.Role == CueRole.Wanted);
+
+        finger.Drag(fruit.Object, parrot.Object);
+
+        game.Show.PlayUntil(() => fruit.Object.IsDestroyed, atMost: 10);
+    }
+
+    [Fact]
     public void Whoever_only_taps_fruit_is_shown_how_to_carry_it()
     {
         using var game = new GameRehearsal();

@@ -14,6 +14,7 @@ class Treat(Sprite picture) : InteractableObject
 
     readonly SpriteRenderer paper = new(picture) { Order = Order };
     Parrot? eater;
+    bool isOnlyShown;
 
     // Beside the beak, so that its face can still be seen.
     static readonly Vector2 beside = new(0.75f, -0.55f);
@@ -119,6 +120,7 @@ class Treat(Sprite picture) : InteractableObject
 
     protected override Vector3 OnPostDrag(Vector3 position)
     {
+        isOnlyShown = IsShown;
         Carried?.Invoke(this);
         if (eater != null && !IsOffered && Vector2.Distance(position.AsVector2(), eater.Mouth) < FedWithin)
             Offer();
@@ -127,6 +129,13 @@ class Treat(Sprite picture) : InteractableObject
 
     protected override void OnDragComplete()
     {
+        // Laid on its tummy, it is meant for the beak. The paper hand stops there on purpose.
+        if (!IsOffered && !IsDropped && !isOnlyShown && eater?.IsAt(Object.Position.AsVector2()) == true)
+        {
+            Tweens.In(Object.Scene).Named(this).Kill();
+            Offer();
+            return;
+        }
         LetGo?.Invoke();
         if (IsOffered || IsDropped)
             return;
