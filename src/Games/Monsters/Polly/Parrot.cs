@@ -50,6 +50,13 @@ sealed class Parrot(Puppet puppet) : InteractableObject
 
     public void StopAsking() => asking?.Stop();
 
+    /// <summary>Its wish has come true. Until the next, a touch only makes it wonder.</summary>
+    public void StopWishing()
+    {
+        StopAsking();
+        wish = null;
+    }
+
     public bool IsAt(Vector2 place) => Object.EnsureCollider() is { } body && body.Contains(place);
 
     public void Swallow()

@@ -19,6 +19,7 @@ public sealed partial class Polly
         Polly.Ask(letter, times: 3);
         yield return Ask(Wait.Until(() => eaten.Count > before), Swing, Demonstrate);
         asked = null;
+        Polly.StopWishing();
         yield return Wait.For(Munch());
     }
 

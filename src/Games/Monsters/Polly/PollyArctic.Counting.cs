@@ -13,6 +13,7 @@ public sealed partial class PollyArctic
 
     Story Count()
     {
+        Polly.StopWishing();
         Sounds.LettersFlyDown.Play();
         line.ForEach(fish => fish.Drop());
         Sounds.FishSlideIn.Play();
