@@ -44,6 +44,8 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
         base.OnCreated();
         Draggable = false;
         Object.Add(paper.SpeaksAs(speaker));
+        // Before his hands have theirs, or he would feel a finger nowhere else.
+        Object.EnsureCollider();
         if (Badge != null)
             paper.Pin("plate").Put("Badge", Badge);
         Hands = Object.Put("Hands", new DraggableSlot(), hands).With(new BoxCollider(4.4f, 4.4f)).Object;
