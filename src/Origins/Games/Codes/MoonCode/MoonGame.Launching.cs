@@ -18,8 +18,6 @@ public sealed partial class MoonGame
     {
         var rocket = rockets[(code.Number - 1) % rockets.Count];
         Guide.IsHeldBack = true;
-        // Pellix tells of the last rocket.
-        Guide.Note(Moment.Right);
         Sounds.SFX_CorrectAnswerPopVersion3.Play();
         speaker.Light(isRight: true);
         Sounds.SFX_CameraZoomOut.Play();

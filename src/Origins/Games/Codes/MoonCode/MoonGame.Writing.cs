@@ -26,6 +26,8 @@ public sealed partial class MoonGame
     {
         (displayTaps, wrongCodes, written[code.Number]) = (0, 0, []);
         Guide.IsHeldBack = true;
+        // Pellix tells of the last rocket.
+        Guide.Note(Moment.Right);
         display.Show(code);
         Sounds.SFX_CameraZoomIn.Play();
         yield return display.MoveTo(MoonBase.Display, 0.6f).Eased(Ease.OutBack);

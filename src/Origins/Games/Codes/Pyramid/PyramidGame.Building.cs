@@ -18,6 +18,8 @@ public sealed partial class PyramidGame
     Story Lay(NumberRow row)
     {
         Guide.IsHeldBack = true;
+        // Somebody here has seen that there is only one more.
+        Guide.Note(Moment.Right);
         var width = Sphinx.Widths[row.Number - 1] / 120 / row.Blocks.Count;
         blocks.Clear();
         foreach (var (i, data) in row.Blocks.Index())

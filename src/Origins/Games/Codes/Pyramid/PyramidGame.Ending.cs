@@ -14,8 +14,6 @@ public sealed partial class PyramidGame
     Story FinishRow(int row)
     {
         Guide.IsHeldBack = true;
-        // Somebody here has seen that there is only one more.
-        Guide.Note(Moment.Right);
         Sounds.BlocksGlow.Play();
         foreach (var block in blocks)
         {

@@ -68,6 +68,8 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
     private protected override Story Present(CodeQuestion question)
     {
         var isNew = IsFirstVisit && thicket.Count > 0;
+        // The keeper himself tells of the last door.
+        Guide.Note(Moment.Right);
         named.Clear();
         yield return Wait.For(thicket.Count > 0 ? RevealTemple() : FlyIn());
         yield return Say(isNew ? Sounds.RRMayan_Intro : ChallengeOf(question.Number));
@@ -86,8 +88,6 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
 
     private protected override Story Rejoice(CodeQuestion question)
     {
-        // The keeper himself tells of the last door.
-        Guide.Note(Moment.Right);
         var gladness = BeGlad();
         Sounds.Complete.Play();
         quetzal.Play("cheer");
