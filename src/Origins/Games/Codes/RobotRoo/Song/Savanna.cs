@@ -119,6 +119,10 @@ static class Savanna
     public static readonly Vector2 Perch = Screen.Spot(330, 476);
     public static readonly Vector2 BehindBird = Screen.Spot(0, 486);
     public static readonly Vector2 Marimba = Screen.Spot(940, 730);
+
+    /// <summary>From here the bird comes to its perch, below the button.</summary>
+    public static readonly Vector2 BesideStage = Perch + new Vector2(-5, -0.6f);
+
     public static readonly Vector2 Below = Screen.Spot(940, 1500);
     public static readonly Vector2 Player = Screen.Spot(940, 612);
     public static readonly Vector2 BesideBranch = Screen.Spot(700, 612);

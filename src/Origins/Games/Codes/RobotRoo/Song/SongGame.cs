@@ -52,7 +52,7 @@ public sealed partial class SongGame : CodeGame
         }
         Put("Branch", new SpriteRenderer(Savanna.Branch) { Order = 40 }, Savanna.BehindBird);
         Put("Zizu", zizu.SpeaksAs("Zizu").Wear(Singers.Calm), Savanna.Player).Sized(ZizuSize).With(new Toy(TeaseZizu));
-        Put("Bird", bird.SpeaksAs("Bird"), Savanna.Perch)
+        Put("Bird", bird.SpeaksAs("Bird"), IsFirstVisit ? Savanna.BesideStage : Savanna.Perch)
             .Sized(BirdSize)
             .With(new Toy(AskBird))
             .With(Cue.Hint().While(() => IsShowing));
@@ -142,8 +142,6 @@ public sealed partial class SongGame : CodeGame
 
     Story Meet()
     {
-        // From the side, so that it passes below the button.
-        bird.Object.Position = new Vector3(Savanna.Perch + new Vector2(-5, -0.6f), 0);
         yield return Say(Sounds.NewIntro_1);
         Sounds.Birdin.Play();
         bird.Play("fly-in");
