@@ -12,6 +12,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     const float PopUpSeconds = 0.3f;
 
     readonly SortingGroup paper = new() { Order = CodeRow.Ready };
+    readonly BoxCollider reach = new();
     Place? wasWrongIn;
 
     public int Number => number;
@@ -27,9 +28,13 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
         set
         {
             field = value;
+            reach.Size = new(Size, value == null ? HeightAtHome : Size);
             ShowState();
         }
     }
+
+    /// <summary>What it lies on there may be part of it to a child's finger.</summary>
+    protected virtual float HeightAtHome => Size;
 
     /// <summary>The performance has shown that it belongs where it is, and there it stays.</summary>
     public bool IsRight
@@ -70,7 +75,8 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
         base.OnCreated();
         MoveSpeed = 0.15f;
         Object.Add(paper);
-        Object.Add(new BoxCollider { Size = new(Size) });
+        reach.Size = new(Size, HeightAtHome);
+        Object.Add(reach);
         // Only the picture grows: a quick finger finds the block from the first frame on.
         var picture = new StageObject("Picture", Object) { LocalScale = new Vector3(0.01f) };
         PutPicture(picture);

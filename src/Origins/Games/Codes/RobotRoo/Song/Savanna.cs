@@ -112,17 +112,19 @@ static class Savanna
     );
     public static readonly Sprite Note = Sheet.Add("note", c => DrawNote(c, Colour.Ink), lift: 5);
 
+    public static float HeightOfBar(int note) => 2 * HalfOfBar(note) / Screen.PixelsPerUnit;
+
     /// <summary>Over the scenery while a note is looked into.</summary>
     public static readonly Rgba Doubt = "#C9B3C4";
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 Perch = Screen.Spot(330, 476);
-    public static readonly Vector2 BehindBird = Screen.Spot(0, 486);
-    public static readonly Vector2 Marimba = Screen.Spot(940, 730);
 
     /// <summary>From here the bird comes to its perch, below the button.</summary>
     public static readonly Vector2 BesideStage = Perch + new Vector2(-5, -0.6f);
 
+    public static readonly Vector2 BehindBird = Screen.Spot(0, 486);
+    public static readonly Vector2 Marimba = Screen.Spot(940, 730);
     public static readonly Vector2 Below = Screen.Spot(940, 1500);
     public static readonly Vector2 Player = Screen.Spot(940, 612);
     public static readonly Vector2 BesideBranch = Screen.Spot(700, 612);
@@ -244,9 +246,11 @@ static class Savanna
             Brad(c, side * (width / 2 - 20), -80, 8);
     }
 
+    static float HalfOfBar(int note) => 148 - note * 8;
+
     static void DrawBar(SKCanvas c, int note)
     {
-        var half = 148 - note * 8;
+        var half = HalfOfBar(note);
         Cut(
             c,
             Box(-80, -half, 160, 2 * half, 22),

@@ -5,6 +5,9 @@ sealed class SongBlock(int note, StageObject home) : Block(note, home)
 {
     readonly SpriteRenderer halo = new(BoardParts.Halo);
 
+    // Whoever strikes the bar beside its tile means the note, too.
+    protected override float HeightAtHome => Savanna.HeightOfBar(Number);
+
     public override void Act() => this.PunchScale(0.16f, 0.4f, vibrato: 6);
 
     protected override void PutPicture(StageObject on)
