@@ -218,11 +218,19 @@ abstract class CodeRow(CodeQuestion question) : Component
     void Expect()
     {
         var next = Next;
+        // What has just been tried there can be tapped in place of its place.
+        var open = places
+            .Where(place => place.IsOpen)
+            .SelectMany(place =>
+                place.Block is { } tried ? [place.Object, tried.Object] : (StageObject[])[place.Object]
+            )
+            .ToList();
         foreach (var block in blocks)
         {
             var isWanted = next?.Block.Number == block.Number;
             var isOffered = next != null && block.Place == null;
             block.DropTarget = isOffered ? next!.Value.Place.Object : null;
+            block.OtherPlaces = isOffered ? open : [];
             block.Role =
                 !isOffered ? CueRole.Toy
                 : isWanted ? CueRole.Wanted
