@@ -82,6 +82,9 @@ public sealed partial class TidyIsland
             return null;
         }
         var bin = bins.Find(bin => !bin.IsFull && bin.IsBelow(load.Place));
+        // A tray is wide: held by its edge, it is beside the bin that the finger is on.
+        if (bin == null && load.IsPile)
+            bin = bins.Find(bin => !bin.IsFull && bin.IsBelow(Input.InWorld));
         // Who carries a whole pile about wants to know where to.
         if (bin == null && load.IsPile && ++strays % StraysBeforeWords == 0)
             bins.Find(each => !each.IsFull)?.Describe();
