@@ -20,6 +20,8 @@ public sealed partial class FrogChoirManager
         CurrentState = state;
     }
 
+    internal bool SendsSingerTo(Silhouette place) => waiting?.Goal == place && waiting.ComesToTap();
+
     /// <summary>A placed block or an empty place was tapped: the choir sings the word as far as it is.</summary>
     internal void HandleTapOnRow()
     {

@@ -160,6 +160,20 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_a_singer_and_then_its_place_has_brought_it_there()
+    {
+        OpenCat();
+        var (block, place) = (Waiting, Place);
+
+        Finger.Tap(block);
+        game.Show.Play(2);
+        Finger.Tap(place);
+        game.Show.Play(0.5f);
+
+        Assert.Equal(IceBlockState.LOCKED, block.CurrentState);
+    }
+
+    [Fact]
     public void A_tap_on_the_row_reads_each_part_once_but_not_while_a_block_is_carried()
     {
         OpenCat();

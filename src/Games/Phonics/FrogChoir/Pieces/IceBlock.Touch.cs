@@ -19,6 +19,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     Pointer? holder;
     Tween? travel;
     Vector2 finger;
+    bool isChosen;
 
     /// <summary>Where it waits, and flies back to.</summary>
     public Vector2 Home { get; set; }
@@ -30,6 +31,16 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     {
         Lean(Drag * (point.X - Object.Position.X));
         Object.Position = new Vector3(point, 0);
+    }
+
+    /// <summary>For a child that taps where others drag: after its singer, it has tapped its place.</summary>
+    public bool ComesToTap()
+    {
+        if (!isChosen || !CanBeMoved)
+            return false;
+        game.CountTry();
+        Lock();
+        return true;
     }
 
     public void OnPressed(Pointer pointer)
@@ -64,6 +75,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         if (pointer != holder)
             return;
         (holder, Seal.IsCarried) = (null, false);
+        isChosen = CurrentState == IceBlockState.TAP;
         if (CurrentState == IceBlockState.DRAGGING)
         {
             game.Guide.Say(Moment.Miss);

@@ -58,7 +58,8 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
             return;
         }
         Sounds.Tap.Play();
-        game.HandleTapOnRow();
+        if (!game.SendsSingerTo(this))
+            game.HandleTapOnRow();
     }
 
     protected override void OnCreated()
