@@ -38,6 +38,7 @@ sealed partial class Arctic : Dressing
         SeatFront = sheet.Add("ice", DrawIce, lift: 9),
         LetterAt = Places.Step(2, -67),
         Width = 2.05f,
+        Height = 3.8f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
         Presenter = PresenterPuppets.Narwhal(sheet),

@@ -53,6 +53,7 @@ sealed partial class Cove : Dressing
         SeatFront = sheet.Add("label", c => GameParts.LetterDisc(c, "", 0, -76, 68)),
         LetterAt = Places.Step(0, -76),
         Width = 1.95f,
+        Height = 3.8f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
         Highlight = sheet.AddSilhouette(Hollow, glows: true, DrawBlock),
         Presenter = PresenterPuppets.Pelican(sheet),

@@ -37,6 +37,9 @@ abstract partial class Dressing
     /// <summary>Of one block among its neighbours.</summary>
     public required float Width { get; init; }
 
+    /// <summary>Of what can be touched of a block, up to the singer's head.</summary>
+    public float Height { get; init; } = Places.Reach.Y;
+
     public required Sprite Silhouette { get; init; }
 
     public required Sprite Highlight { get; init; }

@@ -110,7 +110,7 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
     protected override void OnCreated()
     {
         Object.Add(group);
-        Object.Add(new BoxCollider(game.Dressing.Width + 0.6f, Places.Reach.Y));
+        Object.Add(new BoxCollider(game.Dressing.Width + 0.6f, game.Dressing.Height));
         Object.Add(Cue.Drag(place.Object).While(() => CanBeMoved));
         Object.Add(Cue.Tap(CueRole.Toy).While(() => CurrentState == IceBlockState.LOCKED && game.TakesTaps));
         Object.Add(hint).Enabled = false;
