@@ -78,7 +78,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         if (letter_open != null)
             Doorway.Inside.Put("Open letter", letter_open, new Vector2(0, paper.Opening.Y / 3)).Order =
                 DrawOrder.DoorWord;
-        return new Vector2(3.4f, 5);
+        return new Vector2(3.4f, 5.3f);
     }
 
     protected override void Load()
