@@ -37,6 +37,8 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         base.Learn(lesson);
         questions.AddRange(sounds.Select(sound => new Question(sound, [], WrongOf(lesson.Questions[0]))));
         film = View.Object.Put("Film", new SpaceFilm(lesson.Questions[0].Wanted, sounds, View.Size / Camera.UsualSize));
+        // Nobody touches the leaves behind it.
+        film.Object.Child("Sky")!.Add(Sparkling(Sounds.SFX_Tap));
     }
 
     private protected override IReadOnlyList<Item> CourseOf(Question question) => sounds;

@@ -12,8 +12,7 @@ sealed class Lens(StillHand hand) : InteractableObject
         base.OnCreated();
         AutoReturn = false;
         Object.Add(new SpriteRenderer(Washroom.Lens) { Order = Washroom.InFront + 2 });
-        // With its handle, which lies below on the right.
-        Object.Add(new BoxCollider { Size = new(3.8f, 3.8f), Offset = new(0.3f, -0.3f) });
+        Object.Add(new BoxCollider { Size = new(3.2f, 3.2f) });
     }
 
     protected override void Update()

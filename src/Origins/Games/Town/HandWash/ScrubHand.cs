@@ -54,8 +54,6 @@ sealed class ScrubHand(FUEHand guide) : InteractableObject
         Object.Put("Arm", new SpriteRenderer(WashPose.RubbingArm) { Order = Washroom.Rubbing });
         Object.Put("Hand", picture);
         Object.Add(new BoxCollider { Size = new(3.4f, 3.4f) });
-        // Whoever takes it by the sleeve rubs, too.
-        Object.Put("Sleeve", new BoxCollider(2.5f, 5), new(2.9f, -3.2f)).Object.LocalAngle = 42;
         stroke.Add(default);
         Object.Add(Cue.Trace(stroke)).While(() => stroke.Count > 1 && IsReady);
     }

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.Scatterbots;
+using Corvanta.Look;
 using Corvanta.Look.Paper;
 
 namespace Corvanta.Dovodizudud.MissionArea.Pouch;
@@ -16,6 +17,9 @@ public sealed record MAPouchGroup(string Color, Template Pouch)
         MAPouch.Group("blue", Craft.Mix(Colour.Lapis, Colour.Egg, .35f)),
         MAPouch.Group("yellow", Colour.Marigold),
     ];
+
+    /// <summary>For a scene in whose first seconds nobody is rescued.</summary>
+    public static Later Pictures { get; } = new(PouchPictures.Sheet);
 
     /// <summary>Of the playing child; without a choice, the first.</summary>
     public static MAPouchGroup Chosen =>

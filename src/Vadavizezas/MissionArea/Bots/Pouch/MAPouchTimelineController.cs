@@ -22,9 +22,6 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     static readonly Vector2 pouchAt = new(0, -4.9f);
     static readonly SoundTable lines = SoundTable.Named(nameof(MAPouchTimelineController));
 
-    // By the first rescue, a game has been played.
-    static readonly Later pictures = new(PouchPictures.Sheet);
-
     // From the middle outwards, so that the first bot is not alone in a corner.
     static readonly (Vector2 At, float Lean)[] usualSlots =
     [
@@ -56,7 +53,7 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     Beat? said;
     int rescued;
 
-    public static IEnumerable<Asset> Needs => [pictures, MACollectableBot.Template, lines];
+    public static IEnumerable<Asset> Needs => [MAPouchGroup.Pictures, MACollectableBot.Template, lines];
 
     /// <summary>With so many bots it is full.</summary>
     protected virtual int Seats => BOTS_TO_COLLECT;
