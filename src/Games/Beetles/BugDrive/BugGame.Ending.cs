@@ -48,10 +48,11 @@ public abstract partial class BugGame
         card.Object.LocalScale = default;
         Sounds.SFX_PopUp.Play();
         yield return card.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        // No reminder of the way is true any more.
-        Guide.Phase = Moment.Paint;
         var begging = card.ScaleTo(1.07f, 0.5f).ThereAndBack().Forever();
+        // The guide would speak of the way, which is over.
+        Guide.IsHeldBack = true;
         yield return LeaveToChild(touch.Tap(), () => Hand.Tap(card));
+        Guide.IsHeldBack = false;
         begging.Complete();
         line.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         yield return Wait.Seconds(LightUpLetter(text, word.Text) + 0.3f);
