@@ -160,8 +160,8 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
         yield return wagon.Dye(traceDoor.Paint.Colour);
         traceDoor.OfferNextPaint();
         yield return Wait.Seconds(Configuration.delayBeforeCartOpens);
-        Guide.Say(Moment.Right);
         yield return Wait.For(wagon.Open());
+        Guide.Say(Moment.Right);
         yield return Wait.Seconds(Configuration.DelayBeforeCameraZoomOut);
 
         Sounds.CameraZoomOut.Play();
