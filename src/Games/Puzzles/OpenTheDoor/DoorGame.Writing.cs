@@ -15,6 +15,7 @@ public abstract partial class DoorGame
     readonly HashSet<Sounds> explained = [];
     Clue? clue;
     int lettersLeft;
+    int writtenByChild;
 
     Story Write(Stone stone)
     {
@@ -28,14 +29,15 @@ public abstract partial class DoorGame
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(stone, steps));
         Begin(question);
+        writtenByChild = 0;
+        StartRoutine(Explain(question, clue!));
         foreach (var (i, step) in steps.Index())
         {
             clue!.Mark(i);
             slate.Expect(step.Text);
             slate.IsOpen = true;
-            if (i == 0)
-                StartRoutine(SayAgain(clue));
             yield return Ask(slate.Written(), () => StartRoutine(slate.Pulse()), () => StartRoutine(CallAndWrite()));
+            writtenByChild += IsHelped ? 0 : 1;
             using (InputController.Disabled)
             {
                 slate.Shine((i + 1f) / steps.Count);
@@ -71,13 +73,6 @@ public abstract partial class DoorGame
             yield return slate.MoveTo(SlatePlace, SlateSeconds).Eased(Ease.OutBack);
         }
         yield return Wait.For(clue.Appear());
-        var isNew = explained.Add(dressing.Instruction(question));
-        if (isNew)
-            yield return Say(dressing.Instruction(question), insteadOf: Moment.Task);
-        yield return Guide.Finishes();
-        yield return Wait.For(clue.Introduce());
-        if (!isNew)
-            Guide.Say(Moment.Task);
         Sounds.SFX_Rune_Light.Play();
     }
 
@@ -122,16 +117,20 @@ public abstract partial class DoorGame
             yield return Wait.For(slate.WriteBy(Hand));
     }
 
-    // A letter is soon over. Who has not begun to write hears it again.
-    Story SayAgain(Clue mine)
+    // Who begins to write needs to be told no more. A letter is soon over, and is heard again.
+    Story Explain(Question question, Clue mine)
     {
-        for (var heard = 1; heard < mine.Hearings; heard++)
+        if (explained.Add(dressing.Instruction(question)))
+            yield return Say(dressing.Instruction(question), insteadOf: Moment.Task);
+        else
+            Guide.Say(Moment.Task);
+        for (var heard = 0; heard < mine.Hearings; heard++)
         {
-            yield return Wait.Seconds(0.4f);
             yield return Guide.Finishes();
             if (slate.HasInk || mine.IsDestroyed || Ducking.IsAnyoneHeard())
                 yield break;
             yield return Wait.For(mine.Say());
+            yield return Wait.Seconds(0.4f);
         }
     }
 

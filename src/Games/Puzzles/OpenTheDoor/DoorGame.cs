@@ -38,14 +38,16 @@ public abstract partial class DoorGame : MiniGame
         if (dressing.HasCrayons)
             slate.AddCrayons();
         slate.Puzzled += (reading, wanted) => StartRoutine(Help(reading, wanted));
-        slate.Busy += isBusy => Guide.IsHeldBack = isBusy;
+        slate.Busy += LeaveToWriter;
     }
 
     public override IEnumerable<Question> Taught => stones.Select(stone => stone.Question);
 
     protected override float TimeToThink => Patience.Reading;
 
-    protected override int Chances(Question question) => LettersOf(question) + 1;
+    // Half after one miss, 0.3 after two, and nothing for what the hand has written.
+    protected override float? Share(Question question) =>
+        MathF.Round(writtenByChild / (float)(LettersOf(question) + Misses), 1);
 
     protected override void Learn(Lesson lesson)
     {
@@ -71,7 +73,10 @@ public abstract partial class DoorGame : MiniGame
     {
         Sounds.Audio_EnchantedValley.Play();
         yield return Enter();
-        yield return Wait.For(dressing.Welcome());
+        yield return Wait.For(dressing.Arrive());
+        dressing.Host.Play(dressing.Greeting);
+        // Who taps a stone at once has understood.
+        yield return Wait.Any(Say(Sounds.Dialogue_FairyIntro), Wait.Until(() => chosen != null));
         if (dressing.InvitesToTap)
         {
             Guide.Note(Moment.Task);
@@ -102,6 +107,13 @@ public abstract partial class DoorGame : MiniGame
             () => StartRoutine(CallOut()),
             () => Hand.Tap(Asleep.First())
         );
+    }
+
+    void LeaveToWriter(bool isBusy)
+    {
+        Guide.IsHeldBack = isBusy;
+        if (isBusy)
+            FallSilent();
     }
 
     int LettersOf(Question question) => StepsOf(question).Count;

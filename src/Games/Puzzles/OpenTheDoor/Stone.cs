@@ -55,7 +55,7 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
     {
         base.OnCreated();
         Draggable = false;
-        paper = Object.Put("Paper", new SpriteRenderer(dressing.Asleep) { Order = Dressing.StoneOrder });
+        paper = Object.Add(new SpriteRenderer(dressing.Asleep) { Order = Dressing.StoneOrder });
         Object.Add(spring);
         dressing.Dress(this);
     }

@@ -101,6 +101,31 @@ public sealed class PuzzleBotTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_that_comes_home_while_the_wrong_ones_fly_back_stays_there()
+    {
+        Open("PuzzleBotGame", "Jigsaw", 16);
+        var pieces = Find.All<Piece>();
+        var twins = pieces.GroupBy(piece => piece.Blank.Shape).Where(alike => alike.Count() > 1).Take(2);
+        var swapped = twins.Select(alike => alike.Take(2).ToList()).ToList();
+        foreach (var pair in swapped)
+        {
+            Drop(pair[0], pair[1].Place);
+            Drop(pair[1], pair[0].Place);
+        }
+        foreach (var piece in pieces.Except(swapped.SelectMany(pair => pair)))
+            piece.GoHome();
+        game.Show.PlayUntil(() => Puzzle.Board.IsFull);
+        var last = Puzzle.Board.Wrong.Last();
+
+        game.Show.PlayUntil(() => !Puzzle.Board.IsFull);
+        last.GoHome();
+        game.Show.Play(3);
+
+        Assert.Equal(Piece.State.Right, last.CurrentState);
+        game.Show.LetPlay(Temper.Clever);
+    }
+
+    [Fact]
     public void Who_taps_something_else_need_not_help_and_the_next_visit_begins_anew()
     {
         for (var visit = 0; visit < 2; visit++)

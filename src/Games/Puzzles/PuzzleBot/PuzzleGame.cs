@@ -110,6 +110,9 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
             yield break;
         foreach (var piece in Board.Wrong.ToList())
         {
+            // The child may have put it right meanwhile.
+            if (!Board.Wrong.Contains(piece))
+                continue;
             piece.GoBack();
             yield return Wait.Seconds(0.25f);
         }

@@ -19,9 +19,6 @@ abstract class Clue(Question question) : InteractableObject
         yield break;
     }
 
-    /// <summary>What it says by itself, before the child begins.</summary>
-    public virtual Story Introduce() => Say();
-
     /// <summary>The word, letter or number is heard, and its picture swells.</summary>
     public virtual Story Say()
     {
@@ -29,7 +26,7 @@ abstract class Clue(Question question) : InteractableObject
         yield return Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
     }
 
-    /// <summary>So often it is heard, unless the child begins before.</summary>
+    /// <summary>So often it says so by itself, until the child begins to write.</summary>
     public virtual int Hearings => 1;
 
     /// <summary>It shows as many things as the number says.</summary>

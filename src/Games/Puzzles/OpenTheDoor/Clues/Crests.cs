@@ -32,10 +32,7 @@ sealed class Crests(Question question, Sprite crest) : Clue(question)
         }
     }
 
-    public override Story Introduce()
-    {
-        yield break;
-    }
+    public override int Hearings => 0;
 
     /// <summary>The number itself stays a secret.</summary>
     public override Story Say()

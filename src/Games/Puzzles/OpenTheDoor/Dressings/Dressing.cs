@@ -51,10 +51,16 @@ abstract class Dressing
     /// <summary>What else is on a stone that sleeps.</summary>
     public virtual void Dress(Stone stone) { }
 
-    /// <summary>Before the child's first turn.</summary>
-    public abstract Story Welcome();
+    /// <summary>Before the host says hello.</summary>
+    public virtual Story Arrive()
+    {
+        yield break;
+    }
 
-    /// <summary>The welcome says what to do, and the guide need not.</summary>
+    /// <summary>Its motion meanwhile.</summary>
+    public virtual string Greeting => "wave";
+
+    /// <summary>The host says what to do, and the guide need not.</summary>
     public virtual bool InvitesToTap => true;
 
     /// <summary>The child has already chosen the next stone, and waits for no jokes.</summary>

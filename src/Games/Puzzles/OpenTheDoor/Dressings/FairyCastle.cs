@@ -53,7 +53,7 @@ sealed partial class FairyCastle : Dressing
         return (Screen.Spot(960 + 436 * cos, 640 + 445 * sin), -(angle + 90));
     }
 
-    public override Story Welcome()
+    public override Story Arrive()
     {
         Sounds.SFX_FairyFly.Play();
         Sounds.SFX_Fairy_Fly_In.Play();
@@ -66,7 +66,6 @@ sealed partial class FairyCastle : Dressing
         Sounds.SFX_VineGrow.Play();
         foreach (var (i, vine) in vines.Values.Index())
             vine.ScaleTo(1, 0.7f).After(0.25f * i).Eased(Ease.OutBack);
-        yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("wave"));
     }
 
     // Her wand brings the letter.

@@ -113,10 +113,7 @@ sealed class HeroTower : Dressing
         return (Screen.Spot(480 + 960 * share, 330 - 130 * float.SinPi(share)), 0);
     }
 
-    public override Story Welcome()
-    {
-        yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("hop"));
-    }
+    public override string Greeting => "hop";
 
     public override Clue ClueFor(Question question, List<Step> steps) =>
         new Word(question, steps, Colours, !IsFromPicture);

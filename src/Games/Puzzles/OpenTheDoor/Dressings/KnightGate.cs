@@ -71,11 +71,6 @@ sealed class KnightGate : Dressing
     public override (Vector2 At, float Angle) PlaceOf(int stone, int count) =>
         (Screen.Spot(960 + 300 * (stone - (count - 1) / 2f), 330), 0);
 
-    public override Story Welcome()
-    {
-        yield return Wait.All(Sounds.Dialogue_FairyIntro.Play(), Host.Play("wave"));
-    }
-
     public override Clue ClueFor(Question question, List<Step> steps) =>
         new Crests(question, shields[question] = crests.ToList().Random()!);
 
