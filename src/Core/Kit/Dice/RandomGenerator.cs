@@ -52,6 +52,23 @@ public static class RandomGenerator
 
     public static float Range(float min, float max) => (float)(GetRandomObject().NextDouble() * (max - min) + min);
 
+    /// <summary>Whatever is drawn in there, with these dice or the theatre's, comes out the same for the same seed.</summary>
+    public static T Replay<T>(int seed, Func<T> draw)
+    {
+        var (generator, tick, next) = (Kept.Generator, Kept.Tick, Chance.Range(0, int.MaxValue));
+        Kept.Generator = new Random(seed);
+        Chance.Reseed(seed);
+        try
+        {
+            return draw();
+        }
+        finally
+        {
+            (Kept.Generator, Kept.Tick) = (generator, tick);
+            Chance.Reseed(next);
+        }
+    }
+
     /// <summary>Dice for <see cref="Workers.RunWith"/>, fixed by one throw of these.</summary>
     public static object ForWorker()
     {

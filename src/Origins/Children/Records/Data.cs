@@ -57,6 +57,9 @@ public static partial class Data
         public int CurrentQuestion;
 
         public List<Question> QuestionList = [new() { Name = "WPID_1" }];
+
+        /// <summary>What a game has to know of a level that was begun, beside the answers.</summary>
+        public Dictionary<string, string> Kept = [];
     }
 
     public sealed class Question

@@ -31,10 +31,12 @@ public static partial class DataSystem
         IsThisGameStemGame(gameName)
         && DataSystemUtility.LoadGameData(gameName).GetGradeDataForCurrentGradeIndex().Started == 0;
 
-    /// <summary>The game was played to its end once more.</summary>
+    /// <summary>The level was won once more, and begins anew.</summary>
     public static void SaveGameSession()
     {
         GradeOfGame.Completed++;
+        GradeOfGame.CurrentQuestion = 0;
+        GradeOfGame.Kept.Clear();
         SaveCurrentGameData();
     }
 
@@ -49,18 +51,33 @@ public static partial class DataSystem
     public static Data.Question GetCurrentQuestionFormQuestionListForCurrentGradeInGameData() =>
         GradeOfGame.QuestionList[GradeOfGame.CurrentQuestion];
 
-    /// <summary>Notes the answer. A right one leads to the next question, and after the last to the first.</summary>
+    /// <summary>
+    /// Notes the answer. Those that were right stand first, in the child's order; after the last one it begins anew.
+    /// </summary>
     public static void UpdateCurrentQuestionInQuestionListForCurrentGradeInGameData(string name, bool right)
     {
-        var question = GetCurrentQuestionFormQuestionListForCurrentGradeInGameData();
+        var (questions, next) = (GradeOfGame.QuestionList, GradeOfGame.CurrentQuestion);
+        var place = PlaceOf(name, questions, next);
+        var question = questions[place];
         question.Name = name;
         if (right)
         {
             question.Completed++;
-            GradeOfGame.CurrentQuestion = (GradeOfGame.CurrentQuestion + 1) % GradeOfGame.QuestionList.Count;
+            (questions[place], questions[next]) = (questions[next], question);
+            GradeOfGame.CurrentQuestion = (next + 1) % questions.Count;
         }
         else
             question.WrongAttempts++;
         SaveCurrentGameData();
+    }
+
+    // A new question takes a place that nothing stands in, if there is one.
+    static int PlaceOf(string name, List<Data.Question> questions, int from)
+    {
+        var own = questions.FindIndex(from, question => question.Name == name);
+        var free = questions.FindIndex(from, question => question is { Completed: 0, WrongAttempts: 0 });
+        return own >= 0 ? own
+            : free >= 0 ? free
+            : from;
     }
 }

@@ -40,19 +40,10 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     /// <summary>The child's grade, counted from 1.</summary>
     public static int Grade => Constants.CURRENT_LEVEL;
 
-    /// <summary>So many questions of the level have been answered, today or before.</summary>
-    public static int Answered => Constants.CORRECT_ANSWER;
-
-    /// <summary>The level is won: the child has come to its end.</summary>
-    public static bool IsWon => Constants.IS_CURRENT_GAME_COMPLETED;
-
     /// <summary>So many of the grade's questions make a level.</summary>
     protected virtual int LevelLength => table == null ? Agenda.Count : Level.Questions.Count;
 
     public override IEnumerable<Question> Taught => table == null ? [] : Level.Questions.Take(LevelLength);
-
-    /// <summary>From where the child left off.</summary>
-    protected sealed override IEnumerable<Question> Due => Agenda.Skip(Answered);
 
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
@@ -152,17 +143,14 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
         JsonParser.UpdateAnswer(answered, right: true, !ReportsItself);
         if (StepOf(answered) is { } step)
             AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(step);
+        if (Answered >= LevelLength)
+            Win();
     }
 
     protected sealed override void OnUnderstood() =>
         AnalyticsSystemManager.LogAnalyticsPropertiesGameMechanicsUnderstood?.Invoke();
 
-    protected sealed override void OnCompleted()
-    {
-        Constants.IS_CURRENT_GAME_COMPLETED = true;
-        DataSystem.SaveGameSession();
-        ActivityProgressRecorder.RecordMinigameCompletion(OpenedAs);
-    }
+    protected sealed override void OnCompleted() => Win();
 
     Story Entering()
     {
@@ -175,22 +163,6 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
         yield return clouds.ClearCloud();
         if (IsFirstVisit)
             yield return Wait.For(Introduce());
-    }
-
-    // A level that was played to its end begins anew.
-    void TakeUpLevel()
-    {
-        var grade = DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex();
-        var questions = LevelLength;
-        if (grade.CurrentQuestion < 0 || grade.CurrentQuestion >= questions)
-            grade.CurrentQuestion = 0;
-        DataSystem.AddQuestionInQuestionListForCurrentGradeInGameData(questions);
-        (Constants.NO_OF_CHALLENGES_IN_LEVEL, Constants.CORRECT_ANSWER, Constants.WRONG_ANSWER) = (
-            questions,
-            grade.CurrentQuestion,
-            0
-        );
-        (Constants.IS_CURRENT_GAME_COMPLETED, JsonParser.wrongAnswerCounter) = (false, 0);
     }
 
     [Operation]

@@ -11,7 +11,6 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 [Scene("GameTurtleSwim")]
 public sealed partial class GameTurtleSwim : InGame
 {
-    const int QuestionsOfGrade = 6;
     const int QuestionsOfFirstGrade = 5;
     const int LastDive = 5;
     const int WeedsOfDive = 10;
@@ -71,7 +70,6 @@ public sealed partial class GameTurtleSwim : InGame
     // Who stands where, back to front.
     protected override void Cast()
     {
-        DataSystem.AddQuestionInQuestionListForCurrentGradeInGameData(QuestionsOfGrade);
         Guide.TakesHoldingForWaiting = true;
         Put("Camera", view, new Vector2(0, Shore.Height)).Object.Tag = Camera.MainTag;
         Put("Water", water, Reef.Corner).With(onWater);
@@ -100,7 +98,6 @@ public sealed partial class GameTurtleSwim : InGame
             Right();
             yield return Wait.For(Feed(question.Wanted));
         }
-        CountLeftOut();
         Complete();
         yield return Wait.For(GoAshore());
         yield return Wait.For(WakeBabies());
@@ -174,13 +171,6 @@ public sealed partial class GameTurtleSwim : InGame
     {
         Hand.Acts = true;
         return Lead(new Vector2(turtle.Nose.X + 0.5f, height));
-    }
-
-    // What a short level does not ask counts as answered.
-    void CountLeftOut()
-    {
-        foreach (var left in Level.Questions.Skip(LevelLength))
-            DataSystem.UpdateCurrentQuestionInQuestionListForCurrentGradeInGameData(left.Id, right: true);
     }
 
     // Through the weeds, and past somebody new, to the next clam.

@@ -39,7 +39,7 @@ public sealed partial class MoonGame()
         ];
 
     public override IEnumerable<Question> Taught =>
-        codes ??= CurriculumData.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+        codes ??= Draw(() => CurriculumData.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade));
 
     // Who stands where, back to front.
     protected override void Cast()

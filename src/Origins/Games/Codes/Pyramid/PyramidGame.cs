@@ -36,7 +36,7 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
         ];
 
     public override IEnumerable<Question> Taught =>
-        rows ??= Curriculum.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
+        rows ??= Draw(() => Curriculum.GetQuestions(DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade));
 
     // Who stands where, back to front.
     protected override void Cast()

@@ -18,7 +18,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     int blocksShown;
     int startRemarks;
 
-    public sealed override IEnumerable<Question> Taught => codes ??= Invent();
+    public sealed override IEnumerable<Question> Taught => codes ??= Draw(Invent);
 
     /// <summary>The board of the question that is asked.</summary>
     private protected CodeRow Row { get; set; } = null!;
