@@ -1,8 +1,8 @@
 namespace Corvanta.Stage;
 
 /// <summary>
-/// A punch or a shake. It rides on top of a value and is lifted off before every step, so that however many overlap,
-/// and however they end, the thing comes to rest where it belongs.
+/// A punch or a shake. It rides on top of a value only while the frame is shown, so that however many overlap, however
+/// they end, and whatever else moves the thing, it comes to rest where it belongs.
 /// </summary>
 sealed class Wobble<T>(
     StageObject thing,
@@ -15,7 +15,19 @@ sealed class Wobble<T>(
 ) : Tween(thing, seconds, Ease.Linear), IRider
     where T : struct
 {
+    Vector3? offset;
     (T Beneath, T Shown)? riding;
+
+    public bool Mount()
+    {
+        if (offset is not { } by)
+            return false;
+        offset = null;
+        var rest = read();
+        write(shifted(rest, by));
+        riding = (rest, read());
+        return true;
+    }
 
     public void Lift()
     {
@@ -27,17 +39,14 @@ sealed class Wobble<T>(
 
     private protected override void Show(float share, bool quietly)
     {
-        Lift();
+        offset = null;
         if (share is <= 0 or >= 1)
             return;
         var place = share * (swings.Length + 1);
         var next = (int)place;
         var ease = next == 0 ? Ease.OutSine : Ease.InOutSine;
-        var offset = Vector3.Lerp(Swing(next - 1), Swing(next), ease.At(place - next));
-        var rest = read();
-        write(shifted(rest, offset));
-        riding = (rest, read());
-        Theatre.Keep<TweenDesk>().Riders.Push(this);
+        offset = Vector3.Lerp(Swing(next - 1), Swing(next), ease.At(place - next));
+        Theatre.Keep<TweenDesk>().Riders.Enqueue(this);
     }
 
     Vector3 Swing(int index) => index >= 0 && index < swings.Length ? swings[index] : Vector3.Zero;
@@ -45,6 +54,9 @@ sealed class Wobble<T>(
 
 interface IRider
 {
-    /// <summary>Takes its offset off again, except from what somebody has set since.</summary>
+    /// <summary>Puts its offset, if it has one, on top of what the frame has come to.</summary>
+    bool Mount();
+
+    /// <summary>Takes it off again, except from what somebody has set since.</summary>
     void Lift();
 }

@@ -65,6 +65,35 @@ public sealed class InteractableTests : IDisposable
         Assert.True(other.Dragged);
     }
 
+    [Fact]
+    public void However_it_wobbles_when_it_is_touched_it_comes_to_rest_as_it_stood()
+    {
+        var thing = new StageObject("Toy") { Position = home, LocalAngle = 20 };
+        thing.Add(new BoxCollider(2, 2));
+        var toy = thing.Add(new Toy(Answer));
+        show.Step();
+
+        for (var touch = 0; touch < 8; touch++)
+        {
+            finger.Tap(toy);
+            show.Step(7);
+        }
+        show.Play(4);
+
+        AssertAt(home, toy);
+        Assert.Equal(20, thing.LocalAngle, 0.01);
+
+        void Answer()
+        {
+            thing.PunchTurn(30, 0.7f);
+            thing.ShakeTurn(15, 0.5f);
+            thing.Shake(0.2f, 0.6f);
+            thing.PunchScale(0.2f, 0.4f);
+            // As whoever brings it back to where it was found.
+            thing.MoveTo(thing.Position.AsVector2(), 0.1f);
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
