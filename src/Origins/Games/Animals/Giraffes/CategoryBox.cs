@@ -29,6 +29,8 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     Routine? showing;
     bool isOpen;
 
+    public Action<CategoryBox>? Tapped { get; init; }
+
     public Kind Kind => kind;
 
     public bool IsEmpty => cards.Count == 0;
@@ -94,6 +96,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     void Tap()
     {
         Sounds.BoxTap.Play();
+        Tapped?.Invoke(this);
         if (showing is { IsRunning: true })
         {
             showing.Stop();

@@ -29,10 +29,10 @@ public sealed partial class Giraffes
     const float PeekSeconds = 5;
 
     readonly List<double> bumps = [];
-    readonly HashSet<Card> lookedAt = [];
     CategoryBox asked = null!;
     Card? found;
     Card? sniffed;
+    Card? heard;
     float nearest;
     int hints;
 
@@ -49,8 +49,7 @@ public sealed partial class Giraffes
     {
         var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
         var ways = new Ways(maze, column);
-        (asked, found, sniffed, nearest) = (box, null, null, float.MaxValue);
-        lookedAt.Clear();
+        (asked, found, sniffed, heard, nearest) = (box, null, null, null, float.MaxValue);
         var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });
         mine.Head.Object.Add(new Reins(() => giraffe, AskAgain));
         mine.Head.Object.Add(new Sense(WayTo));
@@ -216,15 +215,17 @@ public sealed partial class Giraffes
             yield break;
         var (isDeed, presses) = (Hand.Acts, Input.Presses);
         way = isDeed ? way : Bends.Shorter(way, Rest);
-        // As soon as the child touches anything, the head is its own.
+        // What is only shown ends as soon as the child touches anything. What is done for it goes on while it taps.
         yield return Wait.Any(
             Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag),
-            Wait.Until(() => Input.Presses != presses)
+            Wait.Until(() => !isDeed && Input.Presses != presses)
         );
+        if (isDeed)
+            yield break;
         if (Input.Presses != presses)
             Hand.Hide();
         // What was only shown is still to be done.
-        else if (!isDeed && giraffe is { IsFree: true, Neck: var neck })
+        else if (giraffe is { IsFree: true, Neck: var neck })
             neck.Lead(way.AsEnumerable().Reverse());
     }
 
@@ -242,14 +243,24 @@ public sealed partial class Giraffes
         yield return Wait.For(next.Duck());
     }
 
-    // Who taps a card once more does not want to see it again, but the head to go there.
+    // Who taps a card wants to hear it. Only where any will do, the head sets out at once.
+    void Hear(Card card)
+    {
+        heard = card;
+        if (giraffe is { IsFree: true } && cards.TrueForAll(other => !other.IsInTree || other.Kind == asked.Kind))
+            GoTo(card);
+    }
+
+    // Who has heard a card, and then taps the box that it belongs into, has sorted it without pulling.
+    void Sort(CategoryBox box)
+    {
+        if (box == asked && heard?.Kind == box.Kind)
+            GoTo(heard);
+    }
+
     void GoTo(Card card)
     {
-        if (
-            !lookedAt.Add(card)
-            && giraffe is { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck }
-            && card.IsInTree
-        )
+        if (card.IsInTree && giraffe is { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck })
             neck.Lead(ways.Between(neck.Spot, card.Fork));
     }
 

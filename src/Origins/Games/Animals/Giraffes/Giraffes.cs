@@ -73,9 +73,15 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
             {
                 kinds[id] = kind = new Kind(id, name);
                 var side = boxes.Count % Treetop.Boxes.Length;
-                boxes.Add(Put($"{name} box", new CategoryBox(side, kind, signs.Of(kind)), Treetop.Boxes[side]));
+                boxes.Add(
+                    Put(
+                        $"{name} box",
+                        new CategoryBox(side, kind, signs.Of(kind)) { Tapped = Sort },
+                        Treetop.Boxes[side]
+                    )
+                );
             }
-            var card = Put($"{question} card", new Card(question, kind) { Tapped = GoTo }, Treetop.Swing);
+            var card = Put($"{question} card", new Card(question, kind) { Tapped = Hear }, Treetop.Swing);
             cards.Add(card);
         }
     }
