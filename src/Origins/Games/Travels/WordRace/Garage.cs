@@ -8,6 +8,12 @@ sealed class Garage(RaceLook look) : Component
     const float BetweenTurns = 2.4f;
     const float Gone = -20;
 
+    // Whoever comes down so soon after a turn has aimed at the one who was there before it.
+    const float Reaction = 0.5f;
+
+    // So long the child may still take another one.
+    const float ToThinkAgain = 1.2f;
+
     // A finger that goes so far does not tap.
     const float Swipe = 1;
 
@@ -21,6 +27,11 @@ sealed class Garage(RaceLook look) : Component
     float turn;
     int first;
     bool isTouched;
+    bool isSurprised;
+    double turnedAt = double.NegativeInfinity;
+    double pointedAt = double.NegativeInfinity;
+    double takenAt;
+    Vector2 pointer;
     float? pressedAt;
 
     /// <summary>Which racer the child has taken.</summary>
@@ -28,13 +39,23 @@ sealed class Garage(RaceLook look) : Component
 
     public Candidate InMiddle => candidates[first];
 
-    /// <summary>The ring turns by itself, until the child touches something or is shown what to touch.</summary>
+    /// <summary>And stays with it.</summary>
+    public bool IsSure => Chosen != null && Clock.Time > takenAt + ToThinkAgain;
+
+    /// <summary>
+    /// The ring turns by itself, until the child touches something or is shown what to touch. It stands still for a mouse that
+    /// is on its way to somebody.
+    /// </summary>
     public Story Turn(Func<bool> isShown)
     {
         yield return Wait.Seconds(BetweenTurns);
         while (!isTouched && !isShown())
         {
-            Turn(1);
+            if (Clock.Time > pointedAt + BetweenTurns)
+            {
+                turnedAt = Clock.Time;
+                Turn(1);
+            }
             yield return Wait.Seconds(BetweenTurns);
         }
     }
@@ -44,13 +65,11 @@ sealed class Garage(RaceLook look) : Component
 
     public void Take(Candidate candidate)
     {
-        if (Chosen != null)
-            return;
         isTouched = true;
-        var away = Around(candidates.IndexOf(candidate) - first);
+        var away = Around(candidates.IndexOf(candidate) - first - (isSurprised ? 1 : 0));
         if (away != 0)
             Turn((int)away);
-        Chosen = first;
+        (Chosen, takenAt) = (first, Clock.Time);
         Taken.Play();
         Particles.Burst(ParticleKind.Confetti, Middle + 2 * Vector2.UnitY);
     }
@@ -75,9 +94,13 @@ sealed class Garage(RaceLook look) : Component
 
     void WatchFinger()
     {
+        if (Input.Position != pointer)
+            (pointer, pointedAt) = (Input.Position, Clock.Time);
         if (Input.IsPressed)
         {
             isTouched = true;
+            if (Input.PressBegan)
+                isSurprised = Clock.Time < turnedAt + Reaction && turn < 0.5f;
             pressedAt ??= Input.InWorld.X;
             return;
         }

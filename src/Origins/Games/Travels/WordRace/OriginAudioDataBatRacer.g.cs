@@ -26,4 +26,5 @@ public enum OriginAudioDataBatRacer
     Third = 20,
     Arrived = 21,
     Call = 22,
+    Begins = 23,
 }

@@ -13,6 +13,9 @@ public abstract partial class RaceGame
     const float SecondsInPuddle = 0.6f;
     const float SecondsOverRamp = 0.6f;
 
+    // Its place in the saved game.
+    const int ChosenRacer = 5;
+
     // Those have a certificate of their own. On the others stands whose it is.
     const int PlacesOfHonour = 3;
     const float RoomForName = 3.6f;
@@ -27,16 +30,22 @@ public abstract partial class RaceGame
         Screen.Spot(420, 800),
     ];
 
+    // Who was called away in the middle of a race goes on with the same one.
+    int? KeptRacer =>
+        Answered > 0 && int.TryParse(SavedGame.getString(ChosenRacer), out var kept) ? kept % look.Racers.Count : null;
+
     Story ChooseRacer()
     {
+        if (racer != null)
+            yield break;
         Guide.IsHeldBack = true;
         Say(Sounds.Choose);
         StartRoutine(garage.Turn(() => Hand.IsShowing));
         var hints = 0;
         yield return LetChoose(Wait.Until(() => garage.Chosen != null), Show);
+        yield return Wait.Until(() => garage.IsSure);
         PutRacers(garage.Chosen!.Value);
-        yield return Wait.Seconds(0.8f);
-        Sounds.ChoosingMusic.Stop();
+        SavedGame.SetString($"{chosen}", ChosenRacer);
         yield return garage.Leave();
         Guide.IsHeldBack = false;
 
@@ -49,12 +58,13 @@ public abstract partial class RaceGame
         }
     }
 
-    void PutRacers(int chosen)
+    void PutRacers(int number)
     {
+        chosen = number;
         place = Math.Clamp(Course.Places - Answered, 1, Course.Places);
         racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Racing, Course.Child, () => road.Slide));
         racer.With(new Steering(road) { Pressed = Call });
-        List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(number => number != chosen)];
+        List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(other => other != chosen)];
         others.Shuffle();
         spectator = look.Racers[others[^1]].Racing;
         // Whoever will be first stands in front.
@@ -70,7 +80,7 @@ public abstract partial class RaceGame
     // The cards answer it, one after the other.
     void Call()
     {
-        racer.Hop();
+        racer!.Hop();
         Sounds.Call.Play();
         foreach (var card in cards.Where(card => !card.IsDestroyed))
             card.Answer();
@@ -78,6 +88,7 @@ public abstract partial class RaceGame
 
     Story Start()
     {
+        Sounds.ChoosingMusic.Stop();
         if (IsFirstVisit)
             yield return ShowFuePellix(Sounds.Hello);
         Sounds.Music.Play();
@@ -88,7 +99,7 @@ public abstract partial class RaceGame
         {
             text.Text = count;
             plate.PunchScale(0.25f, 0.5f, vibrato: 3);
-            racer.Hop(0.2f);
+            racer!.Hop(0.2f);
             yield return Wait.Seconds(SecondsOfCount);
         }
         plate.MoveYTo(Course.Behind, 0.4f).Eased(Ease.InBack).Then(plate.Object.Destroy);
@@ -132,7 +143,7 @@ public abstract partial class RaceGame
                         Sounds.Splash.Play();
                         Particles.Burst(ParticleKind.Splash, road.Rider.Position.AsVector2());
                         road.Bump(SecondsInPuddle);
-                        racer.Swerve();
+                        racer!.Swerve();
                     }
                 );
                 break;
@@ -146,7 +157,7 @@ public abstract partial class RaceGame
                     {
                         Sounds.Ramp.Play();
                         road.Boost(SecondsOverRamp);
-                        racer.Hop(2);
+                        racer!.Hop(2);
                     }
                 );
                 break;
@@ -176,7 +187,7 @@ public abstract partial class RaceGame
         {
             Sounds.Confetti.Play();
             Particles.Burst(ParticleKind.Confetti, new Vector2(x, 2.5f));
-            racer.Hop();
+            racer!.Hop();
             yield return Wait.Seconds(0.5f);
         }
         yield return Wait.For(ShowCertificate());
@@ -201,7 +212,7 @@ public abstract partial class RaceGame
             new SortingGroup { Order = Course.Curtain + 1 },
             new Vector2(0, -0.6f)
         );
-        look.Racers[garage.Chosen!.Value].Waiting.Dress(winner.Sized(0.7f).Object);
+        look.Racers[chosen].Waiting.Dress(winner.Sized(0.7f).Object);
         certificate.With(new Toy(Rejoice));
         if (place > PlacesOfHonour)
             PutName(certificate.Object);

@@ -25,9 +25,10 @@ public abstract partial class RaceGame : InGame
     Garage garage = null!;
     Road road = null!;
     Sign sign = null!;
-    Racer racer = null!;
+    Racer? racer;
     Routine? helping;
     Figure spectator = null!;
+    int chosen;
     int place;
     int lastLane = -1;
 
@@ -45,8 +46,11 @@ public abstract partial class RaceGame : InGame
         road = Put("Road", new Road(look.Ground, rider) { Entered = Decide });
         road.Object.Put("Gate", gate);
         road.Object.Put("Wayside", new Wayside(gate, look.Tree));
-        sign = rider.Put("Sign", new Sign(road), new Vector2(0, 3));
-        garage = Put("Garage", new Garage(look));
+        sign = rider.Put("Sign", new Sign(road, SayWord), new Vector2(0, 3));
+        if (KeptRacer is { } kept)
+            PutRacers(kept);
+        else
+            garage = Put("Garage", new Garage(look));
     }
 
     // What happens.
@@ -75,7 +79,7 @@ public abstract partial class RaceGame : InGame
         (gate.RightLane, lastLane) = (wanted.Lane, wanted.Lane);
         BringGate(question.Wanted.Text);
         if (IsFirstVisit)
-            ((IChoice)wanted).Show(Help.PointOut);
+            HelpBy(Explaining(wanted));
         yield return Ask(question.Wanted, cards, () => SpellOut(question), () => ShowWay(wanted));
         helping?.Stop();
         UpdateFueStatus();
@@ -106,14 +110,13 @@ public abstract partial class RaceGame : InGame
     void Decide(int lane)
     {
         var card = cards.MinBy(card => Math.Abs(card.Lane - lane))!;
-        var word = cards.Find(other => other.Lane == gate.RightLane)!.Means.Text;
         if (Judge(card))
             return;
         // A word cannot be heard.
         if (!look.IsForReading)
             card.Means.Audio.PlayCurriculum();
         card.Shake();
-        racer.Swerve();
+        racer!.Swerve();
         road.Bump(1.2f);
         Sounds.Bump.Play();
         if (Misses == 1)
@@ -122,15 +125,18 @@ public abstract partial class RaceGame : InGame
         if (IsTold)
             Bring(cards.Find(other => other.Lane == gate.RightLane)!);
         else
-            StartRoutine(ComeAgain(word));
+            StartRoutine(ComeAgain(AskedNow!));
     }
 
     bool IsTold => Misses >= MostTries;
 
-    Story ComeAgain(string word)
+    // With a little help: how its word begins.
+    Story ComeAgain(Question question)
     {
         yield return Wait.Until(() => gate.IsGone);
-        BringGate(word);
+        BringGate(question.Wanted.Text);
+        if (Misses == 1)
+            HelpBy(Beginning(question));
     }
 
     // Through the right opening it overtakes somebody. Who was told the word keeps its place.
@@ -142,7 +148,7 @@ public abstract partial class RaceGame : InGame
         {
             Sounds.Right.Play();
             Particles.Burst(ParticleKind.Confetti, right.Object.Position.AsVector2());
-            racer.Hop();
+            racer!.Hop();
             road.Boost(BoostSeconds);
             ChangePlace(-1);
         }
@@ -184,6 +190,29 @@ public abstract partial class RaceGame : InGame
         return Wait.While(() => mine.IsRunning);
     }
 
+    void SayWord() => AskedNow?.Wanted.Audio.PlayAside();
+
+    // To a child that has never raced: its word, and where that belongs.
+    Story Explaining(Card wanted)
+    {
+        yield return Guide.Finishes();
+        sign.PointOut();
+        yield return Tell(wanted.Means);
+        ((IChoice)wanted).Show(Help.PointOut);
+        wanted.Answer();
+        yield return Guide.Say(Moment.Help);
+    }
+
+    Story Beginning(Question question)
+    {
+        yield return Guide.Finishes();
+        yield return Say(Sounds.Begins);
+        var first = question.Wanted.Phonemes[0];
+        sign.PointOut();
+        sign.Light(0, first.Text.Length);
+        yield return first.Audio.PlayInTurn().AsDelay();
+    }
+
     Story SpellingOut(Question question)
     {
         sign.PointOut();
@@ -196,6 +225,8 @@ public abstract partial class RaceGame : InGame
             yield return piece.Audio.PlayInTurn().AsDelay();
         }
         sign.Light(0, 0);
+        if (Misses > 1)
+            yield return Tell(question.Wanted);
     }
 
     // Only what stands still can be pointed at.

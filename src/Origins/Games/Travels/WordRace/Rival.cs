@@ -10,6 +10,9 @@ sealed class Rival(Road road, Figure look, int place, List<Rival> field) : Compo
     const float Overtaking = 6.5f;
     const float Aside = 5;
 
+    // Before a gate that the child has still to choose, nobody sits in one of the openings.
+    const float BeforeGate = 6;
+
     Racer racer = null!;
     float slide;
     float ahead;
@@ -54,7 +57,10 @@ sealed class Rival(Road road, Figure look, int place, List<Rival> field) : Compo
     {
         if (!road.IsOpen)
             return;
-        ahead = Course.Approach(ahead, Apart * (PlaceOfChild() - Place), Overtaking * Clock.Delta);
+        var goal = Apart * (PlaceOfChild() - Place);
+        if (road.Gap < BeforeGate && Math.Abs(goal - road.Gap) < Length)
+            goal = road.Gap + Length;
+        ahead = Course.Approach(ahead, goal, Overtaking * Clock.Delta);
         if (Math.Abs(ahead) < Length && Course.LaneAt(road.X) == lane)
             lane = lane == 1 ? (road.X > 0 ? 0 : 2) : 1;
         else if (IsLatecomer && IsTaken(lane))

@@ -1,7 +1,8 @@
 namespace Corvanta.Games.Travels.WordRace;
 
 /// <summary>The word that the child's racer carries. It folds away before a gate.</summary>
-sealed class Sign(Road road) : Component
+/// <param name="tapped">The child wants to hear it.</param>
+sealed class Sign(Road road, Action tapped) : Component
 {
     const float LetterSize = 0.95f;
     const float BeforeGate = 1.9f;
@@ -23,6 +24,7 @@ sealed class Sign(Road road) : Component
         meaning?.Destroy();
         meaning = null;
         text.Text = word;
+        Light(0, 0);
         text.Size = LetterSize;
         text.Size *= Math.Min(1, RaceParts.SignRoom / text.Width);
         isShown = true;
@@ -49,6 +51,7 @@ sealed class Sign(Road road) : Component
         Object.Add(new SortingGroup { Order = Course.Sign });
         Object.Put("Board", new SpriteRenderer(RaceParts.Sign));
         Object.Put("Word", text);
+        Object.Add(new Toy(tapped));
         Object.LocalScale = default;
     }
 
