@@ -101,9 +101,9 @@ sealed class Train : Component
             PutWheels(wagon.Object, 0.8f);
         }
         var cart = new StageObject("Cart", Object) { LocalPosition = new Vector3(TrainParts.PonyAhead, 0, 0) };
-        cart.Put("Pony", Pony, new Vector2(0, 1.55f)).With(new Toy(Laugh));
+        cart.Put("Pony", Pony, new Vector2(0, 1.55f)).With(new Handle(this) { Touched = Laugh });
         Pony.Order = Countryside.Train;
-        cart.Put("Front", new SpriteRenderer(TrainParts.Cart) { Order = Countryside.Train + 5 });
+        cart.Put("Front", new SpriteRenderer(TrainParts.Cart) { Order = Countryside.Train + 5 }).With(new Handle(this));
         PutWheels(cart, 0.58f);
         last = X;
     }

@@ -3,7 +3,7 @@ using static Corvanta.Games.Travels.CargoPlane.OriginAudioDataAirdrop;
 namespace Corvanta.Games.Travels.CargoPlane;
 
 /// <summary>It has the end of a word on its board. Pulled, it takes the train along; tapped, it rolls there by itself.</summary>
-sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
+sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
 {
     const float LetterSize = 0.95f;
     const float Room = 1.75f;
@@ -14,7 +14,6 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
 
     readonly TextRenderer text = new("", LetterSize) { Order = Countryside.Train + 7 };
     readonly SpriteRenderer lit = new(TrainParts.Lit) { Order = Countryside.Train + 3 };
-    readonly Springy spring = new();
     readonly List<StageObject> cargo = [];
 
     public Item Means { get; private set; } = nothing;
@@ -44,7 +43,7 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
     public void Wipe() => Write(nothing);
 
     /// <summary>Something heavy has come down.</summary>
-    public void Sag() => spring.Nudge(140);
+    public void Sag() => Spring.Nudge(140);
 
     /// <summary>It looks out of the hay for the rest of the journey.</summary>
     public void Load(Item thing, Vector2 from)
@@ -53,7 +52,7 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
         var loaded = new StageObject("Cargo", Object) { Position = new Vector3(from, 0) };
         loaded.PutItem(thing, CargoSize, Countryside.Train + 2);
         loaded.Add(new BoxCollider { Size = new(1.3f) });
-        loaded.Add(new Toy(() => thing.Audio.PlayAside()));
+        loaded.Add(new Handle(Train) { Touched = () => thing.Audio.PlayAside() });
         loaded.JumpTo(place, 1.6f, 0.7f, local: true);
         // Who is in it already is glad of company.
         foreach (var other in cargo)
@@ -77,24 +76,19 @@ sealed class Wagon(Train train, Sprite look) : InteractableObject, IChoice
     protected override void OnCreated()
     {
         base.OnCreated();
-        (Root, AutoReturn) = (train.Object, false);
-        Object.Add(new BoxCollider { Size = new(3.1f, 2.1f), Offset = new(0, 1) });
+        // Up to the next one: where they are coupled, a finger can pull, too.
+        Object.Add(new BoxCollider { Size = new(TrainParts.WagonsApart, 2.1f), Offset = new(0, 1) });
         Object.Put("Inside", new SpriteRenderer(TrainParts.Inside) { Order = Countryside.Train });
         Object.Put("Lit", lit).Object.IsOn = false;
         Object.Put("Front", new SpriteRenderer(look) { Order = Countryside.Train + 5 });
         Object.Put("Text", text, new Vector2(0, TrainParts.Board));
-        Object.Add(spring);
     }
 
     protected override void OnStartPointerDown()
     {
+        base.OnStartPointerDown();
         Knock.Play();
-        spring.Nudge(25);
     }
-
-    protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
-
-    protected override void OnDragComplete() => train.Settle();
 
     protected override void OnDragPointerUpComplete() => Chosen?.Invoke(this);
 }

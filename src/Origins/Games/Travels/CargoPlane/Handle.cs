@@ -1,0 +1,29 @@
+namespace Corvanta.Games.Travels.CargoPlane;
+
+/// <summary>A part of the train: whoever pulls at it takes all of it along.</summary>
+class Handle(Train train) : InteractableObject
+{
+    /// <summary>How it answers a finger, besides wobbling.</summary>
+    public Action? Touched { get; init; }
+
+    protected Train Train => train;
+
+    protected Springy Spring { get; } = new();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        (Root, AutoReturn) = (train.Object, false);
+        Object.Add(Spring);
+    }
+
+    protected override void OnStartPointerDown()
+    {
+        Spring.Nudge(25);
+        Touched?.Invoke();
+    }
+
+    protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
+
+    protected override void OnDragComplete() => train.Settle();
+}
