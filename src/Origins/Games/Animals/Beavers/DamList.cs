@@ -35,9 +35,18 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
         foreach (var (place, plate) in plates.Index())
             if (!plate.IsBuilt)
             {
-                (plate.Role, plate.Touched) = (CueRole.Wanted, Choose);
+                (plate.Role, plate.Touched) = (CueRole.Wanted, Take);
                 plate.Call(after: UntilPlatesCall + BetweenPlates * place);
             }
+    }
+
+    /// <summary>This one is built next.</summary>
+    public void Take(DamPlate plate)
+    {
+        Chosen ??= plate;
+        foreach (var each in plates)
+            each.Rest();
+        frank.Play("slap");
     }
 
     /// <summary>There is nothing left to build.</summary>
@@ -97,13 +106,5 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
     {
         TailSlap.Play();
         beaver.Play("slap");
-    }
-
-    void Choose(DamPlate plate)
-    {
-        Chosen ??= plate;
-        foreach (var each in plates)
-            each.Rest();
-        frank.Play("slap");
     }
 }

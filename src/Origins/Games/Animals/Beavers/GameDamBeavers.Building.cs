@@ -50,6 +50,7 @@ public sealed partial class GameDamBeavers
             isTold = true;
             yield return Offer(gap.Piece, river.Logs, () => StartRoutine(Echo(gap)), () => ShowWay(gap));
             next = null;
+            hasChildBuilt |= !IsHelped;
             UpdateFueStatus();
         }
     }

@@ -181,7 +181,7 @@ public sealed partial class GameDamBeavers
         }
         yield return Wait.Seconds(0.9f);
         Particles.Burst(ParticleKind.Confetti, new Vector2(0, 2));
-        yield return Say(Sounds.Thanks);
+        yield return Say(hasChildBuilt ? Sounds.Thanks : Sounds.WaterIsBack);
         yield return Wait.Seconds(1.2f);
     }
 

@@ -10,7 +10,9 @@ namespace Corvanta.Games.Animals.Beavers;
 [Scene("GameDamBeavers")]
 public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<Sounds>())
 {
+    // In the saved game.
     const int DamsBuilt = 5;
+    const int DamBegun = 6;
     const float Nearer = 4.3f;
 
     // Which dams are on the list, by the child's grade.
@@ -32,6 +34,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     readonly bool[] isBuilt = new bool[3];
     DamList list = null!;
     Dam? dam;
+    bool hasChildBuilt;
 
     protected override float TimeToThink => Patience.Reading;
 
@@ -49,6 +52,12 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     Decoys Decoys => field ??= new(Level, Grade);
 
     int DamsDone => isBuilt.Count(each => each);
+
+    // Whoever was called away from a dam goes on with it.
+    DamPlate? Begun =>
+        Answered % Dam.Height > 0 && int.TryParse(SavedGame.getString(DamBegun), out var begun)
+            ? list.Open.FirstOrDefault(plate => plate.Dam == begun)
+            : null;
 
     // Who stands where, back to front.
     protected override void Cast()
@@ -144,6 +153,24 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     Story ChooseDam()
     {
         Guide.IsHeldBack = true;
+        if (Begun is { } begun)
+            list.Take(begun);
+        else
+            yield return Wait.For(AskForDam());
+        SavedGame.SetString($"{list.Chosen!.Dam}", DamBegun);
+        // No further than the list reaches.
+        var slack = (1 - Nearer / Whole) / 2 * Screen.Size / Screen.PixelsPerUnit;
+        LookAt(Vector2.Clamp(0.4f * list.Chosen.Place, -slack, slack), Nearer, 0.4f);
+        PutDam(list.Chosen.Dam);
+        yield return Wait.Seconds(0.5f);
+        Sounds.River.Play();
+        LookAt(default, Whole, 0.9f);
+        yield return list.Leave();
+        Guide.IsHeldBack = false;
+    }
+
+    Story AskForDam()
+    {
         var words = DamsDone switch
         {
             0 => Sounds.ChooseFirst,
@@ -162,15 +189,6 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
                 return Hand.Tap(list.Open.First());
             }
         );
-        // No further than the list reaches.
-        var slack = (1 - Nearer / Whole) / 2 * Screen.Size / Screen.PixelsPerUnit;
-        LookAt(Vector2.Clamp(0.4f * list.Chosen!.Place, -slack, slack), Nearer, 0.4f);
-        PutDam(list.Chosen.Dam);
-        yield return Wait.Seconds(0.5f);
-        Sounds.River.Play();
-        LookAt(default, Whole, 0.9f);
-        yield return list.Leave();
-        Guide.IsHeldBack = false;
     }
 
     void PutDam(int look)

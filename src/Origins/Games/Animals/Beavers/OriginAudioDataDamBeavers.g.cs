@@ -55,4 +55,5 @@ public enum OriginAudioDataDamBeavers
     OneMoreLog = 49,
     YourTurn = 50,
     NoLog = 51,
+    WaterIsBack = 52,
 }
