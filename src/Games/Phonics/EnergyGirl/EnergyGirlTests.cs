@@ -49,6 +49,20 @@ public sealed class EnergyGirlTests
     }
 
     [Fact]
+    public void A_tap_flies_her_to_the_next_lantern_and_in_the_last_round_all_the_way()
+    {
+        using var game = new Flying().OnTheLoop();
+
+        game.Finger.Tap(game.Grip);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+        Assert.Equal((110, 1), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
+
+        game.Girl.KnowsTheWay = true;
+        game.Finger.Tap(game.Grip);
+        game.Show.PlayUntil(() => game.Path.InTransition, atMost: 6);
+    }
+
+    [Fact]
     public void Finishing_the_last_segment_alone_keeps_the_gate_shut_for_the_replay()
     {
         using var game = new Flying().OnTheLoop();

@@ -52,19 +52,30 @@ public sealed partial class GameEventManager
     void CheckToAutoCompleteSegment()
     {
         if (EnergyGirl.IsPastBound)
-            StartRoutine(CompleteCurrentSegment());
+            StartRoutine(FlyOn());
         else if (EnergyGirl.IsAstray && InputController.InputAvailable)
             Miss();
     }
 
-    Story CompleteCurrentSegment()
+    // To the next lantern, or past all that are left.
+    Story FlyOn()
     {
         InputController.DisableInput();
         EnergyGirl.ShowFlying(true);
-        yield return Tween.Of(this, () => EnergyGirl.TotalAmountMoved, EnergyGirl.Glide, EnergyGirl.SegmentEnd, 0.5f);
+        do
+        {
+            yield return CompleteCurrentSegment();
+            HandleSegmentComplete();
+        } while (EnergyGirl.KnowsTheWay && !GameElements.InTransition);
         EnergyGirl.ShowFlying(false);
-        HandleSegmentComplete();
         if (!GameElements.InTransition)
             InputController.EnableInput();
+    }
+
+    Tween CompleteCurrentSegment()
+    {
+        var end = EnergyGirl.SegmentEnd;
+        var seconds = (end - EnergyGirl.TotalAmountMoved) / EnergyGirl.FlySpeed;
+        return Tween.Of(this, () => EnergyGirl.TotalAmountMoved, EnergyGirl.Glide, end, seconds).Eased(Ease.Linear);
     }
 }

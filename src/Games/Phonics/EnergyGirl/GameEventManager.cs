@@ -9,6 +9,9 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 [Scene("Energy Girl"), NeedsLesson]
 public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
+    // Of the three rounds.
+    static readonly float[] FlySpeeds = [80, 100, 120];
+
     readonly Camera camera = new();
     SpriteRenderer cat = null!;
 
@@ -68,6 +71,8 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
         );
         flight.Add(new FlightCue(EnergyGirl, GameElements));
         EnergyGirl.EnergyGirlReleased += CheckToAutoCompleteSegment;
+        EnergyGirl.EnergyGirlTapped += () => StartRoutine(FlyOn());
+        EnergyGirl.Misled += () => HandleVisualHint();
         EnergyGirl.SegmentComplete += HandleSegmentComplete;
     }
 
@@ -101,6 +106,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
                 var isLast = size == GameElements.ElementSizes.Length - 1;
                 if (isLast)
                     StartRoutine(HangOn(question));
+                (EnergyGirl.KnowsTheWay, EnergyGirl.FlySpeed) = (isLast, FlySpeeds[size]);
                 yield return Wait.For(HandleFlight());
                 if (!isLast)
                     Jump(size);

@@ -20,13 +20,25 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     /// <summary>So near to her middle, a finger still touches her.</summary>
     const float Near = 2;
 
+    /// <summary>A press that is over so soon, and has led her no further, is a tap.</summary>
+    const float LongestTap = 0.4f;
+    const float FurthestTap = 15;
+
     Pointer? holder;
+    double takenAt;
+    float takenFrom;
     Vector2 pointerPosition;
     float heldAhead;
     bool isHeard;
 
     /// <summary>The child has let her go, or she has broken off by herself.</summary>
     public event Action? EnergyGirlReleased;
+
+    /// <summary>She was only tapped.</summary>
+    public event Action? EnergyGirlTapped;
+
+    /// <summary>She was pulled against the wind, and has not moved.</summary>
+    public event Action? Misled;
 
     /// <summary>Led by a finger, she has reached the end of her segment.</summary>
     public event Action? SegmentComplete;
@@ -53,8 +65,11 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
 
     public float SegmentEnd => path.Set.MoveSegmentPoints[CurrentMoveSegment];
 
+    /// <summary>She has flown it twice: once set off, she needs nobody for the rest of the loop.</summary>
+    public bool KnowsTheWay { get; set; }
+
     /// <summary>Let go here, she flies the rest of the segment by herself.</summary>
-    public bool IsPastBound => TotalAmountMoved > path.Set.MoveSegmentBounds[CurrentMoveSegment];
+    public bool IsPastBound => TotalAmountMoved > (KnowsTheWay ? 0 : path.Set.MoveSegmentBounds[CurrentMoveSegment]);
 
     /// <summary>The finger has left the loop.</summary>
     public bool IsAstray => !IsFingerInRange && Vector2.Distance(pointerPosition, Place) > Near;
@@ -89,6 +104,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         if (!InputController.InputAvailable || holder != null)
             return;
         (holder, pointerPosition) = (pointer, GameCamera.GetWorldPoint(pointer.Position));
+        (takenAt, takenFrom) = (Clock.Time, TotalAmountMoved);
         heldAhead = Math.Min(0, Vector2.Dot(pointerPosition - Place, Forward));
         ShowFlying(true);
         Sounds.SFX_Tap.Play();
@@ -104,7 +120,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         if (!InputController.InputAvailable)
             return;
         if (Vector2.Dot(move, Forward) < 0)
-            LetGo();
+            Resist();
         else if (IsTooFast(pointer.Delta))
             StartRoutine(HandleTooFast());
         else
@@ -116,8 +132,13 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         if (pointer != holder)
             return;
         holder = null;
-        if (InputController.InputAvailable)
-            LetGo();
+        if (!InputController.InputAvailable)
+            return;
+        var isTap =
+            IsFlying && Clock.Time - takenAt < LongestTap && TotalAmountMoved - takenFrom < FurthestTap && !IsPastBound;
+        LetGo();
+        if (isTap)
+            EnergyGirlTapped?.Invoke();
     }
 
     protected override void Update()
@@ -142,6 +163,14 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         if (!isHeard)
             Sounds.SFX_Flying.Play();
         isHeard = true;
+    }
+
+    void Resist()
+    {
+        var isMisled = IsFlying && TotalAmountMoved == takenFrom;
+        LetGo();
+        if (isMisled)
+            Misled?.Invoke();
     }
 
     void LetGo()
