@@ -126,17 +126,20 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     }
 
     /// <summary>
-    /// Hands the brush to the child, and ends when the letter is painted. At first the hand shows how it is written.
+    /// Hands the brush to the child, and ends when the letter is painted. Who waits before a new one sees all of it written.
     /// </summary>
     protected Story OpenTracingMode()
     {
         tracing = true;
         var (painting, painted) = (traceDoor.BrushableTextHandler, traceDoor.Trace());
         Guide.Say(Moment.Paint);
-        if (lettersShown.Add(Level.Wanted.Text))
-            yield return Wait.Any(painted, painting.DemonstrateWriting(Hand));
-        yield return Offer(painted, PulseDots, () => painting.Demonstrate(Hand));
+        yield return Offer(painted, PulseDots, ShowWriting);
         tracing = false;
+
+        Beat ShowWriting() =>
+            !Hand.Acts && lettersShown.Add(Level.Wanted.Text)
+                ? painting.DemonstrateWriting(Hand)
+                : painting.Demonstrate(Hand);
     }
 
     /// <summary>It hangs on a thread, never quite comes to rest, and swings when it is touched.</summary>

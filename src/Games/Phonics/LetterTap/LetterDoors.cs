@@ -9,6 +9,7 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
     const float DoorPitch = 3.65f;
 
     readonly List<WordDoor> doors = [];
+    bool knowsShadows;
 
     public sealed override string Pillar => "Literacy";
 
@@ -22,6 +23,14 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
             DoorsInPlay.ForEach(door => door.DisableDoor());
         else if (completedDoors == 1)
             SendVisitor();
+    }
+
+    /// <summary>It stands open. The first time, a child may not know that there is more to see.</summary>
+    public void PresentShadow(Door door)
+    {
+        if (!knowsShadows)
+            Announce(Sounds.WhoIsThat, unless: () => door.ActiveState != Door.State.Opened || door.IsTelling);
+        knowsShadows = true;
     }
 
     /// <summary>Doors, dark and camera, in front of the scenery.</summary>

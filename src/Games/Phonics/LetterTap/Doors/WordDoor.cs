@@ -121,6 +121,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         picture.PunchTurn(8, 1.2f, vibrato: 4);
         yield return Wait.Seconds(0.2f);
         ActiveState = State.Opened;
+        game.PresentShadow(this);
     }
 
     Story Reveal()

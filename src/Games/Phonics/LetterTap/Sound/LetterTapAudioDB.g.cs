@@ -56,5 +56,6 @@ public static class LetterTapAudioDB
         PaintSplash = 48,
         Quack = 49,
         WhereIsHe = 50,
+        WhoIsThat = 51,
     }
 }
