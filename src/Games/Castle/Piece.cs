@@ -81,6 +81,26 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         return Object.JumpTo(home, 0.8f, 0.6f).Named(this).Then(Rest);
     }
 
+    /// <summary>
+    /// It lies in the wrong place: it says its word, shakes its head and flies home. The child may be quicker, with it or
+    /// with whatever belongs there.
+    /// </summary>
+    public Story Refuse<T>(T sound)
+        where T : struct, Enum
+    {
+        var wrong = Place!;
+        wrong.LetSwap();
+        yield return Wait.Seconds(0.4f);
+        if (Place == wrong)
+            yield return Speak();
+        if (Place == wrong)
+            yield return this.PunchTurn(9, 0.6f);
+        if (Place != wrong)
+            yield break;
+        sound.Play();
+        yield return FlyHome();
+    }
+
     /// <summary>From now on its home is with somebody who carries it, where it lies now.</summary>
     public void StayWith(StageObject newCarrier)
     {
@@ -149,10 +169,13 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     protected override void ObjectSlotted(DraggableSlot slot)
     {
-        if (slot is Place { IsFree: true } place)
-            Lie(place);
-        else
+        if (slot is not Place place || !(place.IsFree || place.IsToSwap))
+        {
             FlyHome();
+            return;
+        }
+        place.Piece?.FlyHome();
+        Lie(place);
     }
 
     // It may be on another way already.

@@ -10,6 +10,9 @@ class Place(Sprite empty, Sprite shining, int order, bool isFrame = false) : Dra
 
     public bool IsFree => Piece == null;
 
+    /// <summary>What lies there is wrong, and another piece may push it out.</summary>
+    public bool IsToSwap { get; private set; }
+
     /// <summary>Whatever lies in it is drawn in this order.</summary>
     public int Depth => order + 1;
 
@@ -26,9 +29,11 @@ class Place(Sprite empty, Sprite shining, int order, bool isFrame = false) : Dra
 
     public void Fill(Piece? piece)
     {
-        (Piece, SlotActive) = (piece, piece == null);
+        (Piece, SlotActive, IsToSwap) = (piece, piece == null, false);
         Shines = false;
     }
+
+    public void LetSwap() => SlotActive = IsToSwap = true;
 
     protected override void OnCreated() => Object.Add(paper);
 }

@@ -10,6 +10,7 @@ public sealed partial class AlienKeys
     readonly List<Gap> gaps = [];
     readonly List<Card> cards = [];
     SpriteRenderer board = null!;
+    Routine? advising;
 
     IEnumerable<Card> Loose => cards.Where(card => card.Place == null);
 
@@ -40,7 +41,7 @@ public sealed partial class AlienKeys
                 Say(Sounds.patternInstruction, insteadOf: Moment.Task);
             foreach (var card in cards)
             {
-                card.Touched += _ => FallSilent();
+                card.Touched += _ => Hush();
                 card.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
                 card.Landed += Land;
                 card.Floor = Cockpit.Air;
@@ -65,8 +66,15 @@ public sealed partial class AlienKeys
         }
     }
 
+    void Hush()
+    {
+        FallSilent();
+        advising?.Stop();
+    }
+
     void Lay(List<StandardCurriculumData> pattern)
     {
+        moves.Clear();
         gaps.Clear();
         cards.Clear();
         board = Put("Board", new SpriteRenderer(Cockpit.Board) { Order = BoardOrder }, Cockpit.BoardDown);
@@ -126,6 +134,7 @@ public sealed partial class AlienKeys
     void Land(Piece card)
     {
         Hit();
+        moves.Note(Hand.HasJustActed);
         Sounds.keyPlaced.Play();
         Direct();
     }
@@ -168,9 +177,21 @@ public sealed partial class AlienKeys
         foreach (var gap in gaps.Except(wrong))
             gap.Piece!.Draggable = false;
         Direct();
-        yield return Guide.Say(Moment.Miss);
+        advising = StartRoutine(Advise());
+        if (Misses < 2)
+            yield break;
+        // From now on they take nothing else.
+        Sounds.CorrectAnswerHighlight.Play();
+        foreach (var card in cards)
+            card.SlotLayer = gaps.FindIndex(gap => card.Says(gap.Part));
+        foreach (var gap in gaps)
+            gap.SlotLayer = gaps.FindIndex(first => first.Part.Text == gap.Part.Text);
+    }
 
-        // The places tell what belongs there; after a second time they go on telling, and take nothing else.
+    // The places tell what belongs there, until the child takes a piece; after a second time they go on showing it.
+    Story Advise()
+    {
+        yield return Guide.Say(Moment.Miss);
         foreach (var gap in gaps)
         {
             if (gap.IsFree)
@@ -178,13 +199,6 @@ public sealed partial class AlienKeys
             gap.Pulse();
             yield return gap.Part.Audio.PlayInTurn().AsDelay();
         }
-        if (Misses < 2)
-            yield break;
-        Sounds.CorrectAnswerHighlight.Play();
-        foreach (var card in cards)
-            card.SlotLayer = gaps.FindIndex(gap => card.Says(gap.Part));
-        foreach (var gap in gaps)
-            gap.SlotLayer = gaps.FindIndex(first => first.Part.Text == gap.Part.Text);
     }
 
     Routine PulseLoose() => StartRoutine(Loose.PulseInTurn(Sounds.scaleUpDown));

@@ -22,6 +22,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     readonly SpriteRenderer neighbour = new(Cockpit.Neighbour) { Order = 1 };
     readonly SpriteRenderer lamps = new(Cockpit.Lamps[0]) { Order = 8 };
     readonly LetterColours colours = new();
+    readonly Moves moves = new();
     readonly List<Panel> panels = [];
     readonly List<SpriteRenderer> passengers = [];
     SpriteRenderer? dweller;
@@ -39,9 +40,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     // Practice is not judged.
     protected override float? Share(Question question) =>
-        Lesson.Game.GameFunction.Equals("P") ? null : base.Share(question);
-
-    protected override int Chances(Question question) => cards.Count;
+        Lesson.Game.GameFunction.Equals("P") ? null : moves.ShareFor(cards.Count);
 
     protected override IEnumerable<Asset> Needs => [Cockpit.Sheet, MartianPuppet.Captain];
 

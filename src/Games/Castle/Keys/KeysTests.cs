@@ -41,7 +41,7 @@ public sealed class KeysTests
     }
 
     [Fact]
-    public void Two_swapped_cards_of_three_cost_one_chance_of_three()
+    public void Three_cards_in_five_moves_are_three_fifths()
     {
         using var game = new GameRehearsal();
         game.OpenLesson("Alien Keys", change: row => row.GameFunction.SetCurrentData("T"));
@@ -59,7 +59,7 @@ public sealed class KeysTests
         Lay(1, 1);
 
         game.Show.PlayUntil(() => played.Analytics.Questions[0].QuestionCompleted == 1);
-        Assert.Equal(2 / 3f, float.Parse(played.Analytics.Questions[0].Accuracy), 0.01f);
+        Assert.Equal(0.6f, float.Parse(played.Analytics.Questions[0].Accuracy), 0.01f);
 
         void Lay(int card, int gap)
         {
@@ -94,8 +94,9 @@ public sealed class KeysTests
         {
             finger.Drag(last.Object, key.Gaps[0].Object);
             game.Show.PlayUntil(() => last.Place != null);
-            game.Show.PlayUntil(() => last.Place == null && InputController.InputAvailable);
+            game.Show.PlayUntil(() => last.Place == null);
         }
+        game.Show.PlayUntil(() => key.Loose.Count() == 1);
         Assert.Equal([last], key.Loose);
 
         game.Show.PlayUntil(() => last.Place == key.Gaps[^1]);

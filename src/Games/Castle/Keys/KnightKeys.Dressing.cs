@@ -46,16 +46,20 @@ public sealed partial class KnightKeys
             Sounds.armorOn.Play();
             hero.PutOn(HeroPuppet.Armour[piece]);
             hero.PunchScale(new Vector2(0.1f, -0.1f), 0.5f, vibrato: 4);
-            Sounds.knightRejoice.Play();
-            yield return hero.Play("cheer");
-            if (worn == armour.Count - 1)
-                hero.Play("idle");
-            hero.Play("proud");
-            // The next chest may be tapped while he is still talking.
-            var thanking = Say(thanks[worn]);
-            if (worn == armour.Count - 1)
-                yield return thanking;
         }
+        // Meanwhile the next chest may be tapped.
+        var thanking = StartRoutine(Thank(worn));
+        if (worn == armour.Count - 1)
+            yield return thanking;
+    }
+
+    Story Thank(int worn)
+    {
+        Sounds.knightRejoice.Play();
+        yield return hero.Play("cheer");
+        hero.Play("proud");
+        if (chosen == null || worn == armour.Count - 1)
+            yield return Say(thanks[worn]);
     }
 
     // He is not used to dressing himself: boots go on his head, and the helmet on his feet. The child may do it better.

@@ -18,10 +18,12 @@ public sealed partial class KnightKeys
 
     BrokenKey key = null!;
     Routine? judging;
+    Routine? advising;
 
     Story MendKey(Chest chest, int opened)
     {
         var question = chest.Question;
+        moves.Clear();
         using (InputController.Disabled)
         {
             Sounds.cameraZoomIn.Play();
@@ -58,6 +60,7 @@ public sealed partial class KnightKeys
 
         yield return Offer(Wait.Until(() => key.IsWhole), PulsePieces, ShowTheWay);
         yield return judging;
+        advising?.Stop();
         using (InputController.Disabled)
         {
             yield return Guide.Finishes();
@@ -115,6 +118,7 @@ public sealed partial class KnightKeys
     void Shine(Piece piece)
     {
         FallSilent();
+        advising?.Stop();
         Sounds.keyTap.Play();
         foreach (var gap in key.Gaps)
             gap.Shines = gap.IsFree && (!IsPractice || gap.SlotLayer == piece.SlotLayer);
@@ -123,6 +127,7 @@ public sealed partial class KnightKeys
     void Judge(Piece piece)
     {
         Sounds.keyPlaced.Play();
+        moves.Note(Hand.HasJustActed);
         var gap = (Gap)piece.Place!;
         if (!gap.IsRight)
         {
@@ -145,36 +150,29 @@ public sealed partial class KnightKeys
 
     Story SendBack(Piece piece)
     {
-        using (InputController.Disabled)
-        {
-            Miss(isTold: false);
-            yield return Wait.Seconds(0.4f);
-            yield return piece.Speak();
-            Sounds.wrongPiece.FromTake(0).Play();
-            yield return piece.PunchTurn(9, 0.6f);
-            Sounds.FlyBack.Play();
-            yield return piece.FlyHome();
-            Direct();
-            yield return Guide.Say(Moment.Miss);
-            yield return Wait.For(Help(piece));
-        }
+        Miss(isTold: false);
+        Sounds.wrongPiece.FromTake(0).Play();
+        yield return Wait.For(piece.Refuse(Sounds.FlyBack));
+        Direct();
+        if (MissesNow >= MissesBeforeLeavingOne)
+            LeaveOnly(piece);
+        else if (!piece.Dragged)
+            advising = StartRoutine(Advise());
     }
 
-    // First all places tell in turn what belongs there; then they go on telling; then only this piece is left.
-    Story Help(Piece piece)
+    void LeaveOnly(Piece piece)
     {
-        if (MissesNow >= MissesBeforeLeavingOne)
-        {
-            Sounds.CorrectAnswerHighlight.Play();
-            ((Card)piece).Glows = true;
-            yield return Wait.All([
-                .. key
-                    .Loose.Where(other => other != piece)
-                    .ToList()
-                    .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
-            ]);
-            yield break;
-        }
+        Sounds.CorrectAnswerHighlight.Play();
+        ((Card)piece).Glows = true;
+        foreach (var other in key.Loose.Where(other => other != piece && !other.Dragged).ToList())
+            other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false);
+    }
+
+    // All places tell in turn what belongs there, until the child takes another piece; after a second miss they go on
+    // showing it.
+    Story Advise()
+    {
+        yield return Guide.Say(Moment.Miss);
         foreach (var gap in key.Gaps)
         {
             if (gap.IsFree)

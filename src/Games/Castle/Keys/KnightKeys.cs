@@ -31,6 +31,7 @@ public sealed partial class KnightKeys(Skin skin)
     readonly DarkBackground dark = new(order: 25);
     readonly List<Chest> chests = [];
     readonly List<int> armour = [0, 1, 2];
+    readonly Moves moves = new();
     Hero hero = null!;
     Chest? chosen;
     bool isChoosing;
@@ -44,9 +45,7 @@ public sealed partial class KnightKeys(Skin skin)
     // Who only practises cannot put a piece into the wrong place.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
-    protected override float? Share(Question question) => IsPractice ? null : base.Share(question);
-
-    protected override int Chances(Question question) => key.Pieces.Count;
+    protected override float? Share(Question question) => IsPractice ? null : moves.ShareFor(key.Pieces.Count);
 
     protected override IEnumerable<Asset> Needs => [lair.Sheet, lair.Hero];
 

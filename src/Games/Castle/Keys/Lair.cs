@@ -32,9 +32,9 @@ abstract class Lair
         FoldedMoth = Sheet.Add("folded moth", DrawFoldedMoth, lift: 10);
         Signs =
         [
-            Sheet.Add("plus", c => Cut(c, Join(Box(-50, -13, 100, 26, 9), Box(-13, -50, 26, 100, 9)), Colour.Coral, 3)),
-            Sheet.Add("minus", c => Cut(c, Box(-50, -13, 100, 26, 9), Colour.Teal, 3)),
-            Sheet.Add("equals", c => Cut(c, Join(Box(-48, -34, 96, 24, 9), Box(-48, 10, 96, 24, 9)), Colour.Plum, 3)),
+            Sheet.Add("star", c => Cut(c, Star(0, 0, 54), Colour.Coral, 3)),
+            Sheet.Add("moon", c => Cut(c, Minus(Oval(-6, 0, 50), Oval(22, -8, 44)), Colour.Teal, 3)),
+            Sheet.Add("flower", c => Cut(c, Minus(Scallop(0, 0, 46, 6, .2f), Oval(0, 0, 14)), Colour.Plum, 3)),
         ];
         Armour = [.. Enumerable.Range(0, 3).Select(i => Sheet.Add($"armour {i}", c => DrawArmour(c, i), lift: 9))];
         Pieces = [.. ends.Select((end, i) => Sheet.Add($"{end} piece", c => DrawPiece(c, i), lift: 9))];
@@ -75,7 +75,7 @@ abstract class Lair
 
     Sprite FoldedMoth { get; }
 
-    /// <summary>Rows of numbers have no picture: their chest and its key carry the same one of these.</summary>
+    /// <summary>Rows of numbers have no picture: their chest and its key carry the same one of these. Nobody shall read a sum.</summary>
     public Sprite[] Signs { get; }
     public Sprite[] Armour { get; }
 

@@ -83,22 +83,23 @@ public sealed partial class SplitMessenger
 
     Story SendBack(Piece tile)
     {
-        using (InputController.Disabled)
+        Miss(isTold: false);
+        adaeze.Play("shrug");
+        yield return Wait.For(tile.Refuse(Sounds.Return));
+        Point();
+        if (!tile.Dragged)
+            reminding = StartRoutine(Spell());
+    }
+
+    // Until the child takes a piece.
+    Story Spell()
+    {
+        foreach (var gap in gaps)
         {
-            Miss(isTold: false);
-            yield return Wait.Seconds(0.7f);
-            tile.PunchTurn(8, 0.5f);
-            adaeze.Play("shrug");
-            Sounds.Return.Play();
-            yield return tile.FlyHome();
-            foreach (var gap in gaps)
-            {
-                gap.Pulse();
-                if (gap.IsFree && MissesNow > 1)
-                    gap.Tell(stays: MissesNow > 2);
-                yield return gap.Part.Audio.PlayInTurn().AsDelay();
-            }
-            Point();
+            gap.Pulse();
+            if (gap.IsFree && MissesNow > 1)
+                gap.Tell(stays: MissesNow > 2);
+            yield return gap.Part.Audio.PlayInTurn().AsDelay();
         }
     }
 

@@ -51,7 +51,7 @@ public sealed class SplitMessengerTests
     }
 
     [Fact]
-    public void At_the_other_court_a_piece_in_the_wrong_place_goes_back_to_its_horse()
+    public void A_piece_in_the_wrong_place_goes_back_to_its_horse_and_whatever_belongs_there_need_not_wait()
     {
         using var game = new GameRehearsal();
         game.Open("Split Messenger");
@@ -62,13 +62,15 @@ public sealed class SplitMessengerTests
         game.Show.PlayUntil(() => InputController.InputAvailable);
         var gaps = Find.All<Gap>().OrderBy(gap => gap.Object.Position.X).ToList();
         var first = Find.All<Card>().Single(card => card.Says(gaps[0].Part));
+        var second = Find.All<Card>().Single(card => card.Says(gaps[1].Part));
         var home = first.Home;
 
         new Finger(game.Show).Drag(first.Object, gaps[1].Object);
         game.Show.PlayUntil(() => first.Place == gaps[1]);
-        game.Show.PlayUntil(() => InputController.InputAvailable);
+        new Finger(game.Show).Drag(second.Object, gaps[1].Object);
+        game.Show.Play(1);
 
-        Assert.Null(first.Place);
+        Assert.Equal((null, gaps[1]), (first.Place, second.Place));
         Assert.Equal(home.X, first.Object.Position.X, 0.1f);
     }
 }
