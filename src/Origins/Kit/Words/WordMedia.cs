@@ -35,13 +35,14 @@ public static class WordMedia
         TrainerConfigData.GetCurriculumPhoneme(Accent, letters) ?? Clip(Phonemes, letters);
 
     /// <summary>
-    /// What is heard of each letter as the word is spelt: its sound in this word, which it may share with the next, as in
-    /// "egg" and "arm". For a word whose sounds are not known, it is the letter's name.
+    /// What is heard of each letter as the word is spelt: its sound in this word. One that only makes a sound together with
+    /// its neighbour, as in "arm", says its name; else both would sound alike.
     /// </summary>
     public static SoundClip? Spell(this Item word, int place)
     {
         var end = 0;
-        return word.Phonemes.Find(piece => (end += piece.Text.Length) > place)?.Audio ?? word.NameOf(place);
+        var piece = word.Phonemes.Find(piece => (end += piece.Text.Length) > place);
+        return piece is { Text.Length: 1, Audio: { } sound } ? sound : word.NameOf(place);
     }
 
     /// <summary>Of one of its letters.</summary>

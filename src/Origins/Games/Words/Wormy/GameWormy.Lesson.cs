@@ -14,9 +14,6 @@ public sealed partial class GameWormy
 
     readonly Word bat = new("b|a|t");
 
-    // It counts as the first word of the level.
-    bool startsWithBat;
-
     // Pellix is speaking, and the worm has to listen.
     bool isLearning;
 
@@ -48,8 +45,9 @@ public sealed partial class GameWormy
         yield return sign.Read();
         worm.Grow();
         TakeAlong(word).HopOn(sign.PicturePlace);
-        if (startsWithBat)
-            Right(Agenda[0]);
+        // In most grades it is one word more than they ask.
+        if (Due.FirstOrDefault() is { } first && first.Wanted.Text == word.Text)
+            Right(first);
         yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
         UpdateFueStatus();
         Guide.IsHeldBack = isLearning = false;

@@ -36,9 +36,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
 
-    public override IEnumerable<Question> Taught =>
-        startsWithBat ? [base.Taught.First() with { Wanted = bat.Item }, .. base.Taught.Skip(1)] : base.Taught;
-
     protected override float TimeToThink => Patience.Reading;
 
     bool IsSpelt => eaten == word.Text.Length;
@@ -46,7 +43,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // Who stands where, back to front.
     protected override void Cast()
     {
-        startsWithBat = IsFirstVisit && Answered == 0;
         path.Add(Put("Slabs", new SpriteRenderer(Pavement.Slabs) { Colour = Pavement.Light[0] }, Pavement.Corner));
         hole = Put("Hole", new SpriteRenderer(Pavement.Hole) { Order = 1 }, Pavement.Burrow);
         Put("Sign", sign, signAway);
@@ -180,8 +176,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
                 StartRoutine(ComeOut(Next));
             return;
         }
-        // On its way to a goal it minds nothing else.
-        var near = stones.Find(stone => stone.Place == worm.Goal) ?? Nearest;
+        // On its way to a goal it minds nothing else, and neither does it on the straight way to its letter.
+        var near = stones.Find(stone => stone.Place == worm.Goal) ?? (worm.IsSteeredTo(Next.Place) ? Next : Nearest);
         var way = near.Place - worm.Place;
         if (way.Length() > Worm.Reach || (worm.Goal == null && Vector2.Dot(way, worm.Heading) <= 0))
             return;
@@ -264,7 +260,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         isBusy = true;
         worm.Stop();
-        Miss();
+        Miss(isTold: false);
         yield return stone.ScaleTo(0.3f, 0.2f);
         Sounds.Spits.Play();
         worm.Head.Play("spit");

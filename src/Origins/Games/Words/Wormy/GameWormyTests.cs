@@ -25,6 +25,23 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void The_word_of_the_lesson_stands_for_no_other_and_each_is_read_in_its_sounds()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", grade: 2);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        var heard = string.Join(
+            ' ',
+            game.Show.Lines.Where(line => line.Text.Contains("Curriculum: ")).Select(line => line.Text.Split(": ")[1])
+        );
+        Assert.Contains("b a t bat", heard);
+        Assert.Contains("b e d bed", heard);
+        Assert.Contains("ar m arm", heard);
+    }
+
+    [Fact]
     public void Nobody_is_to_blame_for_where_the_worm_crawls_by_itself()
     {
         using var game = new GameRehearsal();

@@ -49,7 +49,7 @@ sealed class Sign : InteractableObject
     /// <summary>Lets the next letter call for attention.</summary>
     public void Point(int letter) => letters[letter].PunchScale(0.25f, 0.9f, vibrato: 5);
 
-    /// <summary>Each letter with its sound, and then the whole word.</summary>
+    /// <summary>Each of its sounds, with the letters that make it, and then the whole word.</summary>
     public Beat Read() => reading is { IsRunning: true } ? reading : reading = StartRoutine(Reading());
 
     /// <summary>Something else is to be heard.</summary>
@@ -96,12 +96,15 @@ sealed class Sign : InteractableObject
 
     Story Reading()
     {
-        for (var place = 0; place < letters.Count; place++)
+        var read = 0;
+        foreach (var piece in word!.Phonemes)
         {
-            letters[place].NudgeBy(new Vector2(0, 0.18f), 0.12f).Eased(Ease.OutQuad).ThereAndBack();
-            yield return Wait.Seconds(word!.Spell(place).PlayInTurn());
+            foreach (var letter in letters.Skip(read).Take(piece.Text.Length))
+                letter.NudgeBy(new Vector2(0, 0.18f), 0.12f).Eased(Ease.OutQuad).ThereAndBack();
+            read += piece.Text.Length;
+            yield return Wait.Seconds(piece.Audio.PlayInTurn());
         }
         picture?.PunchScale(0.3f, 0.8f, vibrato: 5);
-        yield return Wait.Seconds(word!.Audio.PlayCurriculum() + 0.2f);
+        yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.2f);
     }
 }

@@ -56,6 +56,13 @@ sealed class Worm(Actor head, int words) : Component
     /// <summary>It goes where the child has sent it.</summary>
     public bool IsSteered { get; private set; }
 
+    /// <summary>The child has sent it this way, and it need not turn any more.</summary>
+    public bool IsSteeredTo(Vector2 place)
+    {
+        var ahead = Vector2.Dot(place - Place, Heading);
+        return IsSteered && ahead > 0 && Vector2.Distance(place, Place + ahead * Heading) < Stone.Radius;
+    }
+
     public bool IsAsleep => head.Doing == "doze";
 
     public Vector2 Heading { get; private set; } = Vector2.UnitX;
