@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Corvanta.MapRoom;
 using Corvanta.Origin.VedudRedo;
 using static Corvanta.Origin.VedudRedo.Challenge.TYPE;
@@ -119,21 +120,39 @@ public sealed class VedudTests
     [InlineData("kitten")]
     public void Each_word_that_will_do_leads_on(string word)
     {
+        var answers = Answers(heard: word, until: answers => answers.Count == 2);
+
+        Assert.Contains("cat+kitty+kitten", answers[0]);
+        Assert.DoesNotContain("cat+kitty+kitten", answers[1]);
+    }
+
+    [Fact]
+    public void Who_was_misheard_until_it_was_let_pass_reads_no_longer_word()
+    {
+        var answers = Answers(heard: "q", until: answers => answers.Exists(IsFourth));
+
+        Assert.Contains($"{IMAGE_EASY}", answers.Find(IsFourth));
+
+        static bool IsFourth(string answer) => Regex.IsMatch(answer, "question_no\"?\\s+4\\s");
+    }
+
+    /// <summary>What the server is told of each answer while a child climbs, and the same word is always heard.</summary>
+    static List<string> Answers(string heard, Predicate<List<string>> until)
+    {
         using var game = new GameRehearsal();
         var wire = Wire.Lay();
         game.Show.Finish(Scenes.Prepare(Tower));
         Settings.SetInt("android.permission.RECORD_AUDIO", 1);
         var ah = Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f)).ToArray();
         Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
-        wire.Spoil("UploadHearMeGameData", $$$"""{"google_data":{"transcription":"{{{word}}}","score":"0.9"}}""");
+        wire.Spoil("UploadHearMeGameData", $$$"""{"google_data":{"transcription":"{{{heard}}}","score":"0.9"}}""");
         game.Show.Open(Tower);
 
         PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() => Asked().Count >= 2, atMost: 200);
+        game.Show.PlayUntil(() => until(Told()), atMost: 400);
+        return Told();
 
-        Assert.Contains("cat+kitty+kitten", Asked()[0].Body);
-        Assert.DoesNotContain("cat+kitty+kitten", Asked()[1].Body);
-
-        List<Wire.Call> Asked() => wire.To("UploadHearMeGameData").FindAll(call => call.Method == "POST");
+        List<string> Told() =>
+            wire.To("UploadHearMeGameData").FindAll(call => call.Method == "POST").ConvertAll(call => call.Body);
     }
 }

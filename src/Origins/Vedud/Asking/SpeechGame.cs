@@ -36,7 +36,7 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
 
     protected Challenge? Asked { get; private set; }
 
-    /// <summary>How well the last answer was understood, in percent.</summary>
+    /// <summary>How well the last answer was understood, in percent. One that was only let pass counts for nothing.</summary>
     protected int Score { get; private set; }
 
     /// <summary>An answer to an earlier question had to be given again. The practice does not count.</summary>
@@ -56,7 +56,7 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
         for (var tries = 1; ; tries++)
         {
             yield return Wait.For(Listen(challenge.AnswerTime));
-            var objection = (Reply?)Unheard;
+            (Score, var objection) = (0, (Reply?)Unheard);
             if (Mic.Last.HasVoice)
             {
                 Vedud.Play("think");
@@ -69,7 +69,7 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
                 Vedud.Play("idle");
                 objection = ObjectionTo(challenge, answer.Result);
                 if (objection is OtherWord or NoWord && owesBelief && tries == 1)
-                    (objection, Score, owesBelief) = (null, 0, false);
+                    (objection, owesBelief) = (null, false);
             }
             if (objection is not { } reply)
             {
@@ -84,7 +84,6 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
                 );
                 yield break;
             }
-            Score = 0;
             wasSentBack |= reply != Unheard;
             VedudRedoSFX.Confused.Play();
             yield return Wait.All(Vedud.Play("puzzled"), Say(reply));
@@ -97,15 +96,17 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     /// <summary>None if it will do.</summary>
     Reply? ObjectionTo(Challenge challenge, Response? response)
     {
-        Score = response?.Score ?? ScoreOfVoice;
         Log.Info($"Result {response}");
         var words = response?.Transcription ?? "";
         isUnderstood = challenge.IsWord ? Verdict.CheckFirstLastLetters(challenge.Text, words) : words != "";
-        return Verdict.IsJump(words) ? WantsToJump
-            : Verdict.IsUnsure(words) ? Unsure
-            : response == null || !challenge.IsWord || isUnderstood ? null
-            : words == "" ? NoWord
-            : OtherWord;
+        if (Verdict.IsJump(words))
+            return WantsToJump;
+        if (Verdict.IsUnsure(words))
+            return Unsure;
+        if (response != null && challenge.IsWord && !isUnderstood)
+            return words == "" ? NoWord : OtherWord;
+        Score = response?.Score ?? ScoreOfVoice;
+        return null;
     }
 
     // The right word is cheered, and any other heard as the one that was asked.
@@ -133,7 +134,6 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
 
     Story SayTogether(Challenge challenge)
     {
-        Score = 0;
         if (challenge.IsOpen)
         {
             yield return Wait.For(SayOwn(challenge));

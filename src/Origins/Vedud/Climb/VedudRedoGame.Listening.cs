@@ -77,15 +77,14 @@ public sealed partial class VedudRedoGame
         return Say(
             reply switch
             {
-                Reply.OtherWord when !Asked!.IsPicture => Dialogues.WrongAnswer,
+                Reply.OtherWord => Asked!.IsPicture ? Dialogues.Incorrect : Dialogues.WrongAnswer,
                 Reply.Unsure => encouragements[timesUnsure++ % encouragements.Length],
                 Reply.NoWord => Dialogues.GoogleZero,
                 Reply.WantsToJump => Asked!.IsWord ? Dialogues.JumpDetected : Dialogues.JumpLater,
                 Reply.Understood => Asked!.IsWord ? Dialogues.Understood : Dialogues.HeardAll,
                 Reply.Thinking => Dialogues.ProcessingNow,
                 Reply.Together => Dialogues.Together,
-                Reply.Unheard => unheard[timesUnheard++ % unheard.Length],
-                _ => Dialogues.TryAgain,
+                _ => unheard[timesUnheard++ % unheard.Length],
             }
         );
     }

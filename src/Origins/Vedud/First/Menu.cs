@@ -12,23 +12,32 @@ public sealed class Menu : Storyboard
 {
     const string StopsHere = "VedudDebug";
 
-    protected override IEnumerable<Asset> Needs => [Tower.Sheet, Widget.Kit];
+    static readonly SoundTable lines = SoundTable.Named("VedudRedo.Dialogues");
+
+    readonly Actor vedud = new(VedudPuppet.Front) { Order = Tower.Vedud };
+    readonly SoundSource horns = new();
+
+    protected override IEnumerable<Asset> Needs => [Tower.Sheet, VedudPuppet.Front, Widget.Kit, lines];
 
     protected override void Cast()
     {
         Tower.Put(Object);
+        Put("Vedud", vedud.SpeaksAs("Vedud"), Tower.PlaceOf(0)).With(horns).With(new Toy(OnPlay));
         var canvas = Put("Buttons", new Canvas());
-        canvas.PutRoundButton(Sign.Play, Canvas.Spot(960, 600), radius: 130).Clicked.Add(OnPlay);
+        canvas.PutRoundButton(Sign.Play, Canvas.Spot(1180, 950), radius: 120).Clicked.Add(OnPlay);
         canvas.PutRoundButton(Sign.Back, Canvas.Spot(104, 108), radius: 62).Clicked.Add(OnBack);
     }
 
     protected override Story Play()
     {
         if (Settings.GetInt(StopsHere, 1) == 0)
+        {
             OnPlay();
-        else
-            Object.Add(Cue.End());
-        yield break;
+            yield break;
+        }
+        Object.Add(Cue.End());
+        vedud.Play("wave");
+        yield return horns.Play(lines["MakeFriends"]);
     }
 
     static void OnPlay()

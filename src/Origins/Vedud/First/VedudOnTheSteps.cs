@@ -62,7 +62,8 @@ public sealed class VedudOnTheSteps : SpeechGame
         Put("Board", board);
         board.Tapped = () =>
         {
-            if (!Ducking.IsAnyoneHeard())
+            // Before he listens again, it would be what was just answered.
+            if (isTappable && !Ducking.IsAnyoneHeard())
                 StartRoutine(Instruct());
         };
         Put("Effects", effects);
