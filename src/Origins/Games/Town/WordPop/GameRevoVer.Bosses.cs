@@ -200,6 +200,7 @@ public sealed partial class GameRevoVer
             word.MoveTo(place, 1.5f).Eased(Ease.InOutSine).Then(() => parachute.ScaleTo(0, 0.3f).Eased(Ease.InBack));
             yield return Tell(question.Wanted);
         }
+        yield return Say(Sounds.TapTheWords);
         yield return Encore.IsOver(words);
     }
 }

@@ -27,12 +27,17 @@ public sealed partial class GameRevoVer
     {
         while (!isDone())
         {
-            var seen = changes;
+            var (seen, held) = (changes, HeldBoards);
             boards.ForEach(board => board.ShowRoles());
             yield return Offer(Wait.Until(() => changes != seen || isDone()), ShowNext);
             Hand.Hide();
+            // Who plays both sides alone may not see that the other one waits.
+            if (HeldBoards > held && HeldBoards < boards.Count)
+                Announce(PopLines.OtherSide, unless: () => Next == null);
         }
     }
+
+    int HeldBoards => boards.Count(board => board.IsHeld);
 
     /// <summary>To be pressed now; none while all that play hold what they should.</summary>
     HoldButton? Next => boards.Select(board => board.Next).FirstOrDefault(button => button != null);
@@ -85,6 +90,7 @@ public sealed partial class GameRevoVer
             var panel = PutBoard(new HoldPanel(side, question, type));
             panel.Chosen = Judge;
             panel.Changed += ShowStrain;
+            panel.Early = Remind;
             yield return Wait.Seconds(0.6f);
         }
     }
@@ -124,7 +130,7 @@ public sealed partial class GameRevoVer
     /// <summary>The more is held, the more the boss has to strain himself.</summary>
     void ShowStrain()
     {
-        var held = boards.Count(board => board.IsHeld);
+        var held = HeldBoards;
         var isStraining = boss.Doing == "strain";
         if (held > 0 && !isStraining)
         {

@@ -1,8 +1,8 @@
 namespace Corvanta.Games.Town.WordPop;
 
 /// <summary>
-/// A word above and three answers below. The answers listen only while the word is held, and the right one only counts
-/// as long as both are.
+/// A word above and three answers below. The answers sleep until the word is held, and the right one only counts as long as
+/// both are.
 /// </summary>
 /// <param name="type">One of <see cref="GameConstantsRevoVer"/>: how it is asked and answered.</param>
 sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
@@ -23,6 +23,9 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
 
     /// <summary>One of the answers was chosen: is it right?</summary>
     public Action<HoldPanel, bool>? Chosen { get; set; }
+
+    /// <summary>An answer was pressed that still sleeps.</summary>
+    public Action? Early { get; set; }
 
     public override bool IsHeld => isRight;
 
@@ -56,6 +59,7 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
             Boards.Show(target.Object, question.Wanted, !IsAnsweredInLetters, Boards.RoomOnTarget);
         (target.Pressed, target.PressedAgain, target.Lifted) = (Open, Sound, Close);
         boxes = [.. question.Answers(others: 2).Select(PutBox)];
+        ShowHelp();
     }
 
     AnswerBox PutBox(Item word, int number)
@@ -86,6 +90,7 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
         {
             yield return Wait.Seconds(UntilOpen);
             isOpen = true;
+            ShowHelp();
             PopSounds.HoldOn.Play();
             foreach (var box in boxes)
                 box.PunchScale(0.07f, 0.5f, vibrato: 4);
@@ -99,6 +104,7 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
         (isOpen ? PopSounds.HoldOff : PopSounds.OnlyTapped).Play();
         isOpen = false;
         boxes.ForEach(box => box.Lift());
+        ShowHelp();
         Changed?.Invoke();
     }
 
@@ -110,6 +116,7 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
             PopSounds.OnlyTapped.Play();
             target.PunchScale(0.1f, 0.6f, vibrato: 4);
             chosen.Lift();
+            Early?.Invoke();
             return;
         }
         if (isRight)
@@ -130,7 +137,7 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
         yield return Wait.Seconds(UntilJudged);
         isRight = true;
         PopSounds.Match.Play();
-        ShowHelp(Help.None, Help.None);
+        ShowHelp();
         if (IsHeardOnly && IsAnsweredInLetters)
         {
             target.Object.Child("Ear")?.Destroy();
@@ -146,7 +153,7 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
         chosen.PunchTurn(5, 0.5f, vibrato: 5);
         chosen.Means.Audio.PlayAside();
         misses++;
-        ShowHelp(misses >= 2 ? Help.PointOut : Help.None, misses >= 3 ? Help.StepBack : Help.None);
+        ShowHelp();
         Chosen?.Invoke(this, false);
         yield return Wait.Seconds(UntilWrongPopsUp);
         chosen.Lift();
@@ -163,9 +170,15 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
         Changed?.Invoke();
     }
 
-    void ShowHelp(Help forRight, Help forOthers)
+    void ShowHelp()
     {
         foreach (IChoice box in boxes)
-            box.Show(box == Right ? forRight : forOthers);
+            box.Show(
+                !isOpen ? Help.StepBack
+                : isRight ? Help.None
+                : box == Right ? (misses >= 2 ? Help.PointOut : Help.None)
+                : misses >= 3 ? Help.StepBack
+                : Help.None
+            );
     }
 }

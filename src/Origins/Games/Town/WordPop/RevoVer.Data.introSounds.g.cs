@@ -10,6 +10,7 @@ public enum PopLines
     HeldStill = 3,
     HoldYourEars = 4,
     SeeThemWiggle = 6,
+    OtherSide = 7,
     Ready = 10,
     BoltFills = 11,
     RoundPressed = 12,

@@ -68,4 +68,5 @@ public enum PopSounds
     Fireworks = 75,
     HalfIsGone = 76,
     NearlyAllGone = 77,
+    TapTheWords = 78,
 }
