@@ -16,6 +16,9 @@ sealed class FlashCard(Item word) : InteractableObject
 
     public Item Word => word;
 
+    /// <summary>A finger slides along the word itself.</summary>
+    public Action<Vector2>? Swept { get; set; }
+
     /// <summary>Where each piece ends, from the card's middle.</summary>
     public IReadOnlyList<float> Ends => [.. pieces.Select(piece => piece.Object.LocalPosition.X + piece.Width / 2)];
 
@@ -32,6 +35,12 @@ sealed class FlashCard(Item word) : InteractableObject
     {
         this.PunchScale(0.08f, 0.8f, vibrato: 3);
         return Wait.Seconds(Math.Max(0.8f, word.Audio.PlayCurriculum() + 0.2f));
+    }
+
+    public override void OnDrag(Pointer pointer)
+    {
+        base.OnDrag(pointer);
+        Swept?.Invoke(Input.InWorld);
     }
 
     protected override void OnCreated()

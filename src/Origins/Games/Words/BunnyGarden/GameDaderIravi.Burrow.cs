@@ -70,6 +70,7 @@ public sealed partial class GameDaderIravi
         );
         var end = track.Object.Put("End", new BoxCollider { Size = new(0.8f) }, new(ReadingSlider.Reach, 0)).Object;
         var slider = track.Object.Put("Slider", new ReadingSlider(end), new Vector2(-ReadingSlider.Reach, 0));
+        card.Swept = slider.Follow;
         track.Sized(0.01f).ScaleTo(1, 0.3f).Eased(Ease.OutBack);
         Guide.Phase = Moment.Paint;
         if (isNew)
@@ -77,6 +78,7 @@ public sealed partial class GameDaderIravi
         var reading = StartRoutine(ReadAlong(slider));
         yield return Offer(Wait.Until(() => slider.IsAtEnd), Show);
         yield return Wait.While(() => reading.IsRunning);
+        card.Swept = null;
         track.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(track.Object.Destroy);
 
         Beat Show() => Hand.Drag(slider, end.Position.AsVector2());

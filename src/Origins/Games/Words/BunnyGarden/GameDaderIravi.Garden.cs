@@ -9,7 +9,7 @@ public sealed partial class GameDaderIravi
     const float BunnySize = 1.26f;
     const float Usual = 3.5f;
     const float LettersInView = 4;
-    const float SecondsBetweenSounds = 0.5f;
+    const float SecondsBetweenSounds = 2;
     const int LastGradeOfSounds = 60;
     const int GradeOfNames = 16;
     const float SecondsOfDrops = 4;
@@ -37,6 +37,7 @@ public sealed partial class GameDaderIravi
     List<SoundClip?> letters = [];
     Routine? sounding;
     int written;
+    double soundsAt;
     int packet;
     float closeness = 1;
 
@@ -134,12 +135,14 @@ public sealed partial class GameDaderIravi
         bunny.LookAt(GardenScenery.ShedPlace);
         yield return shed.MoveTo(GardenScenery.ShedPlace, 0.7f).Eased(Ease.OutBack);
         Guide.Phase = Moment.First;
+        var grumbling = StartRoutine(Grumble());
         yield return LetChoose(
             Wait.Until(() => chosen != null),
             () => StartRoutine(Shake(packets)),
             () => Hand.Acts ? StartRoutine(LetBunnyChoose()) : Hand.Tap(Chance.Pick(packets))
         );
 
+        grumbling.Stop();
         packet = chosen!.Kind;
         packets.ForEach(other => other.Role = CueRole.Toy);
         bunny.Play("cheer");
@@ -151,6 +154,17 @@ public sealed partial class GameDaderIravi
         Sounds.ShedCloses.Play();
         shed.MoveTo(GardenScenery.ShedBelow, 0.5f).Eased(Ease.InBack).Then(shed.Object.Destroy);
         yield return Wait.Seconds(0.45f);
+
+        // Its tummy reminds whoever takes long, and needs no words.
+        Story Grumble()
+        {
+            while (true)
+            {
+                yield return Wait.Seconds(Patience.BetweenBreaths);
+                Sounds.Grumble.Play();
+                bunny.Play("hungry");
+            }
+        }
 
         // A child that leaves it alone leaves it to whoever is hungry.
         Story LetBunnyChoose()
@@ -193,7 +207,7 @@ public sealed partial class GameDaderIravi
         if (isNew)
             Guide.Say(Moment.Task);
         letters = [.. word.Text.Select((_, place) => KnowsSounds ? word.NameOf(place) : word.Spell(place))];
-        written = 0;
+        (written, soundsAt) = (0, 0);
         var traced = tracing.InitTracing(new(word.Text, letters, word.Audio));
         ComeNear();
         yield return Offer(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
@@ -204,7 +218,7 @@ public sealed partial class GameDaderIravi
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);
     }
 
-    // Over and over, as long as the finger is on the letter.
+    // Now and then, as long as the finger is on the letter, however often it is lifted.
     void SoundOut()
     {
         sounding?.Stop();
@@ -213,7 +227,10 @@ public sealed partial class GameDaderIravi
         Story Sound()
         {
             while (letters.ElementAtOrDefault(written) is { } letter)
-                yield return Wait.Seconds(letter.PlayAside() + SecondsBetweenSounds);
+            {
+                yield return Wait.Until(() => Clock.Time >= soundsAt && !Ducking.IsAnyoneHeard());
+                soundsAt = Clock.Time + letter.PlayAside() + SecondsBetweenSounds;
+            }
         }
     }
 

@@ -56,7 +56,8 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
 
     protected override bool ReportsItself => true;
 
-    protected override float TimeToThink => Patience.Reading;
+    // Only the seeds are chosen at a glance.
+    protected override float TimeToThink => Guide.Phase == Moment.First ? Patience.Thinking : Patience.Reading;
 
     /// <summary>A child's first level is short.</summary>
     protected override int LevelLength =>
@@ -118,7 +119,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         tracing.OnLetterTraceComplete += ComeNear;
         tracing.OnTraceStart += SoundOut;
         tracing.OnTraceEnd += () => sounding?.Stop();
-        tracing.OnLetterTraceComplete += () => written++;
+        tracing.OnLetterTraceComplete += () => (written, soundsAt) = (written + 1, 0);
         tracing.OnSegmentComplete += NoteStroke;
         tracing.OnComeNearer += NoteStroke;
         tracing.PlaysLetterSounds = false;
@@ -137,12 +138,12 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             yield return Wait.For(Invite(card));
             yield return Wait.For(Sow());
             yield return Wait.For(Write(question.Wanted, isNew: card == 0));
+            Right();
             yield return Wait.For(Water(card));
             yield return Wait.For(ComeToLight(day.LostUnder(card)));
             yield return Wait.For(Feast(day.LostUnder(card)));
             yield return Wait.For(Read(question.Wanted, card));
             yield return Wait.For(HangUp(card));
-            Right();
             yield return Wait.For(ComeUp());
         }
         Complete();

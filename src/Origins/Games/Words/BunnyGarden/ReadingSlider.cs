@@ -30,6 +30,9 @@ sealed class ReadingSlider : InteractableObject
 
     public bool IsAtEnd { get; private set; }
 
+    /// <summary>To a finger that is not on it.</summary>
+    public void Follow(Vector2 finger) => Object.Position = OnPostDrag(new Vector3(finger, 0));
+
     protected override void OnCreated()
     {
         base.OnCreated();
