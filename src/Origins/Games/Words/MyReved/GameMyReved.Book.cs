@@ -115,7 +115,7 @@ public partial class GameMyReved
         return praises[turn];
     }
 
-    bool IsOpen(Question question) => Level.Questions.ToList().IndexOf((WordPair)question) >= Answered;
+    bool IsOpen(Question question) => !Done.Contains(question);
 
     static int PlaceOf(int spread) => Math.Min(spread, places.Length - 1) + 1;
 
@@ -125,7 +125,7 @@ public partial class GameMyReved
     // In pairs: two words, two pictures, and then two sentences, one after the other.
     List<Spread> PlanSpreads()
     {
-        var texts = WriteStory(Level.Questions);
+        var texts = Draw(() => WriteStory(Level.Questions));
         return
         [
             .. Level

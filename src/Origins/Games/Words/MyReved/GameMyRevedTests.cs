@@ -28,20 +28,22 @@ public sealed class GameMyRevedTests
     public void Who_comes_back_finds_the_book_open_where_it_was()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameMyReved", answered: 3, saved: Saved);
-        game.Show.Play(3);
+        var (leaf, cards) = OpenBeforePictures(game, answered: 2);
+        new Finger(game.Show).Drag(cards.Find(card => card.Means == leaf.Question!.Wanted)!, leaf.Gap);
+        game.Show.Play(1);
 
-        var leaves = Find.All<Leaf>();
+        game.Show.Open("GameMyReved");
+        game.Show.PlayUntil(() => Find.All<Card>().Count > 0);
 
-        Assert.Equal([false, true], leaves.Select(leaf => leaf.Question is { } question && IsAsked(question)));
-        static bool IsAsked(Question question) => ((WordPair)question).Number > 3;
+        var asked = Find.All<Leaf>().FindAll(other => other.Gap.Need<SpriteRenderer>().Enabled);
+        Assert.Equal([-1], asked.Select(other => other.Side));
     }
 
     [Fact]
     public void Another_picture_is_tried_out_and_goes_home()
     {
         using var game = new GameRehearsal();
-        var (leaf, cards) = OpenBeforeLastPicture(game);
+        var (leaf, cards) = OpenBeforePictures(game, answered: 3);
         var other = cards.Find(card => card.Means != leaf.Question!.Wanted)!;
         var home = other.Place;
 
@@ -56,7 +58,7 @@ public sealed class GameMyRevedTests
     public void A_leaf_that_is_let_go_early_falls_back_and_takes_the_world_along()
     {
         using var game = new GameRehearsal();
-        var (leaf, cards) = OpenBeforeLastPicture(game);
+        var (leaf, cards) = OpenBeforePictures(game, answered: 3);
         var finger = new Finger(game.Show);
         finger.Drag(cards.Find(card => card.Means == leaf.Question!.Wanted)!, leaf.Gap);
         game.Show.PlayUntil(() => Find.First<Corner>() != null);
@@ -108,9 +110,9 @@ public sealed class GameMyRevedTests
         }
     }
 
-    static (Leaf, List<Card>) OpenBeforeLastPicture(GameRehearsal game)
+    static (Leaf Right, List<Card>) OpenBeforePictures(GameRehearsal game, int answered)
     {
-        game.OpenAgain("GameMyReved", answered: 3, saved: Saved);
+        game.OpenAgain("GameMyReved", answered: answered, saved: Saved);
         game.Show.PlayUntil(() => Find.All<Card>().Count > 0);
         game.Show.Play(1);
         return (Find.All<Leaf>().Find(leaf => leaf.Side > 0)!, Find.All<Card>());

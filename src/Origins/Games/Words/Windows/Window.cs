@@ -68,6 +68,14 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
         return telling = StartRoutine(Tell(OpeningSeconds));
     }
 
+    /// <summary>Its partner was found at an earlier visit.</summary>
+    public void StayOpen()
+    {
+        (IsOpen, WasSeen) = (true, true);
+        Swing(Ajar, Ease.OutBack);
+        Shine();
+    }
+
     public void Close()
     {
         if (!IsOpen || IsFound)

@@ -9,7 +9,8 @@ public abstract partial class WindowGame
     Story LearnToPair()
     {
         Guide.IsHeldBack = true;
-        var first = windows.Find(window => window.Resident is not Portrait)!;
+        var before = found.Count;
+        var first = windows.Find(window => window is { IsFound: false, Resident: not Portrait })!;
         var second = windows.Find(window => window.IsPartnerOf(first))!;
         windows.ForEach(window => window.IsLocked = window != first);
         Only(first);
@@ -28,7 +29,7 @@ public abstract partial class WindowGame
         yield return first.Resident.Say(first.Word);
         second.IsLocked = false;
         Only(second);
-        yield return Teach(Sounds.TryThis, Wait.Until(() => found > 0), () => Hand.Tap(second));
+        yield return Teach(Sounds.TryThis, Wait.Until(() => found.Count > before), () => Hand.Tap(second));
         yield return Wait.Seconds(1);
         yield return ShowFuePellix(Sounds.PairFound, InGameFuePellix.PELLIX_STATE_END_FUE);
         UpdateFueStatus();

@@ -20,9 +20,9 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
 
     readonly List<Window> windows = [];
     readonly List<Window> open = [];
+    readonly List<Question> found = [];
     StageObject? house;
     double touchedAt;
-    int found;
 
     // Where was it?
     protected override float TimeToThink => Patience.Reading;
@@ -47,29 +47,24 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     {
         Sounds.Music.Play();
         Sounds.Ambience.Play();
-        var questions = Level.Questions;
-        var first = Answered < PairsOfFirstHouse ? 0 : 1;
+        found.AddRange(Done);
+        WordPair[][] houses =
+        [
+            [.. Level.Questions.Take(PairsOfFirstHouse)],
+            [.. Level.Questions.Skip(PairsOfFirstHouse)],
+        ];
+        var first = houses[0].All(found.Contains) ? 1 : 0;
         house = Build(first);
         Prepare(house);
         yield return Enter();
-        for (var number = first; number < 2; number++)
+        for (var number = first; number < houses.Length; number++)
         {
-            WordPair[] living =
-            [
-                .. number == 0 ? questions.Take(PairsOfFirstHouse) : questions.Skip(PairsOfFirstHouse),
-            ];
             if (number > first)
                 yield return Wait.For(MoveOn(number));
-            yield return Wait.For(HangWindows(living));
+            yield return Wait.For(HangWindows(houses[number]));
             if (number == first)
                 yield return Wait.For(Arrive(house));
-            yield return Wait.For(FindPairs(living.Length));
-            // A house counts when all of its pairs are found: a child who leaves comes back to its door.
-            foreach (var (index, question) in questions.Index())
-                if (index >= Answered && living.Contains(question))
-                    Right(question);
-            // All at once: that there is one more would not be true any more.
-            Guide.Note(Moment.Right);
+            yield return Wait.For(FindPairs(houses[number]));
         }
         Complete();
         yield return Wait.For(Celebrate());
@@ -128,58 +123,71 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         return built;
     }
 
-    Story FindPairs(int pairs)
+    Story FindPairs(WordPair[] living)
     {
         if (IsFirstVisit)
-            yield return Wait.For(LearnToPair());
-        while (found < pairs)
         {
-            var before = found;
-            yield return Ask(Wait.Until(() => found > before), Beckon, ShowWay);
+            yield return Wait.For(LearnToPair());
+            KeepFound();
+        }
+        while (!living.All(found.Contains))
+        {
+            var before = found.Count;
+            yield return Ask(Wait.Until(() => found.Count > before), Beckon, ShowWay);
+            KeepFound();
         }
     }
 
+    void KeepFound()
+    {
+        foreach (var pair in found.Except(Done).ToList())
+            Right(pair);
+    }
+
+    // Whether the child had to be shown it. What it has forgotten was noted at once.
+    protected override float? Share(Question question) => IsHelped ? 0 : 1;
+
     Story HangWindows(WordPair[] living)
     {
-        (found, touchedAt) = (0, Clock.Time + 2);
+        touchedAt = Clock.Time + 2;
+        // Each time in the same places, until all pairs of the street are found.
+        windows.AddRange(Draw(() => Furnish(living)));
+        foreach (var (number, window) in windows.Index())
+        {
+            Sounds.WindowAppears.Play();
+            house!.Put("Window", window, StreetPlan.WindowAt(number / 2, living.Length, isUpper: number % 2 == 0));
+            window.Object.LocalScale = new Vector3(0.01f);
+            window.ScaleTo(StreetPlan.SizeOf(living.Length), 0.4f).Eased(Ease.OutBack);
+            if (found.Exists(pair => pair.Wanted == window.Word))
+                window.StayOpen();
+            yield return Wait.Seconds(0.12f);
+        }
+        Chance.Pick(windows.FindAll(window => !window.IsOpen)).PutPot(0.95f);
+        Expect();
+    }
+
+    // In each column somebody tells a word, above or below some picture.
+    List<Window> Furnish(WordPair[] living)
+    {
         var designs = WindowSprites.Designs.ToList();
         designs.Shuffle();
         var tellers = living.Select(pair => (pair.Wanted, Resident: Teller(pair.Wanted, pair.Number))).ToList();
         var portraits = living.Select(pair => (pair.Wanted, Resident: (Resident)new Portrait(pair.Wanted))).ToList();
         tellers.Shuffle();
         portraits.Shuffle();
-        for (var column = 0; column < living.Length; column++)
-        {
-            // In each column somebody tells a word, above or below some picture.
-            var isAbove = Chance.Range(0, 2) == 0;
-            var (upper, lower) = (isAbove ? tellers : portraits, isAbove ? portraits : tellers);
-            Hang(
-                designs[2 * column],
-                upper[column],
-                StreetPlan.WindowAt(column, living.Length, isUpper: true),
-                living.Length
-            );
-            yield return Wait.Seconds(0.12f);
-            Hang(
-                designs[2 * column + 1],
-                lower[column],
-                StreetPlan.WindowAt(column, living.Length, isUpper: false),
-                living.Length
-            );
-            yield return Wait.Seconds(0.12f);
-        }
-        Chance.Pick(windows).PutPot(0.95f);
-        Expect();
-    }
-
-    void Hang(WindowSprites.Design design, (Item Word, Resident Resident) living, Vector2 place, int columns)
-    {
-        Sounds.WindowAppears.Play();
-        var window = new Window(design, living.Word, living.Resident) { Touched = OnTouched, Knocked = OnKnocked };
-        house!.Put("Window", window, place);
-        window.Object.LocalScale = new Vector3(0.01f);
-        window.ScaleTo(StreetPlan.SizeOf(columns), 0.4f).Eased(Ease.OutBack);
-        windows.Add(window);
+        return
+        [
+            .. tellers
+                .Zip(portraits)
+                .SelectMany(column =>
+                    Chance.Range(0, 2) == 0 ? new[] { column.First, column.Second } : [column.Second, column.First]
+                )
+                .Zip(
+                    designs,
+                    (one, design) =>
+                        new Window(design, one.Wanted, one.Resident) { Touched = OnTouched, Knocked = OnKnocked }
+                ),
+        ];
     }
 
     // Who wants to hear a word again has its window open for as long again.
@@ -213,7 +221,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         else if (window != first && open.Contains(window))
         {
             if (couldKnow)
-                Miss();
+                Forget(first);
             else
                 Guide.Say(Moment.Miss);
             yield return Wait.Seconds(SecondsToRemember);
@@ -222,9 +230,18 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         }
     }
 
+    // It costs this word, and no other one that is found later.
+    void Forget(Window first)
+    {
+        Miss(PairOf(first));
+        JsonParser.wrongAnswerCounter = 0;
+    }
+
+    WordPair PairOf(Window window) => Level.Questions.First(pair => pair.Wanted == window.Word);
+
     Story Unite(Window first, Window second)
     {
-        found++;
+        found.Add(PairOf(first));
         FallSilent();
         Sounds.Match.Play();
         foreach (var window in (Window[])[first, second])
@@ -235,7 +252,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         Friend.Play("cheer");
         Expect();
         yield return Wait.For(Window.ComeForward(first, second));
-        if (found + Answered == Level.Questions.Count - 1)
+        if (found.Count == Level.Questions.Count - 1)
         {
             Sounds.FifthPair.Play();
             yield return Say(Sounds.OneLeft);

@@ -1,5 +1,6 @@
 using Corvanta.Game.Tests;
 using Corvanta.Zadarid;
+using Records = Corvanta.OriginDataSystem.DataSystem;
 
 namespace Corvanta.Games.Words.Windows;
 
@@ -64,6 +65,40 @@ public sealed class WindowGameTests
         game.Show.Play(30);
 
         Assert.Equal(8, windows.Sum(window => window.Touches));
+    }
+
+    [Fact]
+    public void Who_has_forgotten_where_a_partner_lives_has_erred_with_that_word_alone()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDibbaa", answered: 2, saved: "GameSavedDataDibba.xml");
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => Find.All<Window>() is { Count: 8 } all && all.Exists(one => one.IsOpen)
+        );
+        var seen = Find.All<Window>().Find(window => window.IsOpen)!;
+        var partner = Find.All<Window>().Find(window => window.IsPartnerOf(seen))!;
+        var strangers = Find.All<Window>().FindAll(window => window != seen && window != partner);
+        var finger = new Finger(game.Show);
+
+        foreach (var window in (Window[])[strangers[0], partner, strangers[1]])
+        {
+            finger.Tap(window);
+            game.Show.Play(4);
+        }
+        Assert.Equal(1, Constants.WRONG_ANSWER);
+        game.Show.LetPlay(Temper.Clever);
+
+        var answers = Records.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex().QuestionList;
+        Assert.Equal(
+            [seen.Word.Text],
+            from answer in answers
+            where answer.WrongAttempts > 0
+            select WordOf(answer.Name)
+        );
+
+        static string WordOf(string name) =>
+            Find.First<InGame>()!.Level.Questions.First(question => question.Id == name).Wanted.Text;
     }
 
     [Fact]

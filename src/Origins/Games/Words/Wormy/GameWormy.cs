@@ -50,8 +50,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
         worm.Bumped = () => riders.ForEach(rider => rider.FlyUp());
         worm.FellAsleep = TalkInSleep;
-        for (var known = 0; known < Answered; known++)
-            TakeAlong(Level.Questions[known].Wanted);
+        foreach (var known in Done)
+            TakeAlong(known.Wanted);
         steering = Put("Steering", new Steering(worm) { PulledTo = GoTo, Tapped = NoteTap });
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
