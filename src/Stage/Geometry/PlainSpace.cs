@@ -66,14 +66,15 @@ sealed class PlainSpace : ISpace
     void MoveBodies()
     {
         var seconds = Clock.Delta * Bodies.Pace;
-        if (seconds > 0 && (world != null || HasFreeBody()))
+        if (seconds > 0 && (world != null || HasLooseBody()))
             (world ??= new BodyWorld(bodies, colliders, ignoredLayers)).Move(seconds);
     }
 
-    bool HasFreeBody()
+    // What is carried may be thrown next, and then flies as fast as it was moved.
+    bool HasLooseBody()
     {
         foreach (var body in bodies)
-            if (body.Kind == BodyKind.Free)
+            if (body.Kind != BodyKind.Fixed)
                 return true;
         return false;
     }

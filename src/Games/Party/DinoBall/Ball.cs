@@ -41,6 +41,9 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
     /// <summary>It has missed too often to come back.</summary>
     public bool IsLeftOut { get; private set; }
 
+    /// <summary>It is being thrown in again, and nobody can take it.</summary>
+    public bool IsAway { get; set; }
+
     public bool IsFree => body.Kind == BodyKind.Free;
 
     /// <summary>Where it comes to rest; without a home it bounces as long as it likes.</summary>
@@ -50,11 +53,15 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
         set => (home, OriginalPosition) = (value, new Vector3(value ?? default, 0));
     }
 
+    protected override bool InputAvailable => base.InputAvailable && !IsAway;
+
     public Beat Read() => emblem?.Read() ?? Wait.Frame;
 
     public Tween Pulse() => this.PunchScale(0.18f, 0.6f, vibrato: 4);
 
     public void Show(Help help) => (glow.Object.IsOn, IsLeftOut) = (help == Help.PointOut, help == Help.StepBack);
+
+    public Tween Vanish() => this.ScaleTo(0, 0.3f).Then(() => Object.IsOn = false);
 
     /// <summary>From now on it is led.</summary>
     public void Catch() => (isThrown, body.Kind) = (false, BodyKind.Moved);

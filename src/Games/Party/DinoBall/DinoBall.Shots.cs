@@ -5,6 +5,12 @@ namespace Corvanta.Games.Party.DinoBallGame;
 // What a ball does at the hoop, and how everybody takes it.
 public sealed partial class DinoBall
 {
+    // Two sounds that are to be compared are heard apart.
+    const float BetweenWords = 0.5f;
+
+    Routine? bouncing;
+    Ball? missed;
+
     Story Score(int number)
     {
         Sounds.SFX_BallShoot.Play();
@@ -48,21 +54,23 @@ public sealed partial class DinoBall
 
     void Shoot(Ball ball)
     {
+        LetDrop();
         if (!Judge(ball))
-            StartRoutine(BounceOff(ball));
+            bouncing = StartRoutine(BounceOff(missed = ball));
+        else
+            balls.FindAll(other => other != ball && other.IsFree).ForEach(other => other.RollHome());
     }
 
     // It stays on the ring until both have been heard. Then whoever has thrown it in does so once more.
     Story BounceOff(Ball ball)
     {
-        using var closed = InputController.Disabled;
         Guide.Note(Moment.Miss);
+        (ball.IsAway, Guide.LetsWatch) = (true, true);
         var side = ball.Side == 0 ? -1 : 1;
         Sounds.SFX_BallShoot.Play();
         yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);
         Hoop.Shake();
-        yield return wish.Read();
-        yield return ball.Read();
+        yield return Wait.For(InTheLight(Compare(ball)));
 
         Sounds.SFX_Miss.Play();
         Sounds.SFX_Bounce.Play();
@@ -71,12 +79,40 @@ public sealed partial class DinoBall
         var regret = Misses == 1 ? Say(arena.Regret) : Guide.Say(Moment.Miss);
         yield return ball.Object.JumpTo(Pitch.Hands(ball.Side), 1.4f, 0.7f).Eased(Ease.Linear);
         if (ball.IsLeftOut)
-            yield return ball.ScaleTo(0, 0.3f).Then(() => ball.Object.IsOn = false);
+            yield return ball.Vanish();
         else
             yield return Wait.For(ThrowIn(ball));
         yield return regret;
+        EndMiss();
         if (wanted.Shines && !ball.IsLeftOut)
             yield return Say(Sounds.Dialogue_WrongAnswerScaffolding);
+    }
+
+    // The child goes on already: the ball that missed falls down, and nothing more is said about it.
+    void LetDrop()
+    {
+        if (missed is not { } ball)
+            return;
+        bouncing?.Stop();
+        FallSilent();
+        EndMiss();
+        if (ball.IsLeftOut)
+            ball.Vanish();
+        else if (ball.Object.IsOn)
+            ball.Free(default);
+    }
+
+    void EndMiss()
+    {
+        missed?.IsAway = Guide.LetsWatch = false;
+        missed = null;
+    }
+
+    Story Compare(Ball ball)
+    {
+        yield return wish.Read();
+        yield return Wait.Seconds(BetweenWords);
+        yield return ball.Read();
     }
 
     void Cheer()
@@ -105,24 +141,39 @@ public sealed partial class DinoBall
         if (balls.Count == 0)
             return;
         FallSilentAtBoard();
-        telling = StartRoutine(Repeating());
+        telling = StartRoutine(InTheLight(Repeating()));
     }
 
     void FallSilentAtBoard()
     {
         telling?.Stop();
+        LetDrop();
         if (arena.Darkens)
             dark.HideDarkBackground();
     }
 
-    // Only what speaks is in the light.
     Story Repeating()
+    {
+        yield return wish.Read();
+        yield return Wait.Seconds(BetweenWords);
+        yield return Wait.For(ReadBalls());
+    }
+
+    Story ReadBalls()
+    {
+        foreach (var ball in balls.FindAll(ball => ball.Object.IsOn))
+        {
+            yield return ball.Read();
+            yield return Wait.Seconds(BetweenWords);
+        }
+    }
+
+    // Only what speaks is bright.
+    Story InTheLight(Story words)
     {
         if (arena.Darkens)
             yield return dark.PoolAt(Pitch.Middle, Pitch.Light).ShowDarkBackground();
-        yield return wish.Read();
-        foreach (var ball in balls.FindAll(ball => ball.Object.IsOn))
-            yield return ball.Read();
+        yield return Wait.For(words);
         if (arena.Darkens)
             yield return dark.HideDarkBackground();
     }

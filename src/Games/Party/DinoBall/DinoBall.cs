@@ -109,8 +109,7 @@ public sealed partial class DinoBall(Theme theme)
             : Guide.Say(Moment.Task);
         // What is written on them is for the child to read.
         if (Lesson.GuiseOfAnswers == Guise.Sound)
-            foreach (var ball in balls)
-                yield return ball.Read();
+            yield return Wait.For(InTheLight(ReadBalls()));
     }
 
     // From the left to the right. Neither side has the right ball much oftener than the other. For practice, without a wrong one, a single ball comes.
@@ -133,7 +132,7 @@ public sealed partial class DinoBall(Theme theme)
         var ball = new Ball(arena, side, emblem) { Means = item, Home = Pitch.Rests[side] };
         Put($"Ball {item.Text}", ball, Pitch.Hands(side)).Object.IsOn = false;
         emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
-        ball.DropTarget = Hoop.Object;
+        ball.DropTarget = Hoop.Net;
         ball.Touched += () =>
         {
             FallSilentAtBoard();

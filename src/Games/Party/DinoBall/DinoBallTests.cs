@@ -25,13 +25,60 @@ public sealed class DinoBallTests
     }
 
     [Fact]
+    public void The_first_throw_of_a_game_flies_as_well()
+    {
+        using var game = new GameRehearsal();
+        var right = OpenBalls(game).Single(ball => ball.Role == CueRole.Wanted);
+
+        Throw(right, new Finger(game.Show));
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 5);
+    }
+
+    [Fact]
+    public void Who_listens_to_ball_and_board_has_thrown_nothing_and_the_net_takes_the_ball()
+    {
+        using var game = new GameRehearsal();
+        var finger = new Finger(game.Show);
+        var wrong = OpenBalls(game).Single(ball => ball.Role == CueRole.Wrong);
+        var right = Find.All<Ball>().Single(ball => ball.Role == CueRole.Wanted);
+
+        finger.Tap(wrong);
+        game.Show.Play(2);
+        finger.Tap(Aim.World(Pitch.Ring.X, Pitch.Ring.Y + Pitch.Board.Y));
+        game.Show.Play(10);
+        Assert.Equal(0, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
+
+        finger.Tap(right);
+        game.Show.Play(2);
+        finger.Tap(Game.Hoop.Net);
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 5);
+        Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    [Fact]
+    public void The_right_ball_goes_in_while_the_other_one_is_still_on_the_ring()
+    {
+        using var game = new GameRehearsal();
+        var finger = new Finger(game.Show);
+        var balls = OpenBalls(game);
+        var right = balls.Single(ball => ball.Role == CueRole.Wanted);
+
+        finger.Drag(balls.Single(ball => ball != right), right.DropTarget!);
+        game.Show.Play(1);
+        Throw(right, finger);
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 5);
+        game.Show.LetPlay(Temper.Clever);
+        Assert.Equal(["0.5", "1", "1"], Game.Analytics.Questions.Select(question => question.Accuracy));
+    }
+
+    [Fact]
     public void A_ball_that_is_thrown_towards_the_hoop_goes_in_and_one_that_is_dropped_rolls_home()
     {
         using var game = new GameRehearsal();
-        game.Open("Dino Ball");
         var finger = new Finger(game.Show);
-        game.Show.PlayUntil(() => Find.All<Ball>().Count == 2 && InputController.InputAvailable);
-        var right = Find.All<Ball>().Single(ball => ball.Role == CueRole.Wanted);
+        var right = OpenBalls(game).Single(ball => ball.Role == CueRole.Wanted);
         var (x, y) = (right.Home!.Value.X, right.Home.Value.Y);
 
         finger.Press(right.Object);
@@ -45,9 +92,7 @@ public sealed class DinoBallTests
         Assert.Equal(right.Home.Value, right.Object.Position.AsVector2());
         Assert.Equal(0, Game.Analytics.Questions[0].QuestionCompleted);
 
-        finger.Press(right.Object);
-        finger.MoveTo(Aim.World(x * 0.8f, y + 2.6f), frames: 12);
-        finger.Release();
+        Throw(right, finger);
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
         Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
     }
@@ -56,14 +101,11 @@ public sealed class DinoBallTests
     public void Another_ball_counts_once_and_is_thrown_in_again()
     {
         using var game = new GameRehearsal();
-        game.Open("Dino Ball");
-        var finger = new Finger(game.Show);
-        game.Show.PlayUntil(() => Find.All<Ball>().Count == 2 && InputController.InputAvailable);
-        var wrong = Find.All<Ball>().Single(ball => ball.Role == CueRole.Wrong);
+        var wrong = OpenBalls(game).Single(ball => ball.Role == CueRole.Wrong);
 
-        finger.Drag(wrong.Object, wrong.DropTarget!);
-        game.Show.PlayUntil(() => !InputController.InputAvailable);
-        game.Show.PlayUntil(() => InputController.InputAvailable);
+        new Finger(game.Show).Drag(wrong.Object, wrong.DropTarget!);
+        game.Show.PlayUntil(() => wrong.IsAway);
+        game.Show.PlayUntil(() => !wrong.IsAway);
         Assert.Equal(1, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
 
         game.Show.LetPlay(Temper.Clever);
@@ -81,5 +123,20 @@ public sealed class DinoBallTests
 
         game.Show.LetPlay(Temper.Clever);
         Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    static List<Ball> OpenBalls(GameRehearsal game)
+    {
+        game.Open("Dino Ball");
+        game.Show.PlayUntil(() => Find.All<Ball>().Count == 2 && InputController.InputAvailable);
+        return Find.All<Ball>();
+    }
+
+    static void Throw(Ball ball, Finger finger)
+    {
+        var (x, y) = (ball.Home!.Value.X, ball.Home.Value.Y);
+        finger.Press(ball.Object);
+        finger.MoveTo(Aim.World(x * 0.8f, y + 2.6f), frames: 12);
+        finger.Release();
     }
 }

@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Party.DinoBallGame;
 
-/// <summary>A board that shows what it wants, and says it when it is tapped. Its ring can be hit.</summary>
+/// <summary>A board that shows what it wants, and says it when it is tapped. Balls go into the net below.</summary>
 sealed class Hoop(Emblem wish, Arena arena) : InteractableObject
 {
     const int InFrontOfBalls = 30;
@@ -8,6 +8,9 @@ sealed class Hoop(Emblem wish, Arena arena) : InteractableObject
     readonly Springy spring = new();
 
     public event Action? Touched;
+
+    /// <summary>Who taps this after a ball wants it in; who taps the board wants to hear it.</summary>
+    public StageObject Net { get; private set; } = null!;
 
     public void Shake() => spring.Nudge(70);
 
@@ -17,6 +20,9 @@ sealed class Hoop(Emblem wish, Arena arena) : InteractableObject
         Draggable = false;
         Object.Add(spring);
         Object.Add(new SpriteRenderer(arena.Board));
+        // Before the net has its own, or the board would feel a finger nowhere else.
+        Object.EnsureCollider();
+        Net = Object.Put("Net", new Tappable { Tapped = { Shake } }, Pitch.Net).With(new BoxCollider(3, 1.8f)).Object;
         Object.Put("Wish", wish, Pitch.Board);
         if (arena.Rim != null)
             Object.Put("Rim", new SpriteRenderer(arena.Rim) { Order = InFrontOfBalls });

@@ -20,7 +20,11 @@ static class Pitch
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 Ring = Screen.Spot(960, 480);
+
+    /// <summary>From the ring: the board above it, and the net below.</summary>
     public static readonly Vector2 Board = new(0, 1.82f);
+    public static readonly Vector2 Net = new(0, -0.6f);
+
     public static readonly Vector2 Wings = new(5, 0);
     public static readonly Vector2[] Players = [Screen.Spot(250, 1120), Screen.Spot(1670, 1120)];
     public static readonly Vector2[] Rests = [Screen.Spot(670, 1000), Screen.Spot(1250, 1000)];
