@@ -25,6 +25,11 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     /// <summary>What it does for a child that has erred.</summary>
     public Help Help { get; private set; }
 
+    /// <summary>Somebody is looking at it, and nobody else can take it.</summary>
+    public bool IsAway { get; set; }
+
+    protected override bool InputAvailable => base.InputAvailable && !IsAway;
+
     public void Show(Help help)
     {
         Help = help;

@@ -11,6 +11,8 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     readonly List<Answer> answers = [];
     Routine? telling;
+    Routine? refusing;
+    Answer? refused;
     Answer wanted = null!;
 
     public override IEnumerable<Question> Taught => Lesson.InTurn();
@@ -69,10 +71,10 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
                 yield return Wait.For(Receive(wanted, number));
             }
             answers.ForEach(answer => answer.Object.Destroy());
+            answers.Clear();
             if (number < Agenda.Count - 1)
                 yield return Wait.For(TakeBreak(number));
         }
-        answers.Clear();
     }
 
     /// <summary>One after another, so that the child looks at each.</summary>
@@ -82,6 +84,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     private protected void Tell(Story words)
     {
         telling?.Stop();
+        Excuse();
         telling = StartRoutine(words);
     }
 
@@ -91,7 +94,6 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     void LayOut(Question question)
     {
-        answers.Clear();
         var items = question.Answers(MostThings - 1);
         var letters = items.Max(item => item.Text.Length);
         foreach (var item in items)
@@ -112,6 +114,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     void Lift(Answer answer)
     {
         telling?.Stop();
+        Excuse();
         GetToKnow(answer);
         Host.Watch(answer.Object);
         Sounds.SFX_DragGlow.Play();
@@ -126,25 +129,49 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     void Take(Answer answer)
     {
         if (!Judge(answer))
-            StartRoutine(Refuse(answer));
+            refusing = StartRoutine(Refuse(refused = answer));
     }
 
     // First both are heard, the thing and what he wants.
     Story Refuse(Answer answer)
     {
-        using var closed = InputController.Disabled;
         Guide.Note(Moment.Miss);
+        (answer.IsAway, Guide.LetsWatch) = (true, true);
         yield return answer.Object.MoveTo(HandsOf(Host), IntoHands);
         yield return answer.Read();
         yield return Wish.Read();
         yield return Wonder(answer);
-        Sounds.SFX_FlyBack.Play();
-        yield return answer.FlyHome();
-        Sounds.SFX_ObjectsLand.Play();
-        answer.Dim();
+        yield return SendHome(answer);
         if (Misses == 1)
             yield return Wish.Read();
-        yield return Wait.All([.. answers.Where(other => other.Help == Help.StepBack).Select(other => other.Vanish())]);
+    }
+
+    // Whoever has taken another one already needs to hear no more about this.
+    void Excuse()
+    {
+        if (refused is not { } answer)
+            return;
+        refusing?.Stop();
+        FallSilent();
+        SendHome(answer);
+    }
+
+    Routine SendHome(Answer answer)
+    {
+        (refused, Guide.LetsWatch) = (null, false);
+        return StartRoutine(GoingHome());
+
+        Story GoingHome()
+        {
+            Sounds.SFX_FlyBack.Play();
+            yield return answer.FlyHome();
+            Sounds.SFX_ObjectsLand.Play();
+            answer.Dim();
+            yield return Wait.All([
+                .. answers.Where(other => other.Help == Help.StepBack).Select(other => other.Vanish()),
+            ]);
+            answer.IsAway = false;
+        }
     }
 
     static Vector2 HandsOf(Host host) => host.Hands.Position.AsVector2();

@@ -230,7 +230,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
     // His sentence ends with the word.
     Story Remembering()
     {
-        yield return Say(reminders[Chance.Range(0, reminders.Length)]);
+        yield return Say(reminders[Chance.Range(0, reminders.Length)], insteadOf: Moment.Task);
         yield return wish.Read();
         yield return Shimmer();
     }

@@ -39,8 +39,8 @@ public sealed class GenieInTheLampTests
         for (var miss = 0; miss < 3; miss++)
         {
             finger.Drag(wrong.Object, wrong.DropTarget!);
-            game.Show.PlayUntil(() => !InputController.InputAvailable);
-            game.Show.PlayUntil(() => InputController.InputAvailable);
+            game.Show.PlayUntil(() => wrong.IsAway);
+            game.Show.PlayUntil(() => !wrong.IsAway);
         }
 
         Assert.Equal(
@@ -49,6 +49,26 @@ public sealed class GenieInTheLampTests
         );
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
         Assert.Equal("0", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    [Fact]
+    public void The_right_bubble_is_taken_while_he_still_talks_about_another()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Crab Bubbles");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
+        var bubbles = Find.All<Answer>();
+        var (right, wrong) = (bubbles.Find(Is(CueRole.Wanted))!, bubbles.Find(Is(CueRole.Wrong))!);
+
+        finger.Drag(wrong.Object, wrong.DropTarget!);
+        game.Show.Play(1.5f);
+        finger.Drag(right.Object, right.DropTarget!);
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 3);
+        Assert.Equal(2, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
+
+        static Predicate<Answer> Is(CueRole role) => answer => answer.Role == role;
     }
 
     [Fact]
