@@ -69,11 +69,11 @@ public sealed class CleanBotTests
         var wrong = Find.All<Hanging>().First(thing => thing.Role == CueRole.Wrong);
         var helper = wrong.DropTarget!.Position;
 
-        for (var i = 0; i < 2; i++)
+        // Caught again at once, and once more from the line.
+        foreach (var pause in new[] { 0.3f, 8, 0 })
         {
             new Finger(game.Show).Drag(wrong.Handle, Aim.World(helper.X, helper.Y + 2));
-            game.Show.PlayUntil(() => wrong.IsDim);
-            game.Show.Play(4);
+            game.Show.Play(pause);
         }
         game.Show.LetPlay(Temper.Clever);
 

@@ -19,10 +19,15 @@ public abstract partial class CleaningGame
     {
         Hush();
         Ring(Sounds.LockedIn);
-        if (asked == null)
+        if (asked is not { } wanted)
+        {
             thing.GoHome();
-        else if (!Judge(thing))
-            StartRoutine(Refuse(thing, asked));
+            return;
+        }
+        // It is in the helper's hands now, and no more in the child's.
+        thing.Draggable = false;
+        if (!Judge(thing))
+            StartRoutine(Refuse(thing, wanted));
     }
 
     Story Refuse(Hanging thing, Hanging wanted)

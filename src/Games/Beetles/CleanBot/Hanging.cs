@@ -4,6 +4,10 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 abstract class Hanging(Item word, StageObject helper) : InteractableObject, IChoice
 {
     const float Reach = 2.5f;
+
+    // Who lets go beside the helper, or over the bag at its feet, means it, too.
+    const float ReachOfDrop = 3.5f;
+
     const int InHand = 20;
 
     /// <summary>From the feet of the helper to the middle of its body.</summary>
@@ -39,7 +43,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
 
     public Vector2 Middle => Handle.Position.AsVector2();
 
-    bool IsAtHelper => Vector2.Distance(Middle, helper.Position.AsVector2() + Belly) < Reach;
+    float FromHelper => Vector2.Distance(Middle, helper.Position.AsVector2() + Belly);
 
     /// <summary>A new word is about to be asked, and it cannot be the answer yet.</summary>
     public void Rest()
@@ -131,7 +135,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
 
     protected override void OnDragComplete()
     {
-        if (IsAtHelper && !IsKept)
+        if (FromHelper < ReachOfDrop && !IsKept)
             Offered?.Invoke(this);
         else
             base.OnDragComplete();
@@ -142,7 +146,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
     protected override void LateUpdate()
     {
         base.LateUpdate();
-        if (!Dragged || IsShown || IsKept || !IsAtHelper)
+        if (!Dragged || IsShown || IsKept || FromHelper > Reach)
             return;
         ResetCurrentObject();
         Offered?.Invoke(this);
