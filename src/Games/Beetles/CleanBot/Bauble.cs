@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>A number for the tree.</summary>
-sealed class Bauble(Item number, StageObject elf, Sprite paper) : Hanging(number, elf)
+sealed class Bauble(Item number, StageObject elf, StageObject bag, Sprite paper) : Hanging(number, elf, bag)
 {
     const float SizeInBag = 0.3f;
     const float SizeOnTree = 0.5f;

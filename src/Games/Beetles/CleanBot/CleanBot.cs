@@ -21,6 +21,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     readonly LightShow lights = new();
     readonly List<SpriteRenderer> doors = [];
     readonly List<SpriteRenderer> bunnies = [];
+    StageObject bucket = null!;
 
     protected override IEnumerable<Asset> Needs => [TidyRoom.Sheet, WashingLine.Sheet, SweeperPuppet.Front];
 
@@ -46,7 +47,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Put("Buttons", new SpriteRenderer(TidyRoom.LiftButtons), TidyRoom.LiftFoot)
             .With(new Toy(() => Sounds.ElevatorOpen.Play()));
         Put("Line", new SpriteRenderer(WashingLine.Line), TidyRoom.Corner);
-        Put("Bucket", new SpriteRenderer(TidyRoom.Bucket), TidyRoom.BucketPlace).With(new Toy(Splash));
+        bucket = Put("Bucket", new SpriteRenderer(TidyRoom.Bucket), TidyRoom.BucketPlace).With(new Toy(Splash)).Object;
         Put("Blocks", new SpriteRenderer(TidyRoom.Blocks), TidyRoom.BlocksPlace)
             .With(new Toy(() => Sounds.ImpactThudFall.Play()));
         Put("Dark", dark);
@@ -54,7 +55,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     }
 
     private protected override Hanging Hang(Item word, Vector2 place) =>
-        new DustyPicture(word, robot.Object) { Home = place };
+        new DustyPicture(word, robot.Object, bucket) { Home = place };
 
     private protected override Tween TurnDoor(bool isOpen)
     {

@@ -67,17 +67,41 @@ public sealed class CleanBotTests
         game.Open("Clean Bot");
         game.Show.PlayUntil(() => Find.All<Hanging>().Exists(thing => thing.Role == CueRole.Wrong));
         var wrong = Find.All<Hanging>().First(thing => thing.Role == CueRole.Wrong);
-        var helper = wrong.DropTarget!.Position;
+        var (x, y) = (TidyRoom.Robot.X, TidyRoom.Robot.Y + 2);
 
         // Caught again at once, and once more from the line.
         foreach (var pause in new[] { 0.3f, 8, 0 })
         {
-            new Finger(game.Show).Drag(wrong.Handle, Aim.World(helper.X, helper.Y + 2));
+            new Finger(game.Show).Drag(wrong.Handle, Aim.World(x, y));
             game.Show.Play(pause);
         }
         game.Show.LetPlay(Temper.Clever);
 
         Assert.Equal("0.67", Find.First<CleaningGame>()!.Analytics.Questions[0].Accuracy);
+    }
+
+    [Theory]
+    [InlineData("Clean Bot", "Bucket")]
+    [InlineData("Holiday Bot", "Bag")]
+    public void Who_taps_thing_and_helper_only_listens_and_who_taps_the_basket_brings_it(string scene, string basket)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        game.Show.PlayUntil(() => Find.All<Hanging>().Exists(thing => thing.Role == CueRole.Wanted));
+        var (finger, board) = (new Finger(game.Show), Find.First<CleaningGame>()!);
+        var wanted = Find.All<Hanging>().Single(thing => thing.Role == CueRole.Wanted);
+
+        foreach (var touched in new[] { wanted.Object, Find.Named(scene == "Clean Bot" ? "Robot" : "Elf")! })
+        {
+            finger.Tap(touched);
+            game.Show.Play(4);
+        }
+        Assert.Equal(0, board.Analytics.SessionAnalytics.QuestionInteractionCount);
+
+        finger.Tap(wanted.Object);
+        game.Show.Play(2);
+        finger.Tap(Find.Named(basket)!);
+        game.Show.PlayUntil(() => board.Analytics.Questions.Exists(each => each.QuestionCompleted == 1), atMost: 5);
     }
 
     [Fact]

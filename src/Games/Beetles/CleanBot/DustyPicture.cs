@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>A word's picture with dust in its corners.</summary>
-sealed class DustyPicture(Item word, StageObject robot) : Hanging(word, robot)
+sealed class DustyPicture(Item word, StageObject robot, StageObject bucket) : Hanging(word, robot, bucket)
 {
     const float PictureSize = 1.95f;
     const float ShelfSize = 0.46f;

@@ -1,7 +1,8 @@
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>Hangs on the line and says its word. Carried to the helper, it is taken out of the child's hand.</summary>
-abstract class Hanging(Item word, StageObject helper) : InteractableObject, IChoice
+/// <param name="basket">Where who only taps puts it: a tap on the helper asks it to say its word again.</param>
+abstract class Hanging(Item word, StageObject helper, StageObject basket) : InteractableObject, IChoice
 {
     const float Reach = 2.5f;
 
@@ -63,7 +64,7 @@ abstract class Hanging(Item word, StageObject helper) : InteractableObject, ICho
     public void Ready()
     {
         Dim(false);
-        DropTarget = helper;
+        DropTarget = basket;
         Cue.Renew();
     }
 

@@ -13,6 +13,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
     readonly SpriteRenderer present = new(WinterRoom.Present);
     readonly Toy lid = new(() => Sounds.Popup.Play());
+    StageObject bag = null!;
 
     protected override IEnumerable<Asset> Needs => [WinterRoom.Sheet, WashingLine.Sheet, ElfPuppet.Front, Bots.Front];
 
@@ -30,12 +31,14 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Put("Door", door, WinterRoom.Hinge).With(new Toy(() => Sounds.DoorClose.Play()));
         Put("Line", new SpriteRenderer(WashingLine.Line), WinterRoom.Corner);
         Put("Tree", tree, WinterRoom.TreeFoot).Object.IsOn = false;
-        Put("Bag", new SpriteRenderer(WinterRoom.Bag), WinterRoom.BagPlace).With(new Toy(() => Sounds.BagEnter.Play()));
+        bag = Put("Bag", new SpriteRenderer(WinterRoom.Bag), WinterRoom.BagPlace)
+            .With(new Toy(() => Sounds.BagEnter.Play()))
+            .Object;
         Put("Present", present, WinterRoom.PresentPlace).With(lid);
     }
 
     private protected override Hanging Hang(Item word, Vector2 place) =>
-        new Bauble(word, elf.Object, WinterRoom.Bauble(Things.Count)) { Home = place };
+        new Bauble(word, elf.Object, bag, WinterRoom.Bauble(Things.Count)) { Home = place };
 
     private protected override Tween TurnDoor(bool isOpen) =>
         door.ScaleXTo(isOpen ? 0.12f : 1, 0.6f).Eased(Ease.InOutSine);

@@ -46,6 +46,7 @@ static class Island
 
     static readonly Sprite shore = Sheet.Add("shore", DrawShore, area: Sheet.WholeScreen);
     static readonly Sprite bough = Sheet.Add("bough", DrawBough, area: new SKRect(900, 0, 1920, 400));
+    static readonly Sprite bowl = Sheet.Add("bowl", DrawBowl, lift: 7);
     static readonly Sprite sun = Sheet.Add("sun", c => Props.Sun(c, 0, 330, 96, top: 0), lift: 7);
     static readonly Sprite ring = Sheet.Add("ring", c => ParrotParts.Ring(c, 0, 600, 390, -40), lift: 9);
 
@@ -68,17 +69,22 @@ static class Island
             1
         );
 
-    /// <summary>Back to front.</summary>
-    public static void PutOn(StageObject stage)
+    /// <summary>Back to front, and last the bowl.</summary>
+    public static StageObject PutOn(StageObject stage)
     {
         stage.Put("Shore", new SpriteRenderer(shore), Screen.Spot(0, 0));
         stage
-            .Put("Sun", new SpriteRenderer(sun), Screen.Spot(1060, -30))
+            .Put("Sun", new SpriteRenderer(sun), Screen.Spot(96, 90))
+            .Sized(0.8f)
             .With(new Toy(() => Sounds.SFX_Glow.Play()) { Swings = true });
         stage.Put("Ring", new SpriteRenderer(ring), Screen.Spot(540, -10));
         stage
             .Put("Bough", new SpriteRenderer(bough) { Order = 1 }, Screen.Spot(0, 0))
             .With(new Tappable { Tapped = { Rustle } });
+        return stage
+            .Put("Bowl", new SpriteRenderer(bowl) { Order = 1 }, Screen.Spot(870, 1120))
+            .With(new Toy(() => Sounds.Tap.Play()))
+            .Object;
     }
 
     static void Rustle()
@@ -91,6 +97,18 @@ static class Island
     {
         ParrotParts.Fruit(c, kind, 0, 0, FruitSize, "");
         Cut(c, Scallop(0, 8 * FruitSize, DiscRadius, 16, .03f), Colour.Cream, 5);
+    }
+
+    static void DrawBowl(SKCanvas c)
+    {
+        Cut(c, Oval(0, -52, 136, 30), Tone(Colour.Bark, -.1f), 3);
+        Cut(
+            c,
+            D("M-136 -52 Q0 2 136 -52 Q124 44 58 56 L-58 56 Q-124 44 -136 -52Z"),
+            Colour.Kraft,
+            7,
+            Wood(Colour.Bark, 16, .4f)
+        );
     }
 
     static void DrawShore(SKCanvas c)

@@ -8,6 +8,8 @@ public sealed partial class Polly
     readonly List<StandardCurriculumData> eaten = [];
     StandardCurriculumData? asked;
     Fruit? bite;
+    Fruit? refused;
+    Routine? refusing;
 
     Story Feed(StandardCurriculumData letter)
     {
@@ -33,12 +35,17 @@ public sealed partial class Polly
         var fruit = (Fruit)treat;
         Polly.StopAsking();
         // It tastes one after the other.
-        if (asked == null || fruits.Exists(other => other != fruit && other.IsOffered))
+        if (refused is { } other)
+        {
+            refusing?.Stop();
+            StartRoutine(GiveBack(other));
+        }
+        if (asked == null)
             fruit.GoHome();
         else if (IsRight(fruit))
             Accept(fruit);
         else
-            StartRoutine(Refuse(fruit));
+            refusing = StartRoutine(Refuse(refused = fruit));
     }
 
     void Accept(Fruit fruit)
@@ -81,6 +88,14 @@ public sealed partial class Polly
         yield return fruit.Read();
         Sounds.PollyUnimpressed.Play();
         yield return Polly.Play("wonder");
+        yield return Wait.For(GiveBack(fruit));
+        if (asked != null)
+            Polly.Ask(asked);
+    }
+
+    Story GiveBack(Fruit fruit)
+    {
+        refused = null;
         if (fruit.IsDropped)
             yield break;
         Sounds.ObjectReject.Play();
@@ -88,7 +103,6 @@ public sealed partial class Polly
         fruit.Dim(true);
         if (asked == null)
             yield break;
-        Polly.Ask(asked);
         if (MissesNow == MissesBeforePointing)
             Glow();
         else if (MissesNow >= MissesBeforeLeavingOne)

@@ -8,6 +8,7 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
 {
     readonly List<Fruit> fruits = [];
     StageObject stage = null!;
+    StageObject bowl = null!;
 
     protected override IEnumerable<Asset> Needs => [Island.Sheet, Pole.Sheet, Burp.Sheet, .. ParrotPuppet.Islanders];
 
@@ -15,7 +16,7 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
 
     private protected override (Vector2 Place, float Size) Perch => (Island.Perch, 1.35f);
 
-    private protected override void PutScenery(StageObject stage) => Island.PutOn(this.stage = stage);
+    private protected override void PutScenery(StageObject stage) => bowl = Island.PutOn(this.stage = stage);
 
     protected override Story Play()
     {
@@ -51,7 +52,7 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
         {
             Island.PutStalk(stage, place);
             var fruit = Put("Fruit", new Fruit(Island.Fruits[Choice], letter, Colours), place);
-            fruit.BelongsTo(Polly);
+            fruit.BelongsTo(Polly, bowl);
             fruit.Role = CueRole.Wrong;
             fruit.Offered += Taste;
             fruit.Carried += Follow;

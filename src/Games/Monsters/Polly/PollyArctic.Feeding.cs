@@ -12,13 +12,15 @@ public sealed partial class PollyArctic
     bool hasHeardTask;
     int wanted;
     float held;
-    bool isEating;
+    Routine? bite;
     bool isByHand;
     bool goesByItself;
 
     protected override float TimeToThink => Patience.Reading;
 
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
+
+    bool IsEating => bite is { IsOver: false };
 
     bool HasEnough => tray.Count >= wanted;
 
@@ -75,7 +77,7 @@ public sealed partial class PollyArctic
         (held, isByHand) = (0, false);
         line.ForEach(fish => fish.Role = CueRole.Wanted);
         var stopping = StartRoutine(UntilItStops());
-        yield return Wait.Any(Wait.Until(() => line.Count == 0 && !isEating), stopping);
+        yield return Wait.Any(Wait.Until(() => line.Count == 0 && !IsEating), stopping);
         stopping.Stop();
         if (isByHand || IsExact)
             yield return Wait.For(FeedTheRest());
@@ -88,7 +90,7 @@ public sealed partial class PollyArctic
         {
             yield return Wait.Frame;
             // Taps alone delay nothing, or with some children it would never be counted.
-            if (tray.Count == 0 || isEating || line.Exists(fish => fish.Dragged))
+            if (tray.Count == 0 || IsEating || line.Exists(fish => fish.Dragged))
                 quiet = 0;
             else if (!Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;
@@ -103,31 +105,26 @@ public sealed partial class PollyArctic
         {
             Sounds.FishMove.Play();
             yield return next.FlyTo(Polly);
-            yield return Wait.While(() => isEating);
+            yield return Wait.While(() => IsEating);
         }
         goesByItself = false;
     }
 
     float PauseNow => isByHand ? Pause : Math.Max(Pause, SlowHands * held);
 
-    void Taste(Treat fish)
-    {
-        // Its beak is still full.
-        if (isEating)
-            fish.GoHome();
-        else
-            StartRoutine(Eat((Fish)fish));
-    }
+    void Taste(Treat fish) => bite = StartRoutine(Eat((Fish)fish, before: bite));
 
-    Story Eat(Fish fish)
+    Story Eat(Fish fish, Routine? before)
     {
-        isEating = true;
         if (!goesByItself)
         {
             isByHand = Hand.HasJustActed;
             Hit();
         }
         line.Remove(fish);
+        // While its beak is still full, the next one waits in front of it.
+        if (before != null)
+            yield return before;
         Sounds.PollyEating.Play();
         Polly.Play("munch");
         yield return fish.VanishInto(Polly);
@@ -135,7 +132,6 @@ public sealed partial class PollyArctic
         Sounds.FruitEaten.Play();
         Polly.Swallow();
         yield return tray.ShowNext();
-        isEating = false;
         if (HasEnough)
             line.ForEach(left => left.Role = CueRole.Wrong);
     }
@@ -148,6 +144,7 @@ public sealed partial class PollyArctic
             Polly.StopAsking();
             Polly.Play("gape");
             held = 0;
+            line.ForEach(fish => fish.Dim(fish != carried));
         }
         held += Clock.Delta;
         Polly.LookAt(carried.Object.Position.AsVector2());
@@ -157,6 +154,7 @@ public sealed partial class PollyArctic
     {
         Polly.LookAhead();
         Polly.Play("idle");
+        line.ForEach(fish => fish.Dim(false));
     }
 
     void Glow()

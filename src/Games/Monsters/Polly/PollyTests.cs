@@ -66,6 +66,25 @@ public sealed class PollyTests
     }
 
     [Fact]
+    public void Who_listens_to_fruit_and_parrot_has_fed_nothing_and_the_bowl_feeds_it()
+    {
+        using var game = new GameRehearsal();
+        var (finger, parrot) = (OpenFruit(game), Find.All<Parrot>().Single(parrot => parrot.IsRunning));
+        var fruit = Find.All<Fruit>().First(fruit => fruit.Role == CueRole.Wanted);
+        game.Show.Play(8);
+
+        foreach (var touched in new[] { fruit.Object, parrot.Object })
+        {
+            finger.Tap(touched);
+            game.Show.Play(3);
+        }
+        Assert.False(fruit.IsOffered || fruit.Object.IsDestroyed);
+
+        finger.Tap(Find.Named("Bowl")!);
+        game.Show.PlayUntil(() => fruit.Object.IsDestroyed, atMost: 10);
+    }
+
+    [Fact]
     public void Whoever_only_taps_fruit_is_shown_how_to_carry_it()
     {
         using var game = new GameRehearsal();
@@ -118,6 +137,30 @@ public sealed class PollyTests
         var first = Find.First<ParrotGame>()!.Analytics.Questions[0];
         game.Show.PlayUntil(() => first.QuestionCompleted == 1, atMost: 5);
         Assert.Equal("0", first.Accuracy);
+    }
+
+    [Fact]
+    public void More_than_it_asked_for_is_not_right()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"], change: row => row.GameFunction.SetCurrentData("T"));
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<ParrotGame>()!.Guide.IsHeldBack);
+        finger.Tap(Find.First<Parrot>()!.Object);
+        var tray = Find.First<CountTray>()!;
+        game.Show.PlayUntil(() => Find.All<Fish>().Exists(fish => fish.Role == CueRole.Wanted), atMost: 30);
+        game.Show.Play(1);
+
+        for (var count = 1; count <= 5; count++)
+        {
+            finger.Drag(Find.First<Fish>()!.Object, Find.First<Parrot>()!.Beak);
+            game.Show.PlayUntil(() => tray.Count == count);
+            game.Show.Play(1);
+        }
+        game.Show.PlayUntil(() => tray.Count == 0, atMost: 60);
+        game.Show.Play(3);
+
+        Assert.DoesNotContain(Find.First<ParrotGame>()!.Analytics.Questions, each => each.QuestionCompleted == 1);
     }
 
     static Finger OpenFruit(GameRehearsal game)

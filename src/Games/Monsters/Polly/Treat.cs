@@ -38,10 +38,11 @@ class Treat(Sprite picture) : InteractableObject
     // At the beak it is the parrot's.
     protected override bool InputAvailable => base.InputAvailable && !IsOffered;
 
-    public void BelongsTo(Parrot parrot)
+    /// <param name="bowl">Where who only taps puts it: a tap on a parrot that talks asks it to say that again.</param>
+    public void BelongsTo(Parrot parrot, StageObject? bowl = null)
     {
         eater = parrot;
-        DropTarget = parrot.Beak;
+        DropTarget = bowl ?? parrot.Beak;
     }
 
     public Beat Grow()
@@ -129,8 +130,8 @@ class Treat(Sprite picture) : InteractableObject
 
     protected override void OnDragComplete()
     {
-        // Laid on its tummy, it is meant for the beak. The paper hand stops there on purpose.
-        if (!IsOffered && !IsDropped && !isOnlyShown && eater?.IsAt(Object.Position.AsVector2()) == true)
+        // The paper hand stops there on purpose.
+        if (!IsOffered && !IsDropped && !isOnlyShown && IsServed)
         {
             Tweens.In(Object.Scene).Named(this).Kill();
             Offer();
@@ -148,6 +149,11 @@ class Treat(Sprite picture) : InteractableObject
         if (!IsOffered)
             LetGo?.Invoke();
     }
+
+    // Laid on its tummy or into its bowl, it is meant for the beak.
+    bool IsServed =>
+        eater?.IsAt(Object.Position.AsVector2()) == true
+        || (DropTarget is { } bowl && Object.Position.FastDistance(bowl.Position) < FedWithin * FedWithin);
 
     void Offer()
     {

@@ -53,6 +53,12 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         genie.Touched += Remind;
     }
 
+    protected override void Update()
+    {
+        base.Update();
+        lamp.IsOpen = Answers.Any(answer => answer.Dragged);
+    }
+
     void PutRug(StageObject floor)
     {
         var place = LampShop.Lamp - LampShop.RugOnFloor;

@@ -10,6 +10,7 @@ sealed class Lamp(Emblem wish) : InteractableObject
     readonly SpriteRenderer clean = new(LampShop.CleanLamp);
     readonly BrushableMaterialDrawer cloth = new();
     readonly Springy spring = new();
+    readonly DraggableSlot opening = new() { SlotActive = false };
     readonly List<DustPatch> dust = [];
     Vector2 last;
 
@@ -20,6 +21,14 @@ sealed class Lamp(Emblem wish) : InteractableObject
 
     /// <summary>One more patch of dust is gone: so many are left.</summary>
     public event Action<int>? Dusted;
+
+    /// <summary>
+    /// While something is carried, it can be brought here as well as to the genie. Who taps the lamp wants to hear it.
+    /// </summary>
+    public bool IsOpen
+    {
+        set => opening.SlotActive = value;
+    }
 
     public bool IsDusty => dust.Count > 0;
 
@@ -74,8 +83,7 @@ sealed class Lamp(Emblem wish) : InteractableObject
         Object.Put("Clean", clean).With(cloth);
         cloth.Initialize(clean, clean.LocalBounds, FingerWidth);
         Object.Put("Wish", wish, LampShop.Belly);
-        // Things can be brought to it as well as to the genie.
-        Object.Put("Opening", new DraggableSlot(), LampShop.Belly).With(new BoxCollider(3, 3));
+        Object.Put("Opening", opening, LampShop.Belly).With(new BoxCollider(3, 3));
         foreach (var place in LampShop.DustyPlaces)
             dust.Add(Object.Put("Dust", new DustPatch(), place));
     }
