@@ -51,7 +51,7 @@ public static class CityWorld
             {
                 Ground(c, 0, 6, 400);
                 Cut(c, Box(-36, -222, 72, 26, 6), Colour.Cream, 4);
-                Cut(c, D("M-126 -116 Q-110 -196 -70 -200 H66 Q110 -196 136 -116Z"), Colour.Marigold, 8);
+                Cut(c, D("M-126 -116 Q-110 -196 -70 -200 H66 Q110 -196 136 -116Z"), Crayon.Yellow, 8);
                 Hole(
                     c,
                     D("M-100 -120 Q-88 -180 -62 -182 H-6 V-120Z"),
@@ -66,7 +66,7 @@ public static class CityWorld
                     5,
                     () => Zoo.Head(c, 52, -126, .44f, Zoo.Cat)
                 );
-                Cut(c, D("M-206 -14 Q-214 -108 -170 -118 H150 Q206 -110 208 -70 L206 -14Z"), Colour.Marigold, 9);
+                Cut(c, D("M-206 -14 Q-214 -108 -170 -118 H150 Q206 -110 208 -70 L206 -14Z"), Crayon.Yellow, 9);
                 Cut(
                     c,
                     Box(-206, -84, 412, 20, 2),

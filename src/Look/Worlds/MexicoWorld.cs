@@ -309,17 +309,17 @@ public static class MexicoWorld
                 Tap(
                     "pink house",
                     "the shutters open",
-                    (c, t) => Casa(c, 250, 860, 400, 460, "#E0708F", Colour.Teal, 1, t)
+                    (c, t) => Casa(c, 250, 860, 400, 460, Crayon.Pink, Colour.Teal, 1, t)
                 ),
                 Tap(
                     "yellow house",
                     "the shutters open",
-                    (c, t) => Casa(c, 1670, 860, 420, 440, Colour.Marigold, Colour.Coral, 2, t)
+                    (c, t) => Casa(c, 1670, 860, 420, 440, Crayon.Yellow, Colour.Coral, 2, t)
                 ),
                 Tap(
                     "lilac house",
                     "the shutters open",
-                    (c, t) => Casa(c, 1350, 856, 236, 350, Colour.Lilac, Colour.Marigold, 2, t, 1)
+                    (c, t) => Casa(c, 1350, 856, 236, 350, Crayon.Purple, Colour.Marigold, 2, t, 1)
                 ),
                 Game(
                     "turquoise house",
@@ -333,7 +333,7 @@ public static class MexicoWorld
                 Tap(
                     "orange house",
                     "the shutters open",
-                    (c, t) => Casa(c, 570, 850, 250, 330, "#EE9460", Colour.Plum, 0, t, 1)
+                    (c, t) => Casa(c, 570, 850, 250, 330, Crayon.Orange, Colour.Plum, 0, t, 1)
                 ),
                 Sheet(c =>
                 {

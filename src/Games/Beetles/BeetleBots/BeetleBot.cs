@@ -31,7 +31,7 @@ sealed class BeetleBot(BotColour colour, float size) : InteractableObject, IChoi
 
     public void Show(Help help)
     {
-        if (help == Help.StepBack)
+        if (help == Help.StepBack && !IsGone)
             round = StartRoutine(Leave());
     }
 

@@ -15,9 +15,20 @@ public sealed partial class BeetleBots
             talk?.Stop();
             if (Judge(bot))
                 return;
+            if (Misses == 1)
+                StartRoutine(ComeAgain(bot, asked.Value));
             Name(bot.Colour);
             Sounds.Wrong.Play();
         }
+    }
+
+    // All the others have flown off. One of them thinks again, so that there is still something to choose.
+    Story ComeAgain(BeetleBot missed, BotColour colour)
+    {
+        yield return Wait.Seconds(BeforeComingAgain);
+        var gone = Flying.FindAll(bot => bot.IsGone);
+        if (asked == colour)
+            (gone.Find(bot => bot != missed) ?? missed).CircleOn();
     }
 
     void Tickle(BeetleBot bot)

@@ -31,6 +31,8 @@ public sealed partial class BeetleBots : MiniGame
         BotColour.Blue,
     ];
 
+    const float BeforeComingAgain = 3;
+
     // Until a beetle that has landed is off the landing place.
     const float UntilPadIsFree = 0.5f;
 

@@ -63,19 +63,27 @@ public sealed class BeetleBotsTests
     [Fact]
     public void Each_colour_looks_as_it_is_called()
     {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly");
         (string Name, float Hue)[] names =
         [
             ("red", 0),
-            ("yellow", 45),
+            ("orange", 30),
+            ("yellow", 54),
             ("green", 110),
-            ("blue", 222),
-            ("purple", 285),
+            ("blue", 220),
+            ("purple", 280),
+            ("pink", 335),
             ("red", 360),
         ];
 
         Assert.All(
             BotColours.All,
-            colour => Assert.Equal(colour.Word, names.MinBy(name => Math.Abs(name.Hue - HueOf(colour.Paper))).Name)
+            colour =>
+            {
+                Assert.Equal(colour.Word, names.MinBy(name => Math.Abs(name.Hue - HueOf(colour.Paper))).Name);
+                Assert.Equal(colour.Paper, DataSystem.GetColorData(colour.Word)!.Hexcode);
+            }
         );
 
         static float HueOf(string html)

@@ -3,7 +3,7 @@ namespace Corvanta.Games.Beetles.BeetleBotsGame;
 /// <summary>What the five colours look like, and what they are called.</summary>
 static class BotColours
 {
-    static readonly string[] papers = ["#D9483A", Colour.Marigold, "#6FA33F", "#4C6CB4", "#8A5A9C"];
+    static readonly string[] papers = [Crayon.Red, Crayon.Yellow, Crayon.Green, Crayon.Blue, Crayon.Purple];
 
     public static readonly BotColour[] All = Enum.GetValues<BotColour>();
 

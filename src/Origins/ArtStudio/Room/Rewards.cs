@@ -66,13 +66,13 @@ public sealed class Rewards(Course course, MsRidav davev, SFXHolder sounds, IRea
     {
         string[] colours =
         [
-            Colour.Coral,
-            Colour.Marigold,
-            "#F6DE6A",
-            Colour.Leaf,
+            Crayon.Red,
+            Crayon.Orange,
+            Crayon.Yellow,
+            Crayon.Green,
             Colour.Egg,
-            Colour.Lapis,
-            Colour.Lilac,
+            Crayon.Blue,
+            Crayon.Purple,
         ];
         foreach (var (i, colour) in colours.Index())
         {

@@ -9,24 +9,21 @@ static class Hen
     /// <summary>Her own colour.</summary>
     public const string Golden = "golden";
 
-    /// <summary>The palette's own is nearly black on feathers.</summary>
-    public const string Purple = "#9460B0";
-
     const float NearestColours = 0.4f;
 
     /// <summary>The colours of her feathers, by their names.</summary>
     static readonly Dictionary<string, string> colours = new()
     {
         [Golden] = "#E0A35C",
-        ["red"] = Colour.Coral,
-        ["yellow"] = Colour.Marigold,
-        ["green"] = Colour.Leaf,
-        ["blue"] = Colour.Lapis,
-        ["pink"] = Colour.Rose,
-        ["purple"] = Purple,
-        ["brown"] = Colour.Bark,
-        ["black"] = Colour.Ink,
-        ["white"] = Colour.Cream,
+        ["red"] = Crayon.Red,
+        ["yellow"] = Crayon.Yellow,
+        ["green"] = Crayon.Green,
+        ["blue"] = Crayon.Blue,
+        ["pink"] = Crayon.Pink,
+        ["purple"] = Crayon.Purple,
+        ["brown"] = Crayon.Brown,
+        ["black"] = Crayon.Black,
+        ["white"] = Crayon.White,
     };
 
     static readonly string looks = string.Join(' ', colours.Keys);

@@ -63,8 +63,7 @@ sealed class Farmyard : LandWithCart
 
     public override bool HasLettering => false;
 
-    public override Rgba TintOf(StandardCurriculumData item) =>
-        ColourOf(item) is var colour && colour == Colour.Plum ? Hen.Purple : colour;
+    public override Rgba TintOf(StandardCurriculumData item) => ColourOf(item);
 
     public override Puppet Runner => Hen.Front;
 

@@ -14,7 +14,7 @@ sealed class Rocket(int number, bool isGone) : Component
 
     public static readonly Sheet Sheet = new("moon rockets");
 
-    static readonly string[] trims = ["#4C8FC4", "#6FA04A", "#8B5FB0"];
+    static readonly string[] trims = [Crayon.Blue, Crayon.Green, Crayon.Purple];
     static readonly Sprite[] asleep = [.. trims.Select(trim => Body("asleep", trim, isAwake: false))];
     static readonly Sprite[] awake = [.. trims.Select(trim => Body("awake", trim, isAwake: true))];
     static readonly Sprite pad = Sheet.Add("pad", DrawPad);

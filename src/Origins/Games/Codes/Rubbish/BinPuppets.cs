@@ -70,11 +70,11 @@ static class BinPuppets
 
     public static readonly IReadOnlyDictionary<BinType, Puppet> All = new Dictionary<BinType, Puppet>
     {
-        [BinType.DumpYellow] = Make("Yellow bin", "#F0B040"),
-        [BinType.HippieGreen] = Make("Green bin", "#7FB04A"),
-        [BinType.MadamPurple] = Make("Purple bin", "#9A6BB0"),
-        [BinType.ReliableBlue] = Make("Blue bin", "#3E86B8"),
-        [BinType.SnobbyRed] = Make("Red bin", "#D9473F"),
+        [BinType.DumpYellow] = Make("Yellow bin", Crayon.Yellow),
+        [BinType.HippieGreen] = Make("Green bin", Crayon.Green),
+        [BinType.MadamPurple] = Make("Purple bin", Crayon.Purple),
+        [BinType.ReliableBlue] = Make("Blue bin", Crayon.Blue),
+        [BinType.SnobbyRed] = Make("Red bin", Crayon.Red),
         [BinType.Counting] = Make("Counting bin", "#2F8B8B"),
     };
 

@@ -28,10 +28,10 @@ static class Flotsam
 
     static readonly (string Name, string Paper)[] colours =
     [
-        ("Red", "#D9473F"),
-        ("Green", "#7FB04A"),
-        ("Blue", "#3E86B8"),
-        ("Purple", "#8A5AA0"),
+        ("Red", Crayon.Red),
+        ("Green", Crayon.Green),
+        ("Blue", Crayon.Blue),
+        ("Purple", Crayon.Purple),
     ];
 
     static readonly (string Name, string Material)[] painted =

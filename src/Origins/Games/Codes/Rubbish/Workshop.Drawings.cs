@@ -39,10 +39,10 @@ static partial class Workshop
 
     static readonly (string Name, string Paper)[] funnels =
     [
-        ("red", "#D9473F"),
-        ("green", "#7FB04A"),
-        ("blue", "#3E86B8"),
-        ("purple", "#8A5AA0"),
+        ("red", Crayon.Red),
+        ("green", Crayon.Green),
+        ("blue", Crayon.Blue),
+        ("purple", Crayon.Purple),
     ];
 
     public static readonly IReadOnlyDictionary<string, Sprite> Funnels = funnels.ToDictionary(

@@ -12,10 +12,10 @@ public sealed record MAPouchGroup(string Color, Template Pouch)
 
     public static IReadOnlyList<MAPouchGroup> All { get; } =
     [
-        MAPouch.Group("pink", Craft.Mix(Colour.Rose, "#E87FA0", .6f)),
-        MAPouch.Group("red", Colour.Coral),
-        MAPouch.Group("blue", Craft.Mix(Colour.Lapis, Colour.Egg, .35f)),
-        MAPouch.Group("yellow", Colour.Marigold),
+        MAPouch.Group("pink", Crayon.Pink),
+        MAPouch.Group("red", Crayon.Red),
+        MAPouch.Group("blue", Crayon.Blue),
+        MAPouch.Group("yellow", Crayon.Yellow),
     ];
 
     /// <summary>For a scene in whose first seconds nobody is rescued.</summary>

@@ -18,10 +18,10 @@ static class BlockDrawings
 
     static readonly Dictionary<string, string> colours = new()
     {
-        ["red"] = Colour.Coral,
-        ["green"] = "#7FB04A",
-        ["blue"] = "#3E86B8",
-        ["purple"] = "#8A5AA0",
+        ["red"] = Crayon.Red,
+        ["green"] = Crayon.Green,
+        ["blue"] = Crayon.Blue,
+        ["purple"] = Crayon.Purple,
     };
 
     public static void Draw(SKCanvas c, string code)
