@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 /// <param name="look">Whose takes of the sounds are heard.</param>
 public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB<Sounds>(look), paper)
 {
+    Routine? telling;
     bool hasTapped;
 
     /// <summary>What this game asks of its lesson, without questions that cannot be tapped.</summary>
@@ -21,9 +22,6 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     protected override void Learn(Lesson lesson) => Words = [.. lesson.Questions.Where(IsPlayable)];
 
     protected virtual bool IsPlayable(Question question) => question.Parts.Count > 0;
-
-    /// <summary>A figure says what there is to do, in place of the guide.</summary>
-    protected Beat Introduce() => Say(Sounds.Intro, insteadOf: Moment.Task);
 
     /// <summary>Waits while the child taps its way through a story.</summary>
     protected Beat AskForTaps(Story answers) => Ask(StartRoutine(Awaiting(answers)), Central.Call, ShowHand);
@@ -44,17 +42,29 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     /// <summary>Each brings the child further, whether it is asked a question or not.</summary>
     protected void TakeTap()
     {
+        telling?.Stop();
+        FallSilent();
         Central.TakeTap();
         if (!Hand.IsShowing)
             Advance();
     }
 
-    /// <summary>The second time, the guide says in its own words what there is to do.</summary>
-    protected Beat Begin(int number)
+    /// <summary>Whoever taps while it is still being told what to do has understood, and hears no more of it.</summary>
+    protected void Begin(int number, Story told)
     {
+        Guide.Note(Moment.Task);
         Begin(Words[number]);
-        return number == 1 ? Guide.Say(Moment.Task) : Wait.Frame;
+        telling = StartRoutine(told);
     }
+
+    /// <summary>A figure says what there is to do, and the second time the guide does, in words of its own.</summary>
+    protected Beat Introduce(int number) =>
+        number switch
+        {
+            0 => Say(Sounds.Intro),
+            1 => Guide.Say(Moment.Task),
+            _ => Wait.Frame,
+        };
 
     protected void CompleteQuestion(int number)
     {

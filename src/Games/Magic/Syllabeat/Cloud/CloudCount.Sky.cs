@@ -38,11 +38,11 @@ public sealed partial class CloudCount
         return feather.MoveTo(CloudSky.Perch, 1.2f).Eased(Ease.OutCubic);
     }
 
-    // One last cloud bears no number: all that was counted in this game is in it, and stays in the sky.
+    // One last cloud bears no number, and neither do its stars: all that was counted in this game is in it.
     Story FillTheSky()
     {
-        yield return cloud.Bring("");
-        yield return Say(Sounds.LastCloud);
+        cloud.Bring("");
+        Say(Sounds.LastCloud);
         yield return AskForTaps(FreeAll());
         cloud.Burst();
         bot.Play("cheer");
@@ -51,19 +51,15 @@ public sealed partial class CloudCount
 
     Story FreeAll()
     {
-        var counted = Words
-            .SelectMany(question => Enumerable.Range(1, NumberOf(question)).Select(count => (question, count)))
-            .Index()
-            .ToList();
-        foreach (var handful in counted.Chunk(1 + counted.Count / MostHandfuls))
+        var counted = Words.Sum(NumberOf);
+        foreach (var handful in Enumerable.Range(0, counted).Chunk(1 + counted / MostHandfuls))
         {
             yield return NextTap();
             TakeTap();
-            foreach (var (place, (question, count)) in handful)
+            foreach (var place in handful)
             {
-                var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
-                var star = Put("Star", new CountedStar(count, word), cloud.Middle);
-                star.FlyTo(CloudSky.SkyPlace(place, counted.Count), Flight);
+                var star = Put("Star", new CountedStar(), cloud.Middle);
+                star.FlyTo(CloudSky.SkyPlace(place, counted), Flight);
                 stars.Add(star);
                 Sounds.Correct.FromTake(place % 10).Play();
                 yield return Wait.Seconds(BetweenStars);

@@ -2,7 +2,10 @@ using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
 
 namespace Corvanta.Dovodizudud.Syllabeat;
 
-/// <summary>A cloud bears a number, and is tapped so many times. A flying horse gathers the stars that come out.</summary>
+/// <summary>
+/// A cloud bears a number, and is tapped so many times. When that is enough, the child decides: the cloud waits for it to
+/// stop. A flying horse gathers the stars that have come out.
+/// </summary>
 [Scene("Cloud Count"), NeedsLesson]
 public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
 {
@@ -10,6 +13,10 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     const float Reach = 1.6f;
     const float AcrossTheSky = 3.4f;
     const float RoundTheSky = 5;
+
+    // Who counts has stopped by then, and who only taps has not.
+    const float Rest = 1.6f;
+    const int MostStarsToSpare = 3;
 
     readonly Cloud cloud = new();
     readonly Actor feather = new(WingedHorse.Front) { HasShadow = false };
@@ -47,13 +54,15 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
 
         foreach (var (number, question) in Words.Index())
         {
-            HangHollows(NumberOf(question));
-            yield return cloud.Bring(question.Wanted.Text);
             if (number == 0)
-                yield return Wait.For(BringFeather());
-            Sounds.CloudEnabled.Play();
-            Begin(number);
+            {
+                BringFeather();
+                // From then on, the number alone tells when to stop.
+                HangHollows(NumberOf(question));
+            }
+            Begin(number, Present(number, question));
             yield return AskForTaps(Count(question));
+            yield return Wait.For(LetStop());
             CompleteQuestion(number);
             yield return Wait.For(Sneeze(number));
             yield return Wait.For(GatherStars());
@@ -67,11 +76,18 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
 
     static int NumberOf(Question question) => int.TryParse(question.Wanted.Text, out var number) ? number : 0;
 
-    Story BringFeather()
+    void BringFeather()
     {
         Sounds.PopIn.Play();
-        yield return feather.MoveTo(CloudSky.Perch, 1.2f).Eased(Ease.OutCubic);
-        yield return Introduce();
+        feather.MoveTo(CloudSky.Perch, 1.2f).Eased(Ease.OutCubic);
+    }
+
+    Story Present(int number, Question question)
+    {
+        yield return cloud.Bring(question.Wanted.Text);
+        Sounds.CloudEnabled.Play();
+        yield return question.Wanted.Audio.PlayCurriculum().AsDelay();
+        yield return Introduce(number);
     }
 
     // Every tap counts at once, however fast the child is.
@@ -90,6 +106,24 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             flight = FreeStar(count, goal, word);
         }
         yield return Wait.All(flight, Wait.While(AudioHandler.IsCurriculumPlaying));
+    }
+
+    // A star that is more than the number looks out, and slips back.
+    Story LetStop()
+    {
+        for (var spare = 0; spare < MostStarsToSpare; spare++)
+        {
+            var more = NextTap();
+            yield return Wait.Any(more, Wait.Seconds(Rest));
+            if (!more.IsOver)
+                break;
+            cloud.TakeTap();
+            Sounds.Boing.Play();
+            var star = Put("Star to spare", new SpriteRenderer(CloudSky.Star), cloud.Middle);
+            star.JumpTo(cloud.Middle, 3.4f, 0.9f).Then(star.Object.Destroy);
+            Miss();
+        }
+        yield return Guide.Finishes();
     }
 
     Beat FreeStar(int count, int goal, SoundClip? word)

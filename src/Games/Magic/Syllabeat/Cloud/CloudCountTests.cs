@@ -27,19 +27,23 @@ public sealed class CloudCountTests : IDisposable
     }
 
     [Fact]
-    public void Every_tap_frees_one_star_however_fast_and_none_comes_after_the_last()
+    public void Every_tap_frees_one_star_even_while_the_number_is_told_and_only_who_stops_has_counted()
     {
         game.OpenLesson("Cloud Count", row => row.Stage == "C", set: ["8", "9"]);
-        var cloud = Find.First<Cloud>()!;
-        var goal = int.Parse(Find.First<CloudCount>()!.Words[0].Wanted.Text);
+        var (sky, cloud) = (Find.First<CloudCount>()!, Find.First<Cloud>()!);
+        var goal = int.Parse(sky.Words[0].Wanted.Text);
         game.Show.PlayUntil(() => cloud.IsAwaited);
+        game.Show.Play(1.2f);
         var finger = new Finger(game.Show);
 
         for (var tap = 1; tap <= goal + 2; tap++)
         {
             finger.Tap(cloud);
-            game.Show.Step(3);
+            game.Show.Play(0.5f);
             Assert.Equal(Math.Min(tap, goal), Find.All<CountedStar>().Count);
         }
+
+        Assert.Equal(0, sky.Analytics.Questions[0].QuestionCompleted);
+        game.Show.PlayUntil(() => sky.Analytics.Questions[0].QuestionCompleted == 1, atMost: 8);
     }
 }

@@ -2,8 +2,8 @@ using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
 
 namespace Corvanta.Dovodizudud.Syllabeat;
 
-/// <summary>One tap on the cloud, with its number. Tapped itself, it twinkles and says that number again.</summary>
-sealed class CountedStar(int count, SoundClip? says, float size = 1) : Component
+/// <summary>One tap on the cloud, with its number, if it was counted. Tapped itself, it twinkles and says that again.</summary>
+sealed class CountedStar(int? count = null, SoundClip? says = null, float size = 1) : Component
 {
     public Beat FlyTo(Vector2 place, float seconds)
     {

@@ -24,12 +24,6 @@ static class Bandstand
         c => Cut(c, Scallop(0, 0, HoopRadius, 18, .06f), "#FFFFFF", 6)
     );
     public static readonly Sprite Music = Paper.Add("music", DrawMusic);
-    public static readonly Sprite Hollow = Paper.Add(
-        "hollow",
-        c => Hole(c, Box(-66, -22, 132, 44, 18), "#EBD6AE", 4),
-        area: barArea,
-        borders: barBorders
-    );
     public static readonly Sprite Bar = Paper.Add(
         "bar",
         c => Cut(c, Box(-66, -22, 132, 44, 18), "#FFFFFF", 4),

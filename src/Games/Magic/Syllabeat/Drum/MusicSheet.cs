@@ -5,7 +5,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 /// <summary>Words as music: it hangs from above, and has a line for each.</summary>
 sealed class MusicSheet : Component
 {
-    const float Gap = 0.16f;
+    const float BetweenLines = 0.08f;
 
     // Between the rods.
     const float Height = 2.4f;
@@ -60,7 +60,7 @@ sealed class MusicSheet : Component
     void WriteScore(Question[] questions)
     {
         var step = Height / questions.Length;
-        var size = Math.Min(0.7f, (step - Gap / 2) / Syllable.Height);
+        var size = Math.Min(0.7f, (step - BetweenLines) / Syllable.Height);
         foreach (var (row, question) in questions.Index())
         {
             var height = Height / 2 - step * (row + 0.5f);
@@ -71,19 +71,19 @@ sealed class MusicSheet : Component
         }
     }
 
+    // The parts stand so close that they are read as one word: only the beats take it apart.
     List<Syllable> WriteLine(Question question, float size, float room, Vector2 at)
     {
-        var usual =
-            question.Parts.Sum(part => new TextRenderer(part.Text, size).Width) + Gap * (question.Parts.Count - 1);
+        var usual = question.Parts.Sum(part => new TextRenderer(part.Text, size).Width);
         size *= Math.Min(1, room / usual);
         var line = question
             .Parts.Select((part, i) => words!.Put(part.Text, new Syllable(part, size, Colours.OfPart(i))))
             .ToList();
-        var left = -(line.Sum(syllable => syllable.Width) + Gap * (line.Count - 1)) / 2;
+        var left = -line.Sum(syllable => syllable.Width) / 2;
         foreach (var syllable in line)
         {
             syllable.Object.LocalPosition = new Vector3(at.X + left + syllable.Width / 2, at.Y, 0);
-            left += syllable.Width + Gap;
+            left += syllable.Width;
         }
         return line;
     }

@@ -1,9 +1,11 @@
 namespace Corvanta.Dovodizudud.Syllabeat;
 
-/// <summary>A part of a word on the sheet of music, with the bar that its beat fills.</summary>
+/// <summary>A part of a word on the sheet of music. Its beat draws a bar below it.</summary>
 sealed class Syllable(StandardCurriculumData part, float size, Rgba colour) : Component
 {
     const float BarHeight = 0.42f;
+    const float BetweenBars = 0.1f;
+    const float ShortestBar = 0.3f;
 
     // Room for the tail of a "p".
     const float BarBelow = 0.82f;
@@ -20,7 +22,7 @@ sealed class Syllable(StandardCurriculumData part, float size, Rgba colour) : Co
 
     public float Width => letters.Width;
 
-    /// <summary>Its letters jump out of the drum and land in their place, and the beat fills its bar.</summary>
+    /// <summary>Its letters jump out of the drum and land in their place, and the beat draws its bar.</summary>
     public Beat FlyFrom(Vector2 drum, float seconds)
     {
         var flying = new StageObject("Flying letters").Add(
@@ -46,16 +48,16 @@ sealed class Syllable(StandardCurriculumData part, float size, Rgba colour) : Co
     protected override void OnCreated()
     {
         Object.Put("Letters", letters);
-        Object.Put("Hollow", PutBar(Bandstand.Hollow), new Vector2(0, -size * BarBelow));
-        bar = Object.Put("Bar", PutBar(Bandstand.Bar), new Vector2(0, -size * BarBelow));
-        bar.Colour = colour;
+        bar = Object.Put(
+            "Bar",
+            new SpriteRenderer(Bandstand.Bar)
+            {
+                Colour = colour,
+                Fill = SpriteFill.Sliced,
+                Size = new Vector2(Math.Max(Width - BetweenBars, ShortestBar), BarHeight * Math.Min(size, 1)),
+            },
+            new Vector2(0, -size * BarBelow)
+        );
         bar.Object.IsOn = false;
     }
-
-    SpriteRenderer PutBar(Sprite paper) =>
-        new(paper)
-        {
-            Fill = SpriteFill.Sliced,
-            Size = new Vector2(Math.Max(Width, 0.5f), BarHeight * Math.Min(size, 1)),
-        };
 }

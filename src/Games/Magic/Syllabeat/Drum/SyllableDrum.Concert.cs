@@ -16,7 +16,8 @@ public sealed partial class SyllableDrum
         sheet.Write([.. Words]);
         Sounds.Transition3.Play();
         var isMedley = Words.Count > 1;
-        yield return Wait.All(tock.Play("cheer"), Say(isMedley ? Sounds.Concert : Sounds.Jam));
+        tock.Play("cheer");
+        Say(isMedley ? Sounds.Concert : Sounds.Jam);
         if (isMedley)
             yield return AskForTaps(DrumAll());
         else

@@ -45,10 +45,7 @@ public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
         {
             sheet.Write(word);
             yield return Wait.All(sheet.Hang(isDown: true), drum.Show(word.Wanted.Image));
-            if (number == 0)
-                yield return Introduce();
-            yield return Begin(number);
-            yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
+            Begin(number, Present(number, word));
             yield return AskForTaps(Drum(sheet.Lines[0]));
             CompleteQuestion(number);
             yield return Wait.For(Celebrate(word));
@@ -58,6 +55,12 @@ public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
         Complete();
         yield return Wait.For(PlayConcert());
         Finish(isStageEmpty: true);
+    }
+
+    Story Present(int number, Question word)
+    {
+        yield return Introduce(number);
+        yield return word.Wanted.Audio.PlayCurriculum().AsDelay();
     }
 
     Story Drum(IReadOnlyList<Syllable> word)

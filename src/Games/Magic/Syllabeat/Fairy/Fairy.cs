@@ -16,7 +16,7 @@ sealed class Fairy : CentralObject
     /// <summary>The star of her wand.</summary>
     public Vector2 Wand => paper.Pin("armR").ToWorld(new Vector3(0.16f, -0.9f, 0)).AsVector2();
 
-    public Beat FlyTo(Vector2 place, float seconds)
+    public Tween FlyTo(Vector2 place, float seconds)
     {
         paper.Play("flutter");
         return this.JumpTo(place, 0.8f, seconds).Eased(Ease.InOutSine);

@@ -18,9 +18,10 @@ public sealed partial class FairySounds
 
         protected FairySounds Game => game;
 
+        /// <summary>She says what there is to do.</summary>
         public virtual Story Begin()
         {
-            yield break;
+            yield return game.Introduce(number);
         }
 
         /// <param name="share">Of the word's sounds, with this one.</param>
@@ -78,12 +79,12 @@ public sealed partial class FairySounds
         public override Story Begin()
         {
             yield return Flit();
-            yield return Game.Say(Sounds.CatchMe, insteadOf: Moment.Task);
+            yield return Game.Say(Sounds.CatchMe);
         }
 
         public override void SendSound(float share) => Flit();
 
-        Beat Flit()
+        Tween Flit()
         {
             perch = (perch + 1) % BirchWood.Perches.Count;
             Sounds.Ending.Play();

@@ -45,11 +45,10 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             yield return scroll.Hang(isDown: true);
             yield return Grow(word);
             if (number == 0)
-                yield return Wait.For(BringFairy());
-            Begin(number);
+                yield return BringFairy();
             Sounds.MagicSparkles.Play();
             var whim = WhimFor(number);
-            yield return Wait.For(whim.Begin());
+            Begin(number, whim.Begin());
             yield return AskForTaps(SendLights(whim));
             CompleteQuestion(number);
             yield return Guide.Finishes();
@@ -67,12 +66,10 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
 
     static Toy Chime() => new(() => Sounds.Drum.Play());
 
-    Story BringFairy()
+    Tween BringFairy()
     {
         Sounds.PopIn.Play();
-        yield return fairy.FlyTo(BirchWood.FairyPlace, 1.2f);
-        fairy.LookAt(BirchWood.ScrollPlace);
-        yield return Introduce();
+        return fairy.FlyTo(BirchWood.FairyPlace, 1.2f).Then(() => fairy.LookAt(BirchWood.ScrollPlace));
     }
 
     Beat Grow(Question word)
