@@ -5,26 +5,35 @@ namespace Corvanta.Dovodizudud.SyllableCollider;
 // One part of a word: what lies on the board, what is tried, and how the child is helped.
 public abstract partial class ColliderGame
 {
-    bool hasHeardBoard;
     Routine? replaying;
+    Routine? telling;
+    Routine? trying;
+    Piece? tried;
 
-    Story AskFor(Question question, int part)
+    Story AskFor(int number, int part)
     {
-        SetOut(question, part);
+        var question = Words[number];
+        var right = SetOut(question, part);
         machine.SocketTouched = () => ShowGap(question, part);
-        yield return Wait.All([.. board.Select((piece, i) => piece.ComeUp(after: i * 0.12f))]);
         machine.WaitFor(part);
-        if (!hasHeardBoard)
-            yield return Wait.For(ReadBoard());
-        yield return Ask(StartRoutine(Find(question, part)), HopInTurn, ShowHand);
+        telling = StartRoutine(Present(number, isFirst: part == (IsGiven(question) ? 1 : 0)));
+        yield return Offer(right.Means, board, HopInTurn, () => ShowHand(right));
+        GiveBack();
+        replaying?.Stop();
+        board.Remove(right);
+        board.ForEach(piece => piece.FallAway());
+        board.Clear();
+        yield return Wait.For(Connect(right, part, question));
+        PraiseChild();
     }
 
-    // The right piece is the first on the list, wherever it lies.
-    void SetOut(Question question, int part)
+    /// <summary>Answers with the right one.</summary>
+    Piece SetOut(Question question, int part)
     {
-        dropped = null;
-        var wanted = question.Wanted.Phonemes[part];
-        List<(StandardCurriculumData Word, StandardPhonemeData Part)> choice = [(question.Wanted, wanted)];
+        List<(StandardCurriculumData Word, StandardPhonemeData Part)> choice =
+        [
+            (question.Wanted, question.Wanted.Phonemes[part]),
+        ];
         foreach (var other in question.Others)
             if (
                 other.Phonemes.FindAll(piece => choice.TrueForAll(one => one.Part.Text != piece.Text))
@@ -35,25 +44,70 @@ public abstract partial class ColliderGame
         places.Shuffle();
         foreach (var (i, (word, piece)) in choice.Index())
             board.Add(PutPiece(word, piece, places[i], Layout.BoardPlace(places[i], choice.Count)));
-        foreach (var piece in board)
-            (piece.DropTarget, piece.Role) = (machine.SocketObject, piece == board[0] ? CueRole.Wanted : CueRole.Wrong);
+        board.ForEach(piece => piece.DropTarget = machine.SocketObject);
+        return board[0];
+    }
+
+    // What there is to do is said when there is something to do it with. All pieces are read only once, and only until the
+    // child begins.
+    Story Present(int number, bool isFirst)
+    {
+        Guide.Note(Moment.Task);
+        var presses = Input.Presses;
+        var inTurn = board.OrderBy(piece => piece.Object.Position.X).ToList();
+        yield return Wait.All([.. inTurn.Select((piece, i) => piece.ComeUp(after: i * 0.12f))]);
+        if (isFirst && number == 1)
+            Guide.Say(Moment.Task);
+        if (!isFirst || number > 0)
+            yield break;
+        yield return Greet();
+        foreach (var piece in inTurn)
+            if (Input.Presses == presses)
+                yield return Wait.Seconds(piece.Say());
     }
 
     Piece PutPiece(StandardCurriculumData word, StandardPhonemeData part, int kind, Vector2 at)
     {
         var piece = pieceRoom.Put("Piece", new Piece(dressing, word, part, kind) { Machine = machine }, at);
-        piece.Dropped += Take;
+        piece.Dropped += Try;
         piece.Touched += () => Answer(piece);
         return piece;
     }
 
-    // A quick child brings it while the others are still being read.
-    void Take(Piece piece)
+    // Also while another one is still being tried, or while it is told what to do: who does it hears no more of that.
+    void Try(Piece piece)
     {
-        if (dropped == null)
-            dropped = piece;
-        else
+        telling?.Stop();
+        voice.Stop();
+        GiveBack();
+        if (!board.Contains(piece))
             piece.GoHome();
+        else if (!Judge(piece))
+            trying = StartRoutine(TryOut(tried = piece, placed.Count));
+    }
+
+    // The machine shows what it belongs to, and gives it back.
+    Story TryOut(Piece piece, int part)
+    {
+        yield return piece.MoveTo(machine.Socket(part), 0.25f);
+        yield return Wait.All(machine.Show(part, piece.Word), Wait.Seconds(piece.Say()));
+        GiveBack();
+    }
+
+    void GiveBack()
+    {
+        if (tried is not { IsDestroyed: false } piece)
+            return;
+        tried = null;
+        trying?.Stop();
+        machine.Show(placed.Count, piece.Word, share: 0);
+        piece.Darken();
+        piece.GoHome();
+        if (MissesNow < MissesBeforeLeavingOne)
+            return;
+        var others = board.FindAll(each => each.Role == CueRole.Wrong);
+        others.ForEach(other => other.FallAway());
+        board.RemoveAll(others.Contains);
     }
 
     void Answer(Piece piece)
@@ -65,64 +119,13 @@ public abstract partial class ColliderGame
             machine.Call();
     }
 
-    // Only once, and only until the child begins.
-    Story ReadBoard()
-    {
-        hasHeardBoard = true;
-        var hasBegun = false;
-        foreach (var piece in board.OrderBy(piece => piece.Object.Position.X).TakeWhile(_ => !hasBegun))
-            yield return Wait.Any(Wait.Seconds(piece.Say()), Wait.Until(() => hasBegun = Input.IsPressed));
-    }
-
-    Story Find(Question question, int part)
-    {
-        while (true)
-        {
-            yield return Wait.Until(() => dropped != null);
-            replaying?.Stop();
-            if (dropped == board[0])
-                break;
-            yield return Wait.For(Reject(dropped!, part));
-            dropped = null;
-        }
-        Hit();
-        var right = board[0];
-        board.Remove(right);
-        board.ForEach(piece => piece.FallAway());
-        board.Clear();
-        yield return Wait.For(Connect(right, part, question));
-    }
-
-    // The machine tries it, shows what it belongs to, and gives it back.
-    Story Reject(Piece piece, int part)
-    {
-        using (InputController.Disabled)
-        {
-            yield return piece.MoveTo(machine.Socket(part), 0.25f);
-            yield return Wait.All(machine.Show(part, piece.Word), Wait.Seconds(piece.Say()));
-            yield return Wait.All(machine.Show(part, piece.Word, share: 0), piece.GoHome());
-        }
-        Miss();
-        if (MissesNow == MissesBeforePointing)
-            board[0].Hop().Times(3);
-        if (MissesNow != MissesBeforeLeavingOne)
-            yield break;
-        foreach (var other in board.Skip(1))
-            other.FallAway();
-        board.RemoveRange(1, board.Count - 1);
-    }
-
     Beat HopInTurn()
     {
         var inTurn = board.OrderBy(piece => piece.Object.Position.X).ToList();
         return Wait.All([.. inTurn.Select((piece, i) => piece.Hop(after: i * 0.3f))]);
     }
 
-    // While the right one is being fitted, nothing lies on the board.
-    Beat ShowHand() =>
-        board is [var right, ..]
-            ? Hand.Drag(right, to: machine.SocketObject.Position.AsVector2() + Vector2.UnitY)
-            : Wait.Frame;
+    Beat ShowHand(Piece right) => Hand.Drag(right, to: machine.SocketObject.Position.AsVector2() + Vector2.UnitY);
 
     // A tap on the machine says what it has, piece by piece, and then the whole word.
     void Replay(Question question)

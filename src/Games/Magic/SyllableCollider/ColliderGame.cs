@@ -15,7 +15,6 @@ public abstract partial class ColliderGame : MiniGame
     StageObject machineRoom = null!;
     StageObject pieceRoom = null!;
     Machine machine = null!;
-    Piece? dropped;
 
     private protected ColliderGame(Dressing dressing, string paper)
         : base(new AudioDB<Sounds>(), paper)
@@ -62,14 +61,10 @@ public abstract partial class ColliderGame : MiniGame
         foreach (var (number, question) in Words.Index())
         {
             yield return SetUp(question);
-            if (number == 0)
-                yield return Greet();
             Begin(question);
-            if (number == 1)
-                yield return Guide.Say(Moment.Task);
             yield return Wait.For(Introduce(question));
             for (var part = 0; part < question.Parts.Count; part++)
-                yield return Wait.For(part == 0 && IsGiven(question) ? Give(question) : AskFor(question, part));
+                yield return Wait.For(part == 0 && IsGiven(question) ? Give(question) : AskFor(number, part));
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
             Right();
@@ -98,7 +93,6 @@ public abstract partial class ColliderGame : MiniGame
     Playback Greet()
     {
         host.Play("wave");
-        Guide.Note(Moment.Task);
         var isOfSounds = Lesson.Game.Competency.Contains("blend", StringComparison.OrdinalIgnoreCase);
         return voice.Play(dressing.Lines[dressing.GreetingFor(isOfSounds)]);
     }

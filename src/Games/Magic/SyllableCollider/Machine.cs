@@ -13,6 +13,7 @@ sealed class Machine(Dressing dressing, Question question) : Component
     readonly List<PictureStrip> strips = [];
     readonly List<SpriteRenderer> wheels = [];
     PictureStrip whole = null!;
+    PictureStrip unlit = null!;
     SpriteRenderer now = null!;
     StageObject? label;
 
@@ -78,6 +79,7 @@ sealed class Machine(Dressing dressing, Question question) : Component
     public void Close()
     {
         strips.ForEach(strip => strip.Open(0, question.Wanted.Image));
+        unlit.Open(0, question.Wanted.Image);
         label?.ScaleTo(0, 0.2f);
     }
 
@@ -108,6 +110,9 @@ sealed class Machine(Dressing dressing, Question question) : Component
             Layout.WindowOf(Parts) / Screen.PixelsPerUnit,
             Layout.On(0, Layout.WindowTop + Layout.WindowHeight / 2)
         );
+        // Whoever looks for a part can always see of what.
+        unlit = Object.Put("Unlit picture", new PictureStrip(null, Gap - width / 2, width / 2 - Gap), middle);
+        unlit.Open(1, question.Wanted.Image);
         for (var part = 0; part < Parts; part++)
         {
             var left = width * part / Parts - width / 2;

@@ -1,7 +1,8 @@
 namespace Corvanta.Dovodizudud.SyllableCollider;
 
 /// <summary>A part of the picture in the machine's window. It opens from below.</summary>
-sealed class PictureStrip(Sprite lit, float left, float right) : Component
+/// <param name="lit">The light behind it. Without any, it is grey.</param>
+sealed class PictureStrip(Sprite? lit, float left, float right) : Component
 {
     const float HalfHeight = Layout.WindowHeight / 2 / Screen.PixelsPerUnit;
     const float PictureSize = 2.9f;
@@ -42,8 +43,11 @@ sealed class PictureStrip(Sprite lit, float left, float right) : Component
     protected override void OnCreated()
     {
         Object.Add(window);
-        Object.Put("Paper", new SpriteRenderer(lit));
+        if (lit != null)
+            Object.Put("Paper", new SpriteRenderer(lit));
         Object.Put("Picture", picture);
+        picture.Effect = Effect.Grey;
+        picture.Set("_Amount", lit == null ? 1 : 0);
         Share = 0;
     }
 }

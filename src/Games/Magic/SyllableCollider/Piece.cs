@@ -5,7 +5,8 @@ namespace Corvanta.Dovodizudud.SyllableCollider;
 /// <summary>A battery or a rune with a part of a word. It says it at each touch, and is carried to the machine.</summary>
 /// <param name="word">Whose part it is.</param>
 sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhonemeData part, int kind)
-    : InteractableObject
+    : InteractableObject,
+        IChoice
 {
     const float Room = 1.05f;
 
@@ -18,6 +19,8 @@ sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhone
     public event Action? Touched;
 
     public StandardCurriculumData Word => word;
+
+    public StandardCurriculumData Means { get; } = new(part.Text, part.Audio, null, null);
 
     public required Machine Machine { get; init; }
 
@@ -44,7 +47,14 @@ sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhone
         return this.JumpTo(OriginalPosition, 0.8f, 0.5f);
     }
 
-    public Tween FallAway() => this.MoveYTo(-9, 0.6f).Eased(Ease.InBack).Then(Object.Destroy);
+    /// <summary>It has been tried in vain.</summary>
+    public void Darken() => (Object.Get<ContentFader>() ?? Object.Add(new ContentFader())).GreyOut();
+
+    public void FallAway()
+    {
+        Tweens.Of(Object).Kill();
+        this.MoveYTo(-9, 0.6f).Eased(Ease.InBack).Then(Object.Destroy);
+    }
 
     /// <summary>It snaps into its socket, and is lit from then on.</summary>
     public Tween LockIn(Vector2 socket)

@@ -41,10 +41,29 @@ public sealed class SyllableColliderTests : IDisposable
             game.Show.Step();
             PlayToTheChildsTurn();
         }
-        game.Show.Play(1);
 
-        Assert.Empty(Pieces(CueRole.Wrong));
+        game.Show.PlayUntil(() => Pieces(CueRole.Wrong).Count == 0, atMost: 3);
         game.Show.PlayUntil(() => Pieces(CueRole.Wanted).Count == 0, atMost: 40);
+    }
+
+    [Fact]
+    public void A_finished_word_is_read_from_its_first_part_to_its_last()
+    {
+        var machine = Open("Syllable Lab", parts: 2);
+        game.Show.Take(Severity.Info);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        var said = string.Join(
+            ' ',
+            game.Show.Take(Severity.Info)
+                .FindAll(line => line.Contains(AudioHandler.CurriculumSpeaker))
+                .Select(line => line.Split(": ")[^1])
+        );
+        Assert.All(
+            machine.Words,
+            word => Assert.Contains($"{word.Wanted.Text}1 {word.Wanted.Text}2 {word.Wanted.Text} ", $"{said} ")
+        );
     }
 
     [Fact]
@@ -52,6 +71,7 @@ public sealed class SyllableColliderTests : IDisposable
     {
         Open("Syllable Runes", parts: 2);
         PlayToTheChildsTurn();
+        game.Show.Play(1);
         var piece = Pieces(CueRole.Wanted)[0];
         var home = piece.Object.Position;
 
