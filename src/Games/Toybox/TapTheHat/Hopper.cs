@@ -34,6 +34,8 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
         return this.JumpTo(place, height, seconds).Eased(Ease.Linear).Then(() => Play("land"));
     }
 
+    public Tween GoHome() => HopTo(perch.AsVector2(), 2, 0.7f);
+
     /// <summary>Catch me if you can: up and away from under the finger, and back onto its perch.</summary>
     public void Dodge()
     {

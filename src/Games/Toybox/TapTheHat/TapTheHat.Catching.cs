@@ -2,7 +2,7 @@ using Sounds = Corvanta.Games.Toybox.TapTheHatGame.TapTheHatAudioDB;
 
 namespace Corvanta.Games.Toybox.TapTheHatGame;
 
-// It flies about, or pops out of its hiding places, until it has been caught three times.
+// It hops on its place, and then flies about or hides, until it has been caught three times.
 public sealed partial class TapTheHat
 {
     const float DashChance = 0.2f;
@@ -19,18 +19,26 @@ public sealed partial class TapTheHat
 
     Story Catch(Question question, int number)
     {
+        Whisper(question);
+        var tally = Put("Tally", new Tally(Catches));
         for (var caught = 1; caught <= Catches; caught++)
         {
-            var game = StartRoutine(Flies ? FlyAbout(number) : PopOut());
+            var game = StartRoutine(
+                caught == 1 ? HopAround()
+                : Flies ? FlyAbout(number)
+                : PopOut()
+            );
             yield return AskForHero(PointAtHero);
             game.Stop();
             Hero.Halt();
             Sounds.BaseGame_HatMovingLoop.FadeOut(0.2f);
+            tally.Fill(caught);
             Applaud(caught);
             if (caught < Catches)
                 yield return Wait.For(SpitOut(question.Wanted));
         }
         yield return Whisper(question);
+        tally.Leave();
         yield return Wait.For(ComeToTheMiddle());
     }
 
@@ -65,6 +73,11 @@ public sealed partial class TapTheHat
     {
         for (var i = 0; ; i++)
         {
+            dressing.Goes.Play();
+            yield return Hero.FoldDown();
+            foreach (var open in hideouts)
+                open.Close();
+            yield return Wait.Seconds(0.4f);
             if (i % hideouts.Length == 0)
                 hideouts.Shuffle();
             var hideout = hideouts[i % hideouts.Length];
@@ -74,10 +87,6 @@ public sealed partial class TapTheHat
             yield return Hero.FoldUp();
             yield return Wait.Seconds(Rest);
             yield return Wait.While(() => Hand.IsShowing);
-            dressing.Goes.Play();
-            yield return Hero.FoldDown();
-            hideout.Close();
-            yield return Wait.Seconds(0.4f);
         }
     }
 
@@ -104,8 +113,6 @@ public sealed partial class TapTheHat
         yield return puff.FlyBack(Hero.Mouth);
         puff.Object.Destroy();
         Hero.Play("idle");
-        foreach (var hideout in hideouts)
-            hideout.Close();
     }
 
     Story ComeToTheMiddle()

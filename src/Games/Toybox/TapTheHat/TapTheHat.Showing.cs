@@ -70,7 +70,9 @@ public sealed partial class TapTheHat
         yield return present.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         // The guide knows only hats, and they have nothing to give now.
         Guide.IsHeldBack = true;
-        yield return Offer(ribbon.Tap(), () => Rustle(ribbon), () => Hand.Tap(present));
+        Say(Sounds.Dialogue_OpenPresent);
+        var opensByItself = Wait.Until(() => Guide.Idle >= Patience.BeforeOpening);
+        yield return Offer(Wait.Any(ribbon.Tap(), opensByItself), () => Rustle(ribbon), () => Hand.Tap(present));
         Guide.IsHeldBack = false;
 
         Sounds.Sprint3_Burst.Play();

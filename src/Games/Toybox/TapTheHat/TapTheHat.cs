@@ -59,11 +59,12 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
 
         StartRoutine(Beckon());
         yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
-        if (Agenda.Count > 0)
-            yield return Wait.For(MeetHero());
 
         foreach (var (number, question) in Questions.Index())
         {
+            if (number > 0)
+                SwapHero();
+            yield return StepForward();
             yield return Wait.For(Catch(question, number));
             yield return Wait.For(ShowOff(question));
             Right();
@@ -81,35 +82,32 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         : dressing.HasBubbles ? BlowBubbles(question)
         : TakeThingsOut(question);
 
-    // It is proud to have been chosen, and hops about until it is tapped again.
-    Story MeetHero()
+    // It is proud that its turn has come.
+    Beat StepForward()
     {
-        var home = Hero.Object.Position.AsVector2();
         Sounds.F_F_MagicComplete.Play();
         Sounds.BaseGame_CameraPan.Play();
         hoppers.FindAll(hopper => hopper != Hero).ForEach(hopper => hopper.StepBack());
+        Hero.Halt();
         Sounds.ArabianNights_MagicFlying.Play();
         // It may have been the one that was asleep.
         Hero.Play("idle");
-        yield return Hero.Play("bounce");
-        Whisper(Agenda[0]);
-        var hopping = StartRoutine(HopAround(home));
-        yield return AskForHero(Wiggle, PointAtHero);
-        hopping.Stop();
-        Hero.Halt();
-        Whisper(Agenda[0]);
-        if (Flies)
-            yield break;
-        dressing.Goes.Play();
-        yield return Hero.FoldDown();
-        yield return Wait.Seconds(0.4f);
+        return Hero.Play("bounce");
+    }
+
+    // The next one cannot wait any longer.
+    void SwapHero()
+    {
+        Hero.GoHome();
+        picked = hoppers[(hoppers.IndexOf(Hero) + 1) % hoppers.Count];
     }
 
     // Whoever is in there can be heard before anything is to be seen.
     static Beat Whisper(Question question) => Wait.Seconds(question.Wanted.Audio.PlayCurriculum());
 
-    Story HopAround(Vector2 home)
+    Story HopAround()
     {
+        var home = Hero.Object.Position.AsVector2();
         for (var hop = 1; ; hop++)
         {
             yield return Wait.Seconds(hop % 3 == 0 ? 1.4f : 0.6f);
@@ -119,7 +117,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         }
     }
 
-    // The others look on, and are too quick for any finger.
+    // The others wait for their turn, and are too quick for any finger.
     void Touch(Hopper hopper)
     {
         Sounds.SFX_Tap.Play();

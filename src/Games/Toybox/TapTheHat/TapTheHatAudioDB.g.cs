@@ -39,4 +39,5 @@ public enum TapTheHatAudioDB
     SFX_LiquidDrained = 33,
     SFX_LiquidIdle = 34,
     Dialogue_PopBubbles = 35,
+    Dialogue_OpenPresent = 36,
 }

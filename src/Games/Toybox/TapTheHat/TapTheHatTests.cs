@@ -85,6 +85,6 @@ public sealed class TapTheHatTests
         Assert.Equal(1, hats[0].Object.LocalScale.Y, 1);
 
         finger.Tap(hats[0].Object);
-        game.Show.PlayUntil(() => hats[0].Object.LocalScale.Y < 0.1f, atMost: 2);
+        game.Show.PlayUntil(() => hats[0].Object.LocalScale.Y < 0.1f, atMost: 8);
     }
 }

@@ -29,6 +29,22 @@ static class Treats
         ),
     ];
 
+    /// <summary>A place for one catch, and the star that goes there.</summary>
+    public static readonly Sprite Blank = Sheet.Add(
+        "blank",
+        c =>
+        {
+            Craft.Thread(c, 0, -300, -46);
+            Cut(c, Scallop(0, 0, 50, 12, .05f), Colour.Cream, 6);
+        },
+        lift: 4
+    );
+    public static readonly Sprite Star = Sheet.Add(
+        "star",
+        c => Cut(c, Craft.Star(0, 0, 38, 5, .56f, -90, 8), Colour.Marigold, 5),
+        lift: 5
+    );
+
     public static readonly Sprite Badge = Sheet.Add(
         "badge",
         c => Cut(c, Scallop(0, 0, 36, 12, .05f), Colour.Marigold, 5),

@@ -1,3 +1,4 @@
+using Corvanta.Look.Games.JellyBath;
 using Corvanta.Look.Games.LetterChoir;
 using Corvanta.Look.Games.OceanBubbles;
 using SkiaSharp;
@@ -9,14 +10,14 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 sealed class Seabed : Dressing
 {
     static readonly int[] heapColumns = [545, 975, 1395];
-    static readonly int[] fishColumns = [190, 1730];
+    static readonly int[] fishColumns = [190, 1776];
     static readonly Sheet sheet = new("ocean-bubbles");
     static readonly Sprite water = sheet.Add("water", DrawWater, area: Sheet.WholeScreen);
     static readonly Sprite heap = sheet.Add("heap", DrawHeap);
     static readonly Sprite[] fish =
     [
-        sheet.Add("fish 0", c => DrawFish(c, "jellyfish", 420), lift: 5),
-        sheet.Add("fish 1", c => DrawFish(c, "whale", 330), lift: 5),
+        sheet.Add("jellyfish", DrawJellyfish, lift: 5),
+        sheet.Add("dolphin", DrawDolphin, lift: 5),
     ];
     static readonly Sprite crab = sheet.Add("crab", c => Presenters.Crab(c, 0, 0, .9f, Colour.Plum, "happy"));
     static readonly Sprite[] weeds =
@@ -105,10 +106,17 @@ sealed class Seabed : Dressing
         Backdrop.Hills(c, "#EBCB96", 12, 8, Flecks(Colour.Kraft, 160, 6), 930, 900, 920, 950, 930, 890, 900);
     }
 
-    static void DrawFish(SKCanvas c, string who, float deep)
+    static void DrawJellyfish(SKCanvas c)
     {
-        Thread(c, 0, 0, deep - 60);
-        Sticker(c, who, 0, deep, 190);
+        Thread(c, 0, 0, 330);
+        JellyParts.Jelly(c, "ocean", 0, 500, .74f, Colour.Lilac, "", Faces.Mood("happy", "smile"));
+    }
+
+    // Lower than the bubbles that are counted.
+    static void DrawDolphin(SKCanvas c)
+    {
+        Thread(c, 0, 0, 440);
+        Zoo.Whale(c, 0, 480, .5f, "#6F8FB8", Colour.Cream);
     }
 
     static void DrawHeap(SKCanvas c)
