@@ -34,7 +34,9 @@ sealed class Deeds(Func<int> tries)
             foreach (var deed in done)
                 if (deed == last || deed.DoneAt >= last.DoneAt - LongestPause)
                     deed.AnsweredAt ??= Clock.Time;
-        last.IsTry |= tries() > triesBefore;
+        // Whoever carries or steers something has answered when that arrives.
+        if (!last.IsTry && tries() > triesBefore)
+            (last.IsTry, last.DoneAt) = (true, Clock.Time);
         last.LeadsToTracing |= IsTracing();
     }
 
@@ -63,7 +65,7 @@ sealed class Deeds(Func<int> tries)
     sealed class Deed(string name)
     {
         public string Name => name;
-        public double DoneAt { get; } = Clock.Time;
+        public double DoneAt { get; set; } = Clock.Time;
         public double? AnsweredAt { get; set; }
         public double? Pause => AnsweredAt - DoneAt;
         public bool IsTry { get; set; }

@@ -15,6 +15,9 @@ public sealed partial class Zooming
     const int FlicksUntilWords = 3;
     const float FullTilt = 1.8f;
 
+    // Of the way to the next sound, while the hand shows how it is done.
+    const float ShareShown = 0.9f;
+
     static readonly Vector2 onBoard = new(0, 1);
     static readonly Vector2 offStage = Screen.Spot(-300, 700);
     static readonly Vector3 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit, 0);
@@ -104,16 +107,33 @@ public sealed partial class Zooming
         }
     }
 
-    // It only shows the way, until it has to push by itself.
+    // Most of the way is flown with the hand, and back again: the child is to do it. Only one that nobody pushes stays there.
     Beat Demonstrate(float goal)
     {
+        return Hand.Acts ? Push(goal) : StartRoutine(FlyThereAndBack());
+
+        Story FlyThereAndBack()
+        {
+            var from = traveller.Share;
+            yield return Push(
+                float.Lerp(from, goal, ShareShown),
+                moved: place =>
+                    (traveller.IsRacing, traveller.Share) = (true, traveller.Way!.ShareNear(new Vector3(place, 0)))
+            );
+            traveller.IsRacing = false;
+            // The child has taken over.
+            if (traveller.Dragged)
+                yield break;
+            Sounds.Space_LaserPowerUpFast.Play();
+            yield return traveller.FlyTo(from, 0.6f).Eased(Ease.InOutSine);
+        }
+    }
+
+    Beat Push(float to, Action<Vector2>? moved = null)
+    {
         var (from, way) = (traveller.Share, traveller.Way!);
-        return Hand.Trace(
-            traveller,
-            [.. Enumerable.Range(0, 5).Select(i => way.At(float.Lerp(from, goal, i / 4f)).AsVector2())],
-            moved: Hand.Acts ? null : static _ => { },
-            move: HandMoves.Drag
-        );
+        var places = Enumerable.Range(0, 5).Select(i => way.At(float.Lerp(from, to, i / 4f)).AsVector2());
+        return Hand.Trace(traveller, [.. places], moved, HandMoves.Drag);
     }
 
     // A finger that shoots off leaves the rocket behind. It shakes, and now and then says so.

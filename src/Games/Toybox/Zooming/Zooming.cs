@@ -20,7 +20,6 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     Traveller traveller = null!;
     Train train = null!;
     WordBoard board = null!;
-    Question? asked;
 
     protected override IEnumerable<Asset> Needs =>
         [journey.Sheet, journey.Traveller, .. journey.Friends, WordBoard.Sheet, Train.Sheet, openings];
@@ -70,7 +69,6 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
             if (number == 0 && Chance.Value < 0.5f)
                 narrator.Play(openings[$"{theme}.StartTimeline"]);
 
-            asked = question;
             foreach (var (place, treasure) in treasures.Index())
             {
                 if (place == journey.UntilItRaces(treasures.Count))
@@ -78,7 +76,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
                 yield return Wait.For(Fetch(treasure, isFirst: place == 0));
             }
             yield return Wait.While(() => snatching is { IsRunning: true });
-            (traveller.Haste, traveller.Hovers, asked) = (1, true, null);
+            (traveller.Haste, traveller.Hovers) = (1, true);
             Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
@@ -92,19 +90,11 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         Finish();
     }
 
-    // Whole it is heard at a push, and in pieces on the way; nobody cuts it short.
     void Touch()
     {
         Sounds.SFX_Tap.Play();
-        if (asked == null)
-        {
-            if (!traveller.IsRacing)
-                traveller.Play("wiggle");
-            return;
-        }
-        Hit();
-        if (!AudioHandler.IsCurriculumPlaying())
-            asked.Wanted.Audio.PlayCurriculum();
+        if (AskedNow == null && !traveller.IsRacing)
+            traveller.Play("wiggle");
     }
 
     void Roar(bool isFlying)
@@ -119,11 +109,9 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     Story ShowWord(Question question)
     {
         var word = journey.WordOf(question);
-        yield return Guide.Say(Moment.Right);
         yield return board.Show(word.Image);
-        if (word != question.Wanted)
-            yield return board.Read(question.Wanted);
-        yield return board.Read(word, question.Wanted.Text);
+        yield return Wait.For(board.Read(word, question.Wanted));
+        yield return Guide.Say(Moment.Right);
         yield return Wait.Seconds(0.5f);
 
         Sounds.Space_LaserPowerUpFast.Play();
