@@ -82,6 +82,8 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         lettering.Write(text, taught: "");
         (Slottable, InteractionScale, OriginalSize, Order) = (true, 1.15f, Vector3.One, AtRest);
         Object.Add(new CircleCollider(0.85f));
+        // Put down on one peg, it does not touch the next.
+        InteractionCollider = Object.Add(new CircleCollider(0.2f));
         home = Object.Position;
     }
 

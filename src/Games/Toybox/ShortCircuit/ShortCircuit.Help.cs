@@ -5,6 +5,9 @@ namespace Corvanta.Games.Toybox.ShortCircuitGame;
 // For a child that waits, and more with each cog that does not fit.
 public sealed partial class ShortCircuit
 {
+    // Its place shines until it is there.
+    Cog? pointedOut;
+
     // The first time the word is heard again, then the right pair lights up, and at last only that is left.
     void HelpWith(Slot slot)
     {
@@ -16,7 +19,7 @@ public sealed partial class ShortCircuit
         if ((cogs.Find(cog => IsFree(cog) && slot.Takes(cog)) ?? RightCog) is not { } right)
             return;
         Sounds.CorrectAnswerHighlight.Play();
-        SlotFor(right)?.Glow(2);
+        pointedOut = right;
         right.Pulse();
         if (MissesNow < MissesBeforeLeavingOne)
             return;

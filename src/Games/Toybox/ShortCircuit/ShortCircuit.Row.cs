@@ -101,6 +101,7 @@ public sealed partial class ShortCircuit
             Sounds.RobotCorrectShort.Play();
             robot.Play("yes");
             Particles.Burst(ParticleKind.Stars, slot.Object.Position.AsVector2());
+            pointedOut = null;
             foreach (var other in cogs)
             {
                 other.Dim(false);

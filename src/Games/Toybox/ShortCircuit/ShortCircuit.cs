@@ -92,8 +92,15 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override void Update()
     {
-        if (cogs.Find(cog => cog.Dragged) is { } carried)
+        var carried = cogs.Find(cog => cog.Dragged);
+        if (carried != null)
             robot.LookAt(carried.Object.Position.AsVector2());
+        foreach (var slot in slots)
+            slot.IsInviting =
+                slot.SlotActive
+                && (
+                    carried == null ? pointedOut != null && slot.Takes(pointedOut) : slot.SlotLayer == carried.SlotLayer
+                );
     }
 
     Story DanceThroughTheRoom()

@@ -6,11 +6,25 @@ sealed class Slot(StandardPhonemeData sound) : DraggableSlot
     const int Order = 10;
 
     readonly SpriteRenderer gap = new(Workshop.Gap) { Order = Order + 1 };
+    readonly SpriteRenderer invitation = new(Workshop.Gap) { Order = Order + 1 };
 
     public StandardPhonemeData Sound => sound;
 
     /// <summary>The one that belongs here, once the robot has heard it.</summary>
     public Cog? Cog { get; set; }
+
+    /// <summary>What the child carries can be put here.</summary>
+    public bool IsInviting
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            invitation.ScaleTo(value ? 1 : 0, 0.2f).Eased(Ease.OutQuad);
+        }
+    }
 
     public bool Takes(Cog cog) => cog.Sound.Text == sound.Text;
 
@@ -32,6 +46,7 @@ sealed class Slot(StandardPhonemeData sound) : DraggableSlot
     {
         Object.Put("Peg", new SpriteRenderer(Workshop.Peg) { Order = Order });
         Object.Put("Gap", gap).Object.LocalScale = default;
+        Object.Put("Invitation", invitation).Object.LocalScale = default;
         Object.Add(new CircleCollider(0.9f));
     }
 }
