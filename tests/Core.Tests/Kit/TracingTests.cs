@@ -79,6 +79,19 @@ public sealed class TracingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_goes_the_wrong_way_round_an_o_writes_nothing()
+    {
+        tracing.InitTracing(new("o", []));
+        var stroke = tracing.Segment!;
+        finger.Press(At(stroke.Tip));
+        for (var i = 1; i <= 30; i++)
+            finger.MoveTo(At(stroke.PointAt((1 - i / 40f) * stroke.Length)));
+        finger.Release();
+
+        Assert.InRange(stroke.Done / stroke.Length, 0, 0.1f);
+    }
+
+    [Fact]
     public void Three_taps_on_the_marker_lead_it_to_the_end_and_count_as_a_miss()
     {
         tracing.InitTracing(new("c", []));
@@ -91,6 +104,16 @@ public sealed class TracingTests : IDisposable
         show.Play(2);
         Assert.Null(tracing.Segment);
         Assert.Equal(1, strays);
+    }
+
+    [Fact]
+    public void A_tap_on_its_end_writes_no_stroke()
+    {
+        tracing.InitTracing(new("l", []));
+        var stroke = tracing.Segment!;
+        finger.Tap(At(stroke.PointAt(stroke.Length)));
+        show.Play(0.5f);
+        Assert.Equal(0, stroke.Done);
     }
 
     [Fact]

@@ -7,6 +7,9 @@ public sealed partial class PerfectTracingMain : IPressed
 {
     const float LongestRest = 0.05f;
     const float Still = 0.15f;
+
+    // Of the reach: a shorter way is only trembling.
+    const float ClearWay = 0.5f;
     const int MostWrongTraces = 3;
     const int MostTaps = 3;
 
@@ -16,6 +19,8 @@ public sealed partial class PerfectTracingMain : IPressed
     int wrongAnswerCounter;
     int taps;
     float heldFrom;
+    Vector2 cameFrom;
+    Vector2 heading;
     float stillFor;
 
     bool TakesStrokes => Segment != null && !isGliding && InputController.InputAvailable && Clock.Scale > 0;
@@ -56,6 +61,8 @@ public sealed partial class PerfectTracingMain : IPressed
     void Lead(IReadOnlyList<Vector2> path)
     {
         var from = Local(Picking.ToWorld(path[0], Object) ?? default);
+        if (Input.PressBegan)
+            (heading, cameFrom) = (default, from);
         if (path.Count == 1)
             Lead(from);
         for (var i = 1; i < path.Count; i++)
@@ -72,10 +79,12 @@ public sealed partial class PerfectTracingMain : IPressed
     {
         if (Segment is not { } segment || isGliding)
             return;
+        if (Vector2.Distance(finger, cameFrom) >= ClearWay * reach)
+            (heading, cameFrom) = (finger - cameFrom, finger);
         var before = segment.Done;
         if (!isHeld && !Takes(segment, finger))
             return;
-        if (!segment.Follow(finger, reach, ahead: 2 * reach))
+        if (!segment.Follow(finger, reach, ahead: 2 * reach, heading))
         {
             Stray();
             return;
@@ -95,8 +104,8 @@ public sealed partial class PerfectTracingMain : IPressed
         var before = segment.Done;
         if (
             Vector2.Distance(finger, segment.Tip) > (hasJustFinished ? 0.35f * reach : reach)
-            && !(hasRunAhead && segment.Follow(finger, reach / 2, ahead: segment.Length / 2))
-            && (hasJustFinished || !segment.Follow(finger, reach / 2, ahead: 2 * reach))
+            && !(hasRunAhead && CatchesUp(segment, finger, ahead: segment.Length / 2))
+            && (hasJustFinished || !CatchesUp(segment, finger, ahead: 2 * reach))
         )
             return false;
         if (Input.Main != null)
@@ -105,6 +114,12 @@ public sealed partial class PerfectTracingMain : IPressed
         Sounds.Tap.Play();
         Guard.Raise(OnTraceStart, this);
         return true;
+    }
+
+    bool CatchesUp(SegmentTrace segment, Vector2 finger, float ahead)
+    {
+        var before = segment.Done;
+        return segment.Follow(finger, reach / 2, ahead, heading) && segment.Done > before;
     }
 
     void Lift()

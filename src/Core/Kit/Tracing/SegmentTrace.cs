@@ -48,7 +48,8 @@ public sealed class SegmentTrace
 
     /// <summary>Comes as near to a finger as it can without skipping a part. False if that is not within reach.</summary>
     /// <param name="ahead">So far it may go at once. So far a finger may also have gone back.</param>
-    public bool Follow(Vector2 finger, float reach, float ahead)
+    /// <param name="heading">Where the finger is going. Against the writing it leads nowhere, as the wrong way round an o.</param>
+    public bool Follow(Vector2 finger, float reach, float ahead, Vector2 heading = default)
     {
         var nearest = Vector2.Distance(finger, Tip);
         var (best, least) = (Done, nearest);
@@ -59,6 +60,8 @@ public sealed class SegmentTrace
             var away = Vector2.Distance(finger, line[i] + way * share);
             var place = Math.Max(Done, float.Lerp(distances[i], distances[i + 1], share));
             nearest = Math.Min(nearest, away);
+            if (away > reach || Vector2.Dot(way, heading) < 0)
+                continue;
             if (away + CostOfHaste * (place - Done) is var cost && cost < least)
                 (best, least) = (place, cost);
         }
