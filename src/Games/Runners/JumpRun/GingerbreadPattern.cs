@@ -70,7 +70,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
             : PutToken(Wanted.Item, Kind.Answer);
     }
 
-    private protected override void Keep(Token token)
+    private protected override void Keep(Token token, bool isKnown)
     {
         var slot = Wanted;
         slot.Glows = false;

@@ -1,7 +1,8 @@
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Gets up as the figure comes near, to be jumped over. Bumped into, it lies down for good.</summary>
-sealed class Hurdle(Sprite picture) : Encounter(Kind.Hurdle)
+/// <param name="height">As a share of its picture's.</param>
+sealed class Hurdle(Sprite picture, float height) : Encounter(Kind.Hurdle)
 {
     const float Near = 7;
 
@@ -33,6 +34,6 @@ sealed class Hurdle(Sprite picture) : Encounter(Kind.Hurdle)
             return;
         isUp = true;
         GMJumpAudioDB.NAME.ObstacleUp.Play();
-        paper.ScaleYTo(1, 0.4f).Eased(Ease.OutBack);
+        paper.ScaleYTo(height, 0.4f).Eased(Ease.OutBack);
     }
 }

@@ -33,9 +33,9 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
         yield return Wait.For(base.Explain(token));
     }
 
-    private protected override void Keep(Token token)
+    private protected override void Keep(Token token, bool isKnown)
     {
-        base.Keep(token);
+        base.Keep(token, isKnown);
         Sounds.MagicParticle.Play();
         hats.GrowOn(Runner.Paper.Pin("hat"));
     }

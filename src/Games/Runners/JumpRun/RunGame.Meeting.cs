@@ -179,12 +179,13 @@ public abstract partial class RunGame
     Story Catch(Token token)
     {
         var isFirst = landings - Misses == 1;
+        var isKnown = plan.Misses == 0 && !isLeaptByHand;
         plan.Misses = 0;
         caughtByHand += isLeaptByHand ? 1 : 0;
         Hit();
         token.Say();
         Sounds.Button.Play();
-        Keep(token);
+        Keep(token, isKnown);
         track.Run();
         yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
         if (isFirst)

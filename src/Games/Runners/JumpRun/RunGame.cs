@@ -7,6 +7,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 public abstract partial class RunGame : MiniGame
 {
     const float GreetingSize = 3.7f;
+    const float LowerEachTime = 0.75f;
 
     readonly Land land;
     readonly Track track = new();
@@ -53,7 +54,8 @@ public abstract partial class RunGame : MiniGame
     private protected abstract Encounter SendOut(Kind kind);
 
     /// <summary>The figure has landed on the right one.</summary>
-    private protected abstract void Keep(Token token);
+    /// <param name="isKnown">The child chose it, and has not landed on another one before.</param>
+    private protected abstract void Keep(Token token, bool isKnown);
 
     /// <summary>Between two meetings, while the figure runs on.</summary>
     private protected virtual Story GoOn()
@@ -145,7 +147,9 @@ public abstract partial class RunGame : MiniGame
         return token;
     }
 
-    private protected Hurdle PutHurdle() => PutAhead("Hurdle", new Hurdle(land.Hurdle));
+    /// <summary>Lower after each that the figure has run into.</summary>
+    private protected Hurdle PutHurdle() =>
+        PutAhead("Hurdle", new Hurdle(land.Hurdle, MathF.Pow(LowerEachTime, plan.Bumps)));
 
     /// <summary>Off its stand, in a bow, to where it belongs.</summary>
     private protected void Send(Token token, IPlaced goal, Action arrived)

@@ -46,9 +46,9 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
     }
 
     // Whoever runs through snow for so long gets rounder and rounder.
-    private protected override void Keep(Token token)
+    private protected override void Keep(Token token, bool isKnown)
     {
-        base.Keep(token);
+        base.Keep(token, isKnown);
         Runner.ScaleBy(Growth, 0.5f).Eased(Ease.OutBack);
     }
 

@@ -2,10 +2,13 @@ using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 
 namespace Corvanta.Games.Runners.JumpRun;
 
-/// <summary>Everything in the tray is looked for at once. Each is caught four times.</summary>
+/// <summary>Everything in the tray is looked for at once. Each is caught four times, and half as often by a child that knows it.</summary>
 public abstract class TrayRun : RunGame
 {
     const float LongestRun = 180;
+
+    // Words that are to be told apart do not run into each other.
+    const float BetweenWords = 0.5f;
 
     readonly LandWithTray land;
     Tray tray = null!;
@@ -44,7 +47,7 @@ public abstract class TrayRun : RunGame
         return PutToken(Rarest(), Kind.Answer);
     }
 
-    private protected override void Keep(Token token)
+    private protected override void Keep(Token token, bool isKnown)
     {
         var slot = tray.SlotOf(token.Item);
         Send(
@@ -52,7 +55,7 @@ public abstract class TrayRun : RunGame
             slot,
             () =>
             {
-                slot.Filled++;
+                slot.Filled += isKnown ? 2 : 1;
                 slot.Pulse();
                 if (!slot.IsFull)
                     return;
@@ -67,8 +70,7 @@ public abstract class TrayRun : RunGame
 
     private protected override Story GoOn()
     {
-        if (tray.Slots.Sum(slot => LandWithTray.Quarters - slot.Filled) <= 2)
-            yield return Flight;
+        yield return Flight;
     }
 
     private protected override Story Explain(Token token)
@@ -86,7 +88,10 @@ public abstract class TrayRun : RunGame
     Story SayAll()
     {
         foreach (var slot in tray.Slots)
+        {
             yield return slot.Say();
+            yield return Wait.Seconds(BetweenWords);
+        }
     }
 
     // Nothing runs ahead of the others.

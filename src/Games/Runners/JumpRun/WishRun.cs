@@ -66,7 +66,7 @@ public abstract class WishRun : RunGame
             : PutToken(Wanted, Kind.Answer);
     }
 
-    private protected override void Keep(Token token)
+    private protected override void Keep(Token token, bool isKnown)
     {
         Send(token, cart.Load, () => cart.Take(token.Item, Pen));
         caught++;

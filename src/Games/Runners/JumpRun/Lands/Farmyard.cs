@@ -9,6 +9,9 @@ sealed class Farmyard : LandWithCart
     const float FieldPiece = 1200;
     const float YardPiece = 1080;
 
+    // Well above the roofs that pass below it.
+    const float SunHeight = 230;
+
     public static readonly Farmyard Look = new();
 
     readonly Sprite sky;
@@ -170,10 +173,10 @@ sealed class Farmyard : LandWithCart
 
     static void DrawSky(SKCanvas c)
     {
-        Backdrop.Sky(c, "#F7DC8C", "#FBEBBE", 800, Prints.Sunburst(1400, 330, "#FBE8AE", 16, .7f));
+        Backdrop.Sky(c, "#F7DC8C", "#FBEBBE", 800, Prints.Sunburst(1400, SunHeight, "#FBE8AE", 16, .7f));
         Props.Cloud(c, 420, 250, .8f);
         Props.Cloud(c, 980, 180, .56f);
-        Props.Sun(c, 1400, 330, 74);
+        Props.Sun(c, 1400, SunHeight, 74);
     }
 
     /// <summary>A nest on wheels.</summary>

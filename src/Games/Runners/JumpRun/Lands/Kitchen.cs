@@ -189,12 +189,7 @@ sealed class Kitchen : LandWithTray
     {
         Cut(c, Box(30, 340, 460, 20, 8), Colour.Teal, 6);
         foreach (
-            var (x, size, colour) in new[]
-            {
-                (110, 76, Colour.Coral),
-                (266, 62, Colour.Marigold),
-                (404, 70, Colour.Plum),
-            }
+            var (x, size, colour) in new[] { (110, 76, Colour.Egg), (266, 62, Colour.Marigold), (404, 70, Colour.Plum) }
         )
         {
             Cut(c, Strip(Line(x, 356, x, 480), 16), Colour.Bark, 5);
