@@ -147,7 +147,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
             Win();
     }
 
-    protected sealed override void OnUnderstood() =>
+    protected override void OnUnderstood() =>
         AnalyticsSystemManager.LogAnalyticsPropertiesGameMechanicsUnderstood?.Invoke();
 
     protected sealed override void OnCompleted() => Win();

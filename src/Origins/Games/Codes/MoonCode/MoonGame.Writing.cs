@@ -36,8 +36,7 @@ public sealed partial class MoonGame
         speaker.IsTalking = true;
         yield return Say(announcements[(code.Number - 1) % announcements.Length]);
         yield return Wait.For(Read());
-        Sounds.SFX_ShutterOpen.Play();
-        yield return slate.MoveTo(MoonBase.Slate, 0.6f).Eased(Ease.OutBack);
+        yield return Wait.For(BringSlate());
         Guide.IsHeldBack = false;
     }
 
@@ -110,9 +109,10 @@ public sealed partial class MoonGame
         yield return Wait.For(slate.FlyTo(slot.Object.Position.AsVector2(), size: 0.3f));
         slot.Accept(slip ?? slot.Digit.Text);
         slot.IsNext = false;
-        yield return Guide.Finishes();
-        if (slot.IsRight)
-            yield return Tell(slot.Digit);
+        var name = slot.IsRight ? Tell(slot.Digit) : Wait.Frame;
+        // The next one can be written meanwhile.
+        if (slot == display.Slots[^1])
+            yield return Wait.All(Guide.Finishes(), name);
     }
 
     // Another digit stays until the code is whole. What nobody can read is written once more.
@@ -124,17 +124,18 @@ public sealed partial class MoonGame
             yield break;
         }
         Miss(isTold: false);
-        using (InputController.Disabled)
-        {
-            Sounds.SFX_Incorrect.Play();
-            speaker.Light(isRight: false);
-            yield return Say(Sounds.Speaker_Unknown);
-            speaker.Light(null);
-            Sounds.FinalSFX_FastZing_2.Play();
-            yield return Wait.For(slate.Wipe());
-            if (++rejections >= RejectionsBeforeModel)
-                slate.ShowModel(withDots: true);
-        }
+        Sounds.SFX_Incorrect.Play();
+        speaker.Light(isRight: false);
+        var strokes = slate.Strokes.Count;
+        var writesOn = Wait.Until(() => slate.Strokes.Count != strokes || slate.IsRight);
+        yield return Wait.Any(writesOn, Say(Sounds.Speaker_Unknown));
+        speaker.Light(null);
+        if (writesOn.IsOver)
+            yield break;
+        Sounds.FinalSFX_FastZing_2.Play();
+        StartRoutine(slate.Wipe());
+        if (++rejections >= RejectionsBeforeModel)
+            slate.ShowModel(withDots: true);
         Say(
             rejections switch
             {
@@ -145,7 +146,7 @@ public sealed partial class MoonGame
         );
     }
 
-    // The code is read again beside what was written, and what differs shakes.
+    // The code is read again beside what was written, and what differs shakes. Meanwhile there is nothing to write on.
     Story CompareAndWriteAgain(LaunchCode code)
     {
         wrongCodes++;
@@ -154,6 +155,7 @@ public sealed partial class MoonGame
         using (InputController.Disabled)
         {
             Sounds.SFX_ShutterClose.Play();
+            slate.MoveTo(MoonBase.Slate + below, 0.5f).Eased(Ease.InBack);
             speaker.IsTalking = true;
             foreach (var slot in display.Slots)
             {
@@ -167,8 +169,7 @@ public sealed partial class MoonGame
                 if (!slot.IsRight)
                     slot.Shake();
             speaker.Light(isRight: false);
-            yield return Say(Sounds.Speaker_IncorrectCode);
-            speaker.Light(null);
+            yield return Wait.Seconds(0.9f);
             foreach (var slot in display.Slots)
                 slot.Clear();
             yield return Wait.Seconds(0.4f);
@@ -179,12 +180,26 @@ public sealed partial class MoonGame
                     yield return Tell(slot.Digit);
                 }
         }
+        StartRoutine(AskAgain());
+        yield return Wait.For(BringSlate());
         yield return Wait.For(Write(code));
+    }
+
+    Story AskAgain()
+    {
+        yield return Say(Sounds.Speaker_IncorrectCode);
+        speaker.Light(null);
+    }
+
+    Story BringSlate()
+    {
+        Sounds.SFX_ShutterOpen.Play();
+        yield return slate.MoveTo(MoonBase.Slate, 0.5f).Eased(Ease.OutBack);
     }
 
     Story ReadAgain()
     {
-        if (!slate.IsOpen || reading is { IsRunning: true } || Ducking.IsAnyoneHeard())
+        if (!slate.IsOpen || reading is { IsRunning: true })
             yield break;
         reading = StartRoutine(Listen());
         yield return reading;
@@ -202,13 +217,13 @@ public sealed partial class MoonGame
 
     void PointToSlate()
     {
-        if (!slate.IsOpen || Ducking.IsAnyoneHeard())
+        if (!slate.IsOpen)
             return;
         if (++displayTaps % TapsBeforeShowing == 0)
             StartRoutine(slate.WriteBy(Hand));
         else
         {
-            if (displayTaps <= TimesTold)
+            if (displayTaps <= TimesTold && !Ducking.IsAnyoneHeard())
                 Say(Sounds.Astronaut_WriteHere);
             StartRoutine(slate.Pulse());
         }

@@ -22,18 +22,23 @@ public sealed class MoonGameTests
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
 
-    [Fact]
-    public void Another_digit_is_told_when_the_code_is_whole_and_written_again()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void One_other_digit_starts_no_rocket_and_the_code_is_written_again(int grade)
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml");
-        var slate = Open();
-        var wanted = Find.First<DisplaySlot>()!.Digit.Text;
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml", grade: grade);
+        Open();
+        var digits = Find.First<Display>()!.Slots.Select(slot => slot.Digit.Text).ToList();
+        Assert.Equal(grade > 1, digits.Count > 1);
 
-        WriteOn(slate, wanted == "4" ? "3" : "4");
-        game.Show.PlayUntil(() => !slate.IsOpen);
-        Assert.False(Find.First<DisplaySlot>()!.IsRight);
-        WriteOn(Open(), wanted);
+        WriteNext(digits[0] == "4" ? "3" : "4");
+        digits.Skip(1).ToList().ForEach(WriteNext);
+        Open();
+        Assert.Equal((0, 1), (InGame.Answered, Constants.WRONG_ANSWER));
+
+        digits.ForEach(WriteNext);
         game.Show.PlayUntil(() => InGame.Answered == 1);
 
         ChalkBoard Open()
@@ -45,8 +50,9 @@ public sealed class MoonGameTests
             return Find.First<ChalkBoard>()!;
         }
 
-        void WriteOn(ChalkBoard board, string digit)
+        void WriteNext(string digit)
         {
+            var board = Open();
             foreach (var stroke in WritingModel.Of(digit))
             {
                 Input.Feed(new PointerDown(PixelOf(board, stroke[0])));
@@ -58,6 +64,7 @@ public sealed class MoonGameTests
                 Input.Feed(new PointerUp(PixelOf(board, stroke[^1])));
                 game.Show.Step();
             }
+            game.Show.PlayUntil(() => !board.IsOpen || !board.HasInk);
         }
     }
 

@@ -5,8 +5,8 @@ namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>A kind of thing that has washed ashore.</summary>
 /// <param name="Colour">Empty for what is as it was made. Only what is painted is sorted by its colour.</param>
-/// <param name="Resembles">It might just as well be sorted there: a painted cup is still of paper, and an apple core is red.</param>
-sealed record Trash(string Name, string Material, string Colour, Sprite Picture, string? Resembles = null)
+/// <param name="Resembles">It might just as well be sorted there: a painted cup is still of paper, and pickles are green.</param>
+sealed record Trash(string Name, string Material, string Colour, Sprite Picture, params string[] Resembles)
 {
     /// <summary>Whether it is called so, made of it, or painted so.</summary>
     public bool Is(string value) => value == Name || value == Material || value == Colour;
@@ -43,7 +43,14 @@ static class Flotsam
         ("yoghurt cup", "Plastic"),
     ];
 
-    static readonly string[] reddish = ["apple core", "letter"];
+    // Nobody has painted these, and yet a child calls them so.
+    static readonly (string Colour, string[] Names)[] tinged =
+    [
+        ("Red", ["apple core", "drink can", "jam jar", "letter", "yoghurt cup"]),
+        ("Green", ["canister", "carrot top", "jam jar", "pickle jar", "toothbrush"]),
+        ("Blue", ["canister", "food tin", "marble", "water bottle"]),
+        ("Purple", ["egg box", "old pot", "vase"]),
+    ];
 
     static readonly IReadOnlyList<Trash> all =
     [
@@ -54,7 +61,7 @@ static class Flotsam
             kind.Material,
             "",
             Sheet.Add(name, c => TrashDrawings.Draw(c, name, 0, 0), lift: 6),
-            reddish.Contains(name) ? "Red" : null
+            [.. tinged.Where(look => look.Names.Contains(name)).Select(look => look.Colour)]
         ),
         .. from colour in colours
         from thing in painted
@@ -77,7 +84,7 @@ static class Flotsam
 
     /// <param name="beside">What else is sorted: nothing that would do there, too.</param>
     public static Trash Any(string value, params IEnumerable<string> beside) =>
-        Chance.Pick([.. all.Where(trash => trash.Is(value) && !beside.Contains(trash.Resembles))]);
+        Chance.Pick([.. all.Where(trash => trash.Is(value) && !beside.Intersect(trash.Resembles).Any())]);
 
     public static Trash AnyBut(params IReadOnlyList<string> values) =>
         Chance.Pick([.. all.Where(trash => trash.Colour == "" && !values.Any(trash.Is))]);

@@ -74,7 +74,8 @@ public sealed partial class TidyIsland
 
     void Peek()
     {
-        if (IsAtZovos && !IsAside && InputController.InputAvailable)
+        // Later, somebody else leads the child's eyes.
+        if (IsAtZovos && AskedNow != null && !IsAside && InputController.InputAvailable)
             peek = StartRoutine(LookBack());
     }
 

@@ -42,7 +42,7 @@ public sealed partial class TidyIsland
             yield return Offer(Wait.Until(() => gift.Left != left), () => PointAt(gift, isFirst: hints++ == 0));
             Hand.Hide();
             // While nobody is there, the rest of it goes, too.
-            if (Hand.HasJustActed)
+            if (IsHelped)
                 yield return Wait.For(gift.Finish());
         }
         speech.Hush();

@@ -101,6 +101,7 @@ public sealed partial class TidyIsland
     // After a day at Zovo's he says goodbye through a hole in the paper.
     Story SayFarewell()
     {
+        yield return Wait.While(() => IsAside);
         yield return speech.Say("goodbye");
         var guest = Put(
             "Guest",

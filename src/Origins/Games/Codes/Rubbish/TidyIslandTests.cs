@@ -1,6 +1,7 @@
 using Corvanta.Game.Tests;
 using Corvanta.OriginDataSystem;
 using Corvanta.Zadarid;
+using SkiaSharp;
 
 namespace Corvanta.Games.Codes.Rubbish;
 
@@ -145,6 +146,44 @@ public sealed class TidyIslandTests
         {
             Assert.NotEqual("Red paper cup", Flotsam.Any("Red", ["Red", "Paper"]).Name);
             Assert.NotEqual("apple core", Flotsam.Any("Food", ["Red", "Food"]).Name);
+        }
+    }
+
+    [Theory]
+    [InlineData("Red", 345, 375)]
+    [InlineData("Green", 75, 165)]
+    [InlineData("Blue", 170, 235)]
+    [InlineData("Purple", 245, 320)]
+    public void Nothing_beside_a_bin_for_a_colour_looks_like_it(string colour, int from, int to)
+    {
+        const int side = 300;
+        const float most = 0.25f;
+        using var show = new Rehearsal();
+        using var paper = new SKBitmap(side, side);
+        var drawn = new Dictionary<string, float>();
+        foreach (var material in (string[])["Paper", "Plastic", "Glass", "Metal", "Food"])
+            for (var time = 0; time < 30; time++)
+            {
+                var name = Flotsam.Any(material, [colour, material]).Name;
+                if (!drawn.ContainsKey(name))
+                    drawn[name] = ShareOf(name);
+            }
+
+        Assert.Empty(drawn.Where(thing => thing.Value > most).Select(thing => $"{thing.Key} {thing.Value:0.00}"));
+
+        float ShareOf(string name)
+        {
+            using var canvas = new SKCanvas(paper);
+            canvas.Clear();
+            TrashDrawings.Draw(canvas, name, side / 2, side / 2 + 60);
+            var pixels = paper.Pixels.Where(pixel => pixel.Alpha > 200).ToList();
+            return pixels.Count(IsSo) / (float)pixels.Count;
+        }
+
+        bool IsSo(SKColor pixel)
+        {
+            pixel.ToHsv(out var hue, out var strength, out _);
+            return strength > 15 && (hue >= from && hue <= to || hue + 360 <= to);
         }
     }
 

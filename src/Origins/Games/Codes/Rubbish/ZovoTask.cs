@@ -65,21 +65,28 @@ sealed record ZovoTask(
         List<string> others = question switch
         {
             PilesQuestion piles => [.. OtherNumbers(piles)],
-            _ => [.. things.Except(code).Take(1)],
+            CountingQuestion => [.. NotIn(code, things).Take(OthersAt(question.Level))],
+            _ => [.. NotIn(code, things).Take(1)],
         };
         // With two rows, each colour is a decoy for the other.
         if (question is SortingQuestion && rows.Count == 1)
-            others.AddRange(colours.Except(code).Take(1));
+            others.AddRange(NotIn(code, colours).Take(1));
         return new(rows, [.. Enumerable.Range(0, code.Count).Where(question.IsGiven)], others);
     }
+
+    static int OthersAt(int level) => level / LevelsWithOneOther + 1;
+
+    static List<string> NotIn(IEnumerable<string> code, IEnumerable<string> all) =>
+        GameUtils.ShuffleList(all.Except(code));
 
     // That of the pile nobody wants, and others of which there is none.
     static IEnumerable<string> OtherNumbers(PilesQuestion question)
     {
-        var free = Enumerable.Range(1, MostInPile).Except(question.Piles.Select(pile => pile.Size)).ToList();
-        free.Shuffle();
+        var free = GameUtils.ShuffleList(
+            Enumerable.Range(1, MostInPile).Except(question.Piles.Select(pile => pile.Size))
+        );
         return free.OrderByDescending(number => number == question.Decoy?.Size)
-            .Take(question.Level / LevelsWithOneOther + 1)
+            .Take(OthersAt(question.Level))
             .Select(number => $"{number}");
     }
 

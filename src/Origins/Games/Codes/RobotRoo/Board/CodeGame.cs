@@ -21,7 +21,15 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     public sealed override IEnumerable<Question> Taught => codes ??= Draw(Invent);
 
     /// <summary>The board of the question that is asked.</summary>
-    private protected CodeRow Row { get; set; } = null!;
+    private protected CodeRow Row
+    {
+        get;
+        set
+        {
+            field = value;
+            value.Tried = number => GetToKnow((value, number));
+        }
+    } = null!;
 
     /// <summary>Without one, a full row starts by itself.</summary>
     private protected StartButton? Start { get; init; }
@@ -118,6 +126,13 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     // Blocks are put in order; to press a button takes no such thought.
     protected override float TimeToThink => Start is { IsAwake: true } ? Patience.Thinking : Patience.Reading;
+
+    // Somebody who has laid a block need not know yet what a code is.
+    protected override void OnUnderstood()
+    {
+        if (Row.IsAlive() && Row.IsSolved)
+            base.OnUnderstood();
+    }
 
     protected override string StepOf(LevelQuestion question) => $"{question.Number}";
 

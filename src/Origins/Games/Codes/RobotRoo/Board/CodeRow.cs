@@ -15,12 +15,8 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     const float Reach = 1.3f;
 
-    // Who goes on touching them is not learning what they do, but lost.
-    const int TouchesToLearn = 12;
-
     readonly List<Place> places = [];
     readonly List<Block> blocks = [];
-    int touches;
 
     public IReadOnlyList<Place> Places => places;
 
@@ -28,7 +24,7 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     protected int Offered => question.Blocks.Count;
 
-    /// <summary>Counts what the child has laid down and taken away, and for a while also what it has touched to see what it does.</summary>
+    /// <summary>Counts what the child has laid down and taken away.</summary>
     public int Changes { get; private set; }
 
     /// <summary>From so many misses on, the block that is wanted next calls.</summary>
@@ -60,6 +56,9 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     /// <summary>Where blocks of this number lie ready.</summary>
     public StageObject HomeOf(int number) => blocks.Find(block => block.Number == number)!.Home;
+
+    /// <summary>What blocks of this number stand for was asked.</summary>
+    public Action<int>? Tried { get; set; }
 
     public Action<Block>? BlockTouched { get; set; }
 
@@ -111,8 +110,7 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     internal void Touch(Block block)
     {
-        if (touches++ < TouchesToLearn)
-            Changes++;
+        Tried?.Invoke(block.Number);
         BlockTouched?.Invoke(block);
     }
 

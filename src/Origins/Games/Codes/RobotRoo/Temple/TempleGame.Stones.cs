@@ -7,6 +7,7 @@ public sealed partial class TempleGame
 {
     const float SizeOfShown = 0.72f;
     const int TouchesBeforeShowing = 2;
+    const int StraysBeforeHand = 7;
     const float ReachOfQuetzal = 2.4f;
 
     static readonly SoundTable surprises = SoundTable.Named("RRMayan.surprises");
@@ -29,6 +30,9 @@ public sealed partial class TempleGame
     readonly HashSet<int> named = [];
 
     int giftsForQuetzal;
+
+    // Taps in a row on anything but stones.
+    int strays;
 
     static SoundTable Names => SoundTable.Named("RRMayanCurriculumAudioHandler.curriculumAudioClips");
 
@@ -73,7 +77,8 @@ public sealed partial class TempleGame
 
     protected override Story ShowCode()
     {
-        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        // At first, each stone is called by its name.
+        yield return Wait.While(() => named.Count == 0 && Ducking.IsAnyoneHeard());
         quetzal.Play("show");
         List<StageObject> shown = [];
         try
@@ -139,6 +144,7 @@ public sealed partial class TempleGame
 
     void Try(Block block)
     {
+        strays = 0;
         Sounds.Tap.Play();
         block.Act();
         SayName(block.Number);
@@ -148,9 +154,10 @@ public sealed partial class TempleGame
     {
         Sounds.Tap.Play();
         quetzal.Play("show");
-        if (!IsBuilding || IsShowing || Ducking.IsAnyoneHeard())
+        if (!IsBuilding || IsShowing || IsLost())
             return;
-        Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
+        if (!Ducking.IsAnyoneHeard())
+            Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
         row.PulseStones();
         ShowAgain();
     }
@@ -160,6 +167,8 @@ public sealed partial class TempleGame
     {
         Sounds.SilhouetteAppears.Play();
         place.Blink();
+        if (IsLost())
+            return;
         row.PulseStones();
         if (++place.Questions < TouchesBeforeShowing || IsShowing)
             return;
@@ -174,7 +183,22 @@ public sealed partial class TempleGame
             return;
         quetzal.Play("tickled");
         Say(giftsForQuetzal++ == 0 ? Sounds.RRMayan_DragDisc : Sounds.RRMayan_DragSlot);
-        if (giftsForQuetzal > 1 && row.Next is var (wanted, place))
-            Hand.Drag(wanted, place.Object.Position.AsVector2());
+        if (giftsForQuetzal > 1)
+            ShowHow();
+    }
+
+    // Who taps everything but the stones is shown that they can be carried.
+    bool IsLost()
+    {
+        if (++strays < StraysBeforeHand)
+            return false;
+        ShowHow();
+        return true;
+    }
+
+    void ShowHow()
+    {
+        if (!Hand.IsShowing && row.Next is var (block, place))
+            Hand.Drag(block, place.Object.Position.AsVector2());
     }
 }
