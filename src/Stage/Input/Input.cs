@@ -62,6 +62,9 @@ public static class Input
     /// <summary>So many main presses have begun by now. What two moments share belongs to one deed of the child.</summary>
     public static int Presses => Desk.Presses;
 
+    /// <summary>The last main press has met nobody who had more to answer than a few sparks.</summary>
+    public static bool IsUnanswered => Theatre.Keep<Sparks>().LastPress == Presses;
+
     /// <summary>The main press ended in this frame.</summary>
     public static bool PressEnded => Desk.Main is { Phase: TouchPhase.Ended };
 

@@ -49,7 +49,7 @@ public sealed class Pointer
     /// The least answer to a press: a few sparks. A press that nobody hears gets it by itself; whoever hears one, and has
     /// nothing better to show for it now, calls this.
     /// </summary>
-    public void Sparkle() => Theatre.Keep<Sparks>().FlyAt(Position);
+    public void Sparkle() => Theatre.Keep<Sparks>().FlyAt(this);
 
     internal void Follow(Touch touch)
     {

@@ -5,7 +5,15 @@ sealed class Sparks
 {
     Particles? sparks;
 
-    public void FlyAt(Vector2 pixel) => (sparks.OrNone() ?? (sparks = Hang())).PlayAt(pixel);
+    /// <summary>The last main press that has got no other answer.</summary>
+    public int LastPress { get; private set; } = -1;
+
+    public void FlyAt(Pointer pointer)
+    {
+        if (pointer.Touch == Input.Main)
+            LastPress = Input.Presses;
+        (sparks.OrNone() ?? (sparks = Hang())).PlayAt(pointer.Position);
+    }
 
     // Under the pretend child's fingertip, and as large as in the world.
     static Particles Hang()

@@ -40,7 +40,7 @@ sealed class ClumsyMind(Hand hand, Headway headway) : Mind(hand, headway)
         if (Dice.NextSingle() > FidgetChance)
             yield break;
         var isToy = Sighting.All().Count > 0 && Dice.Next(2) == 0;
-        yield return Wait.For(isToy && AnyOf(CueRole.Toy) is { } toy ? Try(toy) : StrayTap());
+        yield return Wait.For(isToy && AnyToy() is { } toy ? Try(toy) : StrayTap());
     }
 
     Story StrayTap()

@@ -16,6 +16,9 @@ public enum CueRole
 
     /// <summary>Wanted of the pretend parent, who does it at once and well, whatever the child's temper.</summary>
     GrownUp,
+
+    /// <summary>The stage has dozed off. A touch wakes it, and even a child that only watches gives it one.</summary>
+    Asleep,
 }
 
 /// <summary>

@@ -4,6 +4,7 @@ namespace Corvanta.Stage;
 abstract class Mind(Hand hand, Headway headway)
 {
     const float SecondsBetweenLooks = 0.1f;
+    const float SecondsOfPlay = 60;
 
     readonly Dictionary<Cue, int> filled = [];
 
@@ -27,7 +28,7 @@ abstract class Mind(Hand hand, Headway headway)
         while (true)
         {
             yield return Hand.Rest(SecondsBetweenLooks);
-            yield return Wait.For(ParentsChoice() is { } chore ? Answer(chore) : Consider());
+            yield return Wait.For((ParentsChoice() ?? AnyOf(CueRole.Asleep)) is { } chore ? Answer(chore) : Consider());
         }
     }
 
@@ -83,6 +84,9 @@ abstract class Mind(Hand hand, Headway headway)
     }
 
     protected void Note(string deed) => Deed = $"{deed} at {Clock.UnscaledTime:0.0} s";
+
+    /// <summary>Even the best one is boring at some time.</summary>
+    protected Sighting? AnyToy() => headway.SinceMovingOn < SecondsOfPlay ? AnyOf(CueRole.Toy) : null;
 
     protected Sighting? AnyOf(CueRole role, Predicate<Cue>? matters = null) =>
         Sighting.All(cue => cue.Role == role && matters?.Invoke(cue) != false) is [_, ..] some

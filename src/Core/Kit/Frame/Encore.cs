@@ -1,54 +1,82 @@
 namespace Corvanta.Core;
 
-/// <summary>The end of a game is the child's: it goes on while the child plays along, and waits for one that has not begun.</summary>
+/// <summary>
+/// The end of a game that is won. It goes on by itself, unless the child plays with what is left on stage: who touches
+/// anything else wants to see what comes next.
+/// </summary>
 public static class Encore
 {
     const float BetweenCalls = 4;
 
-    /// <summary>From now on, until the child has had enough, or only taps the scenery.</summary>
-    /// <param name="toys">What there is to play with. One after the other calls whenever nobody touches anything.</param>
-    public static Beat IsOver(params IReadOnlyList<IPlaced> toys) => IsOver(toys, isAllToy: false);
+    // In virtual pixels: a finger beside a toy means the toy.
+    const float Nearby = 40;
 
-    static Beat IsOver(IReadOnlyList<IPlaced> toys, bool isAllToy)
-    {
-        var (beganAt, presses, touchedAt, calledAt, calls) = (Clock.Time, Input.Presses, double.NaN, Clock.Time, 0);
-        return Wait.Until(() =>
-        {
-            if (Input.Presses != presses && (isAllToy || double.IsNaN(touchedAt) || !Pastime.IsIdle))
-                (touchedAt, calledAt) = (Clock.Time, Clock.Time);
-            presses = Input.Presses;
-            // Who only taps wants to see what comes next, too.
-            if (Clock.Time > beganAt + Patience.Untouched || Clock.Time > touchedAt + Patience.Thinking)
-                return true;
-            if (Clock.Time > calledAt + BetweenCalls)
-            {
-                calledAt = Clock.Time;
-                CallOne(calls++);
-            }
-            return false;
-        });
+    /// <summary>
+    /// The closing words are heard, and a voice offers the toys: <see cref="Moment.Done"/> and <see cref="Moment.Play"/>. From
+    /// then on, until the child has had enough, touches nothing, or taps the scenery.
+    /// </summary>
+    /// <param name="toys">One after the other calls while nobody touches anything.</param>
+    public static Beat IsOver(params IReadOnlyList<IPlaced> toys) => IsOver(toys, isGoingOn: static () => false);
 
-        void CallOne(int turn)
-        {
-            // Some of them may have burst or flown off by now.
-            var left = toys.Where(toy => toy.Object.IsActive).ToList();
-            if (left.Count > 0)
-                Call(left[turn % left.Count]);
-        }
-    }
-
-    /// <summary>The same, where each touch has something happen once more, wherever it is.</summary>
+    /// <summary>The same, where each touch of a toy has something happen once more.</summary>
     public static Story Repeats(Func<Story> once, params IReadOnlyList<IPlaced> toys)
     {
-        var end = IsOver(toys, isAllToy: true);
+        var isGoingOn = false;
+        var end = IsOver(toys, () => isGoingOn);
         while (true)
         {
             var presses = Input.Presses;
             yield return Wait.Any(end, Wait.Until(() => Input.Presses != presses));
-            if (Input.Presses == presses)
+            if (end.IsOver)
                 yield break;
+            isGoingOn = true;
             yield return Wait.For(once());
+            isGoingOn = false;
         }
+    }
+
+    static Beat IsOver(IReadOnlyList<IPlaced> toys, Func<bool> isGoingOn)
+    {
+        var game = Find.First<PlayedGame>()!;
+        var offer = game.StartRoutine(Offer(game.Guide));
+        var (presses, quietSince, calledAt, calls) = (Input.Presses, Clock.Time, Clock.Time, 0);
+        return Wait.Until(() =>
+        {
+            var isTouched = Input.Presses != presses;
+            presses = Input.Presses;
+            if (isTouched && !IsOnToy(toys))
+            {
+                offer.Stop();
+                game.Guide.FallSilent();
+                return true;
+            }
+            if (isTouched || Input.IsPressed || offer.IsRunning || isGoingOn())
+                (quietSince, calledAt) = (Clock.Time, Clock.Time);
+            if (Clock.Time > calledAt + BetweenCalls)
+            {
+                calledAt = Clock.Time;
+                CallOne(calls++, toys);
+            }
+            return Clock.Time > quietSince + Patience.Thinking;
+        });
+    }
+
+    static Story Offer(Guide guide)
+    {
+        yield return guide.SayOnce(Moment.Done);
+        yield return guide.SayOnce(Moment.Play);
+    }
+
+    static bool IsOnToy(IReadOnlyList<IPlaced> toys) =>
+        !Pastime.IsIdle
+        || toys.Any(toy => toy.Object.IsActive && Sight.Extent(toy.Object).Grown(Nearby).Contains(Input.Position));
+
+    static void CallOne(int turn, IReadOnlyList<IPlaced> toys)
+    {
+        // Some of them may have burst or flown off by now.
+        var left = toys.Where(toy => toy.Object.IsActive).ToList();
+        if (left.Count > 0)
+            Call(left[turn % left.Count]);
     }
 
     static void Call(IPlaced toy)

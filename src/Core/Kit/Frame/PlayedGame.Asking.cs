@@ -40,6 +40,8 @@ public abstract partial class PlayedGame
         Story Leaving()
         {
             yield return Wait.Any(playing, Wait.Until(() => Guide.IsAlone));
+            if (!playing.IsOver)
+                Nap.NoteStep();
             playing.Stop();
             (Guide.IsHinting, Guide.IsHelpClimbing) = (false, false);
         }

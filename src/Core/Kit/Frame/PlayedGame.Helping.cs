@@ -28,18 +28,29 @@ public abstract partial class PlayedGame
     /// </summary>
     protected virtual float TimeToThink => Patience.Thinking;
 
+    /// <summary>For a task that is shown and not said: shows it once more, in place of the guide's words.</summary>
+    protected virtual Beat? ShowTask() => null;
+
     /// <param name="untilDeed">So long nobody may touch anything before the hand does it.</param>
     Story Offering(Beat answer, Func<Beat>[] hints, float untilDeed)
     {
         BeginTurn();
         var help = new Ladder(hints.Length);
-        var (isOverInHand, hasFailed) = (false, false);
+        var (isOverInHand, hasFailed, isDoing) = (false, false, false);
         while (!answer.IsOver)
         {
             Guide.IsHelpClimbing = !help.IsAtTop;
-            var rest = Hand.Acts ? BetweenDeeds : 0;
-            var isAlone = Wait.Until(() => Guide.Untouched >= untilDeed + rest);
+            // The last step was done for nobody, and this one may take several deeds.
+            var mayDoze = !isDoing && Nap.IsDue;
+            var rest = isDoing ? BetweenDeeds : 0;
+            var isAlone = Wait.Until(() => Guide.Untouched >= (mayDoze ? TimeToThink : untilDeed + rest));
             yield return Wait.Any(answer, News(), isAlone, IsAtLoss(), Guide.Waits(help.PauseAfter(TimeToThink)));
+            if (!answer.IsOver && isAlone.IsOver && mayDoze)
+            {
+                yield return Wait.For(Doze(answer));
+                help.BeginAnew();
+                continue;
+            }
             if (hasMissed && !hasAdvanced && MissesNow >= MissesBeforeHint)
                 yield return Wait.Any(answer, Guide.Waits(AfterMiss));
             if (answer.IsOver)
@@ -50,8 +61,10 @@ public abstract partial class PlayedGame
                 Guide.ForgetTaps();
                 continue;
             }
-            Hand.Acts =
-                untilDeed < float.MaxValue && (isAlone.IsOver || hasFailed || Guide.TapsInVain >= TapsBeforeDeed);
+            isDoing = isAlone.IsOver;
+            if (isDoing)
+                Nap.NoteStep();
+            Hand.Acts = untilDeed < float.MaxValue && (isDoing || hasFailed || Guide.TapsInVain >= TapsBeforeDeed);
             hasFailed = MissesNow >= MissesBeforeLastHint;
             Hasten(help);
             if (help.Climb(Sign) is { } sign)
@@ -60,7 +73,8 @@ public abstract partial class PlayedGame
                 continue;
             }
             var presses = Input.Presses;
-            var atWork = Wait.Until(() => Guide.IsChildAtWork);
+            // A press ends what is shown, and not what is done for a child that only taps.
+            var atWork = Wait.Until(() => !Hand.Acts && Guide.IsChildAtWork);
             BeginHint();
             yield return Wait.Any(answer, atWork, hints[help.Hint](), Wait.Seconds(LongestHint));
             // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
@@ -71,6 +85,17 @@ public abstract partial class PlayedGame
                 help.BeginAnew();
         }
         EndTurn(isOverInHand, isTask: untilDeed <= Patience.Untouched);
+    }
+
+    // Whoever comes back is asked once more, as if it were for the first time.
+    Story Doze(Beat answer)
+    {
+        yield return Wait.For(Nap.Take());
+        Guide.BeginTurn();
+        yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
+        yield return Wait.Any(answer, Guide.Say(Guide.Phase));
+        if (!answer.IsOver && SayAgain() is { } word)
+            yield return word;
     }
 
     void BeginTurn()
@@ -139,7 +164,7 @@ public abstract partial class PlayedGame
     Beat? Sign(Rung rung) =>
         rung switch
         {
-            Rung.Remind => Guide.MayRemind ? Guide.Remind() : null,
+            Rung.Remind => ShowTask() ?? (Guide.MayRemind ? Guide.Remind() : null),
             Rung.Repeat => SayAgain(),
             _ => Stir(),
         };

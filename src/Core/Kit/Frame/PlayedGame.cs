@@ -18,7 +18,6 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     SoundTable? guideLines;
     WayOut way = null!;
     bool isComplete;
-    double completedAt;
 
     public FUEHand Hand { get; private set; } = null!;
 
@@ -64,16 +63,14 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
 
     /// <summary>For the scenery: a finger that lands beside everything gets an answer, too.</summary>
     protected static Tappable Sparkling<T>(T sound)
-        where T : struct, Enum =>
-        new()
-        {
-            Tapped =
-            {
-                () => sound.Play(),
-                () => Particles.Burst(ParticleKind.Sparks, Input.InWorld),
-                Pastime.NoteIdlePress,
-            },
-        };
+        where T : struct, Enum => new() { Tapped = { () => sound.Play(), Sparkle } };
+
+    /// <summary>The finger has met nothing that has more to answer.</summary>
+    protected static void Sparkle()
+    {
+        Particles.Burst(ParticleKind.Sparks, Input.InWorld);
+        Pastime.NoteIdlePress();
+    }
 
     /// <summary>Reports the game as completed. Before a long ending, since a child may leave during that.</summary>
     protected void Complete()
@@ -82,7 +79,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
             return;
         if (!way.IsLeaving)
             OnCompleted();
-        (isComplete, completedAt) = (true, Clock.Time);
+        isComplete = true;
     }
 
     /// <summary>Reports the game as completed, lets the last words be heard, and leaves.</summary>
@@ -97,13 +94,10 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
         yield return Wait.While(() => PauseMenuController.Pause);
         Complete();
         yield return Guide.SayOnce(Moment.Done);
-        // Nobody is taken away from what it is still playing with, unless it has been doing so for long.
-        var playedAt = isStageEmpty ? double.NegativeInfinity : Guide.LastTouch;
+        // Nobody is taken away from what it is playing with. Who taps the scenery wants to see what comes next.
         yield return Wait.Until(() =>
-        {
-            playedAt = isStageEmpty || Pastime.IsIdle ? playedAt : Guide.LastTouch;
-            return Clock.Time > playedAt + Patience.BeforeOpening || Clock.Time > completedAt + Patience.Untouched;
-        });
+            isStageEmpty || Pastime.IsIdle || !Input.IsPressed && Clock.Time > Guide.LastTouch + Patience.Thinking
+        );
         yield return Wait.While(() => Guide.IsSpeaking || PauseMenuController.Pause);
         way.Leave();
     }

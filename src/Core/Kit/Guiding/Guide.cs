@@ -33,6 +33,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     readonly SoundSource voice = new();
     readonly HashSet<Moment> said = [];
+    readonly List<Wording> bound = [];
+    SoundEntry? lastEntry;
     GuideLine? line;
     Tween? givingWay;
     float quiet;
@@ -112,7 +114,23 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public Beat Say(Moment moment)
     {
         Note(moment);
-        return (lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } entry ? Say(entry, moment) : Wait.Frame;
+        var fitting = bound.FindAll(each => each.Moment == moment && each.Holds());
+        if ((lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } usual)
+            fitting.Add(new(moment, usual, Holds: static () => true));
+        if ((fitting.Find(each => each.Entry != lastEntry) ?? fitting.FirstOrDefault()) is not { } next)
+            return Wait.Frame;
+        lastEntry = next.Entry;
+        return Say(next.Entry, moment, next.Holds);
+    }
+
+    /// <summary>
+    /// More words for a moment, which are true only while something holds. They and the usual ones take turns, so
+    /// <c>Guide.Add(Moment.Again, "AgainFirst", () => row.IsEmpty)</c> needs a row "AgainFirst" in the scene's table.
+    /// </summary>
+    public void Add(Moment moment, string name, Func<bool> holds)
+    {
+        if (lines?.Find(name) is { } entry)
+            bound.Add(new(moment, entry, holds));
     }
 
     /// <summary>Other words for a moment, in place of what it was about to say.</summary>
@@ -209,6 +227,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         );
     }
 
+    /// <summary>The child has gone on, and what was being said is over.</summary>
+    internal void FallSilent()
+    {
+        line?.Drop();
+        givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
+    }
+
     /// <summary>The deed is done: what was still to be said about it is no longer true.</summary>
     internal void DropAdvice()
     {
@@ -272,7 +297,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     static double PatienceFor(Moment moment) =>
         moment switch
         {
-            Moment.First or Moment.Task or Moment.Paint or Moment.Done => 30,
+            Moment.First or Moment.Task or Moment.Paint or Moment.Done or Moment.Play => 30,
             Moment.Miss => 2,
             _ => LongestWait,
         };
@@ -292,4 +317,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             line.Drop();
         givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
     }
+
+    /// <summary>What may be said at a moment, and when it is true.</summary>
+    sealed record Wording(Moment Moment, SoundEntry Entry, Func<bool> Holds);
 }

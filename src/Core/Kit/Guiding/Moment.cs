@@ -25,4 +25,7 @@ public enum Moment
     Help,
 
     Done,
+
+    /// <summary>The game is won, and there is something left to play with.</summary>
+    Play,
 }

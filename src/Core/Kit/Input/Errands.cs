@@ -1,8 +1,9 @@
 namespace Corvanta.Dovodizudud;
 
 /// <summary>
-/// For a child that taps where others drag. It taps a thing and then its place, or the thing once more if there is only one
-/// place to go to. A finger of its own takes it along, as any finger does, so that no game notices a difference.
+/// For a child that taps where others drag. It taps a thing and then its place, or the thing once more where there is
+/// nothing to choose: else that is a child that listens once more. A finger of its own takes it along, as any finger does,
+/// so that no game notices a difference.
 /// </summary>
 sealed class Errands
 {
@@ -19,7 +20,7 @@ sealed class Errands
     {
         var wasChosen = chosen == thing;
         chosen = thing;
-        if (wasChosen && PlacesFor(thing) is [var only])
+        if (wasChosen && !IsChoice && PlacesFor(thing) is [var only])
             Send(thing, only);
     }
 
@@ -32,12 +33,7 @@ sealed class Errands
         if (chosen != thing || !Input.PressBegan)
             return;
         var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
-        // A place may answer a touch, too. Anything else that does so is meant itself.
-        if (
-            Picking.Front(Input.Position)?.Object is { } front
-            && front.Get<Interactable>() != null
-            && !places.Contains(front)
-        )
+        if (Picking.Front(Input.Position)?.Object is { } front && IsMeantItself(front, thing, places))
             return;
         foreach (var place in places)
             if (Sight.Extent(place).Grown(Nearby).Contains(Input.Position))
@@ -47,14 +43,18 @@ sealed class Errands
             }
     }
 
+    // Who taps a place that speaks may only want to hear it once more, so nothing wrong comes of it.
+    static bool IsMeantItself(StageObject touched, Interactable thing, List<StageObject> places) =>
+        places.Contains(touched)
+            ? thing.IsWrongNow && touched.Get<Touchable>() != null
+            : touched.Get<Interactable>() != null;
+
+    static IEnumerable<Interactable> ToCarry => Find.All<Interactable>().Where(static thing => thing.IsToCarry);
+
+    static bool IsChoice => ToCarry.Any(static thing => thing.IsWrongNow);
+
     static List<StageObject> PlacesFor(Interactable thing) =>
-        [
-            .. Find.All<Interactable>()
-                .Where(static other => other.IsToCarry)
-                .SelectMany(static other => other.Places)
-                .Concat(thing.Places)
-                .Distinct(),
-        ];
+        [.. ToCarry.SelectMany(static other => other.Places).Concat(thing.Places).Distinct()];
 
     void Send(Interactable thing, StageObject place)
     {

@@ -62,6 +62,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>It can be taken somewhere now.</summary>
     internal bool IsToCarry => Draggable && IsReady && Destination != null;
 
+    /// <summary>Something else is asked for.</summary>
+    internal bool IsWrongNow => Cue.Role == CueRole.Wrong;
+
     /// <summary>Wherever it may be put down.</summary>
     internal virtual IEnumerable<StageObject> Places => Destination is { } place ? [place] : [];
 

@@ -84,8 +84,9 @@ public abstract partial class RunGame
     void Tap()
     {
         isCalled = true;
-        if (!CanLeap)
-            Particles.Burst(ParticleKind.Sparks, Input.InWorld);
+        // Beside the way, only the ground was meant.
+        if (!CanLeap || !isUnderWay)
+            Sparkle();
         Leap();
     }
 

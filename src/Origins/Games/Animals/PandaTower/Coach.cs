@@ -63,10 +63,9 @@ public sealed partial class PandaTower
             }
         }
 
-        /// <summary>While it still tells what it is all about, nobody cuts it off.</summary>
         public void LeavesTouched()
         {
-            if (game.AskedNow != null && touches++ < MostAboutLeaves)
+            if (touches++ < MostAboutLeaves)
                 game.Say(Sounds.MyLeaves);
         }
 

@@ -42,11 +42,8 @@ public sealed partial class PandaTower
                 continue;
             }
             var standing = pile.Standing;
-            var isDone = standing.Exists(block => Foreman.Reaches(tower, block));
-            KeepTower(isDone ? [] : pile.Blocks);
-            if (isDone)
+            if (standing.Exists(block => Foreman.Reaches(tower, block)))
             {
-                Right();
                 yield return Wait.For(ClimbUp(reachesLeaves: true));
                 yield break;
             }
