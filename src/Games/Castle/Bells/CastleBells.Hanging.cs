@@ -122,16 +122,25 @@ public sealed partial class CastleBells
         yield return Wait.Seconds(0.8f);
         Sounds.General_FlyBack.Play();
         yield return Wait.All([.. strangers.Select(bell => bell.FlyHome())]);
+        if (Misses >= MissesBeforeLeavingOne)
+            towers.ForEach(each => each.Bar(each != tower && !each.IsDone));
         Direct();
-        yield return Guide.Say(Moment.Miss);
+        // The child may go on meanwhile.
+        StartRoutine(Advise(tower));
+    }
+
+    Story Advise(BellTower tower)
+    {
+        var presses = Input.Presses;
         if (Misses == 1)
-            yield return Wait.For(TieBows());
-        else
-            yield return tower.Read();
-        if (Misses < MissesBeforeLeavingOne)
+            StartRoutine(TieBows());
+        yield return Guide.Say(Moment.Miss);
+        if (Misses == 1 || Input.Presses != presses)
             yield break;
-        towers.ForEach(each => each.Bar(each != tower && !each.IsDone));
-        Direct();
+        tower.Shine(true);
+        foreach (var bell in Free.Where(bell => bell.Says(tower.Word!)))
+            bell.Pulse();
+        yield return tower.Read();
     }
 
     // From now on each bell wears the colours of its castle.

@@ -58,7 +58,7 @@ static class Mars
 
     /// <summary>Where those who may be taken along stand: in a row that is centred below the saucer.</summary>
     public static Vector2 Waiting(int number, int of) =>
-        Screen.Spot(1120 + (number - (of - 1) / 2f) * (of > 3 ? 340 : 400), 1096 + number % 2 * 26);
+        Screen.Spot(1100 + (number - (of - 1) / 2f) * (of > 4 ? 340 : 420), 1096 + number % 2 * 26);
 
     public const int MostOnCap = 2;
 

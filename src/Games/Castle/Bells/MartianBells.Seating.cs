@@ -94,22 +94,27 @@ public sealed partial class MartianBells
         yield return Wait.All([.. strangers.Select(stranger => stranger.FlyHome())]);
         strangers.ForEach(stranger => stranger.Dim(true));
         Direct();
-        yield return Guide.Say(Moment.Miss);
-
         var right = Free.FindAll(martian => martian.Says(question.Wanted));
-        if (Misses == MissesBeforePointing)
-            foreach (var martian in right)
-            {
-                Particles.Burst(ParticleKind.Sparkles, martian.Object.Position.AsVector2() + Vector2.UnitY);
-                yield return martian.Play("joy");
-            }
-        else if (Misses >= MissesBeforeLeavingOne)
+        if (Misses >= MissesBeforeLeavingOne)
         {
             Sounds.Alien_PopOut.Play();
             yield return Wait.All([
                 .. Free.Except(right)
                     .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
             ]);
+        }
+        // The child may go on meanwhile.
+        Guide.Say(Moment.Miss);
+        if (Misses == MissesBeforePointing)
+            StartRoutine(Rejoice(right));
+    }
+
+    static Story Rejoice(List<WordBell> right)
+    {
+        foreach (var martian in right)
+        {
+            Particles.Burst(ParticleKind.Sparkles, martian.Object.Position.AsVector2() + Vector2.UnitY);
+            yield return martian.Play("joy");
         }
     }
 

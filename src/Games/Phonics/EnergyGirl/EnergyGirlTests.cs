@@ -49,7 +49,7 @@ public sealed class EnergyGirlTests
     }
 
     [Fact]
-    public void A_tap_flies_her_to_the_next_lantern_and_in_the_last_round_all_the_way()
+    public void A_tap_flies_her_to_the_next_lantern_and_in_later_rounds_all_the_way()
     {
         using var game = new Flying().OnTheLoop();
 

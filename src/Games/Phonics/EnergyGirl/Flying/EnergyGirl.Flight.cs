@@ -65,7 +65,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
 
     public float SegmentEnd => path.Set.MoveSegmentPoints[CurrentMoveSegment];
 
-    /// <summary>She has flown it twice: once set off, she needs nobody for the rest of the loop.</summary>
+    /// <summary>She has flown this loop before: once set off, she needs nobody for the rest of it.</summary>
     public bool KnowsTheWay { get; set; }
 
     /// <summary>Let go here, she flies the rest of the segment by herself.</summary>
