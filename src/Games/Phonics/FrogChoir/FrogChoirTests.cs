@@ -159,15 +159,17 @@ public sealed class FrogChoirTests : IDisposable
         Assert.Equal((IceBlockState.LOCKED, GameState.CHECKING), (block.CurrentState, choir.CurrentState));
     }
 
-    [Fact]
-    public void Who_taps_a_singer_and_then_its_place_has_brought_it_there()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_taps_a_singer_and_then_its_place_or_the_singer_again_has_brought_it_there(bool isSingerAgain)
     {
         OpenCat();
         var (block, place) = (Waiting, Place);
 
         Finger.Tap(block);
         game.Show.Play(2);
-        Finger.Tap(place);
+        Finger.Tap(isSingerAgain ? block : place);
         game.Show.Play(0.5f);
 
         Assert.Equal(IceBlockState.LOCKED, block.CurrentState);

@@ -33,7 +33,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Object.Position = new Vector3(point, 0);
     }
 
-    /// <summary>For a child that taps where others drag: after its singer, it has tapped its place.</summary>
+    /// <summary>For a child that taps where others drag: after its singer, it has tapped its place, or the singer again.</summary>
     public bool ComesToTap()
     {
         if (!isChosen || !CanBeMoved)
@@ -75,7 +75,10 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         if (pointer != holder)
             return;
         (holder, Seal.IsCarried) = (null, false);
-        isChosen = CurrentState == IceBlockState.TAP;
+        var isTap = CurrentState == IceBlockState.TAP;
+        if (isTap && ComesToTap())
+            return;
+        isChosen = isTap;
         if (CurrentState == IceBlockState.DRAGGING)
         {
             game.Guide.Say(Moment.Miss);
