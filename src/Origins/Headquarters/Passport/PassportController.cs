@@ -7,7 +7,7 @@ namespace Corvanta.Zadarid.Passport;
 
 /// <summary>
 /// The passport that comes to a world on a child's first visit: it slides in, opens at the world's page, the stamp lands
-/// in its place, its date is written, and the book leaves by itself, or at a tap on it.
+/// in its place, its date is written, and the book leaves by itself, or at a tap on its button.
 /// </summary>
 public sealed class PassportController : Component
 {
@@ -18,7 +18,6 @@ public sealed class PassportController : Component
     readonly PassportBook book = new();
     Button worldButton = null!;
     StageObject pageButtons = null!;
-    StageObject glass = null!;
     bool isSentAway;
     bool isShowing;
 
@@ -48,7 +47,7 @@ public sealed class PassportController : Component
         stamps[index] = null;
         book.Stamps = stamps;
         DataSystem.SaveNewStamp(stamp);
-        book.Object.IsOn = glass.IsOn = true;
+        book.Object.IsOn = true;
         book.Sound("PassportIn");
         book.Object.LocalPosition = book.Object.LocalPosition with { Y = Above };
         yield return book.MoveYTo(0, SlidingSeconds, local: true).Eased(Ease.OutBack);
@@ -65,7 +64,7 @@ public sealed class PassportController : Component
         yield return Wait.For(book.Close());
         book.Sound("PassportOut");
         yield return book.MoveYTo(-Above, SlidingSeconds, local: true).Eased(Ease.InBack);
-        book.Object.IsOn = glass.IsOn = isShowing = false;
+        book.Object.IsOn = isShowing = false;
         Guard.Raise(PassportDidSlideDown, this);
     }
 
@@ -73,16 +72,16 @@ public sealed class PassportController : Component
     {
         Object.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground });
         Object.Put("Book", book).Object.IsOn = false;
-        var canvas = Object.Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         // A tap on the book means the book, not what lies behind it.
-        glass = canvas.Put("Glass", new Panel(1440, 960), new Image { Colour = Rgba.Clear }).Object;
-        glass.Add(new Tappable { Tapped = { () => isSentAway = true, () => book.PunchTurn(1.5f, 0.3f) } });
+        book.Object.Add(new BoxCollider(12, 8));
+        book.Object.Add(new Tappable { Tapped = { () => book.PunchTurn(1.5f, 0.3f) } });
+        var canvas = Object.Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         worldButton = canvas.PutRoundButton(Sign.Check, Canvas.Spot(1800, 1040), Colour.Teal, CueRole.Toy);
         worldButton.Clicked.Add(() => isSentAway = true);
         pageButtons = canvas
             .Put("Page buttons", Panel.Whole(), new PageButtons(book, by => StartRoutine(book.Turn(by))))
             .Object;
-        worldButton.Object.IsOn = pageButtons.IsOn = glass.IsOn = false;
+        worldButton.Object.IsOn = pageButtons.IsOn = false;
     }
 
     // From large to its own size. Then its date is written while the child looks at it.

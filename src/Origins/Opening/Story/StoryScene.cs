@@ -85,7 +85,7 @@ public abstract class StoryScene(WorldPicture picture, Sounds music) : PlayedGam
             OpeningExperienceServices.Note(ChapterKey, chapter.Method.Name);
             yield return Wait.For(chapter());
         }
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     /// <summary>Puts everything where the chapters before this one have left it.</summary>

@@ -35,6 +35,9 @@ namespace Corvanta.EyeRobot.Impl
         static bool IsWanted =>
             ModuleRegistry.Instance.GetModule<IGameDataService>().GetGameData<EyeRobotData>().Status;
 
+        // Whoever has come to say something says it first.
+        static bool IsNobodyBusy => ITimeOutHost.IsQuiet && !Ducking.IsAnyoneHeard();
+
         /// <summary>There is one, from the first world on.</summary>
         public static IEyeRobotService Find() =>
             ModuleRegistry.Instance.GetModuleOrNull<IEyeRobotService>()
@@ -45,7 +48,7 @@ namespace Corvanta.EyeRobot.Impl
             if (_isPlaying)
                 return;
             _timePassed += Clock.UnscaledDelta;
-            if (AllowEyeRobot && _timePassed > MaxGameplayTime && IsWanted)
+            if (AllowEyeRobot && _timePassed > MaxGameplayTime && IsNobodyBusy && IsWanted)
                 StartRoutine(StartEyeRobot());
         }
 
