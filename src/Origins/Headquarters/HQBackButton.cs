@@ -3,11 +3,17 @@ using Corvanta.MapRoom;
 
 namespace Corvanta.HQ;
 
-/// <summary>The one way back from the headquarters' rooms. While a country lies open on the globe, it only closes that.</summary>
+/// <summary>
+/// The one way back from the headquarters' rooms. While a country lies open on the globe, it only closes that. The way out
+/// is in the other corner: who taps the same place again and again gets no further than home.
+/// </summary>
 public sealed class HQBackButton(Button button) : Component
 {
     static readonly Sprite back = Sign.Back;
     static readonly Sprite home = Sign.Home;
+    static readonly Sprite family = Sign.Family;
+    static readonly Vector2 left = Canvas.Spot(104, 108);
+    static readonly Vector2 right = Canvas.Spot(1816, 108);
 
     readonly Cue call = Cue.Hint();
 
@@ -19,22 +25,25 @@ public sealed class HQBackButton(Button button) : Component
         set => button.Enabled = value;
     }
 
-    /// <summary>In the upper left corner of a canvas.</summary>
+    /// <summary>In an upper corner of a canvas.</summary>
     public static HQBackButton PutOn(Canvas canvas)
     {
-        var button = canvas.PutRoundButton(home, Canvas.Spot(104, 108), radius: 62);
+        var button = canvas.PutRoundButton(home, left, radius: 62);
         var made = button.Object.Add(new HQBackButton(button));
         button.Clicked.Add(made.OnButtonClick);
         return made;
     }
 
-    public void SetBackButtonSprite() => SetSprite(back);
+    public void SetBackButtonSprite() => SetSprite(back, left);
 
     public void SetHQButtonSprite()
     {
-        SetSprite(home);
+        SetSprite(home, left);
         StopCalling();
     }
+
+    /// <summary>To whoever else wants to play.</summary>
+    public void SetWayOutSprite() => SetSprite(family, right);
 
     /// <summary>Nods to a child that has seen all there is to see.</summary>
     public void Call()
@@ -51,10 +60,13 @@ public sealed class HQBackButton(Button button) : Component
         call.Enabled = false;
     }
 
-    void SetSprite(Sprite sign)
+    void SetSprite(Sprite sign, Vector2 corner)
     {
-        var picture = Object.AllInChildren<Image>().Find(image => image.Sprite == back || image.Sprite == home);
-        picture?.Sprite = sign;
+        Object.LocalPosition = new Vector3(corner, 0);
+        Object
+            .AllInChildren<Image>()
+            .Find(image => image.Sprite == back || image.Sprite == home || image.Sprite == family)
+            ?.Sprite = sign;
     }
 
     void OnButtonClick()

@@ -138,7 +138,7 @@ public sealed partial class HQRotationController(HQBackButton backButton, Pellix
             controller.OnTransitionedTo(from);
         if (currentScene == Scene.HQ)
         {
-            backButton.SetBackButtonSprite();
+            backButton.SetWayOutSprite();
             AnalyticsSystemManager.LogAnalyticsPropertiesHQVisited?.Invoke();
         }
         else

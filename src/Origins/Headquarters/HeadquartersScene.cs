@@ -184,7 +184,7 @@ public sealed class HeadquartersScene(Rooms first) : Storyboard
 
     void PutKeyHanger(StageObject room)
     {
-        room.Put("Garden", new SpriteRenderer(KeyHangerScenery.Garden), Screen.Spot(0, 0));
+        room.Put("Garden", new KeyHangerHedge(), Screen.Spot(0, 0));
         var door = room.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
         door.Object.Add(new BoxCollider(2.6f, 4) { Offset = new(0, 2) });
         door.Object.Add(new Tappable { Role = CueRole.Toy })

@@ -1,7 +1,9 @@
+using Corvanta.Zadarid.Platform.OX;
+
 namespace Corvanta.HQ;
 
 /// <summary>
-/// Opened by itself, the scene finds a child whose story has begun. One that is new has reached a level; any other keeps what
+/// Opened by itself, the scene finds a child whose first day is over, and whose story has begun. One that is new has reached a level; any other keeps what
 /// it has.
 /// </summary>
 public class NeedsTravellerAttribute : NeedsClassicChildAttribute
@@ -13,6 +15,7 @@ public class NeedsTravellerAttribute : NeedsClassicChildAttribute
     public override async Task Prepare(string sceneName)
     {
         await base.Prepare(sceneName);
+        new OpeningExperienceServices().SetOXCompleted();
         if (Progression.IsStarted)
             return;
         Progression.SetStarted();

@@ -51,6 +51,9 @@ public sealed partial class MapRoomHandler
     /// <param name="mayTurn">The child has not had a look yet.</param>
     Story OfferPlace(bool mayCallHome = true, bool mayTurn = false)
     {
+        // A country is opening.
+        if (!IsOpenToTaps)
+            yield break;
         isHomeMeant = mayCallHome && !hasCalledHome && NextIdea.Now != NextIdea.Flight;
         if (isHomeMeant)
         {

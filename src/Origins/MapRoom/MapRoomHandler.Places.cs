@@ -42,6 +42,9 @@ public sealed partial class MapRoomHandler
     Story ZoomInto(GlobeLocation country, bool isForALook = false)
     {
         Globe.IsInteractive = false;
+        // The little house turns into an arrow.
+        if (isHomeMeant)
+            DialoguePlayer.Instance!.StopDialogue();
         Globe.Show(country.Place, 0.7f);
         if (country.LocationName == GlobeLocationData.Underground && zipper != null)
             yield return Wait.For(zipper.Open());

@@ -4,6 +4,7 @@ namespace Corvanta.ProgressionSystem.LostCompass;
 public sealed class Key(KeyBitLevelInfo info) : Component
 {
     readonly List<KeySection> sections = [];
+    readonly List<StageObject> blanks = [];
     StageObject? growing;
 
     public static Asset[] Needs => [KeyParts.Sheet];
@@ -11,6 +12,9 @@ public sealed class Key(KeyBitLevelInfo info) : Component
     public KeyBitLevelInfo Info => info;
 
     public IReadOnlyList<KeySection> KeySections => sections;
+
+    /// <summary>The pale paper of every bit, from the first to the last.</summary>
+    public IReadOnlyList<StageObject> Blanks => blanks;
 
     /// <summary>The bits of this level, and gold where a section is full.</summary>
     public void Show(int level)
@@ -49,7 +53,9 @@ public sealed class Key(KeyBitLevelInfo info) : Component
     {
         foreach (var (index, count) in info.BitCountPerSection.Index())
             for (var bit = 1; bit <= count; bit++)
-                Object.Put("Blank", new SpriteRenderer(KeyParts.Blank), KeyParts.PlaceOfBit(index + 1, bit));
+                blanks.Add(
+                    Object.Put("Blank", new SpriteRenderer(KeyParts.Blank), KeyParts.PlaceOfBit(index + 1, bit)).Object
+                );
         Object.Put("Stem", new SpriteRenderer(KeyParts.Stem));
         foreach (var (index, count) in info.BitCountPerSection.Index())
             sections.Add(

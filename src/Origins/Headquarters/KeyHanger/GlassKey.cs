@@ -3,11 +3,17 @@ using Key = Corvanta.ProgressionSystem.LostCompass.Key;
 
 namespace Corvannta.HQ;
 
-/// <summary>The child's key to play with. Each of its bits rings at a tap, and a golden section all together.</summary>
+/// <summary>
+/// The child's key to play with. Each of its places has a note of its own, so that songs can be tapped on it: a bit rings,
+/// and pale paper only knocks. A golden section swings all together.
+/// </summary>
 public sealed class GlassKey(Key key) : Component
 {
     const float Highest = 1.6f;
     const float Lowest = 0.7f;
+
+    // Whatever is tapped one after the other, these go together.
+    static readonly int[] semitones = [-9, -7, -5, -2, 0, 3, 5, 7, 10, 12];
 
     static readonly SoundTable sounds = SoundTable.Named("MapRoom.AudioDB.listSFX");
 
@@ -38,29 +44,37 @@ public sealed class GlassKey(Key key) : Component
 
     public static bool IsSectionFilled(KeySection section) => section.Object.Children.All(child => child.IsOn);
 
-    public void TappedBit(KeySection section, KeyBit bit)
+    public void TappedBit(KeySection section, KeyBit bit, float pitch)
     {
         var target = IsSectionFilled(section) ? section.Object : bit.Object;
-        Tweens.Of(target).Complete();
         target.PunchScale(0.2f, 0.6f, vibrato: 6);
-        PlayTapVfx(target);
+        Particles.Burst(ParticleKind.Stars with { Burst = 10 }, bit.Object.Position.AsVector2());
+        RingAt(pitch);
     }
 
     protected override void OnCreated()
     {
         Object.Add(ringing);
-        foreach (var section in key.KeySections)
-        foreach (var bit in section.KeyBits)
+        var bits = key.KeySections.SelectMany(section => section.KeyBits.Select(bit => (section, bit)));
+        foreach (var (place, (section, bit)) in bits.Index())
         {
-            bit.Object.Add(new BoxCollider(KeyBit.Width, KeyBit.Height));
-            bit.Object.Add(new Tappable()).Tapped.Add(() => TappedBit(section, bit));
+            var pitch = MathF.Pow(2, semitones[place % semitones.Length] / 12f);
+            LetRing(bit.Object, () => TappedBit(section, bit, pitch));
+            LetRing(key.Blanks[place], () => TappedBlank(key.Blanks[place], pitch));
         }
     }
 
-    void PlayTapVfx(StageObject target)
+    static void LetRing(StageObject place, Action ring)
     {
-        Particles.Burst(ParticleKind.Stars with { Burst = 10 }, target.Position.AsVector2());
-        RingAt(Chance.Range(Lowest, Highest));
+        place.Add(new BoxCollider(KeyBit.Width, KeyBit.Height));
+        place.Add(new Tappable { Role = CueRole.Toy }).Tapped.Add(ring);
+    }
+
+    void TappedBlank(StageObject blank, float pitch)
+    {
+        blank.PunchScale(-0.1f, 0.4f, vibrato: 6);
+        ringing.Pitch = pitch;
+        ringing.Play(sounds["KeyBit1"]);
     }
 
     void RingAt(float pitch)

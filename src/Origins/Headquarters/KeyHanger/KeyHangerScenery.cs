@@ -30,6 +30,13 @@ static class KeyHangerScenery
     public static readonly Sprite Ribbon = Sheet.Add("ribbon", DrawRibbon, lift: 4);
     public static readonly Sprite Bush = Sheet.Add("bush", DrawBush, lift: 14);
 
+    public static readonly Sprite[] Butterflies =
+    [
+        .. new[] { Colour.Marigold, Colour.Rose, Colour.Cream }.Select(paper =>
+            Sheet.Add($"butterfly {paper}", c => DrawButterfly(c, paper), lift: 10)
+        ),
+    ];
+
     public static float LeafHinge => -90 * DoorSize / Screen.PixelsPerUnit;
 
     static void DrawGarden(SKCanvas c)
@@ -65,6 +72,18 @@ static class KeyHangerScenery
         Cut(c, Strip(Line(0, 0, -16, 150), 17), Colour.Coral, 4);
         Cut(c, Strip(Line(0, 0, 16, 150), 17), Tone(Colour.Coral, .2f), 4);
         Brad(c, 0, -4, 17);
+    }
+
+    // Its wings are petals of the flowers in the hedge.
+    static void DrawButterfly(SKCanvas c, string paper)
+    {
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, Oval(side * 26, 16, 22, 20), Tone(paper, -.14f), 3);
+            Cut(c, Oval(side * 30, -16, 29, 26), paper, 4, Dots(Colour.Coral, 3, 18, .5f));
+        }
+        Cut(c, Strip(D("M-2 -34 Q-14 -54 -24 -50 M2 -34 Q14 -54 24 -50"), 5), Colour.Ink, 1);
+        Cut(c, Oval(0, 0, 8, 36), Colour.Plum, 3);
     }
 
     static void DrawBush(SKCanvas c)

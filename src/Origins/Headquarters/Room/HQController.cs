@@ -153,7 +153,13 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         return idea;
     }
 
-    static string CallOf(string thing) => thing == NextIdea.Ticket && Mission.Next != null ? "Ticket peeks out" : thing;
+    static string CallOf(string thing) =>
+        thing switch
+        {
+            NextIdea.Ticket when Mission.Next != null => "Ticket peeks out",
+            NextIdea.Bunnies when PetSaveManager.LoadPetSaveData().AvailableBunnies < 1 => "Shy basket",
+            _ => thing,
+        };
 
     Action CallTo(HQThing thing) =>
         () =>

@@ -13,7 +13,9 @@ static class NextIdea
     /// <summary>The passport, if a friend's ticket is in it.</summary>
     public const string Ticket = "Passport";
 
-    const string Bunnies = "Basket";
+    /// <summary>The basket, which opens once the child has a bunny.</summary>
+    public const string Bunnies = "Basket";
+
     const int FlightsInARow = 2;
 
     static readonly (string Thing, string Scene)[] quietOnes =

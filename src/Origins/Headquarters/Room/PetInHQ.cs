@@ -12,12 +12,14 @@ public sealed class PetInHQ : Component
     const int MAX_BUNNY = 8;
     const int Greetings = 3;
     const string HQ_SHOWTIMES = nameof(HQ_SHOWTIMES);
+    const string LastToWave = nameof(LastToWave);
     const float Size = 0.66f;
 
     static readonly SoundTable lines = SoundTable.Named("CatchThePet.AudioSettings");
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     Actor? bunny;
+    int kind;
     bool hasGreeted;
 
     public static Asset[] Needs => [.. PetBunnies.All, lines];
@@ -44,7 +46,9 @@ public sealed class PetInHQ : Component
             return null;
         hasGreeted = true;
         Wave();
-        var turn = Settings.GetInt(HQ_SHOWTIMES, 1);
+        // Whoever has not been here before is not back.
+        var turn = Settings.GetInt(LastToWave, -1) == kind ? Settings.GetInt(HQ_SHOWTIMES, 1) : 1;
+        Settings.SetInt(LastToWave, kind);
         Settings.SetInt(HQ_SHOWTIMES, turn < Greetings ? turn + 1 : 1);
         return turn is >= 1 and <= Greetings ? lines[$"PetAppear{turn}"] : null;
     }
@@ -56,7 +60,8 @@ public sealed class PetInHQ : Component
         var missing = Enumerable.Range(0, PetBunnies.All.Count).Except(Pets.ListBunnyType).ToList();
         if (Pets.AvailableBunnies < MAX_BUNNY && missing.Count > 0)
         {
-            bunny = Object.Put("Bunny", new Actor(PetBunnies.All[Chance.Pick(missing)]), new Vector2(0, 0.72f));
+            kind = missing[0];
+            bunny = Object.Put("Bunny", new Actor(PetBunnies.All[kind]), new Vector2(0, 0.72f));
             bunny.Object.LocalScale = new Vector3(Size, Size, 1);
             bunny.HasShadow = false;
         }

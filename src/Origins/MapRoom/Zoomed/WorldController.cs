@@ -1,11 +1,14 @@
 namespace Corvanta.MapRoom;
 
 /// <summary>
-/// The map of one country, with its name on a board and a pin for each of its worlds. A tap beside them leads back to the
-/// globe.
+/// The map of one country, with its name on a board and a pin for each of its worlds. A tap on the land means them, and one
+/// on the sea leads back to the globe.
 /// </summary>
 sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Component, IPressed
 {
+    /// <summary>Who taps a country twice has opened it, and no more.</summary>
+    const float LandRadius = 3.4f;
+
     static readonly Vector2 boardPos = new(0, 4.9f);
 
     readonly SpriteRenderer board = new(CountryScenery.SignOf(country.LocationName));
@@ -18,7 +21,11 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
     {
         pointer.Sparkle();
         SFXPlayer.Play("Tap");
-        room.Mask.ZoomOut();
+        if (Vector2.Distance(pointer.InWorld, Object.Position.AsVector2()) > LandRadius)
+            room.Mask.ZoomOut();
+        else
+            foreach (var world in Worlds)
+                world.PlayScaffolding();
     }
 
     /// <summary>The board comes down, and the pins hop up.</summary>

@@ -146,7 +146,12 @@ public sealed class EyeRobotNew : Component
         Object.Add(voice);
         var canvas = Object.Add(new Canvas { Order = PlayedGame.ButtonsOrder + 10 });
         var glass = canvas.Put("Glass", Panel.Whole(), new Image { Colour = Rgba.Clear });
-        glass.Object.Add(new Tappable { Tapped = { () => robot.Play("hop"), () => toy.PunchScale(0.2f, 0.4f), () => rider.PunchTurn(14, 0.6f) } });
+        glass.Object.Add(
+            new Tappable
+            {
+                Tapped = { () => robot.Play("hop"), () => toy.PunchScale(0.2f, 0.4f), () => rider.PunchTurn(14, 0.6f) },
+            }
+        );
         room = canvas.Object.Put("Room", new Panel(), aloft);
         room.PutPaper("Wall", RestScenery.Wall, Canvas.Spot(0, 0));
         room.PutPaper("Window", RestScenery.Window, window);

@@ -20,6 +20,7 @@ public abstract class Journey(string sounds) : Storyboard
 
     readonly SoundTable effects = SoundTable.Named(sounds);
     SoundTable? lines;
+    int pressesBefore;
 
     public Timer Timer { get; private set; } = null!;
 
@@ -27,11 +28,15 @@ public abstract class Journey(string sounds) : Storyboard
 
     protected Guide Guide { get; private set; } = null!;
 
+    /// <summary>The child only watches up to now. So nothing is caught but by the hand that shows how.</summary>
+    protected bool IsUntouched => Input.Presses == pressesBefore;
+
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [effects, music, FUEHand.Template, .. (lines = Guide.TableOf(OpenedAs)) is { } own ? (Asset[])[own] : []];
 
     protected sealed override void CastCommon()
     {
+        pressesBefore = Input.Presses;
         Put("Gate", new InputController());
         // On the way here all was faded out.
         Put("Volumes", new ChildsVolumes());

@@ -10,7 +10,6 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
 
     static readonly SoundTable words = SoundTable.Named("GameDB_AusReefTravel");
 
-    readonly LaneDice lanes = new(maxSameRandomLimit: 2);
     readonly SoundSource voice = new();
     readonly Particles bubbles = new(ParticleKind.Bubbles with { Lifetime = (0.5f, 0.9f) });
     StageObject whale = null!;
@@ -46,9 +45,8 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
 
     private protected override Cloud NextThing()
     {
-        var isOnTop = lanes.IsOnTop(Chance.Range(0, 2));
-        var kinds = isOnTop ? ReefScenery.Flyers : ReefScenery.Swimmers;
-        var lane = isOnTop ? TopLane : BottomLane;
+        var lane = DrawLane();
+        var kinds = lane == TopLane ? ReefScenery.Flyers : ReefScenery.Swimmers;
         return Send(new Cloud(Chance.Pick(kinds), FishSpeed), new Vector2(10, lane.Y + Chance.Range(-0.5f, 0.5f)));
     }
 

@@ -16,7 +16,6 @@ public sealed class AvoidClouds() : LaneJourney("GameDB")
     static readonly Vector2 beforeTheFirstLeap = new(-9.6f, -2.6f);
     static readonly Vector2 leap = new(3.2f, 0);
 
-    readonly LaneDice lanes = new(maxSameRandomLimit: 2);
     StageObject flock = null!;
 
     protected override IEnumerable<Asset> Needs => [.. BoxTraveller.Needs, CloudScenery.Sheet, bleat];
@@ -41,7 +40,7 @@ public sealed class AvoidClouds() : LaneJourney("GameDB")
 
     private protected override Cloud NextThing()
     {
-        var lane = lanes.IsOnTop(Chance.Range(0, 2)) ? TopLane : BottomLane;
+        var lane = DrawLane();
         var cloud = new Cloud(Chance.Pick(CloudScenery.Asleep), CloudSpeed) { HasThread = true };
         return Send(cloud, new Vector2(10, lane.Y + Chance.Range(-0.4f, 0.4f)));
     }

@@ -13,7 +13,6 @@ public sealed class JuiceMaker() : LaneJourney("GameDB_AusReefTravel")
     static readonly SoundClip giggle = SoundClip.At("Effects/tiny-giggle.ogg");
     static readonly SoundClip whee = SoundClip.At("Effects/whee-short.ogg");
 
-    readonly LaneDice lanes = new(maxSameRandomLimit: 2);
     readonly Coctail CockTail = new();
 
     protected override IEnumerable<Asset> Needs =>
@@ -38,7 +37,7 @@ public sealed class JuiceMaker() : LaneJourney("GameDB_AusReefTravel")
 
     private protected override Cloud NextThing()
     {
-        var lane = lanes.IsOnTop(Chance.Range(0, 2)) ? TopLane : BottomLane;
+        var lane = DrawLane();
         var fruit = new Cloud(Chance.Pick(OrchardScenery.Fruits), FruitSpeed) { HasThread = true };
         return Send(fruit, new Vector2(10, lane.Y + Chance.Range(-0.4f, 0.4f)));
     }

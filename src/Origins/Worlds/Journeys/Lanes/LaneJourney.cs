@@ -10,6 +10,7 @@ public abstract class LaneJourney(string sounds) : Journey(sounds)
     const float Foresight = 5;
 
     readonly Tappable touch = new();
+    readonly LaneDice lanes = new(maxSameRandomLimit: 2);
     StageObject things = null!;
     bool canMove = true;
 
@@ -40,6 +41,9 @@ public abstract class LaneJourney(string sounds) : Journey(sounds)
         Hero.Object.Add(new BoxCollider(1.9f, 2.1f));
         Counter = Put("Counter", new Counter(counted, size), Counter.Place);
     }
+
+    /// <summary>The lane of the next thing. Who has not touched anything sees that there is something to be had in the other.</summary>
+    protected Vector2 DrawLane() => (IsUntouched ? !IsOnTop : lanes.IsOnTop(Chance.Range(0, 2))) ? TopLane : BottomLane;
 
     private protected Cloud Send(Cloud thing, Vector2 from)
     {

@@ -8,6 +8,7 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
     const float starMoveSpeedMin = 2.6f;
     const float starMoveSpeedMax = 4.2f;
     const float Ground = -3.87f;
+    const float HatsWidth = 1.8f;
     const float WalkingSpeed = 0.6f;
     const float SecondsOfFarewell = 2.4f;
     const float SecondsBetweenLastStars = 0.12f;
@@ -50,9 +51,12 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
         while (true)
         {
             var star = new Star(Chance.Pick(StarScenery.Stars), Chance.Range(starMoveSpeedMin, starMoveSpeedMax));
-            star.Met += Collect;
-            var place = new Vector2(Chance.Range(topLeft.X, bottomRight.X), Chance.Range(bottomRight.Y, topLeft.Y));
-            goStarParent.Put("Star", star, place);
+            star.Met += Catch;
+            var x = Chance.Range(topLeft.X, bottomRight.X);
+            // It falls beside him until somebody leads him.
+            if (IsUntouched && Math.Abs(x - pellix.Object.Position.X) < HatsWidth)
+                x += x > 0 ? -2 * HatsWidth : 2 * HatsWidth;
+            goStarParent.Put("Star", star, new Vector2(x, Chance.Range(bottomRight.Y, topLeft.Y)));
             yield return Wait.Seconds(starGenerationRate);
         }
     }
@@ -94,10 +98,15 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
             pellix.Play("idle");
     }
 
+    void Catch(Star star)
+    {
+        counter.Add();
+        Collect(star);
+    }
+
     void Collect(Star star)
     {
         Sound("acStar");
-        counter.Add();
         tower.Add(star.Picture, star.Object.Position.AsVector2());
         star.Object.Destroy();
     }
