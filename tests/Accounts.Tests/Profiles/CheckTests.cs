@@ -25,6 +25,8 @@ public sealed class CheckTests : IDisposable
 
         visit.Answer(RightAnswer);
         visit.HoldKey(3.9f);
+        Assert.Equal((true, false), (IsAtTheDoor, IsBackstage));
+        visit.Show.Play(12);
         Assert.Equal((false, false), (IsAtTheDoor, IsBackstage));
 
         visit.Click("Grown-ups");
@@ -49,6 +51,28 @@ public sealed class CheckTests : IDisposable
 
         Assert.Null(Find.First<GrownUpPopup>());
         Assert.NotNull(Find.First<GrownUpScreen>());
+    }
+
+    [Theory]
+    [InlineData("Log out", "Log out", "users/logout")]
+    [InlineData("Delete account", "Delete everything", "deleteAccount")]
+    public void What_cannot_be_undone_is_asked_of_a_grown_up_during_its_visit_too(string name, string yes, string post)
+    {
+        visit.GoBackstage("Account");
+
+        visit.Click(name);
+        visit.Click(yes);
+        visit.Show.Play(2);
+        Assert.Equal((true, true), (IsAtTheDoor, IsBackstage));
+        visit.Click("home");
+        visit.Show.Play(2);
+        Assert.Empty(visit.Wire.To(post));
+
+        visit.Click(name);
+        visit.Click(yes);
+        visit.PassCheck();
+        visit.Show.PlayUntil(() => Scenes.IsLoaded("SignupLoginScn"));
+        Assert.Single(visit.Wire.To(post));
     }
 
     [Fact]

@@ -25,6 +25,7 @@ public sealed class GrownUpsAreaTests : IDisposable
 
         visit.Click("Log out");
         visit.Click("Log out");
+        visit.PassCheck();
         visit.Show.PlayUntil(() => Scenes.IsLoaded(FirstScreen));
 
         Assert.Equal(others, Settings.Keys.Order());
@@ -77,6 +78,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         Assert.Empty(visit.Wire.To("deleteAccount"));
         visit.Click("Delete account");
         visit.Click("Delete everything");
+        visit.PassCheck();
 
         visit.Show.PlayUntil(() => Scenes.IsLoaded(FirstScreen));
         Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
@@ -96,6 +98,7 @@ public sealed class GrownUpsAreaTests : IDisposable
 
         visit.Click("Delete account");
         visit.Click("Delete everything");
+        visit.PassCheck();
         Assert.True(Visit.Reads(words) && Visit.Family.IsLoggedIn);
         visit.Click("Account");
         visit.Click("Change password");

@@ -101,6 +101,7 @@ sealed class FamilyHome(GameRehearsal? game = null) : IDisposable
         visit.GoBackstage("Account");
         visit.Click("Log out");
         visit.Click("Log out");
+        visit.PassCheck();
         Show.PlayUntil(() => Scenes.IsLoaded("SignupLoginScn"));
         Show.Play(3);
         visit.Click("Log in");

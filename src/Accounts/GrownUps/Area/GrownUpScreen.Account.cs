@@ -21,7 +21,8 @@ public sealed partial class GrownUpScreen
         Await(PostInSession(ServerAPI.DeleteAccount, ("email", Household.Service.UserData.Username)), LeaveForGood)
             .Forget(this);
 
-    // The keyboard begins on the harmless answer.
+    // What cannot be taken back is asked of a grown-up, however short ago the last check was. The keyboard begins on the
+    // harmless answer.
     static void Confirm(string title, string question, string yes, string no, Action confirmed)
     {
         var card = NoticeCard.Show(
@@ -31,7 +32,7 @@ public sealed partial class GrownUpScreen
             words[no].Text,
             CueRole.Exit
         );
-        card.Confirmed.Add(confirmed);
+        card.Confirmed.Add(() => GrownUpErrand.AskFirst(confirmed));
         card.Object.AllInChildren<Button>()[^1].Focus();
     }
 

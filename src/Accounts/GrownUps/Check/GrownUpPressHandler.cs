@@ -7,6 +7,9 @@ public sealed class GrownUpPressHandler : Component
 {
     public const float SecondsToHold = 4;
 
+    // Who has let go too early may try again for so long.
+    const float SecondsToTryAgain = 12;
+
     const int PetalCount = 12;
 
     readonly SoundSource sound = new();
@@ -93,7 +96,6 @@ public sealed class GrownUpPressHandler : Component
     {
         if (!isButtonPressed)
         {
-            // A finger that has only slipped may begin again.
             CancelCalls();
             sound.Play(Sounds["hold"]);
         }
@@ -110,7 +112,9 @@ public sealed class GrownUpPressHandler : Component
     {
         fill = 0;
         sound.Play(Sounds["released too early"]);
-        CallAfter(nameof(GrownUpCanceled), .3f, unscaled: true);
+        Tweens.Of(Object).Complete();
+        Object.PunchScale(.1f, .5f, vibrato: 4);
+        CallAfter(nameof(GrownUpCanceled), SecondsToTryAgain, unscaled: true);
     }
 
     void ShowFill()
