@@ -41,18 +41,20 @@ public static class Pedagogy
             ServerAPI.PostPedagogyFields,
             [.. sent.Where(entry => wanted.IsMatch(entry.Key))]
         );
-        // Others may have been added meanwhile.
+        // Meanwhile others may have been added, and another post may have taken some of these along.
         if (answer.Succeeded)
             Settings.SetText(
                 setting,
-                Settings.GetText(setting)[sent.Sum(entry => $"{entry.Key}:{entry.Value}|".Length)..]
+                string.Concat(Read(setting).Except(sent).Select(entry => $"{entry.Key}:{entry.Value}|"))
             );
         return answer.Succeeded;
     }
 
-    static List<(string Key, string Value)> Read() =>
+    static List<(string Key, string Value)> Read() => Read(Setting);
+
+    static List<(string Key, string Value)> Read(string setting) =>
         [
-            .. from entry in Settings.GetText(Setting).Split('|', StringSplitOptions.RemoveEmptyEntries)
+            .. from entry in Settings.GetText(setting).Split('|', StringSplitOptions.RemoveEmptyEntries)
             let colon = entry.LastIndexOf(':')
             select (entry[..colon], entry[(colon + 1)..]),
         ];

@@ -24,10 +24,12 @@ public sealed class ClassicPostTests : FamilyTest
 
         var post = Pedagogy.PostPedagogyFieldsAfterLevelEnd();
         Add("P1_GameY_L1_Q1_pig:1|");
+        var next = Pedagogy.TryPostPedagogyFields();
+        Add("P1_GameY_L1_Q2_cow:1|");
 
-        Assert.True(Finish(post));
-        Assert.Equal($"{level}_Score=1", Wire.To("pedagogy").Last().Body);
-        Assert.Equal("P1_GameY_L1_Q1_pig:1|", Answers);
+        Assert.True(Finish(post) && Finish(next));
+        Assert.Contains(Wire.To("pedagogy"), call => call.Body == $"{level}_Score=1");
+        Assert.Equal("P1_GameY_L1_Q2_cow:1|", Answers);
     }
 
     [Fact]
