@@ -13,18 +13,21 @@ public sealed class AreaWaysTests : IDisposable
 
     public void Dispose() => outing.Dispose();
 
-    [Theory]
-    [InlineData(1, 15)]
-    [InlineData(2, 4)]
-    public void The_door_leads_home_at_the_second_tap_or_whoever_waits_when_it_is_called_in(int taps, float atMost)
+    [Fact]
+    public void The_door_shuts_again_behind_a_child_that_only_looked_and_leads_home_at_the_second_tap()
     {
         var loader = MissionAreaLoader.Instance;
         Show.Write("HomeRoom", () => { });
+        outing.Finger.Tap(outing.Door);
+        Show.Play(2);
+        Assert.True(outing.Door.Interactable.isDoorOpen);
+        Show.Play(10);
+        Assert.False(outing.Door.Interactable.isDoorOpen);
 
-        for (var tap = 0; tap < taps; tap++)
-            outing.Finger.Tap(outing.Door);
+        outing.Finger.Tap(outing.Door);
+        outing.Finger.Tap(outing.Door);
 
-        Show.PlayUntil(() => Open == "HomeRoom", atMost);
+        Show.PlayUntil(() => Open == "HomeRoom", atMost: 4);
         Assert.Equal(TransitionStates.FromMissionArea, MissionAreaManager.GetTransitionState());
         Assert.True(loader.IsDestroyed);
     }

@@ -3,8 +3,8 @@ using Corvanta.Dovodizudud.Hammock;
 namespace Corvanta.MissionArea;
 
 /// <summary>
-/// The first tap opens the door, and Robin calls the child in. A second one goes through at once, and so does who waits;
-/// behind who turns to something else it shuts again.
+/// The first tap opens the door, and Robin calls the child in. A second one goes through; behind who doesn't it shuts again.
+/// Only who has asked to go home is led in without one.
 /// </summary>
 public sealed class DoorInteractable : InteractableObject
 {
@@ -30,14 +30,15 @@ public sealed class DoorInteractable : InteractableObject
     }
 
     /// <summary>As at the first tap: Robin calls the child in.</summary>
-    public void Open()
+    /// <param name="leadsHome">Who touches nothing goes through by itself.</param>
+    public void Open(bool leadsHome = false)
     {
         if (isDoorOpen)
             return;
         isDoorOpen = true;
         Cue.Renew();
         Controller.OpenDoor(HammockAudioHandler.Clips.Door_Opens);
-        StartRoutine(AutoCloseDoor());
+        StartRoutine(AutoCloseDoor(leadsHome));
     }
 
     protected override void OnStartPointerDown()
@@ -56,15 +57,15 @@ public sealed class DoorInteractable : InteractableObject
         OnTap?.Invoke();
     }
 
-    Story AutoCloseDoor()
+    Story AutoCloseDoor(bool leadsHome)
     {
         var presses = Input.Presses;
         yield return Wait.Seconds(SecondsToCall);
         yield return Wait.While(() => Controller.IsCalling);
-        yield return Wait.Seconds(Math.Max(doorAutoShutDuration, Patience.BeforeOpening));
+        yield return Wait.Seconds(leadsHome ? Patience.BeforeOpening : doorAutoShutDuration);
         if (Controller.IsLeaving)
             yield break;
-        if (Input.Presses == presses && InputController.InputAvailable)
+        if (leadsHome && Input.Presses == presses && InputController.InputAvailable)
             GoIn();
         else
             Shut();

@@ -21,6 +21,9 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
     int count;
     int runners;
 
+    /// <summary>Somebody else is calling the child.</summary>
+    public Func<bool>? IsChildBusy { get; set; }
+
     /// <summary>Switched on, it waits anew.</summary>
     public void SetScaf(bool on)
     {
@@ -94,7 +97,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         yield return Wait.Seconds(Math.Max(config.idleTime, Patience.Thinking - timeToLook));
         for (var signs = 1; ; signs++)
         {
-            if (InputController.InputAvailable)
+            if (InputController.InputAvailable && IsChildBusy?.Invoke() != true)
                 yield return Wait.For(Hint());
             yield return Wait.Seconds(
                 signs < Patience.Remarks ? config.idleTimeRepeat + config.idleTime : Patience.BetweenBreaths

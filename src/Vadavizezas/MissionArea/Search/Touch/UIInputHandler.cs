@@ -13,8 +13,9 @@ public sealed class UIInputHandler(BackgroundScroller scroller) : Component
 
     Routine? waiting;
 
-    /// <summary>The child has asked for the door, and has not scrolled away since. After a while it was only looking.</summary>
-    public bool IsAtTheDoor => waiting is { IsRunning: true };
+    /// <summary>The door is open, or the child has asked for it and has not scrolled away since.</summary>
+    public bool IsAtTheDoor =>
+        waiting is { IsRunning: true } || scroller.Manager.AreaLoader?.ActiveDoor is { Interactable.isDoorOpen: true };
 
     public void OnBackButtonTapped()
     {
@@ -55,7 +56,7 @@ public sealed class UIInputHandler(BackgroundScroller scroller) : Component
     {
         for (var i = 0; i < Invitations && !door.IsLeaving && STBState.Instance.SelectedBot == null; i++)
         {
-            door.Interactable.Open();
+            door.Interactable.Open(leadsHome: true);
             yield return Wait.Seconds(SecondsBetweenInvitations);
         }
     }
