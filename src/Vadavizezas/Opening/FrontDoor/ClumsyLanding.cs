@@ -56,10 +56,10 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
         yield return Wait.All(voice.Play(lines["IntroTimeline.3"]), PointAtTheDoor());
     }
 
-    public Beat FrontDoorTapOnMe()
+    public void FrontDoorTapOnMe(bool isAgain = false)
     {
         PointAtTheDoor();
-        return voice.Play(lines["FrontDoorTapOnMe.1"]);
+        voice.Play(lines[isAgain ? "FrontDoorTapOnMe.2" : "FrontDoorTapOnMe.1"]);
     }
 
     protected override void OnCreated()

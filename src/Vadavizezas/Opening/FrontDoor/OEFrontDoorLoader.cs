@@ -106,7 +106,7 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
         InputController.EnableInput();
         pellix.FrontDoorTapOnMe();
         yield return Wait.For(
-            new Waiting(() => pellix.IsTalking).Awhile(() => Door.IsKnocked, _ => hand.Tap(Door.buttonAnimator))
+            new Waiting(() => pellix.IsTalking).Awhile(() => Door.IsKnocked, Remind, _ => hand.Tap(Door.buttonAnimator))
         );
         // Once is enough, whatever happens on the way in.
         OEDataUtility.SetCheckpoint(OpeningExperienceEventType.FirsttimeInHR);
@@ -120,6 +120,12 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
         backButton.Interactable = false;
         backButton.ScaleTo(0, 0.2f);
         yield return Door.IsKnocked ? Wait.Seconds(0.5f) : Wait.For(Door.DoorButtonPressed());
+
+        void Remind(bool speaks)
+        {
+            if (speaks)
+                pellix.FrontDoorTapOnMe(isAgain: true);
+        }
     }
 
     Story GreetPlayerRoutine()

@@ -102,7 +102,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         board.Role = CueRole.Wanted;
         board.OnTap += Tapped;
         Company.Say(lines["OEBlackBoardTapOnMe.1"]);
-        yield return Wait.For(new Waiting(() => Company.IsTalking).Awhile(() => isTapped, _ => ShowHow()));
+        yield return Wait.For(new Waiting(() => Company.IsTalking).Awhile(() => isTapped, Remind, ShowHow));
         hand.Hide();
         board.OnTap -= Tapped;
         board.Role = CueRole.Toy;
@@ -121,11 +121,14 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
 
         void Tapped() => isTapped = true;
 
-        void ShowHow()
+        void Remind(bool speaks)
         {
             board.PunchScale(0.07f, 0.7f, vibrato: 4);
-            hand.Tap(board);
+            if (speaks)
+                Company.Say(lines["OEBlackBoardTapOnMe.2"]);
         }
+
+        void ShowHow(bool _) => hand.Tap(board);
     }
 
     Story OEHomeroomIntro2()

@@ -20,10 +20,10 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
     // In the order in which Pellix names them, and when he does.
     static readonly (string Colour, float Called)[] named =
     [
-        ("red", .05f),
-        ("blue", .55f),
-        ("yellow", 1.05f),
-        ("pink", 1.75f),
+        ("pink", .05f),
+        ("red", .55f),
+        ("blue", 1.05f),
+        ("yellow", 1.75f),
     ];
 
     readonly List<OEInteractableObject> all = [];
@@ -63,7 +63,7 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
             new Waiting(() => company.IsTalking).For(
                 () => currentPouchSelected != null,
                 Patience.Favourite,
-                () => OnPouchTapped(all.Random()!.Object),
+                () => Take(all.Random()!),
                 NameThem,
                 ShowHand
             )
@@ -142,12 +142,17 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
 
     void OnPouchTapped(StageObject pouch)
     {
-        if (currentPouchSelected != null)
-            return;
-        currentPouchSelected = pouch.Need<OEInteractableObject>();
-        var colour = MAPouchGroup.All.First(group => pouch.Name.Contains(group.Color)).Color;
+        if (currentPouchSelected == null)
+            AnalyticsManager.Instance.AnalyticsOnboardingEvent_PouchSelected(Take(pouch.Need<OEInteractableObject>()));
+    }
+
+    /// <summary>Answers its colour.</summary>
+    string Take(OEInteractableObject pouch)
+    {
+        currentPouchSelected = pouch;
+        var colour = MAPouchGroup.All.First(group => pouch.Object.Name.Contains(group.Color)).Color;
         Settings.SetText(TimelineStateMachine.PouchColor, colour);
-        AnalyticsManager.Instance.AnalyticsOnboardingEvent_PouchSelected(colour);
+        return colour;
     }
 
     void NameThem(bool speaks)
