@@ -6,8 +6,7 @@ namespace Corvanta.Core;
 public interface IEndOfPlay
 {
     /// <summary>Asked in every frame once the time is used up, until it answers that it has acted.</summary>
-    /// <param name="isAgain">The child has been sent to rest today before.</param>
-    bool TryToEnd(bool isAgain);
+    bool TryToEnd();
 }
 
 /// <summary>
@@ -17,6 +16,9 @@ public interface IEndOfPlay
 public sealed class Countdown : Component
 {
     const double SecondsBetweenSaves = 30;
+
+    // Nobody is called in for less.
+    const double ShortestVisit = 25;
 
     IUserDataService? family;
     IEndOfPlay? ending;
@@ -31,6 +33,7 @@ public sealed class Countdown : Component
     /// <summary>Seconds played today, despite its name.</summary>
     public double timeLeft { get; private set; }
 
+    /// <summary>It has had its evening. More time from its parent wakes it, and ends with another one.</summary>
     public bool childTimedOutForToday { get; private set; }
 
     /// <summary>The parent's limit, in minutes.</summary>
@@ -38,9 +41,13 @@ public sealed class Countdown : Component
 
     public bool IsUsedUp => child != null && timeLeft >= childTimeOut * 60;
 
-    /// <summary>Whether a child has played for as long as it may today, whoever plays now.</summary>
-    public static bool HasUsedUp(ChildProfileData child) =>
+    /// <summary>For a child that is about to come in: its evening, or the sleeping house, is all that it would see.</summary>
+    public bool IsTooLate => child != null && timeLeft > childTimeOut * 60 - ShortestVisit;
+
+    /// <summary>Whether a child has been put to bed today, whoever plays now.</summary>
+    public static bool IsInBed(ChildProfileData child) =>
         new DayCounter(child.profID).GetDaysElapsed() <= 0
+        && Settings.GetInt(TimedOutKeyOf(child)) == 1
         && Settings.GetNumber(PlayedKeyOf(child)) >= child.timeOut * 60;
 
     /// <summary>Counts for the current child from now on.</summary>
@@ -56,7 +63,7 @@ public sealed class Countdown : Component
             ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform ?? ""
         );
         savedAt = timeLeft = Settings.GetNumber(PlayedKeyOf(child));
-        (childTimedOutForToday, timeoutHandled) = (Settings.GetInt(TimedOutKey) == 1, false);
+        (childTimedOutForToday, timeoutHandled) = (IsInBed(child), false);
         if (day.HasTurned())
             ResetCountDown();
     }
@@ -66,6 +73,15 @@ public sealed class Countdown : Component
     {
         (timeLeft, childTimedOutForToday, timeoutHandled) = (0, false, false);
         Save();
+    }
+
+    /// <summary>The child has its evening now. Answers whether it had it before, and finds everybody asleep.</summary>
+    public bool PutToBed()
+    {
+        var isAsleep = childTimedOutForToday;
+        childTimedOutForToday = timeoutHandled = true;
+        Save();
+        return isAsleep;
     }
 
     protected override void OnCreated()
@@ -82,13 +98,14 @@ public sealed class Countdown : Component
             return;
         if (day!.HasTurned())
             ResetCountDown();
+        // The evening is no play.
+        if (timeoutHandled)
+            return;
         timeLeft += Clock.Delta;
         if (timeLeft - savedAt >= SecondsBetweenSaves)
             Save();
-        if (timeoutHandled || !IsUsedUp || ending?.TryToEnd(childTimedOutForToday) != true)
-            return;
-        childTimedOutForToday = timeoutHandled = true;
-        Save();
+        if (IsUsedUp && ending?.TryToEnd() == true)
+            PutToBed();
     }
 
     protected override void OnDestroyed()
@@ -101,7 +118,7 @@ public sealed class Countdown : Component
     // By the child's id: its place in the family's list passes to another when a profile is deleted.
     static string PlayedKeyOf(ChildProfileData child) => $"TimeLeft{child.profID}";
 
-    string TimedOutKey => $"TimeOut{child!.profID}";
+    static string TimedOutKeyOf(ChildProfileData child) => $"TimeOut{child.profID}";
 
     void StopAtSelection(Scene scene)
     {
@@ -117,6 +134,6 @@ public sealed class Countdown : Component
             return;
         savedAt = timeLeft;
         Settings.SetNumber(PlayedKeyOf(child), (float)timeLeft);
-        Settings.SetInt(TimedOutKey, childTimedOutForToday ? 1 : 0);
+        Settings.SetInt(TimedOutKeyOf(child), childTimedOutForToday ? 1 : 0);
     }
 }

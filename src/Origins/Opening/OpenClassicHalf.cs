@@ -1,3 +1,5 @@
+using Corvanta.Zadarid.TimeOut;
+
 namespace Corvanta.Zadarid.Platform.OX;
 
 /// <summary>The classic half is open: it begins with the story of the first day, and from then on at the headquarters.</summary>
@@ -10,5 +12,11 @@ public sealed class OpenClassicHalf : ClassicHalf
 
     public override void LaunchOXScene() => new OpeningExperienceServices().LaunchOXScene();
 
-    public override void LaunchProfileScene() => ProfileSceneSelector.LaunchProfileScene();
+    public override void LaunchProfileScene()
+    {
+        if (Countdown.instance is { IsTooLate: true })
+            LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(LateVisit.SceneName, LoadSceneWithCanvasFading.BLUE);
+        else
+            ProfileSceneSelector.LaunchProfileScene();
+    }
 }

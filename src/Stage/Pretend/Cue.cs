@@ -38,6 +38,8 @@ public sealed class Cue : Component
 
     internal bool IsEnd { get; private init; }
 
+    internal bool IsEndOfDay { get; private init; }
+
     internal StageObject? Hinted
     {
         get => Gesture == null && !IsEnd ? field ?? Object : null;
@@ -98,6 +100,9 @@ public sealed class Cue : Component
 
     /// <summary>The play of its scene is over. Its object need not be drawn.</summary>
     public static Cue End() => new(null, CueRole.Toy) { IsEnd = true };
+
+    /// <summary>Also for a child that goes from scene to scene: there is nothing more to play.</summary>
+    public static Cue EndOfDay() => new(null, CueRole.Toy) { IsEnd = true, IsEndOfDay = true };
 
     /// <summary>Lets it count only while something holds, so that nobody has to switch it.</summary>
     public Cue While(Func<bool> holds)

@@ -82,7 +82,7 @@ public sealed class PretendChild : Component
     public string? Stuck { get; private set; }
 
     /// <summary>Takes the mouse over until it is done or stuck. The keyboard still works.</summary>
-    /// <param name="scene">What it plays to the end. With none it goes from scene to scene and is never done.</param>
+    /// <param name="scene">What it plays to the end. With none it goes from scene to scene, until its day is over.</param>
     public static PretendChild Start(Temper temper, Scene? scene)
     {
         var seat = new StageObject("Pretend child");
@@ -132,7 +132,7 @@ public sealed class PretendChild : Component
     bool HasEnded()
     {
         foreach (var cue in Cue.All)
-            if (cue.IsEnd && cue.Object.Scene == scene && cue.IsShown)
+            if (cue.IsEnd && (scene == null ? cue.IsEndOfDay : cue.Object.Scene == scene) && cue.IsShown)
                 return true;
         return scene is { IsLoaded: false };
     }

@@ -1,6 +1,7 @@
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.OriginsVadavizezasTransitionType;
 
 namespace Corvanta.Dovodizudud;
@@ -38,8 +39,11 @@ public sealed class OriginsTransitions : Storyboard
         var isNew = OpeningExperienceSaveData.GetInstance().IsInOpeningExperience();
         var place = VadavizezasProgressionDataUtility.Load<CurriculumState>().CurrentIndex;
         Log.Info($"Go to next Screen \n{code}\n{isNew}\n{place}");
-        if (code == LaunchTimeOutLockedScreen || Countdown.instance is { IsUsedUp: true })
-            LoadScene("TimeOutLockedScreen");
+        if (code == LaunchTimeOutLockedScreen)
+            LoadScene(TImeOutLockedScreen.SceneName);
+        // The first day is played to its end.
+        else if (!isNew && Countdown.instance is { IsTooLate: true } day)
+            LoadScene(day.PutToBed() ? TImeOutLockedScreen.SceneName : HomeRoomTimeOutHandler.SceneName);
         else if (Settings.GetInt(VadavizezaToOriginTransition.ShowBundleScreen) == 1)
             LoadScene("AddressablesScreen");
         else

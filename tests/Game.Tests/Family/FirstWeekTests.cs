@@ -25,7 +25,7 @@ public sealed class FirstWeekTests
         home.LetPlay(Temper.Clever, until: () => Scenes.IsLoaded(Selection));
         home.GiveMoreTime(child: 0);
         home.Choose(child: 0);
-        home.LetPlay(Temper.Clumsy, until: () => Scenes.IsLoaded(TImeOutLockedScreen.SceneName));
+        home.LetPlay(Temper.Clumsy, until: () => Scenes.IsLoaded(Bedroom));
         home.LetPlay(Temper.Clever, until: () => Scenes.IsLoaded(Selection));
         Assert.True(hadEyeBreak);
 

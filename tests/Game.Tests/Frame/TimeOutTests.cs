@@ -81,7 +81,7 @@ public sealed class TimeOutTests : IDisposable
     }
 
     [Fact]
-    public void Time_at_the_selection_does_not_count_and_more_minutes_end_at_the_locked_screen()
+    public void Time_at_the_selection_does_not_count_and_more_minutes_end_with_another_evening()
     {
         Choose(0);
         Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 130);
@@ -90,8 +90,32 @@ public sealed class TimeOutTests : IDisposable
         Allow(0, minutes: 2);
 
         Assert.Equal("FrontDoor", Choose(0));
-        Show.PlayUntil(() => !Scenes.IsLoaded("FrontDoor"));
-        Assert.Equal(Locked, Scenes.Active.Name);
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 70);
+    }
+
+    /// <summary>The parent has closed the window in the middle of a game, say.</summary>
+    [Fact]
+    public void Who_comes_in_with_its_time_used_up_has_its_evening_before_anybody_invites_it()
+    {
+        Choose(0);
+        Show.Write("Endless game", () => { });
+        Show.Open("Endless game");
+        Show.Play(70);
+
+        Assert.Equal(Bedroom, Choose(0));
+        Assert.Equal(Locked, Choose(0));
+    }
+
+    [Fact]
+    public void The_first_day_goes_on_beyond_the_limit_also_for_a_child_that_has_left_it()
+    {
+        VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
+        Assert.StartsWith("OE_", Choose(1));
+        Show.Play(70);
+
+        Assert.StartsWith("OE_", Choose(1));
+        Show.Open(Selection);
+        Assert.False(Countdown.IsInBed(Family.UserData.AllChildProfiles[1]));
     }
 
     [Theory]
@@ -146,7 +170,7 @@ public sealed class TimeOutTests : IDisposable
         Show.Open(Selection);
         Family.OnSelectChildProfile(child);
         EventMessagingBus.SendMessage(new LabeledEvent("ChildProfileSelected"), SimpleMessage.Instance);
-        Show.PlayUntil(() => Scenes.Active.Name is "FrontDoor" or Locked);
+        Show.PlayUntil(() => Scenes.Active.Name is "FrontDoor" or Locked or Bedroom or ['O', 'E', '_', ..]);
         Show.Play(1);
         // Without its director the door never knocks by itself, and the child stays before it.
         Find.First<Dovodizudud.HomeRoom.FrontDoorEventHandler>()?.Enabled = false;

@@ -1,29 +1,26 @@
 using Corvanta.Origins.Tests.Children;
 using Corvanta.WorldScreens;
+using Corvanta.Zadarid.TimeOut;
 
 namespace Corvanta.Origins.Tests.Kit;
 
 public sealed class BedtimeTests : ClassicTest
 {
     [Theory]
-    [InlineData("WorldChina", false)]
-    [InlineData("WorldChina", true)]
-    [InlineData("HQ-3in1", false)]
-    [InlineData("HQ MapRoom", false)]
-    [InlineData("Memories", false)]
-    [InlineData("ArtAppWorldMenu", false)]
-    [InlineData("AUS_Dot", false)]
-    [InlineData("GameStoryBook", false)]
-    [InlineData("PetRoomTransition", false)]
-    public void The_day_ends_in_every_room_as_soon_as_that_is_quiet_and_leads_to_the_selection(
-        string room,
-        bool isAgain
-    )
+    [InlineData("WorldChina")]
+    [InlineData("HQ-3in1")]
+    [InlineData("HQ MapRoom")]
+    [InlineData("Memories")]
+    [InlineData("ArtAppWorldMenu")]
+    [InlineData("AUS_Dot")]
+    [InlineData("GameStoryBook")]
+    [InlineData("PetRoomTransition")]
+    public void The_day_ends_in_every_room_as_soon_as_that_is_quiet_and_leads_to_the_selection(string room)
     {
         Game.Open(room);
         var end = BuiltIn.Find<IEndOfPlay>(Constants.PLATFORM_ORIGIN)!;
 
-        Game.Show.PlayUntil(() => end.TryToEnd(isAgain), atMost: 120);
+        Game.Show.PlayUntil(() => end.TryToEnd(), atMost: 120);
 
         Game.Show.PlayUntil(() => Scenes.Active.Name == "VadavizezaToOriginTransition", atMost: 40);
         Assert.Contains(Game.Show.Lines, line => line.Text.Contains("Pellix:"));
@@ -41,7 +38,7 @@ public sealed class BedtimeTests : ClassicTest
                 finger.Press(new Vector2(600 + frame / 10f, 500));
             else if (frame % 120 == 10)
                 finger.Release();
-            Assert.False(end.TryToEnd(isAgain: false));
+            Assert.False(end.TryToEnd());
             Game.Show.Step(1);
         }
     }
@@ -69,7 +66,7 @@ public sealed class BedtimeTests : ClassicTest
         Game.Show.Open(scene);
         for (var frame = 0; frame < 300 && Scenes.Active.Name == scene; frame++)
         {
-            Assert.False(end.TryToEnd(isAgain: false));
+            Assert.False(end.TryToEnd());
             Game.Show.Step(1);
         }
     }
@@ -80,12 +77,34 @@ public sealed class BedtimeTests : ClassicTest
         LoadChild();
         Game.Open("WorldChina");
         var end = BuiltIn.Find<IEndOfPlay>(Constants.PLATFORM_ORIGIN)!;
-        Game.Show.PlayUntil(() => end.TryToEnd(isAgain: true));
+        Game.Show.PlayUntil(() => end.TryToEnd());
         Game.Show.Play(1);
         var linesBefore = Game.Show.Lines.Count;
 
         Assert.False(Sight.Shows(Find.First<WorldScreenMenu>()!.Object));
         Game.Show.PlayUntil(() => Scenes.Active.Name == "VadavizezaToOriginTransition", atMost: 40);
-        Assert.Single(Game.Show.Lines.Skip(linesBefore), line => line.Text.Contains("Pellix:"));
+        Assert.All(
+            Game.Show.Lines.Skip(linesBefore).Where(line => line.Text.Contains("Pellix:")),
+            line => Assert.Matches("Haaaah|rest|zzz|Zzz|dreaming", line.Text)
+        );
+    }
+
+    [Fact]
+    public void Who_comes_in_late_sees_the_night_and_no_room_that_invites_it()
+    {
+        Child.timeOut = 0;
+
+        Assert.Contains("Thank you", ComeIn());
+        Assert.DoesNotContain("Thank you", ComeIn());
+
+        string ComeIn()
+        {
+            var before = Game.Show.Lines.Count;
+            LoadChild();
+            ModuleRegistry.Instance.GetModule<ProfileToGameFlow.IClassicHalf>().LaunchProfileScene();
+            Game.Show.PlayUntil(() => Scenes.IsLoaded(LateVisit.SceneName));
+            Game.Show.PlayUntil(() => Scenes.Active.Name == "VadavizezaToOriginTransition", atMost: 40);
+            return string.Join('\n', Game.Show.Lines.Skip(before).Select(line => line.Text));
+        }
     }
 }

@@ -49,7 +49,7 @@ public sealed class ChildProfileView : Component
     public bool HasChild => _profileBtn.Object.IsOn;
 
     /// <summary>The child in it has been sent to bed for today.</summary>
-    public bool IsAsleep => HasChild && (_avatar.IsAsleep = Countdown.HasUsedUp(Household.Children[_index]));
+    public bool IsAsleep => HasChild && (_avatar.IsAsleep = Countdown.IsInBed(Household.Children[_index]));
 
     static IProfileSelectionViewManager Manager => ModuleRegistry.Instance.GetModule<IProfileSelectionViewManager>();
 
@@ -138,7 +138,7 @@ public sealed class ChildProfileView : Component
     // Whoever has been sent to bed must not get up again under another name.
     static void OnCreateProfileTapped()
     {
-        if (Household.Children.Exists(Countdown.HasUsedUp))
+        if (Household.Children.Exists(Countdown.IsInBed))
             ProfileSelectionUI.AskForGrownUp(GrownUpState.CreateProfile);
         else
             Manager.OnCreateProfileViewInstantiate();

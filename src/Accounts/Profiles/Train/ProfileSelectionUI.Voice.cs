@@ -23,6 +23,9 @@ public sealed partial class ProfileSelectionUI
     // Behind a check or a card, Pellix holds his tongue.
     bool IsInFront => Picking.Front(Screen.Size / 2)?.Object.GetInParents<Canvas>() is not { } front || front == canvas;
 
+    // Nobody can play any more today.
+    bool IsDayOver => Riders.Any() && !Awake.Any();
+
     bool IsWaiting => IsInFront && !voice.IsPlaying && Awake.Any();
 
     public void EnableFUE(bool state)
@@ -78,6 +81,11 @@ public sealed partial class ProfileSelectionUI
     Story Guide()
     {
         var remarks = new Remarks();
+        if (IsDayOver)
+        {
+            yield return Wait.Seconds(SecondsToRollIn);
+            SayGoodNight();
+        }
         while (true)
         {
             yield return Wait.Seconds(SecondsBetweenHints / 2);
@@ -116,7 +124,14 @@ public sealed partial class ProfileSelectionUI
     void Tickle()
     {
         engine.Pellix.Play("hop");
-        if (!voice.IsPlaying && Awake.Any())
+        if (voice.IsPlaying)
+            return;
+        if (IsDayOver)
+            SayGoodNight();
+        else if (Awake.Any())
             voice.Play(lines["fueDialog"]);
     }
+
+    // What the signboard says, for whoever cannot read.
+    void SayGoodNight() => voice.Play(lines["everybody is asleep"]);
 }

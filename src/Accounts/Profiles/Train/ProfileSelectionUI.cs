@@ -11,6 +11,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     const int WagonsATrain = 4;
     const float LargestTrain = 1.22f;
     const float LongestTrain = 1800;
+    const float SecondsToRollIn = 1.1f;
 
     static readonly SoundClip away = SoundClip.At("Effects/train-away.ogg");
     static readonly SoundTable lines = SoundTable.Named(nameof(ProfileSelectionUI));
@@ -27,6 +28,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     ProfileSelectionUI(StageObject holder)
     {
         holder.Add(canvas);
+        holder.Add(Cue.EndOfDay().While(() => IsDayOver));
         signboard = holder
             .PutPicture("Signboard", TrainParts.Signboard, at: Canvas.Spot(640, 112))
             .PutText(Words["heading"].Text, new(590, 100), letters: 68);
@@ -77,7 +79,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
 
     public bool IsShown => canvas.TakesInput;
 
-    string Heading => Words[Riders.Any() && !Awake.Any() ? "heading, all asleep" : "heading"].Text;
+    string Heading => Words[IsDayOver ? "heading, all asleep" : "heading"].Text;
 
     static IProfileSelectionViewManager Manager => ModuleRegistry.Instance.GetModule<IProfileSelectionViewManager>();
 
@@ -182,6 +184,6 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     {
         Tweens.Of(profiles).Kill();
         profiles.LocalPosition = profiles.LocalPosition with { X = from };
-        profiles.MoveXTo(0, 1.1f, local: true).Eased(Ease.OutCubic);
+        profiles.MoveXTo(0, SecondsToRollIn, local: true).Eased(Ease.OutCubic);
     }
 }

@@ -27,8 +27,8 @@ public sealed class Bedtime : Component
             [Pellix.Front, BedtimeScenery.DuskSheet, lines, .. PaperCover.Needs]
         );
 
-    /// <param name="isAgain">The child has been sent to rest today before, and finds him asleep.</param>
-    public void Begin(bool isAgain) => StartRoutine(SayGoodNight(isAgain));
+    /// <param name="isAsleep">The child has had its evening today, and finds him in his dreams.</param>
+    public void Begin(bool isAsleep) => StartRoutine(SayGoodNight(isAsleep));
 
     protected override void OnCreated()
     {
@@ -50,9 +50,9 @@ public sealed class Bedtime : Component
 
     protected override void OnDestroyed() => Mixer.Duck(Mixer.Music, 0);
 
-    Story SayGoodNight(bool isAgain)
+    Story SayGoodNight(bool isAsleep)
     {
-        if (isAgain)
+        if (isAsleep)
             pellix.Play("sleep");
         HangUp(BedtimeScenery.Moon, new(1380, 0));
         foreach (var hook in starHooks)
@@ -62,7 +62,7 @@ public sealed class Bedtime : Component
             pellix.MoveYTo(Standing, 0.7f).Eased(Ease.OutBack)
         );
         buttons.ForEach(canvas => canvas.OrNone()?.Object.IsOn = false);
-        if (!isAgain)
+        if (!isAsleep)
         {
             yield return voice.Play(lines["pellixTimeOutSFX[0]"]);
             yield return voice.Play(lines["thank_you_so_much_for_your_help_today_now_i_need_a_rest"]);

@@ -23,7 +23,7 @@ sealed class EndOfPlay : IEndOfPlay
     [BuiltIn(Constants.PLATFORM_ORIGIN)]
     public static IEndOfPlay Instance { get; } = new EndOfPlay();
 
-    public bool TryToEnd(bool isAgain)
+    public bool TryToEnd()
     {
         var night = Theatre.Keep<Night>();
         if (Input.IsPressed)
@@ -39,7 +39,7 @@ sealed class EndOfPlay : IEndOfPlay
             return false;
         night.Coming = null;
         Find.All<ITimeOutHost>().ForEach(host => host.MakeWay());
-        Bedtime.Template.Copy().Need<Bedtime>().Begin(isAgain);
+        Bedtime.Template.Copy().Need<Bedtime>().Begin(isAsleep: false);
         Bedtime.Template.Release();
         return true;
     }

@@ -8,18 +8,10 @@ sealed class EndOfPlay : IEndOfPlay
     [BuiltIn(Constants.PLATFORM_VADAVIZEZA)]
     public static IEndOfPlay Instance { get; } = new EndOfPlay();
 
-    public bool TryToEnd(bool isAgain)
+    public bool TryToEnd()
     {
         if (Scenes.Active.Name is not ("FrontDoor" or "HomeRoom" or "MissionArea") || !ITimeOutHost.IsQuiet)
             return false;
-        if (isAgain)
-        {
-            LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(
-                TImeOutLockedScreen.SceneName,
-                LoadSceneWithCanvasFading.BLUE
-            );
-            return true;
-        }
         if (Scenes.Active.Name == "MissionArea")
             Find.Named("ButtonParent")?.Get<Animator>()?.Play("MoveUp");
         TimeOut.InitTimeOut(Depth, setTimeOutDurationForCurrentChild: 0, howMuchTimeChildAlreadyPlayed: 1);
