@@ -20,39 +20,17 @@ public static partial class Constants
     public static ref bool IS_CURRENT_GAME_COMPLETED => ref Child.Of(false);
     public static ref bool LAUNCH_WORLD_SCREEN => ref Child.Of(false);
     public static ref bool LAUNCH_PELLIX_INTRODUCTION => ref Child.Of(false);
-    public static ref bool LAUNCH_FLASH_CARD => ref Child.Of(false);
     public static ref int NEXT_WORLD_ENABLE => ref Child.Of(0);
-    public static ref int LOCK_WORLD_COUNTER => ref Child.Of(0);
-    public static ref int m_GameState => ref Child.Of(STATE_SELECT_LEVEL);
-    public static ref bool START_GAME => ref Child.Of(false);
-    public static ref bool IS_GAME_PAUSED => ref Child.Of(false);
-    public static ref bool NO_PAUSE_SESSION_IN_THE_GAME => ref Child.Of(false);
-    public static ref bool LEVEL_SELECTION_DONE_MANUALLY => ref Child.Of(true);
-    public static ref bool SHOW_LEVEL_SELECTION_SCREEN => ref Child.Of(false);
-    public static ref bool IS_LEVEL_TABLE_CREATED => ref Child.Of(false);
-    public static ref bool ENABLE_VOICE_RECORD => ref Child.Of(false);
 
     /// <summary>The game's first-use guidance is running.</summary>
     public static ref bool LAUNCH_FUE => ref Child.Of(false);
 
     public static ref bool SHOW_FUE => ref Child.Of(true);
-    public static ref bool SHOW_SCAFFOLDING => ref Child.Of(true);
-    public static ref float SCAFFOLDING_TIME => ref Child.Of(3f);
-    public static ref bool SCROLLING_TOUCH => ref Child.Of(true);
-
-    /// <summary>Pellix speaks about an answer, in place of a plain sound.</summary>
-    public static ref bool DIALOGUES_ON_RESULT => ref Child.Of(false);
 
     public static ref int NO_OF_CHALLENGES_IN_LEVEL => ref Child.Of(0);
-    public static ref int INDEX_CHALLENGE => ref Child.Of(0);
     public static ref int CORRECT_ANSWER => ref Child.Of(0);
     public static ref int WRONG_ANSWER => ref Child.Of(0);
     public static ref string TABLE_NAME => ref Child.Of("");
-    public static ref string DATA_SAVING_TABLE_NAME => ref Child.Of("");
-    public static ref string GAME_XML_NAME => ref Child.Of("");
-    public static ref string CURRENT_CURRICULUM_TABLE_JSON_STRING => ref Child.Of("");
-    public static ref string CURRENT_CURRICULUM_LEVEL_JSON_STRING => ref Child.Of("");
-    public static ref string CURRENT_WORD_PAIR_ID => ref Child.Of("");
     public static ref string[] CURRENT_LEVEL_DATA => ref Child.Made<string[]>(() => ["", ""]);
 
     static ChildState Child => Theatre.Keep<ChildState>();

@@ -18,7 +18,6 @@ public static partial class Constants
     public static string USER_FOLDER_NAME => Parent?.UserId ?? "Parent";
 
     public static ref string SELECTED_ACCENT => ref Kept.Of("us");
-    public static ref string USER_CHILD_PROFILE_ID_FOR_UPLOADING_PIC_ON_SERVER => ref Kept.Of("");
     public static ref string USER_CHILD_PROFILE_SELECTED_FOR_EDIT_DELETE => ref Kept.Of("");
 
     /// <summary>Which of the two probe pages can be reached from here; empty until that is known.</summary>
@@ -36,25 +35,11 @@ public static partial class Constants
     /// <summary>What the grown-up check that is open leads to; 0 if none is.</summary>
     public static ref int GROWN_UP_VERIFICATION_STATE => ref Kept.Of(0);
 
-    /// <summary>Whether the profile screen creates a child, or edits one.</summary>
-    public static ref bool CREATE_PROFILE => ref Kept.Of(false);
-
-    public static ref bool SAVE_PROFILE_PIC_ONLY => ref Kept.Of(false);
-    public static ref bool NAME_IS_DUPLICATE => ref Kept.Of(false);
-    public static ref bool FETCH_DATA_FROM_SERVER => ref Kept.Of(false);
     public static ref int MAX_NO_OF_LEVEL => ref Kept.Of(60);
     public static ref string FILE_EXTENSION => ref Kept.Of(".txt");
     public static ref string WORD_TABLE_NAME => ref Kept.Of("Words");
-    public static ref string WORD_TABLE_JSON_STRING => ref Kept.Of("");
-    public static ref Dictionary<string, JsonObject>? wordProperties =>
-        ref Kept.Of<Dictionary<string, JsonObject>?>(null);
-    public static ref List<List<string>>? WORLD_DATA_STORY_BOOK => ref Kept.Of<List<List<string>>?>(null);
-    public static ref string ASSET_BUNDLE_RESOURCE_QUALITY => ref Kept.Of("HD");
-    public static ref int ASSET_BUNDLE_VERSION => ref Kept.Of(1);
-    public static ref float DEVICE_PHYSICAL_SCREEN_SIZE => ref Kept.Of(0f);
     public static ref float MUSIC_VOLUME => ref Kept.Of(1f);
     public static ref float SFX_VOLUME => ref Kept.Of(1f);
-    public static ref bool USING_AUDIO_MIXER => ref Kept.Of(true);
 
     static State Kept => Theatre.Keep<State>();
 

@@ -3,18 +3,6 @@ namespace Corvanta.Core;
 /// <summary>The classic half's tables, and the flags of its sign-up screens and tests.</summary>
 public static partial class GameConstantsTrainer
 {
-    public const string TABLE_NAME_FILE_TRAINER = "Trainer";
-    public const string LEVEL_SAVING_FILE_TRAINER = "WordPairProfileTableTrainer";
-    public const string TABLE_NAME_FILE_EXTENSION_TRAINER = ".txt";
-    public const string GAME_SCENE_NAME_TRAINER = "Trainer";
-    public const string GAME_SAVING_FILE_TRAINER = "/GameSavedDataTrainer.xml";
-    public const string GAME_NAME_TRAINER = "Trainer";
-    public const bool SHOW_INSTANT_LOADING_ON_APP_RELAUNCH = true;
-    public const bool AB_TEST_6_ON_SINGUP_STARTGAME = false;
-    public const bool ENABLE_VEDUD_AB_TEST_IN_CORVANTA = false;
-    public const bool SHOW_CONFIRM_EMAIL_SCREEN = false;
-    public const bool SHOW_ONBOARDING_THIRD_SCREEN = true;
-
     /// <summary>The scene of a world is called "World" and its entry.</summary>
     public static IReadOnlyList<string> COUNTRY_ORDER { get; } =
     [
@@ -54,46 +42,13 @@ public static partial class GameConstantsTrainer
     public static ref string GRADE_LEVELS => ref Kept.Of("1,21,41");
 
     public static ref int PLAYER_DIFFICULTY => ref Kept.Of(0);
-    public static ref bool SELECT_GRADE_ENABLED => ref Kept.Of(false);
     public static ref bool SHOW_DIFFICULTY_LEVEL_SELECTION_SCREEN => ref Kept.Of(false);
     public static ref bool PROFILE_PIC_AVATAR => ref Kept.Of(false);
     public static ref string CURRENT_WORLD_NAME => ref Kept.Of("");
     public static ref int MAX_FACTOIDS => ref Kept.Of(20);
     public static ref string AD_ID => ref Kept.Of("");
-    public static ref string IAD_CAMPAIGN => ref Kept.Of("");
-    public static ref string IAD_KEYWORD => ref Kept.Of("");
 
-    /// <summary>-1 while it is not known, -2 right after a sign-up.</summary>
-    public static ref int NO_OF_PROFILES_CREATED_BY_USER => ref Kept.Of(-1);
-
-    public static ref bool BACKGROUND_LOGIN => ref Kept.Of(false);
-    public static ref bool IS_LOGIN_BUTTON_PRESSED => ref Kept.Of(false);
-    public static ref bool IS_DEEPLINK_LOGIN_CREDENTIAL_AVAILABLE => ref Kept.Of(false);
-    public static ref bool LAUNCH_VEDUD_GAME_IN_CORVANTA => ref Kept.Of(true);
     public static ref bool SHOW_LOADING_ANIMATION => ref Kept.Of(true);
-    public static ref bool REFRESH_AFTER_DELETING_PROFILE => ref Kept.Of(false);
-    public static ref float PERCENT_DIVIDE => ref Kept.Of(10f);
-
-    /// <summary>In megabytes, like <see cref="FREE_SPACE_NEEDED"/>.</summary>
-    public static ref ulong FREE_SPACE_AVAILABLE => ref Kept.Of<ulong>(0);
-
-    public static ref ulong FREE_SPACE_NEEDED => ref Kept.Of<ulong>(250);
-    public static ref bool ENABLE_PASSPORT => ref Kept.Of(false);
-    public static ref string PASSPORT_LEVELS => ref Kept.Of("1, 2, 12");
-    public static ref int CURRENT_PASSPORT => ref Kept.Of(0);
-    public static ref int TEST_WORLD => ref Kept.Of(1);
-    public static ref int TEST_LEVEL => ref Kept.Of(1);
-
-    /// <summary>The 15 of the server's "15_1"; the 1 is <see cref="AB_PLAYER_TEST_CASE"/>.</summary>
-    public static ref int AB_PLAYER_TEST_NUMBER => ref Kept.Of(0);
-
-    public static ref int AB_PLAYER_TEST_CASE => ref Kept.Of(0);
-    public static ref int AB_HARD_CODED_TEST_NUMBER => ref Kept.Of(15);
-    public static ref string AB_MAX_TESTING_WORLDS => ref Kept.Of("8,5");
-    public static ref int AB_TOTAL_TEST_CASES => ref Kept.Of(3);
-    public static ref int AB_MAX_WORLD_ALLOWED => ref Kept.Of(8);
-    public static ref bool AB_INITIALIZED => ref Kept.Of(false);
-    public static ref bool AB_TEST_6_ON_SINGUP_STARTGAME_BUTTON_PRESSED => ref Kept.Of(false);
 
     static State Kept => Theatre.Keep<State>();
 

@@ -1,4 +1,3 @@
-using Corvanta.AudioMixerService;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.Core.Tests;
@@ -132,28 +131,6 @@ public sealed class TransitionTests : IDisposable
 
         Assert.InRange(Show.PlayUntil(() => Scenes.IsLoaded(next)), 120, 125);
         Show.PlayUntil(() => Find.First<PaperCover>() == null, atMost: 1);
-    }
-
-    [Fact]
-    public void A_classic_scene_gets_its_own_mix_and_silence_is_eighty_decibels_down()
-    {
-        var manager = new StageObject("Mixer").Add(new AudioMixerManager());
-        manager.Object.Survive();
-        Mixer.AddSnapshot("B", ("BGM_Volume", -12));
-        Show.Write("Vedud", () => { });
-
-        Show.Open("B");
-        Assert.True(Mixer.Get("Master") < 0);
-        Show.Play(1.2f);
-        Assert.Equal((0, -12), (Mixer.Get("Master"), Mixer.Get("BackgroundVolume")));
-        Show.Open("Vedud");
-        Show.Play(1.2f);
-        Assert.Equal(-12, Mixer.Get("BackgroundVolume"));
-
-        manager.SetMasterVolume(0);
-        Assert.Equal(-80, Mixer.Get("Master"));
-        manager.Object.DestroyNow();
-        Assert.Equal(0, Mixer.Get("Master"));
     }
 
     sealed class Torn : ITransitionStrategy

@@ -1,5 +1,3 @@
-using Corvanta.AudioMixerService;
-
 namespace Corvanta.Core;
 
 /// <summary>
@@ -27,7 +25,7 @@ public static class LoadSceneWithCanvasFading
     )
     {
         if (fadeAudio)
-            AudioMixerManager.am_Manager?.FadeAudio();
+            AudioMixerHandler.instance.FadeAudio(FadeEffect.fadeOut, 1);
         LoadNextSceneWithCanvasFade(sceneName, Rgba.TryParse(fadeColor, out var colour) ? colour : Rgba.White, delay);
     }
 

@@ -1,15 +1,8 @@
 namespace Corvanta.Dovodizudud.HomeRoom;
 
 /// <summary>The news by which the home room and the mission area hand the child to each other.</summary>
-/// <remarks>Put on an object, it also sounds and tells of taps on that.</remarks>
-public sealed class HomeRoomPortal(
-    SingleInteractable interactable,
-    SoundSource tappedAudio,
-    ParticleInteractable loadingScreenInteractable
-) : Component
+public static class HomeRoomPortal
 {
-    public event Action? OnPortalTap;
-
     /// <summary>The child is through the door, and the screen is covered.</summary>
     public static ref Action? OnLoadMissionArea => ref Theatre.Keep<State>().Of<Action?>(null);
 
@@ -20,20 +13,6 @@ public sealed class HomeRoomPortal(
     public static ref Action? OnTransitionToHomeRoom => ref Theatre.Keep<State>().Of<Action?>(null);
 
     public static ref Action? OnLoadingComplete => ref Theatre.Keep<State>().Of<Action?>(null);
-
-    protected override void OnCreated() => loadingScreenInteractable.Object.IsOn = false;
-
-    protected override void OnEnabled() => interactable.OnTap += AnswerTap;
-
-    protected override void OnDisabled() => interactable.OnTap -= AnswerTap;
-
-    protected override void OnDestroyed() => OnPortalTap = null;
-
-    void AnswerTap()
-    {
-        tappedAudio.Play();
-        Guard.Raise(OnPortalTap, this);
-    }
 
     sealed class State : Pigeonholes;
 }

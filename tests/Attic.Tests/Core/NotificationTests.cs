@@ -1,8 +1,8 @@
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 
-namespace Corvanta.Core.Tests;
+namespace Corvanta.Attic.Tests;
 
-public sealed class DeviceHookTests
+public sealed class NotificationTests
 {
     [Fact]
     public void Only_declined_notifications_are_counted_and_the_login_goes_on()

@@ -1,4 +1,4 @@
-namespace Corvanta.Tools;
+namespace Corvanta.Vadavizeza.Trials;
 
 /// <summary>Plays a timeline a second after it has come on stage, to see whether a mouth keeps time with its words.</summary>
 public sealed class RobinMouthAnimTest(TimelinePlayer timeline) : Component

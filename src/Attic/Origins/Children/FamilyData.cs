@@ -1,8 +1,9 @@
 namespace Corvanta.OriginDataSystem;
 
-// A family as the device kept it before the server did. Numbers and switches are texts here, and "-1" is none.
-// What reads and writes it lies in the attic.
-public static partial class Data
+/// <summary>
+/// A family as the device kept it before the server did. Numbers and switches are texts here, and "-1" is none.
+/// </summary>
+public static class FamilyData
 {
     public sealed class ParentData
     {
