@@ -29,6 +29,14 @@ public static class AreaFittings
     public static Sprite DoorSign { get; } =
         Sheet.Add("door sign", c => Cut(c, Minus(Arch(0, 42, 62, 86), Oval(15, 8, 6)), Colour.Cream, 3));
 
+    /// <summary>Of a clock with a radius of 58 pixels, at twelve.</summary>
+    public static Sprite LongHand { get; } =
+        Sheet.Add("long hand", c => Cut(c, Strip(Line(0, 6, 0, -40), 6), Colour.Ink, 2));
+
+    /// <inheritdoc cref="LongHand"/>
+    public static Sprite ShortHand { get; } =
+        Sheet.Add("short hand", c => Cut(c, Strip(Line(0, 6, 0, -28), 8), Colour.Coral, 2));
+
     /// <summary>Standing on its pivot; its arrow points to the right.</summary>
     public static Sprite Signpost { get; } = Sheet.Add("signpost", DrawSignpost, lift: 9);
 

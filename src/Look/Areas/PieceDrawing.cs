@@ -4,6 +4,9 @@ namespace Corvanta.Look.Areas;
 public sealed class PieceDrawing(SKCanvas c, PieceLook q, float[] n)
 {
     public SKPath? Window;
+
+    /// <summary>A dial without hands: the real time turns them.</summary>
+    public (SKPoint Middle, float Radius)? Dial;
     public float T => q.T;
     public float Open => MathF.Max(q.T, q.Bot != null ? q.Peek : 0);
     public bool Busy => q.Bot != null;
@@ -65,7 +68,8 @@ public sealed class PieceDrawing(SKCanvas c, PieceLook q, float[] n)
             n[4] * z,
             Lean * MathF.Sign(m.ScaleX) + turn,
             w,
-            Window == null ? m.MapPoint(0, Floor).Y : 99999
+            Window == null ? m.MapPoint(0, Floor).Y : 99999,
+            Dial
         );
     }
 }

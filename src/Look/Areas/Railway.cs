@@ -309,7 +309,7 @@ public static partial class Railway
                 Cut(c, Box(-180, -112, 360, 100, 3), "#C3B9D2", 3, SmallBricks("#9A93B5", 44, 24, .35f));
                 Cut(c, Scallop(0, -248, 38, 10, .05f), Colour.Coral, 4);
                 Lit(c, Oval(0, -248, 28), "#FFF0CC", 2, 1);
-                Turn(c, 0, -248, 360 * k.T, () => Cut(c, Strip(D("M0 -18 V0 L12 6"), 4.5f), Colour.Ink, 1));
+                k.Dial = (new(0, -248), 28);
                 Cut(c, Arch(4, -10, 122, 186), Colour.Cream, 4);
                 k.Hollow(Arch(4, -12, 102, 172), "#FFDF9A", 9);
                 float w = 102 * (1 - .76f * k.Open);

@@ -235,9 +235,7 @@ public static partial class Village
                             );
                     }
                 );
-                Turn(c, 0, -320, 30 + k.T * 360, () => Cut(c, Strip(Line(0, 6, 0, -40), 6), Colour.Ink, 2));
-                Turn(c, 0, -320, -60 + k.T * 60, () => Cut(c, Strip(Line(0, 6, 0, -28), 8), Colour.Coral, 2));
-                Brad(c, 0, -320, 6);
+                k.Dial = (new(0, -320), 58);
                 Cut(c, Arch(0, 0, 132, 190), Colour.Cream, 4, SmallBricks(Colour.Sand, 24, 18, .7f));
                 k.Hollow(Arch(0, 0, 104, 172), "#3A2540", 10);
                 Cut(c, Poly(4, -52, -62, 52, -62, 52, 4, -52, 4), Colour.Teal, 4, Wood(Colour.Ink, 15, .3f, true));

@@ -15,7 +15,7 @@ public static class ThemeSongScenery
     /// <summary>Wider than the screen, so that it can rock. The pivot is the middle of its crest.</summary>
     public static Sprite Wave { get; } = Sheet.Add("wave", DrawWave, area: new(-1250, -60, 1250, 300));
     public static Sprite Boat { get; } = Sheet.Add("boat", DrawBoat, lift: 7);
-    public static Sprite Tree { get; } = Sheet.Add("tree", DrawTree, area: new(-380, -800, 400, 50));
+    public static Sprite Tree { get; } = Sheet.Add("tree", DrawTree, area: new(-400, -870, 420, 50));
     public static Sprite Stair { get; } = Sheet.Add("stair", DrawStair, area: new(-330, -480, 350, 50));
 
     /// <summary>The pivot is the middle of its lower edge.</summary>

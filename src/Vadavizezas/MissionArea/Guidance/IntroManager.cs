@@ -8,15 +8,17 @@ public sealed class IntroManager(BackgroundScroller scroller) : Component
     const float CloseUp = 4.5f;
     const float PastTheDoor = 2;
 
+    static readonly STBVariableSettings search = new();
+
     /// <summary>After either opening.</summary>
     public event Action? OnIntroComplete;
 
     /// <summary>So far from the door the view comes to rest.</summary>
     public static float WayIn => Screen.Width / Screen.PixelsPerUnit / 2 + PastTheDoor;
 
-    public float IntroZoomTime { get; init; } = 1.5f;
-    public float IntroWaitAfterZoom { get; init; } = 0.5f;
-    public float IntroPanTime { get; init; } = 2;
+    public float IntroZoomTime { get; init; } = search.IntroZoomTime;
+    public float IntroWaitAfterZoom { get; init; } = search.IntroWaitAfterZoom;
+    public float IntroPanTime { get; init; } = search.IntroPanTime;
 
     /// <summary>The search does not begin before this holds, however few bots the area has room for.</summary>
     public Func<bool>? AreBotsPlaced { get; set; }

@@ -111,7 +111,12 @@ public sealed partial class BotManager(
             DataSystem.InitializeDummyUser().Forget();
         Utils = new BotUtils(scroller, Object.Add(new STBOptionManager(new STBVariableSettings())));
         Generator = Object.Add(new BotGenerator(config, scroller.Manager, scroller, this));
-        Scaf = Object.Add(new BotScaf(config, Generator));
+        Scaf = Object.Add(
+            new BotScaf(config, Generator)
+            {
+                IsChildBusy = () => scroller.Manager.AreaLoader?.ActiveDoor is { Interactable.isDoorOpen: true },
+            }
+        );
         optimizer = Object.Add(new OptimizeLoadTimes(Utils));
         Pouch = Object.Put("Pouch", new MAPouchTimelineController(() => wayHome.Go()));
         DarkOverlay = Object.Put("Dark Overlay", new DarkOverlay(config));

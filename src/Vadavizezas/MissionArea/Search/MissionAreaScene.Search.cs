@@ -19,7 +19,6 @@ public sealed partial class MissionAreaScene
         intro.OnIntroComplete += () => scrollHint.StartRoutine(scrollHint.HandleScaffolding());
         scroller.Sought = search.NearestBot;
         scrollHint.IsChildBusy = () => search.IsGivingOptions() || search.IsBotInView() || wayToTheDoor.IsAtTheDoor;
-        search.Scaf.IsChildBusy = () => wayToTheDoor.IsAtTheDoor;
     }
 
     // On the child's first visit, before the search begins.

@@ -9,7 +9,6 @@ public sealed class ElementInputHandler : InteractableObject
 {
     const float Rattle = .25f;
 
-    static readonly BotConfig config = new();
     static readonly object shaking = new();
 
     bool isExternal;
@@ -21,6 +20,9 @@ public sealed class ElementInputHandler : InteractableObject
     public bool isInteractable { get; private set; } = true;
 
     StageObject Whole => Root ?? Object;
+
+    // A first trip has no search.
+    static BotConfig Tuning => Find.First<BotManager>()?.Config ?? new();
 
     public void OnElementTap()
     {
@@ -113,12 +115,13 @@ public sealed class ElementInputHandler : InteractableObject
     {
         DisableInteraction();
         HammockAudioHandler.Clips.OrganicMovement.Play();
+        var tuning = Tuning;
         Whole
             .ShakeScale(
-                new Vector2(config.shakeStrength),
-                config.shakeDuration,
-                config.shakeVibrato,
-                config.shakeRandomness
+                new Vector2(tuning.shakeStrength),
+                tuning.shakeDuration,
+                tuning.shakeVibrato,
+                tuning.shakeRandomness
             )
             .Finally(EnableInteraction);
     }
