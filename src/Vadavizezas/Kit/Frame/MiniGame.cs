@@ -75,7 +75,11 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
             : asked[0];
     }
 
-    void Take(Lesson lesson) => Learn(Lesson = lesson);
+    void Take(Lesson lesson)
+    {
+        Learn(Lesson = lesson);
+        InvitingBot.ComeAlong(Object.Scene);
+    }
 
     // Also for a child that leaves before the first one.
     void Announce()
