@@ -104,6 +104,17 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void Of_refused_games_those_come_back_that_were_refused_longest_ago()
+    {
+        Teach(12, "Ant", "Bee", "Cow");
+        Array.ForEach(["Ant", "Bee", "Cow", "Ant"], DataSystem.AddBlacklistedGame);
+
+        DataSystem.SetCurriculumIndex(11);
+
+        Assert.Equal("Bee:word12 Cow:word12", Offer().Games);
+    }
+
+    [Fact]
     public void A_borrowed_game_brings_its_own_words_and_the_jump_does_not_lose_the_new_stage()
     {
         Teach(18, "Ant");

@@ -100,11 +100,13 @@ public sealed partial class DataSystem
 
     public static bool GetIsLastPlayedGameCompleted(string gameName) => IsGameCompleted(gameName);
 
+    /// <summary>The game that was refused last stands last.</summary>
     public static void AddBlacklistedGame(string gameName)
     {
-        if (Blacklisted(gameName) is not { } entry)
-            BlacklistedGames.Add(new() { GameName = gameName, NumberOfTimes = 1 });
-        else if (++entry.NumberOfTimes >= BlacklistThreshold)
+        var entry = Blacklisted(gameName) ?? new() { GameName = gameName };
+        RemoveFromBlacklist(gameName);
+        BlacklistedGames.Add(entry);
+        if (++entry.NumberOfTimes > BlacklistThreshold)
             entry.FinalBlacklistDate = Clock.Now.Date.ToString();
     }
 

@@ -31,9 +31,10 @@ static class Shortlist
     public static bool IsFresh(GameData game) =>
         game.Game != DataSystem.LastPlayedGame && !DataSystem.IsGameInBlacklist(game.Game);
 
+    // What was refused longest ago comes back first.
     static void CheckBlacklistGames(List<GameData> candidates)
     {
-        foreach (var entry in DataSystem.BlacklistedGames)
+        foreach (var entry in DataSystem.BlacklistedGames.AsEnumerable().Reverse())
             if (entry.NumberOfTimes > 0 && candidates.Count > Wanted)
                 candidates.Remove(candidates.Find(game => game.Game == entry.GameName)!);
     }
