@@ -46,9 +46,13 @@ public sealed class Countdown : Component
 
     /// <summary>Whether a child has been put to bed today, whoever plays now.</summary>
     public static bool IsInBed(ChildProfileData child) =>
-        new DayCounter(child.profID).GetDaysElapsed() <= 0
+        HasBegunToday(child)
         && Settings.GetInt(TimedOutKeyOf(child)) == 1
         && Settings.GetNumber(PlayedKeyOf(child)) >= child.timeOut * 60;
+
+    /// <summary>So many whole minutes a child has played.</summary>
+    public static int MinutesToday(ChildProfileData child) =>
+        HasBegunToday(child) ? (int)(Settings.GetNumber(PlayedKeyOf(child)) / 60) : 0;
 
     /// <summary>Counts for the current child from now on.</summary>
     public void ResetForProfileChanged()
@@ -117,6 +121,8 @@ public sealed class Countdown : Component
 
     // By the child's id: its place in the family's list passes to another when a profile is deleted.
     static string PlayedKeyOf(ChildProfileData child) => $"TimeLeft{child.profID}";
+
+    static bool HasBegunToday(ChildProfileData child) => new DayCounter(child.profID).GetDaysElapsed() <= 0;
 
     static string TimedOutKeyOf(ChildProfileData child) => $"TimeOut{child.profID}";
 

@@ -63,6 +63,17 @@ public sealed class GrownUpsAreaTests : IDisposable
     }
 
     [Fact]
+    public void There_is_a_learning_plan_from_the_first_day_on()
+    {
+        visit.GoBackstage("Children");
+
+        visit.Click("Tom");
+        visit.Click("Learning plan");
+
+        Assert.True(Visit.Reads("A learning plan for Tom"));
+    }
+
+    [Fact]
     public void A_family_that_has_deleted_every_child_can_still_leave()
     {
         for (var left = 2; left > 0; left--)

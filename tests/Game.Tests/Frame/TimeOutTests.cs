@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.OpeningExperience;
+using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Accounts.Tests.AtTheTrain;
 
@@ -107,7 +109,7 @@ public sealed class TimeOutTests : IDisposable
     }
 
     [Fact]
-    public void The_first_day_goes_on_beyond_the_limit_also_for_a_child_that_has_left_it()
+    public void The_first_day_goes_on_beyond_the_limit_and_ends_with_an_evening_in_place_of_another_trip()
     {
         VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
         Assert.StartsWith("OE_", Choose(1));
@@ -116,6 +118,12 @@ public sealed class TimeOutTests : IDisposable
         Assert.StartsWith("OE_", Choose(1));
         Show.Open(Selection);
         Assert.False(Countdown.IsInBed(Family.UserData.AllChildProfiles[1]));
+
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.HRWrapUpSequence);
+        Assert.Equal(OEDataUtility.OE_HOMEROOMWRAPUP, Choose(1));
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 90);
+        Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 120);
+        Assert.True(Countdown.IsInBed(Family.UserData.AllChildProfiles[1]));
     }
 
     [Theory]

@@ -1,4 +1,6 @@
+using Corvanta.ServerSystem;
 using Zadarid.GameData.EyeRobot;
+using static Corvanta.Core.ClassicPosts;
 using IGameDataService = Corvanta.Services.GameData.IGameDataService;
 
 namespace Corvanta.Accounts;
@@ -44,7 +46,7 @@ public sealed partial class GrownUpScreen
             .Clicked.Add(ChangeChild);
         if (Letter.IsReadHere)
             page.PutTextButton(words["learning plan"].Text, new(-ChangeColumn, -80), Colour.Teal, width: 470)
-                .Clicked.Add(ReadLetters);
+                .Clicked.Add(() => ReadLearningPlan().Forget(this));
         var current = Math.Max(0, children.IndexOf(Household.Service.CurrentChild!));
         Mean(current, portraits[current]);
 
@@ -61,6 +63,10 @@ public sealed partial class GrownUpScreen
             return portrait;
         }
     }
+
+    /// <summary>As things stand now: the first of its own comes only at the end of the first day.</summary>
+    Task ReadLearningPlan() =>
+        Await(PostInSession(ServerAPI.GeneratePdf, ("childId", Household.Children[meant].profID)), ReadLetters);
 
     // Picture, name and daily time are on the child's own form.
     void ChangeChild()
@@ -79,7 +85,13 @@ public sealed partial class GrownUpScreen
         Household.Service.OnSelectChildProfile(index);
         rosette.Object.LocalPosition = portrait.Object.LocalPosition;
         rosette.TurnBy(45, .4f).Eased(Ease.OutBack);
-        whose.Text = string.Format(words["about a child"].Text, child.name, child.age, child.timeOut);
+        whose.Text = string.Format(
+            words["about a child"].Text,
+            child.name,
+            child.age,
+            child.timeOut,
+            Countdown.MinutesToday(child)
+        );
         GetEyeRobotStatus();
     }
 }

@@ -71,8 +71,9 @@ public sealed class GrownUpPressHandler : Component
     public static void GrownUpVerified()
     {
         ProfileHandlingBackendMethods.GrownUpSubmitClicked();
-        EventMessagingBus.SendMessage(new GrownUpPopupSubmitEvent(), SimpleMessage.Instance);
+        // What was asked for may be to log out.
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke("grownupverification_completed");
+        EventMessagingBus.SendMessage(new GrownUpPopupSubmitEvent(), SimpleMessage.Instance);
     }
 
     [Operation]

@@ -74,7 +74,11 @@ public sealed partial class CreateProfileView : Component
         ParentName.Input.Changed += _ => ShowEmail();
         FieldHints.MendSlips(Email);
         Listen(Email, _manager.OnEmailEntered, FieldHints.OfEmail, OnEmailEntered);
-        Email.Input.Submitted += _ => wizard.MainButton.Focus();
+        // With a slip in it, the address can be typed on.
+        Email.Input.Submitted += text =>
+            (
+                (Email.Message = FieldHints.OfEmail(text.Trim())) == "" ? wizard.MainButton : (Control)Email.Input
+            ).Focus();
         TimeOut.Changed += OnTimeOutChanged;
         _manager.OnTimeOutSelected(TimeOut.Value);
         wizard.MainButton.Clicked.Add(OnRegisterPressed);

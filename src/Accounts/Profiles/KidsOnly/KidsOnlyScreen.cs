@@ -5,7 +5,10 @@ using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
 namespace Corvanta.Accounts;
 
-/// <summary>Before a child's first game: the grown-up steps back, and the child takes over.</summary>
+/// <summary>
+/// Before a child's first game: the grown-up steps back, and the child takes over. Who comes here from the newer half is
+/// alone, and hears where it goes.
+/// </summary>
 public sealed class KidsOnlyScreen : Component
 {
     const int Order = 100;
@@ -109,9 +112,9 @@ public sealed class KidsOnlyScreen : Component
         yield return cover.Open(PaperCover.Seconds);
         CallAfter(nameof(Pulse), SecondsToPulse, unscaled: true);
         fort.Pellix.Play("wave");
-        if (Household.Children.Count == 1)
+        if (PlaysClassicHalf || Household.Children.Count == 1)
         {
-            yield return voice.Play(sounds["_accentAudioData"]);
+            yield return voice.Play(sounds[PlaysClassicHalf ? "to the big world" : "_accentAudioData"]);
             yield return Wait.Seconds(3);
         }
         yield return Wait.Seconds(1);
@@ -128,7 +131,8 @@ public sealed class KidsOnlyScreen : Component
 
     void Build(StageObject page)
     {
-        fort = new BlanketFort(page, SoundTable.Named("KidsOnlyScreen.texts")["heading"].Text);
+        var heading = PlaysClassicHalf ? "heading, to the big world" : "heading";
+        fort = new BlanketFort(page, SoundTable.Named("KidsOnlyScreen.texts")[heading].Text);
         (fort.Pellix.Voice, fort.Back.Object.IsOn) = (voice, HasWayBack);
         fort.Next.Clicked.Add(PlaysClassicHalf ? LaunchPellixIntroduction : LaunchNextScreen);
         fort.Back.Clicked.Add(BackFromKidsOnly);

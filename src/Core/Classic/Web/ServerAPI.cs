@@ -49,6 +49,7 @@ public static class ServerAPI
     public const string BucketSystemApi = "users/getBucketInfo";
     public const string DeleteAccount = "users/deleteAccount";
     public const string SendBugReport = "users/report_bug";
+    public const string GeneratePdf = "vadavizezas/generatepdf";
     public const string UpdateUserData = "users/update";
     public const string ARTWORK = "/users/uploadCertificateData";
 

@@ -16,7 +16,7 @@ public static class RobinsHammock
         // Whoever looks out over its edge can be touched too.
         cloth.Add(new BoxCollider { Size = new(2.7f, 0.9f), Offset = new(0, -1.15f) });
         cloth.Add(new RoomInteractable { TapNameSFX = HomeroomAudioDB.NAME.TapHammock }).OnTouch += () =>
-            Dip(cloth, 0.08f);
+            Dip(cloth, 0.25f);
     }
 
     /// <summary>From then on the guest goes up and down with the cloth.</summary>

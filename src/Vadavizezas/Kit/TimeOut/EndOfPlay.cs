@@ -3,8 +3,6 @@ namespace Corvanta.Vadavizeza.TimeOut;
 /// <summary>Waits for a quiet moment in one of the three rooms. A game is always played to its end.</summary>
 sealed class EndOfPlay : IEndOfPlay
 {
-    const float Depth = -10;
-
     [BuiltIn(Constants.PLATFORM_VADAVIZEZA)]
     public static IEndOfPlay Instance { get; } = new EndOfPlay();
 
@@ -14,7 +12,7 @@ sealed class EndOfPlay : IEndOfPlay
             return false;
         if (Scenes.Active.Name == "MissionArea")
             Find.Named("ButtonParent")?.Get<Animator>()?.Play("MoveUp");
-        TimeOut.InitTimeOut(Depth, setTimeOutDurationForCurrentChild: 0, howMuchTimeChildAlreadyPlayed: 1);
+        TimeOut.EndTheDay();
         return true;
     }
 }

@@ -8,9 +8,15 @@ public static class TimeOut
 
     public const int TOTAL_BOT_NEEDS_TO_BE_COLLECTED = 13;
 
+    const float Depth = -10;
+
     public static StageObject? timeOutObj => Slot.Placed;
 
     static BreakSlot Slot => Theatre.Keep<State>().Slot;
+
+    /// <summary>In the room that the child is in.</summary>
+    public static void EndTheDay() =>
+        InitTimeOut(Depth, setTimeOutDurationForCurrentChild: 0, howMuchTimeChildAlreadyPlayed: 1);
 
     /// <param name="callback">Only if there is time left.</param>
     public static void InitTimeOut(

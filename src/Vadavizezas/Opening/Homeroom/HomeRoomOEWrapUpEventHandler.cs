@@ -6,6 +6,7 @@ using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Look;
 using Corvanta.Look.Screens;
 using Corvanta.Vadavizeza.Certificate;
+using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.OpeningExperience.Homeroom;
@@ -16,6 +17,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     const string EndingVideo = "OEHomeroomEnding";
     const string DoorVideo = "OEHomeRoomEndingWithout2Player";
     const float SecondsBetweenBots = 0.36f;
+    const float SecondsOfBanner = 3.5f;
 
     static readonly SoundTable lines = SoundTable.Named(OEDataUtility.OE_HOMEROOMWRAPUP);
     static readonly SoundTable robinsLines = SoundTable.Named(nameof(HRWrapUpAudioDB));
@@ -64,6 +66,11 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Analytics.AnalyticsEventVideos(EndingVideo);
         yield return Wait.For(OE_HomeroomEndingTimeline());
         Analytics.AnalyticsEventVideos(EndingVideo, ended: true);
+        if (Countdown.instance is { IsTooLate: true } day)
+        {
+            yield return Wait.For(EndTheDay(day));
+            yield break;
+        }
         Analytics.AnalyticsEventVideos(DoorVideo);
         Door.PreloadMissionArea();
         yield return Wait.For(OE_HomeRoomWithout2Player());
@@ -127,6 +134,17 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Door.Doorway.Pulse();
         set.Pellix.Play("point");
         yield return Company.Say(robinsLines["OE_HR_WrapUp_3"]);
+    }
+
+    /// <summary>Nobody calls a child to the next trip who has played for as long as it may.</summary>
+    Story EndTheDay(Countdown day)
+    {
+        Complete();
+        Certificates.SendOpeningLetters().Forget();
+        ShowLevelUp();
+        yield return Wait.Seconds(SecondsOfBanner);
+        day.PutToBed();
+        TimeOut.EndTheDay();
     }
 
     Story WaitForDoorTap()
