@@ -24,11 +24,12 @@ public sealed partial class JumpingJellies
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return Say(Sounds.BossIntro1);
 
-        var boss = Put("Boss", new BossJelly(dressing.Boss, items, colours), dressing.Drain);
+        var boss = Put("Boss", new BossJelly(dressing.Boss, [.. items.Take(FewestItems)], colours), dressing.Drain);
         boss.Bumped += _ => Sounds.BossBounce.Play();
         yield return Wait.For(dressing.LetIn(boss));
         view.Shake(Shaking, 0.5f);
         ShowStain(items.Count, dressing.Jellies[items.Count % dressing.Jellies.Length], null);
+        stains[^1].Crown(dressing.Boss.Crown);
         boss.FlyOff();
 
         // The guide speaks of many jellies, and here is only one. The hand has words for that.

@@ -45,6 +45,30 @@ public sealed class JumpingJelliesTests
         Assert.Equal(8, Find.All<Jelly>().Count(jelly => jelly.IsSmall));
     }
 
+    [Fact]
+    public void A_finger_beside_the_sponge_wipes_as_well_and_it_never_rests_under_a_button()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Jumping Jellies");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Sponge>() != null);
+        game.Show.Play(3);
+        var (finger, sponge) = (new Finger(game.Show), Find.First<Sponge>()!);
+
+        finger.Press(sponge.Object);
+        finger.MoveTo(Aim.World(7.4f, 4.5f), frames: 20);
+        finger.Release();
+        game.Show.Play(1);
+        Assert.InRange(sponge.Object.Position.Y, 0, 3);
+
+        for (var row = 4; row >= -3; row--)
+        {
+            finger.Press(Aim.World(-7, row));
+            finger.MoveTo(Aim.World(7, row), frames: 60);
+            finger.Release();
+        }
+        game.Show.PlayUntil(() => Find.First<ScreenSplat>() == null, atMost: 3);
+    }
+
     // The curriculum's tables never ask for this, but a game may be opened with anything.
     [Fact]
     public void A_lesson_that_jellies_cannot_say_leads_back()

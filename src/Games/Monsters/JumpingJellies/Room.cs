@@ -32,6 +32,15 @@ sealed class Room : Component
             new Vector2(half.X - radius, half.Y - radius)
         );
 
+    /// <summary>The nearest place to which the buttons leave room.</summary>
+    public static Vector2 BelowButtons(Vector2 place, float radius) =>
+        Math.Abs(place.X) < half.X - buttonCorner.X - radius
+            ? place
+            : place with
+            {
+                Y = Math.Min(place.Y, half.Y - buttonCorner.Y - radius),
+            };
+
     protected override void OnCreated()
     {
         Geometry.Ignore(Big, SmallFloor);

@@ -15,7 +15,11 @@ sealed class ScreenSplat(Sprite picture) : Renderer
     // Nobody has to search for the last drops.
     const float Enough = 0.9f;
 
-    static readonly Box screen = Box.Around(default, (Screen.Size - new Vector2(120)) / Screen.PixelsPerUnit);
+    // Below are only drips. When the rest is clean, a child has done it.
+    static readonly Box screen = Box.Around(
+        Vector2.UnitY,
+        (Screen.Size - new Vector2(120, 360)) / Screen.PixelsPerUnit
+    );
 
     // How much paper is left at each corner of the mesh, from 0 to 1.
     readonly float[] left = new float[(Columns + 1) * (Rows + 1)];

@@ -2,18 +2,25 @@ using Sounds = Corvanta.Games.Monsters.JumpingJelliesGame.JumpingJelliesAudioDB.
 
 namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 
-/// <summary>It wipes wherever it is moved, by a child or by itself.</summary>
+/// <summary>
+/// It wipes wherever it is moved, by a child or by itself. Who rubs the jelly with a mere finger has it come there.
+/// </summary>
 sealed class Sponge(ScreenSplat splat) : InteractableObject
 {
     const int Order = ScreenSplat.InFront + 20;
     const float Growth = 1.1f;
     const float LargestReach = 2.6f;
+    const float Radius = 1.3f;
+    const float Haste = 14;
 
     readonly Particles foam = new(ParticleKind.Bubbles with { Rate = 16, Gravity = -1.5f, Duration = 600 })
     {
         Order = Order - 1,
         Rate = 0,
     };
+
+    bool isHeld;
+    bool isCalled;
 
     /// <summary>At the end of each stroke.</summary>
     public event Action? Rubbed;
@@ -55,7 +62,11 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         DropTarget = splat.Dirt;
     }
 
-    protected override void OnStartPointerDown() => Rub(true);
+    protected override void OnStartPointerDown()
+    {
+        isHeld = true;
+        Rub(true);
+    }
 
     protected override Vector3 OnPostDrag(Vector3 position)
     {
@@ -63,13 +74,44 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         return base.OnPostDrag(position);
     }
 
-    // It has soaked up some jelly, and wipes the more with the next stroke.
     protected override void OnStartPointerUp()
+    {
+        isHeld = false;
+        EndStroke(Dragged);
+    }
+
+    protected override void OnHoldInterrupted()
+    {
+        isHeld = false;
+        Rub(false);
+    }
+
+    // Where it would lie under a button, a child could not take it again.
+    protected override void OnDragComplete() =>
+        this.MoveTo(Room.BelowButtons(Object.Position.AsVector2(), Radius), 0.3f).Named(this);
+
+    protected override void Update()
+    {
+        var isRubbed = Draggable && !isHeld && InputController.InputAvailable && Input.IsPressed;
+        if (isRubbed)
+        {
+            if (!isCalled)
+                Rub(true);
+            var finger = Room.BelowButtons(Input.InWorld, Radius);
+            WipeAt(Vector2.Lerp(Object.Position.AsVector2(), finger, 1 - MathF.Exp(-Haste * Clock.Delta)));
+        }
+        else if (isCalled)
+            EndStroke(hasWiped: true);
+        isCalled = isRubbed;
+    }
+
+    // It has soaked up some jelly, and wipes the more with the next stroke.
+    void EndStroke(bool hasWiped)
     {
         splat.Lift();
         Rubbed?.Invoke();
         Cue.Renew();
-        if (Dragged && splat.Reach < LargestReach)
+        if (hasWiped && splat.Reach < LargestReach)
         {
             splat.Reach *= Growth;
             OriginalSize *= Growth;

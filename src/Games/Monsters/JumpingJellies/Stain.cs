@@ -6,6 +6,7 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 sealed class Stain(JellyKind kind, StandardCurriculumData? item, LetterColours colours) : InteractableObject
 {
     const float Disc = 0.52f;
+    const float CrownSize = 0.6f;
 
     protected override void OnCreated()
     {
@@ -26,6 +27,10 @@ sealed class Stain(JellyKind kind, StandardCurriculumData? item, LetterColours c
             }
         );
     }
+
+    /// <summary>The crowned one says something else each time, so there is nothing to read on its own.</summary>
+    public void Crown(Sprite crown) =>
+        Object.Put("Crown", new SpriteRenderer(crown), -CrownSize * crown.Bounds.Centre).Sized(CrownSize);
 
     protected override void OnStartPointerDown()
     {
