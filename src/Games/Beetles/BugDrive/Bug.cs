@@ -12,11 +12,13 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     readonly SortingGroup group = new() { Order = 20 };
     readonly SpriteRenderer shell = new(dressing.Shell(kind, isStepping: false));
     readonly Actor head = new(BugHead.Front) { Order = 1, HasShadow = false };
+    readonly StageObject wanted = new("Wanted leaf");
     StageObject turning = null!;
     Maze? maze;
     Cell goal;
     Tween? step;
     bool goesAlone;
+    bool isLed;
     bool isFlying;
 
     public event Action? Touched;
@@ -32,6 +34,9 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     }
 
     public Cell At { get; private set; }
+
+    /// <summary>Where its way forks. A swipe ends there, and the child points out anew where to go on.</summary>
+    public Cell? Fork { get; set; }
 
     /// <summary>It has its mouth full, or bumps, and does not walk.</summary>
     public bool IsBusy { get; set; }
@@ -49,9 +54,11 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     /// <summary>It needs no finger for that.</summary>
     public void GoTo(Cell cell) => (goal, goesAlone) = (cell, true);
 
-    public void Want(StageObject leaf)
+    /// <param name="leaf">Its place. Who taps the leaf itself wants to hear it.</param>
+    public void Want(Vector2 leaf)
     {
-        DropTarget = leaf;
+        wanted.Position = new Vector3(leaf, 0);
+        DropTarget = wanted;
         Role = CueRole.Wanted;
         Cue.Renew();
     }
@@ -120,6 +127,12 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         Touched?.Invoke();
     }
 
+    protected override Vector3 OnPostDrag(Vector3 position)
+    {
+        isLed = IsShown;
+        return position;
+    }
+
     protected override void OnDragComplete() => Follow();
 
     protected override void Update()
@@ -154,6 +167,11 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     {
         At = cell;
         goesAlone &= cell != goal;
+        if (cell == Fork && Dragged && !isLed)
+        {
+            ResetCurrentObject();
+            Cue.Renew();
+        }
         Arrived?.Invoke(cell);
     }
 
@@ -163,7 +181,11 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         var (nearest, reached) = (At, new HashSet<Cell> { At });
         for (var steps = 0; steps < FarthestSight; steps++)
             reached.UnionWith(
-                reached.SelectMany(cell => Cell.Directions.Select(way => cell + way)).Where(IsOpen).ToArray()
+                reached
+                    .Where(cell => isLed || cell != Fork || cell == At)
+                    .SelectMany(cell => Cell.Directions.Select(way => cell + way))
+                    .Where(IsOpen)
+                    .ToArray()
             );
         foreach (var cell in reached)
             if (Vector2.Distance(cell.Place, finger) < Vector2.Distance(nearest.Place, finger))

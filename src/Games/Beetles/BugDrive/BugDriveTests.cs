@@ -46,10 +46,8 @@ public sealed class BugDriveTests
         show.PlayUntil(() => bug.Role == CueRole.Wanted);
         finger.Tap(bug.Object);
         show.PlayUntil(() => bug.DropTarget != null);
-        var leaf = bug.DropTarget!.Need<Leaf>();
-        var place = bug.DropTarget.Position / Cell.Size;
-        bug.GoTo(new Cell((int)MathF.Round(place.X), (int)MathF.Round(place.Y)));
-        show.PlayUntil(() => leaf.IsEaten && !bug.IsBusy);
+        bug.GoTo(CellOf(bug.DropTarget!));
+        show.PlayUntil(() => Find.All<Leaf>().Exists(leaf => leaf.IsEaten) && !bug.IsBusy);
 
         var belly = bug.Object.Position;
         finger.Press(Aim.World(belly.X, belly.Y));
@@ -83,8 +81,7 @@ public sealed class BugDriveTests
         var show = game.Show;
         var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
         var asked = Find.First<BugGame>()!.Taught.Select(question => question.Wanted.Text).ToList();
-        var leaf = Find.All<Leaf>().Find(each => !asked.Contains(each.Means.Text))!.Object.Position / Cell.Size;
-        var wrong = new Cell((int)MathF.Round(leaf.X), (int)MathF.Round(leaf.Y));
+        var wrong = CellOf(Find.All<Leaf>().Find(each => !asked.Contains(each.Means.Text))!.Object);
         show.PlayUntil(() => bug.Role == CueRole.Wanted);
         new Finger(show).Tap(bug.Object);
         show.PlayUntil(() => bug.DropTarget != null);
@@ -101,5 +98,37 @@ public sealed class BugDriveTests
         show.LetPlay(Temper.Clever);
         var questions = Find.First<BugGame>()!.Analytics.Questions;
         Assert.Equal("0.67", Assert.Single(questions, question => question.Accuracy != "1").Accuracy);
+    }
+
+    [Fact]
+    public void A_swipe_ends_where_the_way_forks()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Bug Drive");
+        var (show, finger) = (game.Show, new Finger(game.Show));
+        var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
+        show.PlayUntil(() => bug.Role == CueRole.Wanted);
+        finger.Tap(bug.Object);
+        show.LetPlay(Temper.Clever, until: () => bug.Fork != null && !bug.IsBusy);
+        var (fork, leaf) = (bug.Fork!.Value, bug.DropTarget!.Position);
+
+        finger.Press(bug.Object);
+        finger.MoveTo(Aim.World(leaf.X, leaf.Y), frames: 10);
+        show.Play(3);
+        Assert.Equal(fork, bug.At);
+        finger.Release();
+        show.Play(1);
+        Assert.Equal(fork, bug.At);
+
+        finger.Press(bug.Object);
+        finger.MoveTo(Aim.World(leaf.X, leaf.Y), frames: 10);
+        finger.Release();
+        show.PlayUntil(() => bug.At == CellOf(bug.DropTarget!), atMost: 3);
+    }
+
+    static Cell CellOf(StageObject thing)
+    {
+        var place = thing.Position / Cell.Size;
+        return new Cell((int)MathF.Round(place.X), (int)MathF.Round(place.Y));
     }
 }

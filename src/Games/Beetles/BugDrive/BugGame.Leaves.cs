@@ -9,7 +9,7 @@ public abstract partial class BugGame
     {
         var leaf = leaves[maze.Way[step]];
         ahead = AheadOf(step);
-        bug.Want(leaf.Object);
+        bug.Want(leaf.Object.Position.AsVector2());
         PointOutTurns(maze.Way[step - 1]);
         yield return Offer(Asked, leaves.Values.Where(each => !each.IsEaten), () => Show(leaf));
         yield return Wait.While(() => bug.IsBusy);
@@ -41,10 +41,10 @@ public abstract partial class BugGame
                 .Directions.Select(direction => junction + direction)
                 .Where(cell => maze.IsOpen(cell) && leaves.TryGetValue(cell, out var leaf) && !leaf.IsEaten),
         ];
+        bug.Fork = turns.Count > 1 ? junction : null;
         foreach (var cell in turns.Count > 1 ? turns : [])
         {
-            var isRight = leaves[cell].Object == bug.DropTarget;
-            var arrow = new TurnArrow(cell) { Role = isRight ? CueRole.Wanted : CueRole.Wrong };
+            var arrow = new TurnArrow(cell) { Role = maze.StepOf(cell) >= 0 ? CueRole.Wanted : CueRole.Wrong };
             turnArrows.Add(Put("Turn arrow", arrow, Vector2.Lerp(junction.Place, cell.Place, ArrowPlace)));
             arrow.Object.LocalAngle = Angles.Of((cell - junction).Place) - 90;
             arrow.Touched += bug.GoTo;

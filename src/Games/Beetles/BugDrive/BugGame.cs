@@ -94,7 +94,7 @@ public abstract partial class BugGame : MiniGame
         foreach (var (branch, other) in maze.Branches.Zip(wrong))
             Lay(branch[0], other);
         friend = Put("Friend", new Bug(BugKind.Friend, dressing), maze.Way[^1].Place);
-        foreach (var (place, kind) in choices.Index())
+        foreach (var (place, kind) in GameUtils.ShuffleList(choices).Index())
             bugs.Add(Put($"Bug {kind}", new Bug(kind, dressing), ChoicePlace(place)).Sized(1.5f));
         bubble = Put("Bubble", new SpriteRenderer(BugProps.Bubble) { Order = 30 });
         bubble.Object.Put("Letter", letter, new Vector2(0, 1));

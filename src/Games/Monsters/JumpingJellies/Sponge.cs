@@ -10,7 +10,6 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
     const int Order = ScreenSplat.InFront + 20;
     const float Growth = 1.1f;
     const float LargestReach = 2.6f;
-    const float Radius = 1.3f;
     const float Haste = 14;
 
     readonly Particles foam = new(ParticleKind.Bubbles with { Rate = 16, Gravity = -1.5f, Duration = 600 })
@@ -88,7 +87,7 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
 
     // Where it would lie under a button, a child could not take it again.
     protected override void OnDragComplete() =>
-        this.MoveTo(Room.BelowButtons(Object.Position.AsVector2(), Radius), 0.3f).Named(this);
+        this.MoveTo(Room.BelowButtons(Object.Position.AsVector2(), OriginalSize.Y), 0.3f).Named(this);
 
     protected override void Update()
     {
@@ -97,7 +96,7 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         {
             if (!isCalled)
                 Rub(true);
-            var finger = Room.BelowButtons(Input.InWorld, Radius);
+            var finger = Room.BelowButtons(Input.InWorld, OriginalSize.Y);
             WipeAt(Vector2.Lerp(Object.Position.AsVector2(), finger, 1 - MathF.Exp(-Haste * Clock.Delta)));
         }
         else if (isCalled)
