@@ -191,7 +191,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
             };
         foreach (var bunny in bunnies)
             bunny.Object.Add(new Toy(() => Sounds.Jump.Play()));
-        yield return Encore.IsOver([.. Things]);
+        yield return Encore.IsOver([.. Things, .. bunnies]);
         robot.Play("idle");
     }
 

@@ -119,7 +119,7 @@ public sealed partial class MonsterEgg
         var all = bigNest.Words.SelectMany(word => word).Select(each => each.Young).ToList();
         yield return look.Celebrate(all, host);
         host.Touched += Tumble;
-        yield return Encore.IsOver(all);
+        yield return Encore.IsOver([host, .. all]);
     }
 
     void Tumble()

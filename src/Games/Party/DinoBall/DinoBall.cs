@@ -91,7 +91,7 @@ public sealed partial class DinoBall(Theme theme)
         Finish();
     }
 
-    internal Beat SayGoodbye() => Say(Sounds.Dialogue_VictoryDialogue);
+    internal Beat SayGoodbye() => Say(Sounds.Dialogue_VictoryDialogue, insteadOf: Moment.Done);
 
     Story BringBalls(Question question, bool isFirst)
     {

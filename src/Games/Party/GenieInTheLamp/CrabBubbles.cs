@@ -62,7 +62,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 
         Complete();
         yield return Wait.For(BlowManyBubbles());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     Story Arrive()
@@ -201,7 +201,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         bubble.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
         var flight = crab.MoveBy(new Vector2(0, 4.3f), rising).Eased(Ease.InOutSine);
         crab.Touched += bubble.Burst;
-        var end = Encore.IsOver([bubble, .. bubbles]);
+        var end = Encore.IsOver([crab, bubble, .. bubbles]);
         yield return Wait.Any(Wait.Until(() => bubble.IsBurst), end);
         bubble.Burst();
 

@@ -31,7 +31,8 @@ public sealed partial class GenieInTheLamp
 
     Story LetWishOut()
     {
-        var gift = Put("Wish", new SpriteRenderer(LampShop.AnyWish()) { Order = Answer.Order }, lamp.Spout).Sized(0.1f);
+        var (picture, name) = LampShop.Wishes.Random();
+        var gift = Put("Wish", new SpriteRenderer(picture) { Order = Answer.Order }, lamp.Spout).Sized(0.1f);
         Sounds.SFX_Victory.Play();
         lamp.Squash();
         gift.ScaleTo(1.25f, 1.1f).Eased(Ease.OutBack);
@@ -60,6 +61,7 @@ public sealed partial class GenieInTheLamp
         yield return gift.ScaleTo(1.7f, 0.9f).Eased(Ease.OutBack);
         Particles.Burst(ParticleKind.Stars with { Burst = 30 }, LampShop.ForTheChild);
         gift.TurnBy(8, 0.7f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        yield return Say(name);
         lamp.Jiggle();
         yield return Say(Sounds.Dialogue_GenieGiggle1);
     }

@@ -70,4 +70,7 @@ public enum GenieInTheLampAudioDB
     SFX_GenieSnap = 64,
     Dialogue_Hiccups = 65,
     SFX_Hiccup = 66,
+    Dialogue_WishCake = 67,
+    Dialogue_WishCrown = 68,
+    Dialogue_WishKite = 69,
 }

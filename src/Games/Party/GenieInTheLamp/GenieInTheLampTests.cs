@@ -72,7 +72,7 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
-    public void The_crab_comes_down_when_he_is_tapped_and_stays_for_whoever_still_plays()
+    public void The_crab_comes_down_when_he_is_tapped_and_leaves_with_the_last_bubble()
     {
         using var game = new GameRehearsal();
         game.Open("Crab Bubbles");
@@ -87,13 +87,7 @@ public sealed class GenieInTheLampTests
 
         foreach (var bubble in Find.All<Bubble>())
             finger.Tap(bubble);
-        for (var tap = 0; tap < 4; tap++)
-        {
-            game.Show.Play(5);
-            finger.Tap(crab);
-        }
-        Assert.NotNull(Game);
-        game.Show.PlayUntil(() => Find.First<Bringing>() == null, atMost: 12);
+        game.Show.PlayUntil(() => Find.First<Bringing>() is not { Back.IsLeaving: false }, atMost: 15);
     }
 
     [Fact]

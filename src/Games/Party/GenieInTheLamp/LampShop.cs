@@ -33,9 +33,12 @@ static class LampShop
         Sheet.Add("teal carpet", c => DrawCarpet(c, Colour.Teal, Colour.Coral), lift: 9),
     ];
 
-    static readonly Sprite[] wishes =
+    /// <summary>What a child can get, and what is said about it.</summary>
+    public static readonly IReadOnlyList<(Sprite Picture, GenieInTheLampAudioDB Name)> Wishes =
     [
-        .. new[] { "cake", "crown", "kite" }.Select(wish => Sheet.Add(wish, c => DrawWish(c, wish), lift: 12)),
+        (DrawWish("cake"), GenieInTheLampAudioDB.Dialogue_WishCake),
+        (DrawWish("crown"), GenieInTheLampAudioDB.Dialogue_WishCrown),
+        (DrawWish("kite"), GenieInTheLampAudioDB.Dialogue_WishKite),
     ];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
@@ -88,7 +91,7 @@ static class LampShop
 
     public static Sprite Carpet(int place) => carpets[place % carpets.Length];
 
-    public static Sprite AnyWish() => wishes[Chance.Range(0, wishes.Length)];
+    static Sprite DrawWish(string wish) => Sheet.Add(wish, c => DrawWish(c, wish), lift: 12);
 
     static void DrawWish(SKCanvas c, string wish)
     {

@@ -55,12 +55,12 @@ public sealed partial class DinosaurRace
         StartRoutine(EruptAgain());
 
         yield return Wait.For(BringCup());
-        yield return Say(Rank == 0 ? Sounds.Dialogues_GreatRace2 : Sounds.Dialogues_GreatRace1);
+        Guide.IsHeldBack = false;
+        yield return Say(Rank == 0 ? Sounds.Dialogues_GreatRace2 : Sounds.Dialogues_GreatRace1, insteadOf: Moment.Done);
         tilda.Play("cheer");
         yield return Wait.Seconds(DanceSeconds / 2);
         yield return Encore.IsOver(racers);
         Sounds.SFX_DanceMusic.FadeOut(1);
-        Guide.IsHeldBack = false;
     }
 
     static Vector2 StepOf(int place) => Finds.Steps[place] + new Vector2(0, Places.Podium);
