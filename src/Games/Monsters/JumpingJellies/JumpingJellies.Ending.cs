@@ -5,7 +5,7 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 // What the looks make their endings of.
 public sealed partial class JumpingJellies
 {
-    const int PartyGuests = 64;
+    const int PartyGuests = 40;
     const float Infects = 2.2f;
 
     static readonly Vector2 spongePlace = new(5, -2.6f);

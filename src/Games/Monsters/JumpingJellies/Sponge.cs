@@ -8,7 +8,7 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 sealed class Sponge(ScreenSplat splat) : InteractableObject
 {
     const int Order = ScreenSplat.InFront + 20;
-    const float Growth = 1.1f;
+    const float Growth = 1.16f;
     const float LargestReach = 2.6f;
     const float Haste = 14;
 
