@@ -18,16 +18,46 @@ public sealed partial class Zooming
     // Of the way to the next sound, while the hand shows how it is done.
     const float ShareShown = 0.9f;
 
+    static readonly Rgba[] roadColours = [Rgba.White, new(1, 0.78f, 0.72f)];
+    static readonly Vector2 corner = Screen.Spot(0, 0);
     static readonly Vector2 onBoard = new(0, 1);
     static readonly Vector2 offStage = Screen.Spot(-300, 700);
     static readonly Vector3 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit, 0);
     Routine? snatching;
     int flicks;
 
-    List<Treasure> LayOut(int number, Question question)
+    // Where several ways lead there, the child says which. Where it does not mind, it is the first.
+    Story ChooseWay(int number)
     {
-        var (way, picture) = journey.Ways.Looped(number % journey.Ways.Length);
-        (traveller.Way, track.Sprite) = (way.Route, picture);
+        var ways = Enumerable
+            .Range(number, journey.WaysAtATime)
+            .Select(i => journey.Ways[i % journey.Ways.Length])
+            .ToList();
+        var chosen = 0;
+        if (ways.Count > 1)
+        {
+            track.Object.IsOn = false;
+            var open = ways.Zip(roadColours)
+                .Select(road => roads.Put("Road", new Road(road.First.Way, road.First.Track, road.Second), corner))
+                .ToList();
+            var taps = open.ConvertAll(road => road.Tap());
+            Guide.IsHeldBack = true;
+            Say(Sounds.Dialogue_ChooseWay);
+            var isLeftToOthers = Wait.Until(() => Guide.Idle >= Patience.BeforeOpening);
+            yield return Offer(Wait.Any([.. taps, isLeftToOthers]), () => Hand.Tap(open[0]));
+            Guide.IsHeldBack = false;
+            FallSilent();
+            Sounds.SFX_Tap.Play();
+            chosen = Math.Max(0, taps.FindIndex(tap => tap.IsOver));
+            open.ForEach(road => road.FallAway());
+            open[chosen].Object.Destroy();
+            track.Object.IsOn = true;
+        }
+        (traveller.Way, track.Sprite) = (ways[chosen].Way.Route, ways[chosen].Track);
+    }
+
+    List<Treasure> LayOut(Question question)
+    {
         List<StandardPhonemeData> sounds = [.. journey.SoundsOf(question)];
         return [.. sounds.Select((sound, i) => PutTreasure(sound, ShareOf(i, sounds.Count)))];
     }

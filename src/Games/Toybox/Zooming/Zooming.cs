@@ -17,6 +17,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     readonly LetterColours colours = new();
     readonly List<SpriteRenderer> trophies = [];
     readonly SpriteRenderer track = new();
+    StageObject roads = null!;
     Traveller traveller = null!;
     Train train = null!;
     WordBoard board = null!;
@@ -29,7 +30,8 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         var scenery = Put("Scenery");
         scenery.Add(Sparkling(Sounds.SFX_Tap));
         journey.PutScenery(scenery);
-        scenery.Put("Track", track, Screen.Spot(0, 0));
+        roads = new StageObject("Roads", scenery);
+        roads.Put("Track", track, corner);
         traveller = Put("Traveller", new Traveller(journey), offStage);
         traveller.Touched += Touch;
         traveller.FlightChanged += Roar;
@@ -64,7 +66,8 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
 
         foreach (var (number, question) in Questions.Index())
         {
-            var treasures = LayOut(number, question);
+            yield return Wait.For(ChooseWay(number));
+            var treasures = LayOut(question);
             yield return Wait.For(Arrive());
             if (number == 0 && Chance.Value < 0.5f)
                 narrator.Play(openings[$"{theme}.StartTimeline"]);

@@ -17,4 +17,5 @@ public enum ZoomingAudioDB
     SFX_PenguinSlide = 11,
     SFX_Roll = 12,
     SFX_Burst = 13,
+    Dialogue_ChooseWay = 14,
 }

@@ -23,6 +23,9 @@ abstract class Journey
     /// <summary>They take turns, each with its picture.</summary>
     public abstract (Way Way, Sprite Track)[] Ways { get; }
 
+    /// <summary>The child chooses from so many.</summary>
+    public virtual int WaysAtATime => 1;
+
     /// <summary>Around a letter, and behind the next one.</summary>
     public abstract Sprite Ring { get; }
 

@@ -107,6 +107,8 @@ sealed class Space : Journey
 
     public override (Way Way, Sprite Track)[] Ways => tracks;
 
+    public override int WaysAtATime => 2;
+
     public override Sprite Ring => ring;
 
     public override Sprite Rays => rays;
