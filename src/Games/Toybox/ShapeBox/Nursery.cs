@@ -31,6 +31,15 @@ static class Nursery
         .. Enum.GetValues<Shape>().Select(shape => Sheet.Add($"full {shape}", c => DrawFull(c, shape), lift: 6)),
     ];
 
+    // One unit across, to be tinted.
+    static readonly Sprite[] snippets =
+    [
+        .. Enum.GetValues<Shape>()
+            .Select(shape =>
+                Sheet.Add($"snippet {shape}", c => Cut(c, Gems.Outline(shape, Screen.PixelsPerUnit / 2), "#FFFFFF", 0))
+            ),
+    ];
+
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 Box = Screen.Spot(1460, 1108);
 
@@ -60,6 +69,8 @@ static class Nursery
     public static Vector2 Hook(Shape shape) => Screen.Spot(330 + (int)shape * 200, -20);
 
     public static Sprite Gem(Shape shape) => gems[(int)shape];
+
+    public static Sprite Snippet(Shape shape) => snippets[(int)shape];
 
     /// <summary>A mark is empty until its gem has been found.</summary>
     public static Sprite Mark(Shape shape, bool isFull) => (isFull ? fullFrames : emptyFrames)[(int)shape];

@@ -21,7 +21,7 @@ public sealed partial class ShapeBox
             yield return tags[(int)shape].Read(NameOf(shape));
         }
         friend.Play("cheer");
-        yield return Burst(Sounds.Explosion);
+        yield return Burst(Sounds.Explosion, shapes);
         box.Play("cheer");
     }
 

@@ -29,7 +29,7 @@ public sealed partial class ShapeBox
         box.Play("munch");
         yield return Guide.Finishes();
         yield return Wait.All(Name(shape), Wait.Seconds(1.1f));
-        yield return Burst(Sounds.Blast);
+        yield return Burst(Sounds.Blast, shape);
         if (shape != shapes[^1])
             yield return Turn(() => box.Want(shape + 1));
     }

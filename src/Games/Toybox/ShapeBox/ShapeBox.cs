@@ -88,10 +88,12 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
         Finish();
     }
 
-    Beat Burst(Sounds bang)
+    // What it has eaten comes out again as confetti.
+    Beat Burst(Sounds bang, params IEnumerable<Shape> eaten)
     {
         bang.Play();
-        Particles.Burst(ParticleKind.Confetti, box.Mouth + Vector2.UnitY);
+        var snippets = ParticleKind.Confetti with { Shapes = [.. eaten.Select(Nursery.Snippet)] };
+        Particles.Burst(snippets, box.Mouth + Vector2.UnitY);
         friend.Play("hop");
         return box.Play("burst");
     }
