@@ -8,6 +8,10 @@ sealed class Scroll : Component
     const float PictureSize = 2.5f;
     const float AboveTheStage = 6;
 
+    static readonly Rgba[] tints = ["#FFFFFF", "#FBE0DC", "#DCEDF2", "#E6F0D4", "#EADFF3"];
+
+    readonly SpriteRenderer paper = new(BirchWood.Scroll);
+    readonly List<Rgba> unused = [];
     StageObject? place;
     SpriteRenderer? picture;
 
@@ -25,6 +29,10 @@ sealed class Scroll : Component
 
     public void Show(Sprite? image)
     {
+        if (unused.Count == 0)
+            unused.AddRange(tints);
+        paper.Colour = Chance.Pick(unused);
+        unused.Remove(paper.Colour);
         place?.Destroy();
         place = new StageObject("Word", Object);
         picture = place.PutPicture(image, PictureSize);
@@ -40,7 +48,7 @@ sealed class Scroll : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(BirchWood.Scroll));
+        Object.Add(paper);
         var touch = Object.Add(new Tappable());
         touch.Tapped.Add(() => Sounds.Tap.Play());
         touch.Tapped.Add(() => this.PunchScale(0.06f, 0.3f));

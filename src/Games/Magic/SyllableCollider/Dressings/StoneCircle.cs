@@ -14,6 +14,14 @@ sealed class StoneCircle : Dressing
     static readonly (float X, float Size, int Kind)[] stonePlaces = [(330, 1.5f, 0), (1500, 1.25f, 1), (1700, 1.7f, 2)];
     static readonly SoundTable lines = SoundTable.Named("SyllableCollider.FantasyEventHandlerStrategy");
 
+    // Each stone bears its own, below the letters.
+    static readonly string[] signs =
+    [
+        "M40 -30 l12 -14 l10 12 M-8 -30 v-16 l14 8",
+        "M34 -28 v-20 l16 10 l-16 10 M-6 -28 l10 -20 l10 20",
+        "M36 -28 l20 -20 M36 -48 l20 20 M-6 -28 v-20 h14 v20",
+    ];
+
     static readonly Sheet sheet = new("syllable-stones");
     static readonly Sprite backdrop = sheet.Add("backdrop", DrawBackdrop, area: Sheet.WholeScreen);
     static readonly Sprite grass = sheet.Add("grass", DrawGrass, area: new SKRect(0, 1000, 1920, 1200));
@@ -261,6 +269,6 @@ sealed class StoneCircle : Dressing
         Cut(c, outline, colour, 9, Flecks(Tone(colour, .3f), 40, 5, shape + 2));
         Cut(c, Scallop(0, -122, 74, 9, .03f), isLit ? "#FFE9B0" : Tone(colour, .62f), 3);
         Cut(c, Blob(-90, -14, -60, -40, -24, -14, -10, 2, -84, 4), Colour.Leaf, 3);
-        Ink(c, D("M40 -30 l12 -14 l10 12 M-8 -30 v-16 l14 8"), isLit ? Colour.Marigold : Tone(colour, -.3f), 5, .8f);
+        Ink(c, D(signs[shape % signs.Length]), isLit ? Colour.Marigold : Tone(colour, -.3f), 5, .8f);
     }
 }
