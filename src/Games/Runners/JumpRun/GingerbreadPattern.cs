@@ -244,6 +244,6 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         scooter.MoveBy(new Vector2(13, 0), 1.8f).Eased(Ease.InBack);
         foreach (var friend in served.Append(last))
             friend.Play("cheer");
-        yield return Wait.All(Guide.Say(Moment.Done), Wait.Seconds(2));
+        yield return Wait.Seconds(2);
     }
 }

@@ -78,6 +78,8 @@ public sealed class PirateJump() : TrayRun(Island.Look, Colour.Teal)
         Particles.Burst(ParticleKind.Stars with { Burst = 5 }, cannonPlace + new Vector2(-0.9f, 1.3f));
         View.ZoomTo(Camera.UsualSize - Shaking, 0.8f);
         yield return cannon.ScaleTo(new Vector2(1.16f, 0.8f), 0.8f).Eased(Ease.OutQuad);
+        // Closing words come when he is on board.
+        Guide.Note(Moment.Done);
         yield return Wait.Any(Wait.Until(() => isFired), Encore.IsOver(cannon));
 
         Sounds.ObstacleHit.Play();

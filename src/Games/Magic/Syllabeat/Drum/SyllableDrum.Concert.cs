@@ -85,10 +85,9 @@ public sealed partial class SyllableDrum
         var beats = 0;
         drum.IsAwaited = true;
         var playing = StartRoutine(JoinIn());
-        yield return LeaveToChild(
-            Wait.Until(() => beats >= MostFreeBeats || beats > 0 && Guide.Idle > Patience.Thinking),
-            drum.Call
-        );
+        // That is what it was invited to, and the closing words come when the band leaves.
+        Guide.Note(Moment.Done);
+        yield return Wait.Any(Wait.Until(() => beats >= MostFreeBeats), Encore.IsOver(drum));
         playing.Stop();
         drum.IsAwaited = false;
 

@@ -8,7 +8,7 @@ sealed partial class CarpetTrace
 {
     const float SizeAloft = 0.46f;
     const float BetweenLanterns = 0.6f;
-    const int StarsInFullSky = 18;
+    const int StarsInFullSky = 12;
     const int Columns = 9;
 
     readonly List<SpriteRenderer> lanterns = [];
@@ -47,11 +47,8 @@ sealed partial class CarpetTrace
     {
         Guide.Say(Moment.Paint);
         carpet.IsSteered = true;
-        var presses = Input.Presses;
         var lighting = StartRoutine(LightStars());
-        yield return LeaveToChild(
-            Wait.Until(() => starsLit >= StarsInFullSky || Input.Presses > presses && Guide.Idle > Patience.Thinking)
-        );
+        yield return Wait.Until(() => starsLit >= StarsInFullSky || Guide.Idle > Patience.Thinking);
         lighting.Stop();
         carpet.IsSteered = false;
         lanterns.ForEach(lantern => lantern.Object.Need<Tappable>().Role = CueRole.Toy);
