@@ -5,8 +5,8 @@ public static class Handwriting
 {
     const float LikeNothing = 0.15f;
 
-    // What is written over something else covers at least so much of it, both in width and in height.
-    const float Covering = 0.6f;
+    // So much more like something were the first strokes alone, if all others are a new beginning.
+    const float Spoilt = 0.75f;
 
     // Of the doubt: so much nearer to something else may it be.
     const float Benefit = 1.15f;
@@ -46,41 +46,36 @@ public static class Handwriting
         like = isRight ? pattern : like;
         return like == null || drawn[0].Length > LongestDetour * like.Length
             ? new Reading("", false)
-            : new Reading(isRight ? wanted : like.Text, isRight);
+            : new Reading(isRight ? wanted : like.Text, isRight, isRight && pattern.LacksStroke(drawn));
 
         float DistanceTo(Pattern some) => inPlace == null ? some.DistanceTo(drawn) : some.DistanceInPlace(inPlace);
     }
 
     /// <summary>
-    /// The same for strokes in their order, where somebody may have begun anew: after a scribble, or over what was wrong. But
-    /// a whole 4 does not end in a 1.
+    /// The same for strokes in their order, where somebody may have begun anew: after a scribble, or beside or over what was
+    /// wrong. But a whole 4 does not end in a 1.
     /// </summary>
     public static Reading ReadLatest(IReadOnlyList<IReadOnlyList<Vector2>> strokes, string wanted)
     {
         var reading = Read([.. strokes], wanted);
-        var isScribble = string.IsNullOrEmpty(reading.Text);
-        for (var i = 1; i < strokes.Count && !reading.IsRight; i++)
-            if (isScribble || AreOnTop(strokes.Skip(i), strokes.Take(i)))
-            {
-                var latest = Read([.. strokes.Skip(i)], wanted);
-                if (latest.IsRight || string.IsNullOrEmpty(reading.Text))
-                    reading = latest;
-            }
-        return reading;
+        if (reading.IsRight || strokes.Count < 2)
+            return reading;
+        // Where both parts look most like something, the new attempt begins.
+        var begun = Enumerable
+            .Range(1, strokes.Count - 1)
+            .MinBy(i =>
+                Math.Min(LikeNothing, Strangeness(strokes.Take(i), wanted)) + Strangeness(strokes.Skip(i), wanted)
+            );
+        var isAnew =
+            string.IsNullOrEmpty(reading.Text)
+            || Strangeness(strokes.Take(begun), wanted) < Spoilt * Strangeness(strokes, wanted);
+        return isAnew ? Read([.. strokes.Skip(begun)], wanted) : reading;
     }
 
-    static bool AreOnTop(IEnumerable<IReadOnlyList<Vector2>> later, IEnumerable<IReadOnlyList<Vector2>> earlier)
+    // How unlike it is to all that could be asked for.
+    static float Strangeness(IEnumerable<IReadOnlyList<Vector2>> strokes, string wanted)
     {
-        var (low, high) = BoundsOf(later);
-        var (lowBefore, highBefore) = BoundsOf(earlier);
-        var shared = Vector2.Min(high, highBefore) - Vector2.Max(low, lowBefore);
-        var all = Vector2.Max(high, highBefore) - Vector2.Min(low, lowBefore);
-        return shared.X > Covering * all.X && shared.Y > Covering * all.Y;
-    }
-
-    static (Vector2 Low, Vector2 High) BoundsOf(IEnumerable<IReadOnlyList<Vector2>> strokes)
-    {
-        var points = strokes.SelectMany(stroke => stroke).ToList();
-        return (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        var drawn = Array.ConvertAll(slants, slant => new Ink(strokes, slant));
+        return Copybook.Near(wanted).Append(Copybook.Find(wanted)!).Min(pattern => pattern.DistanceTo(drawn));
     }
 }

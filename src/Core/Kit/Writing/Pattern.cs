@@ -7,10 +7,15 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
 {
     const float FeeForMirrors = 0.01f;
 
+    // So much nearer must a piece be to what was drawn than the whole.
+    const float Doubt = 0.7f;
+
     readonly (Ink Ink, float Fee)[] inks =
     [
         .. ways.SelectMany(lines => isEverMirrored ? [Plain(lines), Mirrored(lines)] : new[] { Plain(lines) }),
     ];
+
+    readonly Lazy<Ink[]> pieces = new(() => [.. ways.SelectMany(Pieces).Select(lines => new Ink(lines))]);
 
     readonly Lazy<Ink[]> inPlace = new(() => [.. ways.Select(lines => new Ink(Framed(lines), isInPlace: true))]);
 
@@ -29,8 +34,22 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
         return least;
     }
 
+    /// <summary>It looks much more like this with a stroke left out.</summary>
+    public bool LacksStroke(Ink[] drawn)
+    {
+        var whole = DistanceTo(drawn);
+        return Array.Exists(pieces.Value, piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Doubt * whole));
+    }
+
     /// <summary>The same, where also place and size count.</summary>
     public float DistanceInPlace(Ink drawn) => inPlace.Value.Min(drawn.DistanceTo);
+
+    // Whoever writes begins with any of the strokes.
+    static IEnumerable<IEnumerable<Vector2[]>> Pieces(IReadOnlyList<Vector2[]> lines)
+    {
+        for (var some = 1; some < (1 << lines.Count) - 1; some++)
+            yield return lines.Where((_, line) => (some >> line & 1) == 1);
+    }
 
     // As large as fits the square from 0 to 1, in its middle.
     static IEnumerable<Vector2[]> Framed(IReadOnlyList<Vector2[]> lines)

@@ -6,8 +6,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     const float Pen = 0.42f;
 
     // After so many seconds without another stroke the child seems to be done. Half of a w is a v, and small hands rest.
-    const float WritingTimeout = 5;
-    const float BetweenStrokes = 1;
+    const float WritingTimeout = 8;
 
     // A child that only scribbles loses its oldest strokes.
     const int MostStrokes = 10;
@@ -17,6 +16,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     readonly List<PaperLine> ink = [];
     PaperLine? writing;
+    Touch? pen;
     Routine? waiting;
 
     /// <summary>The child is busy with a letter, or no longer.</summary>
@@ -42,8 +42,8 @@ public abstract partial class WritingSheet : IPressed, IDragged
     {
         if (!TakesInk || pointer.Touch == null)
             pointer.Sparkle();
-        else if (writing == null)
-            StartRoutine(Follow(pointer.Touch));
+        else if (pen is not { Phase: not TouchPhase.Ended })
+            StartRoutine(Follow(pen = pointer.Touch));
     }
 
     // The ink follows the finger by itself; but whoever writes is at work, and the paper hand leaves.
@@ -145,11 +145,15 @@ public abstract partial class WritingSheet : IPressed, IDragged
             ink[0].Object.Destroy();
             ink.RemoveAt(0);
         }
-        ink.Add(writing = PutLine(Ink));
+        var line = writing = PutLine(Ink);
+        ink.Add(line);
         if (ink.Count == 1)
             Busy?.Invoke(true);
         Sound(PenSound.Writes);
-        yield return writing.Follow(touch);
+        yield return line.Follow(touch);
+        // The next stroke may have begun in the very moment in which this one ended.
+        if (writing != line)
+            yield break;
         Sound(PenSound.Rests);
         writing = null;
         yield return Wait.For(Read());
@@ -165,15 +169,20 @@ public abstract partial class WritingSheet : IPressed, IDragged
         // It was wiped meanwhile, or the child writes on.
         if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)
             yield break;
-        waiting = StartRoutine(reading.Result.IsRight ? AcceptIfDone() : LosePatience(reading.Result));
+        if (reading.Result.IsUnfinished)
+            waiting = StartRoutine(AwaitLastStroke());
+        else if (reading.Result.IsRight)
+            Accept();
+        else
+            waiting = StartRoutine(LosePatience(reading.Result));
     }
 
-    // The hat of a 5 often comes late.
-    Story AcceptIfDone()
+    // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing.
+    Story AwaitLastStroke()
     {
-        if (ink.Count < lines.Count)
-            yield return Wait.Seconds(BetweenStrokes);
-        Accept();
+        PointOut();
+        yield return Wait.Seconds(Patience.Reading);
+        ShowModel(withDots: false);
     }
 
     Story LosePatience(Reading reading)

@@ -47,15 +47,40 @@ public sealed class HandwritingTests(ITestOutputHelper output)
     public void A_whole_digit_is_read_as_itself(string written, string wanted) =>
         Assert.Equal(new Reading(written, false), Handwriting.Read(patterns[written], wanted));
 
-    /// <summary>Who is told that it should be the little letter writes it right over the big one.</summary>
+    /// <summary>Who is told that it should be another letter writes that right over the wrong one.</summary>
     [Theory]
-    [InlineData("B", "b")]
-    [InlineData("A", "a")]
-    [InlineData("E", "e")]
-    [InlineData("b", "h")]
-    [InlineData("m", "n")]
-    public void What_is_written_over_something_else_counts_alone(string before, string wanted) =>
-        Assert.True(Handwriting.ReadLatest([.. patterns[before], .. patterns[wanted]], wanted).IsRight);
+    [InlineData("abcdefghijklmnopqrstuvwxyz")]
+    [InlineData("0123456789")]
+    [InlineData("BbAaEeGgHhQqRr")]
+    public void What_is_written_over_something_else_counts_alone(string characters)
+    {
+        var refused =
+            from before in characters
+            from wanted in characters
+            where before != wanted
+            where !Handwriting.ReadLatest([.. patterns[$"{before}"], .. patterns[$"{wanted}"]], $"{wanted}").IsRight
+            select $"{wanted} over {before}";
+
+        Assert.Empty(refused);
+    }
+
+    [Theory]
+    [InlineData("4")]
+    [InlineData("5")]
+    [InlineData("t")]
+    [InlineData("i")]
+    [InlineData("A")]
+    public void Whoever_has_still_a_stroke_to_write_is_not_done(string wanted)
+    {
+        var whole = patterns[wanted];
+
+        Assert.All(
+            Enumerable.Range(1, whole.Length - 1),
+            strokes =>
+                Assert.False(Handwriting.Read(whole[..strokes], wanted) is { IsRight: true, IsUnfinished: false })
+        );
+        Assert.Equal(new Reading(wanted, true), Handwriting.Read(whole, wanted));
+    }
 
     [Fact]
     public void Nothing_whole_is_taken_apart()
@@ -194,7 +219,7 @@ public sealed class HandwritingTests(ITestOutputHelper output)
             {
                 var drawing = hand.Write(name, patterns[name]);
                 var begin = TimeProvider.System.GetTimestamp();
-                right += Handwriting.Read(drawing, name).IsRight ? 1 : 0;
+                right += Handwriting.Read(drawing, name) is { IsRight: true, IsUnfinished: false } ? 1 : 0;
                 time += TimeProvider.System.GetElapsedTime(begin);
                 for (var turn = 3 * i; turn < 3 * i + 3; turn++, asked++)
                     others += Handwriting.Read(drawing, strangers[turn % strangers.Count]).IsRight ? 1 : 0;
