@@ -62,6 +62,24 @@ public static class AmazonWorld
                 )
         );
 
+    /// <summary>It tapers into a twig, and both end in leaves: without its trunk it is a branch, too.</summary>
+    static void Bough(SKCanvas c, string bough, string twig, float thickness, string col)
+    {
+        Cut(c, Strip(D(twig), thickness / 2), col, 7);
+        Cut(c, Strip(D(bough), thickness), col, 9, Wood(Colour.Ink, 10, .4f));
+        foreach (var line in new[] { bough, twig })
+        {
+            var tip = D(line).LastPoint;
+            Cut(
+                c,
+                Leafy(tip.X, tip.Y, 2 * thickness, 1.3f * thickness, 9, 3),
+                Colour.Moss,
+                8,
+                Leaves(Colour.Leaf, 40, .5f)
+            );
+        }
+    }
+
     /// <summary>Guarana: the fruits open like eyes. 130 × 240.</summary>
     public static void Guarana(SKCanvas c, float x, float y, float s, float t = 0) =>
         At(
@@ -221,8 +239,8 @@ public static class AmazonWorld
                     );
                     GiantTrunk(c, 170, 1130, 1.3f, "#4A3B48");
                     GiantTrunk(c, 1790, 1150, 1.2f, "#43364A");
-                    Cut(c, Strip(D("M240 330 Q560 250 760 300"), 46), "#4A3B48", 10, Wood(Colour.Ink, 10, .4f));
-                    Cut(c, Strip(D("M1690 460 Q1560 420 1450 446"), 34), "#43364A", 8, Wood(Colour.Ink, 10, .4f));
+                    Bough(c, "M240 330 Q560 250 760 300", "M690 284 Q760 240 800 190", 46, "#4A3B48");
+                    Bough(c, "M1690 460 Q1560 420 1450 446", "M1530 432 Q1490 390 1440 370", 34, "#43364A");
                 }),
                 Tap(
                     "sloth",

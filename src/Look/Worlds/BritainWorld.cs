@@ -363,9 +363,9 @@ public static class BritainWorld
                     "lets its crate down",
                     (c, t) =>
                     {
-                        PlaySign(c, 620, 330, .95f, 0, t);
-                        Thread(c, 620, -60, 262);
-                        Biplane(c, 960, 330, 1.12f, t);
+                        PlaySign(c, 620, 380, .95f, 0, t);
+                        Thread(c, 620, -60, 312);
+                        Biplane(c, 960, 380, 1.12f, t);
                     }
                 ),
                 Sheet(c =>

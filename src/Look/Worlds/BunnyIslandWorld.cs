@@ -207,6 +207,7 @@ public static class BunnyIslandWorld
                     "drums",
                     (c, t) =>
                     {
+                        Cut(c, Oval(1430, 1170, 190, 36), "#96644E", 6, Stripes("#7F5242", 8, 30, 90, .5f));
                         Zoo.Sit(c, 1480, 1160, .98f, Zoo.Bunny, t, -.3f);
                         Drum(c, 1340, 1166, .8f, Colour.Teal, Colour.Coral, t, 90, 58);
                     }

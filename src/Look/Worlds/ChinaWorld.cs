@@ -215,7 +215,7 @@ public static class ChinaWorld
                         Cut(c, Box(x - 90 * s, y + 26, 330 * s, 28, 14), "#EEF0E4", 4, null, .6f);
                     }
                 }),
-                Tap("pagoda", "its bells ring", (c, t) => Pagoda(c, 960, 740, .92f, t)),
+                Tap("pagoda", "its bells ring", (c, t) => Pagoda(c, 745, 740, .82f, t)),
                 Sheet(c =>
                 {
                     Craft.TornWide(

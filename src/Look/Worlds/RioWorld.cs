@@ -74,13 +74,10 @@ public static class RioWorld
             () =>
             {
                 Ground(c, 0, 0, 480);
-                Cut(c, Poly(6, -240, -56, 240, -56, 216, 6, -216, 6), Colour.Kraft, 8, Wood(Colour.Bark, 12, .35f));
-                Cut(c, Box(-252, -70, 504, 22, 7), Tone(Colour.Kraft, .2f), 5);
-                Cut(c, Poly(4, -190, -84, 176, -88, 196, -66, -206, -64), Colour.Cream, 4);
-                if (t > .3f)
-                {
-                    Cut(c, Poly(3, -92, -84, 84, -85, 92, -70, -100, -69), Colour.Coral, 1);
-                }
+                // The tin with its pad, and the last print beside it.
+                Cut(c, Box(-250, -58, 500, 62, 14), Tone(Colour.Ink, .2f), 8);
+                Cut(c, Box(-232, -72, 464, 26, 10), Colour.Coral, 4, Dots(Tone(Colour.Coral, -.2f), 4, 22, .5f));
+                At(c, 330, -6, 1, -8, () => DrawPrint(c));
                 At(
                     c,
                     0,
@@ -89,29 +86,31 @@ public static class RioWorld
                     5 * t,
                     () =>
                     {
-                        Cut(c, Box(-104, -30, 208, 30, 6), Colour.Ink, 4);
+                        Cut(c, Box(-112, -26, 224, 28, 6), Colour.Coral, 4);
+                        Cut(c, Box(-124, -136, 248, 114, 14), Colour.Kraft, 9, Wood(Colour.Bark, 12, .35f));
+                        Cut(c, Box(-52, -126, 104, 94, 12), Colour.Cream, 3);
+                        Word(c, "A", 0, -48, 92, Colour.Coral);
+                        // A turned grip, as wide as a fist.
                         Cut(
                             c,
-                            Poly(12, -112, -96, 112, -96, 122, -26, -122, -26),
-                            Colour.Teal,
+                            D(
+                                "M-40 -134 Q-30 -176 -34 -206 Q-92 -226 -84 -282 Q-70 -336 0 -336 Q70 -336 84 -282 Q92 -226 34 -206 Q30 -176 40 -134Z"
+                            ),
+                            Colour.Bark,
                             9,
-                            Stripes(Tone(Colour.Teal, .2f), 5, 30, 0, .5f)
+                            Wood(Colour.Ink, 12, .3f)
                         );
-                        Cut(
-                            c,
-                            D("M-34 -92 Q-22 -190 -44 -256 H44 Q22 -190 34 -92Z"),
-                            Colour.Marigold,
-                            7,
-                            Wood(Colour.Bark, 12, .25f, true)
-                        );
-                        Cut(c, Oval(0, -310, 84, 72), Colour.Coral, 9, Dots(Tone(Colour.Coral, .25f), 5, 30, .6f));
-                        AreaParts.Face(c, 0, -322, 12, t > .5f ? "happy" : "open", t > .5f ? "open" : "smile");
-                        Cut(c, Oval(0, -60, 27), Colour.Cream, 3);
-                        Cut(c, Star(0, -60, 18), Colour.Coral, 1.5f);
+                        Cut(c, Box(-44, -216, 88, 16, 8), Colour.Marigold, 3);
                     }
                 );
             }
         );
+
+    static void DrawPrint(SKCanvas c)
+    {
+        Cut(c, Box(-64, -84, 128, 96, 6), Colour.Cream, 5);
+        Word(c, "A", 0, -8, 76, Colour.Coral);
+    }
 
     /// <summary>A tambourine; t shakes it.</summary>
     public static void Tambourine(SKCanvas c, float x, float y, float r, float t = 0) =>

@@ -219,7 +219,7 @@ public static class VancouverWorld
                 Tap(
                     "orca",
                     "jumps",
-                    (c, t) => Zoo.Whale(c, 1470, 890 - 70 * t, .94f, Tone(Colour.Ink, .08f), Colour.Cream, "orca", t)
+                    (c, t) => Zoo.Whale(c, 1390, 880 - 70 * t, .9f, Tone(Colour.Ink, .08f), Colour.Cream, "orca", t)
                 ),
                 Sheet(c =>
                 {
@@ -291,8 +291,8 @@ public static class VancouverWorld
                     "opens its umbrella",
                     (c, t) =>
                     {
-                        Zoo.Sit(c, 1170, 1156, .94f, Zoo.Raccoon, .3f);
-                        Umbrella(c, 1222, 1050, 1f, Colour.Coral, .35f + .65f * t);
+                        Zoo.Sit(c, 1130, 1176, .94f, Zoo.Raccoon, .3f);
+                        Umbrella(c, 1182, 1070, 1f, Colour.Coral, .35f + .65f * t);
                     }
                 ),
                 Tap(

@@ -29,6 +29,66 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void An_eraser_on_an_empty_picture_makes_way_and_what_is_taken_back_leaves_an_empty_one_that_is_not_kept()
+    {
+        foreach (
+            var room in new[] { "AUS_Dot", "India_Mandala", "Mexico_Skull", "SA_Dolls", "UND_Mud", "USA_Graffiti" }
+        )
+        {
+            Enter(room);
+            game.Show.Play(4);
+            Technique.Take(Technique.Tools.Single(tool => tool.IsEraser));
+            var finger = new Finger(game.Show);
+            for (var stroke = 0; stroke < 2; stroke++)
+            {
+                finger.Press(On(Technique.Example[0]));
+                foreach (var place in Technique.Example.ToArray())
+                    finger.MoveTo(On(place), 2);
+                finger.Release();
+                game.Show.Play(1);
+            }
+            Assert.True(Technique.HasPlacedSomethingOnCanvas, $"{room}: nothing was painted.");
+
+            for (var steps = 0; Technique.CanUndo; steps++)
+                Assert.InRange(Technique.Undo() ? steps : -1, 0, 4);
+            game.Show.Play(1);
+            Assert.False(Technique.HasPlacedSomethingOnCanvas, $"{room}: something is left.");
+            Assert.False(
+                Portfolio.Current.Has(ArtFiles.Unfinished(Technique.Course, Technique.Activity, ArtFiles.Seen)),
+                $"{room}: it was kept."
+            );
+        }
+    }
+
+    [Fact]
+    public void Every_piece_of_a_pattern_has_the_colour_that_was_poured_into_it()
+    {
+        foreach (var picture in Enumerable.Range(1, Sketches.Count).Select(PowderSketches.Regions))
+        foreach (var region in picture)
+        foreach (var piece in region.Pieces)
+        {
+            using var drawing = Texture.Drawn(
+                Sketches.Side,
+                Sketches.Side,
+                canvas =>
+                {
+                    canvas.Translate(Sketches.Side / 2f, Sketches.Side / 2f);
+                    Pigment.Powder.Fill(canvas, piece, "#F3B03E");
+                },
+                "piece"
+            );
+            var area = piece.Bounds;
+            var spots =
+                from i in Enumerable.Range(1, 15)
+                from j in Enumerable.Range(1, 15)
+                let spot = new Vector2(area.Left + area.Width * i / 16, area.Top + area.Height * j / 16)
+                where piece.Contains(spot.X, spot.Y)
+                select drawing[Sketches.Side / 2 + (int)spot.X, Sketches.Side / 2 - 1 - (int)spot.Y].R;
+            Assert.True(spots.Average() > 0.75f, $"{region.Name} is dark: {spots.Average()}");
+        }
+    }
+
+    [Fact]
     public void A_finished_picture_hangs_in_the_gallery_and_uncovers_another()
     {
         var dots = Course.Of(TECHNIQUES.AUS_DOT);

@@ -29,7 +29,7 @@ public sealed class PaintLayerTests : IDisposable
     {
         var page = Studio.Put(new PaintLayer(300, 300, 50) { IsLit = false });
         Fill(page, new(0, 0, 300, 150), SKColors.Red);
-        page.Remember();
+        page.BeginAnew();
         Assert.False(page.TakeBack());
 
         Fill(page, new(0, 0, 300, 300), SKColors.Blue);
@@ -38,6 +38,28 @@ public sealed class PaintLayerTests : IDisposable
         show.Step();
 
         Studio.Sees((0, 2, Studio.Red), (-2.9f, 0.2f, Studio.Red), (0, -2, Studio.Bare));
+    }
+
+    [Fact]
+    public void Step_by_step_it_leads_back_to_where_it_began()
+    {
+        var page = Studio.Put(new PaintLayer(300, 300, 50) { IsLit = false });
+        Fill(page, new(0, 0, 300, 300), SKColors.Red);
+        page.BeginAnew();
+        Assert.False(page.HasPast);
+        foreach (var right in new[] { 100, 200, 300 })
+        {
+            page.Remember();
+            Fill(page, new(0, 0, right, 300), SKColors.Blue);
+        }
+
+        Assert.True(page.TakeBack() && page.TakeBack());
+        show.Step();
+        Studio.Sees((-2, 0, Studio.Blue), (0, 0, Studio.Red));
+        Assert.True(page.TakeBack());
+        Assert.False(page.TakeBack());
+        show.Step();
+        Studio.Sees((-2, 0, Studio.Red));
     }
 
     static void Fill(PaintLayer page, SKRect part, SKColor colour, bool isWet = false) =>

@@ -48,14 +48,13 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
         Sounds.Play("SFX_Submenu_SlideUp");
         yield return Wait.For(downpour.Rise());
         Sounds.Play("USA_End");
-        var here = Object.Position.AsVector2();
         // The shoe stamps, the board rolls, the radio booms.
         _ = Activity switch
         {
-            1 => Object.JumpTo(here, 0.35f, 2, hops: 5),
-            2 => Object.PunchTurn(5, 2.1f, vibrato: 5),
-            3 => Object.PunchScale(0.05f, 2.1f, vibrato: 12),
-            _ => Object.PunchScale(0.02f, 2.1f, vibrato: 12),
+            1 => Paper.JumpUp(0.35f, 2, hops: 5),
+            2 => Paper.PunchTurn(5, 2.1f, vibrato: 5),
+            3 => Paper.PunchScale(0.05f, 2.1f, vibrato: 12),
+            _ => Paper.PunchScale(0.02f, 2.1f, vibrato: 12),
         };
         for (var flash = 0; flash < 6; flash++)
         {
@@ -93,27 +92,28 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
         );
     }
 
-    protected override bool CanPaintAt(Vector2 place)
+    // While a stencil lies there, only its hole can be painted.
+    protected override SKPath? Ground => stencil?.Hole;
+
+    protected override Stroke? Begin(Vector2 place)
     {
-        if (!base.CanPaintAt(place))
-            return false;
-        if (stencil == null || stencil.Card.Contains(place.X, place.Y))
-            return true;
-        // A stencil that has done its work is in the way.
-        if (!isSprayed && ++jiggles < JigglesBeforeItFalls)
+        if (stencil == null || !CanPaintAt(place) || stencil.Card.Contains(place.X, place.Y))
+            return base.Begin(place);
+        // One that has done its work is in the way.
+        if (isSprayed || ++jiggles >= JigglesBeforeItFalls)
         {
-            Sounds.Play("SFX_StencilJiggle");
-            stencil.Jiggle();
-            return false;
+            TakeStencilOff();
+            return base.Begin(place);
         }
-        TakeStencilOff();
-        return true;
+        Sounds.Play("SFX_StencilJiggle");
+        stencil.Jiggle();
+        return null;
     }
 
     protected override Stroke StrokeOf(Tool tool) =>
         tool.Mode switch
         {
-            DrawModes.ERASER => new Sounding(new BrushStroke(new Eraser(46), Page.Paint), Sounds, "SFX_Eraser"),
+            DrawModes.ERASER => new BrushStroke(new Eraser(46), Page.Paint),
             DrawModes.STENCILS => new Placing(this, tool),
             DrawModes.STICKER => Carry(
                 paints.Get(tool.Name, Pot.Colour, colour => SkullTools.Sticker(tool.Name, colour)),

@@ -57,8 +57,9 @@ static class TissueSketches
             4 => Whale()[..2],
             _ => [],
         };
-        foreach (var part in animal)
-            Ink(c, part, Snow, 8, .9f);
+        // Only the outermost: seams across its body would lie like wire on the child's paper.
+        if (animal.Length > 0)
+            Ink(c, Join(animal), Snow, 8, .9f);
         if (activity == 1)
         {
             BothSides(c, () => Look.Cast.Faces.Eye(c, 74, -150, 21, "open"));

@@ -5,7 +5,7 @@ namespace Corvanta.ArtApp;
 /// <summary>An umbrella to paint on, to stamp on, and to fill piece by piece from the bucket.</summary>
 sealed class UmbrellaPaint(Course course, int activity) : UniPaint(course, activity)
 {
-    static readonly SKPath paper = Craft.Move(UmbrellaSketches.Paper, Sketches.Side / 2f, Sketches.Side / 2f);
+    static readonly SKPath dome = Craft.Move(UmbrellaSketches.Paper, Sketches.Side / 2f, Sketches.Side / 2f);
 
     readonly IReadOnlyList<Region> regions = UmbrellaSketches.Regions(activity);
     readonly PaintCupboard paints = new();
@@ -13,19 +13,19 @@ sealed class UmbrellaPaint(Course course, int activity) : UniPaint(course, activ
     public override Story PlayEndAnimation()
     {
         Sounds.Play("China_End");
-        yield return Object.TurnBy(720, 3).Eased(Ease.InOutSine);
+        yield return Paper.TurnBy(720, 3).Eased(Ease.InOutSine);
     }
 
-    protected override SKPath Ground => paper;
+    protected override SKPath Ground => dome;
 
-    protected override bool CanPaintAt(Vector2 place) => paper.Contains(place.X, place.Y);
+    protected override bool CanPaintAt(Vector2 place) => dome.Contains(place.X, place.Y);
 
     protected override void Lay(SKRect part, Action<SKCanvas> draw, bool isWet = false) =>
         Page.Paint(
             part,
             canvas =>
             {
-                canvas.ClipPath(paper, SKClipOperation.Intersect, antialias: true);
+                canvas.ClipPath(dome, SKClipOperation.Intersect, antialias: true);
                 draw(canvas);
             },
             isWet
@@ -34,7 +34,7 @@ sealed class UmbrellaPaint(Course course, int activity) : UniPaint(course, activ
     protected override Stroke StrokeOf(Tool tool) =>
         tool.Mode switch
         {
-            DrawModes.ERASER => new Sounding(new BrushStroke(new Eraser(40), Lay), Sounds, "SFX_Eraser"),
+            DrawModes.ERASER => new BrushStroke(new Eraser(40), Lay),
             DrawModes.FLOOD_FILL => new Filling(this),
             DrawModes.STICKER => Carry(
                 paints.Get(

@@ -24,13 +24,15 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
 
     readonly Dictionary<string, Routine> flowing = [];
     Dictionary<string, Tint> colours = [];
-    Dictionary<string, Tint>? before;
+    readonly Past<Dictionary<string, Tint>> past = new();
     (Region? Region, Vector2[] Spot) example = (null, []);
 
     /// <summary>A scroll as wide as the picture, which rolls up on it in the end. Without one, it turns like a wheel.</summary>
     public Sprite? Scroll { get; init; }
 
-    public override bool HasPlacedSomethingOnCanvas => colorUsedList.Count > 0;
+    public override bool HasPlacedSomethingOnCanvas => colours.Count > 0;
+
+    public override bool CanUndo => !past.IsEmpty;
 
     public override bool IsComplete => HasWantedTools && colours.Count >= ShareToComplete * regions.Count;
 
@@ -63,11 +65,10 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
     public override Story PlayEndAnimation()
     {
         Sounds.Play($"{Course.Lines}_End");
-        var picture = Page.Object.Parent!;
         if (Scroll != null)
-            yield return Wait.For(RollUp(picture, Scroll));
+            yield return Wait.For(RollUp(Object, Scroll));
         else
-            yield return picture.TurnBy(720, 3).Eased(Ease.InOutSine);
+            yield return Paper.TurnBy(720, 3).Eased(Ease.InOutSine);
     }
 
     // From its lower edge to the upper one, and down again.
@@ -118,14 +119,13 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
 
     protected override Stroke Enter(Vector2 place) => new Pouring(this);
 
-    protected override void Remember() => before = new(colours);
+    protected override void Remember() => past.Add(new(colours));
 
     protected override bool TakeBack()
     {
-        if (before == null)
-            return false;
+        var before = past.Take();
         var changed = regions.Where(region => ColourOf(region, colours) != ColourOf(region, before)).ToList();
-        (colours, before) = (before, null);
+        colours = before;
         changed.ForEach(Show);
         return changed.Count > 0;
     }
@@ -137,13 +137,13 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
 
     void Fill(Region region, Vector2 from)
     {
-        Sounds.Play("SFX_Tap");
         if (Tool.IsEraser)
         {
             colours.Remove(region.Name);
             Show(region);
             return;
         }
+        Sounds.Play("SFX_Tap");
         colours[region.Name] = Tint.Of(Pot.Colour);
         CountUse(withColour: true);
         flowing.GetValueOrDefault(region.Name)?.Stop();

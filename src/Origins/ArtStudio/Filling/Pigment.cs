@@ -47,7 +47,34 @@ public sealed class Pigment(float grain, float wide, float high, byte depth)
         canvas.DrawPath(shape, nothing);
     }
 
-    static SKPath RimOf(SKPath shape, Vector2 away) => Minus(shape, Move(shape, away.X, away.Y));
+    // Where two curves nearly touch, the difference now and then is the whole shape, which would lie dark on its colour.
+    static SKPath RimOf(SKPath shape, Vector2 away)
+    {
+        for (var width = 1f; ; width += 0.1f)
+        {
+            var moved = Move(shape, width * away.X, width * away.Y);
+            var rim = Minus(shape, moved);
+            if (width > 2 || !Share(rim, moved))
+                return rim;
+        }
+    }
+
+    // Whether some place well within lies in both.
+    static bool Share(SKPath one, SKPath other)
+    {
+        const int Steps = 24;
+        var area = one.Bounds;
+        for (var i = 0; i < Steps * Steps; i++)
+        {
+            var (x, y) = (
+                area.Left + area.Width * (i % Steps + 0.5f) / Steps,
+                area.Top + area.Height * (i / Steps + 0.5f) / Steps
+            );
+            if (one.Contains(x, y) && other.Contains(x, y) && other.Contains(x + 1, y) && other.Contains(x, y + 1))
+                return true;
+        }
+        return false;
+    }
 
     SKShader LayerOf(string colour)
     {

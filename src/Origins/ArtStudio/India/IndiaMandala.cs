@@ -8,6 +8,9 @@ namespace Corvanta.ArtApp;
 [Scene("India_Mandala")]
 public sealed class IndiaMandala : ArtRoom
 {
+    // Whole flowers fit on the screen.
+    const float Garland = 550;
+
     static readonly Sheet sheet = new("art room India");
     static readonly Sprite wall = sheet.Add("floor", DrawFloor, area: Sheet.WholeScreen);
 
@@ -56,13 +59,13 @@ public sealed class IndiaMandala : ArtRoom
     static void DrawFloor(SKCanvas c)
     {
         Cut(c, Box(-20, -20, 1960, 1240, 0), "#F3C9A0", 0, Check("#E8AE86", 160, .35f), 0, .5f);
-        Cut(c, Oval(770, 610, 590), "#E27A5A", 8, Dots("#EE9C78", 9, 60, .6f));
+        Cut(c, Oval(770, 610, 560), "#E27A5A", 8, Dots("#EE9C78", 9, 60, .6f));
         for (var i = 0; i < 36; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 36);
             var petals = i % 2 == 0 ? Colour.Marigold : Colour.Coral;
-            Cut(c, Scallop(770 + 590 * cos, 610 + 590 * sin, 36, 9, .14f), petals, 4);
-            Cut(c, Scallop(770 + 590 * cos, 610 + 590 * sin, 18, 7, .14f), Tone(petals, .35f), 2);
+            Cut(c, Scallop(770 + Garland * cos, 610 + Garland * sin, 34, 9, .14f), petals, 4);
+            Cut(c, Scallop(770 + Garland * cos, 610 + Garland * sin, 17, 7, .14f), Tone(petals, .35f), 2);
         }
     }
 }

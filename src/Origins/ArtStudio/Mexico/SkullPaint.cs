@@ -61,7 +61,7 @@ sealed class SkullPaint(Course course, int activity) : UniPaint(course, activity
     protected override Stroke StrokeOf(Tool tool) =>
         tool.Mode switch
         {
-            DrawModes.ERASER => new Sounding(new BrushStroke(new Eraser(34), Lay), Sounds, "SFX_Eraser"),
+            DrawModes.ERASER => new BrushStroke(new Eraser(34), Lay),
             DrawModes.STICKER => Carry(
                 paints.Get(tool.Name, Pot.Colour, colour => SkullTools.Sticker(tool.Name, colour))
             ),

@@ -13,6 +13,8 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
 
     public override bool HasPlacedSomethingOnCanvas => isBegun;
 
+    public override bool CanUndo => Page.HasPast;
+
     public override bool IsComplete => HasWantedTools;
 
     public override IReadOnlyList<Vector2> Example
@@ -46,8 +48,8 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
             picture.Dispose();
         else
             Page.Replace(picture);
-        Page.Remember();
-        isBegun = true;
+        Page.BeginAnew();
+        isBegun = HasPaint();
     }
 
     protected override Func<byte[]> Pack()
@@ -63,6 +65,10 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
     protected override void Remember() => Page.Remember();
 
     protected override bool TakeBack() => Page.TakeBack();
+
+    protected override void OnLessened() => isBegun = HasPaint();
+
+    bool HasPaint() => Array.Exists(Page.Picture.ReadPixels(), part => part != 0);
 
     /// <summary>Every touch of paint goes through here: a picture may hold some of it back, or repeat it elsewhere.</summary>
     protected virtual void Lay(SKRect part, Action<SKCanvas> draw, bool isWet = false) => Page.Paint(part, draw, isWet);

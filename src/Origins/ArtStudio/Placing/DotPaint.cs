@@ -17,9 +17,11 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     readonly List<DotsData> pieces = [];
     readonly Dictionary<Tool, float> turns = [];
-    DotsData[]? before;
+    readonly Past<DotsData[]> past = new();
 
     public override bool HasPlacedSomethingOnCanvas => pieces.Count > 0;
+
+    public override bool CanUndo => !past.IsEmpty;
 
     public override bool IsComplete => HasWantedTools && pieces.Count >= WantedPieces;
 
@@ -116,20 +118,18 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     protected override Stroke? Begin(Vector2 place) =>
         !Sketches.Contains(place) ? null
-        : Tool.IsEraser ? new Sounding(new Erasing(this), Sounds, "SFX_Eraser")
+        : Tool.IsEraser ? new Erasing(this)
         : new Carrying(this);
 
-    protected override void Remember() => before = [.. pieces];
+    protected override void Remember() => past.Add([.. pieces]);
 
     protected override bool TakeBack()
     {
-        if (before == null)
-            return false;
+        var before = past.Take();
         var changed = new HashSet<DotsData>(pieces, ReferenceEqualityComparer.Instance);
         changed.SymmetricExceptWith(before);
         pieces.Clear();
         pieces.AddRange(before);
-        before = null;
         foreach (var piece in changed)
             Repaint(stamps.PartOf(piece));
         return changed.Count > 0;

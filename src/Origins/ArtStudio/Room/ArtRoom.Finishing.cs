@@ -25,7 +25,7 @@ public abstract partial class ArtRoom
             return;
         if (!Technique.HasPlacedSomethingOnCanvas)
         {
-            done.Shake(0.06f, 0.5f);
+            done.Shake(new Vector2(12, 0), 0.5f);
             davev.Say("Audio_Done_Start");
             return;
         }

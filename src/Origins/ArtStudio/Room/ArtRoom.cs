@@ -22,6 +22,7 @@ public abstract partial class ArtRoom : Storyboard
     FUEHand hand = null!;
     Canvas controls = null!;
     Button done = null!;
+    Button undo = null!;
     bool hasTurned;
 
     protected static Tool Eraser { get; } = new("Eraser", DrawModes.ERASER, ArtSigns.Eraser);
@@ -101,7 +102,8 @@ public abstract partial class ArtRoom : Storyboard
         controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = ControlsOrder });
         controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116)).Clicked.Add(BackToActivityScreen);
         controls.PutRoundButton(ArtSigns.Fresh, Canvas.Spot(104, 920), Colour.Teal, radius: 66).Clicked.Add(BeginAnew);
-        controls.PutRoundButton(ArtSigns.Undo, Canvas.Spot(104, 1090), Colour.Plum, CueRole.Toy, 66).Clicked.Add(Undo);
+        undo = controls.PutRoundButton(ArtSigns.Undo, Canvas.Spot(104, 1090), Colour.Plum, CueRole.Toy, 66);
+        undo.Clicked.Add(Undo);
         done = controls.PutRoundButton(Sign.Check, Canvas.Spot(1800, 126), Colour.Moss, radius: 88);
         done.Clicked.Add(ShowSignature);
     }
@@ -111,6 +113,7 @@ public abstract partial class ArtRoom : Storyboard
         silence = Put("Silence", new Silence(() => !IsFree || hand.IsShowing || isLeaving));
         Technique.Touched += NoteTouch;
         Technique.Missed += ShowWhere;
+        Technique.NothingErased += () => davev.Say("Audio_Eraser_Clean");
         openedAt = Clock.Time;
         yield return Wait.For(Technique.LoadSavedData());
         var isFresh = PutsOldAway && Technique.HasPlacedSomethingOnCanvas;
@@ -140,6 +143,7 @@ public abstract partial class ArtRoom : Storyboard
     {
         foreach (var button in buttons)
             button.IsInHand = button.Tool == Technique.Tool || IsPotInHand(button.Tool);
+        undo.Interactable = Technique.CanUndo;
         if (Input.BackPressed)
             BackToActivityScreen();
         ShowNext();

@@ -39,10 +39,12 @@ public sealed class Easel(Course course, int activity) : Component
             .Put("Mount", new SpriteRenderer(ArtSigns.Paper) { Colour = course.Sketches.Mount, Order = -1 })
             .Object;
         mount.IsOn = false;
-        Object.Put("Sketch", new SpriteRenderer(course.Sketches.Ground(activity)));
-        Object.Put("Paint", Page);
+        // It may turn while its frame hangs straight.
+        var paper = new StageObject("Paper", Object);
+        paper.Put("Sketch", new SpriteRenderer(course.Sketches.Ground(activity)));
+        paper.Put("Paint", Page);
         if (course.Sketches.Front(activity) is { } front)
-            Object.Put("Front", new SpriteRenderer(front) { Order = 3 });
+            paper.Put("Front", new SpriteRenderer(front) { Order = 3 });
         Object.Add(new BoxCollider(Side, Side));
     }
 

@@ -170,7 +170,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         pen = PutTool("Pen", ArtSigns.Pen, 1245, isEraser: false);
         eraser = PutTool("Eraser", ArtSigns.Eraser, 1400, isEraser: true);
         Take(isEraser: false);
-        back = controls.PutRoundButton(Sign.Back, Canvas.Spot(1100, 910), Colour.Coral, radius: 66);
+        back = controls.PutRoundButton(Sign.Back, Canvas.Spot(120, 1080), Colour.Coral, radius: 66);
         back.Clicked.Add(() => answer ??= false);
         next = controls.PutRoundButton(Sign.Next, Canvas.Spot(1740, 1040), Colour.Moss, CueRole.Wanted, 88);
         next.Object.IsOn = false;

@@ -26,9 +26,10 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     readonly HashSet<int> visited = [];
     readonly PaintCupboard images = new();
     Dictionary<string, FillInData> beads = [];
-    Dictionary<string, FillInData>? before;
+    readonly Past<Dictionary<string, FillInData>> past = new();
     SpriteRenderer mark = null!;
     BeadRow? row;
+    BeadRow? asked;
     double threadedAt;
     bool isMoving;
     bool isWaving;
@@ -40,6 +41,8 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
     public required Sprite Mark { get; init; }
 
     public override bool HasPlacedSomethingOnCanvas => beads.Count > 0;
+
+    public override bool CanUndo => !past.IsEmpty;
 
     public override bool IsComplete => beads.Count >= BeadRow.All.Sum(each => each.Count);
 
@@ -109,10 +112,10 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
                 );
             // She dances with her beads.
             if (round % 2 == 0)
-                Object.TurnTo(round % 4 == 0 ? 4 : -4, 0.3f).Eased(Ease.InOutSine);
+                Paper.TurnTo(round % 4 == 0 ? 4 : -4, 0.3f).Eased(Ease.InOutSine);
             yield return Wait.Seconds(0.16f);
         }
-        Object.TurnTo(0, 0.3f);
+        Paper.TurnTo(0, 0.3f);
         ShowAll(BeadRow.All);
         face.Destroy();
     }
@@ -149,13 +152,16 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         : BeadRow.At(place - middle) is { } wanted ? new Taking(this, wanted)
         : null;
 
-    protected override void Remember() => before = new(beads);
+    protected override void Remember() => past.Add(new(beads));
 
     protected override bool TakeBack()
     {
-        if (before == null || before.Count == beads.Count && !before.Except(beads).Any())
+        var before = past.Take();
+        if (before.Count == beads.Count && !before.Except(beads).Any())
             return false;
-        (beads, before) = (before, null);
+        beads = before;
+        if (row != null)
+            ShowLarge();
         ShowAll(BeadRow.All);
         return true;
     }
@@ -166,7 +172,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         yield return Wait.Seconds(StartDelay);
         foreach (var each in BeadRow.All)
         {
-            yield return Wait.While(() => row != null || isMoving || IsClosed);
+            yield return Wait.While(() => row != null || asked != null || isMoving || IsClosed);
             if (!visited.Contains(each.Number) && HasWhite(each))
                 yield return Wait.For(ComeOut(each));
         }
@@ -240,12 +246,23 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         face.Destroy();
     }
 
-    StageObject ShowGlad() => Object.Put("Glad", new SpriteRenderer(Glad) { Order = 4 }).Object;
+    // Another one is wanted, also one that was done already.
+    Story Swap(BeadRow wanted)
+    {
+        asked = wanted;
+        StartRoutine(GoBack());
+        yield return Wait.While(() => row != null || isMoving);
+        asked = null;
+        yield return Wait.For(ComeOut(wanted));
+    }
+
+    StageObject ShowGlad() => Paper.Put("Glad", new SpriteRenderer(Glad) { Order = 4 }).Object;
 
     void Thread(int bead)
     {
         // A bead is felt even if it stays as it was.
-        Sounds.Play("SFX_Tap");
+        if (!Tool.IsEraser)
+            Sounds.Play("SFX_Tap");
         var name = row!.NameOf(bead);
         var now = Tool.IsEraser
             ? null
@@ -279,7 +296,10 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
             var at = place - middle - doll.OutAt;
             if (Math.Abs(at.Y) > High / 2f)
             {
-                ShowString();
+                if (last < 0 && !isShown && BeadRow.At(place - middle) is { } other && other != row)
+                    doll.StartRoutine(doll.Swap(other));
+                else
+                    ShowString();
                 return;
             }
             if (last < 0 && Vector2.Distance(at, PlaceOfMark) < 66)

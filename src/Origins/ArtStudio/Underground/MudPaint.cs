@@ -15,7 +15,7 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
     public override Story PlayEndAnimation()
     {
         Sounds.Play("Und_End");
-        Object.ShakeTurn(2, 1.2f);
+        Paper.ShakeTurn(2, 1.2f);
         Routine[] looking = [.. MudEyes.PlacesIn(Page).Select((place, i) => StartRoutine(Eyes.Look(this, place, i)))];
         yield return Wait.All([Wait.Seconds(1.2f), .. looking]);
     }
@@ -23,7 +23,7 @@ sealed class MudPaint(Course course, int activity) : UniPaint(course, activity)
     protected override Stroke StrokeOf(Tool tool)
     {
         if (tool.IsEraser)
-            return new Sounding(new BrushStroke(new Eraser(48), Lay), Sounds, "SFX_Eraser");
+            return new BrushStroke(new Eraser(48), Lay);
         if (tool.Name is "Fist" or "Splat")
             return new Throwing(this, tool);
         var brush = Brush(

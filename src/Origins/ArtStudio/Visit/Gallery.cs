@@ -113,7 +113,12 @@ public sealed partial class Gallery : Storyboard
         if (near != null)
             HangBack();
         else if (exhibit.File == null)
+        {
             exhibit.Object.PunchTurn(3, 0.8f, vibrato: 3);
+            home.Nod();
+            if (!davev.IsPlaying)
+                davev.Say(lines["Audio_Gallery_Frame"]);
+        }
         else
             Bring(exhibit);
     }

@@ -7,6 +7,9 @@ public sealed class Hands(PaintLayer page)
 
     public bool AreBusy => strokes.Count > 0;
 
+    /// <summary>The pixel under the first of them.</summary>
+    public Vector2? First => strokes is [var (finger, _), ..] ? PixelAt(finger.Position) : null;
+
     /// <summary>The picture's pixel under a place of the screen.</summary>
     public Vector2 PixelAt(Vector2 screen) =>
         page.PixelAt(page.Object.ToLocal(new Vector3(Camera.Main.ToWorld(screen), 0)).AsVector2());

@@ -4,18 +4,25 @@ namespace Corvanta.ArtApp;
 
 /// <summary>
 /// A child's hands on a picture, whatever that is made of. Each finger has a stroke of its own; as soon as the last one is
-/// lifted the picture is kept, and one step leads back to how it was before.
+/// lifted the picture is kept, and step by step it can be led back to how it was before.
 /// </summary>
 public abstract class Technique(Course course, int activity) : Component, IPressed
 {
+    // In front of all that belongs to the picture.
+    const int EraserOrder = 8;
+
     bool isForgotten;
     bool isRemembered;
+    StageObject? rubber;
 
     /// <summary>A finger has done something.</summary>
     public event Action? Touched;
 
     /// <summary>It came down beside what can be painted.</summary>
     public event Action? Missed;
+
+    /// <summary>There was nothing to erase, and the tool from before is back in hand.</summary>
+    public event Action? NothingErased;
 
     /// <summary>A tool or a colour was used for the first time.</summary>
     public event Action<Tool>? Discovered;
@@ -54,6 +61,9 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     public abstract bool HasPlacedSomethingOnCanvas { get; }
 
+    /// <summary>There is a step back.</summary>
+    public abstract bool CanUndo { get; }
+
     /// <summary>Enough for a picture, though never a reason to stop.</summary>
     public abstract bool IsComplete { get; }
 
@@ -84,6 +94,9 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     protected abstract string Extension { get; }
 
+    /// <summary>What may move while the frame around the picture stays where it is.</summary>
+    protected StageObject Paper => Page.Object.Parent!;
+
     Hands Hands => field ??= new(Page);
 
     string File => ArtFiles.Unfinished(course, activity, Extension);
@@ -110,6 +123,12 @@ public abstract class Technique(Course course, int activity) : Component, IPress
         // Paint may still run down a wall that hangs in the gallery already.
         if (isForgotten)
             return;
+        // An empty picture is as good as none.
+        if (!HasPlacedSomethingOnCanvas)
+        {
+            Drop().Forget(this);
+            return;
+        }
         Portfolio.Current.Keep(File, Pack());
         var page = Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
         Portfolio.Current.Keep(View, () => Sketches.Shrink(page));
@@ -119,6 +138,11 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     public async Task Forget()
     {
         isForgotten = true;
+        await Drop();
+    }
+
+    async Task Drop()
+    {
         await Portfolio.Current.Drop(File);
         await Portfolio.Current.Drop(View);
     }
@@ -147,8 +171,15 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>One step back. Answers whether there was any.</summary>
     public bool Undo()
     {
-        if (IsBusy || !TakeBack())
+        if (IsBusy)
             return false;
+        // A touch that has left nothing is no step.
+        var hasChanged = false;
+        while (!hasChanged && CanUndo)
+            hasChanged = TakeBack();
+        if (!hasChanged)
+            return false;
+        OnLessened();
         TapCount = Math.Max(0, TapCount - 1);
         SaveData();
         return true;
@@ -173,6 +204,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             pointer.Sparkle();
             return;
         }
+        PutAwayIdleEraser();
         if (Begin(Hands.PixelAt(finger.Start)) is { } stroke)
             Begin(finger, stroke);
         else
@@ -183,7 +215,10 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     public bool Join(Touch finger)
     {
         var place = Hands.PixelAt(finger.Position);
-        if (IsClosed || !Sketches.Contains(place) || Enter(place) is not { } stroke)
+        if (IsClosed || !Sketches.Contains(place))
+            return false;
+        PutAwayIdleEraser();
+        if (Enter(place) is not { } stroke)
             return false;
         Begin(finger, stroke);
         return true;
@@ -218,7 +253,11 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>From here on, <see cref="TakeBack"/> leads back.</summary>
     protected abstract void Remember();
 
+    /// <summary>Answers whether that is a difference.</summary>
     protected abstract bool TakeBack();
+
+    /// <summary>Something was erased or taken back. It may have been the last of it.</summary>
+    protected virtual void OnLessened() { }
 
     protected virtual void OnTaken(Tool tool) { }
 
@@ -234,8 +273,11 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     protected override void Update()
     {
+        ShowEraser();
         if (!Hands.Follow())
             return;
+        if (Tool.IsEraser)
+            OnLessened();
         Guard.Raise(Touched, this);
         if (!IsBusy)
             SaveData();
@@ -247,8 +289,32 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             SaveData();
     }
 
+    // Whoever takes it first wants to paint with it.
+    void PutAwayIdleEraser()
+    {
+        if (!Tool.IsEraser || HasPlacedSomethingOnCanvas)
+            return;
+        Take(Usual);
+        Guard.Raise(NothingErased, this);
+    }
+
+    // Nothing else is seen of what it does where the picture is bare.
+    void ShowEraser()
+    {
+        if (!Tool.IsEraser || Hands.First is not { } place)
+        {
+            rubber?.Destroy();
+            rubber = null;
+            return;
+        }
+        rubber ??= Object.Put("Eraser", new SpriteRenderer(ArtSigns.Eraser) { Order = EraserOrder }).Object;
+        rubber.LocalPosition = new Vector3(Page.PlaceOf(place), 0);
+    }
+
     void Begin(Touch finger, Stroke stroke)
     {
+        if (Tool.IsEraser && !stroke.IsPlay)
+            stroke = new Sounding(stroke, Sounds, "SFX_Eraser");
         if (!IsBusy)
             isRemembered = false;
         if (!isRemembered && !stroke.IsPlay)

@@ -1,4 +1,5 @@
 using Corvanta.Look.Cast;
+using Corvanta.Look.Worlds;
 using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
@@ -31,6 +32,7 @@ static class ComicParts
     public static readonly Sprite Stick = Sheet.Add("stick", DrawStick, lift: 6);
     public static readonly Sprite Lodge = Sheet.Add("lodge", DrawLodge, lift: 9);
     public static readonly Sprite Bell = Sheet.Add("bell", DrawBell, lift: 6);
+    public static readonly Sprite LilyPad = Sheet.Add("lily pad", c => AmazonWorld.LilyPad(c, 0, 0, 1), lift: 3);
     public static readonly Sprite Fish = Sheet.Add(
         "fish",
         c => Zoo.Fish(c, 0, 0, 1.4f, Colour.Marigold, Colour.Coral),

@@ -63,7 +63,7 @@ public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Feast)
 
         NewPicture(KeyHangerScenery.Garden, 1.35f, 1700, 1000, Dusk);
         var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
-        pellix = PutPellix(1180, 1120, 1.6f);
+        pellix = PutPellix(1035, 1120, 1.6f);
         var vodo = PutActor(Friends.Vodo, -220, 1120, 1.6f);
         yield return Wait.For(Pull());
         telling = Telling();
@@ -75,7 +75,7 @@ public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Feast)
         // And now with everybody.
         telling = Telling();
         Sound("shy-beep");
-        yield return vodo.JumpTo(Screen.Spot(760, 1120), 0.4f, 0.9f, hops: 2);
+        yield return vodo.JumpTo(Screen.Spot(650, 1120), 0.4f, 0.9f, hops: 2);
         vodo.Play("wave");
         guests =
         [
@@ -84,7 +84,7 @@ public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Feast)
             PutActor(Animals.Cat, -700, 1140, 1.2f),
         ];
         foreach (var (i, guest) in guests.Index())
-            guest.JumpTo(Screen.Spot(560 - i * 210, 1140), 0.5f, 1.1f, hops: 3).After(0.15f * i);
+            guest.JumpTo(Screen.Spot(470 - i * 180, 1140), 0.5f, 1.1f, hops: 3).After(0.15f * i);
         yield return telling;
         foreach (var friend in guests.Append(vodo).Append(pellix))
             friend.Play("hop");

@@ -44,10 +44,10 @@ public sealed class PlatesOnTheMoon() : StoryComic(7, ComicPlaces.Moon, ComicPla
         yield return telling;
 
         NewPicture(ComicPlaces.Moon, 1.2f);
-        var mouse = PutMouse(1150, 1090, 1.6f);
+        var mouse = PutMouse(1080, 1090, 1.6f);
         mouse.FacesLeft = true;
-        compass = Hang(PutCompass(700, 780, 0.8f, -40));
-        var earth = Hang(PutThing(ComicParts.Earth, 330, 330));
+        compass = Hang(PutCompass(505, 790, 0.8f, -40));
+        var earth = Hang(PutThing(ComicParts.Earth, 290, 330));
         yield return Wait.For(Pull());
         telling = Telling();
         mouse.Play("point");
@@ -56,7 +56,7 @@ public sealed class PlatesOnTheMoon() : StoryComic(7, ComicPlaces.Moon, ComicPla
         yield return Wait.For(Await(compass));
         Sound("whee-short");
         mouse.Play("cheer");
-        yield return compass.JumpTo(Screen.Spot(330, 360), 1.4f, 1.5f);
+        yield return compass.JumpTo(Screen.Spot(290, 360), 1.4f, 1.5f);
         compass.Destroy();
 
         NewPicture(ComicPlaces.Sky);

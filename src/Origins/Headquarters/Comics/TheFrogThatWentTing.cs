@@ -12,7 +12,7 @@ public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
         NewPicture(ComicPlaces.Amazon, light: Dusk);
         var choir = new List<Actor>();
         for (var i = 0; i < 9; i++)
-            choir.Add(PutActor(Animals.Frog, 330 + i * 160, 820 + i % 3 * 130, 0.7f + i % 3 * 0.12f));
+            choir.Add(PutOnPad(Animals.Frog, 330 + i * 160, 820 + i % 3 * 130, 0.7f + i % 3 * 0.12f));
         yield return Wait.For(Pull());
         Sound("frog-croak");
         foreach (var (i, singer) in choir.Index())
@@ -20,15 +20,16 @@ public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
         yield return Wait.For(Say());
 
         NewPicture(ComicPlaces.Amazon, 1.45f, 1100, light: Dusk);
-        PutActor(Animals.Frog, 420, 1100, 1.3f).Play("hop");
-        var frog = PutActor(Animals.Frog, 960, 1080, 1.7f, "Frog");
-        PutActor(Animals.Frog, 1520, 1100, 1.3f).Play("hop");
+        PutOnPad(Animals.Frog, 420, 1100, 1.3f).Play("hop");
+        var frog = PutOnPad(Animals.Frog, 960, 1080, 1.7f, "Frog");
+        PutOnPad(Animals.Frog, 1520, 1100, 1.3f).Play("hop");
         yield return Wait.For(Pull());
         StartRoutine(Ting(frog));
         yield return Wait.For(Say());
 
         NewPicture(ComicPlaces.Amazon, 1.5f, 900, light: Dusk);
-        frog = PutActor(Animals.Frog, 1120, 1090, 2, "Frog");
+        frog = PutOnPad(Animals.Frog, 1120, 1090, 2, "Frog");
+        PutPad(640, 1110, 1.5f);
         var pellix = PutPellix(640, 1110, 1.5f);
         yield return Wait.For(Pull());
         pellix.TurnTo(-14, 0.5f);
@@ -51,6 +52,15 @@ public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
         pellix.Play("surprise");
         yield return Wait.For(Say());
     }
+
+    // Nobody stands on the river.
+    Actor PutOnPad(Puppet puppet, float x, float y, float size, string speaksAs = "")
+    {
+        PutPad(x, y, size);
+        return PutActor(puppet, x, y, size, speaksAs);
+    }
+
+    void PutPad(float x, float y, float size) => PutThing(ComicParts.LilyPad, x, y, 0.86f * size);
 
     Story Ting(Actor frog)
     {

@@ -14,12 +14,17 @@ public sealed class PaintLayer(int width, int height, float pixelsPerUnit) : Ren
     // Each tile knows a pixel of its neighbours, so that no seam shows between them at any scale.
     const int Rim = 1;
 
+    // Each keeps what it has changed, which for a whole picture is several megabytes.
+    const int MostSteps = 8;
+
     readonly int columns = (width + Side - 1) / Side;
     readonly Texture?[] tiles = new Texture?[(width + Side - 1) / Side * ((height + Side - 1) / Side)];
     readonly HashSet<int> stale = [];
-    readonly HashSet<int> changed = [];
+    readonly List<Dictionary<int, Texture>> steps =
+    [
+        [],
+    ];
     readonly List<(SKRectI Area, Action<SKCanvas> Draw)> wet = [];
-    Texture? before;
 
     /// <summary>What has been painted so far. Read it as you like, but paint with <see cref="Paint"/>.</summary>
     public Texture Picture { get; } = new(width, height, "painting");
@@ -63,20 +68,39 @@ public sealed class PaintLayer(int width, int height, float pixelsPerUnit) : Ren
         other.Dispose();
     }
 
-    /// <summary>From now on, <see cref="TakeBack"/> leads back here.</summary>
-    public void Remember() => changed.Clear();
+    /// <summary>There is something to take back.</summary>
+    public bool HasPast => steps.Exists(static step => step.Count > 0);
 
-    /// <summary>Everything is as it was at <see cref="Remember"/>. Answers whether that is a difference.</summary>
+    /// <summary>From now on, <see cref="TakeBack"/> leads back here, and the next time to the place before.</summary>
+    public void Remember()
+    {
+        if (steps is not [.., { Count: 0 }])
+            steps.Add([]);
+        if (steps.Count > MostSteps)
+            Forget(steps[0]);
+    }
+
+    /// <summary>Nothing leads back beyond here.</summary>
+    public void BeginAnew()
+    {
+        foreach (var step in steps.ToArray())
+            Forget(step);
+        steps.Add([]);
+    }
+
+    /// <summary>Everything is as it was before the last change. Answers whether there was any.</summary>
     public bool TakeBack()
     {
-        if (changed.Count == 0)
+        if (steps.FindLast(static step => step.Count > 0) is not { } last)
             return false;
-        foreach (var tile in changed)
+        foreach (var (tile, before) in last)
         {
-            Picture.CopyFrom(before!, AreaOf(tile), AreaOf(tile).Location);
-            stale.UnionWith(Over(AreaOf(tile), Rim));
+            var area = AreaOf(tile);
+            Picture.CopyFrom(before, new SKRectI(0, 0, area.Width, area.Height), area.Location);
+            stale.UnionWith(Over(area, Rim));
         }
-        changed.Clear();
+        Forget(last);
+        Remember();
         return true;
     }
 
@@ -108,7 +132,7 @@ public sealed class PaintLayer(int width, int height, float pixelsPerUnit) : Ren
     protected override void OnDestroyed()
     {
         Picture.Dispose();
-        before?.Dispose();
+        BeginAnew();
         foreach (var texture in tiles)
             texture?.Dispose();
     }
@@ -116,10 +140,18 @@ public sealed class PaintLayer(int width, int height, float pixelsPerUnit) : Ren
     void Touch(int tile)
     {
         stale.Add(tile);
-        if (!changed.Add(tile))
+        if (steps[^1].ContainsKey(tile))
             return;
-        before ??= new Texture(width, height, "painting before");
-        before.CopyFrom(Picture, AreaOf(tile), AreaOf(tile).Location);
+        var area = AreaOf(tile);
+        var before = steps[^1][tile] = new Texture(area.Width, area.Height, "paint before");
+        before.CopyFrom(Picture, area, default);
+    }
+
+    void Forget(Dictionary<int, Texture> step)
+    {
+        steps.Remove(step);
+        foreach (var tile in step.Values)
+            tile.Dispose();
     }
 
     void Refresh(int tile)
