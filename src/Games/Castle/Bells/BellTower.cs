@@ -78,8 +78,8 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     /// <summary>Grows out of the meadow, or sinks back.</summary>
     public Tween Unfold(bool isUp) => this.ScaleYTo(isUp ? 1 : 0, 0.7f).Eased(isUp ? Ease.OutBack : Ease.InBack);
 
-    /// <summary>Until its next tap.</summary>
-    public Beat Tap() => touch.Tap();
+    /// <summary>Until its next tap. It is only a toy.</summary>
+    public Beat Tap() => touch.Tap(CueRole.Toy);
 
     /// <summary>Castles are heavier than they think, and whoever rides on one flies higher than the castle.</summary>
     public Beat Hop(float lean, float height = 0.5f)

@@ -177,9 +177,8 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         yield return Wait.Seconds(1);
         Sounds.General_Popup.Play();
         yield return Wait.All(towers[0].Mount(hugo), towers[1].Mount(wanda));
-        Guide.Say(Moment.Paint);
         var jumping = StartRoutine(JumpWhenTapped());
-        yield return LeaveToChild(jumping, () => Hand.Tap(towers[0]));
+        yield return Encore.IsOver(towers);
         jumping.Stop();
         Sounds.SFX_TowerExplosion.Play();
         yield return Wait.All([.. towers.Select(tower => tower.Hop(0))]);
@@ -191,21 +190,17 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
 
     Story JumpWhenTapped()
     {
-        const int Jumps = 9;
+        const int Highest = 9;
         const float Higher = 0.24f;
 
-        for (var jump = 0; jump < Jumps; jump++)
+        for (var jump = 0; ; jump++)
         {
             var taps = towers.ConvertAll(tower => tower.Tap());
-            // Who has had enough of it leaves them alone.
-            var enough = Wait.Until(() => jump > 0 && Guide.Idle > Patience.Thinking);
-            yield return Wait.Any([.. taps, enough]);
-            if (taps.FindIndex(tap => tap.IsOver) is not (>= 0 and var tapped))
-                yield break;
-            var tower = towers[tapped];
+            yield return Wait.Any([.. taps]);
+            var tower = towers[taps.FindIndex(tap => tap.IsOver)];
             if (!Ducking.IsAnyoneHeard())
                 tower.Read();
-            yield return tower.Hop(jump % 4 < 2 ? 2 : -2, 0.5f + jump * Higher);
+            yield return tower.Hop(jump % 4 < 2 ? 2 : -2, 0.5f + Math.Min(jump, Highest) * Higher);
             Sounds.SFX_Locked.Play();
             Particles.Burst(ParticleKind.Dust, tower.Object.Position.AsVector2());
             Particles.Burst(jump % 2 == 0 ? ParticleKind.Confetti : ParticleKind.Stars, tower.Top + Vector2.UnitY);

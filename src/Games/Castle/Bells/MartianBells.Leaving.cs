@@ -39,6 +39,8 @@ public sealed partial class MartianBells
                 rider.Touched += _ => StartRoutine(TurnLoop(saucer));
             }
         }
+        // That they fly home is said when they do.
+        Guide.Note(Moment.Done);
         yield return Encore.IsOver(fleet);
         yield return Wait.While(() => inLoop.Count > 0);
         Sounds.Aliens_Loop.Play();

@@ -143,6 +143,7 @@ public sealed partial class SplitMessenger
         }
         // Nothing is missing any more. Whoever of them is tapped, off they go.
         gaps.Clear();
+        Guide.Note(Moment.Done);
         var presses = Input.Presses;
         yield return Wait.Any(Wait.Until(() => Input.Presses != presses), Encore.IsOver(horse));
         yield return Wait.For(RideOff(horse));

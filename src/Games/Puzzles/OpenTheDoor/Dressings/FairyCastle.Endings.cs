@@ -40,6 +40,8 @@ sealed partial class FairyCastle
     public static IReadOnlyList<(int Ending, string Name)> EndingNames { get; } =
     [.. endings.Select((ending, i) => (i, ending.Name)), .. visits.Select((visit, i) => (FirstVisit + i, visit.Name))];
 
+    Actor? lady;
+
     /// <summary>A tester's choice; without one, chance decides.</summary>
     public int? DebugEnding { get; set; }
 
@@ -74,8 +76,7 @@ sealed partial class FairyCastle
     Story Surprise(Visit visit)
     {
         door.Put("Beyond", new SpriteRenderer(room));
-        var lady = door.Put("Duchess", new Actor(duchess).SpeaksAs("Duchess"), new Vector2(0, 1.5f), depth: 2)
-            .Sized(1.25f);
+        lady = door.Put("Duchess", new Actor(duchess).SpeaksAs("Duchess"), new Vector2(0, 1.5f), depth: 2).Sized(1.25f);
         lady.Wear(visit.Wears);
         door.Put("Furniture", new SpriteRenderer(visit.Furniture), depth: 3);
         if (visit.Furniture == tub)
@@ -93,7 +94,11 @@ sealed partial class FairyCastle
         Host.Play("surprise");
         yield return Sounds.Dialogue_WrongDoor.Play();
         yield return lady.Play("wave");
+        lady.With(new Toy(() => lady.Play("surprise")));
     }
+
+    public override IReadOnlyList<IPlaced> PlayOn(IReadOnlyList<Stone> stones) =>
+        lady == null ? base.PlayOn(stones) : [lady, .. base.PlayOn(stones)];
 
     static Sprite Beyond(string name, Action<SKCanvas> draw) =>
         sheet.Add(name, c => Hole(c, Doorway.Arch, "#FFE9BE", 14, () => draw(c)));
