@@ -25,6 +25,7 @@ static class Beach
     public static readonly Sprite Sky = Sheet.Add("sky", DrawSky, area: new(0, 0, 1920, 760));
     public static readonly Sprite Ground = Sheet.Add("sand", DrawSand, area: new(0, 560, 1920, 1200));
     public static readonly Sprite Green = Sheet.Add("green", DrawGreen, lift: 5);
+    public static readonly Sprite Seed = Sheet.Add("seed", DrawSeed, lift: 4);
     public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1250, 0));
     public static readonly Sprite Tray = Sheet.Add("tray", DrawTray, lift: 6);
     public static readonly Sprite Inside = Sheet.Add("inside", c => Cut(c, Oval(0, 0, 108, 26), "#3A2A4E", 3));
@@ -65,6 +66,14 @@ static class Beach
     public static readonly Vector2 Board = Screen.Spot(960, 180);
     public static readonly Vector2 Clock = Screen.Spot(1730, 330);
     public static readonly Vector2 Middle = Screen.Spot(960, 1165);
+
+    /// <summary>Where one grows for each question of a level but the last.</summary>
+    public static readonly IReadOnlyList<Vector2> Trees =
+    [
+        Screen.Spot(955, 645),
+        Screen.Spot(635, 645),
+        Screen.Spot(1275, 645),
+    ];
 
     /// <summary>Behind the row of bins.</summary>
     public static readonly IReadOnlyList<Vector2> Behind = [.. Row(665, 430, 8), .. Row(790, 520, 7)];
@@ -149,6 +158,13 @@ static class Beach
         Props.Bush(c, 80, 6, .7f, Colour.Leaf);
         Props.Flower(c, 20, 0, .9f, Colour.Coral);
         Props.Flower(c, -170, 0, .8f, Colour.Marigold);
+    }
+
+    static void DrawSeed(SKCanvas c)
+    {
+        Cut(c, D("M-26 -10 Q-24 34 0 44 Q24 34 26 -10Z"), Colour.Kraft, 4);
+        Cut(c, D("M-34 -6 Q-30 -34 0 -36 Q30 -34 34 -6Z"), Colour.Bark, 4);
+        Cut(c, Box(-4, -50, 8, 18, 3), Colour.Bark, 2);
     }
 
     static void DrawTray(SKCanvas c)

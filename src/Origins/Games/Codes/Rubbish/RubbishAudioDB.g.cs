@@ -69,4 +69,5 @@ public enum RubbishAudioDB
     Swells = 62,
     Deflates = 63,
     LessTrash = 64,
+    TreeGrows = 65,
 }

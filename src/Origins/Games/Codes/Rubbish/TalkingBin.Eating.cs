@@ -16,7 +16,7 @@ sealed partial class TalkingBin
     /// <summary>Down it goes.</summary>
     public Story Eat(Load load)
     {
-        (load.Draggable, isEating) = (false, true);
+        (load.Draggable, IsEating) = (false, true);
         Open(true);
         load.ScaleTo(load.IsPile ? 0.5f : load.Size * 0.8f, 0.3f);
         yield return load.JumpTo(Mouth, 0.7f, 0.3f);
@@ -24,7 +24,7 @@ sealed partial class TalkingBin
         Sounds.FallsIn.Play();
         yield return load.MoveBy(new Vector2(0, -1.9f * Size), 0.2f).Eased(Ease.InQuad);
         load.Object.Destroy();
-        isEating = false;
+        IsEating = false;
         Open(false);
         Munch();
     }

@@ -17,7 +17,6 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     readonly SpriteRenderer inside = new(Beach.Inside) { Order = InsideOrder };
     Tween? walk;
     bool isOpen;
-    bool isEating;
     bool isLeaving;
 
     public Actor Actor => actor;
@@ -28,6 +27,9 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     public Vector2 Mouth => Object.Position.AsVector2() + new Vector2(0, (BinPuppets.Rim + 0.5f) * Size);
 
     float Size => Object.LocalScale.Y;
+
+    /// <summary>Something is on its way into its mouth.</summary>
+    public bool IsEating { get; private set; }
 
     /// <summary>It has swallowed what it had asked for. Whatever else is brought to it is not taken.</summary>
     public bool IsFull { get; private set; }
@@ -43,7 +45,7 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     /// <summary>Something is held over it.</summary>
     public void Notice(Load? load)
     {
-        if (isEating)
+        if (IsEating)
             return;
         var opens = load != null && Wants(load);
         if (opens && !isOpen)

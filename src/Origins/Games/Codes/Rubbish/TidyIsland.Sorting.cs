@@ -1,3 +1,5 @@
+using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
+
 namespace Corvanta.Games.Codes.Rubbish;
 
 // Everything into its bin.
@@ -14,10 +16,31 @@ public sealed partial class TidyIsland
         yield return Wait.Until(() => bins.Count > 0);
         // She cannot say "look what they show".
         Guide.IsHeldBack = !question.IsLabelled;
+        var surprise = question is { IsLabelled: true, Letter: "c" } ? StartRoutine(ChangePlaces(question)) : null;
         yield return Wait.For(Feed(() => loads.Count == 0));
+        surprise?.Stop();
         if (!question.IsLabelled)
             yield return Wait.For(HangSigns(question));
         Guide.IsHeldBack = false;
+    }
+
+    // After the first bite, two of them hop over each other: their signs are worth a second look.
+    Story ChangePlaces(SortingQuestion question)
+    {
+        var before = deeds;
+        yield return Wait.Until(() =>
+            deeds > before
+            && bins.Count == question.Wishes.Count
+            && bins.TrueForAll(bin => !bin.IsEating)
+            && !speech.IsSpeaking
+            && !Input.IsPressed
+            && !Hand.IsShowing
+        );
+        var (first, last) = (bins[0].Object.Position.AsVector2(), bins[^1].Object.Position.AsVector2());
+        Sounds.BinArrives.Play();
+        rerorore.Play("surprise");
+        bins[0].JumpTo(last, 2.6f, 0.8f);
+        yield return bins[^1].JumpTo(first, 1.2f, 0.8f);
     }
 
     // Each comes as it is spoken of. Nobody has to wait for the end of the sentence.

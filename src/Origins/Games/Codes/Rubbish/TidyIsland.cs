@@ -65,6 +65,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         var light = Beach.LightOf(LevelNow);
         Put("Sky", new SpriteRenderer(Beach.Sky) { Colour = light }, Beach.Corner).With(Sparkling(Sounds.Rustle));
         PutHeaps(light);
+        PutTrees(light);
         Put("Sand", new SpriteRenderer(Beach.Ground) { Order = Beach.Sand, Colour = light }, Beach.Corner)
             .With(Sparkling(Sounds.Rustle));
         Put("Rerorore", rerorore.SpeaksAs("Rerorore"), Beach.Rerorore).Sized(1.12f).With(new Toy(Flap));
@@ -207,7 +208,13 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         yield return Wait.Seconds(1);
         bins.ForEach(bin => bin.Cheer());
         rerorore.Play("cheer");
-        yield return Say(IsHelped ? Sounds.LessTrash : Sounds.Solved);
+        if (!isLast)
+            StartRoutine(GrowTree(Answered - 1));
+        yield return Say(
+            Answered == 1 ? Sounds.TreeGrows
+            : IsHelped ? Sounds.LessTrash
+            : Sounds.Solved
+        );
         bins.ForEach(bin => bin.Leave());
         bins.Clear();
         if (loads.Count > 0 && (isLast || loads[0].IsPile))
