@@ -87,6 +87,7 @@ public sealed partial class MoonGame
         yield return Guide.Finishes();
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
         astronaut.Play("cheer");
+        Guide.IsHeldBack = false;
         yield return Encore.IsOver(stars);
     }
 

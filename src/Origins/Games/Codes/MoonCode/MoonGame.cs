@@ -79,7 +79,6 @@ public sealed partial class MoonGame()
             Right();
             yield return Wait.For(Launch(code));
         }
-        Complete();
         yield return Wait.For(ShowStars());
         Finish();
     }

@@ -73,7 +73,6 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
             Right();
             yield return Wait.For(FinishRow(row.Number - 1));
         }
-        Complete();
         yield return Wait.For(WakeSphinx());
         Finish();
     }

@@ -99,11 +99,11 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             );
             Report(question);
             Right();
+            if (IsWon)
+                NoteProgress();
             if (!question.IsForZovo)
                 yield return Wait.For(Rejoice(isLast: question == questions![^1]));
         }
-        Complete();
-        NoteProgress();
         yield return Wait.For(IsAtZovos ? SayFarewell() : SwallowHeap());
         Finish();
     }

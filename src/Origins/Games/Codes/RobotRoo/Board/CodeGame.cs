@@ -17,6 +17,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     Routine? showing;
     int blocksShown;
     int startRemarks;
+    int reminders;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Draw(Invent);
 
@@ -65,7 +66,6 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             Right();
             yield return Wait.For(Rejoice(question));
         }
-        Complete();
         yield return Wait.For(Celebrate());
         Finish();
     }
@@ -206,6 +206,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             }
         }
     }
+
+    // Now the code itself, now words about it.
+    protected override Beat? ShowTask() => IsBuilding && !Row.IsReady && reminders++ % 2 == 0 ? Remind() : null;
 
     Beat Remind()
     {

@@ -166,6 +166,9 @@ public sealed partial class DanceGame : CodeGame
         yield return Wait.Seconds(0.5f);
         yield return dancer.Play("laugh");
         lastDance = dance;
+        // Whoever has danced says so.
+        Guide.Note(Moment.Done);
+        yield return SayLine(Line.DanceOn);
         yield return Encore.IsOver(dancer, robot);
         dancer.Play("wave");
         robot.Play("wave");

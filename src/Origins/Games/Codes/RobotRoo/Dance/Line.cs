@@ -15,4 +15,5 @@ enum Line
     RunCodeScaffolding,
     WakeRobot,
     Again,
+    DanceOn,
 }

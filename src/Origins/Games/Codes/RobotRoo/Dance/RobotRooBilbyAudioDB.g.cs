@@ -16,4 +16,5 @@ public enum RobotRooBilbyAudioDB
     BilbyRunCodeScaffolding = 40,
     BilbyWakeRobot = 41,
     BilbyAgain = 42,
+    BilbyDanceOn = 43,
 }

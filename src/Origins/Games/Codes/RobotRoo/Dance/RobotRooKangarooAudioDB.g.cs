@@ -16,4 +16,5 @@ public enum RobotRooKangarooAudioDB
     RooRunCodeScaffolding = 30,
     RooWakeRobot = 31,
     RooAgain = 32,
+    RooDanceOn = 33,
 }

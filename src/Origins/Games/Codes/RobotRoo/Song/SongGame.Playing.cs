@@ -228,7 +228,9 @@ public sealed partial class SongGame
     void Join(Block block)
     {
         block.Act();
+        bird.Play(Singers.SongOf(block.Number));
         Tune.Overlay(ClipOf(marimbaNotes, block.Number));
+        Tune.Overlay(ClipOf(birdNotes, block.Number));
         Particles.Burst(ParticleKind.Stars, block.Object.Position.AsVector2());
     }
 

@@ -134,10 +134,10 @@ public sealed partial class SongGame : CodeGame
         Sounds.MarimbaOutro.Play();
         Particles.Burst(ParticleKind.Confetti, Savanna.Player + new Vector2(0, 3));
         zizu.Wear(Singers.Rainbow).MoveXTo(Savanna.Player.X, 0.3f);
+        Guide.IsHeldBack = false;
         yield return Encore.IsOver([.. row.Spares]);
         bird.Play("flap");
         yield return zizu.Play("cheer");
-        Guide.IsHeldBack = false;
     }
 
     Story Meet()
