@@ -11,8 +11,11 @@ public sealed partial class GameShopping
     // Whoever lifts something over the rim wants it out.
     static readonly Vector2 rimOfCart = new(2, 2.7f);
 
+    // In the saved game: the grade, and the places on the shelves of what lies in the full cart.
+    const int FullCart = 5;
+
     readonly List<Good> inCart = [];
-    bool isOverBudget;
+    Ware? tooDear;
     bool isWelcome;
     int changes;
 
@@ -37,6 +40,26 @@ public sealed partial class GameShopping
         return good;
     }
 
+    void KeepCart() =>
+        SavedGame.SetString(
+            string.Join(' ', cart.Wares.Select(ware => level.Wares.ToList().IndexOf(ware)).Prepend(grade)),
+            FullCart
+        );
+
+    // Whoever was called away at the till comes back to it.
+    void TakeUpCart()
+    {
+        if (SavedGame.getString(FullCart).Split(' ') is not [var kept, .. var places] || kept != $"{grade}")
+            return;
+        foreach (var ware in places.SelectMany(place => level.Wares.Where((_, number) => $"{number}" == place)))
+            if (cart.TryAdd(ware))
+                LayIntoCart(MakeGood(ware));
+        view.Object.Position = default;
+        strip.Object.IsOn = true;
+        (zode.Object.Position, zode.Order) = (new Vector3(ShopScenery.DogInCart, 0), ShopScenery.InCart);
+        StandAtTill();
+    }
+
     Story FillCart()
     {
         for (var isDone = false; !isDone; )
@@ -52,9 +75,12 @@ public sealed partial class GameShopping
             isDone = cart.IsComplete && changes == seen;
             if (isWelcome)
                 BeGlad();
-            if (isOverBudget)
+            if (tooDear is { } refused)
+            {
                 yield return Wait.For(TakeOut(withDearOnes: true));
-            isOverBudget = false;
+                Fetch(refused);
+            }
+            tooDear = null;
         }
         Bark();
         zode.Play("cheer");
@@ -63,6 +89,16 @@ public sealed partial class GameShopping
         // What is in the cart now stays there.
         using (InputController.Disabled)
             yield return Wait.Seconds(0.8f);
+    }
+
+    // What is on the list, and only lacked the money, need not be carried twice.
+    void Fetch(Ware refused)
+    {
+        if (cart.Missing(refused.Kind) <= 0 || !level.IsBestBuy(refused) || !cart.TryAdd(refused))
+            return;
+        var good = strip.Find(refused);
+        good.LeaveShelf();
+        LayIntoCart(good);
     }
 
     // Whoever has just heard that there is a better buy may still take that.
@@ -100,7 +136,7 @@ public sealed partial class GameShopping
         {
             Sounds.Wiggle.Play();
             walletObject.PunchTurn(9, 0.6f, vibrato: 4);
-            isOverBudget = true;
+            tooDear = good.Ware;
             changes++;
             return false;
         }

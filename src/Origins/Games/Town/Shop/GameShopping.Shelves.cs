@@ -76,6 +76,7 @@ public sealed partial class GameShopping
         zode.JumpTo(ShopScenery.DogInCart, 1.2f, 0.6f).Then(() => zode.Order = ShopScenery.InCart);
         Sounds.ListDown.Play();
         list.MoveTo(ShopScenery.ListPlace, 0.6f).Eased(Ease.OutBack);
+        ShowRoles();
         var seen = changes;
         var telling = StartRoutine(ReadList());
         yield return Wait.Until(() => !telling.IsRunning || changes != seen);

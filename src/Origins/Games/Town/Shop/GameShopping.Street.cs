@@ -87,10 +87,15 @@ public sealed partial class GameShopping
         // Whoever goes in is there before the child.
         (zode.Object.Position, zode.Order) = (new Vector3(ShopScenery.DogBesideFlyer, 0), ShopScenery.InHand);
         yield return view.MoveTo(Vector2.Zero, 1.8f).Eased(Ease.InOutSine);
-        keeper.Object.Position = new Vector3(TillPaper.Keeper, 0);
-        keeper.Sized(TillPaper.KeepersSize);
+        StandAtTill();
         Sounds.ZodeUp.Play();
         zode.Play("hop");
+    }
+
+    void StandAtTill()
+    {
+        keeper.Object.Position = new Vector3(TillPaper.Keeper, 0);
+        keeper.Sized(TillPaper.KeepersSize);
     }
 
     Story TakeBag()

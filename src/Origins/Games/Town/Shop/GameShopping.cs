@@ -88,20 +88,23 @@ public sealed partial class GameShopping(bool isBritish)
     {
         (Hand.Speaks, Guide.IsHeldBack) = (false, true);
         ShowWhatIsLeft();
+        TakeUpCart();
         Sounds.Music.Play();
         yield return Enter();
         foreach (var _ in Questions)
         {
-            yield return Wait.For(Greet());
-            yield return Wait.For(Prepare());
-            yield return Wait.For(FillCart());
-            // With the list done, the question is answered: that is the first of three steps.
-            Right();
+            if (inCart.Count == 0)
+            {
+                yield return Wait.For(Greet());
+                yield return Wait.For(Prepare());
+                yield return Wait.For(FillCart());
+                KeepCart();
+                CompleteStep(1);
+            }
             yield return Wait.For(GoToTill());
             yield return Wait.For(Scan());
             CompleteStep(2);
             yield return Wait.For(Pay());
-            CompleteStep(3);
         }
         Complete();
         UpdateFueStatus();
@@ -113,12 +116,14 @@ public sealed partial class GameShopping(bool isBritish)
     // At the shelves prices are compared, and at the till money is counted.
     protected override float TimeToThink => !Guide.IsHeldBack || money.Count > 0 ? Patience.Reading : Patience.Thinking;
 
-    protected override string StepOf(LevelQuestion question) => $"{question.Number}";
+    // With the bill paid, it is answered.
+    protected override string StepOf(LevelQuestion question) => "3";
 
     /// <summary>For a child's first visit.</summary>
     protected override Story Introduce()
     {
-        yield return ShowFuePellix(PellixLines.LetsGoShopping);
+        if (inCart.Count == 0)
+            yield return ShowFuePellix(PellixLines.LetsGoShopping);
     }
 
     // One after the other: a price that is being said gives way, and so does the line before.

@@ -22,6 +22,22 @@ public sealed class GameShoppingTests
     }
 
     [Fact]
+    public void Who_is_called_away_at_the_till_comes_back_to_it()
+    {
+        using var game = new GameRehearsal();
+        game.Open("GameShopping_UK");
+        game.Show.LetPlay(Temper.Clever, until: IsAtTill);
+
+        game.Show.Open("GameShopping_UK");
+        game.Show.PlayUntil(IsAtTill, atMost: 15);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.True(InGame.IsWon);
+
+        static bool IsAtTill() => Find.Named("Bag") is { IsOn: true };
+    }
+
+    [Fact]
     public void Something_may_be_taken_out_of_the_cart_while_the_dog_says_that_it_is_too_much()
     {
         using var game = new GameRehearsal();

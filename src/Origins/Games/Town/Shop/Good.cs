@@ -64,6 +64,14 @@ sealed partial class Good(Ware ware) : InteractableObject
     /// <summary>Its shelf has moved.</summary>
     public void FeelAtHome() => OriginalPosition = Object.Position;
 
+    /// <summary>Another one takes its place there.</summary>
+    public void LeaveShelf()
+    {
+        Taken?.Invoke(this);
+        isSpare |= Taken != null;
+        Taken = null;
+    }
+
     /// <summary>Nobody needs it, and it keeps out of the way.</summary>
     public void StepBack() => (Draggable, DropTarget, order.Colour) = (false, null, pale);
 
@@ -97,9 +105,7 @@ sealed partial class Good(Ware ware) : InteractableObject
     protected override void OnDragStarted()
     {
         Carried?.Invoke(true);
-        Taken?.Invoke(this);
-        isSpare |= Taken != null;
-        Taken = null;
+        LeaveShelf();
     }
 
     protected override void OnHoldInterrupted() => Carried?.Invoke(false);
