@@ -21,8 +21,7 @@ public sealed partial class GameVodudAdar
         // That only one washing is left sounds as if it were over at once.
         Guide.Note(Moment.Right);
         yield return Wait.For(Rinse());
-        medals.ForEach(medal => medal.Object.Child("Tick")?.Destroy());
-        List<int> left = [.. Enumerable.Range(0, WashPose.All.Count)];
+        var left = TakeUpTicks();
         var (germs, washed) = (0, 0);
         tapped = -1;
         yield return Say(Dialogue_Gale_TapAPicture);
@@ -41,6 +40,7 @@ public sealed partial class GameVodudAdar
             Tick(number);
             yield return Wait.All(hand.Go(), scrub.Go());
         }
+        EndWashing();
         var rating = washed / (float)germs;
         stars =
             rating < OneStarRating ? 1

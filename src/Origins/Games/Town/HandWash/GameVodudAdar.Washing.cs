@@ -10,14 +10,19 @@ public sealed partial class GameVodudAdar
     Story WashGermsOff()
     {
         Guide.IsHeldBack = true;
-        yield return Wait.For(Put("Comic", new Comic(Chance.Range(0, Comic.Count))).Tell());
-        var first = PutHand(WashPose.All[0], isSecret: false);
-        yield return Wait.For(LookClosely(first));
+        var left = TakeUpTicks();
+        var hasBegun = ticked.Count > 0;
+        if (!hasBegun)
+            yield return Wait.For(Put("Comic", new Comic(Chance.Range(0, Comic.Count))).Tell());
+        var hand = PutHand(WashPose.All[left[0]], isSecret: false);
+        if (!hasBegun)
+            yield return Wait.For(LookClosely(hand));
         Guide.IsHeldBack = false;
         Guide.Say(Moment.Task);
-        foreach (var (number, pose) in WashPose.All.Index())
+        foreach (var number in left)
         {
-            var hand = number == 0 ? first : PutHand(pose, isSecret: false);
+            var pose = WashPose.All[number];
+            hand = number == left[0] ? hand : PutHand(pose, isSecret: false);
             yield return scrub.Come(pose);
             foreach (var germ in hand.Germs.Where(germ => !germ.IsSeen))
                 germ.Appear();
@@ -44,6 +49,7 @@ public sealed partial class GameVodudAdar
             if (number == PosesBeforeEscape - 1)
                 yield return Wait.For(ChaseRunaway());
         }
+        EndWashing();
         Guide.IsHeldBack = true;
         SFX_StarSparkles.Play();
         gale.Play("cheer");

@@ -13,9 +13,13 @@ public sealed partial class GameVodudAdar()
 {
     const float BetweenLines = 0.3f;
 
+    // In the saved game: how many washings are done, and which pictures of the next one are ticked.
+    const int Ticks = 5;
+
     readonly Actor gale = new(WashPuppets.Gale) { Order = Washroom.Friends };
     readonly Actor vizi = new(WashPuppets.Vizi) { Order = Washroom.Friends };
     readonly List<Toy> medals = [];
+    readonly List<int> ticked = [];
     ScrubHand scrub = null!;
     StageObject stream = null!;
     Toy faucet = null!;
@@ -154,8 +158,27 @@ public sealed partial class GameVodudAdar()
         }
     }
 
+    /// <summary>What is still to be washed. A child that was called away finds its ticks.</summary>
+    List<int> TakeUpTicks()
+    {
+        medals.ForEach(medal => medal.Object.Child("Tick")?.Destroy());
+        ticked.Clear();
+        var all = Enumerable.Range(0, WashPose.All.Count).ToList();
+        if (SavedGame.getString(Ticks).Split(' ') is [var done, .. var kept] && done == $"{Answered}")
+            all.FindAll(number => kept.Contains($"{number}")).ForEach(Tick);
+        return [.. all.Except(ticked)];
+    }
+
+    void EndWashing()
+    {
+        SavedGame.SetString("", Ticks);
+        Right();
+    }
+
     void Tick(int number)
     {
+        ticked.Add(number);
+        SavedGame.SetString(string.Join(' ', ticked.Prepend(Answered)), Ticks);
         var tick = medals[number]
             .Object.Put("Tick", new SpriteRenderer(WashPose.Tick) { Order = Washroom.Medals + 1 }, new(0.4f, -0.4f));
         tick.Object.LocalScale = new Vector3(2.5f);

@@ -21,6 +21,25 @@ public sealed class GameVodudAdarTests
         Assert.Equal((true, 2), (InGame.IsWon, InGame.Answered));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Who_is_called_away_finds_its_ticks(int answered)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVodudAdar&TheVirus", answered);
+        game.Show.LetPlay(Temper.Clever, until: () => Ticks() == 3);
+
+        game.Show.Open("GameVodudAdar&TheVirus");
+        game.Show.LetPlay(Temper.Clever, until: () => Ticks() > 0);
+        Assert.Equal(3, Ticks());
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered > answered);
+
+        Assert.Equal(WashPose.All.Count, Ticks());
+
+        static int Ticks() => Find.All<SpriteRenderer>().Count(each => each.Sprite == WashPose.Tick);
+    }
+
     [Fact]
     public void The_hand_that_rubs_stays_away_until_there_is_something_to_rub()
     {
