@@ -67,8 +67,12 @@ public sealed partial class GameStamper
         ball.ScaleTo(0.38f, 0.8f);
         yield return ball.JumpTo(Beach.BallPlace, 2.4f, 0.8f);
         ball.Add(kick);
-        Say(StampLines.BeachBall);
-        yield return Offer(kick.Tap(), () => Say(StampLines.BeachBall), () => Hand.Tap(kick));
+        var kicked = kick.Tap();
+        yield return Wait.Any(kicked, Say(StampLines.BeachBall));
+        Guide.IsHeldBack = false;
+        // If nobody else kicks it, the coach does.
+        if (!kicked.IsOver)
+            yield return Wait.Any(kicked, Encore.IsOver(kick));
         FallSilent();
         yield return Wait.For(Bonk(ball));
     }

@@ -200,7 +200,7 @@ public sealed partial class GameRevoVer
             word.MoveTo(place, 1.5f).Eased(Ease.InOutSine).Then(() => parachute.ScaleTo(0, 0.3f).Eased(Ease.InBack));
             yield return Tell(question.Wanted);
         }
-        yield return Say(Sounds.TapTheWords);
+        Guide.IsHeldBack = false;
         yield return Encore.IsOver(words);
     }
 }

@@ -68,5 +68,4 @@ public enum PopSounds
     Fireworks = 75,
     HalfIsGone = 76,
     NearlyAllGone = 77,
-    TapTheWords = 78,
 }

@@ -21,7 +21,7 @@ public sealed partial class GameDaderIravi
         yield return Wait.Seconds(1);
         pellix.Play("cheer");
         guest.Cheer();
-        Say(Sounds.AllFed);
+        Say(Sounds.AllFed, insteadOf: Moment.Done);
         for (var round = 0; round < 2; round++)
         {
             foreach (var dancer in dancers)
@@ -33,6 +33,7 @@ public sealed partial class GameDaderIravi
             yield return Wait.Seconds(1.2f);
         }
         var dancing = StartRoutine(DanceOn(dancers));
+        Guide.IsHeldBack = false;
         yield return Encore.IsOver(dancers);
         dancing.Stop();
         yield return Wait.For(CarryOff(dancers));

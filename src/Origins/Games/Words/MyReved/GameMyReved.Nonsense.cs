@@ -4,12 +4,10 @@ using Sounds = Corvanta.Games.Words.MyReved.RevedSounds;
 namespace Corvanta.Games.Words.MyReved;
 
 // Her story is told, but for one page. On that the child tells it with whatever it likes, and nothing is wrong. Nobody
-// does it for the child, and it is over when the child turns the page.
+// does it for the child, and it is over when the child has had enough.
 public partial class GameMyReved
 {
     const int MostJokes = 4;
-
-    int timesAskedWhetherDone;
 
     // It lies heavily on her stomach.
     Item? lastJoke;
@@ -34,28 +32,17 @@ public partial class GameMyReved
         var rack = HangUp(others.Take(Choices), areWritten: false, Choose);
         yield return Wait.For(LowerRack(rack));
         answers.ForEach(card => card.DropTarget = page.Panel);
-        Say(Sounds.your_story);
-        Corner? fold = null;
-        for (var jokes = 0; fold is not { IsTurned: true } && !Guide.IsAlone; )
+        yield return Say(Sounds.your_story);
+        for (var jokes = 0; jokes < MostJokes; jokes++)
         {
-            yield return LeaveToChild(
-                Wait.Until(() => chosen != null || fold is { IsTurned: true }),
-                () => fold == null ? Hand.Drag(Chance.Pick(answers), PlaceOf(page.Panel)) : AskWhetherDone(fold)
-            );
+            yield return Wait.Any(Encore.IsOver([.. answers]), Wait.Until(() => chosen != null));
             if (chosen is not { } picked)
-                continue;
+                break;
             yield return Wait.For(Retell(story, picked, page));
             chosen = null;
-            fold ??= PutLastCorner();
-            if (++jokes < MostJokes)
-                continue;
-            answers.Clear();
-            TakeAway(rack);
         }
-        fold.OrNone()?.Object.Destroy();
-        if (answers.Count > 0)
-            TakeAway(rack);
         answers.Clear();
+        TakeAway(rack);
 
         // Anywhere on the book will do.
         bool Choose(Card card)
@@ -65,22 +52,6 @@ public partial class GameMyReved
             chosen = card;
             return true;
         }
-    }
-
-    // Behind the last page there is only the cover.
-    Corner PutLastCorner()
-    {
-        var fold = PutCorner();
-        fold.Moved = share => leaves[1].Breadth = MathF.Cos(MathF.PI * share);
-        return fold;
-    }
-
-    Beat AskWhetherDone(Corner fold)
-    {
-        if (timesAskedWhetherDone++ < TimesToTellWay)
-            Say(Sounds.story_done);
-        fold.Tug();
-        return ShowHowToTurn(fold);
     }
 
     Story Retell(Sentence story, Card card, Leaf page)

@@ -66,5 +66,4 @@ public enum RevedSounds
     character_think = 60,
     your_story = 61,
     silly = 62,
-    story_done = 63,
 }

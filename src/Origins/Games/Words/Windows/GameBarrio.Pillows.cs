@@ -7,7 +7,6 @@ public sealed partial class GameBarrio
 {
     const float FlyingSeconds = 0.6f;
     const float SecondsBetweenPillows = 0.45f;
-    const float SecondsWithoutChild = 6;
     const int HitsToAnswer = 3;
 
     // There are only so many pillows in a street.
@@ -18,19 +17,16 @@ public sealed partial class GameBarrio
     static readonly float below = Screen.Spot(0, 1320).Y;
 
     int hits;
-    double lastHit;
 
     Story FightWithPillows(Window[] neighbours)
     {
-        Say(Sounds.PillowFight);
+        var words = Say(Sounds.PillowFight);
         foreach (var window in Windows)
             window.Hit = () => StartRoutine(ThrowIn(window));
         SetRoles(CueRole.Wanted);
         var fighting = StartRoutine(Fight(neighbours));
-        yield return LeaveToChild(
-            Wait.Until(() => hits == MostHits || hits > 0 && Clock.Time - lastHit > SecondsWithoutChild),
-            () => Hand.Tap(Chance.Pick(neighbours))
-        );
+        yield return words;
+        yield return Wait.Any(Encore.IsOver([.. Windows]), Wait.Until(() => hits == MostHits));
         fighting.Stop();
         foreach (var window in Windows)
             window.Hit = window.Rattle;
@@ -78,7 +74,6 @@ public sealed partial class GameBarrio
         yield return pillow.JumpTo(place, 1.2f, FlyingSeconds);
         Land(pillow, to);
         to.Word.Audio.PlayAside();
-        lastHit = Clock.Time;
         if (++hits == HitsToAnswer)
             SetRoles(CueRole.Toy);
         if (hits % HitsToAnswer == 0)

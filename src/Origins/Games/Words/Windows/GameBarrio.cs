@@ -51,5 +51,6 @@ public sealed partial class GameBarrio() : WindowGame("Tiles", look: "Barrio")
             yield return Wait.Seconds(0.2f);
         }
         Friend.Play("sleep");
+        Guide.IsHeldBack = false;
     }
 }

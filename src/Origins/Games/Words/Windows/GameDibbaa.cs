@@ -10,7 +10,6 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
     const float BeforeGoodbye = 0.7f;
     const float LandSeconds = 0.8f;
     const float LeapSeconds = 0.7f;
-    const float SecondsWithoutChild = 6;
 
     // Then everybody is out of breath.
     const int MostLeaps = 30;
@@ -22,7 +21,6 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
     readonly List<Toy> partyGuests = [];
     bool isParty;
     int leaps;
-    double lastLeap;
 
     protected override Actor Friend { get; } = new(DayStreet.Lizard);
 
@@ -82,6 +80,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         var rattling = StartRoutine(Rattle(box.Object));
         yield return Offer(present.Tap(), () => Hand.Tap(present));
         rattling.Stop();
+        FallSilent();
         Sounds.Finale.Play();
         lid.TurnTo(-200, 0.9f);
         lid.JumpTo(lid.Object.Position.AsVector2() + new Vector2(14, 2), 3, 0.9f);
@@ -102,10 +101,8 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
         isParty = true;
         foreach (var dancer in dancers)
             LetLeap(dancer);
-        yield return LeaveToChild(
-            Wait.Until(() => leaps == MostLeaps || leaps > 0 && Clock.Time - lastLeap > SecondsWithoutChild),
-            () => Hand.Tap(partyGuests[0])
-        );
+        Guide.IsHeldBack = false;
+        yield return Wait.Any(Encore.IsOver(dancers), Wait.Until(() => leaps == MostLeaps));
         isParty = false;
         yield return Wait.Seconds(LeapSeconds);
     }
@@ -123,7 +120,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
             Sounds.Toss.Play();
             if (!isParty)
                 return;
-            (leaps, lastLeap) = (leaps + 1, Clock.Time);
+            leaps++;
             partyGuests.ForEach(guest => guest.Role = CueRole.Toy);
             leap?.Kill();
             leap = dancer.JumpTo(ground, 2.4f, LeapSeconds);
