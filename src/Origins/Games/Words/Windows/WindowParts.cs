@@ -105,13 +105,18 @@ static class WindowParts
         };
     }
 
+    // Each its own: two alike would look like a pair.
     static SKPath Ornament(int design) =>
         design switch
         {
-            0 or 4 => GameParts.SymbolShape("heart", 0, 0, Width * .085f),
-            1 or 5 => Star(0, 0, Width * .1f, 5, .52f, -90, 3),
-            2 or 7 => Oval(0, 0, Width * .075f),
-            _ => GameParts.SymbolShape("diamond", 0, 0, Width * .09f),
+            0 => GameParts.SymbolShape("heart", 0, 0, Width * .085f),
+            1 => Star(0, 0, Width * .1f, 5, .52f, -90, 3),
+            2 => Oval(0, 0, Width * .075f),
+            3 => GameParts.SymbolShape("diamond", 0, 0, Width * .09f),
+            4 => GameParts.SymbolShape("triangle", 0, 0, Width * .08f),
+            5 => GameParts.SymbolShape("square", 0, 0, Width * .075f),
+            6 => Scallop(0, 0, Width * .08f, 5, .3f),
+            _ => Minus(Oval(0, 0, Width * .09f), Oval(Width * .045f, -Width * .02f, Width * .075f)),
         };
 
     static Print Grain(string colour, int design) =>
