@@ -36,6 +36,13 @@ public sealed class AtRobinsHouseTests : IDisposable
             new Finger(game.Show).Tap(FrontDoor!);
 
         game.Show.PlayUntil(() => Checkpoint == 1, atMost: 110);
+        // Who has gone finds the day one step further on, and wakes it with a touch.
+        if (!taps)
+        {
+            game.Show.Play(300);
+            Assert.Equal(OEDataUtility.OE_FIRSTTIMEINHOMEROOM, Scenes.Active.Name);
+            new Finger(game.Show).Tap(Screen.Size / 2);
+        }
         game.Show.PlayUntil(() => Scenes.Active.Name == OEDataUtility.OE_MISSIONAREA_1, atMost: 180);
         game.Show.PlayUntil(() => Find.All<PaperCover>().TrueForAll(cover => cover.Opening == 1));
 

@@ -2,7 +2,7 @@ namespace Corvanta.Dovodizudud.Homeroom;
 
 /// <summary>
 /// Waits for a child whom somebody has asked for something, as patiently as the games do. All time counts from the last
-/// word.
+/// word. One thing happens without a child that has gone; before the next one the room dozes off.
 /// </summary>
 /// <param name="isTalking">Somebody is speaking to the child.</param>
 sealed class Waiting(Func<bool> isTalking)
@@ -43,8 +43,20 @@ sealed class Waiting(Func<bool> isTalking)
                 (touched, remarks) = (0, 0);
             if (told >= alone && touched >= alone)
             {
-                byItself?.Invoke();
-                yield break;
+                if (!Nap.IsDue)
+                {
+                    Nap.NoteStep();
+                    byItself?.Invoke();
+                    yield break;
+                }
+                yield return Wait.For(Nap.Take());
+                var voice = new StageObject("Greeting").Add(new SoundSource());
+                yield return Wait.Any(Wait.Until(answered), voice.Play(Nap.Greeting));
+                voice.Object.Destroy();
+                if (signs is [var ask, ..] && !answered())
+                    ask(true);
+                (told, touched, quiet, shown, remarks) = (0, 0, 0, 1, 1);
+                continue;
             }
             var maySpeak = remarks < Patience.Remarks;
             var silence = maySpeak
