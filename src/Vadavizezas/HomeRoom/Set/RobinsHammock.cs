@@ -13,10 +13,16 @@ public static class RobinsHammock
     {
         var hooks = room.PutSprite("Hammock", HomeRoomScenery.Hooks, HomeRoomScenery.HammockHook, HookOrder).Object;
         var cloth = hooks.PutSprite("Cloth", HomeRoomScenery.Hammock, default, Depth.Curtains).Object;
-        // Whoever looks out over its edge can be touched too.
-        cloth.Add(new BoxCollider { Size = new(2.7f, 0.9f), Offset = new(0, -1.15f) });
-        cloth.Add(new RoomInteractable { TapNameSFX = HomeroomAudioDB.NAME.TapHammock }).OnTouch += () =>
-            Dip(cloth, 0.25f);
+        // Whoever looks out over its edge can be touched too: behind the guest is only the hollow.
+        Rocks(cloth, new BoxCollider { Size = new(2.7f, 1), Offset = new(0, -1.2f) });
+        Rocks(hooks, new BoxCollider { Size = new(2.7f, 0.7f), Offset = new(0, -0.6f) });
+
+        void Rocks(StageObject part, BoxCollider reach)
+        {
+            part.Add(reach);
+            part.Add(new RoomInteractable { TapNameSFX = HomeroomAudioDB.NAME.TapHammock }).OnTouch += () =>
+                Dip(cloth, 0.25f);
+        }
     }
 
     /// <summary>From then on the guest goes up and down with the cloth.</summary>
