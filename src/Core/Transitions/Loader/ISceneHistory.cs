@@ -1,6 +1,6 @@
 namespace Corvanta.Core;
 
-/// <summary>The names of the scenes that have opened so far, additive ones included.</summary>
+/// <summary>The names of the scenes that have opened so far in place of another. Those beside one are no place to go back to.</summary>
 public interface ISceneHistory
 {
     /// <exception cref="ArgumentOutOfRangeException">There is none yet.</exception>

@@ -11,7 +11,9 @@ public sealed class LateVisit : Storyboard
 
     protected override IEnumerable<Asset> Needs => [Bedtime.Template];
 
-    protected override void Cast() => Put("Dusk", new SpriteRenderer(CoverParts.Middle), Screen.Spot(0, 0));
+    // Seen through the night.
+    protected override void Cast() =>
+        Put("Dusk", new SpriteRenderer(CoverParts.Middle) { Colour = "#5A6CFF" }, Screen.Spot(0, 0));
 
     protected override Story Play()
     {

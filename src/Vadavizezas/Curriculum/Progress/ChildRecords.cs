@@ -55,7 +55,7 @@ sealed class ChildRecords(string childId)
         unwritten.Clear();
         if (!keepsItsTime && changed.Exists(record => record.ShouldSyncToServer()))
             cached[typeof(Stamp)] = Stamp.After(Load<Stamp>().Time);
-        var own = HasFolder && (keepsItsTime || changed.Count > 0) ? RecordJson.Write(Gather()) : null;
+        var own = HasFolder && (keepsItsTime || changed.Count > 0) ? RecordJson.Write(AsTheyAre()) : null;
         var isOneStroke = own != null && changed.Count > 1;
         if (isOneStroke)
             SaveUnfinished(
@@ -76,7 +76,11 @@ sealed class ChildRecords(string childId)
     public VadavizezasProgressionData Gather()
     {
         Write();
-        return new()
+        return AsTheyAre();
+    }
+
+    VadavizezasProgressionData AsTheyAre() =>
+        new()
         {
             ChildId = childId,
             CompletedOpeningExperience = !Load<OpeningExperienceSaveData>().IsInOpeningExperience(),
@@ -90,7 +94,6 @@ sealed class ChildRecords(string childId)
             CollectedScatterbots = Load<CollectedScatterbotsData>(),
             timestamp = Load<Stamp>(),
         };
-    }
 
     public void Take(VadavizezasProgressionData progress)
     {
