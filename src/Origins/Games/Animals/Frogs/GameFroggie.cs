@@ -49,6 +49,9 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         Sounds.Music.Play();
         Sounds.Pond.Play();
         yield return Enter();
+        // Whoever was called away before the meal has earned a firefly, and may still give it.
+        if (Frogs.Sum(frog => frog.Eaten) < Answered)
+            yield return Wait.For(Feed());
         foreach (var question in Questions.Cast<WordPair>())
         {
             TurnLight(seconds: 3);
