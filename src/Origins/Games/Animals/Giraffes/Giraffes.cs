@@ -60,7 +60,7 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
             }
         Complete();
         yield return Wait.For(LeaveTogether());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     void DealCards()

@@ -44,15 +44,9 @@ public sealed partial class PandaTower
         yield return Wait.Seconds(SecondsToRumble);
         yield return Wait.For(Uncurl());
         yield return Say(Sounds.AllDown);
-        yield return Say(Sounds.Kick);
         // There is no better time for kicking blocks about. The panda says how it ends.
-        yield return LeaveToChild(tummy.Tap(), SayHowToEnd);
-    }
-
-    Beat SayHowToEnd()
-    {
-        Say(Sounds.TapToEnd);
-        return Hand.Tap(tummy);
+        Guide.IsHeldBack = false;
+        yield return Wait.Any(tummy.Tap(CueRole.Toy), Encore.IsOver([.. pile.Blocks]));
     }
 
     Story CurlUp()

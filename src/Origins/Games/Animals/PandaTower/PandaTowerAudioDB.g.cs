@@ -74,6 +74,4 @@ public enum PandaTowerAudioDB
     Roll = 68,
     Whee = 69,
     Boom = 70,
-    Kick = 71,
-    TapToEnd = 72,
 }

@@ -83,7 +83,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         }
         Complete();
         yield return Wait.For(CatchPellix());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     void PutCloud(Vector2 place, float size)

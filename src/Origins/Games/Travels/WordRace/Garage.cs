@@ -5,11 +5,11 @@ namespace Corvanta.Games.Travels.WordRace;
 /// <summary>Seven racers in a ring. A finger turns it; whoever is tapped comes to the middle, and is taken.</summary>
 sealed class Garage(RaceLook look) : Component
 {
-    const float BetweenTurns = 2.4f;
+    const float ToFirstTurn = 2.4f;
     const float Gone = -20;
 
     // Whoever comes down so soon after a turn has aimed at the one who was there before it.
-    const float Reaction = 0.5f;
+    const float Reaction = 0.8f;
 
     // So long the child may still take another one.
     const float ToThinkAgain = 1.2f;
@@ -43,20 +43,20 @@ sealed class Garage(RaceLook look) : Component
     public bool IsSure => Chosen != null && Clock.Time > takenAt + ToThinkAgain;
 
     /// <summary>
-    /// The ring turns by itself, until the child touches something or is shown what to touch. It stands still for a mouse that
-    /// is on its way to somebody.
+    /// The ring turns by itself now and then, until the child touches something or is shown what to touch. It stands still
+    /// while somebody thinks, or is on the way with the mouse.
     /// </summary>
     public Story Turn(Func<bool> isShown)
     {
-        yield return Wait.Seconds(BetweenTurns);
+        yield return Wait.Seconds(ToFirstTurn);
         while (!isTouched && !isShown())
         {
-            if (Clock.Time > pointedAt + BetweenTurns)
+            if (Clock.Time > pointedAt + Patience.Thinking)
             {
                 turnedAt = Clock.Time;
                 Turn(1);
             }
-            yield return Wait.Seconds(BetweenTurns);
+            yield return Wait.Seconds(Patience.Thinking);
         }
     }
 

@@ -27,9 +27,15 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float Height = 1.9f;
     const float InSight = 6;
 
+    // A finger that was down already when the word came has not answered yet. It does so by going to another lane and
+    // resting there, or by staying for as long as it takes to read.
+    const float ToRead = 7;
+    const float ToRest = 0.4f;
+
     readonly List<SpriteRenderer> stretches = [];
     double boostedUntil;
     double bumpedUntil;
+    double choosesAt;
     float finger;
     int? laneInGate;
     bool isAhead;
@@ -72,12 +78,18 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         (IsHeld, isChosen) = (true, true);
     }
 
-    public void Steer(float x) => finger = x;
+    public void Steer(float x)
+    {
+        if (Course.LaneAt(x) != Course.LaneAt(finger))
+            choosesAt = Clock.Time + ToRest;
+        finger = x;
+    }
 
     public void LetGo() => IsHeld = false;
 
     /// <summary>There is something to choose, and nothing is chosen yet.</summary>
-    public void Approach(Gate gate) => (Gate, isAhead, isChosen) = (gate, true, false);
+    public void Approach(Gate gate) =>
+        (Gate, isAhead, isChosen, choosesAt) = (gate, true, false, Clock.Time + ToRead);
 
     public void Boost(float seconds) => boostedUntil = Clock.Time + seconds;
 
@@ -95,7 +107,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     protected override void Update()
     {
-        isChosen |= IsHeld;
+        isChosen |= IsHeld && Clock.Time > choosesAt;
         if (isChosen && Gap < Committed)
             laneInGate ??= Lane;
         else if (Gate?.IsNarrowAt(rider.Position.Y) != true)
