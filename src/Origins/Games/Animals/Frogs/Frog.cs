@@ -8,7 +8,7 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
     const float Aside = 2.6f;
     const float Above = 4.35f;
 
-    readonly Stack<Flavour> eaten = [];
+    Stack<Flavour> eaten = [];
     StageObject? bubble;
     double speaksUntil;
 
@@ -18,6 +18,17 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
 
     /// <summary>So many fireflies.</summary>
     public int Eaten => eaten.Count;
+
+    /// <summary>What they tasted of, the first one first. They can be seen on its tummy.</summary>
+    public IEnumerable<Flavour> Meals
+    {
+        get => eaten.Reverse();
+        set
+        {
+            eaten = new(value);
+            WearTummy();
+        }
+    }
 
     public Action<Frog>? Touched { get; set; }
 

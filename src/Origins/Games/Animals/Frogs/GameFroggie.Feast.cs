@@ -7,7 +7,27 @@ public sealed partial class GameFroggie
 {
     const float BeforeMissing = 0.9f;
 
+    // In the saved game: what she has eaten, and behind it what he has.
+    const int Meals = 5;
+
     readonly HashSet<Sounds> told = [];
+
+    // Whoever comes back finds it in the same tummies.
+    void TakeUpMeals()
+    {
+        if (Answered == 0)
+            SaveMeals();
+        else
+            foreach (var (number, frog) in Frogs.Index())
+                frog.Meals = Enum.GetValues<Flavour>()
+                    .Where(flavour => SavedGame.getString(Meals + number).Contains($"{flavour}"));
+    }
+
+    void SaveMeals()
+    {
+        foreach (var (number, frog) in Frogs.Index())
+            SavedGame.SetString(string.Join(' ', frog.Meals), Meals + number);
+    }
 
     Story Feed()
     {
@@ -47,6 +67,7 @@ public sealed partial class GameFroggie
         }
         StartRoutine(MissOut(eater == mrs ? mr : mrs));
         yield return Wait.For(Catch(eater!, chosen));
+        SaveMeals();
         yield return Wait.For(Taste(eater!, chosen.Flavour));
         Guide.IsHeldBack = false;
     }

@@ -35,9 +35,10 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         Put("Mrs. Frog", mrs, Pond.Left);
         Put("Mr. Frog", mr, Pond.Right);
         PutScenery("Wave", Pond.Wave, Pond.Corner, Pond.Front).With(Sparkling(Sounds.Splash));
-        foreach (var (place, flavour) in Pond.Swarm.Zip(GameUtils.ShuffleList(Enum.GetValues<Flavour>())))
-            if (flies.Count < LevelLength - Answered)
-                flies.Add(Put("Firefly", new Firefly(flavour), place));
+        TakeUpMeals();
+        var left = Enum.GetValues<Flavour>().Except(Frogs.SelectMany(frog => frog.Meals));
+        foreach (var (place, flavour) in Pond.Swarm.Zip(GameUtils.ShuffleList(left)))
+            flies.Add(Put("Firefly", new Firefly(flavour), place));
         foreach (var leaves in Pond.Leaves)
             PutScenery("Leaves", leaves, Pond.Corner, order: 100);
         TurnLight(seconds: 0);

@@ -16,12 +16,12 @@ public sealed partial class Giraffes
     {
         (IsFirstVisit ? Sounds.MonkeyThrows : Sounds.CardsFly).Play();
         yield return monkey.Play(IsFirstVisit ? "cheer" : "surprise");
-        var places = maze.Cards.ToList();
+        var (places, sorted) = (maze.Cards.ToList(), Done);
         places.Shuffle();
         foreach (var (i, card) in cards.Index())
         {
             card.Place(maze, places[i]);
-            if (i < Answered)
+            if (sorted.Contains(card.Question))
                 boxes.Find(box => box.Kind == card.Kind)!.Keep(card);
             else
             {
@@ -31,7 +31,7 @@ public sealed partial class Giraffes
             }
         }
         PutSnacks();
-        yield return Wait.Until(() => cards.Skip(Answered).All(card => card.IsInTree));
+        yield return Wait.Until(() => cards.Count(card => card.IsInTree) == cards.Count - sorted.Count);
     }
 
     // Halfway, it fetches all that is left, and mixes it up once more.

@@ -63,6 +63,12 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
         }
     }
 
+    /// <summary>How it was built: two halves one after the other.</summary>
+    public IEnumerable<Placed> Steps =>
+        Place is not { } place ? []
+        : otherHalf == null ? [place]
+        : [place with { Kind = Own }, place with { Kind = otherHalf.Own }];
+
     /// <summary>It falls where it is, onto whatever is below.</summary>
     public void Drop(Placed place)
     {
@@ -83,6 +89,18 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
         );
         SetOrder(Grove.BlockOrder);
         pile.Add(this);
+    }
+
+    /// <summary>It has stood there since an earlier visit.</summary>
+    public void Stand(Placed place)
+    {
+        slot.Take(this);
+        look.LocalScale = new Vector3(site.Cell, site.Cell, 1);
+        Drop(place);
+        if (State != BlockState.Falling)
+            return;
+        (State, body.Mass) = (BlockState.Standing, Kind.Area);
+        Settle();
     }
 
     /// <summary>It stands like a wall: nothing moves it by itself.</summary>

@@ -63,9 +63,10 @@ public sealed partial class PandaTower
             }
         }
 
+        /// <summary>While it still tells what it is all about, nobody cuts it off.</summary>
         public void LeavesTouched()
         {
-            if (touches++ < MostAboutLeaves)
+            if (game.AskedNow != null && touches++ < MostAboutLeaves)
                 game.Say(Sounds.MyLeaves);
         }
 

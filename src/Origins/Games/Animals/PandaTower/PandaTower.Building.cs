@@ -42,8 +42,11 @@ public sealed partial class PandaTower
                 continue;
             }
             var standing = pile.Standing;
-            if (standing.Exists(block => Foreman.Reaches(tower, block)))
+            var isDone = standing.Exists(block => Foreman.Reaches(tower, block));
+            KeepTower(isDone ? [] : pile.Blocks);
+            if (isDone)
             {
+                Right();
                 yield return Wait.For(ClimbUp(reachesLeaves: true));
                 yield break;
             }

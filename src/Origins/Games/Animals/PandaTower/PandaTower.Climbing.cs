@@ -19,7 +19,10 @@ public sealed partial class PandaTower
             .Find(cells, cells.Where(cell => cell.Row == 0), [.. goals])
             .ConvertAll(cell => site.Corner + new Vector2(cell.Column + 0.5f, cell.Row) * site.Half);
         if (way.Count == 0)
+        {
+            Log.Error($"The panda finds no way up: {string.Join(", ", pile.Standing)}");
             yield break;
+        }
         // What was in the child's hand goes home first.
         yield return Wait.Until(() => !IsAnyFlying);
         SlideShelf(1);

@@ -21,7 +21,7 @@ public sealed partial class PandaTower
 
     Story PresentNew()
     {
-        if (tower.New is not { } kind || shelf[kind].First is not { } block)
+        if (tower.New is not { } kind || shelf[kind].First is not { } block || pile.Blocks.Count > 0)
             yield break;
         Sounds.NewBlock.Play();
         Particles.Burst(ParticleKind.Stars, stage);

@@ -60,6 +60,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     protected override Story Play()
     {
         Sounds.Music.Play();
+        TakeUpTower();
         yield return Enter();
         yield return canopy.ComeDown();
         yield return Wait.All(panda.Play("stretch"), Say(Sounds.Hungry));

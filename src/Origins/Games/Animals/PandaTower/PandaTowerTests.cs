@@ -48,6 +48,28 @@ public sealed class PandaTowerTests
     }
 
     [Fact]
+    public void A_half_built_tower_stands_there_when_the_child_comes_back()
+    {
+        using var game = Open(40);
+        game.Show.PlayUntil(() => Find.Named("Target")!.Position != default);
+        var level = TowerLevel.ForGrade(40);
+        foreach (var step in Foreman.Plan(level, [], level.Stock)!.SkipLast(1))
+        {
+            new Finger(game.Show).Drag(Find.Named($"{step.Kind}")!, Find.Named("Target")!);
+            game.Show.Play(3);
+        }
+        var stood = Tower();
+
+        game.Show.Open("GameDivAdo");
+        game.Show.Play(12);
+
+        Assert.True(stood.Count > 2);
+        Assert.Equal(stood, Tower());
+
+        static List<string> Tower() => [.. Find.First<Pile>()!.Standing.Select(block => $"{block}").Order()];
+    }
+
+    [Fact]
     public void A_block_that_is_let_go_half_in_another_one_lands_on_it()
     {
         using var game = Open(1);

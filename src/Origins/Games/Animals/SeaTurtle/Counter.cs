@@ -15,7 +15,15 @@ sealed class Counter : Component
     readonly TextRenderer number = new("0", 0.66f) { Order = Reef.Counter + 3, Colour = Colour.Ink };
     SpriteRenderer roll = null!;
 
-    public int Rolls { get; private set; }
+    public int Rolls
+    {
+        get;
+        set
+        {
+            field = value;
+            number.Text = $"{value}";
+        }
+    }
 
     public void Send(Vector2 from)
     {
@@ -35,7 +43,7 @@ sealed class Counter : Component
         {
             flying.Destroy();
             Collected.Play();
-            number.Text = $"{++Rolls}";
+            Rolls++;
             roll.Sprite = look;
             roll.PunchScale(0.35f, 0.5f, vibrato: 4);
             number.PunchScale(0.4f, 0.5f, vibrato: 4);

@@ -14,6 +14,9 @@ public sealed partial class GameTurtleSwim : InGame
     const int QuestionsOfFirstGrade = 5;
     const int LastDive = 5;
     const int WeedsOfDive = 10;
+
+    // In the saved game.
+    const int RollsGathered = 5;
     const int WeedsOfLesson = 5;
     const float ToFirstWeed = 8.5f;
     const float ToWeedsOfLesson = 6.4f;
@@ -49,6 +52,8 @@ public sealed partial class GameTurtleSwim : InGame
 
     protected override float TimeToThink => Patience.Reading;
 
+    protected override int MissesBeforeLeavingOne => MissesBeforePointing;
+
     protected override IEnumerable<Asset> Needs =>
         [
             Reef.Sheet,
@@ -78,6 +83,8 @@ public sealed partial class GameTurtleSwim : InGame
         Put("Friends", friends);
         Put("Sayer", sayer);
         Put("Counter", counter, Reef.CounterPlace);
+        if (Answered > 0 && int.TryParse(SavedGame.getString(RollsGathered), out var rolls))
+            counter.Rolls = rolls;
         PutShore();
         onHer = new(turtle, () => Hand.Acts, isOnHer: true);
         Put("Turtle", turtle, Shore.Resting).With(onHer);
@@ -96,6 +103,7 @@ public sealed partial class GameTurtleSwim : InGame
             yield return Wait.For(SwimOn(Answered == LevelLength - 1 ? LastDive : Answered));
             yield return Wait.For(Seek(question));
             Right();
+            SavedGame.SetString($"{counter.Rolls}", RollsGathered);
             yield return Wait.For(Feed(question.Wanted));
         }
         Complete();
@@ -109,7 +117,7 @@ public sealed partial class GameTurtleSwim : InGame
     {
         foreach (var bubble in bubbles)
         {
-            if (!bubble.IsThere || Vector2.Distance(turtle.Nose, bubble.Place) > WordBubble.Reach)
+            if (!bubble.IsAwake || Vector2.Distance(turtle.Nose, bubble.Place) > WordBubble.Reach)
                 continue;
             if (!isAsking || turtle.IsShown || Attract(turtle.Finger) != bubble.Place)
                 bubble.Nudge();
@@ -238,7 +246,7 @@ public sealed partial class GameTurtleSwim : InGame
     }
 
     Vector2? Attract(Vector2 finger) =>
-        bubbles.Find(bubble => bubble.IsThere && Vector2.Distance(finger, bubble.Place) < WordBubble.Reach)?.Place;
+        bubbles.Find(bubble => bubble.IsAwake && Vector2.Distance(finger, bubble.Place) < WordBubble.Reach)?.Place;
 
     Beat Lead(Vector2 place) => Hand.Trace(turtle, [turtle.Nose - new Vector2(0.7f, 0), place], move: HandMoves.Drag);
 

@@ -15,6 +15,10 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
     const int WeedsOfRoll = 5;
     const int FirstRow = 3;
     const int BedOfFirstVisit = 5;
+
+    // On a first visit so many pop up as they come in, to be seen.
+    const int Greeting = 10;
+    const float InSight = 6;
     const float Behind = -9.5f;
 
     // Where plants grow along a dive.
@@ -37,6 +41,7 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
     readonly List<StageObject> weeds = [];
     readonly List<StageObject> stalks = [];
     int row = 2;
+    int greeted = InGame.IsFirstVisit ? 0 : Greeting;
 
     public int Eaten { get; private set; }
 
@@ -74,6 +79,8 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
         weed.LocalAngle = Chance.Range(-25f, 25f);
         weed.TurnBy(30, Chance.Range(1.4f, 2.2f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
         weeds.Add(weed);
+        if (greeted < Greeting)
+            StartRoutine(Greet(weed));
     }
 
     protected override void Update()
@@ -84,6 +91,14 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
         if (!turtle.IsShown)
             foreach (var weed in weeds.FindAll(each => turtle.Reaches(each.Position.AsVector2())))
                 Eat(weed);
+    }
+
+    Story Greet(StageObject weed)
+    {
+        greeted++;
+        yield return Wait.Until(() => weed.IsDestroyed || weed.Position.X < InSight);
+        if (!weed.IsDestroyed)
+            weed.PunchScale(0.4f, 0.5f, vibrato: 3);
     }
 
     static int Neighbour(int row) =>

@@ -30,6 +30,7 @@ sealed class WordBubble(Item word, Vector2 home, bool isPictured) : Interactable
     StageObject body = null!;
     StageObject? picture;
     double nextNudge;
+    bool isAsleep;
     float danced;
 
     public Item Means => word;
@@ -38,9 +39,14 @@ sealed class WordBubble(Item word, Vector2 home, bool isPictured) : Interactable
 
     public bool IsThere { get; private set; }
 
+    /// <summary>She can burst it, or bounce off. Through one that sleeps she swims.</summary>
+    public bool IsAwake => IsThere && !isAsleep;
+
     public Action<WordBubble>? Touched { get; set; }
 
     public Func<float, Vector2> Dance { get; init; } = Dances[0];
+
+    protected override bool InputAvailable => base.InputAvailable && !isAsleep;
 
     /// <summary>Out of the octopus, and up.</summary>
     public Story Rise()
@@ -111,7 +117,8 @@ sealed class WordBubble(Item word, Vector2 home, bool isPictured) : Interactable
         glow.Object.IsOn = help == Help.PointOut;
         if (help == Help.PointOut)
             body.PunchScale(0.16f, 0.8f, vibrato: 4);
-        if (help == Help.StepBack)
+        isAsleep = help == Help.StepBack;
+        if (isAsleep)
             body.Need<SortingGroup>().TintTo("#93A7A8", 0.4f);
     }
 
