@@ -88,8 +88,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public void LetGo() => IsHeld = false;
 
     /// <summary>There is something to choose, and nothing is chosen yet.</summary>
-    public void Approach(Gate gate) =>
-        (Gate, isAhead, isChosen, choosesAt) = (gate, true, false, Clock.Time + ToRead);
+    public void Approach(Gate gate) => (Gate, isAhead, isChosen, choosesAt) = (gate, true, false, Clock.Time + ToRead);
 
     public void Boost(float seconds) => boostedUntil = Clock.Time + seconds;
 
