@@ -7,10 +7,14 @@ sealed class Bauble(Item number, StageObject elf, StageObject bag, Sprite paper)
     const float SizeOnTree = 0.5f;
     const float SizeOnLine = 0.8f;
 
+    readonly TextRenderer text = new(number.Text, number.Text.Length > 1 ? 0.95f : 1.2f) { Colour = Colour.Ink };
+
     /// <summary>It hangs on the tree, at this place; each time that the child hangs it anew.</summary>
     public event Action<Vector2>? Hung;
 
     public bool IsOnTree { get; private set; }
+
+    public override Beat Say() => text.DoAudioHighlight(Means.Audio, text, Colour.Teal, Colour.Cream);
 
     /// <summary>Hops into the bag, out of sight.</summary>
     public Tween HideIn(Vector2 bag)
@@ -66,9 +70,6 @@ sealed class Bauble(Item number, StageObject elf, StageObject bag, Sprite paper)
     protected override IEnumerable<Renderer> Build(StageObject middle)
     {
         yield return middle.Put("Paper", new SpriteRenderer(paper));
-        yield return middle.Put(
-            "Number",
-            new TextRenderer(Means.Text, Means.Text.Length > 1 ? 0.95f : 1.2f) { Colour = Colour.Ink }
-        );
+        yield return middle.Put("Number", text);
     }
 }

@@ -12,7 +12,7 @@ public abstract partial class CleaningGame
         if (asked == null)
             thing.Pulse();
         else if (talk is not { IsOver: false })
-            thing.Means.Audio.PlayCurriculum();
+            thing.Say();
     }
 
     void Take(Hanging thing)
@@ -37,7 +37,7 @@ public abstract partial class CleaningGame
         yield return thing.FlyTo(CheckPlace, 0.3f);
         thing.Shake(new Vector2(0.3f, 0), 0.5f);
         Note(wanted.Means);
-        yield return Wait.Seconds(thing.Means.Audio.PlayCurriculum());
+        yield return thing.Say();
         Ring(Sounds.RobotWrong);
         Ring(Sounds.ItemFlyBack);
         thing.Dim(true);

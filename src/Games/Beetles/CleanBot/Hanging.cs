@@ -70,6 +70,9 @@ abstract class Hanging(Item word, StageObject helper, StageObject basket) : Inte
 
     public void Show(Help help) => (Help, glow.Object.IsOn) = (help, help == Help.PointOut);
 
+    /// <summary>Says its word.</summary>
+    public virtual Beat Say() => word.Audio.PlayCurriculum().AsDelay();
+
     public Tween Pulse() => this.PunchScale(0.16f, 0.6f, vibrato: 4);
 
     /// <summary>Drops down on the line.</summary>

@@ -8,6 +8,10 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 [Scene("Holiday Bot"), NeedsLesson]
 public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pine)
 {
+    // So much nearer is the camera, or the edge of the room would be seen.
+    const float Shaking = 0.12f;
+
+    readonly Camera view = new() { Size = Camera.UsualSize - Shaking };
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
@@ -25,6 +29,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
 
     protected override void Cast()
     {
+        Put("Camera", view).Object.Tag = Camera.MainTag;
         Put("Room", new SpriteRenderer(WinterRoom.Room), WinterRoom.Corner).With(Sparkling(Sounds.ClickTap));
         Put("Porch", new SpriteRenderer(WinterRoom.Porch), WinterRoom.PorchFoot);
         Put("Elf", elf.SpeaksAs("Juni"), WinterRoom.InPorch).Sized(1.36f).With(new Toy(Repeat));
@@ -56,7 +61,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         elf.Play("cheer");
         Particles.Burst(ParticleKind.Sparkles, thing.Middle);
         yield return Guide.Finishes();
-        yield return Wait.Seconds(thing.Means.Audio.PlayCurriculum());
+        yield return thing.Say();
         yield return ((Bauble)thing).HideIn(WinterRoom.BagPlace + Vector2.UnitY);
         Sounds.BagEnter.Play();
         yield return Wait.For(TeaseWithPresent(1 + number));
@@ -165,6 +170,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         tree.Object.Position += new Vector3(0, 12, 0);
         yield return tree.MoveTo(WinterRoom.TreeFoot, 1.1f).Eased(Ease.InQuad);
         Sounds.ImpactThudFall.Play();
+        view.Shake(Shaking, 0.4f, vibrato: 12);
         Particles.Burst(ParticleKind.Dust, WinterRoom.TreeFoot);
         tree.PunchScale(new Vector2(0.08f, -0.1f), 0.6f, vibrato: 5);
         Sounds.Jump.Play();
@@ -177,12 +183,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
 
     private protected override void FadeOut(CleanbotAudioDB sound) => Mine(sound).FadeOut(0.15f);
 
+    // What both tables have stands in the same place, but for one.
     static Sounds Mine(CleanbotAudioDB sound) =>
-        sound switch
-        {
-            CleanbotAudioDB.ElevatorOpen => Sounds.DoorOpen,
-            CleanbotAudioDB.ElevatorClose => Sounds.DoorClose,
-            CleanbotAudioDB.Item_s_pulsation => Sounds.Item_s_Pulsation,
-            _ => Enum.Parse<Sounds>($"{sound}"),
-        };
+        sound == CleanbotAudioDB.CorrectAnswerHighlight ? Sounds.CorrectAnswerHighlight : (Sounds)sound;
 }

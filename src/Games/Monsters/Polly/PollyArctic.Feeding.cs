@@ -9,6 +9,9 @@ public sealed partial class PollyArctic
     const float Pause = 7;
     const float SlowHands = 2;
 
+    // Each has its own taste.
+    const int FishPerParrot = 2;
+
     bool hasHeardTask;
     int wanted;
     float held;
@@ -60,7 +63,7 @@ public sealed partial class PollyArctic
         places.Shuffle();
         foreach (var place in places.Take(count))
         {
-            var fish = Put("Fish", new Fish(Ice.Fish.Random()), place);
+            var fish = Put("Fish", new Fish(Ice.Fish[FishPerParrot * Choice + Chance.Range(0, FishPerParrot)]), place);
             fish.BelongsTo(Polly);
             fish.Offered += Taste;
             fish.Carried += Follow;

@@ -99,6 +99,9 @@ public sealed partial class CandyGame(Theme theme)
                 open.Remove(question);
             }
         }
+        // Asked for at the same time, each has taken its share of it.
+        foreach (var question in Analytics.Questions)
+            question.DurationPerQuestionFirstGameCompletion = (int)(Clock.Time - began) / Analytics.Questions.Count;
     }
 
     /// <summary>What its treats have come to.</summary>
