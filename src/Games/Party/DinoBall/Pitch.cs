@@ -34,7 +34,7 @@ static class Pitch
 
     /// <summary>Of board and balls together, and how wide a light falls on both.</summary>
     public static readonly Vector2 Middle = Screen.Spot(960, 640);
-    public const float Light = 10;
+    public const float Light = 13;
 
     /// <summary>From the ground to the height at which a ball is as small as it gets.</summary>
     public const float FarUp = 8;
