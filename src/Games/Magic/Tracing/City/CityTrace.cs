@@ -18,6 +18,8 @@ sealed class CityTrace()
 {
     const float Beat = 0.42f;
     const float Stretch = 0.06f;
+    const float MostApart = 3.2f;
+    const float LongestRow = 9;
 
     static readonly TracingAssets look = new()
     {
@@ -174,13 +176,15 @@ sealed class CityTrace()
         Sounds.ZoomIn.Play();
         yield return billboard.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
         var name = billboard.Object.Put("Name", new TextRenderer("", 3) { Order = 1 }, Street.BillboardMiddle);
+        // Two words that stand close together are read as one.
+        var apart = Math.Min(MostApart, LongestRow / guests.Count);
         foreach (var (i, guest) in guests.Index())
         {
             guest.Object.SetParent(null);
             yield return guest.HopTo(
-                Street.OnBillboard + new Vector2(2.2f * (i - (guests.Count - 1) / 2f), 0),
-                0.8f,
-                3
+                Street.OnBillboard + new Vector2(apart * (i - (guests.Count - 1) / 2f), 0),
+                Math.Min(0.8f, 0.3f * apart),
+                height: 3
             );
             name.Text = guest.Word.Text;
             Particles.Burst(ParticleKind.Confetti, guest.Object.Position.AsVector2());
