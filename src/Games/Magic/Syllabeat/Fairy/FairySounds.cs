@@ -7,6 +7,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
 {
     const float Flight = 0.45f;
+    const int CallsUntilWords = 4;
 
     readonly Fairy fairy = new();
     readonly Scroll scroll = new();
@@ -16,6 +17,7 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     StageObject trees = null!;
     StageObject meadow = null!;
     int lights;
+    int calls;
 
     private protected override CentralObject Central => fairy;
 
@@ -188,9 +190,14 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         light.JumpTo(BirchWood.LightPlace(lights++), 1, 1.2f);
     }
 
+    // Whoever goes on touching the scroll has heard what she says.
     void PointToFairy()
     {
-        if (fairy.IsAwaited && !Guide.IsSpeaking && !AudioHandler.IsCurriculumPlaying() && !Sounds.TapOnMe.IsPlaying())
+        if (!fairy.IsAwaited || Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying() || Sounds.TapOnMe.IsPlaying())
+            return;
+        if (calls++ % CallsUntilWords == 0)
             fairy.Call();
+        else
+            fairy.Flutter();
     }
 }
