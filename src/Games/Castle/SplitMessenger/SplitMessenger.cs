@@ -93,7 +93,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
 
         Complete();
         yield return Wait.For(Understand());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     void PutScenery(Realm realm)

@@ -132,7 +132,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
 
     Story Build(WordData word)
     {
-        Begin(Agenda[Math.Min(verse, Agenda.Count - 1)]);
+        Begin(word.Question);
         Choir.LayOut(word);
         conductor.Play("wave");
         foreach (var block in Choir.Blocks)

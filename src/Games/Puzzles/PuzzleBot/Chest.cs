@@ -5,6 +5,9 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 /// <summary>Where Patch keeps its pieces. The little door hangs on one hinge.</summary>
 sealed class Chest : InteractableObject
 {
+    // All that may slide in front of it.
+    const int Behind = 4;
+
     static readonly Vector2 hinge = new(-1.3f, 1.75f);
     static readonly Vector2 top = new(0, 5.4f);
 
@@ -33,7 +36,10 @@ sealed class Chest : InteractableObject
 
     /// <summary>The mended picture stands there for all to see.</summary>
     public Beat PutOn(SpriteRenderer picture) =>
-        picture.MoveTo(Object.Position.AsVector2() + top, 0.9f).With(picture.ScaleTo(0.52f, 0.9f));
+        picture
+            .MoveTo(Object.Position.AsVector2() + top, 0.9f)
+            .With(picture.ScaleTo(0.52f, 0.9f))
+            .Then(() => picture.Order = Behind);
 
     /// <summary>It hangs straight again.</summary>
     public Beat Shut()

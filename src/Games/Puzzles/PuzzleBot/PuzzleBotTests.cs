@@ -26,7 +26,8 @@ public sealed class PuzzleBotTests : IDisposable
 
         game.Show.LetPlay(temper);
 
-        Assert.Equal(pieces, Puzzle.Board.Right);
+        // After the lesson's own picture, a visitor may have mended that of the little one.
+        Assert.Contains(pieces, Find.All<Board>().Select(board => board.Right));
         Assert.Equal(1, Assert.Single(Puzzle.Analytics.Questions).QuestionCompleted);
         Assert.Empty(game.Show.Take(Severity.Warning));
     }

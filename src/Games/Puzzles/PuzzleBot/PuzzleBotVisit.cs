@@ -8,9 +8,13 @@ public sealed class PuzzleBotVisit : PuzzleGame
 {
     static readonly Vector2 wings = Screen.Spot(-260, 1080);
     static readonly Vector2 besideTheChest = Screen.Spot(640, 1080);
+    static readonly Vector2 besideTheOther = Screen.Spot(870, 350);
     static readonly Vector2 inFront = Screen.Spot(960, 1130);
 
     readonly Chest chest = new();
+    Patch little = null!;
+    PuzzleSettings portrait = null!;
+    Task<PuzzlePaper>? portraitPaper;
     readonly Tappable elsewhere = new()
     {
         Role = CueRole.Exit,
@@ -65,7 +69,26 @@ public sealed class PuzzleBotVisit : PuzzleGame
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 500));
         yield return Patch.Say("puzzleCompleted");
         yield return Wait.For(LetOutLittleOne());
+        yield return Wait.For(MendPortrait());
         Finish();
+    }
+
+    // The little one has a picture, too. It is cut in the other way, and nobody keeps count.
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        portrait =
+            lesson.Game.Competency == "Jigsaw"
+                ? new(Blank.Loose(Blank.Draw(shapes: 3, different: 3))) { IsPunched = true }
+                : new(Blank.Jigsaw(pieces: 4));
+        portraitPaper = Workers.Run(() => PuzzlePaper.Cut(BenchPictures.Portrait(), portrait));
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (portraitPaper != null)
+            Discard(portraitPaper).Forget();
     }
 
     // Something still rattles in there.
@@ -77,13 +100,36 @@ public sealed class PuzzleBotVisit : PuzzleGame
         yield return Wait.Seconds(0.9f);
         chest.Spring();
         Sounds.BotHop.Play();
-        var little = Put("Little Patch", new Patch(), chest.Object.Position.AsVector2() + Vector2.UnitY).Sized(0.3f);
+        little = Put("Little Patch", new Patch(), chest.Object.Position.AsVector2() + Vector2.UnitY).Sized(0.3f);
         yield return little.JumpTo(inFront, 3.4f, 0.9f).With(little.ScaleTo(1.15f, 0.6f).Eased(Ease.OutBack));
         yield return little.ScaleYTo(0.8f, 0.1f).ThereAndBack();
         Particles.Burst(ParticleKind.Hearts, inFront + 2 * Vector2.UnitY);
         Patch.Play("party");
         little.Play("party");
         yield return Wait.Seconds(2.2f);
+    }
+
+    Story MendPortrait()
+    {
+        yield return Wait.For(portraitPaper!);
+        yield return Patch.Say("littlePicture");
+        Bench = Put("Little bench", new Workbench(new ScrollingTray()));
+        yield return Wait.All(Bench.SlideIn(), little.JumpTo(Onlooker, 1.2f, 0.9f), Patch.JumpTo(wings, 1.2f, 0.9f));
+        yield return Wait.For(Spread(portraitPaper!.Result, portrait));
+        yield return Wait.For(FillBoard());
+        yield return Wait.For(Bench.MakeWhole());
+        var picture = Bench.HandOver();
+        yield return Wait.All(
+            Bench.SlideOut(),
+            Patch.JumpTo(besideTheChest, 1.6f, 0.8f),
+            little.JumpTo(inFront, 1.6f, 0.8f),
+            picture.MoveTo(besideTheOther, 0.8f),
+            picture.ScaleTo(0.4f, 0.8f)
+        );
+        Sounds.Victory.Play();
+        Particles.Burst(ParticleKind.Hearts, inFront + 2 * Vector2.UnitY);
+        Patch.Play("party");
+        yield return little.Play("party");
     }
 
     Beat CallAgain()

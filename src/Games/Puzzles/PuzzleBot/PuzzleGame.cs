@@ -59,20 +59,30 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
     {
         var (settings, paper) = puzzles[number];
         yield return Wait.For(paper);
+        yield return Wait.For(Spread(paper.Result, settings));
+        Begin(Agenda[number]);
+        yield return Wait.For(FillBoard());
+        Right();
+        if (number == 0)
+            Analytics.RecordTapsForScreen1();
+        yield return Wait.For(Bench.MakeWhole());
+    }
+
+    private protected Story Spread(PuzzlePaper paper, PuzzleSettings settings)
+    {
         using (InputController.Disabled)
-            yield return Bench.Spread(paper.Result, settings);
+            yield return Bench.Spread(paper, settings);
         Board.Settled += Judge;
         Board.Touched += CountTaps;
-        Begin(Agenda[number]);
+    }
+
+    private protected Story FillBoard()
+    {
         while (!Board.IsDone)
         {
             var before = Board.Right;
             yield return Ask(Wait.Until(() => Board.Right > before), Pulse, ShowOne);
         }
-        Right();
-        if (number == 0)
-            Analytics.RecordTapsForScreen1();
-        yield return Wait.For(Bench.MakeWhole());
     }
 
     protected override void OnDestroyed()
@@ -81,7 +91,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
             Discard(paper).Forget();
     }
 
-    static async Task Discard(Task<PuzzlePaper> paper) => (await paper).Dispose();
+    private protected static async Task Discard(Task<PuzzlePaper> paper) => (await paper).Dispose();
 
     void Judge(Piece piece)
     {

@@ -5,6 +5,8 @@ public sealed class WordData(Question question, bool isNumber)
 {
     readonly List<StandardPhonemeData> parts = question.Wanted.Phonemes.FindAll(part => part.Text != "");
 
+    public Question Question => question;
+
     public string word { get; } = isNumber ? question.Wanted.Text.Replace(' ', ',') : question.Wanted.Text;
 
     public SoundClip? wordAudio => question.Wanted.Audio;
