@@ -9,7 +9,7 @@ public sealed partial class GameDaderIravi
     const float BunnySize = 1.26f;
     const float Usual = 3.5f;
     const float LettersInView = 4;
-    const float SecondsBetweenSounds = 2;
+    const float SecondsBetweenSounds = 3;
     const int LastGradeOfSounds = 60;
     const int GradeOfNames = 16;
     const float SecondsOfDrops = 4;
@@ -139,6 +139,7 @@ public sealed partial class GameDaderIravi
         yield return LetChoose(
             Wait.Until(() => chosen != null),
             () => StartRoutine(Shake(packets)),
+            () => StartRoutine(Praise(Chance.Pick(packets))),
             () => Hand.Acts ? StartRoutine(LetBunnyChoose()) : Hand.Tap(Chance.Pick(packets))
         );
 
@@ -154,6 +155,14 @@ public sealed partial class GameDaderIravi
         Sounds.ShedCloses.Play();
         shed.MoveTo(GardenScenery.ShedBelow, 0.5f).Eased(Ease.InBack).Then(shed.Object.Destroy);
         yield return Wait.Seconds(0.45f);
+
+        // Who can't decide hears what is good about one of them.
+        Story Praise(SeedPacket one)
+        {
+            one.Highlight();
+            bunny.LookAt(one.Object.Position.AsVector2());
+            yield return Say(names[one.Kind]);
+        }
 
         // Its tummy reminds whoever takes long, and needs no words.
         Story Grumble()

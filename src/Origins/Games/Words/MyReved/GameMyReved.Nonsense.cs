@@ -33,6 +33,8 @@ public partial class GameMyReved
         yield return Wait.For(LowerRack(rack));
         answers.ForEach(card => card.DropTarget = page.Panel);
         yield return Say(Sounds.your_story);
+        // Something silly wants to be thought of first.
+        yield return Wait.Any(Wait.Until(() => chosen != null), Wait.Seconds(Patience.Thinking));
         for (var jokes = 0; jokes < MostJokes; jokes++)
         {
             yield return Wait.Any(Encore.IsOver([.. answers]), Wait.Until(() => chosen != null));

@@ -32,6 +32,7 @@ public sealed partial class GameBarrio() : WindowGame("Tiles", look: "Barrio")
     {
         Guide.IsHeldBack = true;
         yield return Wait.Seconds(1.5f);
+        yield return Guide.Finishes();
         Sounds.Finale.Play();
         foreach (var window in Windows.Where(window => window.Resident is not Portrait))
         {
