@@ -74,12 +74,13 @@ public sealed class VedudOnTheSteps : SpeechGame
         yield return Enter();
         if (!Mic.IsDeaf)
             yield return Mic.StartMicPre();
+        ReportToServer(started: 0, completed: 0);
         Horns.Play(lines["ThisIsVedud"]);
         yield return Vedud.WalkTo(Staircase.PlaceOf(0));
         yield return Horns.Play(lines["Tutorial"]);
         yield return Wait.For(HearHello());
         AnalyticsSystemManager.LogAnalyticsPropertiesGameMechanicsUnderstood?.Invoke();
-        ReportToServer(isCompleted: false);
+        ReportToServer(started: 1, completed: 0);
         yield return Horns.Play(lines["acStartGame"]);
         yield return Horns.Play(lines["HelpToJump"]);
         for (step = 0; step < ChallengeManagerRedo.Steps; step++)
@@ -94,7 +95,7 @@ public sealed class VedudOnTheSteps : SpeechGame
             challenges.UpdateChallengeType(Score, step + 1, WasWrongBefore);
         }
         Complete();
-        ReportToServer(isCompleted: true);
+        ReportToServer(started: 1, completed: 1);
         yield return Wait.For(FlyOff());
         Finish(isStageEmpty: true);
     }
@@ -205,12 +206,12 @@ public sealed class VedudOnTheSteps : SpeechGame
         yield return Horns.Play(lines[$"Star{step + 1}"]);
     }
 
-    static void ReportToServer(bool isCompleted) =>
+    static void ReportToServer(int started, int completed) =>
         ProfileHandlingBackendMethods
             .PostUserAnalyticsToServer(
                 ("CurrentGame", GameName),
-                ("CurrentGameStarted", "1"),
-                ("CurrentGameCompleted", isCompleted ? "1" : "0")
+                ("CurrentGameStarted", $"{started}"),
+                ("CurrentGameCompleted", $"{completed}")
             )
             .Forget();
 
