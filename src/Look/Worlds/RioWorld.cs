@@ -74,10 +74,8 @@ public static class RioWorld
             () =>
             {
                 Ground(c, 0, 0, 480);
-                // The tin with its pad, and the last print beside it.
                 Cut(c, Box(-250, -58, 500, 62, 14), Tone(Colour.Ink, .2f), 8);
                 Cut(c, Box(-232, -72, 464, 26, 10), Colour.Coral, 4, Dots(Tone(Colour.Coral, -.2f), 4, 22, .5f));
-                At(c, 330, -6, 1, -8, () => DrawPrint(c));
                 At(
                     c,
                     0,
@@ -105,12 +103,6 @@ public static class RioWorld
                 );
             }
         );
-
-    static void DrawPrint(SKCanvas c)
-    {
-        Cut(c, Box(-64, -84, 128, 96, 6), Colour.Cream, 5);
-        Word(c, "A", 0, -8, 76, Colour.Coral);
-    }
 
     /// <summary>A tambourine; t shakes it.</summary>
     public static void Tambourine(SKCanvas c, float x, float y, float r, float t = 0) =>

@@ -5,9 +5,9 @@ using Corvanta.Zadarid;
 namespace Corvanta.OriginDataSystem;
 
 /// <summary>
-/// The classic half as the hand-over knows it. The switch is a template: as soon as one of this class is announced as
-/// <c>[BuiltIn("ClassicHalf")]</c>, children who have finished the newer half are moved here. Until then its scenes can
-/// only be opened by themselves.
+/// The classic half as the hand-over knows it. The switch is a template: while one of this class is announced as
+/// <c>[BuiltIn("ClassicHalf")]</c>, children who have finished the newer half are moved here. Without it, its scenes can only
+/// be opened by themselves.
 /// </summary>
 public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
 {

@@ -56,6 +56,7 @@ public sealed class BritainFinds : ArtRoom
             Tools = Tools,
             FirstTool = finds[0].Tool,
             Needed = (0, 3),
+            PicksUp = true,
             EndName = $"UK_{activity}_End",
         };
 

@@ -23,20 +23,69 @@ public partial class DotPaint
             lifted?.Object.Destroy();
             if (!Sketches.Contains(place))
                 return;
-            picture.Sounds.Play(picture.SoundOf(piece.Tool));
-            var gap = Gap.Near(picture.Gaps, piece.Tool, place);
-            if (gap != null)
-                picture.Praise(gap);
             var laid = new DotsData
             {
                 ridavID = piece.Tool.Name,
-                pos = Stamps.PlaceOf(gap?.Pixel ?? place),
-                rot = new(0, 0, -gap?.Turn ?? Turn),
+                rot = new(0, 0, Turn),
                 scale = new(1, 1, 1),
                 col = colour,
             };
-            picture.Add(laid, withColour: piece.Colours.Count == 0);
+            picture.Lay(piece, laid, place);
         }
+    }
+
+    sealed class Moving(DotPaint picture, DotsData lying) : Stroke
+    {
+        const float Trembles = 24;
+
+        readonly Piece piece = picture.Stamps.Find(lying.ridavID)!;
+        Vector2? start;
+        Lifted? lifted;
+
+        public override void MoveTo(Vector2 place)
+        {
+            start ??= place;
+            if (lifted == null && Vector2.Distance(start.Value, place) < Trembles)
+                return;
+            lifted ??= PickUp();
+            lifted.MoveTo(picture.Page, place);
+        }
+
+        public override void End(Vector2 place)
+        {
+            if (lifted == null)
+            {
+                var another = new Carrying(picture);
+                another.MoveTo(place);
+                another.End(place);
+                return;
+            }
+            lifted.Object.Destroy();
+            picture.Lay(piece, lying, Sketches.Contains(place) ? place : Stamps.PixelOf(lying));
+        }
+
+        Lifted PickUp()
+        {
+            picture.Remove(lying);
+            return Lifted.From(picture.Page, picture.Stamps.ImageOf(piece, lying.col.Html), -lying.rot.z);
+        }
+    }
+
+    // Near a gap that it fits, it slips in.
+    void Lay(Piece piece, DotsData laid, Vector2 place)
+    {
+        Sounds.Play(SoundOf(piece.Tool));
+        var gap = Gap.Near(Gaps, piece.Tool, place);
+        if (gap != null)
+            Praise(gap);
+        Add(
+            laid with
+            {
+                pos = Stamps.PlaceOf(gap?.Pixel ?? place),
+                rot = gap == null ? laid.rot : new(0, 0, -gap.Turn),
+            },
+            withColour: piece.Colours.Count == 0
+        );
     }
 
     void Praise(Gap gap)
@@ -50,10 +99,7 @@ public partial class DotPaint
     {
         public override void MoveTo(Vector2 place)
         {
-            var found = picture.pieces.FindLast(piece =>
-                Vector2.Distance(Stamps.PixelOf(piece), place) < picture.Stamps.RadiusOf(piece) * 0.85f
-            );
-            if (found == null)
+            if (picture.PieceAt(place) is not { } found)
                 return;
             picture.Sounds.Play("SFX_Tap");
             picture.Remove(found);

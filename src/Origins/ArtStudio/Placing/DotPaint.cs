@@ -43,6 +43,9 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     public int WantedPieces { get; init; } = 5;
 
+    /// <summary>A finger moves what lies there. Who only taps it lays another piece on it.</summary>
+    public bool PicksUp { get; init; }
+
     /// <summary>What the sketch has lost. Nobody minds if it isn't there.</summary>
     public IReadOnlyList<Gap> Gaps { get; init; } = [];
 
@@ -119,6 +122,7 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     protected override Stroke? Begin(Vector2 place) =>
         !Sketches.Contains(place) ? null
         : Tool.IsEraser ? new Erasing(this)
+        : PicksUp && PieceAt(place) is { } lying ? new Moving(this, lying)
         : new Carrying(this);
 
     protected override void Remember() => past.Add([.. pieces]);
@@ -143,6 +147,10 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     bool IsFilled(Gap gap) =>
         pieces.Exists(piece => piece.ridavID == gap.Tool && piece.pos == Stamps.PlaceOf(gap.Pixel));
+
+    // The topmost.
+    DotsData? PieceAt(Vector2 place) =>
+        pieces.FindLast(piece => Vector2.Distance(Stamps.PixelOf(piece), place) < stamps.RadiusOf(piece) * 0.85f);
 
     /// <summary>It lies on the paper, and does not walk about.</summary>
     protected virtual bool IsStill(DotsData piece) => true;

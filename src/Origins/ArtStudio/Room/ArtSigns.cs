@@ -51,7 +51,7 @@ static class ArtSigns
             () =>
             {
                 Cut(c, Box(-62, -40, 124, 80, 16), Colour.Rose, 5, Dots(Tone(Colour.Rose, -.15f), 3, 20, .5f));
-                Cut(c, Box(-22, -43, 88, 86, 10), Colour.Lapis, 4, Stripes(Tone(Colour.Lapis, .35f), 8, 30, 90, .7f));
+                Cut(c, Box(-22, -43, 88, 86, 10), Colour.Moss, 4, Stripes(Tone(Colour.Moss, .35f), 8, 30, 90, .7f));
             }
         );
 

@@ -22,11 +22,14 @@ static class BookFolder
     /// <summary>As it stands on the shelf; none if the book isn't here.</summary>
     public static string? Cover(string book) => Files.List(Path.Combine(PathOf(book), "Icon")).FirstOrDefault();
 
-    /// <summary>For a drawing of the child's own; a book may come without one.</summary>
-    public static string? Sheet(string book) =>
-        Files
-            .List(Path.Combine(PathOf(book), "OfflineActivity"))
-            .FirstOrDefault(file => file.EndsWith(".jpg", StringComparison.OrdinalIgnoreCase));
+    /// <summary>For a drawing of the child's own: one page or two, or none.</summary>
+    public static string[] Sheets(string book) =>
+        [
+            .. Files
+                .List(Path.Combine(PathOf(book), "OfflineActivity"))
+                .Where(file => file.EndsWith(".jpg", StringComparison.OrdinalIgnoreCase))
+                .OrderBy(NumberOf),
+        ];
 
     /// <summary>In the order of the pages.</summary>
     public static IReadOnlyList<string> Pictures(string path) => Numbered(path, "Images", [".jpg"]);
@@ -75,6 +78,12 @@ static class BookFolder
         return [.. Enumerable.Range(1, files.Count).TakeWhile(files.Contains).Select(number => files[number].First())];
     }
 
+    // The last one in its name, as in "L1_P7".
     static int NumberOf(string file) =>
-        int.TryParse(Regex.Match(Path.GetFileNameWithoutExtension(file), @"\d+").Value, out var number) ? number : 0;
+        int.TryParse(
+            Regex.Match(Path.GetFileNameWithoutExtension(file), @"\d+", RegexOptions.RightToLeft).Value,
+            out var number
+        )
+            ? number
+            : 0;
 }

@@ -16,7 +16,7 @@ sealed class FetchedBook : StoryBook
     const float SheetHeight = 9;
 
     readonly string front;
-    readonly string? sheet;
+    readonly string[] sheets;
     Texture? cover;
     Texture? paper;
 
@@ -27,8 +27,8 @@ sealed class FetchedBook : StoryBook
         var rows = CSVReader.Read(Files.ReadText(BookFolder.Table(path)!) ?? "");
         var pictures = BookFolder.Pictures(path);
         front = pictures[0];
-        sheet = BookFolder.Sheet(listed.Folder);
-        Sheet = sheet == null ? null : new("sheet") { PixelsPerUnit = Screen.PixelsPerUnit };
+        sheets = BookFolder.Sheets(listed.Folder);
+        Sheet = sheets.Length == 0 ? null : new("sheet") { PixelsPerUnit = Screen.PixelsPerUnit };
         var isFromMiddle = rows.TrueForAll(row =>
             Math.Abs(Number(row, "X")) <= middle.X && Math.Abs(Number(row, "Y")) <= middle.Y
         );
@@ -70,9 +70,9 @@ sealed class FetchedBook : StoryBook
             c => c.DrawImage(image, MiddleOf(photo, pixels), area, smooth)
         );
         Cover.Cutout = new Cutout(cover, area, Box.Around(new(size.X / 2, 0), size));
-        if (sheet == null)
+        if (sheets.Length == 0)
             return;
-        paper = Texture.Load(sheet);
+        paper = SideBySide(sheets);
         var whole = new Vector2(paper.Width, paper.Height);
         Sheet!.Cutout = new Cutout(
             paper,
@@ -88,6 +88,26 @@ sealed class FetchedBook : StoryBook
         cover?.Dispose();
         paper?.Dispose();
         base.Unload();
+    }
+
+    static Texture SideBySide(string[] files)
+    {
+        Texture[] pages = [.. files.Select(file => Texture.Load(file))];
+        if (pages is [var only])
+            return only;
+        var whole = Texture.Drawn(pages.Sum(page => page.Width), pages.Max(page => page.Height), Lay, "sheet");
+        Array.ForEach(pages, page => page.Dispose());
+        return whole;
+
+        void Lay(SKCanvas canvas)
+        {
+            foreach (var page in pages)
+            {
+                using var image = page.ToImage();
+                canvas.DrawImage(image, 0, 0, smooth);
+                canvas.Translate(page.Width, 0);
+            }
+        }
     }
 
     static SKRect MiddleOf(Texture photo, Vector2 shape)

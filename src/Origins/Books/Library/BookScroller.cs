@@ -8,9 +8,6 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
     const float SwipePixels = 120;
     const float SlidingSeconds = 0.6f;
 
-    // The stored place is that of shelves whose pages were 12 units wide.
-    const float StoredPage = 12;
-
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Library");
 
     Button left = null!;
@@ -23,13 +20,9 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
     public int? MeantPage { get; set; }
 
     /// <summary>Where the shelves were left.</summary>
-    public static int LastPage =>
-        (int)
-            MathF.Round(
-                (GameConstantsStoryBook.FirstShelf.X - GameConstantsStoryBook.BOOK_SCROLLER_POSITION.X) / StoredPage
-            );
+    public static ref int LastPage => ref Theatre.Keep<Shelves>().Page;
 
-    public static void Forget() => GameConstantsStoryBook.BOOK_SCROLLER_POSITION = GameConstantsStoryBook.FirstShelf;
+    public static void Forget() => LastPage = 0;
 
     /// <summary>The child may move the shelves.</summary>
     public bool IsOpen
@@ -75,9 +68,7 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
     {
         if (Page + by < 0 || Page + by >= pages)
             return;
-        Page += by;
-        GameConstantsStoryBook.BOOK_SCROLLER_POSITION =
-            GameConstantsStoryBook.FirstShelf - new Vector3(Page * StoredPage, 0, 0);
+        LastPage = Page += by;
         effects.Overlay(sounds[by > 0 ? "swipeRight" : "swipeLeft"].Next().Clip);
         this.MoveTo(Place, SlidingSeconds, local: true).Eased(Ease.InOutCubic);
         ShowArrows();
@@ -97,5 +88,10 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
             arrow.Object.Need<Cue>().Role = arrow == WayToMeant ? CueRole.Wanted : CueRole.Toy;
         left.Object.IsOn = IsOpen && Page > 0;
         right.Object.IsOn = IsOpen && Page < pages - 1;
+    }
+
+    sealed class Shelves
+    {
+        public int Page;
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class InGameStoryBook
         world.TakesEscape = true;
         left = Put(Sign.Back, 78, ArrowsAbove, Colour.Teal, () => book.Turn(-1));
         right = Put(Sign.Next, 1842, ArrowsAbove, Colour.Coral, () => book.Turn(1));
-        repeat = Put(Sign.Again, 1842, 1090, Colour.Moss, () => Begin(ReadPage()));
+        repeat = Put(Sign.Again, 1842, 1090, Colour.Moss, () => Begin(pageCounter == 0 ? Enable_object() : ReadPage()));
         readItToMe = Put(ReaderScenery.Listen, 310, 640, Colour.Plum, () => Choose("ReadItToMe", isSilent: false), 130);
         iCanRead = Put(ReaderScenery.Look, 1610, 640, Colour.Moss, () => Choose("ICanRead", isSilent: true), 130);
         for (var page = 0; page < story.Pages.Count; page++)
@@ -53,7 +53,7 @@ public sealed partial class InGameStoryBook
     {
         left.Object.IsOn = pageCounter > 0;
         right.Object.IsOn = book.CanTurn(1);
-        repeat.Object.IsOn = IsOnPage && readittome;
+        repeat.Object.IsOn = pageCounter == 0 || IsOnPage && readittome;
         activity?.Object.IsOn = IsAtEnd;
         readItToMe.Object.IsOn = iCanRead.Object.IsOn = pageCounter == 0;
         foreach (var (page, dot) in dots.Index())

@@ -10,6 +10,7 @@ public sealed class Invitations : Component
     const float LongestPlay = 40;
     const float LongerSilence = 2;
 
+    readonly SoundSource greeter = new();
     double quietSince;
     double lastCall;
     double lastTouch;
@@ -37,8 +38,8 @@ public sealed class Invitations : Component
     public void BeginAnew() => (quietSince, lastCall, lastTouch, unanswered) = (Clock.Time, Clock.Time, Clock.Time, 0);
 
     /// <summary>
-    /// It is the child's turn. In turn it is told again and shown, later each time. Over when it is done, or when nobody seems
-    /// to be there.
+    /// It is the child's turn. In turn it is told again and shown, later each time. Over when it is done. For a child that
+    /// has gone it goes on by itself once; before the next time, the stage dozes until somebody is there.
     /// </summary>
     public Story Help(Beat done, Func<Beat> tell, Func<Beat> show)
     {
@@ -46,15 +47,32 @@ public sealed class Invitations : Component
         for (var turn = 0; ; turn++)
         {
             yield return Wait.Any(done, Waits(), Wait.Until(() => IsAlone));
-            if (done.IsOver || IsAlone)
+            if (done.IsOver)
                 yield break;
+            if (IsAlone && !Nap.IsDue)
+            {
+                Nap.NoteStep();
+                yield break;
+            }
+            if (IsAlone)
+            {
+                yield return Wait.For(Nap.Take());
+                BeginAnew();
+                yield return Wait.Any(done, greeter.Play(Nap.Greeting));
+                yield return Wait.Any(done, tell());
+                continue;
+            }
             var speaks = MaySpeak;
             Note();
             yield return Wait.Any(done, speaks && turn % 2 == 0 ? tell() : show());
         }
     }
 
-    protected override void OnCreated() => BeginAnew();
+    protected override void OnCreated()
+    {
+        Object.Add(greeter);
+        BeginAnew();
+    }
 
     protected override void Update()
     {

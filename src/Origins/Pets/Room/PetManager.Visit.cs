@@ -122,13 +122,11 @@ public sealed partial class PetManager
 
     public void StartToPlay()
     {
+        bunnies.ForEach(bunny => bunny.Status.InitBunny());
+        // New ones come first, and have no needs yet.
         var levels = PetSaveManager.LoadPetSaveData().ListBunnyStatus;
-        foreach (var (number, bunny) in bunnies.Index())
-        {
-            bunny.Status.InitBunny();
-            if (number < levels.Count)
-                bunny.Status.Load(levels[number]);
-        }
+        foreach (var (bunny, level) in Enumerable.Reverse(bunnies).Zip(Enumerable.Reverse(levels)))
+            bunny.Status.Load(level);
         IsInGame = hasPlayed = true;
         Poops.UpdateRate();
         StartRoutine(PassTime());
