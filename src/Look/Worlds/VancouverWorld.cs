@@ -291,8 +291,8 @@ public static class VancouverWorld
                     "opens its umbrella",
                     (c, t) =>
                     {
-                        Zoo.Sit(c, 1130, 1176, .94f, Zoo.Raccoon, .3f);
-                        Umbrella(c, 1182, 1070, 1f, Colour.Coral, .35f + .65f * t);
+                        Zoo.Sit(c, 1060, 1176, .94f, Zoo.Raccoon, .3f);
+                        Umbrella(c, 1112, 1070, 1f, Colour.Coral, .35f + .65f * t);
                     }
                 ),
                 Tap(

@@ -8,14 +8,14 @@ namespace Corvanta.LoadingScreens;
 public sealed class StampedeAway() : Journey("GameDB_StampededAway")
 {
     const int noOfAnimalsOntheScreen = 4;
-    const float distanceBetweenAnimals = 0.75f;
+    const float distanceBetweenAnimals = 0.55f;
     const float SecondsOfFarewell = 3;
     const float SecondsToMount = 0.7f;
     const float SecondsToLeave = 3;
 
     static readonly SoundClip whee = SoundClip.At("Effects/whee-short.ogg");
 
-    static readonly Vector2 firstAnimalPosition = new(-7.7f, -2.2f);
+    static readonly Vector2 firstAnimalPosition = new(-7.9f, -2.2f);
     static readonly Vector2 actionPosForAnimalsOnTap = new(-0.6f, -4.1f);
 
     // It stands on its pivot.
