@@ -14,6 +14,9 @@ abstract class Mind(Hand hand, Headway headway)
     /// <summary>What it would need to go on, for the report.</summary>
     public virtual string? Lack => null;
 
+    /// <summary>Until the finger sets out.</summary>
+    protected virtual float Hesitation => Between(0.3f, 0.6f);
+
     protected Hand Hand => hand;
 
     protected Headway Headway => headway;
@@ -98,7 +101,7 @@ abstract class Mind(Hand hand, Headway headway)
     Story Approach(Sighting sighting)
     {
         var (role, gesture) = (sighting.Cue.Role, sighting.Cue.Gesture);
-        yield return Hand.Rest(Between(0.3f, 0.6f));
+        yield return Hand.Rest(Hesitation);
         yield return hand.Reach(() => sighting.Cue.IsShown ? sighting.OnScreen : null);
         HasTouched = sighting.StillHolds && sighting.Cue.Role == role && sighting.Cue.Gesture == gesture;
     }

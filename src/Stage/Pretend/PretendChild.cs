@@ -20,6 +20,12 @@ public enum Temper
     /// <summary>Does the right thing, each time after ten seconds.</summary>
     Thinking,
 
+    /// <summary>Taps all that can be asked, twice each, before it does the right thing.</summary>
+    Curious,
+
+    /// <summary>Does the right thing the moment that it is in sight, whoever is still speaking.</summary>
+    Prompt,
+
     /// <summary>Chooses at random, also while things still fly home, and drops them anywhere. Later it is clever.</summary>
     Guessing,
 
@@ -60,6 +66,8 @@ public sealed class PretendChild : Component
             Temper.Quiet => new QuietMind(hand, headway),
             Temper.Tapping => new TappingMind(hand, headway),
             Temper.Thinking => new ThinkingMind(hand, headway),
+            Temper.Curious => new CuriousMind(hand, headway),
+            Temper.Prompt => new PromptMind(hand, headway),
             Temper.Guessing => new GuessingMind(hand, headway),
             Temper.Wild => new WildMind(hand, headway),
             _ => new WatchingMind(hand, headway),

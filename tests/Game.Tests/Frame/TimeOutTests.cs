@@ -58,7 +58,7 @@ public sealed class TimeOutTests : IDisposable
         game.Restart(later: TimeSpan.FromDays(-2)).Start();
         Assert.Equal(Locked, Choose(0));
 
-        game.Restart(later: TimeSpan.FromDays(1)).Start();
+        game.Restart(later: TimeSpan.FromHours(14)).Start();
         Assert.Equal("FrontDoor", Choose(0));
         Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 70);
     }

@@ -23,7 +23,22 @@ public sealed class RecordTests
         Assert.All(known, static answer => Assert.True(answer.Tries > 0, $"No try was noted for {answer}."));
     }
 
-    static List<Answer> Play(string scene, Temper temper)
+    [Theory(Explicit = true)]
+    [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]
+    public void Who_asks_everything_first_or_answers_at_once_is_never_told_that_it_was_wrong(string scene)
+    {
+        foreach (var temper in (Temper[])[Temper.Curious, Temper.Prompt])
+        {
+            var answers = Play(scene, temper, out var errors);
+
+            Assert.True(errors == 0, $"The {temper} child was wrong {errors} times.");
+            Assert.All(answers, answer => Assert.True(answer.Share is null or 1, $"The {temper} child did {answer}."));
+        }
+    }
+
+    static List<Answer> Play(string scene, Temper temper) => Play(scene, temper, out _);
+
+    static List<Answer> Play(string scene, Temper temper, out int errors)
     {
         using var game = new GameRehearsal();
         game.Open(scene);
@@ -32,6 +47,7 @@ public sealed class RecordTests
 
         game.Show.LetPlay(temper);
 
+        errors = played.Errors;
         return played is MiniGame newer
             ?
             [

@@ -38,6 +38,22 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
     }
 
     [Fact]
+    public void Each_sibling_gets_the_comic_of_its_first_points()
+    {
+        for (var child = 0; child < 2; child++)
+        {
+            LoadChild(child);
+            OpenRoom();
+            Progression.SetStarted();
+            ActivityProgressRecorder.RecordArtAppCompletion("MEXICO_SKULL");
+            Leave();
+            Game.Show.PlayUntil(() => shown.Count == child + 1);
+            end!();
+            Game.Show.PlayUntil(() => Scenes.Active.Name == "Comic");
+        }
+    }
+
+    [Fact]
     public void A_child_that_is_gone_before_the_clouds_have_closed_keeps_what_its_level_gives()
     {
         LoadChild();

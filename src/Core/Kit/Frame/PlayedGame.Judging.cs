@@ -25,6 +25,12 @@ public abstract partial class PlayedGame
     /// <summary>For tests: the child has chosen something else than this.</summary>
     internal event Action<StandardCurriculumData>? Missed;
 
+    /// <summary>For tests: one thing is right now, and whatever else is chosen is wrong.</summary>
+    internal bool IsChoosing => sought != null && !isFound;
+
+    /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
+    internal int Errors { get; private set; }
+
     /// <summary>What is asked now, until it is answered.</summary>
     public Question? AskedNow => asked;
 
@@ -152,7 +158,7 @@ public abstract partial class PlayedGame
         if (pressOfMiss == Input.Presses && Clock.Time - missedAt < SecondsOfDeed)
             return;
         (pressOfMiss, missedAt, hasMissed, isJudged) = (Input.Presses, Clock.Time, true, true);
-        (Misses, MissesNow) = (Misses + 1, MissesNow + 1);
+        (Misses, MissesNow, Errors) = (Misses + 1, MissesNow + 1, Errors + 1);
         NoteTry();
         if ((question ?? asked) is { } missed)
         {

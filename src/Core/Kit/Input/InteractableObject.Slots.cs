@@ -5,6 +5,7 @@ public partial class InteractableObject
 {
     readonly List<Collider> slotsUnder = [];
     DraggableSlot? awaitedSlot;
+    Tween? settling;
 
     public bool Slottable { get; set; }
 
@@ -63,7 +64,8 @@ public partial class InteractableObject
     void SnapIntoSlot()
     {
         if (GetClosestInteraction()?.Object is { } place)
-            GlideTo(place.Position - ZReorderAmount * Vector3.UnitZ).Then(() => Settle(place.Need<DraggableSlot>()));
+            settling = GlideTo(place.Position - ZReorderAmount * Vector3.UnitZ)
+                .Then(() => Settle(place.Need<DraggableSlot>()));
     }
 
     void Settle(DraggableSlot slot)

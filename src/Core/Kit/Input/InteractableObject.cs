@@ -32,7 +32,9 @@ public partial class InteractableObject : Interactable
     /// <summary>For each of the playables: whether it plays while this is draggable, or while it is not.</summary>
     public List<InteractionTypes> PlayableInteractionTypes { get; } = [];
 
-    protected override bool InputAvailable => base.InputAvailable && !CooldownActive;
+    // What is on its way into a slot has been put there, however quick the next finger is.
+    protected override bool InputAvailable =>
+        base.InputAvailable && !CooldownActive && settling is not { IsOver: false };
 
     private protected sealed override Grip Grip => Theatre.Keep<InputGate>().Interactable;
 
