@@ -32,13 +32,7 @@ public sealed class OEMissionAreaBindings : Component
     /// <summary>The bot that has its turn: the first one in the first area, and in the second each of the others.</summary>
     public required OEInteractableObject RurizuCloneInteractable { get; init; }
 
-    public StageObject RurizuClone => RurizuCloneInteractable.Object;
-
     public required FourPouches Pouches { get; init; }
-    public OEInteractableObject PouchBlue => Pouches.Of("blue");
-    public OEInteractableObject PouchPink => Pouches.Of("pink");
-    public OEInteractableObject PouchRed => Pouches.Of("red");
-    public OEInteractableObject PouchYellow => Pouches.Of("yellow");
 
     /// <summary>From where a hammock may hang down.</summary>
     public required StageObject HammockParent { get; init; }

@@ -20,8 +20,6 @@ public sealed class FirstAreaGuidance(
 
     bool isAnswered;
 
-    OEMAVariableSettings Settings => Bindings.OemaVariableSettings;
-
     BackgroundScroller Scroller => Bindings.BackgroundScroller;
 
     public static List<OEGameData> GetFirstGames() => [new() { Game = OEGameDataController.GAME_BEETLEBOTS }];
@@ -92,16 +90,16 @@ public sealed class FirstAreaGuidance(
 
     Story WaitAndRunFindFirstBot()
     {
-        yield return Wait.Seconds(Settings.MissionAreaFindFirstBotTimer);
+        yield return Wait.Seconds(OEMAVariableSettings.MissionAreaFindFirstBotTimer);
         isAnswered = true;
     }
 
     Story WaitAndRunMAIntroScaffolding()
     {
-        yield return Answer(Settings.MissionAreaIntroScaffTimer1);
+        yield return Answer(OEMAVariableSettings.MissionAreaIntroScaffTimer1);
         if (!isAnswered)
             company.Say(lines["MissionAreaIntro_Scaffolding_2.1"]);
-        yield return Answer(Settings.MissionAreaIntroScaffTimer2);
+        yield return Answer(OEMAVariableSettings.MissionAreaIntroScaffTimer2);
         if (!isAnswered)
         {
             // Two cannot drag the same hills.
@@ -111,22 +109,22 @@ public sealed class FirstAreaGuidance(
             );
             InputController.EnableInput();
         }
-        yield return Answer(Settings.MissionAreaIntroScaffAutoProgressionDelay);
+        yield return Answer(OEMAVariableSettings.MissionAreaIntroScaffAutoProgressionDelay);
     }
 
     Story WaitAndRunRurizuCloneTapScaffolding()
     {
-        yield return Answer(Settings.RurizuCloneTapTimer1);
+        yield return Answer(OEMAVariableSettings.RurizuCloneTapTimer1);
         if (!isAnswered)
         {
             Bindings.RurizuClone.Need<HidingBot>().Shake(twice: true);
             yield return company.Say(lines["FCZero_Intro.2"]);
             company.Say(lines["Scatterbot0_Scaffolding.1"]);
         }
-        yield return Answer(Settings.RurizuCloneTapTimer2);
+        yield return Answer(OEMAVariableSettings.RurizuCloneTapTimer2);
         if (!isAnswered)
             ScaffoldingHandController.ShowScaffoldingHandTapOnBot(Bindings.RurizuCloneInteractable);
-        yield return Answer(Settings.RurizuCloneTapAutoDelay);
+        yield return Answer(OEMAVariableSettings.RurizuCloneTapAutoDelay);
     }
 
     // While Robin laughs, nobody gives hints.

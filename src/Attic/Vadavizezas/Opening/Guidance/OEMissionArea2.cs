@@ -15,8 +15,6 @@ public sealed class OEMissionArea2(
 
     bool _hasScrolled;
 
-    OEMAVariableSettings Settings => Bindings.OemaVariableSettings;
-
     /// <summary>Books the first bot's game, for a scene that is built for that bot alone.</summary>
     public static Story Run()
     {
@@ -75,7 +73,7 @@ public sealed class OEMissionArea2(
             _hasScrolled = false;
             yield return Wait.Any(
                 Wait.Until(() => _hasScrolled),
-                Wait.Seconds(Settings.ScrollToBotAutoCompletionTimer)
+                Wait.Seconds(OEMAVariableSettings.ScrollToBotAutoCompletionTimer)
             );
             if (_hasScrolled)
                 continue;

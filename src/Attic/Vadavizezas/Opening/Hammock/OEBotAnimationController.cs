@@ -60,7 +60,7 @@ public sealed class OEBotAnimationController(Animator Animator, OEMAVariableSett
         yield return Rise(1, 0.1f);
         yield return anims.PlayPeek(1);
         PlayIdle();
-        yield return Wait.Seconds(VariableSettings.botPeepOutTime);
+        yield return Wait.Seconds(OEMAVariableSettings.botPeepOutTime);
         Stretch();
         SFX_BotReturn.Play();
         yield return Rise(1.1f, 0.1f);
