@@ -109,6 +109,25 @@ public sealed class TimeOutTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_home_late_is_called_to_no_other_trip()
+    {
+        Choose(0);
+        Show.Write("Endless game", () => { });
+        Show.Open("Endless game");
+        Show.Play(70);
+        var before = Show.Lines.Count;
+
+        game.Open("HomeRoom Return");
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 90);
+
+        Assert.Contains(Show.Lines.Skip(before), line => line.Text.Contains("Play time is over"));
+        Assert.DoesNotContain(
+            Show.Lines.Skip(before),
+            line => line.Text.Contains("Robin:") && line.Text.Contains("door")
+        );
+    }
+
+    [Fact]
     public void The_first_day_goes_on_beyond_the_limit_and_ends_with_an_evening_in_place_of_another_trip()
     {
         VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());

@@ -1,6 +1,7 @@
 using Corvanta.Dovodizudud.AnalyticsSystem;
 using Corvanta.MissionArea;
 using Corvanta.Vadavizeza.Certificate;
+using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
@@ -72,14 +73,21 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
             Collection.HandleScatterbotCollection(Tuning.ForceCollectScatterbots ? eventHandler.debugCollectedBots : 0)
         );
         HighlightHomeroomFeatures(playAudio: false);
+        Certificates.RenewLearningPlan().Forget(this);
+        Certificates.SendDueLetters().Forget();
         if (!ShouldTransition())
         {
+            // Nobody calls a child to another trip whose day is over.
+            if (Countdown.instance is { IsTooLate: true } day)
+            {
+                day.PutToBed();
+                TimeOut.EndTheDay();
+                yield break;
+            }
             yield return Wait.For(ShowDoor(isShort: true));
             Hints.RunHomeroomElementsScaffoldingRoutine(Features.ActiveFeatures, bindings.TableAnimator, bindings.Door);
         }
         eventHandler.OnEnterHomeRoomComplete(fromMissionArea: true);
-        Certificates.RenewLearningPlan().Forget(this);
-        Certificates.SendDueLetters().Forget();
     }
 
     public override Story HandleEnterHomeroomComplete()
@@ -149,7 +157,7 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         AskForRobin(true);
         InputController.EnableInput();
         // Those that the child brought home last time are gone.
-        if (Trip.HasBroughtAny && !ShouldTransition())
+        if (Trip.HasBroughtAny && !ShouldTransition() && Countdown.instance is not { IsUsedUp: true })
             Robin.SayDialogue(PellixRobinAudioDB.NAME.RobinHidingAgain);
     }
 
