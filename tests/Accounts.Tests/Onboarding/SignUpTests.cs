@@ -132,7 +132,7 @@ public sealed class SignUpTests
         visit.Click("Picture");
         visit.Click("Fox");
         visit.Fill("Child's name", first);
-        visit.Click("Longer on the first day");
+        visit.Click("Day one is longer");
         visit.Click("Close");
         visit.Hand.Type(rest);
         visit.Strike(Key.Tab);

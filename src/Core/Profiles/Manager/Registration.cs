@@ -71,5 +71,8 @@ static class Registration
             signupOS = Device.Platform == "Android" ? "android" : "iOS",
             signupOSVersion = Device.SystemVersion,
             signupGameVersion = Device.AppVersion,
+            // Through which advertisement the family has come, if anybody knows.
+            utmSource = AnalyticsScript.instance?.attributionMedia,
+            utmCampaign = AnalyticsScript.instance?.attributionCampaign,
         };
 }
