@@ -8,6 +8,7 @@ public sealed partial class MartianBells
     // In storeys a second.
     const float FallPace = 4;
 
+    readonly List<WordBell> refused = [];
     bool isShowing;
 
     Vector2 CapPlace => conductor.PlaceOf("hat");
@@ -62,6 +63,16 @@ public sealed partial class MartianBells
         }
     }
 
+    // The others step into the shade while one speaks.
+    Story ListenTo(WordBell speaker)
+    {
+        var others = Free.Except([speaker, .. refused]).ToList();
+        others.ForEach(other => other.Dim(true));
+        yield return Wait.Seconds(0.2f);
+        yield return Wait.While(AudioHandler.IsCurriculumPlaying);
+        others.ForEach(other => other.Dim(false));
+    }
+
     void Seated(Piece martian)
     {
         Sounds.SFX_LockedScreenPop.Play();
@@ -93,6 +104,7 @@ public sealed partial class MartianBells
         Sounds.General_FlyBack.Play();
         yield return Wait.All([.. strangers.Select(stranger => stranger.FlyHome())]);
         strangers.ForEach(stranger => stranger.Dim(true));
+        refused.AddRange(strangers);
         Direct();
         var right = Free.FindAll(martian => martian.Says(question.Wanted));
         if (Misses >= MissesBeforeLeavingOne)

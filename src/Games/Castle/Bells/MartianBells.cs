@@ -118,6 +118,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
                 place - 5 * Vector2.UnitY
             );
             martian.Touched += GetToKnow;
+            martian.Touched += _ => StartRoutine(ListenTo(martian));
             martian.Touched += _ => Saucer.Shine(true);
             martian.LetGo += _ => Saucer.Shine(false);
             martian.Landed += Seated;

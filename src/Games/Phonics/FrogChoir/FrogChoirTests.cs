@@ -176,6 +176,26 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
+    public void From_the_second_word_on_a_child_finds_out_which_place_fits_and_is_shown_after_a_miss()
+    {
+        Open("Seal Choir", "Phoneme Blends", set: ["cat", "hen"]);
+        var helper = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => choir.HidesPlaces, atMost: 120);
+        helper.Object.DestroyNow();
+        PlayToTheChildsTurn();
+        var places = choir.Choir.Silhouettes;
+
+        Finger.Press(Waiting);
+        Assert.All(places, each => Assert.True(each.IsHighlighted));
+        Finger.MoveTo(places[2], frames: 10);
+        Finger.Release();
+        game.Show.Play(1);
+
+        Finger.Press(Waiting);
+        Assert.Equal([true, false, false], places.Select(each => each.IsHighlighted));
+    }
+
+    [Fact]
     public void A_tap_on_the_row_reads_each_part_once_but_not_while_a_block_is_carried()
     {
         OpenCat();

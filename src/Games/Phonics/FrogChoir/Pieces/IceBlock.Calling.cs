@@ -18,8 +18,11 @@ sealed partial class IceBlock
                 yield return Wait.Seconds(pause);
                 if (CurrentState != IceBlockState.IDLE || !CanBeMoved || IsSinging || hint.Enabled)
                     continue;
-                Seal.Watched = place;
-                place.Beckon();
+                if (Offered.Count == 1)
+                {
+                    Seal.Watched = place;
+                    place.Beckon();
+                }
                 yield return Seal.Actor.Play("reach");
             }
         }

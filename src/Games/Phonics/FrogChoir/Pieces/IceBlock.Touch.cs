@@ -20,9 +20,13 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     Tween? travel;
     Vector2 finger;
     bool isChosen;
+    bool hasErred;
 
     /// <summary>Where it waits, and flies back to.</summary>
     public Vector2 Home { get; set; }
+
+    /// <summary>Those that light up for it.</summary>
+    List<Silhouette> Offered => game.HidesPlaces && !hasErred ? [.. game.Choir.Free] : [place];
 
     bool CanBeMoved => CurrentState != IceBlockState.LOCKED && game.CurrentState == GameState.GAME_PLAY;
 
@@ -76,11 +80,12 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
             return;
         (holder, Seal.IsCarried) = (null, false);
         var isTap = CurrentState == IceBlockState.TAP;
-        if (isTap && ComesToTap())
+        if (isTap && Offered.Count == 1 && ComesToTap())
             return;
         isChosen = isTap;
         if (CurrentState == IceBlockState.DRAGGING)
         {
+            hasErred = true;
             game.Guide.Say(Moment.Miss);
             FlyBack();
         }
@@ -106,7 +111,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Sounds.RoboInstruct.Stop();
         Seal.Watched = null;
         ForceStopScaling();
-        place.HighlightColor();
+        Offered.ForEach(each => each.HighlightColor());
     }
 
     Story AnswerTap()
@@ -133,13 +138,14 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     {
         (CurrentState, holder, Seal.IsCarried) = (IceBlockState.LOCKED, null, false);
         game.SetState(GameState.CHECKING);
+        game.Choir.Silhouettes.ForEach(each => each.NormalColor());
         travel = this.MoveTo(Vector2.Zero, FlightSeconds, local: true);
     }
 
     public void FlyBack()
     {
         Sounds.FlyBack.Play();
-        place.NormalColor();
+        game.Choir.Silhouettes.ForEach(each => each.NormalColor());
         Seal.Actor.Play("surprise");
         travel = this.JumpTo(Home, height: 0.7f, FlightSeconds).Then(Wobble);
     }
@@ -147,6 +153,6 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     void Rest()
     {
         Resize(1, FlightSeconds);
-        place.NormalColor();
+        game.Choir.Silhouettes.ForEach(each => each.NormalColor());
     }
 }

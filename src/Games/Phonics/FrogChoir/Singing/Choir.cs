@@ -17,6 +17,9 @@ sealed partial class Choir(FrogChoirManager game) : Component
 
     public List<Silhouette> Silhouettes { get; } = [];
 
+    /// <summary>The places that are still empty.</summary>
+    public IEnumerable<Silhouette> Free => Silhouettes.Where(place => place.Object.IsOn);
+
     /// <summary>So many blocks are in their places.</summary>
     public int Placed => Blocks.Count(block => block.CurrentState == IceBlockState.LOCKED);
 
