@@ -12,6 +12,9 @@ public sealed partial class PandaTower
     const float SecondsToRoll = 1.2f;
     const float SecondsToRumble = 2.6f;
 
+    // A finger that goes further than so many virtual pixels sweeps.
+    const float Tap = 40;
+
     // The top of a sitting panda.
     const float Crown = 3.2f;
 
@@ -34,7 +37,13 @@ public sealed partial class PandaTower
             block.IsLoose = true;
         var pushes = Wait.Any([ball!.Tap(), .. pile.Blocks.Select(block => block.Tap(CueRole.Toy))]);
         Say(Sounds.PushIt);
-        yield return LeaveToChild(Wait.Any(pushes, Wait.Until(() => hasCrashed)), AskToPush, () => Hand.Tap(ball!));
+        // It has been told twice by then. Nobody has to push.
+        var isLeftAlone = Wait.Until(() => Guide.Untouched > Patience.BetweenBreaths);
+        yield return LeaveToChild(
+            Wait.Any(pushes, Wait.Until(() => hasCrashed), isLeftAlone),
+            AskToPush,
+            () => Hand.Tap(ball!)
+        );
         // Whoever has begun with a single block gets the ball all the same, and so does who has gone away.
         yield return Wait.Any(Wait.Until(() => hasCrashed), Wait.Seconds(SecondsToRoll));
         if (!hasCrashed)
@@ -44,10 +53,28 @@ public sealed partial class PandaTower
         yield return Wait.Seconds(SecondsToRumble);
         yield return Wait.For(Uncurl());
         yield return Say(Sounds.AllDown);
-        // There is no better time for kicking blocks about. The panda says how it ends.
-        Guide.IsHeldBack = false;
-        yield return Wait.Any(tummy.Tap(CueRole.Toy), Encore.IsOver([.. pile.Blocks]));
+        yield return Wait.For(SweepAbout());
     }
+
+    // There is no better time for kicking blocks about. The panda says how it ends. A sweep may begin beside everything, but
+    // who only taps there wants to see what comes next.
+    Story SweepAbout()
+    {
+        var (offer, quietSince) = (Guide.Say(Moment.Play), Clock.Time);
+        yield return Wait.Any(tummy.Tap(CueRole.Toy), Wait.Until(HasHadEnough));
+
+        bool HasHadEnough()
+        {
+            quietSince = offer.IsOver && !Input.IsPressed ? quietSince : Clock.Time;
+            return IsTapBeside || Clock.Time > quietSince + Patience.Thinking;
+        }
+    }
+
+    bool IsTapBeside =>
+        Input.PressEnded
+        && Input.Main is { } finger
+        && Vector2.Distance(finger.Start, finger.Position) < Tap
+        && !pile.Blocks.Any(block => ((ISwept)block).Solid.Contains(Input.InWorld));
 
     Story CurlUp()
     {

@@ -78,7 +78,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         Report(isByChild);
         Complete();
         yield return Wait.For(KnockDown());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     protected override Story Introduce()
