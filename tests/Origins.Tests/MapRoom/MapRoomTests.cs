@@ -218,6 +218,24 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void Who_taps_a_country_twice_has_opened_it_and_the_sea_leads_back()
+    {
+        Enter();
+        Globe.Show(GlobeLocationData.GetGlobeLocation("Brazil")!.Place, 0.1f);
+        Game.Show.Play(0.6f);
+        finger.Tap(Find.Named("Location_Brazil")!);
+        var mask = Find.First<MaskController>()!;
+        Game.Show.PlayUntil(() => mask.HasSettled);
+
+        finger.Tap(Screen.Size / 2);
+        Game.Show.Play(1);
+        Assert.True(mask.HasSettled);
+
+        finger.Tap(Screen.Size / 2 - new Vector2(460, 0));
+        Game.Show.PlayUntil(() => !mask.IsOpen, atMost: 2);
+    }
+
+    [Fact]
     public void Each_session_of_each_child_begins_without_old_ways()
     {
         foreach (var child in (int[])[0, 1, 0])

@@ -30,6 +30,23 @@ public sealed class JourneyTests : ClassicTest
     }
 
     [Theory]
+    [InlineData("AvoidClouds")]
+    [InlineData("CollectingStars")]
+    [InlineData("AusReefTravel")]
+    public void Only_what_the_child_has_caught_is_counted(string journey)
+    {
+        GoTo("Egypt");
+        Game.Show.Open(journey);
+        var counter = Find.First<Counter>()!;
+        Game.Show.Play(9);
+        Assert.Equal(0, counter.starCount);
+
+        Game.Show.Open(journey);
+        counter = Find.First<Counter>()!;
+        Game.Show.LetPlay(Temper.Clever, () => counter.starCount > 0, atMost: 12);
+    }
+
+    [Theory]
     [InlineData("", 1, 0, false, "WorldAustraliaReef_OX")]
     [InlineData("India", 1, 0, false, "WorldIndia")]
     [InlineData("Zeridodoz", 1, 0, false, "ZeridodozVideo", "ZeridodozVideo")]

@@ -2,7 +2,7 @@ namespace Corvanta.PetRoom;
 
 /// <summary>
 /// The shed. A tap rolls up its shutter: there are eight crates of food, and the broom swings out beside it. A tap on the roof
-/// closes it; left alone, it does so by itself.
+/// closes it; left alone, it does so by itself, unless there is something to sweep.
 /// </summary>
 public sealed class Shed(PetManager room) : Component, IPressed
 {
@@ -95,7 +95,7 @@ public sealed class Shed(PetManager room) : Component, IPressed
         cue.Role = room.IsFoodWanted || room.Poops.IsAvailablePoop ? CueRole.Wanted : CueRole.Toy;
         if (!IsOpenShed)
             return;
-        if (Clock.Time >= closesAt || !room.IsInGame)
+        if (Clock.Time >= closesAt && !room.Poops.IsAvailablePoop || !room.IsInGame)
             Close();
         else if (Clock.Frame % Clock.FramesPerSecond == 0)
             Refresh();

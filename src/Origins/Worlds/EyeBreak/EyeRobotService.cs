@@ -20,6 +20,7 @@ namespace Corvanta.EyeRobot.Impl
     public sealed class EyeRobotService : ModuleComponent<IEyeRobotService>, IEyeRobotService
     {
         float _timePassed;
+        int _pressesBefore = -1;
         bool _isPlaying;
 
         public event Action? EyeRobotSceneShown;
@@ -35,8 +36,8 @@ namespace Corvanta.EyeRobot.Impl
         static bool IsWanted =>
             ModuleRegistry.Instance.GetModule<IGameDataService>().GetGameData<EyeRobotData>().Status;
 
-        // Whoever has come to say something says it first.
-        static bool IsNobodyBusy => ITimeOutHost.IsQuiet && !Ducking.IsAnyoneHeard();
+        // Whoever has come to say something says it first. And who has gone since the last break rests its eyes elsewhere.
+        bool IsTheMoment => ITimeOutHost.IsQuiet && !Ducking.IsAnyoneHeard() && Input.Presses != _pressesBefore;
 
         /// <summary>There is one, from the first world on.</summary>
         public static IEyeRobotService Find() =>
@@ -48,7 +49,7 @@ namespace Corvanta.EyeRobot.Impl
             if (_isPlaying)
                 return;
             _timePassed += Clock.UnscaledDelta;
-            if (AllowEyeRobot && _timePassed > MaxGameplayTime && IsNobodyBusy && IsWanted)
+            if (AllowEyeRobot && _timePassed > MaxGameplayTime && IsTheMoment && IsWanted)
                 StartRoutine(StartEyeRobot());
         }
 
@@ -61,7 +62,7 @@ namespace Corvanta.EyeRobot.Impl
             yield return Wait.For(robot.StartEyeRobot());
             robot.Object.Destroy();
             Guard.Raise(EyeRobotSceneHidden, this);
-            (_timePassed, _isPlaying) = (0, false);
+            (_timePassed, _isPlaying, _pressesBefore) = (0, false, Input.Presses);
         }
     }
 }
