@@ -71,8 +71,7 @@ public sealed partial class TapTheHat
         // The guide knows only hats, and they have nothing to give now.
         Guide.IsHeldBack = true;
         Say(Sounds.Dialogue_OpenPresent);
-        var opensByItself = Wait.Until(() => Guide.Idle >= Patience.BeforeOpening);
-        yield return Offer(Wait.Any(ribbon.Tap(), opensByItself), () => Rustle(ribbon), () => Hand.Tap(present));
+        yield return OfferOrGoOn(ribbon.Tap(), () => Rustle(ribbon), () => Hand.Tap(present));
         Guide.IsHeldBack = false;
 
         Sounds.Sprint3_Burst.Play();

@@ -43,8 +43,7 @@ public sealed partial class Zooming
             var taps = open.ConvertAll(road => road.Tap());
             Guide.IsHeldBack = true;
             Say(Sounds.Dialogue_ChooseWay);
-            var isLeftToOthers = Wait.Until(() => Guide.Idle >= Patience.BeforeOpening);
-            yield return Offer(Wait.Any([.. taps, isLeftToOthers]), () => Hand.Tap(open[0]));
+            yield return OfferOrGoOn(Wait.Any([.. taps]), () => Hand.Tap(open[0]));
             Guide.IsHeldBack = false;
             FallSilent();
             Sounds.SFX_Tap.Play();

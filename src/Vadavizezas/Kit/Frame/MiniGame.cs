@@ -32,6 +32,23 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     protected Beat Enter() =>
         Back.IsLeaving ? Wait.Until(() => false) : StartRoutine(FadeInOutController.FadeInOnEnterGame());
 
+    /// <summary>
+    /// For what the child may do, and what happens by itself a moment after the last word: a present that opens, or a way that
+    /// is as good as the other. If nobody is there, that is a step like any other.
+    /// </summary>
+    protected Beat OfferOrGoOn(Beat deed, params Func<Beat>[] hints)
+    {
+        return StartRoutine(Offering());
+
+        Story Offering()
+        {
+            var isLeft = Wait.Until(() => Guide.Idle >= Patience.BeforeOpening && !Nap.IsDue);
+            yield return Offer(Wait.Any(deed, isLeft), hints);
+            if (!deed.IsOver)
+                Nap.NoteStep();
+        }
+    }
+
     /// <summary>The lesson has come; nobody has had a first frame yet. For games that prepare their questions.</summary>
     protected virtual void Learn(Lesson lesson) { }
 
