@@ -48,8 +48,8 @@ public abstract partial class ColliderGame
         return board[0];
     }
 
-    // What there is to do is said when there is something to do it with. All pieces are read only once, and only until the
-    // child begins.
+    // What there is to do is said when there is something to do it with, and all pieces are read once: as long as the child
+    // has not begun.
     Story Present(int number, bool isFirst)
     {
         Guide.Note(Moment.Task);
@@ -58,7 +58,7 @@ public abstract partial class ColliderGame
         yield return Wait.All([.. inTurn.Select((piece, i) => piece.ComeUp(after: i * 0.12f))]);
         if (isFirst && number == 1)
             Guide.Say(Moment.Task);
-        if (!isFirst || number > 0)
+        if (!isFirst || number > 0 || Input.Presses != presses)
             yield break;
         yield return Greet();
         foreach (var piece in inTurn)

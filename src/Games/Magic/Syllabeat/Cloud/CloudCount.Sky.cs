@@ -5,7 +5,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 // What becomes of the stars.
 public sealed partial class CloudCount
 {
-    const float StripeWidth = 0.42f;
+    const float StripeWidth = 0.35f;
     const int MostHandfuls = 8;
     const float BetweenStars = 0.12f;
 

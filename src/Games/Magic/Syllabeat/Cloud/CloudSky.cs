@@ -52,7 +52,15 @@ static class CloudSky
 
     static readonly Vector2 farWings = Screen.Spot(-420, 500);
 
-    public static readonly Rgba[] Rainbow = [Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac];
+    public static readonly Rgba[] Rainbow =
+    [
+        Crayon.Red,
+        Crayon.Orange,
+        Crayon.Yellow,
+        Crayon.Green,
+        Crayon.Blue,
+        Crayon.Purple,
+    ];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 CloudPlace = Screen.Spot(900, 760);

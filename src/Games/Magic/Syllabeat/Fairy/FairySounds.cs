@@ -193,7 +193,7 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     // Whoever goes on touching the scroll has heard what she says.
     void PointToFairy()
     {
-        if (!fairy.IsAwaited || Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying() || Sounds.TapOnMe.IsPlaying())
+        if (!fairy.IsAwaited || Ducking.IsAnyoneHeard())
             return;
         if (calls++ % CallsUntilWords == 0)
             fairy.Call();
