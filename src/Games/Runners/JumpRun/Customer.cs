@@ -5,12 +5,12 @@ sealed class Customer(Puppet looks) : InteractableObject
 {
     const int Order = 30;
     const float Size = 1.5f;
-    const float ParcelSize = 0.5f;
+    const float ParcelSize = 0.56f;
     const float GiftSize = 1.15f;
 
     // From the pivot of her head to where the first parcel stands, and from one to the next.
     const float Crown = 1.32f;
-    const float Step = 0.5f;
+    const float Step = 0.56f;
     const float BelowGift = 0.12f;
 
     readonly Actor paper = new(looks) { Order = Order };

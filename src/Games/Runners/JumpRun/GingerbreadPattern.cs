@@ -167,6 +167,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
 
         Story Calling()
         {
+            Say(Sounds.OpenOne);
             foreach (var parcel in tray.Slots)
             {
                 Sounds.TapOnMeSingle.Play();
