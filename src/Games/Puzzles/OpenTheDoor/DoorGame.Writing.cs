@@ -64,6 +64,7 @@ public abstract partial class DoorGame
         var question = stone.Question;
         dressing.Raise(Slate.Order + 5);
         clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
+        clue.Asked += GetToKnow;
         if (dressing.CloseUp is { } middle)
             yield return Wait.For(TurnIntoSlate(stone, middle));
         else

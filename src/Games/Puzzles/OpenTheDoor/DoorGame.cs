@@ -39,6 +39,7 @@ public abstract partial class DoorGame : MiniGame
             slate.AddCrayons();
         slate.Puzzled += (reading, wanted) => StartRoutine(Help(reading, wanted));
         slate.Busy += LeaveToWriter;
+        slate.Taken += GetToKnow;
     }
 
     public override IEnumerable<Question> Taught => stones.Select(stone => stone.Question);

@@ -73,6 +73,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         using (InputController.Disabled)
             yield return Bench.Spread(paper, settings);
         Board.Settled += Judge;
+        Board.PieceTouched += GetToKnow;
         Board.Touched += CountTaps;
     }
 

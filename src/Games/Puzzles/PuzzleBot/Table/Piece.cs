@@ -110,6 +110,7 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
     protected override void OnStartPointerDown()
     {
         Sounds.Tap.Play();
+        board.NoteTouch(this);
         wobbling?.Stop();
         if (CurrentState == State.Right)
             Object.PunchScale(0.05f, 0.3f);
