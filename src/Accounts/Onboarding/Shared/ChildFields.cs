@@ -50,7 +50,7 @@ public static partial class ChildFields
             TextField? left = null;
             foreach (var field in page.Object.AllInChildren<TextField>())
                 field.EditEnded += _ => left = field;
-            page.PutLink(Words["_whatsThisBtn"].Text, at + new Vector2(540 - width / 2, 82))
+            page.PutLink(Words["_whatsThisBtn"].Text, at + new Vector2(575 - width / 2, 82))
                 .Clicked.Add(() => Explain(label, left).Forget());
             return slider;
         }

@@ -27,7 +27,8 @@ public sealed class TowerClock(SKPoint middle, float radius) : Component, IPress
     protected override void LateUpdate()
     {
         run = MathF.Max(0, run - Clock.Delta / SecondsOfRun);
-        var hours = (float)Clock.Now.TimeOfDay.TotalHours + run;
+        // From minute to minute: what stands still is not painted anew.
+        var hours = MathF.Floor((float)Clock.Now.TimeOfDay.TotalMinutes) / 60 + run;
         longHand.Object.LocalAngle = -360 * (hours % 1);
         shortHand.Object.LocalAngle = -30 * (hours % 12);
         (longHand.Order, shortHand.Order) = (piece.Order, piece.Order);
