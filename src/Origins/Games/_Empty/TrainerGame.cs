@@ -31,7 +31,6 @@ public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), tab
         yield return Wait.All(pellix.Play("wave"), Say(Sounds.Greeting));
         foreach (var question in Questions)
             yield return Wait.For(Pack(question));
-        Complete();
 
         label.Text = "";
         Particles.Burst(ParticleKind.Confetti, Luggage.Floor + Vector2.UnitY);

@@ -68,7 +68,7 @@ sealed class Carving() : WritingSheet(Desert.Crane + 1, brush, new(3.6f, -1.9f))
         }
     }
 
-    static void DrawRoom(SKCanvas c, float width) => Hole(c, Box(-width / 2, -268, width, 480, 30), "#EFD6A2", 7);
+    static void DrawRoom(SKCanvas c, float width) => Hole(c, Box(-width / 2, -300, width, 512, 30), "#EFD6A2", 7);
 
     static void DrawBrush(SKCanvas c)
     {

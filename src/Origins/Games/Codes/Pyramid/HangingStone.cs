@@ -11,6 +11,9 @@ sealed class HangingStone : Component
     const float DigitSize = 3.7f;
     const float HalfDigit = 1.24f;
 
+    // A digit stands higher in its hollow than a text in its line.
+    const float Low = -0.3f;
+
     public static readonly Sheet Sheet = new("hanging stone");
 
     static readonly Sprite stone = Sheet.Add("stone", DrawStone, lift: 18);
@@ -29,8 +32,8 @@ sealed class HangingStone : Component
             data.Rest == "" ? 0
             : data.TextToWriteIndex == 0 ? -1
             : 1;
-        rest.Object.LocalPosition = new Vector3(-side * HalfDigit, 0, 0);
-        Carving.MakeRoom(new Vector2(side * HalfDigit, 0), data.TextToWrite.Length);
+        rest.Object.LocalPosition = new Vector3(-side * HalfDigit, Low, 0);
+        Carving.MakeRoom(new Vector2(side * HalfDigit, Low), data.TextToWrite.Length);
         Carving.Expect(data.TextToWrite);
     }
 

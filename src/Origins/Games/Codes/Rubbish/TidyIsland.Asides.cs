@@ -75,7 +75,7 @@ public sealed partial class TidyIsland
     void Peek()
     {
         // Later, somebody else leads the child's eyes.
-        if (IsAtZovos && AskedNow != null && !IsAside && InputController.InputAvailable)
+        if (IsAtZovos && !IsWon && !IsAside && InputController.InputAvailable)
             peek = StartRoutine(LookBack());
     }
 

@@ -13,6 +13,7 @@ public sealed partial class TidyIsland
     readonly Camera view = new();
     Zovo zovo = null!;
     CodeDisplay display = null!;
+    Dictionary<string, StageObject> funnels = [];
 
     bool IsAtZovos => view.Object.Position.X > 0;
 
@@ -45,7 +46,7 @@ public sealed partial class TidyIsland
         // From now on she reminds the child of blocks, not of bins.
         Guide.Note(Moment.Paint);
         var task = ZovoTask.Of(question);
-        var funnels = task.Code.Contains(ZovoTask.Into) ? PutFunnels(task) : [];
+        funnels = task.Code.Contains(ZovoTask.Into) ? PutFunnels(task) : [];
         yield return Wait.For(BringToZovo(question));
         display = Put("Display", new CodeDisplay(task, block => speech.SayAside(WordOf(block.Code))));
         Guide.IsHeldBack = false;
@@ -73,6 +74,10 @@ public sealed partial class TidyIsland
         Hit();
         speech.Begins -= ShowWord;
         display.Leave();
+    }
+
+    Story Recycle(IslandQuestion question)
+    {
         if (question is CountingQuestion counting)
             zovo.ShowFinalText(counting.Amount);
         yield return Wait.For(GiveGift(question));

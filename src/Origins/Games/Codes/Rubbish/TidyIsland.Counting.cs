@@ -23,8 +23,6 @@ public sealed partial class TidyIsland
         yield return Wait.For(question.IsFussy ? CountKind(question) : GiveNumber(question));
         Sounds.TickFits.Play();
         board.GoUp();
-        yield return Wait.For(bins[0].Swallow());
-        yield return Wait.For(Digest(question));
     }
 
     Story BringAll()
@@ -208,6 +206,7 @@ public sealed partial class TidyIsland
     Story Digest(CountingQuestion question)
     {
         var (bin, size) = (bins[0], bins[0].Object.LocalScale.Y);
+        yield return Wait.For(bin.Swallow());
         yield return Guide.Finishes();
         for (var number = 1; number <= question.Amount; number++)
         {

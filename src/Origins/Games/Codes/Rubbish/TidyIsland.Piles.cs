@@ -45,13 +45,10 @@ public sealed partial class TidyIsland
                     sock.Play("run");
                 yield return Wait.Seconds(CakeClock.SecondsForSlice);
             }
-            using (InputController.Disabled)
-            {
-                Sounds.Bleh.Play();
-                sock.NudgeBy(new Vector2(0, 0.7f), 0.6f).Eased(Ease.OutBack).ThereAndBack();
-                sock.Play("bleh");
-                yield return Say(Sounds.TryAgain);
-            }
+            Sounds.Bleh.Play();
+            sock.NudgeBy(new Vector2(0, 0.7f), 0.6f).Eased(Ease.OutBack).ThereAndBack();
+            sock.Play("bleh");
+            yield return Say(Sounds.TryAgain);
         }
     }
 }

@@ -101,8 +101,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             Right();
             if (IsWon)
                 NoteProgress();
-            if (!question.IsForZovo)
-                yield return Wait.For(Rejoice(isLast: question == questions![^1]));
+            yield return Wait.For(question.IsForZovo ? Recycle(question) : Rejoice(question));
         }
         yield return Wait.For(IsAtZovos ? SayFarewell() : SwallowHeap());
         Finish();
@@ -202,13 +201,15 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             JsonParser.SaveCustomPedagogyFields($"{key}_Score", right);
     }
 
-    Story Rejoice(bool isLast)
+    Story Rejoice(IslandQuestion question)
     {
+        if (question is CountingQuestion counting)
+            yield return Wait.For(Digest(counting));
         // The last bite is still being chewed.
         yield return Wait.Seconds(1);
         bins.ForEach(bin => bin.Cheer());
         rerorore.Play("cheer");
-        if (!isLast)
+        if (!IsWon)
             StartRoutine(GrowTree(Answered - 1));
         yield return Say(
             Answered == 1 ? Sounds.TreeGrows
@@ -217,7 +218,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         );
         bins.ForEach(bin => bin.Leave());
         bins.Clear();
-        if (loads.Count > 0 && (isLast || loads[0].IsPile))
+        if (loads.Count > 0 && (IsWon || loads[0].IsPile))
         {
             yield return Wait.For(vacuum.SuckUp(loads));
             loads.Clear();

@@ -71,7 +71,7 @@ public sealed class TidyIslandTests
         };
 
         PretendChild.Start(Temper.Clever, Scenes.Named("DiviDeduruduv"));
-        game.Show.PlayUntil(() => InGame.Answered == 1);
+        game.Show.PlayUntil(() => counted is [var first, ..] && counted.Count > 2 * first);
 
         // What it wants is said first.
         var wanted = counted[0];
@@ -115,6 +115,22 @@ public sealed class TidyIslandTests
             game.Show.PlayUntil(() => !Find.First<Speech>()!.HasMoreToSay);
             game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
         }
+    }
+
+    [Fact]
+    public void Whoever_strokes_the_paper_still_sees_who_says_goodbye()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 4);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named("DiviDeduruduv"));
+        game.Show.PlayUntil(() => Find.Named("Guest") != null, atMost: 600);
+        child.Object.DestroyNow();
+
+        new Finger(game.Show).Drag(Aim.World(Workshop.Away - 5, -1), Aim.World(Workshop.Away + 3, -1));
+        game.Show.PlayUntil(() => Find.First<TidyIsland>()!.IsLeaving);
+
+        var (hole, view) = (Find.Named("Peephole")!.Position, Camera.Main.Object.Position);
+        Assert.InRange(Vector2.Distance(hole.AsVector2(), view.AsVector2()), 0, 1);
     }
 
     [Fact]
