@@ -18,6 +18,8 @@ public sealed partial class GameVodudAdar
         if (!hasBegun)
             yield return Wait.For(LookClosely(hand));
         Guide.IsHeldBack = false;
+        // There is no lens for a child that has washed before.
+        Guide.Note(Moment.First);
         Guide.Say(Moment.Task);
         foreach (var number in left)
         {

@@ -64,7 +64,7 @@ sealed class WashPose(
             4,
             (1, false, 0),
             (0, .8f),
-            [84, -84, 132, -112, 166, -152, 182, -200],
+            [4, -36, 72, -62, 138, -120, 190, -216],
             HandPositions_Thumbs,
             Dialogue_Pellix_Thumbs
         ),
