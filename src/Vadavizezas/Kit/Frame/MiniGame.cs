@@ -33,21 +33,11 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         Back.IsLeaving ? Wait.Until(() => false) : StartRoutine(FadeInOutController.FadeInOnEnterGame());
 
     /// <summary>
-    /// For what the child may do, and what happens by itself a moment after the last word: a present that opens, or a way that
-    /// is as good as the other. If nobody is there, that is a step like any other.
+    /// For what the child may do, and what else happens by itself a moment after the last word: a present that opens, or a way
+    /// that is as good as the other. Where nobody is there, it waits like any task.
     /// </summary>
-    protected Beat OfferOrGoOn(Beat deed, params Func<Beat>[] hints)
-    {
-        return StartRoutine(Offering());
-
-        Story Offering()
-        {
-            var isLeft = Wait.Until(() => Guide.Idle >= Patience.BeforeOpening && !Nap.IsDue);
-            yield return Offer(Wait.Any(deed, isLeft), hints);
-            if (!deed.IsOver)
-                Nap.NoteStep();
-        }
-    }
+    protected Beat OfferOrGoOn(Beat deed, params Func<Beat>[] hints) =>
+        Offer(Wait.Any(deed, Wait.Until(() => Guide.Idle >= Patience.BeforeOpening && !Nap.IsDue)), hints);
 
     /// <summary>The lesson has come; nobody has had a first frame yet. For games that prepare their questions.</summary>
     protected virtual void Learn(Lesson lesson) { }
