@@ -49,10 +49,8 @@ public abstract partial class BugGame
         Sounds.SFX_PopUp.Play();
         yield return card.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         var begging = card.ScaleTo(1.07f, 0.5f).ThereAndBack().Forever();
-        // The guide would speak of the way, which is over.
-        Guide.IsHeldBack = true;
+        Guide.Say(Moment.Paint);
         yield return LeaveToChild(touch.Tap(), () => Hand.Tap(card));
-        Guide.IsHeldBack = false;
         begging.Complete();
         line.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         yield return Wait.Seconds(LightUpLetter(text, word.Text) + 0.3f);

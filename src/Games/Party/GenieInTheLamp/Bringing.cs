@@ -103,6 +103,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
             emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;
             answer.DropTarget = Host.Hands;
+            answer.OtherPlaces = [Host.Object];
             answer.Lifted += Lift;
             answer.LetGo += _ => PutDown();
             answer.Brought += Take;

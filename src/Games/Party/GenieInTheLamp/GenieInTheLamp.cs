@@ -64,7 +64,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         var place = LampShop.Lamp - LampShop.RugOnFloor;
         floor.Put("Genie", genie, place + LampShop.Spout).Sized(0.84f).Object.IsOn = false;
         // Whoever holds a thing before his eyes brings it to him, too.
-        genie.Object.Put("Head", new DraggableSlot(), new Vector2(0, 5.2f)).With(new BoxCollider(3.4f, 3.4f));
+        genie.Open("Head", new Vector2(0, 5.2f), 3.4f);
         lamp = floor.Put("Lamp", new Lamp(wish = new Emblem(Colours, 1.5f, order: 2)), place - 6 * Vector2.UnitX);
     }
 

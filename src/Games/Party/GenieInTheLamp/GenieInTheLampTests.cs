@@ -72,6 +72,26 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
+    public void Who_taps_a_bubble_and_then_the_crab_brings_it_if_it_is_right()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Crab Bubbles");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
+
+        foreach (var bubble in Find.All<Answer>().OrderBy(answer => answer.Role == CueRole.Wanted).ToList())
+        {
+            finger.Tap(bubble.Object);
+            game.Show.Play(1);
+            finger.Tap(Find.First<Host>()!);
+            game.Show.Play(3);
+        }
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 3);
+        Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    [Fact]
     public void The_crab_comes_down_when_he_is_tapped_and_leaves_with_the_last_bubble()
     {
         using var game = new GameRehearsal();

@@ -39,6 +39,10 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
             paper.Play("idle");
     }
 
+    /// <summary>A part of him that takes things.</summary>
+    public StageObject Open(string part, Vector2 place, float size) =>
+        Object.Put(part, new DraggableSlot(), place).With(new BoxCollider(size, size)).With(new Opening()).Object;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -48,7 +52,7 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
         Object.EnsureCollider();
         if (Badge != null)
             paper.Pin("plate").Put("Badge", Badge);
-        Hands = Object.Put("Hands", new DraggableSlot(), hands).With(new BoxCollider(4.4f, 4.4f)).Object;
+        Hands = Open("Hands", hands, 4.4f);
     }
 
     protected override void Update()
@@ -74,5 +78,11 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
     {
         paper.Play("tickled");
         Touched?.Invoke();
+    }
+
+    // Who touches it touches him, and may only want to hear him.
+    sealed class Opening : Touchable
+    {
+        protected override bool IsReady => false;
     }
 }
