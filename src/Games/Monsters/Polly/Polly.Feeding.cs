@@ -52,6 +52,7 @@ public sealed partial class Polly
     {
         Hit();
         fruits.Remove(fruit);
+        fruits.ForEach(other => other.Role = CueRole.Toy);
         eaten.Add(fruit.Letter);
         bite = fruit;
         fruit.StopGlowing();

@@ -76,8 +76,8 @@ class Treat(Sprite picture) : InteractableObject
     }
 
     /// <summary>It goes straight into the beak by itself.</summary>
-    public Beat FlyTo(Parrot parrot, float seconds = 1) =>
-        this.MoveTo(parrot.Mouth + beside, seconds).Named(this).Eased(Ease.InOutSine).Then(Offer);
+    public Beat FlyTo(Parrot parrot) =>
+        this.MoveTo(parrot.Mouth + beside, 1).Named(this).Eased(Ease.InOutSine).Then(Offer);
 
     public Beat Drop()
     {
@@ -134,7 +134,8 @@ class Treat(Sprite picture) : InteractableObject
         if (!IsOffered && !IsDropped && !isOnlyShown && IsServed)
         {
             Tweens.In(Object.Scene).Named(this).Kill();
-            FlyTo(eater!, 0.3f);
+            this.MoveTo(eater!.Mouth + beside, 0.3f).Named(this);
+            Offer();
             return;
         }
         LetGo?.Invoke();

@@ -9,6 +9,9 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
 {
     const float RestAfterDrag = 1;
 
+    // Who asks what this is, or what somebody wishes for, has time to think.
+    const float RestAfterTouch = 4;
+
     readonly SpriteRenderer? raft = floats ? new(Treats.Leaf) : null;
     readonly SortingGroup layer = new() { Order = Places.Riding };
     readonly Emblem? emblem = wish.IsWritten ? new Emblem(colours, 1.5f, order: 3) : null;
@@ -104,7 +107,6 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     // It may have been caught in the air.
     protected override void OnDragPointerUpComplete()
     {
-        restsUntil = Clock.Time + RestAfterDrag;
         if (!IsRiding)
             Land();
     }
@@ -121,6 +123,8 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     {
         if (Dragged)
             Carried?.Invoke(this);
+        if (Input.PressBegan && DropTarget != null && Object.Position.X > Places.Between)
+            restsUntil = Clock.Time + RestAfterTouch;
         if (raft != null)
             raft.Enabled = IsRiding;
         if (IsRiding && Clock.Time >= restsUntil)
