@@ -47,7 +47,7 @@ static class Flotsam
     static readonly (string Colour, string[] Names)[] tinged =
     [
         ("Red", ["apple core", "drink can", "jam jar", "letter", "yoghurt cup"]),
-        ("Green", ["canister", "carrot top", "jam jar", "pickle jar", "toothbrush"]),
+        ("Green", ["canister", "carrot top", "food tin", "jam jar", "marble", "pickle jar", "toothbrush"]),
         ("Blue", ["canister", "food tin", "marble", "water bottle"]),
         ("Purple", ["egg box", "old pot", "vase"]),
     ];
