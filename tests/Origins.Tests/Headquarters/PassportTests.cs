@@ -24,6 +24,23 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
+    public void Each_child_has_a_passport_and_missions_of_its_own()
+    {
+        LoadChild(0);
+        DataSystem.InitWorldData("Australia");
+        DataSystem.SaveNewStamp(new("Australia", "1 October 2025"));
+        DataSystem.SetGameCompleted(true);
+        var next = Mission.Next!.World;
+
+        LoadChild(1);
+        Assert.Empty(DataSystem.Stamps);
+        Assert.NotEqual(next, Mission.Next!.World);
+
+        LoadChild(0);
+        Assert.Equal((1, next), (DataSystem.Stamps.Count, Mission.Next!.World));
+    }
+
+    [Fact]
     public void A_mission_gives_its_stamp_once_also_to_a_child_that_has_been_in_that_world()
     {
         DataSystem.SaveNewStamp(new("Canada", "1 October 2025"));
@@ -55,7 +72,8 @@ public sealed class PassportTests : ClassicTest
     public void A_damaged_stamp_file_is_begun_anew()
     {
         DataSystem.InitWorldData("Canada");
-        Game.Show.Finish(Files.Save(Folders.Inside(Folders.Data, "MiniMission", "Stamps.json"), "{\"stamps\":"));
+        var file = Folders.Inside(Folders.Data, "MiniMission", Constants.USER_CHILD_PROFILE_ID, "Stamps.json");
+        Game.Show.Finish(Files.Save(file, "{\"stamps\":"));
         DataSystem.InitWorldData("Canada");
         Assert.Empty(DataSystem.Stamps);
         Game.Show.Take(Severity.Warning);

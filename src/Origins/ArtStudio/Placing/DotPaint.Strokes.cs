@@ -5,9 +5,14 @@ public partial class DotPaint
 {
     sealed class Carrying(DotPaint picture) : Stroke
     {
+        const byte Sheer = 200;
+
         readonly Piece piece = picture.Piece!;
         readonly float turn = Chance.Range(-1f, 1f);
-        readonly Tint colour = Tint.Of(picture.Piece!.Colours is [_, ..] own ? Chance.Pick(own) : picture.Pot.Colour);
+        readonly Tint colour = Tint.Of(
+            picture.Piece!.Colours is [_, ..] own ? Chance.Pick(own) : picture.Pot.Colour,
+            picture.Piece.IsSheer ? Sheer : byte.MaxValue
+        );
         Lifted? lifted;
 
         float Turn => picture.TurnOf(piece.Tool) + MathF.Round(turn * piece.Turns);

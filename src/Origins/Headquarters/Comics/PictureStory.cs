@@ -157,7 +157,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
 
     /// <summary>
     /// The child's turn: the story goes on when it touches this, which nods to it. For one that only watches, it goes on by
-    /// itself once; before the next time, the stage dozes until somebody is there.
+    /// itself, as a film does.
     /// </summary>
     protected Story Await(IPlaced thing)
     {
@@ -172,19 +172,8 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         var touched = (thing.Object.Get<Tappable>() ?? LetHop(thing)).Tap();
         var hint = thing.Object.Add(Cue.Hint());
         Sound("hint");
-        for (var nod = 0; !touched.IsOver; nod++)
+        for (var nod = 0; nod < NodsBeforeItHappens && !touched.IsOver; nod++)
         {
-            if (nod == NodsBeforeItHappens && !Nap.IsDue)
-            {
-                Nap.NoteStep();
-                break;
-            }
-            if (nod == NodsBeforeItHappens)
-            {
-                yield return Wait.For(Nap.Take());
-                yield return Wait.Any(touched, voice.Play(Nap.Greeting));
-                nod = 0;
-            }
             thing.PunchScale(0.13f, 1, vibrato: 3);
             yield return Wait.Any(touched, Wait.Seconds(Patience.LongestSilence / NodsBeforeItHappens));
         }

@@ -4,8 +4,7 @@ using static Corvanta.Zadarid.MiniMission.Data;
 namespace Corvanta.Zadarid.MiniMission;
 
 /// <summary>
-/// The stamps in the passport, and how far the children have come with the mini-mission of the world loaded last. The
-/// children of a device share both.
+/// The stamps in the playing child's passport, and how far it has come with the mini-mission of the world loaded last.
 /// </summary>
 public static class DataSystem
 {
@@ -31,7 +30,17 @@ public static class DataSystem
     /// <summary>Today, as a stamp has it: 7 March 2024.</summary>
     public static string Today => Clock.Now.ToString("d MMMM yyyy", CultureInfo.InvariantCulture);
 
-    static State Kept => Theatre.Keep<State>();
+    static string Child => Folders.IsPlainName(Constants.USER_CHILD_PROFILE_ID) ? Constants.USER_CHILD_PROFILE_ID : "0";
+
+    // A sister may have played meanwhile.
+    static State Kept
+    {
+        get
+        {
+            var passports = Theatre.Keep<Dictionary<string, State>>();
+            return passports.TryGetValue(Child, out var known) ? known : passports[Child] = new State();
+        }
+    }
 
     /// <summary>Loads a mission, and reads the stamps anew. A damaged file is begun anew.</summary>
     /// <param name="worldName">One of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
@@ -68,7 +77,7 @@ public static class DataSystem
 
     static StampWrapData ReadStamps() => Files.Read(PathOf(StampsFile), RecordJson.Read<StampWrapData>) ?? new();
 
-    static string PathOf(string name) => Folders.Inside(Folders.Data, "MiniMission", $"{name}.json");
+    static string PathOf(string name) => Folders.Inside(Folders.Data, "MiniMission", Child, $"{name}.json");
 
     static void Save(string name, object record) => Files.Save(PathOf(name), RecordJson.Write(record)).Forget();
 

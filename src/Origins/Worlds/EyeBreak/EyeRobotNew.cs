@@ -109,10 +109,10 @@ public sealed class EyeRobotNew : Component
     ];
 
     readonly SoundSource voice = new();
-    Image rider = null!;
     Panel room = null!;
     Actor robot = null!;
     Image toy = null!;
+    Image rider = null!;
 
     public event Action? SceneFinished;
 
