@@ -36,6 +36,7 @@ public sealed partial class GameTurtleSwim : InGame
     Steering onHer = null!;
     Clam? clam;
     List<WordBubble> bubbles = [];
+    WordBubble? tapped;
     Routine? explaining;
     bool isAsking;
     bool isTold;
@@ -115,6 +116,11 @@ public sealed partial class GameTurtleSwim : InGame
 
     protected override void Update()
     {
+        // A bubble that was tapped dances on, and she goes after it.
+        if (turtle.IsLed)
+            tapped = null;
+        if (tapped is { IsAwake: true })
+            turtle.GoAfter(tapped.Place);
         foreach (var bubble in bubbles)
         {
             if (!bubble.IsAwake || Vector2.Distance(turtle.Nose, bubble.Place) > WordBubble.Reach)
@@ -218,7 +224,7 @@ public sealed partial class GameTurtleSwim : InGame
             yield return Wait.Seconds(0.55f);
             var bubble = new WordBubble(word, places[number], isPictured: !Mode) { Dance = dance };
             bubbles.Add(Put("Bubble", bubble, clam.Mouth));
-            bubbles[^1].Touched = bubble => turtle.SwimTo(bubble.Place);
+            bubbles[^1].Touched = SwimTo;
             StartRoutine(bubbles[^1].Rise());
         }
         var wanted = bubbles.Find(bubble => bubble.Means == question.Wanted)!;
@@ -245,8 +251,18 @@ public sealed partial class GameTurtleSwim : InGame
         UpdateFueStatus();
     }
 
+    void SwimTo(WordBubble bubble)
+    {
+        tapped = bubble;
+        turtle.SwimTo(bubble.Place);
+    }
+
+    // They may dance close by each other.
     Vector2? Attract(Vector2 finger) =>
-        bubbles.Find(bubble => bubble.IsAwake && Vector2.Distance(finger, bubble.Place) < WordBubble.Reach)?.Place;
+        bubbles
+            .Where(bubble => bubble.IsAwake && Vector2.Distance(finger, bubble.Place) < WordBubble.Reach)
+            .MinBy(bubble => Vector2.Distance(finger, bubble.Place))
+            ?.Place;
 
     Beat Lead(Vector2 place) => Hand.Trace(turtle, [turtle.Nose - new Vector2(0.7f, 0), place], move: HandMoves.Drag);
 
@@ -285,6 +301,7 @@ public sealed partial class GameTurtleSwim : InGame
     {
         explaining?.Stop();
         FallSilent();
+        tapped = null;
         if (Judge(bubble))
             return;
         Sounds.Wrong.Play();

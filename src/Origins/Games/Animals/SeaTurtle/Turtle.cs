@@ -87,8 +87,11 @@ sealed class Turtle(Sea sea) : Component
     {
         IsShown = false;
         Leads++;
-        (Finger, goal) = (thing, room.Closest(thing - ToNose));
+        GoAfter(thing);
     }
+
+    /// <summary>It has moved on meanwhile.</summary>
+    public void GoAfter(Vector2 thing) => (Finger, goal) = (thing, room.Closest(thing - ToNose));
 
     /// <summary>Back to where she waits.</summary>
     public void GoHome() => (Finger, goal) = (Reef.Start, Reef.Start);
