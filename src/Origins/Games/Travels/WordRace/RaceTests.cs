@@ -81,6 +81,9 @@ public sealed class RaceTests
         game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
         game.Show.PlayUntil(() => road.Gap < float.MaxValue, atMost: 10);
         Assert.True(road.IsHeld);
+        // The next word is still to be read.
+        game.Show.Play(5);
+        Assert.True(road.IsWaiting);
         Input.Feed(new PointerUp(finger));
         game.Show.Step();
 
