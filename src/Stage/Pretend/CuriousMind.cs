@@ -22,6 +22,8 @@ sealed class CuriousMind(Hand hand, Headway headway) : Mind(hand, headway)
         if (!choice.StillHolds)
             yield break;
         Note($"a question to {choice}");
+        // There may be a dozen new things to ask at each word.
+        Headway.BeginAnew();
         yield return Hand.Tap();
         yield return Hand.Rest(Between(1.5f, 3));
     }

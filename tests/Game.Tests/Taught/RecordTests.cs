@@ -23,7 +23,7 @@ public sealed class RecordTests
         Assert.All(known, static answer => Assert.True(answer.Tries > 0, $"No try was noted for {answer}."));
     }
 
-    [Theory(Explicit = true)]
+    [Theory]
     [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]
     public void Who_asks_everything_first_or_answers_at_once_is_never_told_that_it_was_wrong(string scene)
     {

@@ -49,9 +49,15 @@ public sealed class WrongAnswerTests
             || Input.IsPressed
                 ? null
                 : Sighting
-                    .All(static cue => cue is { Role: CueRole.Wrong, Gesture: Gesture.Press or Gesture.Drag })
+                    .All(cue =>
+                        cue is { Role: CueRole.Wrong, Gesture: Gesture.Press or Gesture.Drag } && !IsRight(cue.Object)
+                    )
                     .Cast<Sighting?>()
                     .FirstOrDefault();
+
+        // It may have been wrong for the question before, and nobody has asked the next one yet.
+        bool IsRight(StageObject thing) =>
+            thing.Components.ToArray().OfType<IChoice>().Any(choice => choice.Means == played.AskedNow?.Wanted);
 
         void Choose(Sighting thing)
         {
