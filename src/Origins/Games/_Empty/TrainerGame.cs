@@ -40,10 +40,11 @@ public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), tab
 
     Story Pack(Question question)
     {
-        var things = question.Answers(others: 2).Select(Lay).ToList();
-        var wanted = things.Find(thing => thing.Means == question.Wanted)!;
         label.Text = question.Wanted.Text;
         yield return Tell(question.Wanted);
+        // Nobody can be wrong before the question.
+        var things = question.Answers(others: 2).Select(Lay).ToList();
+        var wanted = things.Find(thing => thing.Means == question.Wanted)!;
 
         yield return Ask(question.Wanted, things, () => Hand.Drag(wanted, Luggage.Floor));
         Right();
