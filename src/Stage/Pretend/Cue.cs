@@ -70,16 +70,16 @@ public sealed class Cue : Component
         }
     }
 
-    /// <summary>What lies there, in virtual pixels, is asked for, but to be carried or drawn: a tap is not enough.</summary>
-    public static bool WantsMoreThanTap(Vector2 place)
+    /// <summary>What lies there, in virtual pixels, if it is asked for, but to be carried or drawn: a tap is not enough.</summary>
+    public static StageObject? WantsMoreThanTap(Vector2 place)
     {
         if (Picking.Front(place)?.Object is not { } touched)
-            return false;
+            return null;
         foreach (var cue in All)
             if (cue is { Gesture: Stage.Gesture.Drag or Stage.Gesture.Trace, IsAsked: true, IsShown: true })
                 if (touched.IsWithin(cue.Object))
-                    return true;
-        return false;
+                    return cue.Object;
+        return null;
     }
 
     public static Cue Tap(CueRole role = CueRole.Wanted) => Hold(0, role);

@@ -24,6 +24,7 @@ static class MediaCheck
             .. stray.Select(file => $"no table asks for {file}"),
             .. unindexed.Select(file => $"the index is stale (authoring/curriculum/make --index): {file}"),
             .. stock.Script.Where(clip => clip["Accent"] != "").SelectMany(Speech),
+            .. Rhymes(stock),
         ];
     }
 
@@ -86,5 +87,19 @@ static class MediaCheck
             yield return $"an r that this accent does not speak: {clip}";
         if (Regex.IsMatch(clip["Address"], "/Phonemes/[^aeiou]$") && Regex.IsMatch(ipa, FullVowel))
             yield return $"a vowel behind a letter's sound: {clip}";
+    }
+
+    // They are short words, and sound the same from their vowel on.
+    static IEnumerable<string> Rhymes(Stock stock)
+    {
+        var endings = stock.Script.ToLookup(
+            clip => clip["Address"],
+            clip => Regex.Match(clip["Ipa"], $"[{Vowels}].*").Value
+        );
+        return from accent in Stock.Accents
+            from family in stock["rhymes"]
+            let words = family.Items("RhymingWords").Select(word => $"Curriculum{accent}/{WholeWord(word)}")
+            where words.SelectMany(word => endings[word]).Distinct().Count() > 1
+            select $"these do not rhyme in {accent}: {family}";
     }
 }

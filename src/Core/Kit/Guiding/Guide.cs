@@ -27,6 +27,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     // Who has just touched something is still at it.
     const float AfterTouch = 4;
 
+    // Whoever taps a thing as often as this may only want to hear it.
+    const int TapsToListen = 2;
+
     // In virtual pixels: no finger lies quite still.
     const float Trembling = 30;
     const float LongestHold = 3;
@@ -50,7 +53,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     int remindersInARow;
     int offersInARow;
     bool isTold;
-    bool isTapInVain;
+    readonly Dictionary<StageObject, int> heard = [];
+    StageObject? tapped;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -201,7 +205,11 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     internal void NoteRemark() => remarks++;
 
     /// <summary>The child is asked for something new: it has all the time again, from the last word on.</summary>
-    internal void BeginTurn() => (Untouched, isTold, TapsInVain) = (0, false, 0);
+    internal void BeginTurn()
+    {
+        (Untouched, isTold, TapsInVain) = (0, false, 0);
+        heard.Clear();
+    }
 
     /// <summary>Goes with the hand, now and then. Its words are about the task, too.</summary>
     internal void Help()
@@ -286,9 +294,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     void NoteTaps()
     {
         if (Input.PressBegan)
-            isTapInVain = Cue.WantsMoreThanTap(Input.Position);
-        isTapInVain &= !Input.IsDragging;
-        if (Input.PressEnded && isTapInVain)
+            tapped = Cue.WantsMoreThanTap(Input.Position);
+        if (Input.IsDragging)
+            tapped = null;
+        if (!Input.PressEnded || tapped == null)
+            return;
+        heard[tapped] = heard.GetValueOrDefault(tapped) + 1;
+        if (heard[tapped] > TapsToListen)
             TapsInVain++;
     }
 

@@ -113,6 +113,20 @@ public sealed class DinoBallTests
     }
 
     [Fact]
+    public void A_number_that_only_begins_like_the_wanted_one_is_wrong()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Dino Ball", row => row.Competency == "Number Recognition 2", set: ["1", "10-12"]);
+        game.Show.LetPlay(Temper.Clever, until: () => Game is { IsChoosing: true, AskedNow.Wanted.Text: "1" });
+        var other = Find.All<Ball>().Single(ball => ball.Means.Text != "1");
+
+        new Finger(game.Show).Drag(other.Object, Game.Hoop.Net);
+        game.Show.Play(1);
+
+        Assert.Equal(1, Game.Errors);
+    }
+
+    [Fact]
     public void For_practice_a_single_ball_comes()
     {
         using var game = new GameRehearsal();

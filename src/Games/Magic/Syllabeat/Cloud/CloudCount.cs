@@ -105,6 +105,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             cloud.Shrink((float)count / goal);
             flight = FreeStar(count, goal, word);
         }
+        cloud.IsAwaited = false;
         yield return Wait.All(flight, Wait.While(AudioHandler.IsCurriculumPlaying));
     }
 

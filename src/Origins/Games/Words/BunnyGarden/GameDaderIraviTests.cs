@@ -57,6 +57,22 @@ public sealed class GameDaderIraviTests
     }
 
     [Fact]
+    public void Each_month_has_the_season_that_children_see_outside()
+    {
+        Assert.Equal("winter winter spring spring spring summer", HalfYear(from: 1, isDownUnder: false));
+        Assert.Equal("summer summer autumn autumn autumn winter", HalfYear(from: 7, isDownUnder: false));
+        Assert.Equal("summer summer autumn autumn autumn winter", HalfYear(from: 1, isDownUnder: true));
+
+        static string HalfYear(int from, bool isDownUnder) =>
+            string.Join(
+                ' ',
+                Enumerable
+                    .Range(from, 6)
+                    .Select(month => Season.Of(new DateTime(2027, month, 1), isDownUnder).Sheet.Name.Split('-')[^1])
+            );
+    }
+
+    [Fact]
     public void A_word_card_stays_large_in_the_hand()
     {
         using var game = new GameRehearsal();

@@ -42,6 +42,24 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Where_a_word_has_a_letter_twice_either_will_do()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", saved: "GameSavedDataWormy.xml", grade: 2);
+        game.Show.LetPlay(Temper.Clever, until: () => Letters() == "gg");
+        game.Show.Play(2);
+        var second = Find.All<Stone>()[1];
+
+        new Finger(game.Show).Drag(Find.First<Worm>()!, second);
+        game.Show.PlayUntil(() => Find.All<Stone>().Count == 1, atMost: 20);
+
+        Assert.True(second.IsDestroyed);
+        Assert.Equal(0, Constants.WRONG_ANSWER);
+
+        static string Letters() => string.Concat(Find.All<Stone>().Select(stone => stone.Letter));
+    }
+
+    [Fact]
     public void Nobody_is_to_blame_for_where_the_worm_crawls_by_itself()
     {
         using var game = new GameRehearsal();
