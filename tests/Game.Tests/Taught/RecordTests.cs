@@ -80,11 +80,10 @@ public sealed class RecordTests
             ];
     }
 
-    // What the family is told of single answers. Errors are in it once more, but a stamped word has a score, which only
-    // they make smaller.
+    // What the family is told of single answers.
     static IEnumerable<Answer> Reported() =>
         from entry in Settings.GetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}")?.Split('|') ?? []
-        where entry.Contains("_Q") && !entry.Contains("GameStamper")
+        where entry.Contains("_Q")
         let colon = entry.LastIndexOf(':')
         select new Answer(entry[..colon], float.Parse(entry[(colon + 1)..]), Tries: 1);
 

@@ -158,6 +158,8 @@ public sealed partial class GameStamper
         Hit();
         found++;
         score.AddRight();
+        if (!Hand.HasJustActed)
+            known.Add(word.Means.Text);
         AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(word.Means.Text);
         coach.Do(Stamp(all, board));
     }

@@ -18,6 +18,9 @@ public sealed partial class GameStamper()
     readonly Camera view = new();
     readonly StampScore score = new();
     readonly List<(string Word, string Key)> unreported = [];
+
+    // Found by the child itself, once at least.
+    readonly HashSet<string> known = [];
     readonly List<PictureBoard> boards = [];
     List<WordPair> left = [];
     Item group = null!;
@@ -104,7 +107,11 @@ public sealed partial class GameStamper()
     void ReportScores()
     {
         foreach (var (word, key) in unreported)
-            JsonParser.SaveCustomPedagogyFields($"{key}_{word}", score.Of(word), unless: key);
+            JsonParser.SaveCustomPedagogyFields(
+                $"{key}_{word}",
+                known.Contains(word) ? score.Of(word) : 0,
+                unless: key
+            );
         unreported.Clear();
     }
 
