@@ -43,6 +43,13 @@ static class AtTheTrain
         }
     }
 
+    /// <summary>It has played for as long as it may, and has had its evening.</summary>
+    public static void PutToBed(ChildProfileData child)
+    {
+        Settings.SetNumber($"TimeLeft{child.profID}", child.timeOut * 60);
+        Settings.SetInt($"TimeOut{child.profID}", 1);
+    }
+
     /// <param name="part">"Child", or "Tools/Edit" or "Tools/Delete".</param>
     public static StageObject Wagon(int index, string part) => Find.Named($"Profile{index + 1}/{part}")!;
 

@@ -140,7 +140,7 @@ public sealed class ChildFormTests : IDisposable
     [Fact]
     public void Once_a_child_has_used_up_its_day_only_a_grown_up_can_add_another_until_tomorrow()
     {
-        Settings.SetNumber($"TimeLeft{Children[0].profID}", Children[0].timeOut * 60);
+        PutToBed(Children[0]);
 
         visit.Click("Add");
         Assert.False(IsOnTheForm);

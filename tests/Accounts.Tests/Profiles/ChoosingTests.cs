@@ -125,7 +125,7 @@ public sealed class ChoosingTests
         foreach (var child in Children)
         {
             visit.Show.PlayUntil(() => Speaks("fue-dialog"), atMost: 20);
-            Settings.SetNumber($"TimeLeft{child.profID}", child.timeOut * 60);
+            PutToBed(child);
         }
         visit.Show.PlayUntil(() => !Speaks("fue-dialog"), atMost: 6);
 

@@ -38,6 +38,7 @@ public sealed class CurriculumTests
     [InlineData("sentences", "The cat can nap", "Word 2", "", "do not join to the sentence")]
     [InlineData("rhymes", "fox/box/ox", "RhymingWords", "fox/pox", "missing: CurriculumUS/Literacy/Whole Words/pox")]
     [InlineData("rhymes", "fox/box/ox", "RhymingWords", "fox/toes", "do not rhyme")]
+    [InlineData("curriculumdata_uk", "head", "phoneme breakdown", "h/ea/d", "its sounds do not make it")]
     [InlineData("puzzlebackgrounds", "cat", "Name", "Cat", "missing: CurriculumImages/Flashcards/Cat")]
     [InlineData("sets", "Word Copying", "Set 1", "cat,mom", "not every accent has: mom")]
     [InlineData("sets", "Counting Out", "Set 1", "99-101", "not every accent has: 101")]

@@ -12,6 +12,12 @@ static class MediaCheck
     // The trace of a vowel, which b cannot do without, bears a breve.
     const string FullVowel = $"[{Vowels}](?!\u0306)";
 
+    // Stress, length and such a trace: a sound alone differs in them from the same in its word.
+    const string Stretching = "[ˈˌː ʰ]|ə\u0306";
+
+    // Only American speaks the r that its letters leave over.
+    const string CutOtherwise = "sour";
+
     public static IEnumerable<string> Faults(Stock stock)
     {
         var scripted = stock.Script.Select(clip => clip["Address"] + ".ogg").ToList();
@@ -25,6 +31,7 @@ static class MediaCheck
             .. unindexed.Select(file => $"the index is stale (authoring/curriculum/make --index): {file}"),
             .. stock.Script.Where(clip => clip["Accent"] != "").SelectMany(Speech),
             .. Rhymes(stock),
+            .. Stock.Accents.SelectMany(accent => SoundedOut(stock, accent)),
         ];
     }
 
@@ -87,6 +94,21 @@ static class MediaCheck
             yield return $"an r that this accent does not speak: {clip}";
         if (Regex.IsMatch(clip["Address"], "/Phonemes/[^aeiou]$") && Regex.IsMatch(ipa, FullVowel))
             yield return $"a vowel behind a letter's sound: {clip}";
+    }
+
+    // Whoever sounds out a word of one beat hears that word. In longer ones, vowels are often swallowed.
+    static IEnumerable<string> SoundedOut(Stock stock, string accent)
+    {
+        var spoken = stock
+            .Script.Where(clip => clip["Accent"] == accent)
+            .ToLookup(clip => clip["Address"], clip => Regex.Replace(clip["Ipa"], Stretching, ""));
+        return from word in stock.Words(accent)
+            where word.Items("syllable chunks").Length == 1 && word["Word"] != CutOtherwise
+            let sounds = word.Items("phoneme breakdown").SelectMany(name => SpokenAs(Sound(name)))
+            where string.Concat(sounds) != string.Concat(SpokenAs(WholeWord(word["Word"])))
+            select $"its sounds do not make it in {accent}: {word}";
+
+        IEnumerable<string> SpokenAs(string clip) => spoken[$"Curriculum{accent}/{clip}"];
     }
 
     // They are short words, and sound the same from their vowel on.

@@ -27,7 +27,12 @@ public sealed class SplitMessengerTests
         using var game = new GameRehearsal();
         game.OpenLesson("Split Messenger", row => row.Competency == "Phoneme Segmentation", set: ["dad"]);
         Assert.Equal("dad", Find.First<SplitMessenger>()!.Lesson.Questions[0].Wanted.Text);
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3 && InputController.InputAvailable, atMost: 60);
+        var (first, last) = (Find.All<Card>()[0], Find.Named("Horse 2")!.Need<Horse>());
 
+        new Finger(game.Show).Drag(first.Object, last.Saddle.Object);
+        game.Show.Play(1);
+        Assert.Equal(first, last.Tile);
         game.Show.LetPlay(Temper.Clever);
 
         Assert.Equal(1, Find.First<SplitMessenger>()!.Analytics.Questions[0].QuestionCompleted);

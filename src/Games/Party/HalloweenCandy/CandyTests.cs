@@ -100,6 +100,25 @@ public sealed class CandyTests : IDisposable
         Assert.Empty(menu.Unwanted);
     }
 
+    [Theory]
+    [InlineData("Big/Small")]
+    [InlineData("Long/Short")]
+    public void Each_of_the_two_asks_for_what_it_takes(string competency)
+    {
+        var menu = Menu.Of(new Lesson(new GameData { Competency = competency }, []));
+
+        foreach (var wish in (Wish[])[menu.Left, menu.Right])
+        foreach (var voice in (Voice[])[Voice.Theo, Voice.Nora])
+        {
+            var wanted =
+                wish.Treats == Treats.LongSticks ? "long"
+                : wish.Treats == Treats.ShortSticks ? "short"
+                : wish.Size > 1 ? "big"
+                : "small";
+            Assert.Contains(wanted, SoundTable.Named("HalloweenCandyAudioDB")[$"{wish.Said!(voice)}"].Text);
+        }
+    }
+
     [Fact]
     public void Testers_can_let_fewer_treats_come()
     {

@@ -95,6 +95,19 @@ public sealed class HandwritingTests(ITestOutputHelper output)
         Assert.Empty(mistaken);
     }
 
+    [Fact]
+    public void Nothing_that_is_written_well_is_taken_for_something_else()
+    {
+        var mistaken =
+            from written in patterns.Keys
+            from wanted in patterns.Keys
+            where written != wanted && KindOf(written) == KindOf(wanted) && !AreAlike(written, wanted)
+            where Handwriting.Read(patterns[written], wanted).IsRight
+            select $"{written} for {wanted}";
+
+        Assert.Empty(mistaken);
+    }
+
     [Theory]
     [InlineData(1, 1, "0")]
     [InlineData(2, 1, "0")]

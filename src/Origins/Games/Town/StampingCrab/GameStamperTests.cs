@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Corvanta.Look.Paper;
 using Corvanta.Zadarid;
 
 namespace Corvanta.Games.Town.StampingCrab;
@@ -19,6 +20,32 @@ public sealed class GameStamperTests
         game.Show.LetPlay(temper);
 
         Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
+    }
+
+    [Fact]
+    public void Of_a_word_that_is_sounded_out_those_letters_light_up_that_are_heard()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml");
+        BeachWord? word = null;
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () =>
+                (word = Find.All<BeachWord>().Find(each => each is { IsTaken: true, Means.Text: "ship" })) != null
+        );
+        var letters = word!.Object.Child("Body")!.Child("Letters")!.Need<TextRenderer>();
+        var (voice, heard, lit) = (Find.First<AudioHandler>()!.CurriculumAudioSource!, new List<string>(), "");
+
+        game.Show.PlayUntil(() =>
+        {
+            var piece = voice.IsPlaying ? word.Means.Phonemes.Find(each => each.Audio == voice.Clip) : null;
+            lit = string.Concat(letters.Plain.Where((_, place) => letters.ColourOf(place) == Colour.Coral));
+            if (piece != null && lit != "" && heard.LastOrDefault() != $"{piece.Text}: {lit}")
+                heard.Add($"{piece.Text}: {lit}");
+            return heard.Count > 0 && lit == word.Means.Text;
+        });
+
+        Assert.Equal(word.Means.Phonemes.Select(piece => $"{piece.Text}: {piece.Text}"), heard);
     }
 
     [Theory]

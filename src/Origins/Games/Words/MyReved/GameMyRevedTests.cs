@@ -39,16 +39,20 @@ public sealed class GameMyRevedTests
         Assert.Equal([-1], asked.Select(other => other.Side));
     }
 
-    [Fact]
-    public void Another_picture_is_tried_out_and_goes_home()
+    /// <summary>Also one that the page beside it is still waiting for.</summary>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Another_picture_is_tried_out_and_goes_home(int answered)
     {
         using var game = new GameRehearsal();
-        var (leaf, cards) = OpenBeforePictures(game, answered: 3);
-        var other = cards.Find(card => card.Means != leaf.Question!.Wanted)!;
+        var (leaf, cards) = OpenBeforePictures(game, answered);
+        var beside = Find.All<Leaf>().Find(each => each.Side < 0)!;
+        var other = cards.Find(card => card.Means == beside.Question!.Wanted)!;
         var home = other.Place;
 
         new Finger(game.Show).Drag(other, leaf.Gap);
-        Assert.Equal((1, 3), (Constants.WRONG_ANSWER, InGame.Answered));
+        Assert.Equal((1, answered), (Constants.WRONG_ANSWER, InGame.Answered));
         game.Show.Play(6);
 
         Assert.Equal(0, Vector2.Distance(home, other.Place), 2);
