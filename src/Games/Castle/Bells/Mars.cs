@@ -60,7 +60,7 @@ static class Mars
     public static Vector2 Waiting(int number, int of) =>
         Screen.Spot(1100 + (number - (of - 1) / 2f) * (of > 4 ? 340 : 420), 1096 + number % 2 * 26);
 
-    public const int MostOnCap = 2;
+    public const int MostOnCap = 1;
 
     /// <summary>On the cap of the conductor, or so many storeys higher.</summary>
     public static Vector2 OnCap(Vector2 cap, float storey) => cap + new Vector2(0, 0.5f + 2.05f * storey);

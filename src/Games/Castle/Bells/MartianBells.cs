@@ -107,7 +107,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         ];
         words.Shuffle();
         Sounds.FadeIn.Play();
-        // On Ollo's cap, there is room for more of them each time.
+        // From the second time on, one of them waits on Ollo's cap.
         var onCap = Math.Min(number, Mars.MostOnCap);
         foreach (var (i, word) in words.Index())
         {

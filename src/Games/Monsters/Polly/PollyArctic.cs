@@ -27,6 +27,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         base.Cast();
         sign = Put("Sign", new NumberSign(Colours), Ice.Sign);
         tray = Put("Tray", new CountTray(), Ice.Tray);
+        Guide.Add(Moment.Again, "AgainCaught", () => tray.Count > 0);
     }
 
     protected override Story Play()

@@ -70,7 +70,7 @@ public sealed partial class CatchGame() : PlayedGame(new AudioDB<Sounds>(table: 
         yield return Wait.Seconds(0.75f);
         yield return Wait.For(Seek());
         yield return Wait.For(Meet());
-        Finish();
+        Finish(isStageEmpty: true);
     }
 
     // At once, since a child may leave during the ending: it is the child's now.

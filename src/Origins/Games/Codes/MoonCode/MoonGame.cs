@@ -61,6 +61,7 @@ public sealed partial class MoonGame()
         speaker.Asked += () => StartRoutine(ReadAgain());
         display.Touched += PointToSlate;
         slate.Puzzled += (reading, _) => StartRoutine(Doubt(reading));
+        Guide.Add(Moment.Again, "AgainNumbers", () => display.Slots.Count > 1);
         slate.Busy += isBusy => Guide.IsHeldBack = display.IsLit = isBusy;
     }
 
