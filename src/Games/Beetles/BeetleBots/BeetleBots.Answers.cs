@@ -22,13 +22,12 @@ public sealed partial class BeetleBots
         }
     }
 
-    // All the others have flown off. One of them thinks again, so that there is still something to choose.
+    // All the others have flown off. It comes round once more, so that there is still something to choose.
     Story ComeAgain(BeetleBot missed, BotColour colour)
     {
         yield return Wait.Seconds(BeforeComingAgain);
-        var gone = Flying.FindAll(bot => bot.IsGone);
         if (asked == colour)
-            (gone.Find(bot => bot != missed) ?? missed).CircleOn();
+            missed.CircleOn();
     }
 
     void Tickle(BeetleBot bot)

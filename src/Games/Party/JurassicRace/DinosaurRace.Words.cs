@@ -114,7 +114,12 @@ public sealed partial class DinosaurRace
                 yield break;
             using (InputController.Disabled)
                 yield return Wait.For(Stumble(rock));
-            isDecided = false;
+            // Who knows better already need not hear it all.
+            var telling = StartRoutine(Tell(rock));
+            yield return Wait.Any(telling, Wait.Until(() => Own.IsHeld));
+            telling.Stop();
+            FallSilent();
+            (isDecided, Guide.IsHeldBack) = (false, false);
         }
     }
 
@@ -153,6 +158,10 @@ public sealed partial class DinosaurRace
         Particles.Burst(ParticleKind.Dust with { Burst = 18 }, rock.Object.Position.AsVector2() - 1.2f * Vector2.UnitX);
         rock.Jiggle();
         yield return Own.Recoil(1.4f);
+    }
+
+    Story Tell(Rock rock)
+    {
         yield return Guide.Finishes();
         yield return rock.Read();
         rock.Dim();
