@@ -19,7 +19,7 @@ sealed class Crag : EggLook
     static readonly Vector2[] seats =
     [
         Screen.Spot(290, 800),
-        new(0, 2.2f),
+        new(-0.4f, 2.2f),
         Screen.Spot(790, 800),
         Screen.Spot(400, 440),
     ];
