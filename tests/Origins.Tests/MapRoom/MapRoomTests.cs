@@ -162,7 +162,7 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Theory]
-    [InlineData("Canada", "CanadaVancouver", "asleep")]
+    [InlineData("Canada", "CanadaVancouver", "dark")]
     [InlineData("Egypt", null, "asleep")]
     public void A_closed_place_says_when_it_opens(string country, string? world, string words)
     {
@@ -214,7 +214,7 @@ public sealed class MapRoomTests : ClassicTest
         finger.Tap(Find.All<InternalWorldController>().Find(world => world.LocationName == name)!);
 
         Game.Show.PlayUntil(() => World.Location == name, atMost: 20);
-        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("asleep"));
+        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("dark"));
     }
 
     [Fact]
