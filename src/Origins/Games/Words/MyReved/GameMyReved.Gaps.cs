@@ -14,6 +14,7 @@ public partial class GameMyReved
     readonly List<Card> answers = [];
     Leaf? tried;
     Leaf? filled;
+    int trials;
     int timesToldWay;
 
     Story FillGaps(Spread spread)
@@ -84,6 +85,7 @@ public partial class GameMyReved
         var leaf = open.MinBy(leaf => Vector2.Distance(PlaceOf(leaf.Gap), card.Place));
         if (leaf == null || Vector2.Distance(PlaceOf(leaf.Gap), card.Place) > GapReach)
             return false;
+        trials++;
         Try(leaf);
         if (card.Means == leaf.Question!.Wanted)
         {
@@ -110,18 +112,26 @@ public partial class GameMyReved
 
     Story TryOut(Card card, Leaf leaf)
     {
+        var trial = trials;
         FallSilent();
         Sounds.wrong.Play();
-        using (InputController.Disabled)
+        card.Draggable = false;
+        yield return card.MoveTo(PlaceOf(leaf.Gap), 0.2f);
+        leaf.Sentence!.Subject.Laid = card;
+        // Who has a better idea need not hear it to the end.
+        var reading = StartRoutine(leaf.Sentence.Read());
+        yield return Wait.Any(reading, Wait.Until(() => trials != trial));
+        reading.Stop();
+        leaf.Sentence.Subject.Laid = null;
+        if (trials == trial)
         {
-            yield return card.MoveTo(PlaceOf(leaf.Gap), 0.2f);
-            leaf.Sentence!.Subject.Laid = card;
-            yield return Wait.For(leaf.Sentence.Read());
-            leaf.Sentence.Subject.Laid = null;
             BesideOf(leaf).Wonder();
             leaf.GiveHint();
-            yield return card.GoHome();
         }
+        yield return card.GoHome();
+        card.Draggable = true;
+        if (trials != trial)
+            yield break;
         if (leaf.Misses == MissesBeforePointing - 1)
         {
             Say(turned == 0 ? Sounds.wrong_word : Sounds.wrong_picture);

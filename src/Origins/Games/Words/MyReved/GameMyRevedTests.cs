@@ -59,6 +59,24 @@ public sealed class GameMyRevedTests
     }
 
     [Fact]
+    public void Who_has_a_better_idea_need_not_hear_the_first_one_to_its_end()
+    {
+        using var game = new GameRehearsal();
+        var (leaf, cards) = OpenBeforePictures(game, answered: 3);
+        var other = cards.Find(card => card.Means != leaf.Question!.Wanted)!;
+        var home = other.Place;
+        var finger = new Finger(game.Show);
+
+        finger.Drag(other, leaf.Gap);
+        game.Show.Play(0.5f);
+        finger.Drag(cards.Find(card => card.Means == leaf.Question!.Wanted)!, leaf.Gap);
+        game.Show.Play(1);
+
+        Assert.Equal((1, 4), (Constants.WRONG_ANSWER, InGame.Answered));
+        Assert.Equal(0, Vector2.Distance(home, other.Place), 2);
+    }
+
+    [Fact]
     public void A_leaf_that_is_let_go_early_falls_back_and_takes_the_world_along()
     {
         using var game = new GameRehearsal();

@@ -48,8 +48,14 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
             foreach (var spot in run)
             {
                 spot.Light();
-                yield return Wait.Seconds(seconds * (spot.Text.Length + 1) / letters);
-                spot.GoOut();
+                try
+                {
+                    yield return Wait.Seconds(seconds * (spot.Text.Length + 1) / letters);
+                }
+                finally
+                {
+                    spot.GoOut();
+                }
             }
             from += run.Count;
         }

@@ -115,7 +115,7 @@ static class WindowParts
             3 => GameParts.SymbolShape("diamond", 0, 0, Width * .09f),
             4 => GameParts.SymbolShape("triangle", 0, 0, Width * .08f),
             5 => GameParts.SymbolShape("square", 0, 0, Width * .075f),
-            6 => Scallop(0, 0, Width * .08f, 5, .3f),
+            6 => Scallop(0, 0, Width * .07f, 4, .42f),
             _ => Minus(Oval(0, 0, Width * .09f), Oval(Width * .045f, -Width * .02f, Width * .075f)),
         };
 

@@ -182,11 +182,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         if (way.Length() > Worm.Reach || (worm.Goal == null && Vector2.Dot(way, worm.Heading) <= 0))
             return;
         var isByChance = !worm.IsSteered && worm.Goal == null;
-        if (isByChance && near == sniffed)
+        var isRight = near.Letter == $"{word.Text[eaten]}";
+        // To which letter it is pulled is only known when the finger is lifted.
+        if (isByChance ? near == sniffed : !isRight && steering.IsPulling)
             return;
         StartRoutine(
             isByChance ? Sniff(near)
-            : near.Letter == $"{word.Text[eaten]}" ? Eat(near)
+            : isRight ? Eat(near)
             : SpitOut(near)
         );
     }

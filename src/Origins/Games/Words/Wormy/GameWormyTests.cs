@@ -60,6 +60,30 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void What_lies_beside_the_way_is_not_eaten_while_the_finger_still_pulls()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+        var worm = Find.First<Worm>()!;
+        worm.Stop();
+        var stones = Find.All<Stone>();
+        var (next, beside) = (stones[0], stones[1]);
+        var inwards = -MathF.Sign(worm.Place.X);
+        next.Object.Position = worm.Object.Position + new Vector3(4 * inwards, 2, 0);
+        beside.Object.Position = worm.Object.Position + new Vector3(1.5f * inwards, 0.7f, 0);
+
+        var finger = new Finger(game.Show);
+        finger.Press(worm);
+        finger.MoveTo(next, frames: 90);
+        finger.Release();
+        game.Show.PlayUntil(() => Find.All<Stone>().Count < stones.Count, atMost: 20);
+
+        Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    [Fact]
     public void Nobody_is_to_blame_for_where_the_worm_crawls_by_itself()
     {
         using var game = new GameRehearsal();

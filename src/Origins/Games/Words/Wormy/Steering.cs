@@ -18,6 +18,9 @@ sealed class Steering(Worm worm) : Component
     int swipes;
     Cue? cue;
 
+    /// <summary>A finger is still on its way.</summary>
+    public bool IsPulling => anchor != null;
+
     /// <summary>Somebody has pulled the worm as far as this place.</summary>
     public Action<Vector2>? PulledTo { get; set; }
 
