@@ -17,7 +17,7 @@ public sealed class AustraliaDots : ArtRoom
     static readonly Tool[] pots = Pots(
         sheet,
         Colour.Coral,
-        Colour.Marigold,
+        Crayon.Yellow,
         Colour.Cream,
         Colour.Teal,
         Colour.Rose,

@@ -13,7 +13,7 @@ public sealed class BrazilShapes : ArtRoom
     static readonly Tool[] pots = Pots(
         sheet,
         Colour.Coral,
-        Colour.Marigold,
+        Crayon.Yellow,
         Colour.Leaf,
         Colour.Teal,
         Colour.Lapis,

@@ -15,7 +15,7 @@ public sealed class ChinaUmbrella : ArtRoom
         sheet,
         "#D9587A",
         Colour.Coral,
-        Colour.Marigold,
+        Crayon.Yellow,
         "#7FB04F",
         Colour.Teal,
         Colour.Lapis,

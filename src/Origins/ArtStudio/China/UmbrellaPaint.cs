@@ -60,9 +60,7 @@ sealed class UmbrellaPaint(Course course, int activity) : UniPaint(course, activ
                 canvas =>
                 {
                     canvas.Translate(Middle.X, Middle.Y);
-                    foreach (var above in regions.SkipWhile(other => other != region).Skip(1))
-                    foreach (var covering in above.Pieces)
-                        canvas.ClipPath(covering, SKClipOperation.Difference, antialias: true);
+                    RegionPictures.CutOut(canvas, regions.SkipWhile(other => other != region).Skip(1));
                     Pigment.Wash.Fill(canvas, piece, Pot.Colour);
                 }
             );

@@ -15,7 +15,7 @@ public sealed class EgyptPapyrus : ArtRoom
         .. new[]
         {
             Colour.Coral,
-            Colour.Marigold,
+            Crayon.Yellow,
             Colour.Teal,
             Colour.Lapis,
             Colour.Leaf,

@@ -15,6 +15,14 @@ static class RegionPictures
 
     public static SKPath[] Twins(string svg) => Twins(D(svg));
 
+    /// <summary>From now on, nothing is drawn where these lie.</summary>
+    public static void CutOut(SKCanvas c, IEnumerable<Region> above)
+    {
+        foreach (var region in above)
+        foreach (var piece in region.Pieces)
+            c.ClipPath(piece, SKClipOperation.Difference, antialias: true);
+    }
+
     /// <summary>As they wait for colour.</summary>
     public static void DrawEmpty(SKCanvas c, IEnumerable<Region> regions, string paper, float lift = 3)
     {

@@ -19,7 +19,7 @@ public sealed class IndiaMandala : ArtRoom
         .. new[]
         {
             "#D9316A",
-            Colour.Marigold,
+            Crayon.Yellow,
             Colour.Teal,
             Colour.Coral,
             Colour.Leaf,

@@ -17,7 +17,7 @@ public sealed class MexicoSkull : ArtRoom
         {
             "#E0397A",
             Colour.Coral,
-            Colour.Marigold,
+            Crayon.Yellow,
             Colour.Leaf,
             Colour.Teal,
             Colour.Lapis,

@@ -16,7 +16,7 @@ public sealed class SouthAfricaDolls : ArtRoom
         .. new[]
         {
             Colour.Coral,
-            Colour.Marigold,
+            Crayon.Yellow,
             Colour.Leaf,
             Colour.Teal,
             Colour.Lapis,

@@ -40,6 +40,7 @@ public sealed partial class InGameStoryBook
         foreach (var button in (Button[])[left, right, repeat, readItToMe, iCanRead])
             button.Object.IsOn = false;
         dots.ForEach(dot => dot.Object.IsOn = false);
+        activity?.Object.IsOn = false;
 
         Button Put(Sprite sign, float x, float y, string colour, Action act, float radius = 74)
         {

@@ -20,12 +20,12 @@ static class ReaderScenery
 
     public static readonly IReadOnlyList<string> PencilColours =
     [
-        Colour.Coral,
-        Colour.Marigold,
-        Colour.Moss,
-        Colour.Lapis,
-        Colour.Plum,
-        Colour.Bark,
+        Crayon.Red,
+        Crayon.Yellow,
+        Crayon.Green,
+        Crayon.Blue,
+        Crayon.Purple,
+        Crayon.Brown,
     ];
 
     public static readonly IReadOnlyList<Sprite> Pencils =

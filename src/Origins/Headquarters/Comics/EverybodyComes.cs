@@ -79,12 +79,12 @@ public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Feast)
         vodo.Play("wave");
         guests =
         [
-            PutActor(Friends.Barbara, -240, 1140, 1.3f),
+            PutActor(Friends.Barbara, -700, 1140, 1.3f),
             PutActor(Animals.Frog, -480, 1150, 1.2f),
-            PutActor(Animals.Cat, -700, 1140, 1.2f),
+            PutActor(Animals.Cat, -240, 1140, 1.2f),
         ];
         foreach (var (i, guest) in guests.Index())
-            guest.JumpTo(Screen.Spot(470 - i * 180, 1140), 0.5f, 1.1f, hops: 3).After(0.15f * i);
+            guest.JumpTo(Screen.Spot(180 + i * 155, 1140), 0.5f, 1.1f, hops: 3).After(0.3f - 0.15f * i);
         yield return telling;
         foreach (var friend in guests.Append(vodo).Append(pellix))
             friend.Play("hop");

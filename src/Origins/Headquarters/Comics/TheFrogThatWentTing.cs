@@ -42,6 +42,7 @@ public sealed class TheFrogThatWentTing() : StoryComic(3, ComicPlaces.Amazon)
         var bell = PutThing(ComicParts.Bell, 1120, 860, 0.2f);
         bell.ScaleTo(1.1f, 0.5f).Eased(Ease.OutBack);
         bell.MoveTo(Screen.Spot(1120, 500), 0.7f).Eased(Ease.OutBack).Then(() => Sway(bell, 40, 0.35f));
+        PutThing(ComicParts.Thread, 1120, 0).MoveTo(Screen.Spot(1120, 436), 0.7f).Eased(Ease.OutBack);
         LetHop(bell, "bell-small");
         Sound("bell-small");
         pellix.Play("cheer");
