@@ -30,4 +30,27 @@ public sealed class EndingTests
 
         Assert.Equal(waits, !isLeaving);
     }
+
+    [Theory]
+    [InlineData(4.3f, -3, 1)]
+    [InlineData(-3, 3.5f, 0)]
+    public void What_can_be_seen_once_more_is_over_for_whoever_taps_the_scenery(float x, float y, int timesSeen)
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        var times = 0;
+        var encore = Find.First<EmptyGame>()!.StartRoutine(Encore.Repeats(See, Find.Named("Bot")!));
+
+        new Finger(bench.Show).Tap(Aim.World(x, y));
+        bench.Show.Play(1);
+
+        Assert.Equal((timesSeen, timesSeen == 0), (times, encore.IsOver));
+
+        Story See()
+        {
+            times++;
+            yield return Wait.Seconds(0.5f);
+        }
+    }
 }

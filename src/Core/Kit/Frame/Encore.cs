@@ -40,7 +40,11 @@ public static class Encore
         var game = Find.First<PlayedGame>()!;
         var offer = game.StartRoutine(Offer(game.Guide));
         var (presses, quietSince, calledAt, calls) = (Input.Presses, Clock.Time, Clock.Time, 0);
-        return Wait.Until(() =>
+        var isOver = false;
+        // Whoever has waited for it may ask again.
+        return Wait.Until(() => isOver = isOver || HasEnded());
+
+        bool HasEnded()
         {
             var isTouched = Input.Presses != presses;
             presses = Input.Presses;
@@ -58,7 +62,7 @@ public static class Encore
                 CallOne(calls++, toys);
             }
             return Clock.Time > quietSince + Patience.Thinking;
-        });
+        }
     }
 
     static Story Offer(Guide guide)

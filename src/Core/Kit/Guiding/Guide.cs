@@ -37,7 +37,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     readonly SoundSource voice = new();
     readonly HashSet<Moment> said = [];
     readonly List<Wording> bound = [];
-    SoundEntry? lastEntry;
+    readonly Dictionary<SoundEntry, double> saidAt = [];
+    readonly Dictionary<StageObject, int> heard = [];
     GuideLine? line;
     Tween? givingWay;
     float quiet;
@@ -53,7 +54,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     int remindersInARow;
     int offersInARow;
     bool isTold;
-    readonly Dictionary<StageObject, int> heard = [];
     StageObject? tapped;
 
     /// <summary>
@@ -121,9 +121,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         var fitting = bound.FindAll(each => each.Moment == moment && each.Holds());
         if ((lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } usual)
             fitting.Add(new(moment, usual, Holds: static () => true));
-        if ((fitting.Find(each => each.Entry != lastEntry) ?? fitting.FirstOrDefault()) is not { } next)
+        if (fitting.MinBy(each => saidAt.GetValueOrDefault(each.Entry)) is not { } next)
             return Wait.Frame;
-        lastEntry = next.Entry;
+        saidAt[next.Entry] = Clock.Time;
         return Say(next.Entry, moment, next.Holds);
     }
 

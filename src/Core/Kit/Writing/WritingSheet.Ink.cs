@@ -42,7 +42,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     {
         if (!TakesInk || pointer.Touch == null)
             pointer.Sparkle();
-        else if (pen is not { Phase: not TouchPhase.Ended })
+        else if (pen is null or { Phase: TouchPhase.Ended })
             StartRoutine(Follow(pen = pointer.Touch));
     }
 
