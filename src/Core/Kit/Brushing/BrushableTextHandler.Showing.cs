@@ -36,8 +36,7 @@ public sealed partial class BrushableTextHandler
     public Beat PulseDots(int dots = 5, Action? pulsed = null)
     {
         StopDemonstration();
-        var mine = demonstration = StartRoutine(Pulse([.. Segments.Where(dot => !dot.Completed).Take(dots)], pulsed));
-        return Wait.While(() => mine.IsRunning);
+        return demonstration = StartRoutine(Pulse([.. Segments.Where(dot => !dot.Completed).Take(dots)], pulsed));
     }
 
     List<Vector2> NextWay(int dots = int.MaxValue) =>
@@ -48,8 +47,7 @@ public sealed partial class BrushableTextHandler
         StopDemonstration();
         if (finger != null || show == null)
             return Wait.Frame;
-        var mine = demonstration = StartRoutine(PaintForShow(hand, show));
-        return Wait.While(() => mine.IsRunning);
+        return demonstration = StartRoutine(PaintForShow(hand, show));
     }
 
     void StopDemonstration() => demonstration?.Stop();

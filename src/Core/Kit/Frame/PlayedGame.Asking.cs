@@ -117,8 +117,7 @@ public abstract partial class PlayedGame
             saying?.Stop();
             line.Stop();
         };
-        // Who waits for a stopped routine waits for ever.
-        return saying == null ? line.Play() : Wait.While(() => saying.IsRunning);
+        return saying ?? line.Play();
     }
 
     /// <summary>

@@ -88,8 +88,7 @@ public sealed partial class FUEHand
         Object.Position = new Vector3(at, Object.Position.Z);
         Means(target);
         Guard.Raise(Shown, this);
-        var mine = showing = StartRoutine(demonstration);
-        return Wait.While(() => mine.IsRunning);
+        return showing = StartRoutine(demonstration);
     }
 
     Story Tapping(string move, Action? touched)

@@ -76,8 +76,7 @@ public sealed partial class SimpleDialogueSync : Component
     public Beat StartDialogueSyncRoutine()
     {
         watching?.Stop();
-        var mine = watching = StartRoutine(Watch());
-        return Wait.While(() => mine.IsRunning);
+        return watching = StartRoutine(Watch());
     }
 
     public void CompleteDialogueSync()

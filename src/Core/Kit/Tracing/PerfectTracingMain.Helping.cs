@@ -28,8 +28,7 @@ public sealed partial class PerfectTracingMain
         StopDemonstration();
         if (!TakesStrokes || isHeld)
             return Wait.Frame;
-        var mine = demonstration = StartRoutine(story);
-        return Wait.While(() => mine.IsRunning);
+        return demonstration = StartRoutine(story);
     }
 
     Story Inviting()

@@ -46,6 +46,6 @@ public sealed partial class MonsterFinger
         var performing = StartRoutine(show.Perform());
         yield return Wait.Seconds(0.5f);
         Show.SongOf(number).Play();
-        yield return Wait.While(() => performing.IsRunning);
+        yield return performing;
     }
 }

@@ -27,8 +27,7 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
         MakeRoom();
         saying?.Stop();
         isAside = false;
-        var mine = saying = StartRoutine(Saying([.. pieces]));
-        return Wait.While(() => mine.IsRunning);
+        return saying = StartRoutine(Saying([.. pieces]));
     }
 
     /// <summary>The same for what the child touches: while somebody tells it something, it goes on listening.</summary>

@@ -79,11 +79,10 @@ public sealed partial class Pouch
     }
 
     /// <summary>It gives up what it was doing; who waited for that goes on.</summary>
-    Beat Act(float height, float heightAfter, params string[] states)
+    Routine Act(float height, float heightAfter, params string[] states)
     {
         StopRoutine(nameof(Acting));
-        var acting = StartRoutine(Acting(height, heightAfter, states));
-        return Wait.While(() => acting.IsRunning);
+        return StartRoutine(Acting(height, heightAfter, states));
     }
 
     Story Acting(float height, float heightAfter, string[] states)

@@ -93,8 +93,7 @@ public sealed class HomeroomScaffoldingHandler : Component
         InputController.InputDisabled += Interrupt;
         try
         {
-            var showing = sequence = StartRoutine(Show(Next(), playPellixRobinDialogue));
-            yield return Wait.While(() => showing.IsRunning);
+            yield return sequence = StartRoutine(Show(Next(), playPellixRobinDialogue));
         }
         finally
         {

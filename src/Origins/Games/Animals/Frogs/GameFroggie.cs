@@ -167,11 +167,10 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
     }
 
     // Who has erred sees what they mean, too.
-    Beat SayAgain()
+    Routine SayAgain()
     {
         speaking?.Stop();
-        var mine = speaking = StartRoutine(SayBoth());
-        return Wait.While(() => mine.IsRunning);
+        return speaking = StartRoutine(SayBoth());
     }
 
     void Repeat()

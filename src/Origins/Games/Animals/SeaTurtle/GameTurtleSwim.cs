@@ -267,11 +267,10 @@ public sealed partial class GameTurtleSwim : InGame
     Beat Lead(Vector2 place) => Hand.Trace(turtle, [turtle.Nose - new Vector2(0.7f, 0), place], move: HandMoves.Drag);
 
     // Until she has said it, or the child has decided.
-    Beat Explain(Question question)
+    Routine Explain(Question question)
     {
         clam!.Object.PunchScale(0.04f, 0.5f, vibrato: 3);
-        var mine = explaining = StartRoutine(SayMore(question));
-        return Wait.While(() => mine.IsRunning);
+        return explaining = StartRoutine(SayMore(question));
     }
 
     // How the word begins; and to who has erred twice, the whole word.

@@ -43,7 +43,7 @@ public sealed partial class GameVodudAdar
             Tick(number);
             vizi.Play("cheer");
             yield return Wait.Seconds(1);
-            yield return Wait.While(() => chat.IsRunning);
+            yield return chat;
             if (number == FirstOfBubbles)
                 yield return Say(Dialogue_Gale_Bubbles);
             yield return Wait.All(hand.Go(), scrub.Go());

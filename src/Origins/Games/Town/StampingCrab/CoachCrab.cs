@@ -40,8 +40,7 @@ sealed class CoachCrab(Item group) : InteractableObject
     public Beat Do(Story task)
     {
         var before = job;
-        var mine = StartRoutine(Work());
-        return job = Wait.While(() => mine.IsRunning);
+        return job = StartRoutine(Work());
 
         Story Work()
         {
@@ -55,8 +54,7 @@ sealed class CoachCrab(Item group) : InteractableObject
     public Beat HopTo(Vector2 place)
     {
         hopping?.Stop();
-        var mine = hopping = StartRoutine(Hopping(place));
-        return Wait.While(() => mine.IsRunning);
+        return hopping = StartRoutine(Hopping(place));
     }
 
     /// <summary>A few hops, a great leap, and the letters are in the sand.</summary>

@@ -142,17 +142,16 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         var sinking = StartRoutine(falling.Sink(landing.Position.X, Wind));
         yield return Wait.Seconds(SecondsToWatch);
         Guide.LetsWatch = false;
-        yield return Wait.While(() => sinking.IsRunning);
+        yield return sinking;
         TryToLoad();
     }
 
     Beat Show(Wagon wagon) => Hand.Drag(wagon, wagon.Object.Position.AsVector2() with { X = landing.Position.X });
 
-    Beat SpellOut()
+    Routine SpellOut()
     {
         spelling?.Stop();
-        var mine = spelling = StartRoutine(plane.SpellOut());
-        return Wait.While(() => mine.IsRunning);
+        return spelling = StartRoutine(plane.SpellOut());
     }
 
     // The train has been let go, or the parcel has come.

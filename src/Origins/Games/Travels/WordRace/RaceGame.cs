@@ -178,16 +178,15 @@ public abstract partial class RaceGame : InGame
         }
     }
 
-    Beat SpellOut(Question question) => HelpBy(SpellingOut(question));
+    Routine SpellOut(Question question) => HelpBy(SpellingOut(question));
 
-    Beat ShowWay(Card wanted) => HelpBy(ShowingWay(wanted));
+    Routine ShowWay(Card wanted) => HelpBy(ShowingWay(wanted));
 
     // Nobody is helped any more once the gate is behind it.
-    Beat HelpBy(Story story)
+    Routine HelpBy(Story story)
     {
         helping?.Stop();
-        var mine = helping = StartRoutine(story);
-        return Wait.While(() => mine.IsRunning);
+        return helping = StartRoutine(story);
     }
 
     void SayWord() => AskedNow?.Wanted.Audio.PlayAside();

@@ -77,7 +77,7 @@ public sealed partial class GameDaderIravi
             Guide.Say(Moment.Paint);
         var reading = StartRoutine(ReadAlong(slider));
         yield return Offer(Wait.Until(() => slider.IsAtEnd), Show);
-        yield return Wait.While(() => reading.IsRunning);
+        yield return reading;
         card.Swept = null;
         track.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(track.Object.Destroy);
 

@@ -109,7 +109,7 @@ public sealed partial class Bot
             var speaks = remarks < Patience.Remarks;
             if (optionHint is not { IsRunning: true })
                 optionHint = StartRoutine(GameOptionHint(speaks));
-            yield return Wait.While(() => optionHint.IsRunning);
+            yield return optionHint;
             yield return Wait.Seconds(speaks ? Patience.Thinking + 2 * remarks : Patience.BetweenBreaths);
         }
     }

@@ -103,8 +103,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     protected Beat ShowAgain()
     {
         StopShowing();
-        var mine = showing = StartRoutine(Showing());
-        return Wait.While(() => mine.IsRunning);
+        return showing = StartRoutine(Showing());
     }
 
     /// <summary>The child has gone on.</summary>
