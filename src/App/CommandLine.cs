@@ -21,7 +21,7 @@ static class CommandLine
         ),
         new(
             "--child",
-            "clever|clumsy|quiet|tapping|watching",
+            string.Join('|', Tempers),
             "the pretend child plays, to the scene's end or for --seconds",
             (it, word) => it with { Child = TemperOf(word) }
         ),
@@ -87,6 +87,8 @@ static class CommandLine
     static string Column(string words) =>
         words.Length < ColumnWidth ? words.PadRight(ColumnWidth) : $"{words}\n{"", ColumnWidth}";
 
+    static string[] Tempers => [.. Enum.GetNames<Temper>().Select(name => name.ToLower())];
+
     /// <exception cref="UsageException" />
     public static Request Parse(string[] words)
     {
@@ -110,11 +112,7 @@ static class CommandLine
         return request;
     }
 
-    static Temper TemperOf(string word) =>
-        Enum.Parse<Temper>(
-            OneOf([.. Enum.GetNames<Temper>().Select(name => name.ToLower())], word, "child"),
-            ignoreCase: true
-        );
+    static Temper TemperOf(string word) => Enum.Parse<Temper>(OneOf(Tempers, word, "child"), ignoreCase: true);
 
     static float SecondsOf(string word) =>
         float.Parse(word) is > 0 and < float.MaxValue and var seconds ? seconds : throw new FormatException();

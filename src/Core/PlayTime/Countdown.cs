@@ -42,13 +42,13 @@ public sealed class Countdown : Component
     public bool IsUsedUp => child != null && timeLeft >= childTimeOut * 60;
 
     /// <summary>For a child that is about to come in: its evening, or the sleeping house, is all that it would see.</summary>
-    public bool IsTooLate => child != null && timeLeft > childTimeOut * 60 - ShortestVisit;
+    public bool IsTooLate => child != null && IsSpent(child, timeLeft);
 
     /// <summary>Whether a child has been put to bed today, whoever plays now.</summary>
     public static bool IsInBed(ChildProfileData child) =>
         HasBegunToday(child)
         && Settings.GetInt(TimedOutKeyOf(child)) == 1
-        && Settings.GetNumber(PlayedKeyOf(child)) >= child.timeOut * 60;
+        && IsSpent(child, Settings.GetNumber(PlayedKeyOf(child)));
 
     /// <summary>So many whole minutes a child has played.</summary>
     public static int MinutesToday(ChildProfileData child) =>
@@ -121,6 +121,8 @@ public sealed class Countdown : Component
 
     // By the child's id: its place in the family's list passes to another when a profile is deleted.
     static string PlayedKeyOf(ChildProfileData child) => $"TimeLeft{child.profID}";
+
+    static bool IsSpent(ChildProfileData child, double played) => played > child.timeOut * 60 - ShortestVisit;
 
     static bool HasBegunToday(ChildProfileData child) => new DayCounter(child.profID).GetDaysElapsed() <= 0;
 

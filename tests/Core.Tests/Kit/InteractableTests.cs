@@ -200,7 +200,9 @@ public sealed class InteractableTests : IDisposable
         finger.Tap(thing);
         show.Play(1);
         AssertAt(home, thing);
-        finger.Tap(places > 1 ? wanted : thing);
+        finger.Press(places > 1 ? wanted : thing);
+        show.Play(0.5f);
+        finger.Release();
         show.Play(2);
 
         Assert.Equal(2, thing.Object.Position.X, 0.001);

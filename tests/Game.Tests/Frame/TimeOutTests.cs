@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Vadavizeza.TimeOut;
@@ -96,15 +97,18 @@ public sealed class TimeOutTests : IDisposable
     }
 
     /// <summary>The parent has closed the window in the middle of a game, say.</summary>
-    [Fact]
-    public void Who_comes_in_with_its_time_used_up_has_its_evening_before_anybody_invites_it()
+    [Theory]
+    [InlineData(40)]
+    [InlineData(70)]
+    public void Who_comes_in_with_its_time_as_good_as_used_up_has_its_evening_before_anybody_invites_it(float played)
     {
         Choose(0);
         Show.Write("Endless game", () => { });
         Show.Open("Endless game");
-        Show.Play(70);
+        Show.Play(played);
 
         Assert.Equal(Bedroom, Choose(0));
+        Assert.True(Countdown.IsInBed(Family.UserData.AllChildProfiles[0]));
         Assert.Equal(Locked, Choose(0));
     }
 
@@ -143,6 +147,20 @@ public sealed class TimeOutTests : IDisposable
         Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 90);
         Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 120);
         Assert.True(Countdown.IsInBed(Family.UserData.AllChildProfiles[1]));
+    }
+
+    [Fact]
+    public void Who_taps_the_door_of_its_first_homecoming_late_has_its_evening_there()
+    {
+        VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.HRWrapUpSequence);
+        Choose(1);
+        Show.Play(45);
+
+        new Finger(Show).Tap(Find.First<Doorway>()!.Object);
+        Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 10);
+
+        Assert.Equal(OEDataUtility.OE_HOMEROOMWRAPUP, Settings.GetText(TimeOut.CURRENT_SCENE_FLOW));
     }
 
     [Theory]

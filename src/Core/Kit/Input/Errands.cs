@@ -64,8 +64,10 @@ sealed class Errands
 
     static Story Carry(Interactable thing, StageObject place)
     {
-        // It may still be on its way back from the tap.
+        var tap = Input.Presses;
+        // It may still be on its way back from the tap, and a small finger stays down for longer.
         yield return Wait.Seconds(BeforeGoing);
+        yield return Wait.While(() => Input.IsPressed && Input.Presses == tap);
         if (!thing.IsToCarry || !place.IsActive || Input.IsPressed || Sight.Reach(thing.Object) is not { } grip)
             yield break;
         var goal = Sight.Centre(place) + grip - Sight.Centre(thing.Object);

@@ -58,7 +58,7 @@ public static class Handwriting
     public static Reading ReadLatest(IReadOnlyList<IReadOnlyList<Vector2>> strokes, string wanted)
     {
         var reading = Read([.. strokes], wanted);
-        if (reading.IsRight || strokes.Count < 2)
+        if (reading.IsRight || strokes.Count < 2 || Copybook.Find(wanted) == null)
             return reading;
         // Where both parts look most like something, the new attempt begins.
         var begun = Enumerable

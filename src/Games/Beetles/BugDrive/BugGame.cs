@@ -10,7 +10,7 @@ public abstract partial class BugGame : MiniGame
     const int CardOrder = 70;
 
     // From a junction to the leaf beside it.
-    const float ArrowPlace = 0.4f;
+    const float ArrowPlace = 0.55f;
 
     static readonly BugKind[] choices = [BugKind.Dotted, BugKind.Striped, BugKind.Hearted];
 

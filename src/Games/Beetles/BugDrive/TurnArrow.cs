@@ -3,8 +3,8 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 /// <summary>Where the way forks, one points to each leaf. Tapped, it sends the bug there.</summary>
 sealed class TurnArrow(Cell cell) : InteractableObject
 {
-    const int Order = 8;
-    const float TouchRadius = 0.65f;
+    const int InFrontOfBugs = 25;
+    const float TouchRadius = 0.5f;
 
     public event Action<Cell>? Touched;
 
@@ -27,7 +27,7 @@ sealed class TurnArrow(Cell cell) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
-        Object.Add(new SpriteRenderer(BugProps.Arrow) { Order = Order });
+        Object.Add(new SpriteRenderer(BugProps.Arrow) { Order = InFrontOfBugs });
         Object.Add(new CircleCollider { Radius = TouchRadius });
     }
 

@@ -157,6 +157,7 @@ public sealed partial class DinosaurRace
         Own.Breed.Squeak.Play();
         Particles.Burst(ParticleKind.Dust with { Burst = 18 }, rock.Object.Position.AsVector2() - 1.2f * Vector2.UnitX);
         rock.Jiggle();
+        rock.Dim();
         yield return Own.Recoil(1.4f);
     }
 
@@ -164,7 +165,6 @@ public sealed partial class DinosaurRace
     {
         yield return Guide.Finishes();
         yield return rock.Read();
-        rock.Dim();
         yield return Wait.For(PointOut());
         if (Misses > 1)
             yield return Say(Sounds.Dialogues_ListenCarefully);

@@ -127,6 +127,20 @@ public sealed class PuzzleBotTests : IDisposable
     }
 
     [Fact]
+    public void Who_finds_a_place_after_several_errors_is_left_to_think_about_the_next_one()
+    {
+        Open("PuzzleBotGame", "Jigsaw", 4);
+        var pieces = Tray.InSight.ToList();
+        for (var error = 0; error < 3; error++)
+            Drop(pieces[0], pieces[1].Place);
+
+        Drop(pieces[1], pieces[1].Place);
+        game.Show.Play(7);
+
+        Assert.Equal((1, false), (Puzzle.Board.Right, Puzzle.Hand.IsShowing));
+    }
+
+    [Fact]
     public void Who_taps_something_else_need_not_help_and_the_next_visit_begins_anew()
     {
         for (var visit = 0; visit < 2; visit++)

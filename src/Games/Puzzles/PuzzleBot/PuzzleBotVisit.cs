@@ -6,7 +6,7 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 [Scene("PuzzleBot"), NeedsLesson]
 public sealed class PuzzleBotVisit : PuzzleGame
 {
-    static readonly Vector2 wings = Screen.Spot(-260, 1080);
+    static readonly Vector2 wings = Screen.Spot(-380, 1080);
     static readonly Vector2 besideTheChest = Screen.Spot(640, 1080);
     static readonly Vector2 besideTheOther = Screen.Spot(870, 350);
     static readonly Vector2 inFront = Screen.Spot(960, 1130);

@@ -1,3 +1,5 @@
+using Corvanta.Vadavizeza.TimeOut;
+
 namespace Corvanta.Dovodizudud.HomeRoom;
 
 // What taps do.
@@ -22,7 +24,7 @@ public partial class StandardHomeRoomEventHandlerStrategy
 
     public override Story HandlePortalDoorTap()
     {
-        if (IsFeatureZoomedIn || !Door.IsMissionAreaDoorShowing())
+        if (IsFeatureZoomedIn || !Door.IsMissionAreaDoorShowing() || TimeOut.EndsTheDayWhenLate())
             yield break;
         var analytics = AnalyticsSystem.AnalyticsManager.Instance;
         analytics.OnHomeRoomEnded();

@@ -77,13 +77,8 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         Certificates.SendDueLetters().Forget();
         if (!ShouldTransition())
         {
-            // Nobody calls a child to another trip whose day is over.
-            if (Countdown.instance is { IsTooLate: true } day)
-            {
-                day.PutToBed();
-                TimeOut.EndTheDay();
+            if (TimeOut.EndsTheDayWhenLate())
                 yield break;
-            }
             yield return Wait.For(ShowDoor(isShort: true));
             Hints.RunHomeroomElementsScaffoldingRoutine(Features.ActiveFeatures, bindings.TableAnimator, bindings.Door);
         }

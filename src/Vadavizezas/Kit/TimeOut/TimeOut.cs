@@ -18,6 +18,16 @@ public static class TimeOut
     public static void EndTheDay() =>
         InitTimeOut(Depth, setTimeOutDurationForCurrentChild: 0, howMuchTimeChildAlreadyPlayed: 1);
 
+    /// <summary>For whoever is about to call the child to another trip. Answers whether night falls instead.</summary>
+    public static bool EndsTheDayWhenLate()
+    {
+        if (Countdown.instance is not { IsTooLate: true } day)
+            return false;
+        day.PutToBed();
+        EndTheDay();
+        return true;
+    }
+
     /// <param name="callback">Only if there is time left.</param>
     public static void InitTimeOut(
         float zCoordinate,

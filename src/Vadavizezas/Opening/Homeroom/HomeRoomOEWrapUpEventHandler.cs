@@ -66,9 +66,11 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Analytics.AnalyticsEventVideos(EndingVideo);
         yield return Wait.For(OE_HomeroomEndingTimeline());
         Analytics.AnalyticsEventVideos(EndingVideo, ended: true);
-        if (Countdown.instance is { IsTooLate: true } day)
+        if (Countdown.instance is { IsTooLate: true })
         {
-            yield return Wait.For(EndTheDay(day));
+            Certificates.SendOpeningLetters().Forget();
+            ShowLevelUp();
+            yield return Wait.For(EndTheDay());
             yield break;
         }
         Analytics.AnalyticsEventVideos(DoorVideo);
@@ -80,6 +82,11 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         while (!Door.HasLedOut)
         {
             yield return Wait.For(WaitForDoorTap());
+            if (Countdown.instance is { IsTooLate: true })
+            {
+                yield return Wait.For(EndTheDay());
+                yield break;
+            }
             Complete();
             yield return Wait.For(GotoMissionArea());
         }
@@ -137,14 +144,11 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     }
 
     /// <summary>Nobody calls a child to the next trip who has played for as long as it may.</summary>
-    Story EndTheDay(Countdown day)
+    static Story EndTheDay()
     {
         Complete();
-        Certificates.SendOpeningLetters().Forget();
-        ShowLevelUp();
         yield return Wait.Seconds(SecondsOfBanner);
-        day.PutToBed();
-        TimeOut.EndTheDay();
+        TimeOut.EndsTheDayWhenLate();
     }
 
     Story WaitForDoorTap()
