@@ -114,9 +114,9 @@ public abstract partial class PlayedGame
         Guide.DropAdvice();
         IsHelped = isOverInHand || isBrought || Hand.HasJustActed;
         if (IsHelped)
-            stepsByHand++;
+            answering.StepsByHand++;
         else
-            stepsByChild++;
+            answering.StepsByChild++;
         if (isTask && !IsHelped)
             OnUnderstood();
     }
@@ -174,7 +174,7 @@ public abstract partial class PlayedGame
     {
         if ((sought ?? asked?.Wanted) is not { Audio: { } word } item || !Guide.MaySpeak)
             return null;
-        if (!AudioHandler.HasSaid(word, since: askedAt - BeforeQuestion))
+        if (!AudioHandler.HasSaid(word, since: answering.Since - BeforeQuestion))
             return null;
         Guide.NoteRemark();
         return Tell(item);

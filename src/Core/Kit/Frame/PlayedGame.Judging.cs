@@ -7,20 +7,13 @@ public abstract partial class PlayedGame
 
     List<Question>? agenda;
     Question? asked;
+    Answering answering = new();
     StandardCurriculumData? sought;
     IReadOnlyList<IChoice> offered = [];
     bool isFound;
-    bool isJudged;
     bool isBrought;
-    int doneByChild;
-    int doneByHand;
-    int stepsByChild;
-    int stepsByHand;
-    int tries;
-    int missesKept;
     int pressOfMiss = -1;
     double missedAt;
-    double askedAt;
 
     /// <summary>For tests: the child has chosen something else than this.</summary>
     internal event Action<StandardCurriculumData>? Missed;
@@ -41,10 +34,10 @@ public abstract partial class PlayedGame
     protected virtual int MissesBeforeLeavingOne => 3;
 
     /// <summary>So often the child has answered the question with something else.</summary>
-    protected int Misses { get; private set; }
+    protected int Misses => answering.Misses;
 
     /// <summary>One of those misses is written down already.</summary>
-    protected bool IsMissKept => missesKept > 0;
+    protected bool IsMissKept => answering.MissesKept > 0;
 
     /// <summary>
     /// What the child is asked, one after the other. Each is timed, and counts as answered when the next is asked for, or
@@ -78,8 +71,7 @@ public abstract partial class PlayedGame
     /// <summary>For a game with an order of its own, in place of <see cref="Questions"/>.</summary>
     protected void Begin(Question question)
     {
-        (asked, askedAt, Misses, isJudged) = (question, Clock.Time, 0, false);
-        (doneByChild, doneByHand, stepsByChild, stepsByHand, tries, missesKept) = (0, 0, 0, 0, 0, 0);
+        (asked, answering) = (question, new() { Since = Clock.Time });
         OnAsked(question);
     }
 
@@ -100,7 +92,7 @@ public abstract partial class PlayedGame
     {
         if (sought == null || isFound)
             return false;
-        isJudged = true;
+        answering.IsJudged = true;
         if (!Means(chosen, sought))
         {
             Missed?.Invoke(sought);
@@ -132,11 +124,11 @@ public abstract partial class PlayedGame
         if ((question ?? asked) is not { } answered)
             return;
         // Who has touched nothing since has known nothing, whatever has happened on stage.
-        var isUntouched = Guide.LastTouch < askedAt - BeforeQuestion;
-        if (tries == 0 && !isUntouched)
+        var isUntouched = Guide.LastTouch < answering.Since - BeforeQuestion;
+        if (answering.Tries == 0 && !isUntouched)
             NoteTry();
         OnAnswered(answered, isUntouched ? 0 : Share(answered));
-        (asked, missesKept) = (answered == asked ? null : asked, 0);
+        (asked, answering.MissesKept) = (answered == asked ? null : asked, 0);
     }
 
     /// <summary>Any of several would have done. The one that the child has found was asked, and no other.</summary>
@@ -157,12 +149,13 @@ public abstract partial class PlayedGame
         // What somebody else finds out later, or a timer, counts as well.
         if (pressOfMiss == Input.Presses && Clock.Time - missedAt < SecondsOfDeed)
             return;
-        (pressOfMiss, missedAt, hasMissed, isJudged) = (Input.Presses, Clock.Time, true, true);
-        (Misses, MissesNow, Errors) = (Misses + 1, MissesNow + 1, Errors + 1);
+        (pressOfMiss, missedAt, hasMissed, answering.IsJudged) = (Input.Presses, Clock.Time, true, true);
+        answering.Misses++;
+        (MissesNow, Errors) = (MissesNow + 1, Errors + 1);
         NoteTry();
         if ((question ?? asked) is { } missed)
         {
-            missesKept++;
+            answering.MissesKept++;
             OnMissed(missed);
         }
         if (isTold)
@@ -178,12 +171,12 @@ public abstract partial class PlayedGame
     /// <summary>The child has done one of several things that the question wants. It counts as a try, and is right.</summary>
     protected void Hit()
     {
-        isJudged = true;
+        answering.IsJudged = true;
         if (isBrought || Hand.HasJustActed || pressesBeforeDeed == Input.Presses)
-            doneByHand++;
+            answering.DoneByHand++;
         else
         {
-            doneByChild++;
+            answering.DoneByChild++;
             NoteTry();
             Advance();
         }
@@ -192,13 +185,8 @@ public abstract partial class PlayedGame
     /// <summary>With so many misses nothing of a question was known: usually as many as there are answers.</summary>
     protected virtual int Chances(Question question) => question.Others.Count + 1;
 
-    /// <summary>
-    /// How well it was answered, from 0 to 1; none where nothing can be wrong. What the hand had to do was not known.
-    /// </summary>
-    protected virtual float? Share(Question question) =>
-        !isJudged ? (stepsByHand == 0 ? null : stepsByChild / (float)(stepsByChild + stepsByHand))
-        : doneByHand > 0 && doneByChild == 0 ? 0
-        : Math.Max(0, 1 - (Misses + doneByHand) / (float)Chances(question));
+    /// <summary>How well it was answered, from 0 to 1, or none where nothing can be wrong.</summary>
+    protected virtual float? Share(Question question) => answering.Share(Chances(question));
 
     protected virtual void OnAsked(Question question) { }
 
@@ -216,7 +204,7 @@ public abstract partial class PlayedGame
 
     void NoteTry()
     {
-        tries++;
+        answering.Tries++;
         OnTried();
     }
 

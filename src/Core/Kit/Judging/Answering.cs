@@ -1,0 +1,34 @@
+namespace Corvanta.Core;
+
+/// <summary>How one question goes. Each begins a new one.</summary>
+sealed class Answering
+{
+    public double Since { get; init; }
+
+    /// <summary>Right and wrong.</summary>
+    public int Tries { get; set; }
+
+    public int Misses { get; set; }
+
+    /// <summary>Those that are written down.</summary>
+    public int MissesKept { get; set; }
+
+    /// <summary>Something about it could be right or wrong.</summary>
+    public bool IsJudged { get; set; }
+
+    public int DoneByChild { get; set; }
+
+    public int DoneByHand { get; set; }
+
+    /// <summary>Whatever the child was waited for, right, wrong or neither.</summary>
+    public int StepsByChild { get; set; }
+
+    public int StepsByHand { get; set; }
+
+    /// <summary>From 0 to 1, or none where nothing can be wrong. What the hand had to do was not known.</summary>
+    /// <param name="chances">With so many misses nothing was known.</param>
+    public float? Share(int chances) =>
+        !IsJudged ? (StepsByHand == 0 ? null : StepsByChild / (float)(StepsByChild + StepsByHand))
+        : DoneByHand > 0 && DoneByChild == 0 ? 0
+        : Math.Max(0, 1 - (Misses + DoneByHand) / (float)chances);
+}
