@@ -46,7 +46,7 @@ sealed class Errands
     // Who taps a place that speaks may only want to hear it once more, so nothing wrong comes of it.
     static bool IsMeantItself(StageObject touched, Interactable thing, List<StageObject> places) =>
         places.Contains(touched)
-            ? (thing.IsWrongNow || !thing.Places.Contains(touched)) && touched.Get<Touchable>() != null
+            ? !thing.BelongsTo(touched) && touched.Get<Touchable>() != null
             : touched.Get<Interactable>() != null;
 
     static IEnumerable<Interactable> ToCarry => Find.All<Interactable>().Where(static thing => thing.IsToCarry);

@@ -43,6 +43,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>Where else it may be put down. Tapped twice, it still goes to its own place.</summary>
     public IReadOnlyList<StageObject> OtherPlaces { get; set; } = [];
 
+    /// <summary>Those of them where it is right as well: tapped after it they get it, even if they speak.</summary>
+    public IReadOnlyList<StageObject> RightPlaces { get; set; } = [];
+
     /// <summary>The paper hand has it. Only what that lets go there counts as brought.</summary>
     protected bool IsShown => Grip.Shown == this;
 
@@ -64,6 +67,10 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     /// <summary>Something else is asked for.</summary>
     internal bool IsWrongNow => Cue.Role == CueRole.Wrong;
+
+    /// <summary>It would be right there now.</summary>
+    internal bool BelongsTo(StageObject place) =>
+        RightPlaces.Contains(place) || (!IsWrongNow && Places.Contains(place));
 
     /// <summary>Wherever it may be put down.</summary>
     internal virtual IEnumerable<StageObject> Places => Destination is { } place ? [place] : [];

@@ -103,6 +103,43 @@ public sealed class CodeGameTests
     }
 
     [Theory]
+    [InlineData(Dance)]
+    [InlineData(Song)]
+    [InlineData(Temple)]
+    public void Tapped_after_its_block_each_place_gets_it_in_any_order_and_in_place_of_a_wrong_one(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 1);
+        var (show, finger) = (game.Show, new Finger(game.Show));
+        show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        show.Play(3);
+        var row = Find.First<CodeRow>()!;
+        var (first, last) = (row.Places[0], row.Places[^1]);
+        Assert.NotEqual(row.Code[0], row.Code[^1]);
+
+        Bring(row.Code[^1], last.Object);
+        Assert.True(row.IsRight(last));
+
+        finger.Drag(row.Spares.First(block => block.Number == row.Code[^1]), first);
+        show.Play(1);
+        if (Find.First<StartButton>() is { } start)
+            finger.Tap(start);
+        show.PlayUntil(() => !InputController.InputAvailable);
+        show.PlayUntil(() => InputController.InputAvailable);
+        show.Play(1);
+        Bring(row.Code[0], (first.Block?.Object).OrNone() ?? first.Object);
+        Assert.True(row.IsRight(first));
+
+        void Bring(int number, StageObject to)
+        {
+            finger.Tap(row.Spares.First(block => block.Number == number));
+            show.Play(0.3f);
+            finger.Tap(to);
+            show.Play(1.5f);
+        }
+    }
+
+    [Theory]
     [InlineData(Song)]
     [InlineData(Temple)]
     public void Nobody_tells_how_to_build_a_code_that_is_right(string scene)

@@ -115,7 +115,18 @@ public sealed partial class GameShopping
 
     void SayWhatIsLeft() => SaySum(cart.Left > 0 ? ShopLines.ThisMuchLeft : ShopLines.WalletIsEmpty, cart.Left);
 
-    void SayWhatItCosts() => SaySum(cart.Cost > 0 ? ShopLines.CartCosts : ShopLines.CartIsEmpty, cart.Cost);
+    void SayWhatItCosts()
+    {
+        StartRoutine(Saying());
+
+        // Who taps the cart after something on the shelf sends that there, and hears about it instead.
+        Story Saying()
+        {
+            yield return Wait.Seconds(0.35f);
+            if (!cartLight.Object.IsOn)
+                SaySum(cart.Cost > 0 ? ShopLines.CartCosts : ShopLines.CartIsEmpty, cart.Cost);
+        }
+    }
 
     // The sum belongs to the words before it, and there is none of nothing.
     void SaySum(ShopLines line, int sum)

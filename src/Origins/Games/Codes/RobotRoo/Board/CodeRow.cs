@@ -212,23 +212,24 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     Block? Spare(int number) => blocks.Find(block => block.Place == null && block.Number == number);
 
+    // What has just been tried there lies over it.
+    static IEnumerable<StageObject> WhereToTap(Place place) =>
+        place.Block is { } tried ? [place.Object, tried.Object] : [place.Object];
+
     // What a child would do now that has understood, and what would be a mistake.
     void Expect()
     {
         var next = Next;
-        // What has just been tried there can be tapped in place of its place.
-        var open = places
-            .Where(place => place.IsOpen)
-            .SelectMany(place =>
-                place.Block is { } tried ? [place.Object, tried.Object] : (StageObject[])[place.Object]
-            )
-            .ToList();
+        var open = places.FindAll(place => place.IsOpen);
         foreach (var block in blocks)
         {
             var isWanted = next?.Block.Number == block.Number;
             var isOffered = next != null && block.Place == null;
             block.DropTarget = isOffered ? next!.Value.Place.Object : null;
-            block.OtherPlaces = isOffered ? open : [];
+            block.OtherPlaces = isOffered ? [.. open.SelectMany(WhereToTap)] : [];
+            block.RightPlaces = isOffered
+                ? [.. open.Where(place => question.Code[place.Index] == block.Number).SelectMany(WhereToTap)]
+                : [];
             block.Role =
                 !isOffered ? CueRole.Toy
                 : isWanted ? CueRole.Wanted

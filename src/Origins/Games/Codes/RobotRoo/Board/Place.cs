@@ -25,10 +25,16 @@ sealed class Place(int index, Sprite hollow, Sprite glow) : InteractableObject
 
     public bool IsLit
     {
-        set => light.FadeTo(value ? 1 : 0, 0.2f);
+        get;
+        set
+        {
+            field = value;
+            ShowLight();
+        }
     }
 
-    public void Blink(int times = 1) => light.FadeTo(1, 0.25f).Times(2 * times).ThereAndBack();
+    // It may have been lit when that began, or since.
+    public void Blink(int times = 1) => light.FadeTo(1, 0.25f).Times(2 * times).ThereAndBack().Then(ShowLight);
 
     protected override void OnCreated()
     {
@@ -39,4 +45,6 @@ sealed class Place(int index, Sprite hollow, Sprite glow) : InteractableObject
     }
 
     protected override void OnStartPointerDown() => Row.Touch(this);
+
+    void ShowLight() => light.FadeTo(IsLit ? 1 : 0, 0.2f);
 }
