@@ -62,6 +62,13 @@ public sealed partial class Actor
         var toWorld = Object.LocalToPlane;
         if (HasShadow && mime.Shadow is var (place, strength))
             batch.Sprite(ground, place * toWorld, Colour with { A = Colour.A * strength });
+        DrawPaper(batch);
+    }
+
+    /// <summary>Without its shadow.</summary>
+    internal void DrawPaper(Batch batch)
+    {
+        var toWorld = Object.LocalToPlane;
         foreach (var part in Rig.Puppet.ByDepth)
             if (Rig.SpriteOf(part) is { } sprite)
                 batch.Sprite(sprite, InUnits(Rig.PaperOf(part)) * toWorld, Colour);

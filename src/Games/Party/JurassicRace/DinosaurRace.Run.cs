@@ -48,7 +48,7 @@ public sealed partial class DinosaurRace
         yield return Wait.Seconds(UntilInSight);
         if (!Own.WasPushed)
             Say(Sounds.Dialogues_DragDino);
-        yield return Offer(StartRoutine(SlipThrough(logs)), () => Push(gap));
+        yield return Offer(StartRoutine(SlipThrough(logs)), () => Say(Sounds.Dialogues_DragDino), () => Push(gap));
         Spread();
         logs.DestroyAfter(3);
     }
@@ -71,7 +71,7 @@ public sealed partial class DinosaurRace
     {
         for (var ahead = Places.Ahead; ahead > -Places.Nose; ahead = logs.Position.X - Own.Object.Position.X)
         {
-            var isFree = Own.Lane == gap;
+            var isFree = Own.Lane == gap && !Own.IsInPaperHand;
             var isNear = ahead < Places.Nose;
             Own.Goal = isFree ? null : lanes[gap];
             Own.KeepsLane = isFree && isNear;

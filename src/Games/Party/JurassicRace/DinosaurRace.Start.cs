@@ -90,7 +90,9 @@ public sealed partial class DinosaurRace
         using var closed = InputController.Disabled;
         Sounds.SFX_Woosh.Play();
         Particles.Burst(ParticleKind.Stars, Own.Object.Position.AsVector2() + 2 * Vector2.UnitY);
+        Own.ShowBorder();
         yield return Own.Play("wave");
+        Own.HideBorder();
         Sounds.SFX_Transition.Play();
         Sounds.SFX_DinoWalk.Play();
         yield return Wait.All([.. racers.Select(racer => racer.StartRoutine(WalkToLine(racer)))]);

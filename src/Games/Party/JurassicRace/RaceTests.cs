@@ -67,6 +67,19 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void The_paper_hand_shows_the_gap_and_leaves_it_to_the_child()
+    {
+        game.OpenLesson("Jurassic Race");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Logs") != null);
+        var logs = Find.Named("Logs")!;
+
+        game.Show.Play(60);
+        Assert.True(logs.IsActive && logs.Position.X > Own.Object.Position.X);
+
+        game.Show.LetPlay(Temper.Clever);
+    }
+
+    [Fact]
     public void Who_is_pulled_back_at_the_last_moment_to_a_rock_that_was_tried_does_not_stand_there_for_good()
     {
         game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");

@@ -20,6 +20,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     const float Lean = 5;
     const float MostLean = 17;
     const float LeanSpeed = 14;
+    const float BorderWidth = 9;
 
     readonly Actor actor = new(breed.Puppet);
     readonly SortingGroup layer = new();
@@ -54,6 +55,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         PlaysByItself = true,
     };
     StageObject body = null!;
+    PaperBorder border = null!;
     Beat? act;
     Tween? recoil;
     Sounds? steps;
@@ -97,6 +99,9 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         }
     }
 
+    /// <summary>A paper hand pushes it, and it does not run on before that has let go.</summary>
+    public bool IsInPaperHand => IsShown;
+
     /// <summary>The child has pushed it to another lane at least once.</summary>
     public bool WasPushed { get; private set; }
 
@@ -130,6 +135,11 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         return this.PunchScale(0.15f, 0.4f, vibrato: 1);
     }
 
+    /// <summary>All can see that this is the child's own.</summary>
+    public void ShowBorder() => WidenBorder(BorderWidth);
+
+    public void HideBorder() => WidenBorder(0);
+
     /// <summary>To a lane, as fast as is needed.</summary>
     public Tween TakeLane(int lane, float seconds = 0.3f)
     {
@@ -161,6 +171,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         (AutoReturn, Draggable, InteractionScale, ScaleSpeed) = (false, false, 1.12f, 0.12f);
         Object.Add(layer);
         body = Object.Put("Body", actor).Object;
+        border = Object.Put("Border", new PaperBorder(actor, Colour.Cream) { Order = -1 });
         Chest = new StageObject("Chest", Object) { LocalPosition = new Vector3(0, Places.Chest / Places.Size, 0) };
         Object.Put("Dust", dust, new Vector2(-0.6f, 0.15f));
         Object.Put("Wind", wind, new Vector2(2.4f, 1.7f));
@@ -190,7 +201,11 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
 
     protected override void OnDragComplete() => LetGo();
 
-    protected override void OnDragPointerUpComplete() => LetGo();
+    protected override void OnDragPointerUpComplete()
+    {
+        if (IsHeld)
+            LetGo();
+    }
 
     // It was only shown.
     protected override void OnHoldInterrupted()
@@ -213,6 +228,12 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     }
 
     protected override void OnDestroyed() => Hear(null);
+
+    void WidenBorder(float width)
+    {
+        var from = border.Width;
+        Tween.Over(this, 0.2f, share => border.Width = float.Lerp(from, width, share));
+    }
 
     // Nobody but the child's own keeps quite the same pace.
     void KeepUp()
