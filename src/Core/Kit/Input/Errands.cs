@@ -51,7 +51,7 @@ sealed class Errands
 
     static IEnumerable<Interactable> ToCarry => Find.All<Interactable>().Where(static thing => thing.IsToCarry);
 
-    static bool IsChoice => ToCarry.Any(static thing => thing.IsWrongNow);
+    static bool IsChoice => Find.All<Interactable>().Exists(static thing => thing.IsWrongNow);
 
     static List<StageObject> PlacesFor(Interactable thing) =>
         [.. ToCarry.SelectMany(static other => other.Places).Concat(thing.Places).Distinct()];

@@ -66,7 +66,7 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     internal bool IsToCarry => Draggable && IsReady && Destination != null;
 
     /// <summary>Something else is asked for.</summary>
-    internal bool IsWrongNow => Cue.Role == CueRole.Wrong;
+    internal bool IsWrongNow => IsReady && Cue.Role == CueRole.Wrong;
 
     /// <summary>It would be right there now.</summary>
     internal bool BelongsTo(StageObject place) =>

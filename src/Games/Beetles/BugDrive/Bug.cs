@@ -12,7 +12,6 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     readonly SortingGroup group = new() { Order = 20 };
     readonly SpriteRenderer shell = new(dressing.Shell(kind, isStepping: false));
     readonly Actor head = new(BugHead.Front) { Order = 1, HasShadow = false };
-    readonly StageObject wanted = new("Wanted leaf");
     StageObject turning = null!;
     Maze? maze;
     Cell goal;
@@ -38,6 +37,9 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     /// <summary>Where its way forks. A swipe ends there, and the child points out anew where to go on.</summary>
     public Cell? Fork { get; set; }
 
+    /// <summary>There it looks between the ways, so that it covers neither.</summary>
+    public Cell Lookout { get; set; }
+
     /// <summary>It has its mouth full, or bumps, and does not walk.</summary>
     public bool IsBusy { get; set; }
 
@@ -54,12 +56,9 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     /// <summary>It needs no finger for that.</summary>
     public void GoTo(Cell cell) => (goal, goesAlone) = (cell, true);
 
-    /// <param name="leaf">Its place. Who taps the leaf itself wants to hear it.</param>
-    public void Want(Vector2 leaf)
+    public void Want(StageObject leaf)
     {
-        wanted.Position = new Vector3(leaf, 0);
-        DropTarget = wanted;
-        Role = CueRole.Wanted;
+        (DropTarget, Role) = (leaf, CueRole.Wanted);
         Cue.Renew();
     }
 
@@ -153,7 +152,8 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
 
     void Follow()
     {
-        if (!goesAlone)
+        // A finger may still lie on it when it has its way home to go.
+        if (Draggable && !goesAlone)
             goal = NearestTo(Root!.Position.AsVector2());
     }
 
@@ -172,6 +172,8 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
             ResetCurrentObject();
             Cue.Renew();
         }
+        if (cell == Fork && cell == goal && Lookout != default)
+            Face(Lookout);
         Arrived?.Invoke(cell);
     }
 

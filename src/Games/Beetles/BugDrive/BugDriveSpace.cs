@@ -63,7 +63,7 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 
     protected override string Describe(Question question) => question.Wanted.Text;
 
-    private protected override Story Open() => film.LoseSounds(Tell);
+    private protected override Story Open() => film.LoseSounds(Offered[0].Kind, Tell);
 
     // Before it is the child's turn, so that the guide can tell the task in its own words.
     private protected override Story SetOut()
@@ -92,7 +92,7 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     {
         yield return film.ComeDown();
         ClearMaze();
-        yield return Wait.For(film.FlyHome(bar, Driven.Kind));
+        yield return Wait.For(film.FlyHome(bar, Driven.Kind, Friend.Kind));
         yield return Wait.For(ShowWord());
         yield return Wait.For(film.Dance());
     }

@@ -42,9 +42,7 @@ public sealed class BugDriveTests
         using var game = new GameRehearsal();
         game.OpenLesson("Bug Drive Oceans");
         var (show, finger) = (game.Show, new Finger(game.Show));
-        var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
-        show.PlayUntil(() => bug.Role == CueRole.Wanted);
-        finger.Tap(bug.Object);
+        var bug = Choose(show);
         show.PlayUntil(() => bug.DropTarget != null);
         bug.GoTo(CellOf(bug.DropTarget!));
         show.PlayUntil(() => Find.All<Leaf>().Exists(leaf => leaf.IsEaten) && !bug.IsBusy);
@@ -79,11 +77,9 @@ public sealed class BugDriveTests
         using var game = new GameRehearsal();
         game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData("T"));
         var show = game.Show;
-        var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
         var asked = Find.First<BugGame>()!.Taught.Select(question => question.Wanted.Text).ToList();
         var wrong = CellOf(Find.All<Leaf>().Find(each => !asked.Contains(each.Means.Text))!.Object);
-        show.PlayUntil(() => bug.Role == CueRole.Wanted);
-        new Finger(show).Tap(bug.Object);
+        var bug = Choose(show);
         show.PlayUntil(() => bug.DropTarget != null);
 
         show.PlayUntil(() =>
@@ -101,14 +97,12 @@ public sealed class BugDriveTests
     }
 
     [Fact]
-    public void A_swipe_ends_where_the_way_forks()
+    public void A_swipe_ends_where_the_way_forks_and_two_taps_lead_no_further()
     {
         using var game = new GameRehearsal();
         game.OpenLesson("Bug Drive");
         var (show, finger) = (game.Show, new Finger(game.Show));
-        var bug = Find.All<Bug>().Find(each => each.Kind == BugKind.Dotted)!;
-        show.PlayUntil(() => bug.Role == CueRole.Wanted);
-        finger.Tap(bug.Object);
+        var bug = Choose(show);
         show.LetPlay(Temper.Clever, until: () => bug.Fork != null && !bug.IsBusy);
         var (fork, leaf) = (bug.Fork!.Value, bug.DropTarget!.Position);
 
@@ -120,10 +114,25 @@ public sealed class BugDriveTests
         show.Play(1);
         Assert.Equal(fork, bug.At);
 
+        // Who listens once more has chosen no way.
+        finger.Tap(bug.Object);
+        show.Play(1);
+        finger.Tap(bug.Object);
+        show.Play(2);
+        Assert.Equal(fork, bug.At);
+
         finger.Press(bug.Object);
         finger.MoveTo(Aim.World(leaf.X, leaf.Y), frames: 10);
         finger.Release();
         show.PlayUntil(() => bug.At == CellOf(bug.DropTarget!), atMost: 3);
+    }
+
+    static Bug Choose(Rehearsal show)
+    {
+        show.PlayUntil(() => Find.All<Bug>().Exists(each => each.Role == CueRole.Wanted));
+        var bug = Find.All<Bug>().Find(each => each.Role == CueRole.Wanted)!;
+        new Finger(show).Tap(bug.Object);
+        return bug;
     }
 
     static Cell CellOf(StageObject thing)

@@ -9,7 +9,7 @@ public abstract partial class BugGame
     {
         var leaf = leaves[maze.Way[step]];
         ahead = AheadOf(step);
-        bug.Want(leaf.Object.Position.AsVector2());
+        bug.Want(leaf.Object);
         PointOutTurns(maze.Way[step - 1]);
         yield return Offer(Asked, leaves.Values.Where(each => !each.IsEaten), () => Show(leaf));
         yield return Wait.While(() => bug.IsBusy);
@@ -42,6 +42,7 @@ public abstract partial class BugGame
                 .Where(cell => maze.IsOpen(cell) && leaves.TryGetValue(cell, out var leaf) && !leaf.IsEaten),
         ];
         bug.Fork = turns.Count > 1 ? junction : null;
+        bug.Lookout = turns.Aggregate(default(Cell), (sum, cell) => sum + (cell - junction));
         foreach (var cell in turns.Count > 1 ? turns : [])
         {
             var arrow = new TurnArrow(cell) { Role = maze.StepOf(cell) >= 0 ? CueRole.Wanted : CueRole.Wrong };

@@ -9,10 +9,8 @@ public abstract partial class BugGame : MiniGame
     const int Turns = 2;
     const int CardOrder = 70;
 
-    // From a junction to the leaf beside it.
-    const float ArrowPlace = 0.55f;
-
-    static readonly BugKind[] choices = [BugKind.Dotted, BugKind.Striped, BugKind.Hearted];
+    // From a junction to the leaf beside it, between the bug and what is written there.
+    const float ArrowPlace = 0.46f;
 
     // The camera shows more of the way that lies before the bug. In the end there is room for a card above it.
     static readonly Vector2 onTheWay = new(0, 1.6f);
@@ -50,7 +48,11 @@ public abstract partial class BugGame : MiniGame
 
     private protected Camera View => view;
 
+    private protected IReadOnlyList<Bug> Offered => bugs;
+
     private protected Bug Driven => bug;
+
+    private protected Bug Friend => friend;
 
     /// <summary>What lies on the right leaves, in the order of the way: the same on each, as often as the lesson asks it.</summary>
     private protected virtual IReadOnlyList<Item> CourseOf(Question question) =>
@@ -93,8 +95,9 @@ public abstract partial class BugGame : MiniGame
             Lay(maze.Way[step], item);
         foreach (var (branch, other) in maze.Branches.Zip(wrong))
             Lay(branch[0], other);
-        friend = Put("Friend", new Bug(BugKind.Friend, dressing), maze.Way[^1].Place);
-        foreach (var (place, kind) in GameUtils.ShuffleList(choices).Index())
+        var kinds = GameUtils.ShuffleList(Enum.GetValues<BugKind>());
+        friend = Put("Friend", new Bug(kinds[^1], dressing), maze.Way[^1].Place);
+        foreach (var (place, kind) in kinds[..^1].Index())
             bugs.Add(Put($"Bug {kind}", new Bug(kind, dressing), ChoicePlace(place)).Sized(1.5f));
         bubble = Put("Bubble", new SpriteRenderer(BugProps.Bubble) { Order = 30 });
         bubble.Object.Put("Letter", letter, new Vector2(0, 1));

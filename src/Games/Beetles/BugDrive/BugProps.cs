@@ -32,7 +32,7 @@ static class BugProps
     static void DrawArrow(SKCanvas c) =>
         Cut(
             c,
-            D("M0 -54 L60 12 L26 12 L26 48 L-26 48 L-26 12 L-60 12Z"),
+            D("M0 -43 L48 10 L21 10 L21 38 L-21 38 L-21 10 L-48 10Z"),
             Colour.Coral,
             5,
             Dots(Colour.Cream, 4, 18, .5f)

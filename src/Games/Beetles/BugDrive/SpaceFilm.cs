@@ -34,8 +34,9 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
     readonly List<Bug> pair = [];
 
     /// <summary>A comet comes by.</summary>
-    /// <param name="tell">What the bug has to say about it.</param>
-    public Story LoseSounds(Func<Actor, Beat> tell)
+    /// <param name="witness">Looks in from below.</param>
+    /// <param name="tell">What it has to say about it.</param>
+    public Story LoseSounds(BugKind witness, Func<Actor, Beat> tell)
     {
         var bar = Object.Put("Whole word", new SoundBar(), new Vector2(0, 0.6f));
         yield return bar.ComeDown(sounds.Count, Colour.Lilac);
@@ -53,13 +54,13 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         bar.Scatter();
         yield return flight;
 
-        var witness = PutHead(BugKind.Dotted, new Vector2(0, -8)).Sized(2.4f);
-        yield return witness.MoveYTo(-4.5f, 0.4f, local: true).Eased(Ease.OutBack);
-        yield return tell(witness);
+        var head = PutHead(witness, new Vector2(0, -8)).Sized(2.4f);
+        yield return head.MoveYTo(-4.5f, 0.4f, local: true).Eased(Ease.OutBack);
+        yield return tell(head);
 
         Sounds.Screen_Slide_Up.Play();
         yield return this.MoveYTo(Above, 0.8f, local: true).Eased(Ease.InSine);
-        (bar.Object.IsOn, comet.Object.IsOn, witness.Object.IsOn) = (false, false, false);
+        (bar.Object.IsOn, comet.Object.IsOn, head.Object.IsOn) = (false, false, false);
     }
 
     public Beat ComeDown()
@@ -70,7 +71,8 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
 
     /// <param name="bar">Has all the sounds.</param>
     /// <param name="pilot">Looks out of the window.</param>
-    public Story FlyHome(SoundBar bar, BugKind pilot)
+    /// <param name="friend">Is waiting on the planet.</param>
+    public Story FlyHome(SoundBar bar, BugKind pilot, BugKind friend)
     {
         Sounds.Collection_UI_Slide_Center.Play();
         bar.MoveTo(barPlace, 0.7f, local: true).Eased(Ease.InOutSine);
@@ -97,7 +99,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         Sounds.SFX_ShipFly.Play();
         Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
         yield return rocket.MoveYTo(Above, 1.3f, local: true).Eased(Ease.InQuad);
-        yield return Wait.For(Land(rocket, bar));
+        yield return Wait.For(Land(rocket, bar, friend));
         face.Object.IsOn = false;
         var driver = PutBug(pilot, home + window);
         Sounds.SFX_BugReached.Play();
@@ -155,8 +157,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         yield return Wait.Seconds(Math.Max(0.5f, said - 0.2f));
     }
 
-    // A friend is waiting on the planet.
-    Story Land(SpriteRenderer rocket, SoundBar bar)
+    Story Land(SpriteRenderer rocket, SoundBar bar, BugKind waiting)
     {
         Sounds.Collection_UI_Slide_Up.Play();
         bar.MoveYTo(-8, 0.5f, local: true).Eased(Ease.InBack);
@@ -166,7 +167,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
             moon.Sized(0).ScaleTo(moonSize, 0.6f).Eased(Ease.OutBack).After(0.2f * i);
         }
         var planet = Object.Put("Home", new SpriteRenderer(Space.Home) { Order = Order + 1 }, new Vector2(0, -6));
-        var friend = PutBug(BugKind.Friend, friendPlace - new Vector2(0, 6));
+        var friend = PutBug(waiting, friendPlace - new Vector2(0, 6));
         friend.MoveYTo(friendPlace.Y, 0.8f, local: true).Eased(Ease.OutSine);
         yield return planet.MoveYTo(0, 0.8f, local: true).Eased(Ease.OutSine);
         rocket.Object.LocalPosition = new Vector3(home.X, Above, 0);
