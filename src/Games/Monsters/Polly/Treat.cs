@@ -42,7 +42,7 @@ class Treat(Sprite picture) : InteractableObject
     public void BelongsTo(Parrot parrot, StageObject? bowl = null)
     {
         eater = parrot;
-        DropTarget = bowl ?? parrot.Beak;
+        DropTarget = bowl ?? parrot.Object;
     }
 
     public Beat Grow()

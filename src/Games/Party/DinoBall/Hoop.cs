@@ -9,7 +9,10 @@ sealed class Hoop(Emblem wish, Arena arena) : InteractableObject
 
     public event Action? Touched;
 
-    /// <summary>Who taps this after a ball wants it in; who taps the board wants to hear it.</summary>
+    /// <summary>
+    /// Who taps this after a ball wants it in; who taps the board wants to hear it. Where no net hangs below it, a ball
+    /// goes to the board.
+    /// </summary>
     public StageObject Net { get; private set; } = null!;
 
     public void Shake() => spring.Nudge(70);
@@ -22,7 +25,7 @@ sealed class Hoop(Emblem wish, Arena arena) : InteractableObject
         Object.Add(new SpriteRenderer(arena.Board));
         // Before the net has its own, or the board would feel a finger nowhere else.
         Object.EnsureCollider();
-        Net = Object.Put("Net", new Tappable { Tapped = { Shake } }, Pitch.Net).With(new BoxCollider(3, 1.8f)).Object;
+        Net = arena.Rim == null ? Object : PutNet();
         Object.Put("Wish", wish, Pitch.Board);
         if (arena.Rim != null)
             Object.Put("Rim", new SpriteRenderer(arena.Rim) { Order = InFrontOfBalls });
@@ -33,4 +36,7 @@ sealed class Hoop(Emblem wish, Arena arena) : InteractableObject
         Shake();
         Touched?.Invoke();
     }
+
+    StageObject PutNet() =>
+        Object.Put("Net", new Tappable { Tapped = { Shake } }, Pitch.Net).With(new BoxCollider(3, 1.8f)).Object;
 }

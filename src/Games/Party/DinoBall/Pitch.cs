@@ -15,7 +15,7 @@ static class Pitch
         c => Cut(c, Star(0, 0, 168, 16, .84f, -84, 6), Colour.Cream, 4),
         lift: 3
     );
-    public static readonly Sprite Tag = Sheet.Add("tag", c => Cut(c, Oval(0, 0, 80), Colour.Cream, 3), lift: 3);
+    public static readonly Sprite Tag = Sheet.Add("tag", c => Cut(c, Oval(0, 0, 96), Colour.Cream, 3), lift: 3);
     public static readonly Sprite Shade = Sheet.Add("shade", c => Craft.Ground(c, 0, 0, 210));
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
@@ -26,7 +26,7 @@ static class Pitch
     public static readonly Vector2 Net = new(0, -0.6f);
 
     public static readonly Vector2 Wings = new(5, 0);
-    public static readonly Vector2[] Players = [Screen.Spot(250, 1120), Screen.Spot(1670, 1120)];
+    public static readonly Vector2[] Players = [Screen.Spot(268, 1120), Screen.Spot(1652, 1120)];
     public static readonly Vector2[] Rests = [Screen.Spot(670, 1000), Screen.Spot(1250, 1000)];
 
     /// <summary>Over the head of the player to the left, 0, or to the right.</summary>
