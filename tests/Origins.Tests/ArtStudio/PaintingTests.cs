@@ -103,6 +103,49 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_the_check_mark_while_the_tools_rock_signs_once_they_have_done_so()
+    {
+        Enter("USA_Graffiti");
+        PaintOn();
+        var finger = new Finger(game.Show);
+        var (checkMark, davev) = (Screen.Spot(1800, 126), Find.First<MsRidav>()!);
+        finger.Tap(Aim.World(checkMark.X, checkMark.Y));
+        game.Show.PlayUntil(() => davev.IsExited);
+        Settings.SetInt("RockingUSA_Graffiti1_count", 99);
+        Technique.Take(Technique.Tools.First(tool => tool.Name == "Thin"));
+        finger.Drag(On(400, 400), On(500, 500));
+        var rewards = Find.First<ArtApp.Rewards>()!;
+        Assert.True(rewards.IsPlaying);
+
+        finger.Tap(Aim.World(checkMark.X, checkMark.Y));
+
+        game.Show.PlayUntil(() => Find.First<Signature>() != null);
+        Assert.False(rewards.IsPlaying);
+    }
+
+    [Fact]
+    public void A_picture_is_sent_again_while_nobody_answers_but_never_after_a_newer_one()
+    {
+        const string Path = "uploadCertificateData";
+        var wire = Wire.Lay();
+        wire.Spoil(Path, Wire.NoAnswer);
+        var sent = new[] { "older", "newer" }.Select(Send).ToArray();
+        game.Show.Play(5);
+        var before = wire.To(Path).Count;
+        wire.Mend();
+        game.Show.Finish(Task.WhenAll(sent));
+        Assert.Contains("newer", Assert.Single(wire.To(Path).Skip(before)).Body);
+        game.Show.Take(Severity.Warning);
+
+        static Task Send(string picture)
+        {
+            var file = System.IO.Path.Combine(Folders.Data, picture);
+            File.WriteAllText(file, picture);
+            return ArtReports.Upload(file);
+        }
+    }
+
+    [Fact]
     public void No_child_paints_over_what_its_brother_has_begun()
     {
         Enter("UK_Found");

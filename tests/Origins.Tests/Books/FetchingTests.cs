@@ -41,6 +41,7 @@ public sealed class FetchingTests : IDisposable
 
         Assert.Equal(expected, Fetch());
 
+        Assert.All(wire.To("getStoryZip"), call => Assert.Contains("Mozilla/5.0", call.Headers));
         Assert.Equal(isThere, StoryBook.Find(rhino) != null);
         var shelf = Path.GetDirectoryName(BookFolder.PathOf(rhino.Folder))!;
         Assert.Equal(isThere ? 1 : 0, Directory.Exists(shelf) ? Directory.GetFileSystemEntries(shelf).Length : 0);

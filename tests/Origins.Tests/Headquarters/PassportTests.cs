@@ -69,6 +69,26 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
+    public void Of_a_map_that_is_left_half_mended_only_the_other_pieces_are_asked_for()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Open("MissionAustraliaGame");
+        Game.Show.PlayUntil(() => Piece(2).Slottable);
+        new Finger(Game.Show).Drag(Piece(2).Object, Find.Named("Place 2")!);
+        Game.Show.PlayUntil(() => Piece(2).Slotted);
+
+        Game.Open("MissionAustraliaGame");
+
+        Game.Show.PlayUntil(() => Piece(1).Slottable);
+        Assert.Equal([2], Enumerable.Range(0, 5).Where(number => Piece(number).Slotted));
+        Assert.Equal(Find.Named("Place 2")!.Position.AsVector2(), Piece(2).Object.Position.AsVector2());
+        Assert.Equal(Vector3.One, Piece(2).Object.LocalScale);
+
+        static MapPiece Piece(int number) => Find.Named($"Piece {number}")!.Need<MapPiece>();
+    }
+
+    [Fact]
     public void A_damaged_stamp_file_is_begun_anew()
     {
         DataSystem.InitWorldData("Canada");

@@ -21,6 +21,9 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
 
     Drips Running => drips ??= new(Lay);
 
+    // A second colour is only proposed.
+    public override bool IsComplete => HasEnoughTools;
+
     public override IReadOnlyList<Vector2> Example =>
         stencil == null
             ? base.Example

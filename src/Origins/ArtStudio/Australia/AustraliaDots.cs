@@ -56,6 +56,7 @@ public sealed class AustraliaDots : ArtRoom
             Tools = Tools,
             FirstTool = corks[0],
             Needed = (0, 3),
+            WantedPieces = 5,
         };
 
     static void DrawDot(SKCanvas c, string colour) => ArtWorks.Dot(c, 0, 0, DotRadius, colour);

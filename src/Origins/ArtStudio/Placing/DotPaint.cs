@@ -41,7 +41,7 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     /// <summary>What plays when a piece is laid.</summary>
     public Func<Tool, string> SoundOf { get; init; } = static _ => "SFX_StickerPlacement";
 
-    public int WantedPieces { get; init; } = 5;
+    public int WantedPieces { get; init; }
 
     /// <summary>A finger moves what lies there. Who only taps it lays another piece on it.</summary>
     public bool PicksUp { get; init; }

@@ -1,3 +1,4 @@
+using Corvanta.Look.Widgets;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.ArtApp;
@@ -10,6 +11,7 @@ public abstract partial class ArtRoom
 
     double openedAt;
     bool isAsked;
+    bool isAwaited;
     bool isLeaving;
 
     string Name => $"{Course.Name}_{Course.Activity}";
@@ -29,6 +31,13 @@ public abstract partial class ArtRoom
             davev.Say("Audio_Done_Start");
             return;
         }
+        if (rewards.IsPlaying)
+        {
+            done.Nod();
+            if (!isAwaited)
+                StartRoutine(FinishAfterReward());
+            return;
+        }
         var isEarly = !Technique.IsComplete && Clock.Time - openedAt < SecondsToLookAgain;
         // Asked once. Whoever then taps it again means it, however long it has thought about it.
         if (isEarly && !isAsked)
@@ -40,6 +49,15 @@ public abstract partial class ArtRoom
             return;
         }
         StartRoutine(Finish());
+    }
+
+    // Nobody is cut short, and the child need not tap again.
+    Story FinishAfterReward()
+    {
+        isAwaited = true;
+        yield return Wait.Until(() => !rewards.IsPlaying && !Technique.IsBusy);
+        isAwaited = false;
+        ShowSignature();
     }
 
     Story Finish()

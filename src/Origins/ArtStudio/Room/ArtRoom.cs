@@ -20,6 +20,7 @@ public abstract partial class ArtRoom : Storyboard
     MsRidav davev = null!;
     Easel easel = null!;
     FUEHand hand = null!;
+    Rewards rewards = null!;
     Canvas controls = null!;
     Button done = null!;
     Button undo = null!;
@@ -93,7 +94,8 @@ public abstract partial class ArtRoom : Storyboard
         foreach (var (number, tool) in alike.Index())
             PutTool(tool, PlaceOf(tool, number));
         davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
-        Technique.Discovered += Put("Rewards", new Rewards(Course, davev, sounds, buttons)).Count;
+        rewards = Put("Rewards", new Rewards(Course, davev, sounds, buttons));
+        Technique.Discovered += rewards.Count;
         Technique.Discovered += _ =>
             ColoursUsed = Math.Max(ColoursUsed, Technique.colorUsedList.Count(tool => tool.IsColour));
         choice = Put("Choice", new OldOrNew(Course));

@@ -68,6 +68,7 @@ public sealed class UndergroundMud : ArtRoom
                 Tools = Tools,
                 FirstTool = plants[0].Tool,
                 Needed = (0, 3),
+                WantedPieces = 5,
                 SoundOf = tool => GardenPieces.Sounds[tool.Name],
             }
             : new MudPaint(course, activity)

@@ -94,6 +94,7 @@ public sealed partial class ActivityScreen : Storyboard
 
     protected override Story Play()
     {
+        DataSystem.SetCurrentActivityPerformed(DataSystem.ACTIVITY_ART);
         ArtReports.Visited();
         silence = Put("Silence", new Silence(() => davev.IsPlaying || hand.IsShowing || isLeaving));
         if (HasPainted)

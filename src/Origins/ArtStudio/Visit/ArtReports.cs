@@ -7,6 +7,8 @@ namespace Corvanta.ArtApp;
 /// <summary>Tells the makers which pictures are begun and finished, and how long a child stays with them.</summary>
 public static class ArtReports
 {
+    const float SecondsToTheNextTry = 60;
+
     public static void Visited() => Send(ArtAppScreenVisited);
 
     public static void Started(Course course, int activity) =>
@@ -30,26 +32,39 @@ public static class ArtReports
         );
     }
 
-    /// <summary>The newest finished picture of a child is kept with its family's account.</summary>
+    /// <summary>
+    /// The newest finished picture of a child is kept with its family's account. While the server is silent or in trouble, it
+    /// waits, and is sent again.
+    /// </summary>
     public static async Task Upload(string file)
     {
-        if (
-            !GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE
-            || await Workers.Run(() => Portfolio.Read(file)) is not { } picture
-        )
-            return;
-        await Server.UploadDatatoServerWithForm(
-            WebBody.Multipart(
-                new("folder", "ArtApp"),
-                new("profID", Constants.USER_CHILD_PROFILE_ID),
-                new("file", "Artwork.png"),
-                new("uploadType", "art-app"),
-                new("sendEmail", "true"),
-                new("Directory", picture, "Artwork.png")
-            ),
-            ServerAPI.SERVER + ServerAPI.ARTWORK + Constants.SESSION_ID,
-            static _ => { }
+        // Whoever plays by then, it is sent in the name of who has painted it.
+        var (child, address) = (
+            Constants.USER_CHILD_PROFILE_ID,
+            ServerAPI.SERVER + ServerAPI.ARTWORK + Constants.SESSION_ID
         );
+        var newest = Theatre.Keep<Newest>().FileOf;
+        newest[child] = file;
+        if (await Workers.Run(() => Portfolio.Read(file)) is not { } picture)
+            return;
+        var form = WebBody.Multipart(
+            new("folder", "ArtApp"),
+            new("profID", child),
+            new("file", "Artwork.png"),
+            new("uploadType", "art-app"),
+            new("sendEmail", "true"),
+            new("Directory", picture, "Artwork.png")
+        );
+        for (var isSent = false; !isSent && newest[child] == file; )
+        {
+            await Server.UploadDatatoServerWithForm(
+                form,
+                address,
+                answer => isSent = answer.Status is not (0 or >= 500)
+            );
+            if (!isSent)
+                await Wait.RealSeconds(SecondsToTheNextTry);
+        }
     }
 
     static void Send(string name, params (string Name, object? Value)[] more)
@@ -63,5 +78,10 @@ public static class ArtReports
         report["grade"] = AnalyticsSystemManager.GetGradeAccordingToOriginsBucket();
         report["age"] = family.CurrentChild?.age;
         AnalyticsSystemManager.LogAnalyticsProperties?.Invoke(report);
+    }
+
+    sealed class Newest
+    {
+        public Dictionary<string, string> FileOf { get; } = [];
     }
 }

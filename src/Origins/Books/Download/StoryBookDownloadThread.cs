@@ -20,10 +20,17 @@ static class StoryBookDownloadThread
 {
     const float Patience = 600;
 
+    // Some hosts of content turn away whoever is no browser.
+    const string Browser =
+        "Mozilla/5.0 (Windows NT 10.0; Win64; x64) AppleWebKit/537.36 (KHTML, like Gecko) "
+        + "Chrome/58.0.3029.110 Safari/537.3";
+
     public static async Task<Delivery> Fetch(string book)
     {
         var address = $"{ServerAPI.SERVER}{ServerAPI.GetStoryZip}?story={Uri.EscapeDataString(book)}";
-        var answer = await Web.Send(new(HttpMethod.Get, address) { TimeLimit = Patience });
+        var answer = await Web.Send(
+            new(HttpMethod.Get, address) { TimeLimit = Patience, Headers = { ["User-Agent"] = Browser } }
+        );
         if (!answer.Succeeded)
         {
             Log.Warning($"The book {book} cannot be fetched. {answer.Error}");

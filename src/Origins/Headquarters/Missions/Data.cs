@@ -9,6 +9,9 @@ public static class Data
         public bool IsGameCompleted;
         public bool HasGivenStamp;
 
+        /// <summary>Of a map that is half mended: which of its pieces are in their places.</summary>
+        public List<int> LaidPieces = [];
+
         public WorldState() { }
 
         public WorldState(string worldName) => WorldName = worldName;

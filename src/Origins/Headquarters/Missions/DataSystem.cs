@@ -30,6 +30,15 @@ public static class DataSystem
     /// <summary>Today, as a stamp has it: 7 March 2024.</summary>
     public static string Today => Clock.Now.ToString("d MMMM yyyy", CultureInfo.InvariantCulture);
 
+    /// <summary>In the map of the world loaded last.</summary>
+    public static bool HasLaid(int piece) => IsGameCompleted || Kept.World!.LaidPieces.Contains(piece);
+
+    public static void Lay(int piece)
+    {
+        Kept.World!.LaidPieces.Add(piece);
+        Save($"WorldState_{Kept.World.WorldName}", Kept.World);
+    }
+
     static string Child => Folders.IsPlainName(Constants.USER_CHILD_PROFILE_ID) ? Constants.USER_CHILD_PROFILE_ID : "0";
 
     // A sister may have played meanwhile.

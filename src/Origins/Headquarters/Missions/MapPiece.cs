@@ -7,18 +7,15 @@ public sealed class MapPiece(Sprite picture, Action lockedIn) : InteractableObje
     const float OnTheHeap = 0.72f;
     const float Seconds = 0.2f;
 
-    /// <summary>The map was mended before.</summary>
-    public void LieInPlace()
-    {
-        (Draggable, Slotted) = (false, true);
-        Object.LocalScale = Vector3.One;
-    }
+    /// <summary>It was laid there before.</summary>
+    public void LieInPlace() => (Draggable, Slotted) = (false, true);
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Object.Add(new SpriteRenderer(picture));
-        Object.LocalScale = new Vector3(OnTheHeap, OnTheHeap, 1);
+        if (!Slotted)
+            Object.LocalScale = new Vector3(OnTheHeap, OnTheHeap, 1);
     }
 
     protected override void OnStartPointerDown()

@@ -56,7 +56,7 @@ public sealed class MissionFlight(string country) : TimeTravel
             yield return Wait.For(
                 invitations.Help(
                     pulled,
-                    () => voice.Play(lines[$"PellixFinch_{mission.Flight.Ready}"]),
+                    () => voice.Play(lines["PellixFinch_LeverAgain"]),
                     // It only shows how: a finger that came down would pull the lever.
                     () => hand.Trace(knob, [grip, grip + new Vector2(1.6f, -1.4f)], _ => { }, HandMoves.Drag)
                 )

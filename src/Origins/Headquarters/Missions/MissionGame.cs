@@ -40,7 +40,7 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
         Put("Board", new SpriteRenderer(MapParts.Board), board);
         Object.Add(voice);
         Object.Add(effects);
-        for (var number = 0; number < MapParts.Count; number++)
+        foreach (var number in Enumerable.Range(0, MapParts.Count))
         {
             var place = Put(
                 $"Place {number}",
@@ -48,11 +48,14 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
                 board + MapParts.PlaceOf(number)
             );
             place.Object.Add(new BoxCollider(1.8f, 1.8f));
-            var lies = DataSystem.IsGameCompleted
-                ? place.Object.Position.AsVector2()
-                : Screen.Spot(heap[number].X, heap[number].Y);
-            var piece = Put($"Piece {number}", new MapPiece(MapParts.PieceOf(worldName, number), LockIn), lies);
-            if (DataSystem.IsGameCompleted)
+            var isLaid = DataSystem.HasLaid(number);
+            var lies = isLaid ? place.Object.Position.AsVector2() : Screen.Spot(heap[number].X, heap[number].Y);
+            var piece = Put(
+                $"Piece {number}",
+                new MapPiece(MapParts.PieceOf(worldName, number), () => LockIn(number)),
+                lies
+            );
+            if (isLaid)
                 piece.LieInPlace();
             pieces.Add((piece, place));
         }
@@ -62,13 +65,19 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     {
         if (!DataSystem.IsGameCompleted)
         {
-            yield return Wait.For(Say("MPMG_Intro1"));
-            StartRoutine(Say("MPMG_Intro2"));
-            yield return Ask(
-                Wait.All([.. pieces.Select(pair => pair.Piece.DropOn(pair.Place))]),
-                () => StartRoutine(Say("MPMG_Scaffolding1")),
-                ShowHand
-            );
+            // Who was called away finds some of them in their places.
+            var loose = pieces.FindAll(pair => !pair.Piece.Slotted);
+            if (loose.Count == pieces.Count)
+                yield return Wait.For(Say("MPMG_Intro1"));
+            if (loose.Count > 0)
+            {
+                StartRoutine(Say("MPMG_Intro2"));
+                yield return Ask(
+                    Wait.All([.. loose.Select(pair => pair.Piece.DropOn(pair.Place))]),
+                    () => StartRoutine(Say("MPMG_Scaffolding1")),
+                    ShowHand
+                );
+            }
             Complete();
             Particles.Burst(ParticleKind.Confetti, board);
         }
@@ -85,7 +94,11 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
         return piece == null ? Wait.Frame : Hand.Drag(piece, place.Object.Position.AsVector2());
     }
 
-    void LockIn() => effects.Play(sounds["Vodo_InventoryLockIn"]);
+    void LockIn(int piece)
+    {
+        DataSystem.Lay(piece);
+        effects.Play(sounds["Vodo_InventoryLockIn"]);
+    }
 
     Story Say(string line)
     {

@@ -137,7 +137,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             yield return Wait.For(
                 invitations.Help(
                     found,
-                    () => StartRoutine(PellixSays($"{mission.Code}_Intro{(mission.IsNamedAtOnce ? 1 : 3)}", "point")),
+                    () => StartRoutine(PellixSays("FriendAgain", "point")),
                     () => hand.Tap(hideout, at: hideout.Need<SpriteRenderer>().Bounds.Centre)
                 )
             );
