@@ -96,6 +96,9 @@ public sealed record GameSettings
 
     public string HelpPage { get; init; } = "";
 
+    /// <summary>The e-mail address of whoever helps a parent whose sign-up fails.</summary>
+    public string SupportAddress { get; init; } = "";
+
     public string PrivacyPage { get; init; } = "";
 
     public string TermsPage { get; init; } = "";

@@ -52,7 +52,7 @@ public sealed class Countdown : Component
 
     /// <summary>So many whole minutes a child has played.</summary>
     public static int MinutesToday(ChildProfileData child) =>
-        HasBegunToday(child) ? (int)(Settings.GetNumber(PlayedKeyOf(child)) / 60) : 0;
+        HasBegunToday(child) ? (int)Math.Round(Settings.GetNumber(PlayedKeyOf(child)) / 60) : 0;
 
     /// <summary>Counts for the current child from now on.</summary>
     public void ResetForProfileChanged()

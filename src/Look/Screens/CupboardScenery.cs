@@ -21,10 +21,12 @@ public static class CupboardScenery
     public static Sprite HourHand { get; } = Sheet.Add("hour hand", c => DrawHand(c, 128, 15, Colour.Teal), lift: 4);
     public static Sprite MinuteHand { get; } =
         Sheet.Add("minute hand", c => DrawHand(c, 232, 10, Colour.Lilac), lift: 5);
+
+    /// <summary>Both are white, to be tinted.</summary>
     public static Sprite LitHourHand { get; } =
-        Sheet.Add("lit hour hand", c => DrawHand(c, 134, 18, Colour.Coral), lift: 4);
+        Sheet.Add("lit hour hand", c => DrawHand(c, 134, 18, "#FFFFFF"), lift: 4);
     public static Sprite LitMinuteHand { get; } =
-        Sheet.Add("lit minute hand", c => DrawHand(c, 238, 13, Colour.Coral), lift: 5);
+        Sheet.Add("lit minute hand", c => DrawHand(c, 238, 13, "#FFFFFF"), lift: 5);
     public static Sprite SecondHand { get; } =
         Sheet.Add("second hand", c => Cut(c, Box(-5, -230, 10, 270, 4), Colour.Coral, 0));
     public static Sprite Calendar { get; } = Sheet.Add("calendar", DrawCalendar, area: new(-250, -320, 260, 340));

@@ -29,6 +29,7 @@ public sealed class HQBackButton(Button button) : Component
     public static HQBackButton PutOn(Canvas canvas)
     {
         var button = canvas.PutRoundButton(home, left, radius: 62);
+        button.TakesEscape = true;
         var made = button.Object.Add(new HQBackButton(button));
         button.Clicked.Add(made.OnButtonClick);
         return made;

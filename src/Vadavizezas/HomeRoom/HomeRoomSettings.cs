@@ -44,7 +44,7 @@ public sealed record HomeRoomSettings
 
     // The clock and the calendar.
     public float delayAfterTapOnClock { get; init; } = 1;
-    public Rgba FeatureHighlight { get; init; } = Rgba.White;
+    public Rgba FeatureHighlight { get; init; } = Colour.Coral;
     public Rgba FeatureFaded { get; init; } = Colour.Lilac;
     public Rgba ClockCalendarTextHighlightColor { get; init; } = Colour.Coral;
 

@@ -116,6 +116,26 @@ public sealed class SignUpTests
         Assert.Equal("Milla", Family.UserData.AllChildProfiles.Single().name);
     }
 
+    [Fact]
+    public void Whose_sign_up_fails_can_write_to_whoever_the_settings_name()
+    {
+        const string helper = "help@school.example";
+        var links = new List<Uri>();
+        using var visit = new Visit();
+        Device.LinkOpened += links.Add;
+        GameSettings.Current = GameSettings.Current with { SupportAddress = helper };
+        visit.FillSignUp();
+        visit.Wire.Spoil("createParental", "500");
+        visit.Click(MainButton);
+
+        visit.Click(helper);
+        Assert.Equal($"mailto:{helper}", Assert.Single(links).AbsoluteUri);
+
+        visit.Wire.Mend();
+        visit.Click(MainButton);
+        Assert.True(Reads(Closing) && !Reads(helper));
+    }
+
     [Theory]
     [InlineData("m", "ia", "Mia")]
     [InlineData("anna-lena zo", "ë", "Anna-Lena Zoë")]

@@ -48,20 +48,29 @@ public sealed class ClassicPostTests : FamilyTest
         Assert.Equal(["B"], Wire.To("users/analytics").Skip(before).Select(call => call["CurrentGame"]));
     }
 
-    [Fact]
-    public void A_grade_that_the_server_has_missed_is_told_with_the_next_list_of_children()
+    [Theory]
+    [InlineData(1, 4)]
+    [InlineData(30, 2)]
+    [InlineData(30, 2, 3)]
+    public void A_grade_that_the_server_has_missed_is_told_with_the_next_list_of_children(
+        int known,
+        params int[] missed
+    )
     {
-        var child = Family.CurrentChild!.profID;
+        Reach(known);
         Wire.Spoil("", Wire.NoAnswer);
-        Finish(ChildProgress.Raise(child, "level", 4).ContinueWith(_ => true));
+        Array.ForEach(missed, Reach);
         Restart();
 
         LogInAgain();
-        Assert.Equal(4, Family.CurrentChild!.level);
+        Assert.Equal(missed[^1], Family.CurrentChild!.level);
         LogInAgain();
 
-        Assert.Equal(4, Family.CurrentChild!.level);
-        Assert.Single(Wire.To("UpdateCurrentLevelData"));
+        Assert.Equal(missed[^1], Family.CurrentChild!.level);
+        Assert.Equal(missed, Wire.To("UpdateCurrentLevelData").Select(call => int.Parse(call["level"]!)));
+
+        void Reach(int grade) =>
+            Finish(ChildProgress.Raise(Family.CurrentChild!.profID, "level", grade).ContinueWith(_ => true));
     }
 
     static void Add(string entries) =>

@@ -1,6 +1,7 @@
 using Corvanta.LoadingScreens;
 using Corvanta.MapRoom;
 using Corvanta.Origins.Tests.Children;
+using Zadarid.GameData.DaderIravi;
 using Zadarid.GameData.WorldData;
 using Zadarid.GameData.Zeridodoz;
 
@@ -72,6 +73,29 @@ public sealed class JourneyTests : ClassicTest
 
         Settings.SetInt(Destination.loadMoon, 1);
         Assert.Equal("WorldMoon", new Destination().Enter());
+    }
+
+    [Theory]
+    [InlineData("WorldToWorldLoading", 1, 3, "3")]
+    [InlineData("WorldToWorldLoading", 1, 4)]
+    [InlineData("WorldToWorldLoading", 5, 3)]
+    [InlineData("EarthAnimation", 1, 3)]
+    public void Only_the_flight_into_a_new_grade_tells_of_the_last_one(
+        string flight,
+        int nextWorld,
+        int gradeOfGarden,
+        params string[] told
+    )
+    {
+        Child.level = 4;
+        Constants.NEXT_WORLD_ENABLE = nextWorld;
+        Records.GetGameData<DaderIraviData>().IsDaderIraviCompleted = gradeOfGarden;
+
+        Game.Show.Open(flight);
+        Game.Show.Step(10);
+
+        var last = Wire.To("users/analytics").Where(call => call["CurrentGame"] == "GameAirDrop");
+        Assert.Equal(told, last.Select(call => call["CurrentGrade"]!));
     }
 
     [Fact]

@@ -30,7 +30,7 @@ public sealed partial class GrownUpScreen
     void LayOutChildren(Panel page)
     {
         var children = Household.Children;
-        whose = page.PutText(words["no children"].Text, new(IndexCard.Width, 130), new(0, 20), letters: 48);
+        whose = page.PutText(words["no children"].Text, new(IndexCard.Width, 130), new(0, 46), letters: 44);
         if (children.Count == 0)
             return;
         rosette = page.PutPicture("Rosette", BackstageScenery.Rosette);

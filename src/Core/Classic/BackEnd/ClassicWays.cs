@@ -9,7 +9,6 @@ namespace Corvanta.Core;
 public static class ClassicWays
 {
     const int FirstWorld = 1;
-    const int GradeAfterTheLast = 2;
 
     extension(ProfileHandlingBackendMethods)
     {
@@ -54,7 +53,8 @@ public static class ClassicWays
         public static void PlayAgain()
         {
             UpdateWorldData(Constants.USER_CHILD_PROFILE_ID, FirstWorld).Forget();
-            UpdateCurrentLevelDataForChildProfile(Constants.USER_CHILD_PROFILE_ID, GradeAfterTheLast).Forget();
+            UpdateCurrentLevelDataForChildProfile(Constants.USER_CHILD_PROFILE_ID, ChildProgress.GradeAfterTheLast)
+                .Forget();
             Find.Named("FinalLevelEnding(Clone)")?.Destroy();
         }
 

@@ -7,7 +7,8 @@ namespace Corvanta.Dovodizudud;
 /// Dims the lamp for all that lies behind its <see cref="Sprite"/>:
 /// <c>door.LayerInFront(dark.Sprite); yield return dark.PoolAt(door).ShowDarkBackground();</c>.
 /// </summary>
-public sealed class DarkBackground(int order = 100) : Component
+/// <param name="darkness">Its alpha where the light does not reach.</param>
+public sealed class DarkBackground(int order = 100, float darkness = 0.6f) : Component
 {
     public const string FadeSpeed = "FadeSpeed";
 
@@ -26,13 +27,6 @@ public sealed class DarkBackground(int order = 100) : Component
     static readonly Sprite pierced = Stage.Sprite.Of(Texture.Drawn(SheetPixels, SheetPixels, DrawHole, "pierced dusk"));
     static readonly Sprite light = Stage.Sprite.Of(Texture.Drawn(PoolPixels, PoolPixels, DrawPool, "pool"));
 
-    static readonly StateChart chart = new StateChart()
-        .State("Bright")
-        .Triggered(Dimming(Darken, dusk: 0.6f, pool: 1))
-        .PacedBy(FadeSpeed)
-        .Triggered(Dimming(Brighten, dusk: 0, pool: 0))
-        .PacedBy(FadeSpeed);
-
     readonly SpriteRenderer pool = new(light)
     {
         Colour = Rgba.White with { A = 0 },
@@ -40,7 +34,15 @@ public sealed class DarkBackground(int order = 100) : Component
         IsLit = false,
     };
 
-    public Animator Animator { get; } = new(chart);
+    public Animator Animator { get; } =
+        new(
+            new StateChart()
+                .State("Bright")
+                .Triggered(Dimming(Darken, darkness, pool: 1))
+                .PacedBy(FadeSpeed)
+                .Triggered(Dimming(Brighten, dusk: 0, pool: 0))
+                .PacedBy(FadeSpeed)
+        );
 
     /// <summary>Far larger than any view, so that cameras may travel under it.</summary>
     public SpriteRenderer Sprite { get; } =

@@ -10,7 +10,6 @@ public static partial class DataSystem
 {
     const int LastGrade = 30;
     const int LastGradeOfLateStarters = 15;
-    const int GradeAfterTheLast = 2;
     const string LateStarters = "16";
 
     // What came with the game.
@@ -76,7 +75,7 @@ public static partial class DataSystem
     public static void OriginsGradeUp(bool isEarned = true)
     {
         var last = Child.InitialStageAssigned == LateStarters ? LastGradeOfLateStarters : LastGrade;
-        var grade = CurrentGrade < last ? CurrentGrade + 1 : GradeAfterTheLast;
+        var grade = CurrentGrade < last ? CurrentGrade + 1 : ChildProgress.GradeAfterTheLast;
         if (isEarned)
             Certificates.SendGradeUpCertificate();
         IncreaseGrade(grade);

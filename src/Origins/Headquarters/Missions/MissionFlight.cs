@@ -29,6 +29,8 @@ public sealed class MissionFlight(string country) : TimeTravel
 
     protected override string Goal => country;
 
+    protected override bool IsLevelUp => false;
+
     protected override string Start => Mission.All.TakeWhile(other => other != mission).LastOrDefault()?.World ?? Home;
 
     protected override void Cast()

@@ -103,7 +103,9 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         Object.Add(invitations);
         Put("Stamp", stampLoader);
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
-        canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62).Clicked.Add(Leave);
+        var home = canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62);
+        home.TakesEscape = true;
+        home.Clicked.Add(Leave);
         hand = FUEHand.Create();
         hand.Speaks = false;
         play = canvas.PutRoundButton(Sign.Play, Canvas.Spot(960, 330), Colour.Coral, CueRole.Wanted, radius: 120);

@@ -96,6 +96,7 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
         back = Object
             .Put("Back button", new Canvas { Order = PlayedGame.ButtonsOrder })
             .PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, CueRole.Wanted, radius: 62);
+        back.TakesEscape = true;
         back.Clicked.Add(OnBackgroundClicked);
         back.Object.Add(call).Enabled = false;
         card.IsOn = around.IsOn = back.Object.IsOn = false;

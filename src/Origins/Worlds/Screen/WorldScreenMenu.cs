@@ -77,6 +77,7 @@ public sealed class WorldScreenMenu : Component
         var canvas = Object.Add(new Canvas { Order = PlayedGame.ButtonsOrder });
         rail = canvas.Object.Put("Rail", new Panel(), new Vector2(0, Aloft));
         VodoButton = rail.PutPictureButton("Vodo", VodosFace, new(170), Canvas.Spot(112, 112), radius: 84);
+        VodoButton.TakesEscape = true;
         VodoButtonForGradeOne = rail.PutPictureButton(
             "Next world",
             VodosFace,

@@ -1,6 +1,7 @@
 using Corvanta.Look.Widgets;
 using Corvanta.Onboarding.AppFlow.Controller;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
+using Zadarid.GameData.DaderIravi;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.Zadarid.Worlds;
@@ -33,9 +34,17 @@ public class TimeTravel : Storyboard
     protected override IEnumerable<Asset> Needs =>
         [TravelScenery.Sheet, Widget.Kit, music, wings, chirp, .. CloudTransitionHandlerInUICanvas.Needs];
 
+    static int Grade => ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild!.level;
+
     protected StageObject Box { get; private set; } = null!;
 
     protected virtual string Goal => GameConstantsTrainer.COUNTRY_ORDER[Constants.CURRENT_SELECTED_WORLD];
+
+    /// <summary>The child has risen a grade, and has not been in its garden since.</summary>
+    protected virtual bool IsLevelUp =>
+        Constants.NEXT_WORLD_ENABLE == 1
+        && ModuleRegistry.Instance.GetModule<IGameDataService>().GetGameData<DaderIraviData>().IsDaderIraviCompleted
+            != Grade;
 
     protected virtual string Start => DataSystem.Travels is [var last, ..] && last.to != Goal ? last.to : Home;
 
@@ -45,7 +54,7 @@ public class TimeTravel : Storyboard
         far = Put("Far clouds", new SpriteRenderer(TravelScenery.FarClouds), Screen.Spot(0, 0)).Object;
         foreach (var (index, bird) in TravelScenery.Birds.Index())
             PutPlayful($"Bird {index}", bird, Screen.Spot(260 + index * 130, 420 + index % 2 * 170), .8f);
-        if (Constants.NEXT_WORLD_ENABLE == 1)
+        if (IsLevelUp)
             for (var zore = 0; zore < ZoreOfAGrade; zore++)
                 PutPlayful($"Zore {zore}", TravelScenery.Zore, Screen.Spot(480 + zore * 90, 640 + zore % 3 * 60), .3f);
         Box = PutPlayful("Box", TravelScenery.FlyingBox[0], Screen.Spot(-400, 780), 1.6f);
@@ -59,9 +68,10 @@ public class TimeTravel : Storyboard
         slider.LocalScale = new Vector3(.22f, .22f, 1);
 
         Put("Clouds", clouds);
-        Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder })
-            .PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62)
-            .Clicked.Add(TurnBack);
+        var home = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder })
+            .PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62);
+        home.TakesEscape = true;
+        home.Clicked.Add(TurnBack);
         Object.Add(effects);
         Object.Add(
             new SoundSource(music)
@@ -90,6 +100,8 @@ public class TimeTravel : Storyboard
 
     protected override Story Play()
     {
+        if (IsLevelUp)
+            ReportLevelUp();
         yield return Wait.For(TakeOff());
         far.MoveBy(new Vector2(-TravelScenery.Spare / 2 / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
         near.MoveBy(new Vector2(-TravelScenery.Spare / Screen.PixelsPerUnit, 0), Seconds).Eased(Ease.Linear);
@@ -133,6 +145,19 @@ public class TimeTravel : Storyboard
         }
     }
 
+    // The grade that the child has left behind, and the last world's game in it.
+    static void ReportLevelUp() =>
+        ProfileHandlingBackendMethods
+            .PostUserAnalyticsToServer(
+                ("LoggedIn", "1"),
+                ("ProfileCreated", "1"),
+                ("CurrentGrade", $"{Grade - 1}"),
+                ("CurrentGame", "GameAirDrop"),
+                ("CurrentGameStarted", "1"),
+                ("CurrentGameCompleted", "1")
+            )
+            .Forget();
+
     StageObject PutPlayful(string name, Sprite picture, Vector2 at, float size)
     {
         var figure = Put(name, new CircleCollider(size), at).Object;
@@ -153,6 +178,8 @@ public class TimeTravel : Storyboard
 [Scene("EarthAnimation")]
 public sealed class EarthAnimation : TimeTravel
 {
+    protected override bool IsLevelUp => false;
+
     protected override void Arrive()
     {
         Constants.LAUNCH_WORLD_SCREEN = true;

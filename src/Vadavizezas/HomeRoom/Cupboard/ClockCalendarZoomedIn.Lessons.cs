@@ -53,7 +53,7 @@ public sealed partial class ClockCalendarZoomedIn
             hand.Object.Child(0),
             hand.ScaleTo(1.15f, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Forever()
         );
-        glow.IsOn = true;
+        (glow.IsOn, glow.Need<SpriteRenderer>().Colour) = (true, Tuning.FeatureHighlight);
         try
         {
             yield return Say(line);

@@ -119,7 +119,7 @@ static class CupboardCast
         return closeUp;
     }
 
-    // Its only child is the same hand in the colour of what is being explained.
+    // Its only child is the same hand in white, for the colour of what is being explained.
     static SpriteRenderer PutHand(StageObject dial, Sprite picture)
     {
         var hand = dial.PutSprite(picture.Name, picture, default, 2);

@@ -34,6 +34,9 @@ public sealed class Hologram : Component
             IsLit = false,
         };
 
+    /// <summary>What a finger touches of him.</summary>
+    public StageObject Reach { get; private set; } = null!;
+
     public static Hologram Put(StageObject parent)
     {
         var canvas = parent.Put("Hologram", new Canvas { Order = MiniGame.ButtonsOrder + 1 }).Object;
@@ -102,9 +105,10 @@ public sealed class Hologram : Component
         light = new StageObject("Light", projector) { LocalScale = folded };
         light.Put("Fan", new SpriteRenderer(HologramParts.Fan) { IsLit = false }).Sized(Screen.PixelsPerUnit);
         light.Put("Robin", Figure.SpeaksAs("Robin"), new Vector2(0, 190)).Sized(RobinsSize);
-        light
+        Reach = light
             .Put("Reach", new Panel(620, 900), new Image { Colour = dusk with { A = 0 } }, new Vector2(0, 500))
-            .With(new PellixRobinHologramInputHandler());
+            .With(new PellixRobinHologramInputHandler())
+            .Object;
         projector.Put("Lens", new SpriteRenderer(HologramParts.Projector)).Sized(Screen.PixelsPerUnit);
     }
 }

@@ -18,7 +18,7 @@ public sealed class FIMAController(
 {
     const float Breath = 0.5f;
 
-    bool isCompleting;
+    bool isCompleting = true;
 
     /// <summary>From the last word of his question on.</summary>
     public float FIMAIdleTime { get; init; } = 5;
@@ -34,15 +34,18 @@ public sealed class FIMAController(
     /// <summary>Called once, at the end.</summary>
     public Action? Completed { get; set; }
 
+    /// <summary>He waits to be tapped.</summary>
+    public bool IsAsking => !isCompleting;
+
     public Story HandleFIMAStart()
     {
-        isCompleting = false;
         yield return Wait.Seconds(Breath);
         using (InputController.Disabled)
         {
             PellixRobinButtonParent?.WorldX(Camera.Main.Object.Position.X);
             yield return start.Play();
         }
+        isCompleting = false;
         idle.Play();
         PellixRobinHologramInputHandler.OnPellixRobinHologramTapped += ContinueFIMASequence;
         yield return Wait.For(

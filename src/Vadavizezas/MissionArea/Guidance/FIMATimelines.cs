@@ -37,6 +37,7 @@ sealed class FIMATimelines(RobinButtonInMissionAreaHandler robin)
                 ),
             }
         );
+        robin.Hologram.Reach.Add(Cue.Tap().While(() => introduction.IsAsking));
         introduction.TemporarilyDisabledObjects.Add(robin.Button);
         robin.Button.IsOn = false;
         return introduction;

@@ -53,8 +53,9 @@ sealed class ClumsyLanding(FrontGarden garden) : Component
 
         garden.Camera.ZoomTo(Camera.UsualSize, 0.8f).Eased(Ease.InOutSine);
         garden.Camera.MoveTo(Vector2.Zero, 0.8f).Eased(Ease.InOutSine);
-        yield return Wait.All(voice.Play(lines["IntroTimeline.3"]), PointAtTheDoor());
     }
+
+    public Beat ShowTheHouse() => Wait.All(voice.Play(lines["IntroTimeline.3"]), PointAtTheDoor());
 
     public void FrontDoorTapOnMe(bool isAgain = false)
     {

@@ -104,7 +104,10 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
     {
         Door.doorAffordance!.IsOn = Door.buttonAnimator.Enabled = true;
         InputController.EnableInput();
-        pellix.FrontDoorTapOnMe();
+        // A door is for knocking, whatever he still has to say.
+        yield return Wait.Any(pellix.ShowTheHouse(), Wait.Until(() => Door.IsKnocked));
+        if (!Door.IsKnocked)
+            pellix.FrontDoorTapOnMe();
         yield return Wait.For(
             new Waiting(() => pellix.IsTalking).Awhile(() => Door.IsKnocked, Remind, _ => hand.Tap(Door.buttonAnimator))
         );
@@ -130,6 +133,7 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
 
     Story GreetPlayerRoutine()
     {
+        yield return Wait.While(() => pellix.IsTalking);
         garden.Robin.Play("wave");
         garden.Pellix.Play("cheer");
         yield return Wait.Seconds(AudioTool.AudioHandler.Play(GetGreeting()) - 0.75f);

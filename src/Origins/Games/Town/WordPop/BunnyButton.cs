@@ -5,7 +5,8 @@ sealed class BunnyButton(int players) : Component, IPressed
 {
     readonly SpriteRenderer card = new(MenuScenery.Card);
     readonly List<Actor> bunnies = [];
-    bool isChosen;
+
+    public bool IsChosen { get; private set; }
 
     public void OnPressed(Pointer pointer)
     {
@@ -15,9 +16,9 @@ sealed class BunnyButton(int players) : Component, IPressed
 
     public void Choose()
     {
-        if (isChosen)
+        if (IsChosen)
             return;
-        isChosen = true;
+        IsChosen = true;
         GameConstantsRevoVer.NO_OF_PLAYER = players;
         Object.Need<SoundSource>().Play(MenuScenery.Sounds["Chosen"]);
         bunnies.ForEach(bunny => bunny.Play("cheer"));
@@ -35,6 +36,6 @@ sealed class BunnyButton(int players) : Component, IPressed
             bunnies.Add(Object.Put("Bunny", bunny, place).Sized(1.02f).Wear("space"));
         }
         Object.Add(new BoxCollider(4.4f, 4.6f));
-        Object.Add(Cue.Tap().While(() => !isChosen));
+        Object.Add(Cue.Tap().While(() => !IsChosen));
     }
 }

@@ -107,7 +107,9 @@ public sealed class GameRevoVerGrownUpVerification : Storyboard
         var field = card.PutField("", new(0, -80), pretended: answer).Input;
         field.Changed += text => Check(text, isWhole: false);
         field.Submitted += text => Check(text, isWhole: true);
-        canvas.PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, radius: 62).Clicked.Add(GoBack);
+        var back = canvas.PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, radius: 62);
+        back.TakesEscape = true;
+        back.Clicked.Add(GoBack);
 
         // The right answer counts as soon as it stands there.
         void Check(string text, bool isWhole)

@@ -12,9 +12,6 @@ namespace Corvanta.Games.Town.WordPop;
 [NeedsClassicChild]
 public sealed class GameRevoVerMenu : Storyboard
 {
-    const float BetweenHints = 6;
-    const int HintsBeforeDeed = 3;
-
     readonly SoundSource voice = new();
     readonly SoundSource music = new();
     readonly List<BunnyButton> buttons = [];
@@ -55,6 +52,7 @@ public sealed class GameRevoVerMenu : Storyboard
         hand.Speaks = false;
         var back = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder })
             .PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, radius: 62);
+        back.TakesEscape = true;
         back.Clicked.Add(() => LoadingScreen.LoadScene(GameRevoVer.MapRoom));
     }
 
@@ -62,15 +60,24 @@ public sealed class GameRevoVerMenu : Storyboard
     {
         music.Play(MenuScenery.Sounds["Music"]);
         yield return Wait.Seconds(0.8f);
-        yield return voice.Play(MenuScenery.Sounds["WhoPlays"]);
-        for (var hint = 0; hint < HintsBeforeDeed; hint++)
-        {
-            yield return Wait.Seconds(BetweenHints);
-            voice.Play(MenuScenery.Sounds["TapABunny"]);
-            yield return hand.Tap(buttons[hint % 2]);
-        }
+        voice.Play(MenuScenery.Sounds["WhoPlays"]);
+        var hints = 0;
         // Somebody who only watches does so alone.
-        buttons[0].Choose();
+        yield return Wait.For(
+            new Waiting(() => voice.IsPlaying).For(
+                () => buttons.Exists(button => button.IsChosen),
+                Patience.Untouched,
+                buttons[0].Choose,
+                Invite
+            )
+        );
+
+        void Invite(bool speaks)
+        {
+            if (speaks)
+                voice.Play(MenuScenery.Sounds[hints % 2 == 0 ? "TapABunny" : "WhoPlays"]);
+            hand.Tap(buttons[hints++ % 2]);
+        }
     }
 
     void PutChoices()

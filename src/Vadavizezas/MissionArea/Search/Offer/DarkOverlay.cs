@@ -49,7 +49,7 @@ public sealed class DarkOverlay(BotConfig config) : Component, IPressed
     protected override void OnCreated()
     {
         Object.WorldZ(Depth);
-        dark = Object.Put("Dark", new DarkBackground(config.darkOverlaySoOnBotTap));
+        dark = Object.Put("Dark", new DarkBackground(config.darkOverlaySoOnBotTap, config.darkOverlayFadeTo));
         shield = Object.Add(new BoxCollider(100, 100) { Enabled = false });
         // Beside the overlay, which would hear of a tap on its child.
         back = new StageObject("Back", Object.Parent) { IsOn = false };

@@ -1,11 +1,11 @@
-namespace Corvanta.Dovodizudud.Homeroom;
+namespace Corvanta.Core;
 
 /// <summary>
 /// Waits for a child whom somebody has asked for something, as patiently as the games do. All time counts from the last
 /// word. One thing happens without a child that has gone; before the next one the room dozes off.
 /// </summary>
 /// <param name="isTalking">Somebody is speaking to the child.</param>
-sealed class Waiting(Func<bool> isTalking)
+public sealed class Waiting(Func<bool> isTalking)
 {
     const float Growth = 2;
 
