@@ -10,7 +10,7 @@ public abstract partial class BugGame : MiniGame
     const int CardOrder = 70;
 
     // From a junction to the leaf beside it, between the bug and what is written there.
-    const float ArrowPlace = 0.46f;
+    const float ArrowPlace = 0.48f;
 
     // The camera shows more of the way that lies before the bug. In the end there is room for a card above it.
     static readonly Vector2 onTheWay = new(0, 1.6f);

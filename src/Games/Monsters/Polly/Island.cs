@@ -45,7 +45,7 @@ static class Island
     );
 
     static readonly Sprite shore = Sheet.Add("shore", DrawShore, area: Sheet.WholeScreen);
-    static readonly Sprite bough = Sheet.Add("bough", DrawBough, area: new SKRect(900, 0, 1920, 400));
+    static readonly Sprite bough = Sheet.Add("bough", DrawBough, area: new SKRect(840, 0, 1920, 400));
     static readonly Sprite bowl = Sheet.Add("bowl", DrawBowl, lift: 7);
     static readonly Sprite sun = Sheet.Add("sun", c => Props.Sun(c, 0, 330, 96, top: 0), lift: 7);
     static readonly Sprite ring = Sheet.Add("ring", c => ParrotParts.Ring(c, 0, 600, 390, -40), lift: 9);
