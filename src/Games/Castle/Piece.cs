@@ -109,10 +109,19 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         Rest();
     }
 
-    /// <summary>The hand carries it over.</summary>
+    /// <summary>The hand carries it over. What it only shows is not done, however eager the piece is.</summary>
     public Story ShownBy(FUEHand hand, Place place)
     {
-        yield return hand.Drag(this, place.Middle);
+        var wasEager = IsEager;
+        IsEager = false;
+        try
+        {
+            yield return hand.Drag(this, place.Middle);
+        }
+        finally
+        {
+            IsEager = wasEager;
+        }
     }
 
     protected override void OnCreated()

@@ -36,7 +36,7 @@ public abstract partial class PlayedGame
     {
         BeginTurn();
         var help = new Ladder(hints.Length);
-        var (isOverInHand, hasFailed, isDoing) = (false, false, false);
+        var (isOverInHand, hasFailed, isDoing, done) = (false, false, false, 0);
         while (!answer.IsOver)
         {
             Guide.IsHelpClimbing = !help.IsAtTop;
@@ -45,6 +45,12 @@ public abstract partial class PlayedGame
             var rest = isDoing ? BetweenDeeds : 0;
             var isAlone = Wait.Until(() => Guide.Untouched >= (mayDoze ? TimeToThink : untilDeed + rest));
             yield return Wait.Any(answer, News(), isAlone, IsAtLoss(), Guide.Waits(help.PauseAfter(TimeToThink)));
+            if (isDoing && answering.DoneByHand > done)
+            {
+                // Of several things that are asked for together, each that has come right is a step.
+                isDoing = false;
+                continue;
+            }
             if (!answer.IsOver && isAlone.IsOver && mayDoze)
             {
                 yield return Wait.For(Doze(answer));
@@ -61,7 +67,7 @@ public abstract partial class PlayedGame
                 Guide.ForgetTaps();
                 continue;
             }
-            isDoing = isAlone.IsOver;
+            (isDoing, done) = (isAlone.IsOver, answering.DoneByHand);
             if (isDoing)
                 Nap.NoteStep();
             Hand.Acts = untilDeed < float.MaxValue && (isDoing || hasFailed || Guide.TapsInVain >= TapsBeforeDeed);

@@ -179,6 +179,8 @@ public abstract partial class PlayedGame
             answering.DoneByChild++;
             NoteTry();
             Advance();
+            // The errors before it are over.
+            hasMissed = false;
         }
     }
 

@@ -26,9 +26,11 @@ public sealed partial class FrogChoirManager
         yield return Dressing.Fetch(this, block, place);
     }
 
-    static Story GiggleInTurn(List<Hideout> bubbles)
+    Story GiggleInTurn(List<Hideout> bubbles)
     {
-        foreach (var bubble in bubbles.Where(bubble => !bubble.IsDestroyed))
+        var left = bubbles.Where(bubble => !bubble.IsDestroyed).ToList();
+        Say(left.Count > 1 ? Sounds.Hiding : Sounds.InBubble);
+        foreach (var bubble in left.Where(bubble => !bubble.IsDestroyed))
         {
             bubble.Giggle();
             yield return Wait.Seconds(0.5f);

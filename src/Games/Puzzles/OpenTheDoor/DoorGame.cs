@@ -58,7 +58,12 @@ public abstract partial class DoorGame : MiniGame
         dressing.IsFromPicture = lesson.Game.Stage == "G";
         var known = lesson.Questions.Where(CanBeWritten).ToList();
         while (known.Sum(LettersOf) > MostLetters)
+        {
+            Log.Info(
+                $"\"{known[^1].Wanted.Text}\" would be more than {MostLetters} letters to write, and is left out."
+            );
             known.RemoveAt(known.Count - 1);
+        }
         foreach (var (i, question) in known.Index())
         {
             var (at, angle) = dressing.PlaceOf(i, known.Count);

@@ -44,7 +44,7 @@ public sealed class PuzzleBotTests : IDisposable
 
         foreach (var piece in Tray.InSight.Take(3).ToList())
         {
-            Drop(piece, piece.Place + new Vector2(0.2f, -0.3f) * cell);
+            Drop(piece, piece.Place + new Vector2(0.4f, -0.3f) * cell);
             Assert.Equal(Piece.State.Right, piece.CurrentState);
         }
     }

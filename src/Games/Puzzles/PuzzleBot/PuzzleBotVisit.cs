@@ -44,7 +44,7 @@ public sealed class PuzzleBotVisit : PuzzleGame
         elsewhere.Tapped.Add(() => isLeft = true);
         yield return Offer(Wait.Any(chest.Tap(), Wait.Until(() => isLeft)), CallAgain);
         Guide.IsHeldBack = false;
-        elsewhere.Enabled = false;
+        elsewhere.Role = CueRole.Toy;
         if (isLeft)
         {
             yield return Patch.Say("puzzleNotCompleted");
@@ -115,6 +115,7 @@ public sealed class PuzzleBotVisit : PuzzleGame
         yield return Patch.Say("littlePicture");
         Bench = Put("Little bench", new Workbench(new ScrollingTray()));
         yield return Wait.All(Bench.SlideIn(), little.JumpTo(Onlooker, 1.2f, 0.9f), Patch.JumpTo(wings, 1.2f, 0.9f));
+        little.Play("idle");
         yield return Wait.For(Spread(portraitPaper!.Result, portrait));
         yield return Wait.For(FillBoard());
         yield return Wait.For(Bench.MakeWhole());

@@ -14,6 +14,9 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     // How far it trails behind the finger.
     const float Drag = 130;
 
+    // Let go so near to its place, it covers a good part of it.
+    const float Near = 2.2f;
+
     static readonly Box playArea = new(new Vector2(-5.5f, -4), new Vector2(5.5f, 2));
 
     Pointer? holder;
@@ -79,6 +82,11 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         if (pointer != holder)
             return;
         (holder, Seal.IsCarried) = (null, false);
+        if (CurrentState == IceBlockState.DRAGGING && IsNearlyThere())
+        {
+            Lock();
+            return;
+        }
         var isTap = CurrentState == IceBlockState.TAP;
         if (isTap && Offered.Count == 1 && ComesToTap())
             return;
@@ -104,6 +112,10 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         var share = Math.Min(1, Clock.Delta * game.VariableSettings.IceBlockDragSensitivity);
         CarryTo(Vector2.Lerp(Place, playArea.Closest(finger), share));
     }
+
+    bool IsNearlyThere() =>
+        Vector2.Distance(finger, place.Object.Position.AsVector2()) < Near
+        && game.Choir.Silhouettes.MinBy(each => Vector2.Distance(finger, each.Object.Position.AsVector2())) == place;
 
     void Take(Pointer pointer)
     {

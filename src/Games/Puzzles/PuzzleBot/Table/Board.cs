@@ -10,6 +10,9 @@ sealed class Board : Component
     // Of the distance between two places.
     const float Reach = 0.48f;
 
+    // What is let go over most of its own place belongs there.
+    const float ReachHome = 0.7f;
+
     readonly List<Slot> slots = [];
 
     public static readonly Vector2 Centre = Screen.Spot(880, 620);
@@ -53,14 +56,17 @@ sealed class Board : Component
     }
 
     /// <summary>False if no place is near. Another piece that only fits there has to leave.</summary>
-    public bool Take(Piece piece)
+    public bool Take(Piece piece, bool isLetGo = false)
     {
         var at = piece.Object.Position.AsVector2();
         var near = slots
             .Where(slot => slot.Piece == null || !IsRight(slot.Piece))
             .OrderBy(slot => Vector2.Distance(slot.Place, at) - (slot.Blank == piece.Blank ? 0.3f : 0))
             .FirstOrDefault();
-        if (near == null || Vector2.Distance(near.Place, at) > ReachOf(piece) || Snaps && near.Blank != piece.Blank)
+        if (near == null || Snaps && near.Blank != piece.Blank)
+            return false;
+        var reach = isLetGo && near.Blank == piece.Blank ? ReachHome : Reach;
+        if (Vector2.Distance(near.Place, at) > reach * ToNextPlace(piece))
             return false;
         near.Piece?.GoBack();
         near.Piece = piece;
@@ -90,12 +96,12 @@ sealed class Board : Component
             ? Settings.Behaviour == PieceBehaviours.ALLOW_WRONG_PIECE_LOCK
             : slot.Blank.Shape == piece.Blank.Shape;
 
-    float ReachOf(Piece piece) =>
+    float ToNextPlace(Piece piece) =>
         slots
             .Where(slot => slot.Blank != piece.Blank)
             .Select(slot => Vector2.Distance(slot.Place, piece.Place))
             .DefaultIfEmpty(Units)
-            .Min() * Reach;
+            .Min();
 
     static bool IsRight(Piece piece) => piece.CurrentState == Piece.State.Right;
 

@@ -138,7 +138,7 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
 
     protected override void OnDragComplete()
     {
-        if (board.Take(this))
+        if (board.Take(this, isLetGo: true))
             return;
         Sounds.PieceFlyBackToTray.Play();
         // Nobody holds it any more, or it would not fly.

@@ -1,0 +1,24 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Castle;
+
+public sealed class PieceTests
+{
+    [Theory]
+    [InlineData("Castle Bells")]
+    [InlineData("Martian Bells")]
+    [InlineData("Split Messenger")]
+    public void Who_has_gone_finds_one_piece_in_its_place_and_leaves_the_next_to_somebody_who_is_there(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        game.Show.PlayUntil(() => Find.First<MiniGame>()!.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var before = PiecesInPlace();
+
+        game.Show.PlayUntil(() => Find.First<Nap>() != null, atMost: 200);
+
+        Assert.Equal(before + 1, PiecesInPlace());
+    }
+
+    static int PiecesInPlace() => Find.All<Piece>().Count(piece => piece.Place != null);
+}
