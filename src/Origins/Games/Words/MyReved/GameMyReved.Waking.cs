@@ -11,9 +11,11 @@ public partial class GameMyReved
     const int SwingsOfShake = 3;
     const int Shakes = 3;
 
+    TextRenderer? count;
     int eaten;
 
     static readonly Vector2 mouth = Screen.Spot(960, 760);
+    static readonly Vector2 aboveHead = Screen.Spot(960, 220);
 
     static readonly Vector2[] cardPlaces =
     [
@@ -144,6 +146,7 @@ public partial class GameMyReved
             {
                 Sounds.giggle.Play();
                 reved.Play("surprise");
+                Count(swings / SwingsOfShake);
             }
         };
         reved.Play("idle");
@@ -160,6 +163,25 @@ public partial class GameMyReved
         body.ComeToRest();
         Particles.Burst(ParticleKind.Confetti, mouth + new Vector2(0, 2.5f));
         yield return reved.Play("surprise");
+    }
+
+    // One, two, three: over her head, while she giggles.
+    void Count(int shake)
+    {
+        count.OrNone()?.Object.Destroy();
+        count = Put(
+            "Count",
+            new TextRenderer($"{shake}", 2.2f)
+            {
+                Order = 14,
+                Colour = Colour.Coral,
+                OutlineColour = Colour.Cream,
+                OutlineWidth = 0.1f,
+            },
+            aboveHead
+        );
+        count.PunchScale(0.4f, 0.6f, vibrato: 4);
+        count.ScaleTo(0, 0.25f).Eased(Ease.InBack).After(1.2f);
     }
 
     Story LookOut(Item word)

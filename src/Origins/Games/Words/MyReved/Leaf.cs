@@ -66,12 +66,14 @@ sealed class Leaf(int side, int design) : InteractableObject
         Write(text, question.Wanted, [], 0, new(0, 1.5f));
         PutPicture(lower, null);
         frame = Object.Put("Missing picture", new SpriteRenderer(PictureGap) { Order = 3 }, At(lower));
+        frame.Object.EnsureCollider();
         return this;
     }
 
     public Leaf ShowPicture(Item word)
     {
         PutPicture(default, word, AllOfPage);
+        Panel.EnsureCollider();
         return this;
     }
 

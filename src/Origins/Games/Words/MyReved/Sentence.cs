@@ -179,9 +179,10 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
             (Laid, IsOpen, hole.Sprite, shown.Enabled) = (null, false, BookParts.Fillings[gap], true);
         }
 
-        /// <summary>The word has gone.</summary>
+        /// <summary>The word has gone. Who taps there means the gap, and not the page.</summary>
         public void Open()
         {
+            hole.Object.EnsureCollider();
             (IsOpen, hole.Sprite, hole.Enabled, shown.Enabled) = (true, BookParts.Gaps[gap], true, false);
             EndAfter(Width);
         }
