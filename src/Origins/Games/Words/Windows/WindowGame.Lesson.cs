@@ -19,9 +19,10 @@ public abstract partial class WindowGame
         yield return Teach(Sounds.TapWindow, Wait.Until(() => first.IsOpen), () => Hand.Tap(first));
         Only(null);
         yield return Wait.Seconds(1.2f);
-        var touches = first.Touches;
+        // Whoever would rather know who lives next door is led on, too.
+        var touches = Touches;
         Only(first);
-        yield return Teach(Sounds.TapAgain, Wait.Until(() => first.Touches > touches), () => Hand.Tap(first));
+        yield return Teach(Sounds.TapAgain, Wait.Until(() => Touches > touches), () => Hand.Tap(first));
         Only(null);
         yield return Wait.Seconds(0.9f);
 
@@ -38,6 +39,8 @@ public abstract partial class WindowGame
         Guide.Note(Moment.Task);
         Expect();
     }
+
+    int Touches => windows.Sum(window => window.Touches);
 
     void Only(Window? wanted) =>
         windows.ForEach(window => window.Role = window == wanted ? CueRole.Wanted : CueRole.Toy);

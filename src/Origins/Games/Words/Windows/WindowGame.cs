@@ -12,7 +12,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
 {
     const int PairsOfFirstHouse = 2;
     const float BetweenHouses = 18;
-    const float SecondsToRemember = 1.1f;
+    const float SecondsToRemember = 2;
 
     // And not before all help has been given. After misses that comes at once, and the child still has to think.
     const float SecondsOpen = 30;

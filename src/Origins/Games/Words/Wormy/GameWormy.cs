@@ -137,13 +137,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         sign.MoveTo(Pavement.SignPlace, 0.5f).Eased(Ease.OutBack);
     }
 
-    /// <summary>Where there is room, and none too close to the worm.</summary>
+    /// <summary>Where there is room, and none under the worm or too close to it.</summary>
     Story LayStones()
     {
         Sounds.StonesAppear.Play();
         var places = Pavement
             .Places.OrderBy(_ => Chance.Value)
-            .OrderBy(place => Vector2.Distance(place, worm.Place) < 2.4f);
+            .OrderBy(place => worm.LiesOn(place) || Vector2.Distance(place, worm.Place) < 2.4f);
         foreach (var (index, place) in places.Take(word.Text.Length).Index())
         {
             Lay(index, place);
@@ -280,7 +280,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
                 stones.TrueForAll(other => other == stone || Vector2.Distance(place, other.Place) > 1)
             )
             .Where(place => Vector2.Distance(place, worm.Place) > 2.6f)
-            .MinBy(place => Vector2.Distance(place, worm.Place));
+            .OrderBy(worm.LiesOn)
+            .ThenBy(place => Vector2.Distance(place, worm.Place))
+            .First();
 
     void Help()
     {

@@ -63,6 +63,12 @@ sealed class Worm(Actor head, int words) : Component
         return IsSteered && ahead > 0 && Vector2.Distance(place, Place + ahead * Heading) < Stone.Radius;
     }
 
+    /// <summary>What is put there is hidden by its folds.</summary>
+    public bool LiesOn(Vector2 place) =>
+        folds.Exists(fold =>
+            fold.Object.IsOn && Vector2.Distance(fold.Object.Position.AsVector2(), place) < Stone.Radius
+        );
+
     public bool IsAsleep => head.Doing == "doze";
 
     public Vector2 Heading { get; private set; } = Vector2.UnitX;
