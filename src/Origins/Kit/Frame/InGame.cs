@@ -116,8 +116,14 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
 
     protected override void OnDestroyed() => AnalyticsSystemManager.LogAnalyticsPropertiesGameEnded?.Invoke();
 
-    protected sealed override void OnMissed(Question question) =>
-        JsonParser.UpdateAnswer((LevelQuestion)question, right: false, !ReportsItself);
+    protected sealed override void OnMissed(Question question)
+    {
+        if (!MissesCountOnce)
+            JsonParser.UpdateAnswer((LevelQuestion)question, right: false, !ReportsItself);
+    }
+
+    /// <summary>A question is answered in several steps, and is one wrong answer however many of them went wrong.</summary>
+    protected virtual bool MissesCountOnce => false;
 
     /// <summary>It tells the server in words of its own how the child has answered, or tells it nothing.</summary>
     protected virtual bool ReportsItself => false;
@@ -138,7 +144,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     {
         var answered = (LevelQuestion)question;
         // What somebody else has done was not known at the first try.
-        if (share < 1 && !IsMissKept)
+        if (share < 1 && (MissesCountOnce || !IsMissKept))
             JsonParser.UpdateAnswer(answered, right: false, !ReportsItself);
         JsonParser.UpdateAnswer(answered, right: true, !ReportsItself);
         if (StepOf(answered) is { } step)

@@ -38,6 +38,8 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
 
     protected override float TimeToThink => Patience.Reading;
 
+    protected override bool MissesCountOnce => true;
+
     protected override IEnumerable<Asset> Needs =>
         [
             Valley.Sheet,

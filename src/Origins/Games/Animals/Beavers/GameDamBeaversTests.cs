@@ -70,6 +70,30 @@ public sealed class GameDamBeaversTests
     }
 
     [Fact]
+    public void A_word_is_one_wrong_answer_however_many_logs_did_not_fit()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDamBeavers", answered: 1, saved: "GameSavedDataDamBeavers.xml");
+        game.Show.PlayUntil(() => Find.All<DamPlate>().Exists(plate => plate.Role == CueRole.Wanted));
+        var finger = new Finger(game.Show);
+        finger.Tap(Find.All<DamPlate>().Find(plate => plate.Role == CueRole.Wanted)!);
+        var played = Find.First<InGame>()!;
+        for (var wrong = 1; wrong <= 2; wrong++)
+        {
+            game.Show.PlayUntil(() => WrongLog() != null, atMost: 60);
+            finger.Drag(WrongLog()!, Find.All<Gap>().First(gap => gap.IsOpen));
+            game.Show.PlayUntil(() => played.Errors == wrong, atMost: 10);
+        }
+
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 2);
+
+        Assert.Equal((1, 2), (Constants.WRONG_ANSWER, Constants.CORRECT_ANSWER));
+
+        static FloatingLog? WrongLog() =>
+            Find.All<FloatingLog>().Find(log => log.IsWithinReach && log.Role == CueRole.Wrong);
+    }
+
+    [Fact]
     public void A_log_can_be_taken_while_a_wrong_one_sinks_over_it()
     {
         using var game = new GameRehearsal();
