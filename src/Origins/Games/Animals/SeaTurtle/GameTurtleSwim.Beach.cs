@@ -13,6 +13,7 @@ public sealed partial class GameTurtleSwim
     readonly List<SpriteRenderer> beach = [];
     StageObject shadow = null!;
     StageObject surface = null!;
+    int timesToldOfEggs;
 
     void PutShore()
     {
@@ -117,9 +118,11 @@ public sealed partial class GameTurtleSwim
 
         foreach (var egg in eggs)
             (egg.Role, egg.Touched) = (CueRole.Wanted, Wake);
-        Say(Sounds.TapAnEgg);
-        var isTold = false;
-        yield return LeaveToChild(Wait.Until(() => eggs.TrueForAll(egg => egg.IsHatched)), ShowNext);
+        TellOfEggs();
+        yield return LeaveToChild(
+            Wait.Until(() => eggs.TrueForAll(egg => egg.IsHatched)),
+            () => Hand.Tap(eggs.Find(egg => !egg.IsHatched)!)
+        );
         // Nobody is there to wake the others.
         foreach (var sleeper in eggs.Where(egg => !egg.IsHatched))
         {
@@ -128,15 +131,15 @@ public sealed partial class GameTurtleSwim
             yield return Wait.Seconds(BetweenHatchings);
         }
         yield return Wait.Seconds(BetweenHatchings);
+    }
 
-        // Told twice, the child needs no more words.
-        Beat ShowNext()
-        {
-            if (!isTold)
-                Say(Sounds.TapAnEgg);
-            isTold = true;
-            return Hand.Tap(eggs.Find(egg => !egg.IsHatched)!);
-        }
+    // Told twice, the child needs no more words.
+    protected override Beat? ShowTask() => timesToldOfEggs == 1 ? TellOfEggs() : null;
+
+    Beat TellOfEggs()
+    {
+        timesToldOfEggs++;
+        return Say(Sounds.TapAnEgg);
     }
 
     Story CountRolls()

@@ -22,6 +22,7 @@ public sealed partial class GameDaderIravi
     static float Storey => Screen.Height / Screen.PixelsPerUnit;
 
     FlashCard card = null!;
+    int timesAskedForButton;
 
     Story Read(Item word, int number)
     {
@@ -109,7 +110,11 @@ public sealed partial class GameDaderIravi
         card.Object.Destroy();
         yield return horn.PunchScale(new Vector2(0.14f, -0.1f), 0.5f, vibrato: 4);
         yield return Wait.For(gallery.HangUp(number));
+        yield return Rumble();
     }
+
+    // The whole burrow is glad.
+    Tween Rumble() => view.Shake(0.07f, 0.4f, vibrato: 24);
 
     Story BringToHorn(bool isNew)
     {
@@ -153,19 +158,32 @@ public sealed partial class GameDaderIravi
         yield return Wait.Seconds(0.7f);
     }
 
+    protected override Beat? ShowTask() => timesAskedForButton == 1 ? AskForButton() : null;
+
+    Beat AskForButton()
+    {
+        timesAskedForButton++;
+        return Say(Sounds.BigButton);
+    }
+
     /// <summary>All lamps burn. One tap, and every bunny that was fed comes hopping.</summary>
     Story LightUp()
     {
         Report();
         yield return GoDown();
+        mrsWarren.Play("pop");
+        mrWarren.Play("pop");
         power.Sprite = BurrowScenery.Power;
         var button = power.Object.Add(new Toy(() => Sounds.Lights.Play()));
         Sounds.Calls.Play();
         power.PunchScale(0.2f, 0.8f, vibrato: 4);
         Guide.IsHeldBack = true;
-        Say(Sounds.BigButton);
+        AskForButton();
         yield return LeaveToChild(button.Tap(), () => Hand.Tap(button));
         Sounds.Flash.Play();
+        Rumble();
+        mrsWarren.Play("cheer");
+        mrWarren.Play("cheer");
         yield return Wait.For(gallery.Flash());
 
         yield return GoUp();
