@@ -10,6 +10,8 @@ public sealed class VedudTests
     const string Tower = "VedudRedoGame";
     const string Top = "VedudRedoEnding";
 
+    static readonly float[] ah = [.. Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f))];
+
     static string Completed => $"VedudCompleted{Constants.USER_CHILD_PROFILE_ID}{DataSystem.CurrentGrade}";
 
     [Fact]
@@ -19,6 +21,20 @@ public sealed class VedudTests
         game.Open("Vedud");
 
         game.Show.LetPlay(Temper.Quiet);
+    }
+
+    [Fact]
+    public void Who_speaks_without_having_tapped_him_is_told_to()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare("Vedud"));
+        Settings.SetInt("android.permission.RECORD_AUDIO", 1);
+        Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
+        game.Show.Open("Vedud");
+
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("Tap here first")), atMost: 30);
+
+        Assert.False(Find.First<MicSystem>()!.IsOpen);
     }
 
     [Theory]
@@ -46,7 +62,6 @@ public sealed class VedudTests
         game.Show.Finish(Scenes.Prepare(Tower));
         Settings.SetInt("android.permission.RECORD_AUDIO", 1);
         Settings.SetInt("VedudFromMapRoom", 1);
-        var ah = Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f)).ToArray();
         Assert.InRange(new Recording(ah, HasVoice: true).Tone, 300, 311);
         Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
         game.Show.Open(Tower);
@@ -143,7 +158,6 @@ public sealed class VedudTests
         var wire = Wire.Lay();
         game.Show.Finish(Scenes.Prepare(Tower));
         Settings.SetInt("android.permission.RECORD_AUDIO", 1);
-        var ah = Enumerable.Range(0, Microphone.Rate).Select(i => 0.4f * MathF.Sin(i * 0.12f)).ToArray();
         Microphone.Source = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
         wire.Spoil("UploadHearMeGameData", $$$"""{"google_data":{"transcription":"{{{heard}}}","score":"0.9"}}""");
         game.Show.Open(Tower);

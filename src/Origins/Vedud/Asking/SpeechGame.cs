@@ -91,7 +91,7 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     }
 
     // He would hear it, too.
-    protected override void Update() => music.IsMuted = Mic.IsRecording;
+    protected override void Update() => music.IsMuted = Mic.IsOpen;
 
     /// <summary>None if it will do.</summary>
     Reply? ObjectionTo(Challenge challenge, Response? response)

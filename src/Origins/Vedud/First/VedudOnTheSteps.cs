@@ -117,6 +117,7 @@ public sealed class VedudOnTheSteps : SpeechGame
             }
             var answer = Response.To(Mic.Last, "Hello", "Tutorial", 0);
             yield return Wait.For(answer);
+            Log.Info(Mic.Measure.CalculateResult() ? "A child says hello." : "A grown-up says hello.");
             if (answer.Result is not { } heard || Verdict.CheckFirstLastLetters("hello", heard.Transcription))
                 yield break;
             if (++hellos == MostHellos)
@@ -149,7 +150,9 @@ public sealed class VedudOnTheSteps : SpeechGame
     {
         (isTapped, isTappable) = (false, true);
         cue.Renew();
+        var hearing = StartRoutine(HearWhoHasNotTapped());
         yield return Offer(Wait.Until(() => isTapped), ShowBelly);
+        hearing.Stop();
         isTappable = false;
         Vedud.Play("listen");
         Vedud.Play("perk");
@@ -165,6 +168,13 @@ public sealed class VedudOnTheSteps : SpeechGame
         Mic.StopMic();
         effects.Play(sounds["RecordEnd"]);
         Vedud.Play("idle");
+    }
+
+    // Whoever speaks at once would speak in vain.
+    Story HearWhoHasNotTapped()
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        yield return Wait.For(Mic.AwaitVoice(() => Horns.Play(lines["TapHear"])));
     }
 
     protected override Beat Say(Reply reply) =>

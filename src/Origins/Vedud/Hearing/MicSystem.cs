@@ -10,19 +10,26 @@ public sealed class MicSystem : Component
 {
     // Some microphones are there, and deliver nothing.
     const float SecondsToFirstSample = 3;
+
+    // Less may be a chair, or a cough.
+    const float SecondsOfVoice = 0.4f;
     const int Margin = Microphone.Rate / 5;
 
     readonly List<float> heard = [];
     readonly float[] latest = new float[Spectrum.Samples];
     IRecording? open;
     float waited;
+    bool isKept;
     (int First, int Last) spoken;
 
     static string LastRecording => Path.Combine(Folders.Data, "Audio.wav");
 
     public AudioMeasure Measure { get; } = new();
 
-    public bool IsRecording => open != null;
+    public bool IsOpen => open != null;
+
+    /// <summary>What is said now becomes the <see cref="Last"/> recording.</summary>
+    public bool IsRecording => IsOpen && isKept;
 
     /// <summary>What was said last.</summary>
     public Recording Last { get; private set; } = Recording.Silence;
@@ -33,16 +40,42 @@ public sealed class MicSystem : Component
     /// <summary>Listens to the room, while nobody speaks.</summary>
     public Beat StartMicPre() => StartRoutine(ListenToRoom());
 
+    /// <summary>
+    /// Hears only whether somebody speaks, and keeps nothing of it. Over then, after some silence, or when it is to record.
+    /// </summary>
+    public Story AwaitVoice(Action answer)
+    {
+        Open();
+        Measure.StartAnalysing();
+        for (var left = SecondsOfVoice; left > 0; )
+        {
+            yield return Wait.Frame;
+            if (isKept)
+                yield break;
+            if (!IsOpen || Measure.IsOver)
+            {
+                Close();
+                yield break;
+            }
+            // It would also hear what comes out of the loudspeaker.
+            if (Measure.IsSpeaking && !Ducking.IsAnyoneHeard())
+                left -= Clock.Delta;
+        }
+        Close();
+        answer();
+    }
+
     public void StartMic()
     {
         Last = Recording.Silence;
         Open();
+        isKept = true;
         Measure.StartAnalysing();
     }
 
     public void StopMic()
     {
-        if (open == null)
+        if (!IsRecording)
             return;
         Close();
         var hasVoice = Measure.HasSaidSomething;
@@ -78,7 +111,9 @@ public sealed class MicSystem : Component
             return;
         heard.CopyTo(heard.Count - Spectrum.Samples, latest, 0, Spectrum.Samples);
         Measure.Listen(latest, (heard.Count - before) / (float)Microphone.Rate);
-        if (Measure.IsSpeaking)
+        if (!isKept)
+            heard.RemoveRange(0, heard.Count - Spectrum.Samples);
+        else if (Measure.IsSpeaking)
             spoken = (spoken.First == 0 ? heard.Count : spoken.First, heard.Count);
     }
 
@@ -112,6 +147,6 @@ public sealed class MicSystem : Component
     void Close()
     {
         open?.Dispose();
-        open = null;
+        (open, isKept) = (null, false);
     }
 }
