@@ -19,6 +19,31 @@ public sealed class ClassicTableTests
         ["AU"] = "AUS",
     };
 
+    // As a child sorts them that has never seen the table.
+    static readonly Dictionary<string, string> belongings = new()
+    {
+        ["fruit"] = "apple banana cherry grapes lemon melon orange pear strawberry",
+        ["farmanimals"] = "cow donkey goat hen horse lamb pig sheep",
+        ["clothes"] = "coat dress hat scarf shirt shoe shorts skirt sock",
+        ["vehicles"] = "bike boat bus car helicopter plane rocket tractor train",
+        ["toys"] = "ball dice doll kite puppet puzzle robot yoyo",
+        ["birds"] = "duck eagle flamingo ostrich owl parrot peacock penguin swan",
+        ["vegetables"] = "broccoli carrot corn cucumber lettuce onion peas potato tomato",
+        ["bodyparts"] = "arm finger foot hand knee mouth nose",
+        ["seaanimals"] = "crab dolphin fish jellyfish lobster octopus shark starfish whale",
+        ["buildings"] = "barn castle church house lighthouse school tent tower",
+        ["instruments"] = "accordion drum flute guitar harp piano trumpet violin",
+        ["weather"] = "cloud rain rainbow wind",
+        ["kitchenthings"] = "bowl cup fork jug knife pan plate spoon",
+        ["wildanimals"] = "elephant giraffe hippo lion monkey tiger zebra",
+        ["schoolthings"] = "backpack book chalk crayon glue pencil ruler scissors",
+        ["plants"] = "cactus flower grass rose tree tulip",
+        ["hotthings"] = "candle fire soup sun tea volcano",
+        ["coldthings"] = "ice igloo snow snowflake snowman",
+        ["bugs"] = "ant bee butterfly caterpillar dragonfly fly mosquito wasp",
+        ["tools"] = "hammer ladder nail rake saw screwdriver shovel",
+    };
+
     [Theory]
     [InlineData("US")]
     [InlineData("GB")]
@@ -68,6 +93,13 @@ public sealed class ClassicTableTests
     }
 
     [Fact]
+    public void Every_sentence_has_the_word_that_it_is_for() =>
+        Assert.All(
+            Lines.Entry.Tables["WrittenToSemantics_V3.ChallengeSentence"],
+            entry => Assert.Matches($@"(?i)\b{entry.Name.Split(' ', 2)[1]}\b", entry.Takes[0].Text)
+        );
+
+    [Fact]
     public void The_giraffes_always_sort_into_two_boxes_that_have_a_voice()
     {
         var cards = Rows("GameTables/ScienceCategoryWordPairs");
@@ -77,6 +109,10 @@ public sealed class ClassicTableTests
             Assert.Equal(2, level.Select(card => Text(card, "Category")).Distinct().Count());
             Assert.Equal(level.Length, level.Select(card => Text(card, "WordId1")).Distinct().Count());
             Assert.All(level, card => Assert.True(HasLines($"DuzOzo.Audio.Category.{Text(card, "Category")}")));
+            Assert.All(
+                level,
+                card => Assert.Contains(Text(card, "WordId1")[4..], belongings[Text(card, "Category")].Split(' '))
+            );
         }
     }
 

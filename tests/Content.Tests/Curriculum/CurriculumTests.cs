@@ -64,6 +64,14 @@ public sealed class CurriculumTests
     [InlineData("Script", "CurriculumUK/Literacy/Whole Words/car", "Ipa", "car!", "not IPA")]
     [InlineData("Script", "CurriculumUK/Literacy/Whole Words/car", "Ipa", "kɑɹ", "does not speak")]
     [InlineData("Script", "CurriculumUK/Literacy/Phonemes/m", "Ipa", "mə", "a vowel behind")]
+    [InlineData("Script", "CurriculumUS/Maths/Numbers/Normal/12", "Text", "twenty", "says \"twenty\"")]
+    [InlineData("Script", "CurriculumUK/Maths/Colors/red", "Ipa", "ɡɹiːn", "is spoken in two ways")]
+    [InlineData("Script", "CurriculumUK/Literacy/Syllables/rabbit2", "Ipa", "bət", "its beats do not make it")]
+    [InlineData("Script", "CurriculumUS/Literacy/Growing Word Chunks/ca", "Ipa", "kɑ", "grows by other sounds")]
+    [InlineData("curriculumdata_us", "rabbit", "phoneme breakdown", "r/a/d/i/t", "its sounds do not make it")]
+    [InlineData("Script", "CurriculumUK/Literacy/Letter Blends/at", "Ipa", "æd", "is not heard in it")]
+    [InlineData("numbers", "14", "Word", "forty", "is not its word")]
+    [InlineData("colors", "Green", "Hexcode", "#D93F31", "is not that colour")]
     public void A_wrong_cell_is_found(string table, string firstCell, string column, string cell, string fault)
     {
         stock[table].First(row => row.Values.First() == firstCell)[column] = cell;
@@ -117,6 +125,7 @@ public sealed class CurriculumTests
             FlowCheck.Faults,
             GameCheck.Faults,
             MediaCheck.Faults,
+            TeacherCheck.Faults,
         ];
         return misshapen.Count > 0 ? misshapen : checks.SelectMany(check => check(stock));
     }

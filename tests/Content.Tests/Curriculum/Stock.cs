@@ -26,7 +26,7 @@ sealed class Stock
     /// <summary>Groups of words whose pictures look alike.</summary>
     public string[][] Twins { get; } = [.. Source("teaching/twins.txt").SelectMany(GroupsOf)];
 
-    /// <summary>The recording script: address, accent and IPA of every clip.</summary>
+    /// <summary>The recording script: address, words, accent and IPA of every clip.</summary>
     public List<Row> Script { get; } =
     [
         .. from line in Source("media.csv")
@@ -35,6 +35,7 @@ sealed class Stock
         select new Row
         {
             ["Address"] = $"{cells[0]}/{cells[1]}",
+            ["Text"] = string.Join(',', cells[3..^3]),
             ["Accent"] = cells[^3],
             ["Ipa"] = cells[^2],
         },

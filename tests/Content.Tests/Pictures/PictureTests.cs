@@ -36,6 +36,38 @@ public sealed class PictureTests
             Files().AsParallel().Select(file => FaultOf(file) is { } fault ? $"{file} {fault}" : null)
         );
 
+    /// <summary>Of the box around it, each shape fills its own share, and some stand heavier on their feet. All have round
+    /// corners.</summary>
+    [Theory]
+    [InlineData("circle", 0.785, 0.5, true)]
+    [InlineData("oval", 0.785, 0.5, false)]
+    [InlineData("square", 0.98, 0.5, true)]
+    [InlineData("rectangle", 0.98, 0.5, false)]
+    [InlineData("triangle", 0.57, 0.25, null)]
+    [InlineData("diamond", 0.57, 0.5, null)]
+    [InlineData("pentagon", 0.69, 0.45, null)]
+    [InlineData("hexagon", 0.75, 0.5, false)]
+    [InlineData("octagon", 0.83, 0.5, true)]
+    [InlineData("semicircle", 0.785, 0.4, false)]
+    public void A_shape_looks_as_it_is_called(string name, double filled, double upperHalf, bool? isAsWideAsHigh)
+    {
+        using var picture = SKBitmap.Decode(Path.Combine(Images, $"Special/Shapes/{name}.webp"));
+        var side = picture.Width;
+        var inside = picture
+            .Pixels.Index()
+            .Where(pixel => pixel.Item.Alpha > 127)
+            .Select(pixel => pixel.Index)
+            .ToList();
+        var (left, right) = (inside.Min(i => i % side), inside.Max(i => i % side) + 1);
+        var (top, bottom) = (inside.Min(i => i / side), inside.Max(i => i / side) + 1);
+        var (width, height) = (right - left, bottom - top);
+
+        Assert.Equal(filled, inside.Count / (double)(width * height), 0.035);
+        Assert.Equal(upperHalf, inside.Count(i => i / side < top + height / 2) / (double)inside.Count, 0.06);
+        if (isAsWideAsHigh is { } isEven)
+            Assert.Equal(isEven, Math.Abs(width - height) < 0.06 * height);
+    }
+
     [Fact]
     public void No_drawing_has_changed_since_its_sticker_was_rendered()
     {

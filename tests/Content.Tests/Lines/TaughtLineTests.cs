@@ -1,0 +1,115 @@
+using System.Text.RegularExpressions;
+
+namespace Corvanta.Content.Tests.Lines;
+
+/// <summary>Rooms ask for a number, a colour or a month by its name or its place in a list.</summary>
+public sealed class TaughtLineTests
+{
+    static readonly string[][] named =
+    [
+        Truth.Colours,
+        Truth.Shapes,
+        Truth.Months,
+        Truth.Weekdays,
+        Truth.Countries,
+        ["left", "right"],
+        ["up", "down"],
+        ["spring", "summer", "autumn", "winter"],
+    ];
+
+    // One cheers so, and the other is a triangle to a child.
+    static readonly string[] nicknamed = ["Hooray", "Pyramid"];
+
+    // These begin with twelve, or go on in steps of five.
+    static readonly string[] timesOfDay = ["clockLearningNumbers", "clockNumbers"];
+
+    [Fact]
+    public void A_line_that_is_called_after_something_taught_says_that_and_nothing_else() =>
+        Faults.None(
+            "These say something else",
+            from table in Entry.Tables
+            from entry in table.Value
+            from take in entry.Takes
+            from family in named
+            let names = family.Intersect(WordsOf(entry.Name)).ToList()
+            let said = family.Intersect(WordsOf(take.Text ?? "")).ToList()
+            where names.Count > 0 && said.Count > 0 && !names.Intersect(said).Any()
+            select $"{table.Key}, {entry.Name}: {take.Text}"
+        );
+
+    /// <summary>The pear is no apple, whether it is bought, thrown away, spelt or tapped.</summary>
+    [Fact]
+    public void Nothing_is_called_by_the_name_of_another() =>
+        Faults.None(
+            "These say what another line is called",
+            from table in Entry.Tables
+            let names = table.Value.Select(NameOf).ToList()
+            from entry in table.Value
+            from take in entry.Takes
+            let own = NameOf(entry)
+            let said = StemsOf(take.Text ?? "")
+            where said.Count > 0 && !own.Overlaps(said) && names.Exists(said.SetEquals)
+            where !int.TryParse(entry.Name, out _) && !nicknamed.Contains(entry.Name)
+            select $"{table.Key}, {entry.Name}: {take.Text}"
+        );
+
+    [Fact]
+    public void Numbers_days_and_months_stand_where_they_are_looked_for()
+    {
+        var lists = Entry
+            .Tables.SelectMany(table =>
+                table.Value.GroupBy(entry => (table.Key, List: Regex.Replace(entry.Name, @"[\[\]\d ]+", "")))
+            )
+            .Where(list => !timesOfDay.Contains(list.Key.List))
+            .SelectMany(list =>
+                new[] { Truth.Numbers, Truth.Days, Truth.Months, Truth.Weekdays }.Select(row =>
+                    (list.Key, Places: PlacesIn(row, list))
+                )
+            )
+            .Where(list => list.Places.Count > 2)
+            .ToList();
+
+        Assert.True(lists.Count > 10);
+        Faults.None(
+            "Out of order",
+            lists
+                .Where(list => list.Places.Select(each => each.Said - each.Asked).Distinct().Count() > 1)
+                .Select(list => $"{list.Key}: {string.Join(' ', list.Places)}")
+        );
+    }
+
+    [Fact]
+    public void The_clock_says_the_hour_and_the_minute_that_it_shows()
+    {
+        var lines = Entry.Tables["PellixRobinAudio"].ToDictionary(entry => entry.Name, entry => entry.Takes[0].Text!);
+
+        Assert.All(
+            Enumerable.Range(0, 12),
+            hour => Assert.Equal(Truth.Numbers[hour == 0 ? 12 : hour], Plain(lines[$"clockNumbers[{hour}]"]))
+        );
+        Assert.All(
+            Enumerable.Range(2, 10),
+            five => Assert.Equal(Truth.Numbers[5 * five], Plain(lines[$"clockLearningNumbers[{five}]"]))
+        );
+    }
+
+    // Asked for by the number in its name, or else by its place.
+    static List<(int Asked, int Said)> PlacesIn(string[] row, IEnumerable<Entry> list) =>
+        [
+            .. from entry in list.Index()
+            let said = Array.IndexOf(row, Plain(entry.Item.Takes[0].Text ?? ""))
+            where said >= 0
+            let number = Regex.Match(entry.Item.Name, @"\d+")
+            select (number.Success ? int.Parse(number.Value) : entry.Index, said),
+        ];
+
+    static string Plain(string text) => text.ToLowerInvariant().Trim('.', '!', '?', ' ');
+
+    // Some are called after their place, as in "Canada/northern lights".
+    static HashSet<string> NameOf(Entry entry) => StemsOf(entry.Name.Split('/')[^1]);
+
+    static HashSet<string> StemsOf(string text) => [.. WordsOf(text).Select(word => Regex.Replace(word, "e?s$", ""))];
+
+    static IEnumerable<string> WordsOf(string text) =>
+        Regex.Matches(text, "[A-Z]?[a-z]+").Select(word => word.Value.ToLowerInvariant());
+}
