@@ -41,6 +41,9 @@ public sealed class GameRehearsal : IDisposable
         };
     }
 
+    /// <summary>For whoever attends all that a test project plays, set before its first test: a theatre has opened.</summary>
+    public static Action? Opening { get; set; }
+
     /// <summary>Another one after each <see cref="Restart"/>.</summary>
     public Rehearsal Show { get; private set; }
 
@@ -113,6 +116,7 @@ public sealed class GameRehearsal : IDisposable
             FrameStage.Input,
             () => Patience.Pace = PretendChild.IsPassive && !IsUnhurried ? PaceForPassiveChild : 1
         );
+        Opening?.Invoke();
         var time = Clock.Provider;
         StartUp.BackEndInside = async () =>
             (server = await LocalServer.StartAsync(BackEnd with { Time = time })).Address;

@@ -155,10 +155,13 @@ sealed class School : IDisposable
     {
         foreach (var ((name, place), game) in met)
         {
-            var (_, data, distractors) = show.Finish(DataHandler.Instance.SetGame(game, set: null));
+            var (keys, data, distractors) = show.Finish(DataHandler.Instance.SetGame(game, set: null));
             var round = new Round(game, data ?? [], distractors);
             if (round.Fault() is { } fault)
                 Faults.Add($"{name} at {place} in {DataSystem.Accent} {fault}: {round}");
+            else if (keys != null && data != null)
+                foreach (var mistake in Teacher.Mistakes(new LessonReader(game, keys, data, distractors).Read()))
+                    Faults.Add($"{name} at {place} in {DataSystem.Accent}: {mistake}");
         }
         met.Clear();
     }

@@ -21,6 +21,9 @@ public abstract partial class PlayedGame
     /// <summary>For tests: one thing is right now, and whatever else is chosen is wrong.</summary>
     internal bool IsChoosing => sought != null && !isFound;
 
+    /// <summary>For tests: that thing.</summary>
+    internal StandardCurriculumData? Sought => sought;
+
     /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
     internal int Errors { get; private set; }
 

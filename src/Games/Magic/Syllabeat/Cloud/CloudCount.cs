@@ -101,7 +101,9 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             CountTap();
             var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
             word.PlayCurriculum();
-            cloud.CountAloud();
+            // The others are on the stars.
+            if (count == goal)
+                cloud.CountAloud();
             cloud.Shrink((float)count / goal);
             flight = FreeStar(count, goal, word);
         }

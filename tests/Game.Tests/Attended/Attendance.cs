@@ -1,0 +1,43 @@
+using System.Runtime.CompilerServices;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>
+/// Somebody who can read and count sits in every game that any test plays, whatever its lesson and its child. What does not
+/// agree there is logged as an error, and so fails that test.
+/// </summary>
+sealed class Attendance
+{
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 2;
+
+    readonly HashSet<string> told = [];
+    PlayedGame? game;
+    ReadAlong? reading;
+    Faces? faces;
+
+    [ModuleInitializer]
+    internal static void AttendAll() =>
+        GameRehearsal.Opening = static () =>
+        {
+            var attendance = new Attendance();
+            Theatre.Current.On(FrameStage.EndOfFrame, attendance.Look);
+        };
+
+    void Look()
+    {
+        var isDue = Clock.Frame % FramesBetweenLooks == 0;
+        if (game is null or { IsDestroyed: true })
+        {
+            if (!isDue || (game = Find.First<PlayedGame>()) == null)
+                return;
+            (reading, faces) = (new(game), new(game));
+        }
+        if (game.IsLeaving)
+            return;
+        reading!.Look();
+        faces!.Look(isDue);
+        foreach (var fault in reading.TakeFaults().Concat(faces.TakeFaults()))
+            if (told.Add(fault))
+                Log.Error($"At {Clock.Time:0.0} s {fault}", game);
+    }
+}

@@ -1,0 +1,202 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>
+/// Listens. What lights up is what is heard at that moment, what is asked for by name is what is right, and whatever a game
+/// reads by itself comes in its order.
+/// </summary>
+sealed class ReadAlong(PlayedGame game)
+{
+    // Lights go on and off in a fifth of a second.
+    const float UntilLit = 0.25f;
+    const float Silence = 0.3f;
+    const float LongestPause = 1.5f;
+
+    // What the child or the hand has touched lights up, too, and may have to wait for its word.
+    const float AfterTouch = 2.5f;
+
+    // What was led somewhere speaks when it arrives.
+    const float AfterLead = 10;
+
+    // The sum of its three parts.
+    const float LeastColour = 0.15f;
+    const float LongestFading = 4;
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 5;
+
+    // Each splash of a jelly lights up at once, and its word waits for its turn.
+    static readonly string[] splashing = ["Jumping Jellies", "Jumping Jellies Fairytale", "Jumping Jellies Ocean"];
+
+    readonly Dictionary<SoundClip, HashSet<string>> texts = [];
+    readonly Dictionary<TextRenderer, Rgba[]> latest = [];
+    readonly Dictionary<TextRenderer, Rgba[]> usual = [];
+    readonly List<Moment> moments = [];
+    readonly HashSet<Playback> heard = [];
+    readonly HashSet<Playback> seen = [];
+    readonly List<(SoundClip Clip, double At)> said = [];
+    readonly List<string> faults = [];
+    Question? asked;
+    double touchedAt;
+    double heardAt;
+
+    public List<string> TakeFaults()
+    {
+        List<string> taken = [.. faults];
+        faults.Clear();
+        return taken;
+    }
+
+    /// <summary>In every frame.</summary>
+    public void Look()
+    {
+        if (Input.IsPressed || game.Hand.IsShowing || game.Guide.IsHinting)
+            touchedAt = Clock.Time;
+        if (game.AskedNow is { } now && now != asked)
+            Learn(now);
+        foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+        {
+            if (playback.Clip is not { } clip || !texts.TryGetValue(clip, out var names))
+                continue;
+            heardAt = Clock.Time;
+            if (heard.Add(playback))
+                Hear(clip);
+            if (playback.Time >= UntilLit && Clock.Time > touchedAt + AfterTouch && seen.Add(playback))
+                LookAtLights(names);
+        }
+        if (Clock.Frame % FramesBetweenLooks == 0 && Clock.Time > heardAt + Silence)
+            LookRound();
+    }
+
+    // Only what has the same colours for a while has come to rest. A letter that keeps its new ones has been learnt.
+    void LookRound()
+    {
+        var before = new Dictionary<TextRenderer, Rgba[]>(latest);
+        latest.Clear();
+        foreach (var text in Find.All<TextRenderer>())
+        {
+            var now = latest[text] = ColoursOf(text);
+            if (!before.TryGetValue(text, out var then) || !then.SequenceEqual(now))
+                continue;
+            foreach (var moment in moments)
+                moment.Compare(text, now);
+            usual[text] = now;
+        }
+        moments.RemoveAll(IsOver);
+    }
+
+    bool IsOver(Moment moment)
+    {
+        if (Clock.Time < moment.At + LongestFading)
+            return false;
+        if (moment.Shining is not "" and var shining && !moment.Names.Any(name => IsOf(shining, name)))
+            faults.Add($"\"{shining}\" lights up while \"{string.Join('/', moment.Names)}\" is heard.");
+        return true;
+    }
+
+    void Learn(Question question)
+    {
+        asked = question;
+        foreach (var item in question.Parts.Concat(question.Others).Prepend(question.Wanted))
+        {
+            Name(item.Audio, item.Text);
+            foreach (var piece in item.Phonemes)
+                Name(piece.Audio, piece.Text);
+        }
+
+        void Name(SoundClip? clip, string text)
+        {
+            if (clip == null || text == "")
+                return;
+            if (!texts.TryGetValue(clip, out var names))
+                texts[clip] = names = new(StringComparer.OrdinalIgnoreCase);
+            names.Add(text);
+        }
+    }
+
+    void Hear(SoundClip clip)
+    {
+        said.Add((clip, Clock.Time));
+        if (asked?.Wanted.Audio is not { } whole)
+            return;
+        if (clip == whole)
+            CheckOrder(whole, asked.Parts.Select(part => part.Audio).Where(part => part != whole).ToList());
+        else if (Clock.Time > touchedAt + AfterLead && game.Sought == asked.Wanted && IsOnlyOther(clip))
+            faults.Add($"\"{clip.Name}\" is asked for, and \"{asked}\" is right.");
+    }
+
+    static string Names(IEnumerable<SoundClip?> clips) => string.Join(' ', clips.Select(clip => clip?.Name));
+
+    bool IsOnlyOther(SoundClip clip) =>
+        asked!.Others.Any(other => other.Audio == clip) && !asked.Parts.Any(part => part.Audio == clip);
+
+    // The parts that led up to the whole, if no finger has asked for any of them.
+    void CheckOrder(SoundClip whole, List<SoundClip?> parts)
+    {
+        List<SoundClip?> run = [];
+        var next = Clock.Time;
+        for (var i = said.Count - 2; i >= 0 && run.Count < parts.Count; i--)
+        {
+            var (clip, at) = said[i];
+            if (!parts.Contains(clip) || next - at - clip.Length > LongestPause || at < touchedAt + AfterTouch)
+                break;
+            run.Insert(0, clip);
+            next = at;
+        }
+        if (run.Count > 1 && !parts.Index().Any(part => parts.Skip(part.Index).Take(run.Count).SequenceEqual(run)))
+            faults.Add($"\"{whole.Name}\" is sounded out as {Names(run)}.");
+    }
+
+    void LookAtLights(HashSet<string> names)
+    {
+        if (splashing.Contains(game.Object.Scene.Name))
+            return;
+        var seen = Find.All<TextRenderer>().Where(text => IsTaught(text.Plain) && Sight.Shows(text.Object));
+        moments.Add(new(names, seen.ToDictionary(text => text, ColoursOf), new(usual)));
+    }
+
+    bool IsTaught(string text) =>
+        text != "" && asked != null && asked.Parts.Append(asked.Wanted).Any(item => IsPart(text, item.Text));
+
+    // Its letters may lie on several things, and some of them light up a little later.
+    static bool IsPart(string part, string whole)
+    {
+        var found = 0;
+        foreach (var letter in whole)
+            if (found < part.Length && char.ToLowerInvariant(letter) == char.ToLowerInvariant(part[found]))
+                found++;
+        return found == part.Length;
+    }
+
+    static bool IsOf(string shining, string name) => IsPart(shining, name) || IsPart(name, shining);
+
+    static Rgba[] ColoursOf(TextRenderer text) => [.. text.Plain.Select((_, place) => text.ColourOf(place))];
+
+    /// <summary>Something was heard, and these letters were in sight in these colours.</summary>
+    sealed class Moment(
+        HashSet<string> names,
+        Dictionary<TextRenderer, Rgba[]> seen,
+        Dictionary<TextRenderer, Rgba[]> before
+    )
+    {
+        readonly Dictionary<(TextRenderer Text, int Place), float> lit = [];
+
+        public double At { get; } = Clock.Time;
+        public HashSet<string> Names => names;
+
+        /// <summary>From left to right.</summary>
+        public string Shining =>
+            string.Concat(lit.OrderBy(each => each.Value).Select(each => each.Key.Text.Plain[each.Key.Place]));
+
+        /// <summary>What had other colours before, and has them again.</summary>
+        public void Compare(TextRenderer text, Rgba[] after)
+        {
+            if (!seen.Remove(text, out var then) || then.Length != after.Length)
+                return;
+            var known = before.GetValueOrDefault(text, after);
+            for (var i = 0; i < then.Length; i++)
+                if (Differ(then[i], after[i]) && known.Length == then.Length && Differ(then[i], known[i]))
+                    lit[(text, i)] = text.Object.Position.X + 0.01f * i;
+        }
+
+        static bool Differ(Rgba one, Rgba other) =>
+            Math.Abs(one.R - other.R) + Math.Abs(one.G - other.G) + Math.Abs(one.B - other.B) > LeastColour;
+    }
+}
