@@ -87,7 +87,9 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
                 yield return Wait.Seconds(shape.Audio.PlayCurriculum());
         }
         Sounds.CameraZoomIn2.Play();
-        View.LookAt(Course.Middle + tree / 2 + 2 * Vector2.UnitY, CloseUp, 1.2f);
+        var feast = Course.Middle + tree / 2 + 2 * Vector2.UnitY;
+        yield return View.LookAt(feast, CloseUp, 1.2f);
+        HangBunting(feast, CloseUp);
         var song = Dance();
         yield return Wait.Seconds(2.6f);
         yield return Wait.For(ThrowAtWatcher());

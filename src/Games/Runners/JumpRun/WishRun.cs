@@ -5,14 +5,20 @@ namespace Corvanta.Games.Runners.JumpRun;
 /// <summary>One thing is looked for at a time. It is shown on a cart that comes along and carries what was caught.</summary>
 public abstract class WishRun : RunGame
 {
+    // Between the buttons in the upper corners; and from there to where nobody sees it.
+    static readonly Vector2 buntingPlace = Screen.Spot(960, -6);
+    static readonly Vector2 up = new(0, 2);
+
     readonly Cart cart;
+    readonly SpriteRenderer bunting;
     readonly int each;
     int wish;
     int caught;
 
     /// <param name="each">So often everything is caught.</param>
     private protected WishRun(LandWithCart land, Plan plan, int each, string paper)
-        : base(land, plan, paper) => (cart, this.each) = (new Cart(land), each);
+        : base(land, plan, paper) =>
+        (cart, bunting, this.each) = (new Cart(land), new SpriteRenderer(land.Bunting) { Order = Runner.Order }, each);
 
     private protected Cart Cart => cart;
 
@@ -31,12 +37,23 @@ public abstract class WishRun : RunGame
         base.Cast();
         Put("Cart", cart, Course.Cart - Course.Beyond);
         cart.Touched += () => cart.Say();
+        Put("Bunting", bunting, buntingPlace);
     }
 
     private protected override Story Introduce()
     {
         yield return Wait.For(Greet());
         yield return Wait.For(Wish());
+        Sounds.SlideUpGarland.Play();
+        bunting.MoveTo(buntingPlace + up, 0.8f).Eased(Ease.InBack);
+    }
+
+    /// <summary>It comes back for the feast, at the upper edge of what the camera will show.</summary>
+    private protected void HangBunting(Vector2 middle, float size)
+    {
+        var scale = size / Camera.UsualSize;
+        bunting.Sized(scale).Object.Position = new Vector3(middle + (buntingPlace + up) * scale, 0);
+        bunting.MoveTo(middle + buntingPlace * scale, 1).Eased(Ease.OutBack);
     }
 
     private protected Tween BringCart(float seconds) => cart.MoveTo(Course.Cart, seconds).Eased(Ease.OutSine);

@@ -36,6 +36,9 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
 
     public Beat Read() => lettering.Read(sound.Audio);
 
+    /// <summary>Its sound is part of a word that is complete: its letters take the colour of what the lesson is about.</summary>
+    public void ShowSkill() => lettering.Colour = colours.Skill1Color;
+
     public Tween Pulse() => this.PunchScale(0.22f, 0.6f, vibrato: 4);
 
     public void Turn(float degrees, float seconds) => gear.TurnBy(degrees, seconds).Eased(Ease.InOutSine);

@@ -55,11 +55,16 @@ public sealed partial class ShortCircuit
     Story BringToLife(Question question)
     {
         saying?.Stop();
-        yield return Guide.Say(Moment.Right);
         var row = slots.ConvertAll(slot => slot.Cog!);
+        row.ForEach(cog => cog.IsInTurn = true);
+        yield return Guide.Say(Moment.Right);
         foreach (var (i, cog) in row.Index())
             cog.Turn(i % 2 == 0 ? 1080 : -1080, 3);
-        row.ForEach(cog => cog.IsInTurn = true);
+        if (IsPractice)
+        {
+            row.ForEach(cog => cog.ShowSkill());
+            yield return Wait.Seconds(0.5f);
+        }
         foreach (var cog in row)
             yield return cog.Read();
         for (var step = 0; step <= 6; step++)

@@ -51,13 +51,13 @@ sealed class Sign(TraceWord word, Sprite board) : Component
         Pop();
     }
 
-    /// <summary>In the light of its lamp.</summary>
+    /// <summary>In the light of its lamp, while its word is said.</summary>
     public void Shine()
     {
         var light = Object.Put("Shine", new SpriteRenderer(Street.Shine) { Order = -1, IsLit = false });
         light.Object.LocalScale = Vector3.UnitZ;
         light.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
-        text.DoAudioHighlight(word.Shown.Audio, text, Colour.Teal, Colour.Cream);
+        Pop();
     }
 
     protected override void OnCreated()

@@ -6,9 +6,16 @@ namespace Corvanta.Games.Runners.JumpRun;
 abstract class LandWithCart : Land
 {
     protected LandWithCart(string sheet, params float[] standHeights)
-        : base(sheet, standHeights) => Cart = Sheet.Add("cart", DrawCart, lift: 6);
+        : base(sheet, standHeights)
+    {
+        Cart = Sheet.Add("cart", DrawCart, lift: 6);
+        Bunting = Sheet.Add("bunting", c => Props.Bunting(c, -660, 0, 660, 0, 56, 17, 1.3f));
+    }
 
     public Sprite Cart { get; }
+
+    /// <summary>Both its ends are at the height of its pivot.</summary>
+    public Sprite Bunting { get; }
 
     /// <summary>On the cart: where it shows what is looked for.</summary>
     public abstract Vector2 Patch { get; }
