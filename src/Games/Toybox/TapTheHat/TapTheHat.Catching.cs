@@ -14,6 +14,8 @@ public sealed partial class TapTheHat
     // In front of the audience, and low enough for its letters.
     static readonly Vector2 chaseArea = new(6, 2.4f);
 
+    bool isOnItsWay;
+
     // Where lessons are easy, it never hides.
     bool Flies => Lesson.Game.GamePlayDifficulty.Equals("Easy");
 
@@ -30,6 +32,7 @@ public sealed partial class TapTheHat
             );
             yield return AskForHero(PointAtHero);
             game.Stop();
+            isOnItsWay = false;
             Hero.Halt();
             Sounds.BaseGame_HatMovingLoop.FadeOut(0.2f);
             tally.Fill(caught);
@@ -49,7 +52,7 @@ public sealed partial class TapTheHat
             Tween.Rest(other, 0.15f * i).Then(() => other.Play("bounce"));
     }
 
-    // Each lesson is a little faster than the one before. While the hand shows where to tap, it keeps still.
+    // Each lesson is a little faster than the one before.
     Story FlyAbout(int number)
     {
         for (var tilt = -15f; ; tilt = -tilt)
@@ -61,9 +64,17 @@ public sealed partial class TapTheHat
             yield return Hero.MoveAlong(way, way.Length / speed).Eased(Ease.InOutSine);
             Sounds.BaseGame_HatMovingLoop.FadeOut(0.3f);
             Hero.TurnTo(0, 0.3f);
-            yield return Wait.Seconds(Rest);
-            yield return Wait.While(() => Hand.IsShowing);
+            yield return Wait.For(StayFor(Rest));
         }
+    }
+
+    // While the hand shows where to tap, it keeps still.
+    Story StayFor(float seconds)
+    {
+        isOnItsWay = false;
+        yield return Wait.Seconds(seconds);
+        yield return Wait.While(() => Hand.IsShowing);
+        isOnItsWay = true;
     }
 
     static Vector3 Somewhere() =>
@@ -85,8 +96,7 @@ public sealed partial class TapTheHat
             hideout.Open();
             dressing.Comes.Play();
             yield return Hero.FoldUp();
-            yield return Wait.Seconds(Rest);
-            yield return Wait.While(() => Hand.IsShowing);
+            yield return Wait.For(StayFor(Rest));
         }
     }
 

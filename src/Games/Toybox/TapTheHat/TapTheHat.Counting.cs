@@ -103,7 +103,7 @@ public sealed partial class TapTheHat
     {
         mayPop = true;
         bubbles.ForEach(each => each.Need<Toy>().Role = CueRole.Wanted);
-        Say(Sounds.Dialogue_PopBubbles);
+        Say(bubbles.Count > 1 ? Sounds.Dialogue_PopBubbles : Sounds.Dialogue_PopBubble);
         // The guide would send the child back to the shell.
         Guide.IsHeldBack = true;
         yield return LeaveToChild(

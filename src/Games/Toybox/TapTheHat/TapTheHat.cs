@@ -110,8 +110,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         var home = Hero.Object.Position.AsVector2();
         for (var hop = 1; ; hop++)
         {
-            yield return Wait.Seconds(hop % 3 == 0 ? 1.4f : 0.6f);
-            yield return Wait.While(() => Hand.IsShowing);
+            yield return Wait.For(StayFor(hop % 3 == 0 ? 1.4f : 0.6f));
             Sounds.SFX_HatQuickMove.Play();
             yield return Hero.HopTo(home + new Vector2((hop % 3 - 1) * 0.9f, 0), 0.7f, 0.35f);
         }
@@ -135,7 +134,18 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     // Praise would run into the letter or number that comes at once. It is given later.
     Beat AskForHero(params Func<Beat>[] hints) => Offer(Hero.Tap(), hints);
 
-    Beat PointAtHero() => Hand.Tap(Hero);
+    // Nobody points at what has just left.
+    Routine PointAtHero()
+    {
+        return StartRoutine(Pointing());
+
+        Story Pointing()
+        {
+            yield return Wait.While(() => isOnItsWay && Guide.IsHinting);
+            if (Guide.IsHinting)
+                yield return Hand.Tap(Hero);
+        }
+    }
 
     // Whoever is awake would like to be chosen, while the child is told so.
     Story Beckon()
