@@ -6,6 +6,7 @@ public abstract partial class PlayedGame
     readonly HashSet<object> known = [];
     bool hasMissed;
     bool hasAdvanced;
+    Func<Beat>? ownTask;
 
     /// <summary>Since the child was last asked for something.</summary>
     protected int MissesNow { get; private set; }
@@ -110,6 +111,7 @@ public abstract partial class PlayedGame
         if (insteadOf is { } moment)
             Guide.Note(moment);
         hush?.Invoke();
+        ownTask = () => Say(line);
         var isNext = Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying();
         var saying = isNext ? StartRoutine(SayAfterOthers(line)) : null;
         hush = () =>

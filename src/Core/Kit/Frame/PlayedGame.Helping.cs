@@ -93,13 +93,13 @@ public abstract partial class PlayedGame
         EndTurn(isOverInHand, isTask: untilDeed <= Patience.Untouched);
     }
 
-    // Whoever comes back is asked once more, as if it were for the first time.
+    // Whoever comes back is asked once more, as if it were for the first time: by the game, where the guide is held back.
     Story Doze(Beat answer)
     {
         yield return Wait.For(Nap.Take());
         Guide.BeginTurn();
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
-        yield return Wait.Any(answer, Guide.Say(Guide.Phase));
+        yield return Wait.Any(answer, Guide.IsHeldBack ? ownTask?.Invoke() ?? Wait.Frame : Guide.Say(Guide.Phase));
         if (!answer.IsOver && SayAgain() is { } word)
             yield return word;
     }
@@ -118,6 +118,7 @@ public abstract partial class PlayedGame
     {
         (Hand.Acts, Guide.IsHelpClimbing) = (false, false);
         Guide.DropAdvice();
+        ownTask = null;
         IsHelped = isOverInHand || isBrought || Hand.HasJustActed;
         if (IsHelped)
             answering.StepsByHand++;
