@@ -78,8 +78,17 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
         base.OnCreated();
         Draggable = false;
         Object.Add(paper);
+        CoverOpenLid((BoxCollider)Object.EnsureCollider()!);
         perch = Object.Position;
         Object.LocalScale = new Vector3(size, size, 1);
+    }
+
+    // Lids and heads come up, and are touched there, too.
+    void CoverOpenLid(BoxCollider box)
+    {
+        var bottom = box.Offset.Y - box.Size.Y / 2;
+        var top = Math.Max(box.Offset.Y + box.Size.Y / 2, height / size);
+        (box.Size, box.Offset) = (new Vector2(box.Size.X, top - bottom), new Vector2(box.Offset.X, (top + bottom) / 2));
     }
 
     protected override void OnStartPointerDown()
