@@ -1,10 +1,12 @@
 namespace Corvanta.Games.Town.WordPop;
 
-/// <summary>It sits on a washing line, and flies home when it is tapped.</summary>
+/// <summary>It sits on a washing line, and flies home when it is tapped or shooed.</summary>
 sealed class Crow(int number) : PopElement
 {
     const float FlyingSeconds = 1.5f;
     const float BetweenBeats = 0.09f;
+
+    protected override bool IsWipedAway => true;
 
     bool FacesLeft => number % 2 == 1;
 

@@ -6,7 +6,7 @@ namespace Corvanta.Games.Words.Windows;
 [Scene("GameDibbaa")]
 public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
 {
-    const float FarAway = 0.7f;
+    const float FarAway = 0.82f;
     const float BeforeGoodbye = 0.7f;
     const float LandSeconds = 0.8f;
     const float LeapSeconds = 0.7f;
@@ -14,7 +14,7 @@ public sealed class GameDibbaa() : WindowGame("Dibba", look: "Dibba")
     // Then everybody is out of breath.
     const int MostLeaps = 30;
 
-    static readonly Vector2 farPlace = new(0, -1.06f);
+    static readonly Vector2 farPlace = new(0, -0.64f);
     static readonly Vector2 LegLength = new(0, 1.05f);
     static readonly Vector2 boxPlace = Screen.Spot(960, 1130);
 
