@@ -127,13 +127,21 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
 
     void ShowRoles()
     {
-        var next = task.Next(Program);
-        var open = sockets.Where((_, i) => program[i] is null or { Draggable: true }).ToList();
+        var (next, nearest) = (task.Next(Program), task.Nearest(Program));
+        var open = Enumerable.Range(0, program.Length).Where(i => program[i] is null or { Draggable: true }).ToList();
         foreach (var block in blocks.Where(block => block.Draggable))
         {
             block.DropTarget = next is var (socket, _) && !program.Contains(block) ? sockets[socket] : null;
-            block.OtherPlaces = open;
+            block.OtherPlaces = [.. open.SelectMany(WhereToTap)];
+            block.RightPlaces =
+            [
+                .. open.Where(i => nearest[i] == block.Code && program[i]?.Code != block.Code).SelectMany(WhereToTap),
+            ];
             block.Role = block.DropTarget != null && block.Code != next!.Value.Block ? CueRole.Wrong : CueRole.Toy;
         }
     }
+
+    // What the child has laid down there lies over it.
+    IEnumerable<StageObject> WhereToTap(int socket) =>
+        program[socket] is { } laid ? [sockets[socket], laid.Object] : [sockets[socket]];
 }

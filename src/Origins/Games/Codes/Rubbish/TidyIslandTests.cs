@@ -155,6 +155,30 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void A_block_takes_the_place_of_a_wrong_one_that_is_tapped_after_it()
+    {
+        const int last = 2;
+        using var game = new GameRehearsal();
+        Open(game, level: 28);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+        game.Show.Play(1);
+        var display = Find.First<CodeDisplay>()!;
+        var wrong = Find.All<CodeBlock>().First(block => !display.Codes.Contains(block.Code));
+        var finger = new Finger(game.Show);
+        finger.Drag(wrong, Find.Named($"Socket {last}")!);
+        finger.Drag(display.Next!.Value.Block, Find.Named("Socket 1")!);
+        game.Show.Play(0.5f);
+        var block = display.Next!.Value.Block;
+
+        finger.Tap(block);
+        game.Show.Play(0.5f);
+        finger.Tap(wrong);
+        game.Show.Play(2);
+
+        Assert.Equal(block.Code, display.Program[last]);
+    }
+
+    [Fact]
     public void What_is_brought_for_one_bin_would_not_do_for_another()
     {
         using var show = new Rehearsal();
