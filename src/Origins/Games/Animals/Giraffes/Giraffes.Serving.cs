@@ -8,7 +8,7 @@ public sealed partial class Giraffes
     // After the last one the first comes again.
     const int Levels = 30;
 
-    const float Touch = 0.8f;
+    const float Touch = 1.1f;
     const float Bite = 0.5f;
 
     // So far it is pulled back by a card that it did not want.
