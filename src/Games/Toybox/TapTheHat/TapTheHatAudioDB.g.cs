@@ -39,6 +39,6 @@ public enum TapTheHatAudioDB
     SFX_LiquidDrained = 33,
     SFX_LiquidIdle = 34,
     Dialogue_PopBubbles = 35,
-    Dialogue_PopBubble = 37,
     Dialogue_OpenPresent = 36,
+    Dialogue_PopBubble = 37,
 }
