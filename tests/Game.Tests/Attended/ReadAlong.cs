@@ -14,8 +14,9 @@ sealed class ReadAlong(PlayedGame game)
     // What the child or the hand has touched lights up, too, and may have to wait for its word.
     const float AfterTouch = 2.5f;
 
-    // What was led somewhere speaks when it arrives.
+    // What was led somewhere speaks when it arrives, and a bug may walk for long.
     const float AfterLead = 10;
+    const string Walking = "Bug Drive";
 
     // The sum of its three parts.
     const float LeastColour = 0.15f;
@@ -125,7 +126,9 @@ sealed class ReadAlong(PlayedGame game)
     static string Names(IEnumerable<SoundClip?> clips) => string.Join(' ', clips.Select(clip => clip?.Name));
 
     bool IsOnlyOther(SoundClip clip) =>
-        asked!.Others.Any(other => other.Audio == clip) && !asked.Parts.Any(part => part.Audio == clip);
+        !game.Object.Scene.Name.StartsWith(Walking)
+        && asked!.Others.Any(other => other.Audio == clip)
+        && !asked.Parts.Any(part => part.Audio == clip);
 
     // The parts that led up to the whole, if no finger has asked for any of them.
     void CheckOrder(SoundClip whole, List<SoundClip?> parts)
