@@ -102,6 +102,22 @@ public sealed class PaintingTests : IDisposable
         Assert.True(ActivityTracker.Current.IsLocked(dots.Technique, 4));
     }
 
+    [Theory]
+    [InlineData("AUS_Dot")]
+    [InlineData("China_Umbrella")]
+    [InlineData("Egypt_Papyrus")]
+    public void A_finger_that_comes_down_beside_paints_once_it_is_on_the_picture(string room)
+    {
+        Enter(room);
+        new Finger(game.Show).Drag(On(40, 40), On(55, 55));
+        game.Show.Play(1);
+        Assert.False(Technique.HasPlacedSomethingOnCanvas);
+
+        new Finger(game.Show).Drag(On(40, 40), On(560, 640));
+        game.Show.Play(1);
+        Assert.True(Technique.HasPlacedSomethingOnCanvas);
+    }
+
     [Fact]
     public void Who_taps_the_check_mark_while_the_tools_rock_signs_once_they_have_done_so()
     {

@@ -115,7 +115,9 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
         return () => Encoding.UTF8.GetBytes(RecordXml.Write(new FillInActData { data = all, total = all.Length }));
     }
 
-    protected override Stroke? Begin(Vector2 place) => RegionAt(place) == null ? null : Enter(place);
+    protected override bool IsOnGround(Vector2 place) => RegionAt(place) != null;
+
+    protected override Stroke? Begin(Vector2 place) => IsOnGround(place) ? Enter(place) : null;
 
     protected override Stroke Enter(Vector2 place) => new Pouring(this);
 

@@ -43,7 +43,13 @@ public abstract partial class ArtRoom
         if (isEarly && !isAsked)
         {
             isAsked = true;
-            davev.Say(Chance.Pick(["Audio_Done_Finished", "Audio_Done_AddAnythingElse"]));
+            // Things that were found have their own colours.
+            var isForColours = Tools.Any(tool => tool.IsColour && !Technique.colorUsedList.Contains(tool));
+            davev.Say(
+                isForColours
+                    ? Chance.Pick(["Audio_Done_Finished", "Audio_Done_AddAnythingElse"])
+                    : "Audio_Done_Finished"
+            );
             // A picture may have a check mark of its own.
             hand.Tap(done);
             return;

@@ -46,7 +46,8 @@ public abstract partial class ArtRoom
         {
             yield return Wait.Seconds(SecondsOfPainting);
             yield return Wait.Until(() => IsFree && Clock.Time - lastTouch < SecondsAtWork);
-            yield return davev.Say("Audio_Spent");
+            // Only paint has to dry.
+            yield return davev.Say("Audio_Spent", name => name != "Audio_Spent4" || Technique is UniPaint);
         }
     }
 

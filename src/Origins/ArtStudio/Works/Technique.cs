@@ -6,7 +6,7 @@ namespace Corvanta.ArtApp;
 /// A child's hands on a picture, whatever that is made of. Each finger has a stroke of its own; as soon as the last one is
 /// lifted the picture is kept, and step by step it can be led back to how it was before.
 /// </summary>
-public abstract class Technique(Course course, int activity) : Component, IPressed
+public abstract class Technique(Course course, int activity) : Component, IPressed, IDragged
 {
     // In front of all that belongs to the picture.
     const int EraserOrder = 8;
@@ -14,6 +14,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     bool isForgotten;
     bool isRemembered;
     StageObject? rubber;
+    Touch? beside;
 
     /// <summary>A finger has done something.</summary>
     public event Action? Touched;
@@ -87,6 +88,8 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     /// <summary>What can be painted, if that is not the whole picture.</summary>
     protected virtual SKPath? Ground => null;
+
+    protected virtual bool IsOnGround(Vector2 place) => Ground?.Contains(place.X, place.Y) == true;
 
     protected bool HasWantedTools => colorUsedList.Count >= Wanted.Colours && HasEnoughTools;
 
@@ -205,10 +208,26 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             return;
         }
         PutAwayIdleEraser();
+        beside = null;
         if (Begin(Hands.PixelAt(finger.Start)) is { } stroke)
+        {
             Begin(finger, stroke);
-        else
-            Guard.Raise(Missed, this);
+            return;
+        }
+        beside = finger;
+        Guard.Raise(Missed, this);
+    }
+
+    /// <summary>A finger that came down beside what can be painted paints as soon as it gets there.</summary>
+    public void OnDragged(Pointer pointer)
+    {
+        if (IsClosed || beside == null || pointer.Touch != beside)
+            return;
+        var place = Hands.PixelAt(beside.Position);
+        if (!IsOnGround(place) || Enter(place) is not { } stroke)
+            return;
+        Begin(beside, stroke);
+        beside = null;
     }
 
     /// <summary>A finger pulls the tool here from the tray. Answers whether it has arrived, and goes on with it.</summary>
