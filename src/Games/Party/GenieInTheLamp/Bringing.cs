@@ -35,6 +35,9 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     private protected abstract Vector2 Origin { get; }
 
+    /// <summary>For a word or a picture.</summary>
+    private protected virtual float RoomOnPaper => 1.6f;
+
     protected override void Learn(Lesson lesson) => Colours.Take(lesson.Colours);
 
     /// <summary>He asks for something, and the things appear.</summary>
@@ -98,12 +101,13 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
         var letters = items.Max(item => item.Text.Length);
         foreach (var item in items)
         {
-            var emblem = new Emblem(Colours, 1.6f, Answer.Order + 2) { Letters = letters };
+            var emblem = new Emblem(Colours, RoomOnPaper, Answer.Order + 2) { Letters = letters };
             var answer = Put($"Answer {item.Text}", new Answer(item, emblem, Paper), Origin);
             emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;
             answer.DropTarget = Host.Hands;
             answer.OtherPlaces = [Host.Object];
+            answer.RightPlaces = item == question.Wanted ? [Host.Object] : [];
             answer.Lifted += Lift;
             answer.LetGo += _ => PutDown();
             answer.Brought += Take;

@@ -33,6 +33,8 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 
     private protected override (Sprite, Sprite) Paper => (Seabed.Bubble, Seabed.Glow);
 
+    private protected override float RoomOnPaper => 1.9f;
+
     private protected override Vector2 Origin => crab.Object.Position.AsVector2() + Seabed.Mouth;
 
     protected override void Cast()

@@ -83,7 +83,8 @@ public sealed class GenieInTheLampTests
         {
             finger.Tap(bubble.Object);
             game.Show.Play(1);
-            finger.Tap(Find.First<Host>()!);
+            // On his shell, below his claws.
+            finger.Tap(Aim.World(Seabed.Crab.X, Seabed.Crab.Y + 1.2f));
             game.Show.Play(3);
         }
 
