@@ -58,7 +58,7 @@ public sealed class PretendChild : Component
     {
         (this.temper, this.scene) = (temper, scene);
         LongestWait = temper is Temper.Watching or Temper.Quiet ? LongestWaitOfPassive : LongestWaitOfPlayer;
-        LongestPlay = temper == Temper.Quiet ? 2 * LongestPlayOfPlayer : LongestPlayOfPlayer;
+        LongestPlay = temper is Temper.Watching or Temper.Quiet ? 2 * LongestPlayOfPlayer : LongestPlayOfPlayer;
         mind = temper switch
         {
             Temper.Clever => new CleverMind(hand, headway),
