@@ -80,6 +80,29 @@ public sealed class VedudTests
     }
 
     [Fact]
+    public void Who_is_called_away_after_each_answer_finds_him_where_he_was_and_is_asked_nothing_twice()
+    {
+        using var game = new GameRehearsal();
+        IReadOnlyList<Challenge> done = [];
+        while (done.Count < ChallengeManagerRedo.Steps)
+        {
+            game.Open(Tower);
+            var played = Find.First<VedudRedoGame>()!;
+            Assert.Equal(done.Select(TextOf), played.Done.Select(TextOf));
+            Assert.Equal(done.Count, Find.Named("Front")!.Children.Count(part => part.Name == "Gem"));
+            game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count > done.Count);
+            done = played.Done;
+        }
+        Assert.Distinct(done.Select(TextOf));
+        Assert.Equal(1, Settings.GetInt(Completed));
+
+        game.Open(Tower);
+        Assert.Empty(Find.First<VedudRedoGame>()!.Done);
+
+        static string TextOf(Challenge challenge) => $"{challenge.ChallengeType} {challenge.Text}";
+    }
+
+    [Fact]
     public void At_every_second_grade_he_waits_beside_the_globe_and_leads_to_his_tower()
     {
         using var game = new GameRehearsal();

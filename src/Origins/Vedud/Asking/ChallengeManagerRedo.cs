@@ -27,6 +27,15 @@ public sealed class ChallengeManagerRedo
 
     public Challenge GetChallenge() => drawn[currentChallengeType].Dequeue();
 
+    /// <summary>The same as in an earlier visit, which had chosen this type next.</summary>
+    /// <returns>What was asked before it.</returns>
+    public Challenge SkipTo(Challenge.TYPE next)
+    {
+        var answered = GetChallenge();
+        currentChallengeType = next;
+        return answered;
+    }
+
     /// <param name="score">Of the last answer, in percent.</param>
     /// <param name="step">Counted from 0.</param>
     /// <param name="wasWrong">An earlier answer had to be given again.</param>

@@ -47,6 +47,9 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
 
     protected abstract Beat Say(Reply reply);
 
+    /// <summary>The child has answered. What follows is only about how glad he is.</summary>
+    protected virtual void OnAnswered() { }
+
     /// <summary>Until the child has said something that will do. At the latest, that is its second try.</summary>
     /// <param name="number">Of the question, counted from 1; 0 is the practice.</param>
     protected Story Answer(Challenge challenge, int number)
@@ -73,12 +76,14 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
             }
             if (objection is not { } reply)
             {
+                OnAnswered();
                 yield return Wait.For(challenge.IsOpen ? Chat(challenge) : ShowWhatHeHeard(challenge));
                 yield break;
             }
             if (tries > 1 || Mic.IsDeaf || isShy && reply == Unheard)
             {
                 isShy = reply == Unheard;
+                OnAnswered();
                 yield return Wait.For(
                     reply is OtherWord or NoWord ? ShowWhatHeHeard(challenge) : SayTogether(challenge)
                 );

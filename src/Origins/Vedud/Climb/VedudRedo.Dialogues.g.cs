@@ -30,4 +30,5 @@ public enum Dialogues
     HeardAll = 25,
     JumpLater = 26,
     StayOrGo = 27,
+    ClimbOn = 28,
 }

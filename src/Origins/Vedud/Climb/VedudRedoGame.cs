@@ -8,23 +8,24 @@ namespace Corvanta.Origin.VedudRedo;
 public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSFX>(table: "VedudRedo.VedudRedoSFX"))
 {
     const string Ending = "VedudRedoEnding";
+    const float SizeInRack = 0.72f;
 
     static readonly AudioDB<Dialogues> dialogues = new(table: "VedudRedo.Dialogues");
     static readonly Vector2 overStep = new(0, 2.1f);
     static readonly Vector2 rackAway = Tower.RackPlace + new Vector2(0, 3);
 
-    readonly ChallengeManagerRedo challenges = new();
     readonly Challenge practice = ChallengeData.Practice;
     readonly List<SpriteRenderer> gems = [];
     readonly List<SpriteRenderer> threads = [];
     readonly Board board = new();
+    ChallengeManagerRedo? challenges;
     Cable cable = null!;
     TalkButton button = null!;
     StageObject front = null!;
     SpriteRenderer rack = null!;
     int step;
 
-    protected override IEnumerable<Asset> Needs => [Tower.Sheet, dialogues, practice.Word!, .. challenges.Needs];
+    protected override IEnumerable<Asset> Needs => [Tower.Sheet, dialogues, practice.Word!, .. Challenges.Needs];
 
     // Who stands where, back to front.
     protected override void Cast()
@@ -36,33 +37,39 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         tower.Add(Sparkling(Tap));
         for (var gem = 0; gem < ChallengeManagerRedo.Steps; gem++)
             HangUp(gem);
-        Put("Vedud", Vedud.SpeaksAs("Vedud"), Tower.PlaceOf(0)).With(Horns).With(new Toy(Tickle));
+        Put("Vedud", Vedud.SpeaksAs("Vedud"), Tower.PlaceOf(step)).With(Horns).With(new Toy(Tickle));
         cable = Put("Cable", new Cable(Vedud));
-        var camera = Put("Camera", new Camera()).Object;
+        var camera = Put("Camera", new Camera(), new Vector2(0, step * Tower.Rise)).Object;
         camera.Tag = Camera.MainTag;
         front = new StageObject("Front", camera);
         button = front.Put("Button", new TalkButton(cable));
         front.Put("Board", board);
         board.Tapped = Repeat;
-        rack = front.Put("Rack", new SpriteRenderer(Tower.Rack) { Order = Tower.Front - 5 }, rackAway);
+        var place = step > 0 ? Tower.RackPlace : rackAway;
+        rack = front.Put("Rack", new SpriteRenderer(Tower.Rack) { Order = Tower.Front - 5 }, place);
+        for (var gem = 0; gem < step; gem++)
+        {
+            threads[gem].Object.Destroy();
+            PutInRack(gems[gem]).Object.LocalPosition = new Vector3(PlaceInRack(gem), 0);
+            gems[gem].Object.LocalScale = new Vector3(SizeInRack);
+        }
     }
 
     // What happens.
     protected override Story Play()
     {
         Voices.Kept.Clear();
+        done.ForEach(KeepWordOf);
         yield return Enter();
         yield return Wait.For(Greet());
         if (IsLessonDue)
             yield return Wait.For(Teach());
-        for (step = 0; step < ChallengeManagerRedo.Steps; step++)
+        for (; step < ChallengeManagerRedo.Steps; step++)
         {
-            yield return Wait.For(AskFor(challenges.GetChallenge()));
+            yield return Wait.For(AskFor(Challenges.GetChallenge()));
             Report("step_completed");
             yield return Wait.For(Climb());
-            challenges.UpdateChallengeType(Score, step + 1, WasWrongBefore);
         }
-        Complete();
         VedudWin.Play();
         yield return Wait.All(Vedud.Play("cheer"), Wait.Seconds(1.5f));
         Way.LeadsTo = Ending;
@@ -91,7 +98,11 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
             yield return Mic.StartMicPre();
             Vedud.Play("idle");
         }
-        yield return Wait.All(Vedud.Play("wave"), Say(IsLessonDue ? Dialogues.VedudIntro : Dialogues.HelpToJump));
+        var greeting =
+            IsLessonDue ? Dialogues.VedudIntro
+            : step > 0 ? Dialogues.ClimbOn
+            : Dialogues.HelpToJump;
+        yield return Wait.All(Vedud.Play("wave"), Say(greeting));
     }
 
     Story AskFor(Challenge challenge)
@@ -109,8 +120,8 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         board.MoveUp();
         button.Go();
         var isHeard = Mic.Last.HasVoice;
-        if (!isHeard && Asked!.Word?.Item.Audio is { } word)
-            Voices.Kept.Add(word);
+        if (!isHeard)
+            KeepWordOf(Asked!);
         Jump.Play();
         Vedud.Play("leap");
         yield return Wait.Seconds(0.25f);
@@ -137,11 +148,25 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         yield return gem.MoveBy(new Vector2(0, 0.7f), 0.35f).Eased(Ease.OutBack);
         GemUI.Play();
         threads[step].MoveBy(new Vector2(0, 9), 0.4f).Then(threads[step].Object.Destroy);
+        PutInRack(gem).ScaleTo(SizeInRack, 0.5f);
+        yield return gem.JumpTo(PlaceInRack(step), 0.8f, 0.5f, local: true);
+        gem.PunchScale(0.4f, 0.5f, vibrato: 5);
+    }
+
+    SpriteRenderer PutInRack(SpriteRenderer gem)
+    {
         gem.Object.SetParent(front);
         gem.Order = Tower.Front - 4;
-        gem.ScaleTo(0.72f, 0.5f);
-        yield return gem.JumpTo(Tower.RackPlace + new Vector2(Tower.GemInRack(step), 0), 0.8f, 0.5f, local: true);
-        gem.PunchScale(0.4f, 0.5f, vibrato: 5);
+        return gem;
+    }
+
+    static Vector2 PlaceInRack(int gem) => Tower.RackPlace + new Vector2(Tower.GemInRack(gem), 0);
+
+    // Where the child's own voice is not to be had.
+    static void KeepWordOf(Challenge answered)
+    {
+        if (answered.Word?.Item.Audio is { } word)
+            Voices.Kept.Add(word);
     }
 
     void Tickle()
