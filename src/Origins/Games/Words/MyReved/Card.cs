@@ -9,6 +9,11 @@ sealed class Card(Item means, Sprite paper) : InteractableObject, IChoice
 
     public Item Means => means;
 
+    /// <summary>Nobody asks for it any more. It may be carried there all the same.</summary>
+    public bool IsForFun { get; set; }
+
+    protected override CueRole OwnRole => IsForFun ? CueRole.Toy : base.OwnRole;
+
     /// <summary>Someone has taken hold of it.</summary>
     public Action? Taken { get; set; }
 

@@ -42,7 +42,7 @@ sealed class Corner : InteractableObject
     {
         page_pulling.Play();
         if (!isGoing && !Dragged)
-            this.MoveBy(new Vector2(-0.35f, 0.1f), 0.28f).ThereAndBack().Times(3);
+            this.MoveBy(new Vector2(-0.35f, 0.1f), 0.28f).ThereAndBack().Times(4);
     }
 
     protected override void OnCreated()

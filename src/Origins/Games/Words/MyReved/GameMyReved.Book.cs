@@ -73,28 +73,39 @@ public partial class GameMyReved
     // The child turns it. If it waits, somebody tugs at the corner.
     Story TurnLeaf()
     {
-        var (from, to) = (PlaceOf(turned), PlaceOf(turned + 1));
         Say(Praise());
         var next = Lay(spreads[turned + 1]);
+        var fold = PutCorner(next, PlaceOf(turned + 1));
+        yield return Offer(Wait.Until(() => fold.IsTurned), () => Tug(fold), () => ShowHowToTurn(fold));
+        OpenAt(next, fold);
+        turned++;
+    }
+
+    /// <summary>Whoever turns it comes to these pages, and to that part of the world.</summary>
+    Corner PutCorner(List<Leaf> next, int to)
+    {
+        var from = PlaceOf(turned);
         next[0].Breadth = 0;
         (next[0].Order, next[1].Order) = (BookOrder + 4, BookOrder + 1);
         (leaves[0].Order, leaves[1].Order) = (BookOrder + 2, BookOrder + 3);
-        var fold = PutCorner();
+        var place = spine + new Vector2(PageWidth, -PageHeight / 2) / Screen.PixelsPerUnit;
+        var fold = Put("Corner", new Corner(), place);
         fold.Moved = share =>
         {
             var upright = MathF.Cos(MathF.PI * share);
             (leaves[1].Breadth, next[0].Breadth) = (upright, -upright);
             world.Position = new Vector3(-float.Lerp(from, to, share) * screenWidth, 0, 0);
         };
-        yield return Offer(Wait.Until(() => fold.IsTurned), () => Tug(fold), () => ShowHowToTurn(fold));
-        fold.Moved(1);
-        fold.Object.Destroy();
-        leaves.ForEach(leaf => leaf.Object.Destroy());
-        (leaves, turned) = (next, turned + 1);
+        return fold;
     }
 
-    Corner PutCorner() =>
-        Put("Corner", new Corner(), spine + new Vector2(PageWidth, -PageHeight / 2) / Screen.PixelsPerUnit);
+    void OpenAt(List<Leaf> next, Corner fold)
+    {
+        fold.Moved!(1);
+        fold.Object.Destroy();
+        leaves.ForEach(leaf => leaf.Object.Destroy());
+        leaves = next;
+    }
 
     Beat Tug(Corner fold)
     {
@@ -141,7 +152,7 @@ public partial class GameMyReved
 
     List<Leaf> Lay(Spread spread)
     {
-        List<Leaf> laid = [.. new[] { -1, 1 }.Select(side => book.Put("Page", new Leaf(side, 2 * turned + side + 1)))];
+        var laid = LayEmpty();
         if (spread.Kind is Missing.Order or Missing.Nothing)
         {
             var question = spread.Questions[0];
@@ -172,6 +183,9 @@ public partial class GameMyReved
         laid.ForEach(leaf => leaf.Order = BookOrder + 1);
         return laid;
     }
+
+    List<Leaf> LayEmpty() =>
+        [.. new[] { -1, 1 }.Select(side => book.Put("Page", new Leaf(side, 2 * turned + side + 1)))];
 
     /// <summary>One sentence for each word, and as few as possible of the same kind.</summary>
     static Dictionary<Question, string> WriteStory(IReadOnlyList<WordPair> questions)

@@ -12,7 +12,7 @@ public partial class GameMyReved
         Sounds.character_celebrate.Play();
         for (var burst = 0; burst < 3; burst++)
             Particles.Burst(ParticleKind.Confetti, Screen.Spot(480 + 480 * burst, 300));
-        if (lastJoke != null)
+        if (!IsReadAlready)
             yield return Say(Sounds.finish_book);
         yield return Wait.Seconds(1.2f);
         children.ForEach(child => child.Leave());

@@ -4,11 +4,9 @@ using Sounds = Corvanta.Games.Words.MyReved.RevedSounds;
 namespace Corvanta.Games.Words.MyReved;
 
 // Her story is told, but for one page. On that the child tells it with whatever it likes, and nothing is wrong. Nobody
-// does it for the child, and it is over when the child has had enough.
+// does it for the child, and it is over when the child turns the last leaf.
 public partial class GameMyReved
 {
-    const int MostJokes = 4;
-
     // It lies heavily on her stomach.
     Item? lastJoke;
 
@@ -33,18 +31,45 @@ public partial class GameMyReved
         yield return Wait.For(LowerRack(rack));
         answers.ForEach(card => card.DropTarget = page.Panel);
         yield return Say(Sounds.your_story);
-        // Something silly wants to be thought of first.
-        yield return Wait.Any(Wait.Until(() => chosen != null), Wait.Seconds(Patience.Thinking));
-        for (var jokes = 0; jokes < MostJokes; jokes++)
+        List<Leaf> last = [];
+        Corner? fold = null;
+        var isAsked = false;
+        Func<Beat>[] hints = [() => Hand.Drag(answers[0], PlaceOf(page.Panel)), AskWhetherItIsOver];
+        while (true)
         {
-            yield return Wait.Any(Encore.IsOver([.. answers]), Wait.Until(() => chosen != null));
+            yield return LeaveToChild(Wait.Until(() => chosen != null || fold is { IsTurned: true }), hints);
             if (chosen is not { } picked)
                 break;
+            FoldLast();
+            last[0].Swap(picked.Means);
             yield return Wait.For(Retell(story, picked, page));
-            chosen = null;
+            answers.ForEach(card => card.IsForFun = true);
+            (chosen, hints) = (null, [AskWhetherItIsOver]);
         }
+        FoldLast().GoOver();
+        yield return Wait.Until(() => fold!.IsTurned);
+        OpenAt(last, fold!);
         answers.Clear();
         TakeAway(rack);
+
+        // Once in words.
+        Beat AskWhetherItIsOver()
+        {
+            if (!isAsked)
+                Say(Sounds.complete_page2);
+            isAsked = true;
+            return Tug(FoldLast());
+        }
+
+        Corner FoldLast()
+        {
+            if (fold != null)
+                return fold;
+            last = LayEmpty();
+            last[0].ShowPicture(sleeper.Wanted);
+            last[1].WriteEnd();
+            return fold = PutCorner(last, PlaceOf(turned));
+        }
 
         // Anywhere on the book will do.
         bool Choose(Card card)

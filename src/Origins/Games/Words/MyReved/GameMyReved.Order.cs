@@ -187,7 +187,12 @@ public partial class GameMyReved
     {
         var strays = Strays(cards, sentence);
         foreach (var card in cards)
-            card.DropTarget = strays.Find(stray => stray.Card == card).Spot?.Object;
+        {
+            var spot = strays.Find(stray => stray.Card == card).Spot;
+            card.DropTarget = spot?.Object;
+            // Who taps the word that hangs there means its gap.
+            card.OtherPlaces = card.RightPlaces = spot?.Laid is { } other ? [other.Object] : [];
+        }
     }
 
     Story SayWhole(Question question, Spread spread, bool isFirst)

@@ -77,6 +77,8 @@ sealed class Leaf(int side, int design) : InteractableObject
         return this;
     }
 
+    public void WriteEnd() => Object.Put("End", new TextRenderer("The End", LargeTextSize) { Order = 2 }, At(default));
+
     /// <summary>Where its picture is.</summary>
     public StageObject Panel => Object.Child("Panel")!;
 
@@ -123,7 +125,7 @@ sealed class Leaf(int side, int design) : InteractableObject
 
     /// <summary>The given part, which tells what is missing, draws the eye.</summary>
     public void GiveHint() =>
-        (frame == null ? Object.Child("Picture") ?? Sentence!.Subject.Object : Sentence!.Subject.Object).PunchScale(
+        (frame == null ? Object.Child("Picture") ?? Sentence?.Subject.Object : Sentence!.Subject.Object)?.PunchScale(
             0.2f,
             0.9f,
             vibrato: 4
