@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Town.WordPop;
 
 /// <summary>One bunny, or two: as many children will play. It begins the game.</summary>
-sealed class BunnyButton(int players) : Component, IPressed
+sealed class BunnyButton(int players, Action start) : Component, IPressed
 {
     readonly SpriteRenderer card = new(MenuScenery.Card);
     readonly List<Actor> bunnies = [];
@@ -22,7 +22,7 @@ sealed class BunnyButton(int players) : Component, IPressed
         GameConstantsRevoVer.NO_OF_PLAYER = players;
         Object.Need<SoundSource>().Play(MenuScenery.Sounds["Chosen"]);
         bunnies.ForEach(bunny => bunny.Play("cheer"));
-        GameRevoVerMenu.StartGame();
+        start();
     }
 
     protected override void OnCreated()

@@ -15,6 +15,8 @@ public sealed class GameRevoVerMenu : Storyboard
     readonly SoundSource voice = new();
     readonly SoundSource music = new();
     readonly List<BunnyButton> buttons = [];
+    bool practisesAgain;
+    bool beginsAgain;
     FUEHand hand = null!;
 
     protected override IEnumerable<Asset> Needs =>
@@ -28,8 +30,13 @@ public sealed class GameRevoVerMenu : Storyboard
             .. Vodo.Needs,
         ];
 
-    internal static void StartGame()
+    void StartGame()
     {
+        // Only now: a finger that tries out everything has lost nothing.
+        if (practisesAgain)
+            RevoVerStatus.IsPractised = false;
+        if (beginsAgain)
+            RevoVerStatus.StagesDone = 0;
         DataSystem.SetCurrentGameData(HeroPop.SceneName);
         DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex().Started = 1;
         DataSystem.SaveCurrentGameData();
@@ -46,7 +53,9 @@ public sealed class GameRevoVerMenu : Storyboard
         Put("Space", new SpriteRenderer(Heavens.Backdrops[0]), Heavens.Corner);
         Put("Vodo", new Vodo(), Screen.Spot(960, 640)).Sized(0.9f);
         foreach (var players in (int[])[ONE_PLAYER, TWO_PLAYER])
-            buttons.Add(Put($"Icon_{players}", new BunnyButton(players), Screen.Spot(players == 1 ? 520 : 1400, 500)));
+            buttons.Add(
+                Put($"Icon_{players}", new BunnyButton(players, StartGame), Screen.Spot(players == 1 ? 520 : 1400, 500))
+            );
         PutChoices();
         hand = FUEHand.Create();
         hand.Speaks = false;
@@ -85,35 +94,28 @@ public sealed class GameRevoVerMenu : Storyboard
         var tray = Put("Tray", new SpriteRenderer(MenuScenery.Tray) { Order = 10 }, Screen.Spot(960, 1060)).Object;
         var x = -6.5f;
         foreach (var (side, sign) in MenuScenery.Sides.Index())
-            Add(sign, () => UI_CONTROLL_SIDE == side + 1, () => UI_CONTROLL_SIDE = side + 1);
+            Add(sign, $"Side{side + 1}", () => UI_CONTROLL_SIDE == side + 1, () => UI_CONTROLL_SIDE = side + 1);
         x += 0.7f;
         foreach (var (way, sign) in MenuScenery.Ways.Index())
-            Add(sign, () => CURRICULUM_TYPE == way, () => CURRICULUM_TYPE = way);
+            Add(sign, $"Way{way}", () => CURRICULUM_TYPE == way, () => CURRICULUM_TYPE = way);
         x += 0.7f;
-        var (practisesAgain, beginsAgain) = (false, false);
-        Add(
-            MenuScenery.PractiseAgain,
-            () => practisesAgain,
-            () => practisesAgain = ForBoth(() => RevoVerStatus.IsPractised = false)
-        );
-        Add(MenuScenery.BeginAgain, () => beginsAgain, () => beginsAgain = ForBoth(() => RevoVerStatus.StagesDone = 0));
+        Add(MenuScenery.PractiseAgain, "PractiseAgain", () => practisesAgain, () => practisesAgain = !practisesAgain);
+        Add(MenuScenery.BeginAgain, "BeginAgain", () => beginsAgain, () => beginsAgain = !beginsAgain);
 
-        void Add(Sprite sign, Func<bool> isChosen, Action choose)
+        void Add(Sprite sign, string line, Func<bool> isChosen, Action choose)
         {
-            var choice = tray.Put("Choice", new MenuChoice(sign, isChosen, choose), new(x, 0));
+            var choice = tray.Put("Choice", new MenuChoice(sign, isChosen, Choose), new(x, 0));
             choice.Object.Add(new SortingGroup { Order = 11 });
             x += 1.45f;
-        }
-    }
 
-    // How many play is chosen last.
-    static bool ForBoth(Action reset)
-    {
-        foreach (var players in (int[])[ONE_PLAYER, TWO_PLAYER])
-        {
-            NO_OF_PLAYER = players;
-            reset();
+            void Choose()
+            {
+                choose();
+                if (isChosen())
+                    voice.Play(MenuScenery.Sounds[line]);
+                else
+                    voice.Stop();
+            }
         }
-        return true;
     }
 }

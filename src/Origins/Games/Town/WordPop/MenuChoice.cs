@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Town.WordPop;
 
-/// <summary>One of several small plates, of which one is chosen at a time.</summary>
+/// <summary>One of several small plates, of which one is chosen at a time. Whoever tries it hears what it does.</summary>
 sealed class MenuChoice(Sprite sign, Func<bool> isChosen, Action choose) : Component, IPressed
 {
     readonly SpriteRenderer ring = new(MenuScenery.Ring);
