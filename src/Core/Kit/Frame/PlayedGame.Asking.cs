@@ -8,7 +8,7 @@ public abstract partial class PlayedGame
     bool hasAdvanced;
     Func<Beat>? ownTask;
 
-    /// <summary>Since the child was last asked for something.</summary>
+    /// <summary>Since the child was last asked for something, or has last done a part of it.</summary>
     protected int MissesNow { get; private set; }
 
     /// <summary>The hand had to do the last step.</summary>

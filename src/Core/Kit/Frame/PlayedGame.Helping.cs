@@ -43,7 +43,10 @@ public abstract partial class PlayedGame
             // The last step was done for nobody, and this one may take several deeds.
             var mayDoze = !isDoing && Nap.IsDue;
             var rest = isDoing ? BetweenDeeds : 0;
-            var isAlone = Wait.Until(() => Guide.Untouched >= (mayDoze ? TimeToThink : untilDeed + rest));
+            // Behind a closed gate something goes on already.
+            var isAlone = Wait.Until(() =>
+                InputController.InputAvailable && Guide.Untouched >= (mayDoze ? TimeToThink : untilDeed + rest)
+            );
             yield return Wait.Any(answer, News(), isAlone, IsAtLoss(), Guide.Waits(help.PauseAfter(TimeToThink)));
             if (isDoing && answering.DoneByHand > done)
             {
@@ -70,6 +73,8 @@ public abstract partial class PlayedGame
             (isDoing, done) = (isAlone.IsOver, answering.DoneByHand);
             if (isDoing)
                 Nap.NoteStep();
+            // What has come right since was one step, and the next is the child's.
+            hasFailed &= MissesNow > 0;
             Hand.Acts = untilDeed < float.MaxValue && (isDoing || hasFailed || Guide.TapsInVain >= TapsBeforeDeed);
             hasFailed = MissesNow >= MissesBeforeLastHint;
             Hasten(help);
@@ -87,7 +92,7 @@ public abstract partial class PlayedGame
             var isUntouched = !atWork.IsOver && Input.Presses == presses;
             isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
             EndHint();
-            if (!isUntouched)
+            if (!isUntouched || answering.DoneByHand > done)
                 help.BeginAnew();
         }
         EndTurn(isOverInHand, isTask: untilDeed <= Patience.Untouched);

@@ -182,9 +182,10 @@ public abstract partial class PlayedGame
             answering.DoneByChild++;
             NoteTry();
             Advance();
-            // The errors before it are over.
             hasMissed = false;
         }
+        // The errors before it are over.
+        MissesNow = 0;
     }
 
     /// <summary>With so many misses nothing of a question was known: usually as many as there are answers.</summary>

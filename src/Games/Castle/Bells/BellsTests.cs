@@ -56,7 +56,7 @@ public sealed class BellsTests
     }
 
     [Fact]
-    public void After_three_mistakes_the_right_ones_go_on_board_alone()
+    public void After_three_mistakes_the_hand_seats_one_and_leaves_the_next_to_the_child()
     {
         using var game = new GameRehearsal();
         game.OpenLesson("Martian Bells", change: row => row.GameFunction.SetCurrentData("T"));
@@ -74,9 +74,13 @@ public sealed class BellsTests
             game.Show.PlayUntil(() => strangers[0].Place == null && InputController.InputAvailable);
         }
 
-        game.Show.PlayUntil(() => saucer.FreeSeat == null, atMost: 40);
+        game.Show.PlayUntil(() => saucer.Riders.Count() == 2, atMost: 40);
+        game.Show.Play(40);
 
         Assert.All(saucer.Riders, rider => Assert.True(rider.Says(word)));
+        var last = Find.All<WordBell>().Find(bell => bell.Place == null && bell.Says(word))!;
+        new Finger(game.Show).Drag(last.Object, saucer.FreeSeat!.Object);
+        game.Show.PlayUntil(() => played.Analytics.Questions[0].QuestionCompleted == 1);
     }
 
     [Fact]
