@@ -35,12 +35,12 @@ sealed class Errands
         var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
         if (Picking.Front(Input.Position)?.Object is { } front && IsMeantItself(front, thing, places))
             return;
-        foreach (var place in places)
-            if (Sight.Extent(place).Grown(Nearby).Contains(Input.Position))
-            {
-                Send(thing, place);
-                return;
-            }
+        var near = places.Where(static place => Sight.Extent(place).Grown(Nearby).Contains(Input.Position));
+        if (
+            near.MinBy(static place => Vector2.Distance(Sight.Extent(place).Closest(Input.Position), Input.Position)) is
+            { } meant
+        )
+            Send(thing, meant);
     }
 
     // Who taps a place that speaks may only want to hear it once more, so nothing wrong comes of it.

@@ -3,6 +3,10 @@ namespace Corvanta.Games.Castle.SplitMessengerGame;
 /// <summary>Waits for its piece of the message, and carries it to the other court.</summary>
 sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject
 {
+    // Where it can be tapped, if it faces right. Above its back is whoever stands behind it.
+    static readonly Box trunk = new(new Vector2(-1.3f, 0), new Vector2(1.9f, 1.9f));
+    static readonly Box head = new(new Vector2(0.6f, 1.9f), new Vector2(2.6f, 3.6f));
+
     static readonly Vector2 saddleAt = new(-0.02f, 1.03f);
 
     readonly Actor paper = new(coat) { Order = order, FacesLeft = facesLeft };
@@ -35,9 +39,8 @@ sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
-        Object.Add(
-            new BoxCollider { Size = new Vector2(3.2f, 3.2f), Offset = new Vector2(facesLeft ? -0.3f : 0.3f, 1.6f) }
-        );
+        foreach (var part in new[] { trunk, head })
+            Object.Add(new BoxCollider { Size = part.Size, Offset = new Vector2(facesLeft ? -1 : 1, 1) * part.Centre });
         Object.Add(paper);
         var saddle = paper.Pin("body").Put("Saddle", Saddle, saddleAt);
         // What is written on it is to be read.

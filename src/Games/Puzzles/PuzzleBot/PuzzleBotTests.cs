@@ -50,6 +50,23 @@ public sealed class PuzzleBotTests : IDisposable
     }
 
     [Theory]
+    [InlineData(4)]
+    [InlineData(16)]
+    public void A_tapped_piece_goes_where_its_place_is_tapped_also_beside_the_middle(int pieces)
+    {
+        Open("PuzzleBotGame", "Jigsaw", pieces);
+        var (piece, cell) = (Tray.InSight.First(), 6 / MathF.Sqrt(pieces));
+        var at = piece.Place + new Vector2(-0.3f, 0.3f) * cell;
+
+        Finger.Tap(piece);
+        game.Show.Play(0.5f);
+        Finger.Tap(Aim.World(at.X, at.Y));
+        game.Show.Play(2);
+
+        Assert.Equal(Piece.State.Right, piece.CurrentState);
+    }
+
+    [Theory]
     [InlineData("PuzzleBotGame")]
     [InlineData("PuzzleBot")]
     public void The_last_piece_goes_back_also_from_Patchs_feet(string scene)

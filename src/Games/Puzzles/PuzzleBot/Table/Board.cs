@@ -13,7 +13,11 @@ sealed class Board : Component
     // What is let go over most of its own place belongs there.
     const float ReachHome = 0.7f;
 
+    // So much of a place is its heart, and belongs to no neighbour.
+    const float Heart = 0.5f;
+
     readonly List<Slot> slots = [];
+    StageObject ground = null!;
 
     public static readonly Vector2 Centre = Screen.Spot(880, 620);
 
@@ -52,7 +56,11 @@ sealed class Board : Component
     public StageObject PutMark(Piece piece)
     {
         slots.Add(new Slot(piece.Blank, piece.Place));
-        return Object.Put("Place", new Mark(), piece.Place - Object.Position.AsVector2()).Object;
+        var bounds = piece.Blank.Outline.TightBounds;
+        return ground
+            .Put("Place", new Mark(), piece.Place - ground.Position.AsVector2())
+            .With(new BoxCollider { Size = Heart * new Vector2(bounds.Width, bounds.Height) / Screen.PixelsPerUnit })
+            .Object;
     }
 
     /// <summary>False if no place is near. Another piece that only fits there has to leave.</summary>
@@ -82,12 +90,10 @@ sealed class Board : Component
 
     protected override void OnCreated()
     {
-        var ground = Object.Put(
-            "Ground",
-            new Tappable { Tapped = { () => Sounds.Tap.Play(), () => Touched?.Invoke() } },
-            Centre
-        );
-        ground.Object.Add(new BoxCollider(Units, Units));
+        ground = Object
+            .Put("Ground", new Tappable { Tapped = { () => Sounds.Tap.Play(), () => Touched?.Invoke() } }, Centre)
+            .With(new BoxCollider(Units, Units))
+            .Object;
     }
 
     // On an empty board nothing tells which shape goes where.
@@ -114,6 +120,6 @@ sealed class Board : Component
         public Piece? Piece { get; set; }
     }
 
-    /// <summary>What a piece is carried to.</summary>
+    /// <summary>What a piece is carried to, or sent to by a tap.</summary>
     sealed class Mark : Component;
 }
