@@ -62,18 +62,22 @@ public abstract partial class RaceGame
     {
         chosen = number;
         place = Math.Clamp(Course.Places - Answered, 1, Course.Places);
+        // The first picture ever is in the middle, and one has to steer there.
+        lastLane = IsFirstVisit ? 0 : 1;
+        road.StartIn(lastLane);
         racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Racing, Course.Child, () => road.Slide));
         racer.With(new Steering(road) { Pressed = Call });
         List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(other => other != chosen)];
         others.Shuffle();
         spectator = look.Racers[others[^1]].Racing;
+        int[] free = [.. Enumerable.Range(0, Course.Lanes).Where(lane => lane != lastLane)];
         // Whoever will be first stands in front.
         var places = Enumerable.Range(1, Course.Places).Where(other => other != place).Reverse();
         foreach (var (start, other) in places.Index())
         {
             var rival = new Rival(road, look.Racers[others[start]].Racing, other, field) { PlaceOfChild = () => place };
             rivals.Add(Put("Rival", rival));
-            rival.LineUp(start);
+            rival.LineUp(start, free[start % free.Length]);
         }
     }
 

@@ -30,7 +30,7 @@ public abstract partial class RaceGame : InGame
     Figure spectator = null!;
     int chosen;
     int place;
-    int lastLane = -1;
+    int lastLane;
 
     private protected RaceGame(string name, RaceLook look)
         : base(name, new AudioDB<Sounds>(look.Name)) => (this.look, gate) = (look, new Gate(look));
@@ -87,7 +87,7 @@ public abstract partial class RaceGame : InGame
 
     Card PutCard(Item means, int lane) => Put("Card", new Card(road, gate, lane, means, look.IsForReading));
 
-    // The right one is never twice in a row over the same lane.
+    // The right one is never over the lane in which the child came through the last gate, or started.
     List<Item> Arrange(Question question)
     {
         List<Item> answers = [question.Wanted, .. question.Others.Take(Course.Lanes - 1)];

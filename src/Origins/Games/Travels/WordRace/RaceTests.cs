@@ -47,6 +47,20 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void The_first_picture_is_in_the_middle_and_one_has_to_steer_there()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameRacer", answered: 0);
+        game.Show.Play(2);
+        Tap(Find.First<Garage>()!.InMiddle.Object.Position.AsVector2() + Vector2.UnitY);
+
+        game.Show.PlayUntil(() => Find.First<Road>()!.IsWaiting, atMost: 60);
+
+        var road = Find.First<Road>()!;
+        Assert.Equal((1, 0), (road.Gate!.RightLane, Course.LaneAt(road.X)));
+    }
+
+    [Fact]
     public void A_finger_on_the_road_steers_at_every_gate()
     {
         using var game = new GameRehearsal();

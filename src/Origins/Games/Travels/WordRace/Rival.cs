@@ -25,9 +25,9 @@ sealed class Rival(Road road, Figure look, int place, List<Rival> field) : Compo
     /// <summary>The child's own place, from which it keeps its distance.</summary>
     public required Func<int> PlaceOfChild { get; init; }
 
-    public void LineUp(int start)
+    public void LineUp(int start, int lane)
     {
-        (lane, ahead) = (start % 2 * 2, 2.7f * (start / 2));
+        (this.lane, ahead) = (lane, 2.7f * (start / 2));
         Object.Position = Course.Start.AtX(Course.MiddleOf(lane), ahead);
     }
 

@@ -87,6 +87,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     public void LetGo() => IsHeld = false;
 
+    public void StartIn(int lane) => X = finger = Course.MiddleOf(lane);
+
     /// <summary>There is something to choose, and nothing is chosen yet.</summary>
     public void Approach(Gate gate) => (Gate, isAhead, isChosen, choosesAt) = (gate, true, false, Clock.Time + ToRead);
 
