@@ -93,6 +93,19 @@ public sealed class TaughtLineTests
         );
     }
 
+    /// <summary>Who copies a fact's row has to change its picture, too.</summary>
+    [Fact]
+    public void No_fact_shows_what_only_another_tells_of() =>
+        Faults.None(
+            "These show something else",
+            from world in Entry.Tables.Where(table => table.Key.StartsWith("Factoids."))
+            from fact in world.Value
+            let shown = StemsOf(fact.Picture ?? "")
+            where shown.Count > 0 && !shown.Overlaps(StemsOf($"{fact.Name} {fact.Takes[0].Text}"))
+            where world.Value.Any(other => shown.SetEquals(StemsOf(other.Name.Split('_')[^1])))
+            select $"{fact.Name}: {fact.Picture}"
+        );
+
     // Asked for by the number in its name, or else by its place.
     static List<(int Asked, int Said)> PlacesIn(string[] row, IEnumerable<Entry> list) =>
         [

@@ -14,6 +14,7 @@ sealed class Attendance
     PlayedGame? game;
     ReadAlong? reading;
     Faces? faces;
+    Terms? terms;
 
     [ModuleInitializer]
     internal static void AttendAll() =>
@@ -30,13 +31,13 @@ sealed class Attendance
         {
             if (!isDue || (game = Find.First<PlayedGame>()) == null)
                 return;
-            (reading, faces) = (new(game), new(game));
+            (reading, faces, terms) = (new(game), new(game), new(game));
         }
         if (game.IsLeaving)
             return;
         reading!.Look();
         faces!.Look(isDue);
-        foreach (var fault in reading.TakeFaults().Concat(faces.TakeFaults()))
+        foreach (var fault in reading.TakeFaults().Concat(faces.TakeFaults()).Concat(isDue ? terms!.Faults() : []))
             if (told.Add(fault))
                 Log.Error($"At {Clock.Time:0.0} s {fault}", game);
     }

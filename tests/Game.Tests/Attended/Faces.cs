@@ -3,6 +3,8 @@ namespace Corvanta.Game.Tests;
 /// <summary>Looks. What is written or painted on an answer is what it counts for, and what is taken is what is asked.</summary>
 sealed class Faces(PlayedGame game)
 {
+    const float Faint = 0.2f;
+
     readonly List<string> faults = [];
 
     public List<string> TakeFaults()
@@ -16,11 +18,35 @@ sealed class Faces(PlayedGame game)
     {
         if (!isDue || game.AskedNow is not { } asked)
             return;
+        LookAtPlaces();
         var items = asked.Others.Concat(asked.Parts).Append(asked.Wanted).ToList();
         foreach (var choice in Find.All<IChoice>())
             // It may stand for more than a word, such as "fruit", or for the rest of one.
             if (items.Exists(item => IsSame(item, choice.Means)) && Sight.Shows(choice.Object))
                 LookAt(choice, items);
+    }
+
+    // Among places of a kind, those step back where nothing belongs now.
+    void LookAtPlaces()
+    {
+        foreach (var cue in Cue.All)
+        {
+            if (
+                cue
+                is not {
+                    Gesture: Gesture.Drag { To: { Parent: { } parent } right },
+                    Role: CueRole.Wanted,
+                    IsShown: true
+                }
+            )
+                continue;
+            var others = parent.Children.Where(other => other != right && other.Name == right.Name).ToList();
+            if (others.Count > 0 && others.TrueForAll(other => Opacity(other) > Opacity(right) + Faint))
+                faults.Add($"{right.Path} steps back, and is where {cue.Object.Name} belongs.");
+        }
+
+        static float Opacity(StageObject place) =>
+            place.AllInChildren<SpriteRenderer>().Select(static paper => paper.Colour.A).DefaultIfEmpty(1).Max();
     }
 
     void LookAt(IChoice choice, List<Item> items)

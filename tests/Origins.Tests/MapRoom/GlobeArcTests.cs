@@ -1,3 +1,4 @@
+using Corvanta.Look.Worlds.Travel;
 using Corvanta.MapRoom;
 using static Corvanta.MapRoom.Math3DUtility;
 
@@ -27,6 +28,32 @@ public sealed class GlobeArcTests
             Assert.True(index == 0 || Angle(way[index - 1], point) < 8, $"It jumps at {index}.");
             var view = views.At((float)index / (way.Length - 1));
             Assert.True(Angle(view.Direction, point) < 60, $"It is out of sight at {index}.");
+        }
+    }
+
+    [Fact]
+    public void Every_country_lies_on_its_own_land_or_just_off_its_coast()
+    {
+        // In degrees.
+        float[] around = [-5, -2.5f, 0, 2.5f, 5];
+        var countries = WorldLocationsDB.WorldLocations.Select(country => country.worldName);
+        Assert.All(
+            countries.Except([GlobeLocationData.Underground]),
+            country =>
+            {
+                var (east, north) = PlaceOf(country);
+                using var land = Globe.Shape($"c:{country}", (longitude, latitude) => new(longitude, latitude));
+                Assert.True(
+                    around.Any(x => around.Any(y => land.Contains(east + x, north + y))),
+                    $"{country} does not lie at {east}, {north}."
+                );
+            }
+        );
+
+        static (float East, float North) PlaceOf(string country)
+        {
+            var place = GlobeLocationData.GetGlobeLocation(country)!.Place;
+            return (place.Longitude, place.Latitude);
         }
     }
 

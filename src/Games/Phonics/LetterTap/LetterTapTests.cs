@@ -150,7 +150,8 @@ public sealed class LetterTapTests : IDisposable
         BareLesson.Give("Maths", ["9"], new List<string> { "nine" });
         game.Show.PlayUntil(() => Controller.DoorsInPlay.Count > 0);
 
-        var wagon = Controller.DoorsInPlay.Cast<Wagon>().Single(each => each.Pile.Count == 9);
+        var wagon = Controller.DoorsInPlay.Cast<Wagon>().Single(each => each.Pile is not []);
+        Assert.Equal(9, wagon.Pile.Count);
         var pile = wagon.Pile.Select(duck => duck.Bounds).Aggregate((all, box) => all.Including(box));
         Assert.Equal(0, Vector2.Distance(wagon.Middle, pile.Centre), 2);
         Assert.InRange(pile.Width, 2, 3);
@@ -172,7 +173,7 @@ static class BareLesson
             {
                 Pillar = pillar,
                 Template = pillar == "Maths" ? "Peach" : "Plum",
-                Competency = "Letter Sounds",
+                Competency = pillar == "Maths" ? "Number Writing" : "Letter Sounds",
             },
             ["letters", "sounds", "pictures", "words"],
             new() { ["letters"] = new(letters, "letters"), ["words"] = new(words, "words") }

@@ -28,6 +28,53 @@ public sealed class JumpRunTests
         Assert.All(questions, question => Assert.True(question.DurationPerQuestionFirstGameCompletion > 0));
     }
 
+    [Theory]
+    [InlineData("Gingerbread Jump")]
+    [InlineData("Gingerbread Pattern")]
+    [InlineData("Farm Jump")]
+    [InlineData("Snowman Jump")]
+    public void Whoever_has_erred_is_told_what_is_to_be_caught_next(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var (errors, checks) = (0, 0);
+        List<string> faults = [];
+        List<Encounter> before = [];
+        HashSet<SoundClip?>? told = null;
+        Theatre.Current.On(FrameStage.EndOfFrame, Listen);
+
+        game.Show.LetPlay(Temper.Guessing);
+
+        Assert.True(checks > 0, "Nobody was told anything.");
+        Assert.Empty(faults);
+
+        // From the error on, until the next thing comes and says its own name.
+        void Listen()
+        {
+            if (Find.First<RunGame>() is not { } run)
+                return;
+            if (run.Errors > errors)
+                (errors, before, told) = (run.Errors, Find.All<Encounter>(), []);
+            if (told == null)
+                return;
+            var coming = Find.All<Encounter>().Except(before).ToList();
+            if (coming is [])
+                foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                    told.Add(playback.Clip);
+            if (coming.OfType<Token>().FirstOrDefault(token => token.Kind == Kind.Answer) is not { } right)
+                return;
+            told.ExceptWith(before.OfType<Token>().Select(token => token.Item.Audio));
+            told.IntersectWith(run.Taught.Select(question => question.Wanted.Audio));
+            if (told.Count > 0)
+            {
+                checks++;
+                if (!told.Contains(right.Item.Audio))
+                    faults.Add($"{string.Join(' ', told.Select(word => word?.Name))} before {right.Item.Text}");
+            }
+            told = null;
+        }
+    }
+
     [Fact]
     public void Whoever_leaves_early_has_played_too()
     {

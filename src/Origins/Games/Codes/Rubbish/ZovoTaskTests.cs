@@ -72,4 +72,11 @@ public sealed class ZovoTaskTests
     static ZovoTask TaskOf(string code) => new([.. code.Split(" / ").Select(row => row.Split(' '))], [], []);
 
     static List<string?> Read(string program) => [.. program.Split(' ').Select(block => block == "-" ? null : block)];
+
+    [Fact]
+    public void Each_bin_is_called_by_its_colour() =>
+        Assert.All(
+            (BinType[])[BinType.HippieGreen, BinType.MadamPurple, BinType.ReliableBlue, BinType.SnobbyRed],
+            bin => Assert.Equal($"{ZovoTask.ColourOf(bin)} bin", BinPuppets.All[bin].Name, ignoreCase: true)
+        );
 }

@@ -41,6 +41,27 @@ public sealed class GameVodudAdarTests
     }
 
     [Fact]
+    public void The_same_part_of_the_hand_is_named_with_and_without_germs()
+    {
+        Assert.All(
+            WashPose.All.Where(pose => pose.Words is not []),
+            pose => Assert.True(PartsIn(pose.Name).Overlaps(PartsIn(pose.Words[0])), $"{pose.Name}, {pose.Words[0]}")
+        );
+
+        // "Fingertips" are no "fingers".
+        static HashSet<string> PartsIn(WashSounds line) =>
+            [
+                .. SoundTable
+                    .Named("Covid19.AudioClips")[$"{line}"]
+                    .Takes[0]
+                    .Text!.ToLowerInvariant()
+                    .Split(' ', '.', ',', '!')
+                    .Select(word => word.TrimEnd('s'))
+                    .Intersect(["hand", "finger", "thumb", "fingertip", "wrist"]),
+            ];
+    }
+
+    [Fact]
     public void The_hand_that_rubs_stays_away_until_there_is_something_to_rub()
     {
         using var game = new GameRehearsal();
