@@ -15,6 +15,22 @@ public sealed record ListedBook(string World, string Id, string Name)
         get => Settings.GetInt(Folder) == 1;
         set => Settings.SetInt(Folder, value ? 1 : 0);
     }
+
+    /// <summary>The page at which this child left it. 0 is the cover.</summary>
+    public int Bookmark
+    {
+        get => Settings.GetInt(KeyOf("Bookmark"));
+        set => Settings.SetInt(KeyOf("Bookmark"), value);
+    }
+
+    /// <summary>Up to the bookmark, this child has read by itself.</summary>
+    public bool IsReadAlone
+    {
+        get => Settings.GetInt(KeyOf("ReadAlone")) == 1;
+        set => Settings.SetInt(KeyOf("ReadAlone"), value ? 1 : 0);
+    }
+
+    string KeyOf(string what) => $"{Folder}{what}{DataSystem.ChildID}";
 }
 
 /// <summary>Which books there are.</summary>

@@ -86,6 +86,31 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal(1, Book.Card);
     }
 
+    [Fact]
+    public void A_book_opens_where_the_child_left_it_and_at_its_cover_once_it_was_read()
+    {
+        OpenBook();
+        TurnTo(1);
+        TurnTo(2);
+
+        OpenBook();
+        game.Show.PlayUntil(() => Book is { Card: 2, IsTurning: false });
+        Assert.True(Find.First<InGameStoryBook>()!.readittome);
+        var listed = BookTable.Read("").Single(book => book.Folder == StoryBookDummyLoading.LastRead);
+        while (!listed.IsRead)
+            TurnTo(Book.Card + 1);
+
+        OpenBook();
+        Assert.Equal(0, Book.Card);
+
+        void TurnTo(int card)
+        {
+            game.Show.PlayUntil(() => Book.CanTurn(1));
+            Book.Turn(1);
+            game.Show.PlayUntil(() => Book.Card == card);
+        }
+    }
+
     void OpenBook()
     {
         game.Open(GameStoryBook.SceneName);

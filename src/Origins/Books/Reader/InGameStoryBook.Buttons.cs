@@ -52,7 +52,7 @@ public sealed partial class InGameStoryBook
 
     void ShowButtons()
     {
-        left.Object.IsOn = pageCounter > 0;
+        left.Object.IsOn = book.CanTurn(-1);
         right.Object.IsOn = book.CanTurn(1);
         repeat.Object.IsOn = pageCounter == 0 || IsOnPage && readittome;
         activity?.Object.IsOn = IsAtEnd;

@@ -38,6 +38,7 @@ public sealed partial class InGameStoryBook
 
     void OnTurned()
     {
+        (story.Listed.Bookmark, story.Listed.IsReadAlone) = (IsOnPage ? pageCounter : 0, !readittome);
         ShowButtons();
         if (pageCounter == 0)
             Begin(Enable_object());
@@ -47,11 +48,24 @@ public sealed partial class InGameStoryBook
             Begin(ReadPage());
     }
 
+    /// <summary>Whoever was called away goes on where it was, and in the same way.</summary>
+    Story OpenAtBookmark()
+    {
+        isSilent = story.Listed.IsReadAlone;
+        yield return Wait.Until(() => book.CanTurn(bookmark));
+        book.Turn(bookmark);
+    }
+
     Story ReadPage()
     {
         yield return Wait.Seconds(PauseBeforeReading);
         if (readittome)
+        {
             yield return voice.Play(story.Narrations[pageCounter].Clip);
+            // Many go home without looking behind the last page.
+            if (pageCounter == story.Pages.Count)
+                story.Listed.Bookmark = 0;
+        }
         yield return Wait.For(Beckon(right, readittome ? Patience.Thinking : SecondsToReadAPage));
     }
 

@@ -18,6 +18,7 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly List<BookPage> ready = [];
+    readonly int bookmark = Math.Min(story.Listed.Bookmark, story.Pages.Count);
     Activity? activity;
 
     public static Asset[] Needs => [ReaderScenery.Sheet, Widget.Kit, sounds];
@@ -39,8 +40,9 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
         StoryReports.Opened("story_started", story.Listed);
         Sound("Open");
         yield return book.MoveYTo(BookHeight, 0.6f, local: true).Eased(Ease.OutBack);
-        ShowButtons();
-        Begin(Enable_object());
+        if (bookmark == 0)
+            ShowButtons();
+        Begin(bookmark == 0 ? Enable_object() : OpenAtBookmark());
         yield return leaving;
         Interrupt();
         StoryReports.Closed(story.Listed, hasFinished);
@@ -70,7 +72,7 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
         // Whoever draws turns no pages.
         book.Enabled = canvas.Object.IsOn = activity is not { IsOpen: true };
         if (reading != null && !book.IsTurning)
-            right.Object.IsOn = book.CanTurn(1);
+            (left.Object.IsOn, right.Object.IsOn) = (book.CanTurn(-1), book.CanTurn(1));
         lit.Page = IsOnPage && !book.IsTurning ? story.Pages[pageCounter - 1] : null;
         lit.Word =
             lit.Page == null || !voice.IsPlaying ? -1 : tapped ?? story.Narrations[pageCounter].WordAt(voice.Time);
@@ -79,7 +81,8 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
     // Whoever reads is slower than they are drawn.
     async Task GetPagesReady()
     {
-        foreach (var page in story.Pages)
+        var first = Math.Max(0, bookmark - 1);
+        foreach (var page in story.Pages.Skip(first).Concat(story.Pages.Take(first)))
         {
             await Workers.Run(page.Hold);
             if (IsDestroyed)

@@ -22,6 +22,7 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     Vector2 grab;
     Tween? turning;
     int way;
+    int leaves;
 
     /// <summary>A leaf begins to turn, which way it is.</summary>
     public event Action<int>? Turning;
@@ -43,7 +44,9 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     /// <summary>What is drawn there wobbles.</summary>
     public void Tickle(Vector2 place) => book.Jelly.Touch(place);
 
-    /// <summary>By itself, with a little swing. Nothing happens while another leaf is turning.</summary>
+    /// <summary>
+    /// By itself, with a little swing; several leaves turn as one. Nothing happens while another leaf is turning.
+    /// </summary>
     public void Turn(int by)
     {
         if (IsTurning || !CanTurn(by))
@@ -102,10 +105,10 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
 
     void Lift(int by, float grip)
     {
-        var front = by > 0 ? Card : Card - 1;
-        (way, book.Grip) = (by, grip);
-        book.Leaf = (cards[front], cards[front + 1]);
-        (book.Left, book.Right) = (front == 0 ? null : cards[front], cards[front + 1]);
+        var (front, back) = (Math.Min(Card, Card + by), Math.Max(Card, Card + by));
+        (way, leaves, book.Grip) = (Math.Sign(by), by, grip);
+        book.Leaf = (cards[front], cards[back]);
+        (book.Left, book.Right) = (front == 0 ? null : cards[front], cards[back]);
         Move(new Vector2(Edge, grip));
         Guard.Raise(Turning, by, this);
     }
@@ -139,7 +142,7 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
 
     void Settle(bool isOver)
     {
-        var by = isOver ? way : 0;
+        var by = isOver ? leaves : 0;
         way = 0;
         Open(Card + by);
         Guard.Raise(Turned, this);
