@@ -2,7 +2,8 @@ namespace Corvanta.Zadarid.MiniMission;
 
 /// <summary>A piece of a torn map. It lies small on the heap, and is as large as its place once it is held.</summary>
 /// <param name="lockedIn">It has found its place.</param>
-public sealed class MapPiece(Sprite picture, Action lockedIn) : InteractableObject
+/// <param name="strayed">It was let go at another place.</param>
+public sealed class MapPiece(Sprite picture, Action lockedIn, Action<MapPiece, Vector2> strayed) : InteractableObject
 {
     const float OnTheHeap = 0.72f;
     const float Seconds = 0.2f;
@@ -28,9 +29,13 @@ public sealed class MapPiece(Sprite picture, Action lockedIn) : InteractableObje
 
     protected override void OnDragComplete()
     {
+        var place = Object.Position.AsVector2();
         base.OnDragComplete();
-        if (!Slotted)
-            this.ScaleTo(OnTheHeap, Seconds);
+        if (Slotted)
+            return;
+        this.ScaleTo(OnTheHeap, Seconds);
+        if (InteractionResults.Count == 0)
+            strayed(this, place);
     }
 
     protected override void ObjectSlotted(DraggableSlot slot)

@@ -14,14 +14,17 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     static readonly SoundTable sounds = SoundTable.Named("VodoSFX.NAME");
 
     static readonly Vector2 board = Screen.Spot(1180, 590);
+    static readonly SoundClip doesNotFit = SoundClip.At("Effects/drop-back.ogg");
     static readonly (float X, float Y)[] heap = [(190, 400), (450, 330), (470, 660), (200, 740), (420, 990)];
 
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly PaperCover cover = new(Colour.Teal);
     readonly List<(MapPiece Piece, DraggableSlot Place)> pieces = [];
+    readonly SpriteRenderer frame = new(MapParts.Board);
+    MapPiece? missed;
 
-    protected override IEnumerable<Asset> Needs => [PassportParts.Sheet, MapParts.Sheet, lines, sounds];
+    protected override IEnumerable<Asset> Needs => [PassportParts.Sheet, MapParts.Sheet, lines, sounds, doesNotFit];
 
     protected override WayOut CastHalf(Canvas buttons)
     {
@@ -37,7 +40,7 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
         Put("Desk", new SpriteRenderer(PassportParts.Desk), Screen.Spot(0, 0));
         Put("Photo", new SpriteRenderer(MapParts.PhotoOf(worldName)), Screen.Spot(1782, 470)).Object.LocalAngle = -5;
         Put("Tape", new SpriteRenderer(MapParts.Tape), Screen.Spot(1776, 900));
-        Put("Board", new SpriteRenderer(MapParts.Board), board);
+        Put("Board", frame, board);
         Object.Add(voice);
         Object.Add(effects);
         foreach (var number in Enumerable.Range(0, MapParts.Count))
@@ -52,7 +55,7 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
             var lies = isLaid ? place.Object.Position.AsVector2() : Screen.Spot(heap[number].X, heap[number].Y);
             var piece = Put(
                 $"Piece {number}",
-                new MapPiece(MapParts.PieceOf(worldName, number), () => LockIn(number)),
+                new MapPiece(MapParts.PieceOf(worldName, number), () => LockIn(number), OnStrayed),
                 lies
             );
             if (isLaid)
@@ -72,11 +75,14 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
             if (loose.Count > 0)
             {
                 StartRoutine(Say("MPMG_Intro2"));
-                yield return Ask(
-                    Wait.All([.. loose.Select(pair => pair.Piece.DropOn(pair.Place))]),
-                    () => StartRoutine(Say("MPMG_Scaffolding1")),
-                    ShowHand
-                );
+                loose.ForEach(pair => pair.Piece.DropOn(pair.Place));
+                // Each piece that fits has help begin anew.
+                for (var left = loose.Count; left > 0; left = loose.Count(pair => !pair.Piece.Slotted))
+                    yield return Ask(
+                        Wait.Until(() => loose.Count(pair => !pair.Piece.Slotted) < left),
+                        () => StartRoutine(Say("MPMG_Scaffolding1")),
+                        ShowHand
+                    );
             }
             Complete();
             Particles.Burst(ParticleKind.Confetti, board);
@@ -87,11 +93,25 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
 
     protected override void OnCompleted() => DataSystem.SetGameCompleted(true);
 
-    // For the first piece that still lies on the heap.
+    // For the piece that the child has tried in vain, or the first that still lies on the heap.
     Beat ShowHand()
     {
-        var (piece, place) = pieces.Find(pair => !pair.Piece.Slotted);
+        var (piece, place) = pieces
+            .Where(pair => !pair.Piece.Slotted)
+            .OrderByDescending(pair => pair.Piece == missed)
+            .FirstOrDefault();
         return piece == null ? Wait.Frame : Hand.Drag(piece, place.Object.Position.AsVector2());
+    }
+
+    // It shakes its head on its way home. Beside the board, it was only put down.
+    void OnStrayed(MapPiece piece, Vector2 place)
+    {
+        if (!frame.Bounds.Contains(place))
+            return;
+        missed = piece;
+        piece.PunchTurn(12, 0.6f, vibrato: 4);
+        effects.Play(doesNotFit);
+        Miss();
     }
 
     void LockIn(int piece)
