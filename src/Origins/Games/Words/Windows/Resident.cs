@@ -13,7 +13,8 @@ abstract class Resident : Component
         return Wait.Seconds(Math.Max(0.4f, word.Audio.PlayCurriculum()));
     }
 
-    public void Cheer() => this.JumpUp(0.25f, 0.8f, hops: 2);
+    // Its window may still be growing.
+    public void Cheer() => this.JumpUp(0.25f, 0.8f, hops: 2, local: true);
 }
 
 /// <summary>The picture of the word.</summary>

@@ -175,6 +175,9 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         var portraits = living.Select(pair => (pair.Wanted, Resident: (Resident)new Portrait(pair.Wanted))).ToList();
         tellers.Shuffle();
         portraits.Shuffle();
+        // A child would soon know where to look if each lived above or below its own picture.
+        if (tellers.Zip(portraits).All(column => column.First.Wanted == column.Second.Wanted))
+            portraits.Reverse();
         return
         [
             .. tellers
