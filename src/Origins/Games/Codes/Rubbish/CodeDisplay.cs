@@ -31,6 +31,21 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
     /// <summary>The child has laid these down.</summary>
     public IEnumerable<CodeBlock> LaidDown => program.OfType<CodeBlock>().Where(block => block.Draggable);
 
+    /// <summary>Somebody has borrowed it. The child may put another one into its place meanwhile.</summary>
+    public void Lend(CodeBlock block)
+    {
+        block.Draggable = false;
+        ShowRoles();
+    }
+
+    public void TakeBack(CodeBlock block)
+    {
+        block.Draggable = true;
+        var socket = Array.IndexOf(program, block);
+        block.Settle(socket >= 0 ? PlaceOf(socket) : null);
+        ShowRoles();
+    }
+
     /// <summary>The block that is missing shows itself, or else the one that comes next.</summary>
     public void Call(string? code) => (code == null ? Next?.Block : Free(code))?.Call();
 
@@ -80,6 +95,8 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
             cursor.Object.Position = new Vector3(PlaceOf(gap) - new Vector2(0, 0.4f * cursor.Object.LocalScale.Y), 0);
     }
 
+    bool IsOpen(int socket) => !task.Given.Contains(socket);
+
     Vector2 PlaceOf(int socket) => Workshop.Socket(socket, task.Columns, task.Rows.Count);
 
     // Of two that say the same, the one that is still to be laid down, or that lies in a wrong place.
@@ -108,7 +125,7 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
             program[old] = null;
         var socket = Enumerable
             .Range(0, program.Length)
-            .Where(i => program[i] is null or { Draggable: true })
+            .Where(IsOpen)
             .Select(i => (Index: i, Place: PlaceOf(i)))
             .Where(each => Vector2.Distance(each.Place, block.Place) < Reach)
             .OrderBy(each => Vector2.Distance(each.Place, block.Place))
@@ -116,7 +133,8 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
         if (socket.Index >= 0)
         {
             Sounds.Sticks.Play();
-            program[socket.Index]?.Settle(null);
+            if (program[socket.Index] is { Draggable: true } laid)
+                laid.Settle(null);
             program[socket.Index] = block;
         }
         block.Settle(socket.Index >= 0 ? socket.Place : null);
@@ -128,7 +146,7 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
     void ShowRoles()
     {
         var (next, nearest) = (task.Next(Program), task.Nearest(Program));
-        var open = Enumerable.Range(0, program.Length).Where(i => program[i] is null or { Draggable: true }).ToList();
+        var open = Enumerable.Range(0, program.Length).Where(IsOpen).ToList();
         foreach (var block in blocks.Where(block => block.Draggable))
         {
             block.DropTarget = next is var (socket, _) && !program.Contains(block) ? sockets[socket] : null;
@@ -143,5 +161,5 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
 
     // What the child has laid down there lies over it.
     IEnumerable<StageObject> WhereToTap(int socket) =>
-        program[socket] is { } laid ? [sockets[socket], laid.Object] : [sockets[socket]];
+        program[socket] is { Draggable: true } laid ? [sockets[socket], laid.Object] : [sockets[socket]];
 }

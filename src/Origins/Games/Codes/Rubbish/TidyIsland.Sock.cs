@@ -77,7 +77,7 @@ public sealed partial class TidyIsland
             Workshop.Front - new Vector2(8, 0)
         );
         thief.With(new Toy(() => isCaught = true)).Play("run");
-        block.Draggable = false;
+        display.Lend(block);
         try
         {
             yield return thief.JumpTo(home - new Vector2(0, 0.7f), 1.4f, 1.6f, hops: 3);
@@ -92,8 +92,7 @@ public sealed partial class TidyIsland
         }
         finally
         {
-            block.Settle(home);
-            block.Draggable = true;
+            display.TakeBack(block);
             thief.JumpTo(Workshop.Front - new Vector2(8, 0), 0.5f, 1.4f, hops: 4).Then(thief.Object.Destroy);
         }
     }

@@ -179,6 +179,28 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void A_block_takes_the_place_of_one_that_is_borrowed_just_now()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 28);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+        game.Show.Play(1);
+        var display = Find.First<CodeDisplay>()!;
+        var wrong = Find.All<CodeBlock>().First(block => !display.Codes.Contains(block.Code));
+        var finger = new Finger(game.Show);
+        finger.Drag(wrong, Find.Named("Socket 1")!);
+        var (home, block) = (wrong.Place, display.Next!.Value.Block);
+
+        display.Lend(wrong);
+        finger.Drag(block, Find.Named("Socket 1")!);
+        display.TakeBack(wrong);
+        game.Show.Play(1);
+
+        Assert.Equal(block.Code, display.Program[1]);
+        Assert.NotEqual(home, wrong.Place);
+    }
+
+    [Fact]
     public void What_is_brought_for_one_bin_would_not_do_for_another()
     {
         using var show = new Rehearsal();
