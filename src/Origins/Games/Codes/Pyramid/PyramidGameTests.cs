@@ -23,6 +23,27 @@ public sealed class PyramidGameTests
     }
 
     [Fact]
+    public void Whoever_is_called_away_from_a_row_finds_the_number_that_it_has_carved()
+    {
+        const string pyramid = "GameEgyptianPyramids";
+        using var game = new GameRehearsal();
+        game.OpenAgain(pyramid, answered: 2);
+        PretendChild.Start(Temper.Clever, Scenes.Named(pyramid)!);
+        game.Show.PlayUntil(() => Carved().Any(), atMost: 120);
+        var (carved, stones) = (Carved().Single(), Find.All<Block>().Count);
+
+        game.Show.Open(pyramid);
+        game.Show.PlayUntil(() => Find.All<Block>().Count == stones, atMost: 60);
+
+        Assert.Equal([carved], Carved());
+
+        static IEnumerable<string> Carved() =>
+            Find.All<Block>()
+                .Where(block => block.Curriculum.IsMissing && block.IsComplete)
+                .Select(block => block.Curriculum.Item.Text);
+    }
+
+    [Fact]
     public void In_every_grade_rows_count_on_and_neighbours_of_a_mixed_row_lack_different_digits()
     {
         using var game = new GameRehearsal();
