@@ -59,6 +59,8 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
 
         StartRoutine(Beckon());
         yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
+        // From now on, there is one to be caught and none to be chosen.
+        Guide.Note(Moment.Paint);
 
         foreach (var (number, question) in Questions.Index())
         {
