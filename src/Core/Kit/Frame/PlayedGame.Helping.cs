@@ -106,7 +106,7 @@ public abstract partial class PlayedGame
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
         yield return Wait.Any(answer, Guide.IsHeldBack ? ownTask?.Invoke() ?? Wait.Frame : Guide.Say(Guide.Phase));
         if (!answer.IsOver && SayAgain() is { } word)
-            yield return word;
+            yield return Wait.Any(answer, word);
     }
 
     void BeginTurn()
