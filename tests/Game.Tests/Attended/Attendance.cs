@@ -15,6 +15,7 @@ sealed class Attendance
     ReadAlong? reading;
     Faces? faces;
     Terms? terms;
+    Hands? hands;
 
     [ModuleInitializer]
     internal static void AttendAll() =>
@@ -31,13 +32,15 @@ sealed class Attendance
         {
             if (!isDue || (game = Find.First<PlayedGame>()) == null)
                 return;
-            (reading, faces, terms) = (new(game), new(game), new(game));
+            (reading, faces, terms, hands) = (new(game), new(game), new(game), new(game));
         }
         if (game.IsLeaving)
             return;
         reading!.Look();
         faces!.Look(isDue);
-        foreach (var fault in reading.TakeFaults().Concat(faces.TakeFaults()).Concat(isDue ? terms!.Faults() : []))
+        hands!.Look();
+        List<string> faults = [.. reading.TakeFaults(), .. faces.TakeFaults(), .. hands.TakeFaults()];
+        foreach (var fault in faults.Concat(isDue ? terms!.Faults() : []))
             if (told.Add(fault))
                 Log.Error($"At {Clock.Time:0.0} s {fault}", game);
     }

@@ -26,15 +26,23 @@ sealed class ReadAlong(PlayedGame game)
     // Each splash of a jelly lights up at once, and its word waits for its turn.
     static readonly string[] splashing = ["Jumping Jellies", "Jumping Jellies Fairytale", "Jumping Jellies Ocean"];
 
+    // There, words drive, swim or fly by.
+    static readonly string[] moving = ["GameAirDrop", "GameRacer", "GameTurtleSwim", "Robo Repeat", "Nest Repeat"];
+
     readonly Dictionary<SoundClip, HashSet<string>> texts = [];
     readonly Dictionary<TextRenderer, Rgba[]> latest = [];
     readonly Dictionary<TextRenderer, Rgba[]> usual = [];
+    readonly Dictionary<TextRenderer, Stance> latestStances = [];
+    readonly Dictionary<TextRenderer, Stance> usualStances = [];
     readonly List<Moment> moments = [];
     readonly HashSet<Playback> heard = [];
     readonly HashSet<Playback> seen = [];
     readonly List<(SoundClip Clip, double At)> said = [];
     readonly List<string> faults = [];
     Question? asked;
+    int errors;
+    int saidSince;
+    int presses;
     double touchedAt;
     double heardAt;
 
@@ -60,8 +68,11 @@ sealed class ReadAlong(PlayedGame game)
             if (heard.Add(playback))
                 Hear(clip);
             if (playback.Time >= UntilLit && Clock.Time > touchedAt + AfterTouch && seen.Add(playback))
-                LookAtLights(names);
+                LookAtLights(names, clip.Length - playback.Time);
         }
+        foreach (var moment in moments)
+            if (moment.IsToBeReadStill() && Clock.Time > touchedAt + AfterTouch && !IsInSight(moment.Names))
+                faults.Add($"\"{string.Join('/', moment.Names)}\" vanishes before it has been heard.");
         if (Clock.Frame % FramesBetweenLooks == 0 && Clock.Time > heardAt + Silence)
             LookRound();
     }
@@ -80,8 +91,22 @@ sealed class ReadAlong(PlayedGame game)
                 moment.Compare(text, now);
             usual[text] = now;
         }
+        var stances = new Dictionary<TextRenderer, Stance>(latestStances);
+        latestStances.Clear();
+        foreach (var text in latest.Keys)
+        {
+            var now = latestStances[text] = Stance.Of(text);
+            if (!stances.TryGetValue(text, out var then) || then.Differs(now))
+                continue;
+            foreach (var moment in moments)
+                moment.Compare(text, now);
+            usualStances[text] = now;
+        }
         moments.RemoveAll(IsOver);
     }
+
+    static bool IsInSight(HashSet<string> names) =>
+        Find.All<TextRenderer>().Exists(text => names.Contains(text.Plain) && Sight.Shows(text.Object));
 
     bool IsOver(Moment moment)
     {
@@ -115,6 +140,7 @@ sealed class ReadAlong(PlayedGame game)
     void Hear(SoundClip clip)
     {
         said.Add((clip, Clock.Time));
+        CheckDemand(clip);
         if (asked?.Wanted.Audio is not { } whole)
             return;
         if (clip == whole)
@@ -123,12 +149,27 @@ sealed class ReadAlong(PlayedGame game)
             faults.Add($"\"{clip.Name}\" is asked for, and \"{asked}\" is right.");
     }
 
+    // The bug says what it wants at the beginning, and again after a wrong leaf has said what that is.
+    void CheckDemand(SoundClip clip)
+    {
+        if (errors != game.Errors)
+            (errors, saidSince, presses) = (game.Errors, 0, Input.Presses);
+        if (
+            IsWalking
+            && ++saidSince == (errors == 0 ? 1 : 2)
+            && (errors == 0 || presses == Input.Presses)
+            && (game.Sought ?? asked?.Wanted) is { Audio: { } wanted } sought
+            && clip != wanted
+        )
+            faults.Add($"The bug says \"{clip.Name}\", and wants \"{sought.Text}\".");
+    }
+
+    bool IsWalking => game.Object.Scene.Name.StartsWith(Walking);
+
     static string Names(IEnumerable<SoundClip?> clips) => string.Join(' ', clips.Select(clip => clip?.Name));
 
     bool IsOnlyOther(SoundClip clip) =>
-        !game.Object.Scene.Name.StartsWith(Walking)
-        && asked!.Others.Any(other => other.Audio == clip)
-        && !asked.Parts.Any(part => part.Audio == clip);
+        !IsWalking && asked!.Others.Any(other => other.Audio == clip) && !asked.Parts.Any(part => part.Audio == clip);
 
     // The parts that led up to the whole, if no finger has asked for any of them.
     void CheckOrder(SoundClip whole, List<SoundClip?> parts)
@@ -147,12 +188,20 @@ sealed class ReadAlong(PlayedGame game)
             faults.Add($"\"{whole.Name}\" is sounded out as {Names(run)}.");
     }
 
-    void LookAtLights(HashSet<string> names)
+    void LookAtLights(HashSet<string> names, float left)
     {
         if (splashing.Contains(game.Object.Scene.Name))
             return;
+        var stays = !moving.Contains(game.Object.Scene.Name);
         var seen = Find.All<TextRenderer>().Where(text => IsTaught(text.Plain) && Sight.Shows(text.Object));
-        moments.Add(new(names, seen.ToDictionary(text => text, ColoursOf), new(usual)));
+        moments.Add(
+            new(names, seen.ToDictionary(text => text, ColoursOf), new(usual))
+            {
+                Stances = stays ? seen.ToDictionary(text => text, Stance.Of) : [],
+                UsualStances = new(usualStances),
+                ReadUntil = stays && IsInSight(names) ? Clock.Time + left : double.MaxValue,
+            }
+        );
     }
 
     bool IsTaught(string text) =>
@@ -182,6 +231,13 @@ sealed class ReadAlong(PlayedGame game)
         readonly Dictionary<(TextRenderer Text, int Place), float> lit = [];
 
         public double At { get; } = Clock.Time;
+
+        /// <summary>How they stood there, and how they do at rest.</summary>
+        public required Dictionary<TextRenderer, Stance> Stances { get; init; }
+        public required Dictionary<TextRenderer, Stance> UsualStances { get; init; }
+
+        public required double ReadUntil { get; set; }
+
         public HashSet<string> Names => names;
 
         /// <summary>From left to right.</summary>
@@ -199,7 +255,37 @@ sealed class ReadAlong(PlayedGame game)
                     lit[(text, i)] = text.Object.Position.X + 0.01f * i;
         }
 
+        /// <summary>What was larger, or leapt, and is back.</summary>
+        public void Compare(TextRenderer text, Stance after)
+        {
+            if (!Stances.Remove(text, out var then) || !then.Differs(after))
+                return;
+            if (UsualStances.TryGetValue(text, out var known) && !known.Differs(after))
+                for (var i = 0; i < text.Plain.Length; i++)
+                    lit[(text, i)] = text.Object.Position.X + 0.01f * i;
+        }
+
+        /// <summary>Once, when it has been heard.</summary>
+        public bool IsToBeReadStill()
+        {
+            if (Clock.Time < ReadUntil)
+                return false;
+            ReadUntil = double.MaxValue;
+            return true;
+        }
+
         static bool Differ(Rgba one, Rgba other) =>
             Math.Abs(one.R - other.R) + Math.Abs(one.G - other.G) + Math.Abs(one.B - other.B) > LeastColour;
+    }
+
+    readonly record struct Stance(float Size, Vector2 Place)
+    {
+        const float LeastGrowth = 0.05f;
+        const float LeastLeap = 0.15f;
+
+        public static Stance Of(TextRenderer text) => new(text.Object.Scale.Y, text.Object.Position.AsVector2());
+
+        public bool Differs(Stance other) =>
+            Math.Abs(Size - other.Size) > LeastGrowth * other.Size || Vector2.Distance(Place, other.Place) > LeastLeap;
     }
 }

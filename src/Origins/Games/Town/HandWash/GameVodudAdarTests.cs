@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Corvanta.Game.Tests;
 using Corvanta.Zadarid;
 
@@ -5,6 +6,18 @@ namespace Corvanta.Games.Town.HandWash;
 
 public sealed class GameVodudAdarTests
 {
+    // As hands are washed, and what it is called before or while it is done.
+    static readonly string[] washings =
+    [
+        "your palms",
+        "hand over|backs of your hands",
+        "between your fingers",
+        "bend your fingers|backs of your fingers",
+        "your thumb",
+        "fingertips",
+        "your wrist",
+    ];
+
     [Theory]
     [InlineData(Temper.Clever, 0)]
     [InlineData(Temper.Clumsy, 1)]
@@ -19,6 +32,40 @@ public sealed class GameVodudAdarTests
         game.Show.LetPlay(temper);
 
         Assert.Equal((true, 2), (InGame.IsWon, InGame.Answered));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void What_is_ticked_is_what_was_spoken_of_first_from_the_palms_to_the_wrists(int answered)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVodudAdar&TheVirus", answered);
+        HashSet<int> ticked = [];
+
+        while (ticked.Count < washings.Length)
+        {
+            game.Show.LetPlay(Temper.Clever, until: () => Ticked().Count() > ticked.Count);
+
+            var number = Assert.Single(Ticked().Except(ticked));
+            // By heart, they come as the child likes.
+            Assert.True(answered > 0 || number == ticked.Count);
+            ticked.Add(number);
+            var said = game.Show.Take(Severity.Info);
+            // Nobody has to be told how one begins.
+            if (number + answered > 0)
+                Assert.Contains(said, line => Regex.IsMatch(line, washings[number], RegexOptions.IgnoreCase));
+        }
+
+        static IEnumerable<int> Ticked() =>
+            Find.All<SpriteRenderer>()
+                .Where(each => each.Sprite == WashPose.Tick)
+                .Select(tick => tick.Object.Parent!.Position.AsVector2())
+                .Select(medal =>
+                    Enumerable
+                        .Range(0, washings.Length)
+                        .MinBy(number => Vector2.Distance(medal, Washroom.MedalPlace(number)))
+                );
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Corvanta.Game.Tests;
 using Corvanta.Zadarid;
 
@@ -61,6 +62,66 @@ public sealed class GameShoppingTests
         game.Show.LetPlay(Temper.Clever);
 
         static List<Good> InCart() => Find.All<Good>().FindAll(good => good.IsInCart);
+    }
+
+    /// <summary>Added up by somebody who reads the tags on the shelves, and what is printed on notes and coins.</summary>
+    [Theory]
+    [InlineData("GameShopping_UK", 4)]
+    [InlineData("GameShopping_USA", 12)]
+    public void Price_tags_and_bill_and_voice_and_money_agree(string scene, int grade)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, grade: grade);
+        var tags = Find.All<Good>(includeInactive: true).ToDictionary(good => good.Ware, TagUnder);
+        List<Good> bought = [];
+        List<string> said = [];
+
+        game.Show.LetPlay(Temper.Clever, until: () => InCart() is [] ? Written("Sum", "Bill") != "" : KeepCart());
+        var bill = Worth(Written("Sum", "Bill"));
+        Assert.Equal(bought.Sum(good => Worth(tags[good.Ware])), bill);
+
+        Find.First<PiecedVoice>()!.Begins += said.Add;
+        game.Show.PlayUntil(() => Find.First<Cash>() != null);
+        Assert.Equal(bill, Heard());
+
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () =>
+            {
+                var laid = Find.All<Cash>().Where(cash => cash.IsOnTray).Sum(Printed);
+                Assert.Equal(laid, Worth(Written("Sum", "On the tray")));
+                Assert.Equal(Math.Max(0, bill - laid), Worth(Written("Sum", "Still due")));
+                return laid >= bill;
+            }
+        );
+        Assert.Equal(1, InGame.Answered);
+
+        bool KeepCart()
+        {
+            bought = InCart();
+            return false;
+        }
+
+        static List<Good> InCart() => Find.All<Good>().FindAll(good => good.IsInCart);
+
+        static string TagUnder(Good good) =>
+            good
+                .Object.Parent!.AllInChildren<TextRenderer>(includeInactive: true)
+                .MinBy(text => Vector2.Distance(text.Object.Position.AsVector2(), good.Object.Position.AsVector2()))!
+                .Plain;
+
+        static string Written(string name, string on) => Find.Named(on)!.Child(name)!.Need<TextRenderer>().Plain;
+
+        static decimal Worth(string price) => decimal.Parse(price[1..], CultureInfo.InvariantCulture);
+
+        static decimal Printed(Cash cash) =>
+            decimal.Parse(cash.Object.Need<SpriteRenderer>().Sprite!.Name, CultureInfo.InvariantCulture);
+
+        // "13", "UK more", "50", "UK parts"
+        decimal Heard() =>
+            said.Zip(said.Skip(1))
+                .Where(pair => pair.First.All(char.IsDigit))
+                .Sum(pair => decimal.Parse(pair.First) / (pair.Second.EndsWith("parts") ? 100 : 1));
     }
 
     [Theory]

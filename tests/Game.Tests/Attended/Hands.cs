@@ -1,0 +1,159 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>
+/// Watches the hands, where a game judges by itself. What they have laid somewhere, and what still lies there once a question
+/// is answered, reads from left to right as what was asked; and it is that question which is written down.
+/// </summary>
+sealed class Hands(PlayedGame game)
+{
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 5;
+
+    // Two words are asked for together, and each has a castle.
+    const string Pairs = "Castle Bells";
+
+    // What the parrots have not caught stays where it fell, and a word is asked for by its sentence.
+    static readonly string[] untidy = ["Polly", "Polly Arctic", "GameMyReved", "GameMyReved1"];
+
+    // There, several questions are open at the same time.
+    static readonly string[] openTogether = ["Halloween Candy", "Jungle Candy", "Alien Keys"];
+
+    readonly Dictionary<Interactable, Journey> journeys = [];
+    readonly HashSet<int> filed = [];
+    readonly List<string> faults = [];
+    Question? asked;
+
+    public List<string> TakeFaults()
+    {
+        List<string> taken = [.. faults];
+        faults.Clear();
+        return taken;
+    }
+
+    /// <summary>In every frame.</summary>
+    public void Look()
+    {
+        Follow(Theatre.Keep<InputGate>().Interactable);
+        Follow(Theatre.Keep<InputGate>().Legacy);
+        if (Clock.Frame % FramesBetweenLooks == 0)
+            foreach (var journey in journeys.Values)
+                journey.Look();
+        if (game is MiniGame newer)
+            CheckRecord(newer.Analytics.Questions.ConvertAll(each => (each.QuestionText, each.QuestionCompleted == 1)));
+        if (game.AskedNow == asked)
+            return;
+        // What is an IChoice is judged by the kit.
+        if (asked != null && !untidy.Contains(game.Object.Scene.Name) && Find.All<IChoice>().Count == 0)
+            ReadWhatLies(asked);
+        asked = game.AskedNow;
+        journeys.Clear();
+    }
+
+    void Follow(Grip grip)
+    {
+        foreach (var thing in new[] { grip.Held, grip.Shown })
+            if (thing != null)
+            {
+                journeys.TryAdd(thing, new(thing));
+                journeys[thing].IsHeld = true;
+            }
+    }
+
+    void ReadWhatLies(Question question)
+    {
+        var texts = journeys
+            .Values.Where(journey => journey.Place != null && journey.Text != "")
+            .OrderBy(journey => journey.Place!.Value.X)
+            .Select(journey => journey.Text)
+            .ToList();
+        if (!Reads(texts, question) && !(game.Object.Scene.Name == Pairs && ReadsAsPair(texts, question)))
+            faults.Add($"\"{string.Join(' ', texts)}\" is taken for \"{question}\".");
+    }
+
+    // Some of it may have been there before.
+    static bool Reads(List<string> texts, Question question) =>
+        texts.TrueForAll(text => IsSame(text, question.Wanted.Text))
+        || IsPart(texts, question.Parts.Select(part => part.Text))
+        || IsPart(
+            texts.SelectMany(text => text).Select(letter => $"{letter}").ToList(),
+            question.Wanted.Text.Select(letter => $"{letter}")
+        );
+
+    bool ReadsAsPair(List<string> texts, Question question)
+    {
+        var partner = game.Taught.SkipWhile(other => other != question).ElementAtOrDefault(1)?.Wanted.Text ?? "";
+        var changes = texts.Zip(texts.Skip(1)).Count(pair => !IsSame(pair.First, pair.Second));
+        return changes < 2 && texts.TrueForAll(text => IsSame(text, question.Wanted.Text) || IsSame(text, partner));
+    }
+
+    static bool IsPart(List<string> texts, IEnumerable<string> whole)
+    {
+        var found = 0;
+        foreach (var text in whole)
+            if (found < texts.Count && IsSame(text, texts[found]))
+                found++;
+        return found == texts.Count;
+    }
+
+    static bool IsSame(string one, string other) => one.Equals(other, StringComparison.OrdinalIgnoreCase);
+
+    // Who leaves a run has answered all of it at once.
+    void CheckRecord(List<(string Text, bool IsAnswered)> record)
+    {
+        var fresh = record.Index().Where(each => each.Item.IsAnswered && filed.Add(each.Index)).ToList();
+        if (fresh is not [(_, var (text, _))] || asked == null || openTogether.Contains(game.Object.Scene.Name))
+            return;
+        var words = text.Split(',');
+        if (!Has(asked) && game.Taught.Any(Has))
+            faults.Add($"\"{asked}\" is written down as \"{text}\".");
+
+        bool Has(Question question) => words.Contains(question.Wanted.Text, StringComparer.OrdinalIgnoreCase);
+    }
+
+    /// <summary>Of something that was carried.</summary>
+    sealed class Journey(Interactable thing)
+    {
+        const float NearHome = 0.5f;
+        const float Stillness = 0.02f;
+
+        readonly Vector2 home = thing.Object.Position.AsVector2();
+        Vector2 latest;
+
+        public bool IsHeld { get; set; }
+
+        // A horse may carry what is another thing.
+        public string Text { get; } =
+            thing
+                .Object.AllInChildren<TextRenderer>()
+                .Find(text => text.Plain != "" && OwnerOf(text.Object) == thing)
+                ?.Plain
+            ?? "";
+
+        /// <summary>Where it lies, if that is not its home.</summary>
+        public Vector2? Place { get; private set; }
+
+        public void Look()
+        {
+            if (thing.IsDestroyed || !thing.Object.IsActive)
+                return;
+            var here = thing.Object.Position.AsVector2();
+            if (IsHeld || Vector2.Distance(here, home) < NearHome)
+                Place = null;
+            else if (Vector2.Distance(here, latest) < Stillness && IsUpright)
+                Place = here;
+            (IsHeld, latest) = (false, here);
+        }
+
+        // Nobody reads a key that is turned in its lock.
+        bool IsUpright =>
+            (thing.Object.ToWorld(Vector3.UnitX) - thing.Object.Position).AsVector2() is var right
+            && right.X > 0.9f * right.Length();
+
+        static Interactable? OwnerOf(StageObject? part)
+        {
+            for (; part != null; part = part.Parent)
+                if (part.Get<Interactable>() is { } owner)
+                    return owner;
+            return null;
+        }
+    }
+}
