@@ -44,9 +44,9 @@ public static class Handwriting
                 (nearest, like) = (distance, other);
         var isRight = own < LikeNothing && own < nearest * Benefit;
         like = isRight ? pattern : like;
-        return like == null || drawn[0].Length > LongestDetour * like.Length
-            ? new Reading("", false)
-            : new Reading(isRight ? wanted : like.Text, isRight, isRight && pattern.LacksStroke(drawn));
+        return like == null || drawn[0].Length > LongestDetour * like.Length ? new Reading("", false)
+            : isRight ? new Reading(wanted, true, pattern.LacksStroke(drawn))
+            : new Reading(like.Text, false, pattern.IsBegunBy(drawn));
 
         float DistanceTo(Pattern some) => inPlace == null ? some.DistanceTo(drawn) : some.DistanceInPlace(inPlace);
     }

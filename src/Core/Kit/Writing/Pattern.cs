@@ -9,6 +9,7 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
 
     // So much nearer must a piece be to what was drawn than the whole.
     const float Doubt = 0.7f;
+    const float Alike = 0.05f;
 
     readonly (Ink Ink, float Fee)[] inks =
     [
@@ -40,6 +41,10 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
         var whole = DistanceTo(drawn);
         return Array.Exists(pieces.Value, piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Doubt * whole));
     }
+
+    /// <summary>It could become this: so far it is one or some of its strokes.</summary>
+    public bool IsBegunBy(Ink[] drawn) =>
+        Array.Exists(pieces.Value, piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Alike));
 
     /// <summary>The same, where also place and size count.</summary>
     public float DistanceInPlace(Ink drawn) => inPlace.Value.Min(drawn.DistanceTo);

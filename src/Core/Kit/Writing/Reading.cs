@@ -3,7 +3,7 @@ namespace Corvanta.Core;
 /// <summary>What was read.</summary>
 /// <param name="Text">What it looks like most; empty if it looks like nothing.</param>
 /// <param name="IsRight">It is what was asked for, as far as a child can write it.</param>
-/// <param name="IsUnfinished">It will be that, but for a stroke that is still to come.</param>
+/// <param name="IsUnfinished">It can still become that: a stroke or more may be to come.</param>
 public readonly record struct Reading(string? Text, bool IsRight, bool IsUnfinished = false)
 {
     /// <summary>The right letter, but small in place of big or the other way round.</summary>

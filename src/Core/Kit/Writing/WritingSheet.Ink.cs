@@ -169,7 +169,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         // It was wiped meanwhile, or the child writes on.
         if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)
             yield break;
-        if (reading.Result.IsUnfinished)
+        if (reading.Result is { IsRight: true, IsUnfinished: true })
             waiting = StartRoutine(AwaitLastStroke());
         else if (reading.Result.IsRight)
             Accept();
@@ -191,7 +191,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         eraser.Show(true);
         // Who scribbles on and on never pauses, and needs help all the more.
         if (ink.Count < MostStrokes)
-            yield return Wait.Seconds(WritingTimeout);
+            yield return Wait.Seconds(reading.IsUnfinished ? Patience.Reading : WritingTimeout);
         if (HasStrokes)
             Puzzled?.Invoke(reading, wanted);
         else

@@ -68,6 +68,7 @@ public sealed class HandwritingTests(ITestOutputHelper output)
     [InlineData("4")]
     [InlineData("5")]
     [InlineData("t")]
+    [InlineData("p")]
     [InlineData("i")]
     [InlineData("A")]
     public void Whoever_has_still_a_stroke_to_write_is_not_done(string wanted)
@@ -76,8 +77,7 @@ public sealed class HandwritingTests(ITestOutputHelper output)
 
         Assert.All(
             Enumerable.Range(1, whole.Length - 1),
-            strokes =>
-                Assert.False(Handwriting.Read(whole[..strokes], wanted) is { IsRight: true, IsUnfinished: false })
+            strokes => Assert.True(Handwriting.Read(whole[..strokes], wanted).IsUnfinished)
         );
         Assert.Equal(new Reading(wanted, true), Handwriting.Read(whole, wanted));
     }
@@ -169,7 +169,9 @@ public sealed class HandwritingTests(ITestOutputHelper output)
     {
         var lines = written.SelectMany((letter, i) => MoveRight(patterns[$"{letter}"], 0.9f * i)).ToList();
 
-        Assert.Equal(new Reading(text, isRight), Handwriting.Read(lines, wanted));
+        var reading = Handwriting.Read(lines, wanted);
+
+        Assert.Equal((text, isRight), (reading.Text, reading.IsRight));
     }
 
     [Theory]
