@@ -17,13 +17,13 @@ sealed class Attendance
     Terms? terms;
     Hands? hands;
 
+    /// <summary>Where a child touches one thing while another is still heard, nobody can tell what belongs together.</summary>
+    public bool IsAway { get; set; }
+
     [ModuleInitializer]
     internal static void AttendAll() =>
         GameRehearsal.Opening = static () =>
-        {
-            var attendance = new Attendance();
-            Theatre.Current.On(FrameStage.EndOfFrame, attendance.Look);
-        };
+            Theatre.Current.On(FrameStage.EndOfFrame, Theatre.Keep<Attendance>().Look);
 
     void Look()
     {
@@ -34,7 +34,7 @@ sealed class Attendance
                 return;
             (reading, faces, terms, hands) = (new(game), new(game), new(game), new(game));
         }
-        if (game.IsLeaving)
+        if (game.IsLeaving || IsAway)
             return;
         reading!.Look();
         faces!.Look(isDue);

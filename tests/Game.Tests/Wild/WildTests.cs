@@ -51,6 +51,7 @@ public sealed class WildTests
     static void Play(string scene, int lesson, Temper temper, int seed)
     {
         using var game = new GameRehearsal(seed: seed);
+        Theatre.Keep<Attendance>().IsAway = true;
         game.Show.Finish(Scenes.Prepare(scene));
         if (App.Game.Repertoire.PreparationOf(scene) is NeedsLessonAttribute)
             game.Show.Finish(TrialLesson.HandOver(Lessons(scene)[lesson].Prepare(), scene));
@@ -60,7 +61,8 @@ public sealed class WildTests
         game.Show.Open(scene);
         game.Show.LetPlay(temper);
 
-        Assert.Empty(game.Show.Take(Severity.Error));
+        var faults = game.Show.Take(Severity.Error);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
     // For each function that a lesson can ask of it, the first and the last.

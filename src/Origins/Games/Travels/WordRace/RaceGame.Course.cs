@@ -66,7 +66,7 @@ public abstract partial class RaceGame
         lastLane = IsFirstVisit ? 0 : 1;
         road.StartIn(lastLane);
         racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Racing, Course.Child, () => road.Slide));
-        racer.With(new Steering(road) { Pressed = Call });
+        racer.With(new Steering(road) { Call = Call });
         List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(other => other != chosen)];
         others.Shuffle();
         spectator = look.Racers[others[^1]].Racing;

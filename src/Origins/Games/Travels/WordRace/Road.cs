@@ -78,6 +78,13 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         (IsHeld, isChosen) = (true, true);
     }
 
+    /// <summary>Whoever taps its racer may only want to hear it: nothing wrong comes of that.</summary>
+    public void TakeRacer()
+    {
+        IsHeld = true;
+        isChosen |= Lane == Gate?.RightLane;
+    }
+
     public void Steer(float x)
     {
         if (Course.LaneAt(x) != Course.LaneAt(finger))

@@ -7,8 +7,8 @@ class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
 {
     protected Road Road => road;
 
-    /// <summary>What else a press does.</summary>
-    public Action? Pressed { get; init; }
+    /// <summary>For the child's own racer, which is called by a press.</summary>
+    public Action? Call { get; init; }
 
     void IPressed.OnPressed(Pointer pointer)
     {
@@ -18,8 +18,11 @@ class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
             pointer.Sparkle();
             return;
         }
-        road.Take(pointer.InWorld.X);
-        Pressed?.Invoke();
+        if (Call == null)
+            road.Take(pointer.InWorld.X);
+        else
+            road.TakeRacer();
+        Call?.Invoke();
         OnTouched();
     }
 

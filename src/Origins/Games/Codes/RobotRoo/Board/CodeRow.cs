@@ -110,6 +110,8 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     internal void Touch(Block block)
     {
+        // Whoever has asked a place, and now has an idea, is no longer asking.
+        places.ForEach(static place => place.Questions = 0);
         Tried?.Invoke(block.Number);
         BlockTouched?.Invoke(block);
     }
