@@ -22,8 +22,7 @@ sealed class Attendance
 
     [ModuleInitializer]
     internal static void AttendAll() =>
-        GameRehearsal.Opening = static () =>
-            Theatre.Current.On(FrameStage.EndOfFrame, Theatre.Keep<Attendance>().Look);
+        GameRehearsal.Opening = static () => Theatre.Current.On(FrameStage.EndOfFrame, Theatre.Keep<Attendance>().Look);
 
     void Look()
     {
