@@ -39,6 +39,16 @@ public sealed class Word : Asset
 
     public override string Name => Item.Text;
 
+    /// <summary>The one of the tables with this text; without its sounds if they have none.</summary>
+    public static Word Named(string text) =>
+        GameTables
+            .Read(Constants.WORD_TABLE_NAME)
+            .OfType<JsonObject>()
+            .FirstOrDefault(row => row.Text(Constants.INDEX_TEXT_STRING) == text)
+            is { } row
+            ? new Word(row)
+            : new Word(text);
+
     protected override IEnumerable<Asset> Contents =>
         Item.Phonemes.Select(piece => piece.Audio).Append<Asset?>(picture).Append(Item.Audio).OfType<Asset>();
 }

@@ -6,7 +6,7 @@ sealed class Echoes(WordLevel level) : Asset
     readonly Lazy<Dictionary<string, Word>> others = new(() =>
         level
             .Questions.Where(question => question["ADWord"] is not "" and var word && word != question.Wanted.Text)
-            .ToDictionary(question => question.Id, question => new Word(question["ADWord"]))
+            .ToDictionary(question => question.Id, question => Word.Named(question["ADWord"]))
     );
 
     public override string Name => $"Echoes of {level.Name}";

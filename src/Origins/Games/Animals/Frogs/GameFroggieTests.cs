@@ -20,4 +20,16 @@ public sealed class GameFroggieTests
 
         Assert.Equal((true, 6, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
     }
+
+    /// <summary>Such as "cat" and "bat".</summary>
+    [Fact]
+    public void Two_words_that_differ_in_one_sound_are_called_nearly_the_same()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameFroggie");
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Contains(game.Show.Take(Severity.Info), line => line.Contains("nearly the same"));
+    }
 }
