@@ -9,12 +9,19 @@ public sealed partial class TapTheHat
     static readonly Vector2 presentPlace = new(4.6f, -4);
     static readonly Vector2 picturePlace = new(4.6f, 1.3f);
 
+    bool hasSecret;
+
+    // After the chase it looks as if all were done, however lately the child was told to tap.
+    protected override Beat? ShowTask() => hasSecret ? Guide.Say(Moment.Paint) : null;
+
     // First the letter, then the word around it, and last the picture, out of a present.
     Story ShowWord(Question question)
     {
         var (letter, word) = (question.Wanted, WordOf(question));
         Sounds.SFX_LiquidIdle.Play();
+        hasSecret = true;
         yield return AskForHero(Wiggle, PointAtHero);
+        hasSecret = false;
         Sounds.SFX_LiquidIdle.Stop();
         Sounds.SFX_LiquidDrained.Play();
         Hero.Play("spit");
