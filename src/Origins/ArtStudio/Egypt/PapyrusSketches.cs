@@ -40,8 +40,22 @@ static class PapyrusSketches
         }
     }
 
+    // On the paint, too, as it covers what two parts share.
+    static void DrawLines(SKCanvas c, Region[] regions)
+    {
+        foreach (var (i, region) in regions.Index())
+        {
+            c.Save();
+            CutOut(c, regions.Skip(i + 1));
+            foreach (var piece in region.Pieces)
+                Look.Paper.Craft.Ink(c, piece, Ink, 6);
+            c.Restore();
+        }
+    }
+
     static void DrawFaces(SKCanvas c, int activity)
     {
+        DrawLines(c, pictures[activity - 1]);
         switch (activity)
         {
             case 1:
