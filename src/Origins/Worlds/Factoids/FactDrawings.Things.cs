@@ -42,6 +42,7 @@ static partial class FactDrawings
         Add("bootprint", Bootprint);
         Add("dinosaur footprint", DinosaurFootprint);
         Add("glass bottle", GlassBottle);
+        Add("plastic bottle", PlasticBottle);
         Add("calabash", Calabash);
         Add("oil lamp", OilLamp);
         Add("ice pop", IcePop);
@@ -372,6 +373,22 @@ static partial class FactDrawings
         Cut(c, Box(-64, 10, 128, 74, 4), Colour.Cream, 2);
         Cut(c, Star(0, 47, 26), Colour.Marigold, 2);
         Ink(c, D("M-42 -10 Q-42 -40 -22 -56"), Colour.Cream, 8, .7f);
+    }
+
+    static void PlasticBottle(SKCanvas c)
+    {
+        Cut(c, Box(-30, -172, 60, 34, 9), Colour.Coral, 4);
+        Cut(
+            c,
+            D(
+                "M-22 -140 V-116 Q-60 -96 -60 -56 V-10 Q-48 8 -60 26 V118 Q-60 146 -34 146 H34 Q60 146 60 118 V26 Q48 8 60 -10 V-56 Q60 -96 22 -116 V-140Z"
+            ),
+            "#8FCBD6",
+            8,
+            Stripes("#C4E6EC", 8, 34, 90, .6f)
+        );
+        Cut(c, Box(-60, 44, 120, 58, 4), Colour.Cream, 2);
+        Ink(c, D("M-40 -56 Q-40 -84 -24 -94"), Colour.Cream, 8, .7f);
     }
 
     static void Calabash(SKCanvas c)
