@@ -47,17 +47,12 @@ static class UmbrellaSketches
     // Ribs and outlines shine through whatever is painted.
     static void DrawFaces(SKCanvas c, int activity)
     {
-        var motif = motifs[activity - 1];
-        foreach (var (i, region) in motif.Index())
+        DrawAlong(c, motifs[activity - 1], Trace);
+
+        void Trace(SKPath piece)
         {
-            c.Save();
-            CutOut(c, motif.Skip(i + 1));
-            foreach (var piece in region.Pieces)
-            {
-                Look.Paper.Craft.Ink(c, piece, Colour.Cream, 13, .85f);
-                Look.Paper.Craft.Ink(c, piece, "#8E4F40", 5);
-            }
-            c.Restore();
+            Look.Paper.Craft.Ink(c, piece, Colour.Cream, 13, .85f);
+            Look.Paper.Craft.Ink(c, piece, "#8E4F40", 5);
         }
         for (var i = 0; i < Ribs; i++)
         {

@@ -40,22 +40,10 @@ static class PapyrusSketches
         }
     }
 
-    // On the paint, too, as it covers what two parts share.
-    static void DrawLines(SKCanvas c, Region[] regions)
-    {
-        foreach (var (i, region) in regions.Index())
-        {
-            c.Save();
-            CutOut(c, regions.Skip(i + 1));
-            foreach (var piece in region.Pieces)
-                Look.Paper.Craft.Ink(c, piece, Ink, 6);
-            c.Restore();
-        }
-    }
-
     static void DrawFaces(SKCanvas c, int activity)
     {
-        DrawLines(c, pictures[activity - 1]);
+        // On the paint, too, as it covers what two parts share.
+        DrawAlong(c, pictures[activity - 1], piece => Look.Paper.Craft.Ink(c, piece, Ink, 6));
         switch (activity)
         {
             case 1:

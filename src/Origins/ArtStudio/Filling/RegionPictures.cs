@@ -23,6 +23,19 @@ static class RegionPictures
             c.ClipPath(piece, SKClipOperation.Difference, antialias: true);
     }
 
+    /// <summary>Draws something along each piece, as far as nothing lies on top of it.</summary>
+    public static void DrawAlong(SKCanvas c, IReadOnlyList<Region> regions, Action<SKPath> draw)
+    {
+        foreach (var (i, region) in regions.Index())
+        {
+            c.Save();
+            CutOut(c, regions.Skip(i + 1));
+            foreach (var piece in region.Pieces)
+                draw(piece);
+            c.Restore();
+        }
+    }
+
     /// <summary>As they wait for colour.</summary>
     public static void DrawEmpty(SKCanvas c, IEnumerable<Region> regions, string paper, float lift = 3)
     {
