@@ -17,6 +17,73 @@ public sealed class TaughtLineTests
         ["spring", "summer", "autumn", "winter"],
     ];
 
+    // What a picture shows besides what it is called: a child that sees the wolf hears of a coyote.
+    static readonly Dictionary<string, string> standFor = new()
+    {
+        ["anemone"] = "tentacles",
+        ["ant"] = "termites",
+        ["beach"] = "coast",
+        ["bee"] = "bumblebee",
+        ["bootprint"] = "footprints",
+        ["bug"] = "cicadas beetles",
+        ["cacao"] = "cocoa",
+        ["calendar"] = "week",
+        ["clock"] = "night",
+        ["coin"] = "pennies",
+        ["crow"] = "rooks",
+        ["crown"] = "queen king",
+        ["desert"] = "kangaroo",
+        ["dice"] = "game",
+        ["digger"] = "dug",
+        ["eagle"] = "falcon",
+        ["ear"] = "echo",
+        ["fans"] = "reef",
+        ["fish"] = "salmon",
+        ["football"] = "soccer",
+        ["gem"] = "crystals",
+        ["gems"] = "diamonds",
+        ["guitar"] = "mariachi",
+        ["hieroglyphs"] = "wrote",
+        ["igloo"] = "snow",
+        ["kick"] = "capoeira",
+        ["king"] = "chess",
+        ["letter"] = "mail",
+        ["lightning"] = "electric",
+        ["lily"] = "lotus",
+        ["lizard"] = "salamander",
+        ["log"] = "wood",
+        ["meteor"] = "rocks",
+        ["moth"] = "insects",
+        ["mouth"] = "languages",
+        ["mud"] = "soil",
+        ["mushroom"] = "fungus",
+        ["music"] = "marimba",
+        ["nest"] = "baby",
+        ["nine"] = "numbers",
+        ["nose"] = "smells",
+        ["oyster"] = "pearls",
+        ["paint"] = "colors",
+        ["paper"] = "papyrus",
+        ["quiet"] = "silent",
+        ["rabbit"] = "hare",
+        ["river"] = "waterfalls",
+        ["rocket"] = "moon",
+        ["sea"] = "seaweed",
+        ["stairs"] = "steps upstairs",
+        ["stalactites"] = "icicle",
+        ["star"] = "fireflies",
+        ["starfish"] = "star",
+        ["television"] = "power",
+        ["toothbrush"] = "toothpaste",
+        ["train"] = "subway",
+        ["trumpet"] = "jazz",
+        ["turtle"] = "tortoise",
+        ["volcano"] = "lava",
+        ["wave"] = "tide",
+        ["wolf"] = "coyotes",
+        ["worm"] = "compost",
+    };
+
     // One cheers so, and the other is a triangle to a child.
     static readonly string[] nicknamed = ["Hooray", "Pyramid"];
 
@@ -95,14 +162,15 @@ public sealed class TaughtLineTests
 
     /// <summary>Who copies a fact's row has to change its picture, too.</summary>
     [Fact]
-    public void No_fact_shows_what_only_another_tells_of() =>
+    public void A_fact_shows_what_it_tells_of() =>
         Faults.None(
             "These show something else",
             from world in Entry.Tables.Where(table => table.Key.StartsWith("Factoids."))
             from fact in world.Value
-            let shown = StemsOf(fact.Picture ?? "")
-            where shown.Count > 0 && !shown.Overlaps(StemsOf($"{fact.Name} {fact.Takes[0].Text}"))
-            where world.Value.Any(other => shown.SetEquals(StemsOf(other.Name.Split('_')[^1])))
+            let shown = WordsOf(fact.Picture ?? "").ToList()
+            let names = shown.SelectMany(word => standFor.GetValueOrDefault(word, "").Split(' ')).Concat(shown)
+            let told = WordsOf($"{fact.Name.Split('_')[^1]} {fact.Takes[0].Text}").ToList()
+            where shown.Count > 0 && !names.Any(name => told.Exists(word => IsAkin(name, word)))
             select $"{fact.Name}: {fact.Picture}"
         );
 
@@ -122,6 +190,15 @@ public sealed class TaughtLineTests
     static HashSet<string> NameOf(Entry entry) => StemsOf(entry.Name.Split('/')[^1]);
 
     static HashSet<string> StemsOf(string text) => [.. WordsOf(text).Select(word => Regex.Replace(word, "e?s$", ""))];
+
+    // "Butterfly" is in "butterflies", and "snake" in "rattlesnake".
+    static bool IsAkin(string one, string other)
+    {
+        var (root, word) = (RootOf(one), RootOf(other));
+        return word == root || (root.Length > 3 && (word.StartsWith(root) || word.EndsWith(root)));
+    }
+
+    static string RootOf(string word) => Regex.Replace(word, "(ies|es|(?<![su])s|y|e)$", "");
 
     static IEnumerable<string> WordsOf(string text) =>
         Regex.Matches(text, "[A-Z]?[a-z]+").Select(word => word.Value.ToLowerInvariant());
