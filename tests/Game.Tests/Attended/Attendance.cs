@@ -36,6 +36,7 @@ sealed class Attendance
         if (game.IsLeaving || IsAway)
             return;
         reading!.Look();
+        Theatre.Keep<OpenEnds>().Look(game);
         faces!.Look(isDue);
         hands!.Look();
         List<string> faults = [.. reading.TakeFaults(), .. faces.TakeFaults(), .. hands.TakeFaults()];

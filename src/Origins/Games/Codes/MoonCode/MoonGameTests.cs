@@ -85,6 +85,32 @@ public sealed class MoonGameTests
         Assert.True(slate is { HasInk: true, IsRight: false });
     }
 
+    [Fact]
+    public void Each_code_is_announced_in_the_colour_of_the_rocket_that_takes_it_along()
+    {
+        const string moon = "GameVideZideOriginal";
+        using var game = new GameRehearsal();
+        game.OpenAgain(moon, saved: "GameSavedDataVideZideOriginal.xml");
+        var (rockets, colours) = (Find.All<Rocket>(), (string[])["blue", "green", "purple"]);
+        PretendChild.Start(Temper.Clever, Scenes.Named(moon)!);
+
+        while (rockets.Count > 0)
+        {
+            game.Show.PlayUntil(() => rockets.Exists(HasCode), atMost: 120);
+            var rocket = rockets.Find(HasCode)!;
+            var colour = ColourNames.Of(rocket.Object.AllInChildren<SpriteRenderer>().Find(IsBody)!.Sprite!);
+
+            var said = game.Show.Take(Severity.Info);
+            Assert.Equal([colour], colours.Where(name => said.Exists(line => line.Contains($"{name} rocket"))));
+            rockets.Remove(rocket);
+        }
+
+        static bool HasCode(Rocket rocket) =>
+            rocket.Object.AllInChildren<TextRenderer>().Exists(text => text.Object.Name == "Code");
+
+        static bool IsBody(SpriteRenderer paper) => paper.Object.Name == "Body";
+    }
+
     static Vector2 PixelOf(ChalkBoard board, Vector2 place) =>
         board.Object.ToWorld(new Vector3(place, 0)).AsVector2() * 120 + new Vector2(Screen.Width, Screen.Height) / 2;
 }
