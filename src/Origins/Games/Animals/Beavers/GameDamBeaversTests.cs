@@ -117,6 +117,60 @@ public sealed class GameDamBeaversTests
     }
 
     [Theory]
+    [InlineData(true, "fits there", "left to right")]
+    [InlineData(false, "different sound", "not in this gap", "That one swims home", "Let it sink")]
+    public void A_log_that_comes_too_early_is_told_from_one_that_belongs_nowhere(bool isEarly, params string[] told)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDamBeavers", answered: 1, saved: "GameSavedDataDamBeavers.xml");
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named("GameDamBeavers")!);
+        game.Show.PlayUntil(() => !Input.IsPressed && Wrong() != null, atMost: 400);
+        child.Object.DestroyNow();
+        game.Show.Take(Severity.Info);
+
+        new Finger(game.Show).Drag(Wrong()!, Find.All<Gap>().First(gap => gap.IsOpen));
+        game.Show.Play(8);
+
+        Assert.Contains(game.Show.Take(Severity.Info), line => Array.Exists(told, line.Contains));
+
+        FloatingLog? Wrong() =>
+            Find.All<FloatingLog>()
+                .Find(log =>
+                    log.IsWithinReach
+                    && log.Role == CueRole.Wrong
+                    && Find.All<Gap>().Exists(gap => gap.Piece.Text == log.Means.Text) == isEarly
+                );
+    }
+
+    [Fact]
+    public void As_many_dams_are_spoken_of_as_are_left()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDamBeavers", saved: "GameSavedDataDamBeavers.xml");
+        var list = Find.First<DamList>()!;
+        HashSet<(string, int)> said = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Listen);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal([("ChooseFirst", 3), ("ChooseLast", 1), ("ChooseNext", 2)], said.Order());
+
+        void Listen()
+        {
+            foreach (
+                var line in (OriginAudioDataDamBeavers[])
+                    [
+                        OriginAudioDataDamBeavers.ChooseFirst,
+                        OriginAudioDataDamBeavers.ChooseNext,
+                        OriginAudioDataDamBeavers.ChooseLast,
+                    ]
+            )
+                if (line.IsPlaying())
+                    said.Add(($"{line}", list.Open.Count()));
+        }
+    }
+
+    [Theory]
     [InlineData(Lettering.UpperToUpper, "SH", "SH")]
     [InlineData(Lettering.LowerToLower, "sh", "sh")]
     [InlineData(Lettering.UpperToLower, "SH", "sh")]

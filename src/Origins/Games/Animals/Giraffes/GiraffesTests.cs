@@ -49,4 +49,52 @@ public sealed class GiraffesTests
         Assert.Equal((0, 0), (missed.Count, answeredByListening));
         Assert.InRange(InGame.Answered, 1, 2);
     }
+
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Clumsy)]
+    public void All_that_is_said_and_thought_of_a_kind_is_about_the_one_that_is_looked_for(Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDuzOzo");
+        var (played, boxes) = (Find.First<Giraffes>()!, Find.All<CategoryBox>());
+        var lines = boxes.ToDictionary(box => box, box => LinesOf(box.Kind));
+        HashSet<string> faults = [];
+        CategoryBox? sought = null;
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Empty(faults);
+
+        void Look()
+        {
+            sought = boxes.Find(box => box.Kind.Item == played.Sought) ?? sought;
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (boxes.Find(box => lines[box].Contains(playback.Clip?.Name)) is { } spokenOf && spokenOf != sought)
+                    faults.Add($"{playback.Clip!.Name} is said, and {sought?.Kind.Name} is looked for.");
+            if (
+                Find.First<Wish>() is { } wish
+                && played.Sought != null
+                && PicturesOn(wish).Except(PicturesOn(sought!)).Any()
+            )
+                faults.Add($"Something else is thought of, and {sought!.Kind.Name} is looked for.");
+        }
+
+        // A box that is tapped tells of itself.
+        static HashSet<string?> LinesOf(Kind kind) =>
+            [
+                .. SoundTable
+                    .Named($"DuzOzo.Audio.Category.{kind.Id}")
+                    .Entries.Where(entry => entry != kind.Box)
+                    .SelectMany(entry => entry.Takes)
+                    .Select(take => take.Clip.Name),
+            ];
+
+        static IEnumerable<Sprite?> PicturesOn(Component thing) =>
+            thing
+                .Object.AllInChildren<SpriteRenderer>()
+                .Where(paper => paper.Object.Name == "Sign" || paper.Object.Parent?.Name == "Sign")
+                .Select(paper => paper.Sprite);
+    }
 }

@@ -24,6 +24,21 @@ public sealed class PandaTowerTests
         Assert.True(InGame.IsWon);
     }
 
+    [Theory]
+    [InlineData(2, "square")]
+    [InlineData(6, "triangle")]
+    [InlineData(10, "trapezoid")]
+    [InlineData(14, "rectangle")]
+    public void A_new_block_is_called_by_its_shape(int grade, string shape)
+    {
+        using var game = Open(grade);
+
+        game.Show.PlayUntil(() => PandaTowerAudioDB.ToBuildWith.IsPlaying(), atMost: 60);
+
+        var said = game.Show.Take(Severity.Info).FindAll(line => line.Contains("Panda:"));
+        Assert.EndsWith($"Panda: {shape}", said[^2]);
+    }
+
     [Fact]
     public void A_tower_that_stood_when_the_finger_left_it_never_falls()
     {

@@ -102,11 +102,24 @@ public sealed class MoonGameTests
 
             var said = game.Show.Take(Severity.Info);
             Assert.Equal([colour], colours.Where(name => said.Exists(line => line.Contains($"{name} rocket"))));
+            for (var left = 3; left > 0; left--)
+                game.Show.PlayUntil(() => IsShown($"{left}") && IsHeard(LaunchCode.ClipOf(left)), atMost: 15);
             rockets.Remove(rocket);
         }
 
         static bool HasCode(Rocket rocket) =>
             rocket.Object.AllInChildren<TextRenderer>().Exists(text => text.Object.Name == "Code");
+
+        static bool IsShown(string number) =>
+            Find.All<TextRenderer>().Exists(text => text.Object.Name == "Count" && text.Plain == number);
+
+        static bool IsHeard(SoundClip? clip)
+        {
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (playback.Clip == clip)
+                    return true;
+            return false;
+        }
 
         static bool IsBody(SpriteRenderer paper) => paper.Object.Name == "Body";
     }

@@ -79,4 +79,33 @@ public sealed class PyramidGameTests
         var isLeft = stone.Carving.Object.LocalPosition.X < stone.Object.Child("Rest")!.LocalPosition.X;
         Assert.Equal(number, isLeft ? missing + rest : rest + missing);
     }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(12)]
+    public void A_row_is_counted_to_its_gap_each_carved_number_is_named_and_at_last_all_are_in_their_order(int grade)
+    {
+        const string pyramid = "GameEgyptianPyramids";
+        using var game = new GameRehearsal();
+        game.OpenAgain(pyramid, saved: "GameSavedDataEgyptianPyramids.xml", grade: grade);
+        var row = (NumberRow)Find.First<InGame>()!.Taught.First();
+        HashSet<Playback> heard = [];
+        List<string> said = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Listen);
+        PretendChild.Start(Temper.Clever, Scenes.Named(pyramid)!);
+
+        game.Show.PlayUntil(() => EPAudioDB.NextChallenge.IsPlaying(), atMost: 200);
+
+        var numbers = row.Blocks.Select(block => block.Item.Text).ToList();
+        var gaps = row.Blocks.Where(block => block.IsMissing).Select(block => block.Item.Text);
+        var before = row.Blocks.SkipWhile(block => block.IsMissing).TakeWhile(block => !block.IsMissing);
+        Assert.Equal([.. before.Select(block => block.Item.Text), .. gaps, .. numbers], said);
+
+        void Listen()
+        {
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (row.Parts.FirstOrDefault(item => item.Audio == playback.Clip) is { } number && heard.Add(playback))
+                    said.Add(number.Text);
+        }
+    }
 }

@@ -1,4 +1,6 @@
 using Corvanta.Game.Tests;
+using Corvanta.Look;
+using Corvanta.OriginDataSystem;
 using Corvanta.Zadarid;
 
 namespace Corvanta.Games.Codes.RobotRoo;
@@ -156,6 +158,164 @@ public sealed class CodeGameTests
 
         Assert.False(RRMayanAudioDB.RRMayan_NeedCode.IsPlaying() || RRMayanAudioDB.RRMayan_PutCode.IsPlaying());
         Assert.True(scene == Temple || Ducking.IsAnyoneHeard(), "The bird's praise has been cut off.");
+    }
+
+    [Theory]
+    [InlineData(Dance, 1, "RobotRoo.Data.piecesJoey", 1, 0)]
+    [InlineData(Dance, 2, "RobotRoo.Data.numbers", 1, 0)]
+    [InlineData(Song, 1, "CurriculumAudioController.curriculumSoundsBird", 0.6, 1)]
+    public void A_code_is_heard_as_it_is_to_be_laid(string scene, int level, string table, double beat, int tunesBefore)
+    {
+        using var game = new GameRehearsal();
+        OpenLevel(game, scene, level);
+        var tunes = ListenToTunes();
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null && tunes.Count > tunesBefore, atMost: 60);
+
+        var code = Find.First<CodeRow>()!.Code;
+        Assert.Equal(code, code.Select((_, place) => NoteAt(tunes[tunesBefore], place * beat, table)));
+    }
+
+    [Fact]
+    public void What_the_dancer_shows_is_what_is_to_be_laid_by_day_and_by_night()
+    {
+        foreach (var level in (int[])[1, 2])
+        {
+            using var game = new GameRehearsal();
+            OpenLevel(game, Dance, level);
+            List<string> shown = [];
+            var dancer = Find.Named("Dancer")!.Need<Actor>();
+            Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+            game.Show.PlayUntil(() => Find.First<CodeRow>() != null, atMost: 60);
+
+            var code = Find.First<CodeRow>()!.Code;
+            Assert.Equal(code.Select(step => level == 1 ? DanceSteps.Of(step) : $"{step}"), shown);
+
+            void Look()
+            {
+                var now =
+                    level == 1
+                        ? dancer.Doing
+                        : Find.Named("Bubble")?.AllInChildren<TextRenderer>().FirstOrDefault()?.Plain ?? "";
+                var isStep = level == 2 ? now != "" : Enumerable.Range(0, 8).Any(step => DanceSteps.Of(step) == now);
+                if (isStep && shown.LastOrDefault() != now)
+                    shown.Add(now);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(Song, Temper.Clever)]
+    [InlineData(Song, Temper.Clumsy)]
+    [InlineData(Temple, Temper.Clever)]
+    [InlineData(Temple, Temper.Clumsy)]
+    public void Whatever_is_shown_over_a_place_belongs_there(string scene, Temper temper)
+    {
+        const float near = 0.1f;
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 3);
+        HashSet<string> faults = [];
+        Dictionary<StageObject, Vector3> latest = [];
+        var seen = 0;
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Empty(faults);
+        Assert.True(seen > 0);
+
+        void Look()
+        {
+            if (Find.First<CodeRow>() is not { IsClosed: false } row)
+                return;
+            foreach (var paper in Find.All<SpriteRenderer>())
+            {
+                var isAtRest = latest.TryGetValue(paper.Object, out var before) && before == paper.Object.Position;
+                latest[paper.Object] = paper.Object.Position;
+                if (
+                    !isAtRest
+                    || row.Places.FirstOrDefault(place => Math.Abs(place.Object.Position.X - before.X) < near)
+                        is not { } place
+                )
+                    continue;
+                var number = row.Code[place.Index];
+                Sprite? right =
+                    Savanna.NotesInColour.Contains(paper.Sprite) ? Savanna.NotesInColour[number]
+                    : paper.Object.Parent?.Name != "Stone" ? null
+                    : paper.Object.Name == "Sign" ? TempleParts.Signs[Stones.SignOf(number)]
+                    : TempleParts.Blanks[Stones.ColourOf(number)];
+                if (right == null)
+                    continue;
+                seen++;
+                if (paper.Sprite != right)
+                    faults.Add($"{paper.Sprite} is shown where {right} belongs.");
+            }
+        }
+    }
+
+    [Fact]
+    public void Each_stone_is_called_by_its_sign()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(Temple, saved: SavedGameOf(Temple), grade: 3);
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        game.Show.Play(12);
+
+        var signs = Find.First<CodeRow>()!.Code.Select(stone => Stones.Signs[Stones.SignOf(stone)]).Distinct();
+        var said = game.Show.Take(Severity.Info).FindAll(line => line.Contains("Curriculum:"));
+        Assert.Equal(signs, said.Select(line => Stones.Signs.Single(line.Contains)));
+    }
+
+    // By day in odd levels, and mostly by night in the others.
+    static void OpenLevel(GameRehearsal game, string scene, int level)
+    {
+        game.Show.Finish(Scenes.Prepare(scene));
+        var record = DataSystemUtility.LoadGameData(scene);
+        while (record.GradeList.Count < level)
+            record.GradeList.Add(new());
+        record.CurrentGrade = level;
+        DataSystemUtility.SaveGameData(scene, record);
+        new GetSavedXmlData(SavedGameOf(scene)).SetString("1", GetSavedXmlData.FUE_STATUS);
+        game.Show.Open(scene);
+    }
+
+    static List<SoundClip> ListenToTunes()
+    {
+        List<SoundClip> tunes = [];
+        Theatre.Current.On(
+            FrameStage.EndOfFrame,
+            () =>
+            {
+                foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                    if (playback.Clip is { Name: nameof(Tune) } tune && !tunes.Contains(tune))
+                        tunes.Add(tune);
+            }
+        );
+        return tunes;
+    }
+
+    // The one of a table that is most like what is heard at a moment.
+    static int NoteAt(SoundClip tune, double at, string table)
+    {
+        const double seconds = 0.3;
+        var heard = tune.OpenTape()!;
+        var entries = SoundTable.Named(table).Entries;
+        return Enumerable.Range(0, entries.Count).MaxBy(Likeness);
+
+        double Likeness(int number)
+        {
+            var note = entries[number].Takes[0].InAccent(Accents.Current).Clip.OpenTape()!;
+            var (both, first, second) = (0.0, 0.0, 0.0);
+            for (var time = 0.0; time < seconds; time += 0.0002)
+            {
+                var (one, other) = (SampleAt(heard, at + time), SampleAt(note, time));
+                (both, first, second) = (both + one * other, first + one * one, second + other * other);
+            }
+            return both / Math.Sqrt(first * second + 1e-12);
+        }
+
+        static double SampleAt(Tape tape, double time) =>
+            (int)(time * tape.Format.Rate) is var frame && frame < tape.Format.Frames ? tape[frame].X : 0;
     }
 
     static string SavedGameOf(string scene) =>

@@ -76,6 +76,55 @@ public sealed class TidyIslandTests
         // What it wants is said first.
         var wanted = counted[0];
         Assert.Equal([wanted, .. Enumerable.Range(1, wanted), .. Enumerable.Range(1, wanted)], counted);
+        game.Show.Step();
+        Assert.Contains(Find.All<TextRenderer>(), text => text.Object.Name == "Count" && text.Plain == $"{wanted}");
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(5)]
+    public void Each_bin_is_presented_by_its_colour_and_takes_what_is_said(int level)
+    {
+        using var game = new GameRehearsal();
+        Open(game, level);
+        List<string> said = [];
+        Find.First<Speech>()!.Begins += said.Add;
+
+        game.Show.PlayUntil(() => Find.All<TalkingBin>().Count > 1, atMost: 120);
+        game.Show.PlayUntil(() => !Find.First<Speech>()!.HasMoreToSay);
+
+        var bins = Find.All<TalkingBin>();
+        foreach (var bin in bins)
+        {
+            var colour = BinPuppets.All[Enum.Parse<BinType>(bin.Object.Name)].Name.Split(' ')[0].ToLowerInvariant();
+            var wanted = said[said.IndexOf($"into-the-{colour}-bin") - 1];
+            Assert.All(Find.All<Load>(), load => Assert.Equal(load.Trash.Is(wanted), bin.Wants(load)));
+        }
+    }
+
+    [Theory]
+    [InlineData(-1, "wants more")]
+    [InlineData(1, "too many")]
+    public void Who_has_miscounted_is_told_whether_it_was_too_much(int difference, string told)
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 3);
+        game.Show.PlayUntil(() => Find.First<Board>() is { Tick: not null }, atMost: 120);
+        game.Show.Play(2);
+        var (bin, finger) = (Find.First<TalkingBin>()!, new Finger(game.Show));
+        var wanted = ((CountingQuestion)Find.First<TidyIsland>()!.AskedNow!).Amount;
+
+        while (bin.Held.Count < wanted + difference)
+        {
+            finger.Drag(Find.All<Load>().First(load => !bin.Held.Contains(load)), bin);
+            game.Show.Play(1);
+        }
+        game.Show.Take(Severity.Info);
+        finger.Tap(Find.First<Board>()!.Tick!);
+        game.Show.Play(6);
+
+        Assert.Contains(game.Show.Take(Severity.Info), line => line.Contains(told));
     }
 
     [Fact]

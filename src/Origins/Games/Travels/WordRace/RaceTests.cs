@@ -41,6 +41,7 @@ public sealed class RaceTests
 
         game.Show.PlayUntil(() => Certificate() != null, atMost: 40);
         Assert.Equal(RaceParts.Certificates[1], Certificate()!.Sprite);
+        game.Show.PlayUntil(() => OriginAudioDataBatRacer.Second.IsPlaying(), atMost: 5);
 
         static SpriteRenderer? Certificate() =>
             Find.All<SpriteRenderer>().Find(paper => paper.Object.Name == "Certificate");
