@@ -28,9 +28,23 @@ public sealed class GameVodudAdarTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameVodudAdar&TheVirus", answered);
+        var claims = new Claims(
+            game.Show,
+            ("It's on the radio", () => IsRunawayAt(Washroom.RadioPlace)),
+            ("Now it's on the", () => IsRunawayAt(Washroom.Spout)),
+            ("It's on my head", () => IsRunawayAt(Washroom.Gale)),
+            ("One star!", () => Stars() == 1),
+            ("Two stars!", () => Stars() == 2),
+            ("Three stars!", () => Stars() == 3),
+            // Whoever rubs everywhere has them all.
+            ("(One star|Two stars)!", () => temper != Temper.Clever)
+        );
 
         game.Show.LetPlay(temper);
 
+        // Who only taps has washed nothing, and hears nothing of stars.
+        if (temper != Temper.Tapping)
+            claims.Check();
         Assert.Equal((true, 2), (InGame.IsWon, InGame.Answered));
     }
 
@@ -120,4 +134,11 @@ public sealed class GameVodudAdarTests
 
         Assert.Equal(Washroom.Away, scrub.Place);
     }
+
+    static int Stars() => Find.Named("Stars")!.Children.Count(part => part.Name == "Star");
+
+    static bool IsRunawayAt(Vector2 place) =>
+        ((Vector2[])[Washroom.RadioPlace, Washroom.Spout, Washroom.Gale]).MinBy(each =>
+            Vector2.Distance(each, Find.Named("Runaway")!.Position.AsVector2())
+        ) == place;
 }

@@ -34,6 +34,9 @@ public sealed partial class GameShopping(bool isBritish)
     Cart cart = null!;
     int grade;
 
+    /// <summary>For tests: what was in the wallet, in pounds or dollars.</summary>
+    internal decimal Budget => level.Budget / (decimal)Amount.One;
+
     public override IEnumerable<Question> Taught =>
         [new LevelQuestion("ShoppingList", 1, new Item("shopping list", null, null, null), [], [])];
 

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Corvanta.Game.Tests;
 using Corvanta.Zadarid;
+using Records = Corvanta.OriginDataSystem.DataSystem;
 
 namespace Corvanta.Games.Town.Shop;
 
@@ -42,7 +43,7 @@ public sealed class GameShoppingTests
     public void Something_may_be_taken_out_of_the_cart_while_the_dog_says_that_it_is_too_much()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameShopping_UK", grade: 5);
+        OpenAt(game, "GameShopping_UK", 5);
         var child = PretendChild.Start(Temper.Clever, Scenes.Named("GameShopping_UK")!);
         game.Show.PlayUntil(() => InCart().Count > 0, atMost: 200);
         child.Object.DestroyNow();
@@ -60,8 +61,6 @@ public sealed class GameShoppingTests
         finger.Tap(InCart()[^1]);
 
         game.Show.LetPlay(Temper.Clever);
-
-        static List<Good> InCart() => Find.All<Good>().FindAll(good => good.IsInCart);
     }
 
     /// <summary>Added up by somebody who reads the tags on the shelves, and what is printed on notes and coins.</summary>
@@ -71,8 +70,9 @@ public sealed class GameShoppingTests
     public void Price_tags_and_bill_and_voice_and_money_agree(string scene, int grade)
     {
         using var game = new GameRehearsal();
-        game.OpenAgain(scene, grade: grade);
+        OpenAt(game, scene, grade);
         var tags = Find.All<Good>(includeInactive: true).ToDictionary(good => good.Ware, TagUnder);
+        var budget = Find.First<GameShopping>()!.Budget;
         List<Good> bought = [];
         List<string> said = [];
 
@@ -99,10 +99,9 @@ public sealed class GameShoppingTests
         bool KeepCart()
         {
             bought = InCart();
+            Assert.Equal(budget, Worth(Written("Left", "Wallet")) + bought.Sum(good => Worth(tags[good.Ware])));
             return false;
         }
-
-        static List<Good> InCart() => Find.All<Good>().FindAll(good => good.IsInCart);
 
         static string TagUnder(Good good) =>
             good
@@ -218,4 +217,121 @@ public sealed class GameShoppingTests
 
         static Good MakeGood(Ware ware) => new StageObject("Good").Add(new Good(ware));
     }
+
+    [Fact]
+    public void Things_are_called_what_they_look_like_and_the_list_is_read_from_above()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameShopping_UK");
+        List<string> said = [];
+        Find.First<PiecedVoice>()!.Begins += said.Add;
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Flyer") != null);
+        game.Show.PlayUntil(() => !Find.First<GameShopping>()!.Guide.IsHeldBack);
+        var rows = Find.All<ListRow>()
+            .OrderByDescending(row => row.Object.Position.Y)
+            .Select(row => LookOf(row.Object));
+        Assert.Contains(string.Join(' ', rows), string.Join(' ', said));
+
+        foreach (var good in Find.All<Good>())
+        {
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+            new Finger(game.Show).Tap(good);
+            game.Show.Play(0.2f);
+            Assert.Equal(LookOf(good.Object), said[^1]);
+        }
+    }
+
+    /// <summary>Also of a child that takes whatever it likes.</summary>
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Guessing)]
+    public void The_list_has_a_tick_for_each_thing_and_what_the_dog_says_of_the_cart_is_so(Temper temper)
+    {
+        using var game = new GameRehearsal();
+        OpenAt(game, "GameShopping_UK", 2);
+        List<string> bought = [];
+        var claims = new Claims(
+            game.Show,
+            ("isn't on our list|Nobody wished", () => Looks().Exists(look => BoxesFor(look) == 0)),
+            (
+                "enough of these|plenty of those",
+                () => Looks().Exists(look => Looks().Count(look.Equals) > BoxesFor(look))
+            ),
+            ("Just one more thing", () => Find.All<ListRow>().Sum(Missing) == 1)
+        );
+        game.Show.LetPlay(
+            temper,
+            until: () =>
+            {
+                bought = Looks() is [_, ..] looks ? looks : bought;
+                return Find.Named("Bag") is { IsOn: true };
+            }
+        );
+
+        // Nothing is to be said of a cart that fills up as it should.
+        if (temper != Temper.Clever)
+            claims.Check();
+        foreach (var row in Find.All<ListRow>())
+        {
+            var got = bought.Count(LookOf(row.Object).Equals);
+            Assert.Equal((got, got), (Count(row, "Box"), Count(row, "Tick")));
+        }
+
+        static List<string> Looks() => InCart().ConvertAll(good => LookOf(good.Object));
+
+        static int Missing(ListRow row) => Math.Max(0, Count(row, "Box") - Looks().Count(LookOf(row.Object).Equals));
+
+        static int BoxesFor(string look) =>
+            Find.All<ListRow>().Where(row => LookOf(row.Object) == look).Sum(row => Count(row, "Box"));
+
+        static int Count(ListRow row, string part) =>
+            row.Object.Children.Count(each => each.Name == part && each.LocalScale.X > 0.5f);
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void What_the_dog_says_of_two_prices_is_seen_on_the_flyer(int grade)
+    {
+        using var game = new GameRehearsal();
+        OpenAt(game, "GameShopping_USA", grade);
+        var claims = new Claims(
+            game.Show,
+            ("bumpy one", () => OnFlyer("").Exists(good => good.Ware.Tag == "ugly")),
+            ("one has a bow", () => OnFlyer("ribbon") is [_]),
+            ("little house", () => OnFlyer("little house") is [_]),
+            ("starry one", () => OnFlyer("little star") is [_]),
+            ("the big one", () => OnFlyer("").Exists(good => good.Ware.Tag == "big"))
+        );
+        game.Show.LetPlay(Temper.Thinking, until: () => InCart() is [_, ..]);
+        claims.Check();
+
+        static List<Good> OnFlyer(string badge) =>
+            Find.Named("Flyer")!
+                .AllInChildren<Good>()
+                .FindAll(good =>
+                    badge == ""
+                    || good.Object.AllInChildren<SpriteRenderer>().Exists(part => part.Sprite!.Name == badge)
+                );
+    }
+
+    // It climbs by itself, whatever the child's grade.
+    static void OpenAt(GameRehearsal game, string scene, int grade)
+    {
+        game.Show.Finish(Scenes.Prepare(scene));
+        Records.SetCurrentGameData(scene);
+        var record = Records.GetCurrentGameData()!;
+        while (record.GradeList.Count < grade)
+            record.GradeList.Add(new());
+        record.CurrentGrade = grade;
+        Records.SaveCurrentGameData();
+        game.Show.Open(scene);
+    }
+
+    static List<Good> InCart() => Find.All<Good>().FindAll(good => good.IsInCart);
+
+    static string LookOf(StageObject thing) => thing.Child("Picture")!.Need<SpriteRenderer>().Sprite!.Name;
 }

@@ -48,8 +48,9 @@ public sealed partial class GameStamper
     {
         foreach (var board in boards.Where(board => board.Word != null))
         {
-            yield return Tell(board.Word!);
+            yield return Wait.While(() => Ducking.IsAnyoneHeard());
             board.Call();
+            yield return Tell(board.Word!);
         }
     }
 

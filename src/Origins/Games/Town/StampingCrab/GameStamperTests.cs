@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Corvanta.Game.Tests;
 using Corvanta.Look.Paper;
 using Corvanta.Zadarid;
@@ -63,4 +64,72 @@ public sealed class GameStamperTests
 
         Assert.Equal((share, share, ratio), (score.Of("ship"), score.Of("fish"), score.Ratio));
     }
+
+    [Fact]
+    public void Each_word_is_heard_with_its_picture_in_its_sounds_as_it_is_whole_and_at_the_ball()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml", grade: 3);
+        var words = Find.First<InGame>()!.Level.Questions.Select(question => question.Wanted).ToList();
+
+        game.Show.LetPlay(Temper.Clever);
+
+        var heard = string.Join(' ', game.Show.Heard());
+        Assert.All(
+            words,
+            word =>
+            {
+                Assert.Equal(3, Regex.Count(heard, $@"\b{word.Audio!.Name}\b"));
+                Assert.Contains(string.Join(' ', word.Phonemes.Select(piece => piece.Audio!.Name)), heard);
+            }
+        );
+    }
+
+    [Fact]
+    public void What_the_coach_calls_over_the_sand_is_so()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml");
+        var claims = new Claims(
+            game.Show,
+            ("One more word", () => Find.All<BeachWord>().Count(word => !word.IsTaken && IsPictured(word)) == 1),
+            ("have legs", () => Find.All<BeachWord>().Exists(word => word.HasLegs)),
+            ("water stays", () => Find.Named("Shallows") is { IsOn: true })
+        );
+
+        game.Show.LetPlay(Temper.Quiet);
+
+        claims.Check();
+    }
+
+    [Fact]
+    public void Who_takes_another_word_for_one_of_two_pictures_has_known_both_a_little_less_and_all_others()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml", grade: 3);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<BeachWord>().Exists(word => word.IsTaken));
+        var words = Find.All<BeachWord>();
+        // What is missing is heard as one.
+        Assert.All(words, word => Assert.Contains(MissingIn(word), word.Means.Phonemes.Select(piece => piece.Text)));
+        var pictured = words.FindAll(IsPictured).Select(word => word.Means.Text).Distinct();
+
+        new Finger(game.Show).Tap(words.Find(word => !IsPictured(word))!);
+        game.Show.LetPlay(Temper.Clever);
+
+        var report = Settings.GetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}")!;
+        Assert.Equal(6, Regex.Count(report, "_Q[1-6]_"));
+        Assert.Equal(
+            pictured.Order(),
+            Regex.Matches(report, "([a-z]+):0").Select(word => word.Groups[1].Value).Order()
+        );
+
+        static string MissingIn(BeachWord word)
+        {
+            var letters = word.Object.Child("Body")!.Child("Letters")!.Need<TextRenderer>();
+            var missing = string.Concat(letters.Plain.Where((_, place) => letters.ColourOf(place).A == 0));
+            return word.IsTaken ? word.Means.Phonemes[0].Text : missing;
+        }
+    }
+
+    static bool IsPictured(BeachWord word) => Find.All<PictureBoard>().Exists(board => board.Word == word.Means);
 }

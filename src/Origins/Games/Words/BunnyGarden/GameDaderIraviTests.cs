@@ -1,5 +1,7 @@
 using Corvanta.Game.Tests;
+using Corvanta.Look.Paper;
 using Corvanta.Services.GameData;
+using Corvanta.Zadarid;
 using Corvanta.Zadarid.Platform.OX;
 using Zadarid.GameData.DaderIravi;
 
@@ -91,4 +93,73 @@ public sealed class GameDaderIraviTests
                 sizes.Add(card.Object.LocalScale.X);
         }
     }
+
+    [Fact]
+    public void A_word_is_written_and_read_sound_by_sound_and_hangs_where_it_belongs()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(Scene, answered: 2);
+        var played = Find.First<InGame>()!;
+        var claims = new Claims(
+            game.Show,
+            [
+                ("One more bunny|one more tummy", () => InGame.Answered == 3),
+                .. GardenScenery.Packets.Select(packet => (NameOf(packet), (Func<bool>)(() => IsUnderFinger(packet)))),
+            ]
+        );
+        HashSet<string> read = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, ReadCard);
+
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Shed") != null);
+        while (!InGame.IsWon)
+        {
+            var before = game.Show.Heard().Count;
+            game.Show.LetPlay(Temper.Clever, until: () => Find.First<FlashCard>() != null);
+            game.Show.LetPlay(Temper.Clever, until: () => Find.First<FlashCard>() == null);
+            game.Show.Play(5);
+
+            var word = played.Done[^1].Wanted;
+            var sounds = string.Join(' ', word.Phonemes.Select(piece => piece.Audio!.Name));
+            Assert.Equal(
+                $"{sounds} {word.Text} {sounds} {word.Text} {word.Text}",
+                string.Join(' ', game.Show.Heard().Skip(before))
+            );
+            Assert.Equal(
+                played.Done.Select(each => each.Wanted.Text),
+                Find.First<Gallery>()!.Object.Children.Select(frame => played.Level.WordOn(frame)).OfType<string>()
+            );
+        }
+        claims.Check();
+        Assert.Empty(read);
+
+        // From its beginning to what has been heard.
+        void ReadCard()
+        {
+            if (Find.First<FlashCard>() is not { } card)
+                return;
+            var lit = card.Object.AllInChildren<TextRenderer>().FindAll(piece => piece.Colour == Colour.Coral);
+            var letters = string.Concat(lit.Select(piece => piece.Plain));
+            if (!card.Word.Text.StartsWith(letters))
+                read.Add($"{letters} is lit in {card.Word.Text}.");
+        }
+
+        static string NameOf(Sprite packet) => packet.Name.Split(' ')[^1].TrimEnd('s') + "[a-z]*!";
+
+        static bool IsUnderFinger(Sprite packet) =>
+            Find.All<SeedPacket>()
+                .MinBy(each => Vector2.Distance(each.Object.Position.AsVector2(), Input.InWorld))!
+                .Object.Need<SpriteRenderer>()
+                .Sprite == packet;
+    }
+
+    [Fact]
+    public void What_was_lost_in_the_soil_is_called_what_it_is() =>
+        Assert.All(
+            LostThing.All,
+            thing =>
+                Assert.All(
+                    SoundTable.Named(nameof(OriginAudioDataDaderIravi))[$"{thing.Name}"].Takes,
+                    take => Assert.Contains(thing.Look.Name, take.Text)
+                )
+        );
 }

@@ -139,4 +139,48 @@ public sealed class GameMyRevedTests
         game.Show.Play(1);
         return (Find.All<Leaf>().Find(leaf => leaf.Side > 0)!, Find.All<Card>());
     }
+
+    [Fact]
+    public void A_sentence_is_told_as_it_was_and_is_open_until_it_reads_like_that()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameMyReved", answered: 5, saved: Saved);
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3);
+        var read = game.Show.Heard();
+        game.Show.Play(3);
+
+        new Finger(game.Show).Tap(Find.Named("Listen")!);
+        game.Show.Play(8);
+        Assert.Equal(read, game.Show.Heard().Skip(read.Count));
+
+        // One is right, and the others have changed places.
+        var cards = Find.All<Card>();
+        var gaps = cards.ConvertAll(card => card.DropTarget!);
+        foreach (var (card, gap) in cards.Zip([gaps[0], gaps[2], gaps[1]]))
+        {
+            new Finger(game.Show).Drag(card, gap);
+            game.Show.Play(1);
+        }
+        game.Show.Play(8);
+        Assert.Equal((1, 5), (Constants.WRONG_ANSWER, InGame.Answered));
+        game.Show.LetPlay(Temper.Clever);
+    }
+
+    [Fact]
+    public void She_misses_words_where_words_hang_and_pictures_where_there_are_pictures()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameMyReved", answered: 1, saved: Saved);
+        var claims = new Claims(
+            game.Show,
+            ("Drag the right word", () => Find.All<Card>().TrueForAll(IsWritten)),
+            ("Who took the picture", () => !Find.All<Card>().Exists(IsWritten))
+        );
+
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 4);
+
+        claims.Check();
+
+        static bool IsWritten(Card card) => card.Object.AllInChildren<TextRenderer>() is [_, ..];
+    }
 }

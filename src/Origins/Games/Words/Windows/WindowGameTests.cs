@@ -122,4 +122,75 @@ public sealed class WindowGameTests
         game.Show.Play(1);
         Assert.Equal(ground, dancers[0].Object.Position.Y, 0.01f);
     }
+
+    [Theory]
+    [InlineData("GameBarrio", "Tiles")]
+    [InlineData("GameDibbaa", "Dibba")]
+    public void Two_that_stay_open_mean_the_same_to_eyes_and_ears_and_are_written_down_as_that(
+        string scene,
+        string name
+    )
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, answered: 2, saved: $"GameSavedData{name}.xml");
+        var played = Find.First<InGame>()!;
+        var claims = new Claims(
+            game.Show,
+            ("Only one (pair )?is", () => Find.All<Window>().Count(window => !window.IsFound) == 2)
+        );
+        HashSet<Window> known = [];
+        while (!InGame.IsWon)
+        {
+            var done = played.Done;
+            game.Show.LetPlay(Temper.Thinking, until: () => InGame.Answered > done.Count);
+            game.Show.Play(1);
+
+            var word = Assert.Single(played.Done.Except(done)).Wanted.Text;
+            var found = Find.All<Window>().FindAll(window => window.IsFound && known.Add(window));
+            Assert.Equal(2, found.Count);
+            // Whoever only tells a word shows none.
+            Assert.All(found, window => Assert.Equal(word, played.Level.WordOn(window.Object) ?? word));
+            Assert.Equal(word, game.Show.Heard()[^1]);
+        }
+        claims.Check();
+    }
+
+    [Fact]
+    public void All_neighbours_sing_their_own_word_and_a_pillow_lets_the_window_say_its()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameBarrio", answered: 5, saved: "GameSavedDataTiles.xml");
+        var level = Find.First<InGame>()!.Level;
+        game.Show.LetPlay(Temper.Clever, until: () => game.Show.Lines.Any(line => line.Text.Contains("Pillow fight")));
+        Assert.Distinct(game.Show.Heard()[^4..]);
+        game.Show.Play(4);
+
+        foreach (var window in Find.All<Window>().FindAll(window => level.WordOn(window.Object) != null))
+        {
+            new Finger(game.Show).Tap(window);
+            game.Show.Play(3);
+            Assert.Equal(level.WordOn(window.Object), game.Show.Heard()[^1]);
+        }
+    }
+
+    [Fact]
+    public void Each_picture_that_flies_out_of_the_box_says_its_word()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDibbaa", answered: 5, saved: "GameSavedDataDibba.xml");
+        var level = Find.First<InGame>()!.Level;
+        game.Show.LetPlay(Temper.Clever, until: () => Pictures().Count == level.Questions.Count);
+        game.Show.Play(2);
+
+        foreach (var picture in Pictures())
+        {
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+            game.Show.Play(0.5f);
+            new Finger(game.Show).Tap(picture);
+            game.Show.Play(3);
+            Assert.Equal(level.WordOn(picture.Object), game.Show.Heard()[^1]);
+        }
+
+        static List<Toy> Pictures() => Find.All<Toy>().FindAll(toy => toy.Object.Name == "Word");
+    }
 }

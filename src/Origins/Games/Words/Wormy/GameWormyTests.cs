@@ -32,11 +32,9 @@ public sealed class GameWormyTests
 
         game.Show.LetPlay(Temper.Clever);
 
-        var heard = string.Join(
-            ' ',
-            game.Show.Lines.Where(line => line.Text.Contains("Curriculum: ")).Select(line => line.Text.Split(": ")[1])
-        );
-        Assert.Contains("b a t bat", heard);
+        var heard = string.Join(' ', game.Show.Heard());
+        // "Bat starts with", and then each as it is eaten.
+        Assert.StartsWith("b b a t b a t bat", heard);
         Assert.Contains("b e d bed", heard);
         Assert.Contains("ar m arm", heard);
     }
@@ -174,5 +172,68 @@ public sealed class GameWormyTests
                 game.Show.Step();
             }
         }
+    }
+
+    /// <summary>Read by somebody who knows that words are written from left to right.</summary>
+    [Theory]
+    [InlineData(Temper.Quiet)]
+    [InlineData(Temper.Guessing)]
+    public void The_next_letter_of_the_sign_is_what_calls_is_lit_and_is_heard_and_the_others_lie_there(Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var played = Find.First<InGame>()!;
+        var words = played.Level.Questions.Select(question => question.Wanted.Text).ToList();
+        HashSet<string> faults = [];
+        var heard = 0;
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(temper);
+
+        Assert.Empty(faults);
+        // The ants see all words. Who likes to touch them hears them again.
+        if (temper == Temper.Quiet)
+            Assert.Equal(words, game.Show.Heard()[^words.Count..]);
+
+        void Look()
+        {
+            var said = game.Show.Heard();
+            var news = said.Skip(heard).ToList();
+            heard = said.Count;
+            if (played.AskedNow is not { } asked || Find.First<Sign>() is not { } sign)
+                return;
+            var letters = sign
+                .Object.AllInChildren<TextRenderer>()
+                .OrderBy(letter => letter.Object.Position.X)
+                .ToList();
+            var missing = letters.SkipWhile(letter => letter.Colour == Pavement.Pink).ToList();
+            if (missing is not [var next, ..] || letters.Count != asked.Wanted.Text.Length)
+                return;
+            var stones = Find.All<Stone>().ConvertAll(stone => stone.Object.Child("Letter")!.Need<TextRenderer>());
+            if (missing.Exists(letter => letter.Colour == Pavement.Pink))
+                faults.Add($"{asked} is filled from behind.");
+            if (missing.Exists(letter => letter.Plain != next.Plain && letter.Object.LocalScale.X > 1.1f))
+                faults.Add($"Of {asked}, another letter calls than {next.Plain}.");
+            if (stones.Exists(stone => stone.Colour == Pavement.Pink && stone.Plain != next.Plain))
+                faults.Add($"Of {asked}, another letter is lit than {next.Plain}.");
+            if (stones.Count == missing.Count && !Sorted(stones).SequenceEqual(Sorted(missing)))
+                faults.Add(
+                    $"Of {asked}, {string.Concat(Sorted(missing))} is missing, and {string.Concat(Sorted(stones))} lies there."
+                );
+            // A stone that is touched or smelt says its own.
+            var place = letters.Count - missing.Count;
+            if (temper == Temper.Quiet && news.Exists(sound => IsOtherLetter(sound, asked.Wanted, place)))
+                faults.Add($"Of {asked}, {string.Join(' ', news)} is heard, and {next.Plain} comes next.");
+        }
+
+        static IEnumerable<string> Sorted(List<TextRenderer> letters) => letters.Select(letter => letter.Plain).Order();
+
+        static bool IsOtherLetter(string sound, Item word, int place) =>
+            sound != word.Spell(place)?.Name
+            && sound != word.Audio?.Name
+            && !Find.All<Stone>().Exists(stone => stone.Letter == sound && IsNearWorm(stone));
+
+        static bool IsNearWorm(Stone stone) =>
+            Vector2.Distance(stone.Place, Find.First<Worm>()!.Place) < 2 * Worm.Reach;
     }
 }
