@@ -14,6 +14,8 @@ public sealed partial class Polly
     Story Feed(StandardCurriculumData letter)
     {
         yield return Guide.Finishes();
+        // A fruit that was touched just now.
+        yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         asked = letter;
         foreach (var fruit in fruits)
             fruit.Role = IsRight(fruit) ? CueRole.Wanted : CueRole.Wrong;

@@ -134,6 +134,8 @@ public sealed partial class PollyArctic
         fish.Object.Destroy();
         Sounds.FruitEaten.Play();
         Polly.Swallow();
+        // Each number is heard to its end.
+        yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return tray.ShowNext();
         if (HasEnough)
             line.ForEach(left => left.Role = CueRole.Wrong);
