@@ -6,6 +6,7 @@ sealed class Faces(PlayedGame game)
     const float Faint = 0.2f;
 
     readonly List<string> faults = [];
+    Dictionary<Renderer, object> before = [];
 
     public List<string> TakeFaults()
     {
@@ -16,9 +17,16 @@ sealed class Faces(PlayedGame game)
 
     public void Look(bool isDue)
     {
-        if (!isDue || game.AskedNow is not { } asked)
+        if (!isDue)
             return;
+        if (game.AskedNow is not { } asked)
+        {
+            before = Signs();
+            return;
+        }
         LookAtPlaces();
+        LookAtSigns(asked);
+        LookAtThings(asked);
         var items = asked.Others.Concat(asked.Parts).Append(asked.Wanted).ToList();
         foreach (var choice in Find.All<IChoice>())
             // It may stand for more than a word, such as "fruit", or for the rest of one.
@@ -49,6 +57,62 @@ sealed class Faces(PlayedGame game)
             place.AllInChildren<SpriteRenderer>().Select(static paper => paper.Colour.A).DefaultIfEmpty(1).Max();
     }
 
+    // What stands there since it is asked, and not on an answer, tells what is asked.
+    void LookAtSigns(Question asked)
+    {
+        if (!game.IsChoosing || Find.All<IChoice>().Count == 0)
+            return;
+        var signs = Signs();
+        if (signs.Values.Any(asked.Wanted.IsShownBy))
+            return;
+        foreach (var (sign, content) in signs)
+            if (before.GetValueOrDefault(sign) is not { } old || !old.Equals(content))
+                if (asked.Others.FirstOrDefault(other => other.IsShownBy(content)) is { } wrong)
+                    faults.Add($"{sign.Object.Path} shows \"{wrong.Text}\", and \"{asked}\" is asked.");
+    }
+
+    static Dictionary<Renderer, object> Signs()
+    {
+        var choices = Find.All<IChoice>();
+        var texts = Find.All<TextRenderer>().Select(static text => ((Renderer)text, (object?)text.Plain));
+        var pictures = Find.All<SpriteRenderer>()
+            .Select(static picture => ((Renderer)picture, (object?)picture.Sprite));
+        return texts
+            .Concat(pictures)
+            .Where(sign => sign.Item2 is not (null or ""))
+            .Where(sign => !choices.Exists(choice => sign.Item1.Object.IsWithin(choice.Object)))
+            .Where(sign => Sight.Shows(sign.Item1.Object))
+            .ToDictionary(sign => sign.Item1, sign => sign.Item2!);
+    }
+
+    // What is to be touched now has nothing on it that is asked later, or was before.
+    void LookAtThings(Question asked)
+    {
+        // Where something can be wrong, or several are asked together, more is in the child's hands.
+        if (game is not MiniGame || asked.Others.Count > 0 || game.TimesAsked < game.Taught.Count())
+            return;
+        var now = asked.Parts.Append(game.Sought ?? asked.Wanted).ToList();
+        var later = game.Taught.SelectMany(question => question.Parts.Append(question.Wanted)).ToList();
+        foreach (var cue in Cue.All)
+        {
+            if (cue is not { Role: CueRole.Wanted, Gesture: not null, IsShown: true } || IsToy(cue.Object))
+                continue;
+            var contents = Contents(cue.Object);
+            if (contents.Exists(content => now.Exists(item => item.IsShownBy(content))))
+                continue;
+            if (later.Find(item => contents.Exists(item.IsShownBy)) is { } wrong)
+                faults.Add($"{cue.Object.Path}, with \"{wrong.Text}\", is to be touched, and \"{asked}\" is asked.");
+        }
+
+        static bool IsToy(StageObject thing) => thing.Get<Touchable>() is { Role: CueRole.Toy };
+    }
+
+    static List<object> Contents(StageObject thing) =>
+        [
+            .. thing.AllInChildren<TextRenderer>().Select(static text => text.Plain).Where(static text => text != ""),
+            .. thing.AllInChildren<SpriteRenderer>().Select(static picture => picture.Sprite).OfType<Sprite>(),
+        ];
+
     void LookAt(IChoice choice, List<Item> items)
     {
         var texts = choice.Object.AllInChildren<TextRenderer>().Select(static text => text.Plain).ToList();
@@ -78,4 +142,13 @@ sealed class Faces(PlayedGame game)
         one == other
         || (one.Text != "" && one.Text.Equals(other.Text, StringComparison.OrdinalIgnoreCase))
         || (one.Image != null && one.Image == other.Image);
+}
+
+static class Showing
+{
+    /// <summary>By a text or a picture.</summary>
+    public static bool IsShownBy(this Item item, object content) =>
+        content is string text
+            ? text.Equals(item.Text, StringComparison.OrdinalIgnoreCase)
+            : item.Image != null && content == item.Image;
 }

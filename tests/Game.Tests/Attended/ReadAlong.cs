@@ -39,6 +39,9 @@ sealed class ReadAlong(PlayedGame game)
     readonly HashSet<Playback> seen = [];
     readonly List<(SoundClip Clip, double At)> said = [];
     readonly List<string> faults = [];
+    readonly Speaking speaking = new();
+    readonly Reminders reminders = new(game);
+    readonly Marks marks = new(game);
     Question? asked;
     int errors;
     int saidSince;
@@ -48,8 +51,11 @@ sealed class ReadAlong(PlayedGame game)
 
     public List<string> TakeFaults()
     {
-        List<string> taken = [.. faults];
+        List<string> taken = [.. faults, .. speaking.Faults, .. reminders.Faults, .. marks.Faults];
         faults.Clear();
+        speaking.Faults.Clear();
+        reminders.Faults.Clear();
+        marks.Faults.Clear();
         return taken;
     }
 
@@ -60,6 +66,8 @@ sealed class ReadAlong(PlayedGame game)
             touchedAt = Clock.Time;
         if (game.AskedNow is { } now && now != asked)
             Learn(now);
+        reminders.Look();
+        marks.Look();
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
         {
             if (playback.Clip is not { } clip || !texts.TryGetValue(clip, out var names))
@@ -67,6 +75,7 @@ sealed class ReadAlong(PlayedGame game)
             heardAt = Clock.Time;
             if (heard.Add(playback))
                 Hear(clip);
+            speaking.Look(playback, names);
             if (playback.Time >= UntilLit && Clock.Time > touchedAt + AfterTouch && seen.Add(playback))
                 LookAtLights(names, clip.Length - playback.Time);
         }
@@ -122,6 +131,7 @@ sealed class ReadAlong(PlayedGame game)
         asked = question;
         foreach (var item in question.Parts.Concat(question.Others).Prepend(question.Wanted))
         {
+            speaking.Learn(item);
             Name(item.Audio, item.Text);
             foreach (var piece in item.Phonemes)
                 Name(piece.Audio, piece.Text);
@@ -140,9 +150,11 @@ sealed class ReadAlong(PlayedGame game)
     void Hear(SoundClip clip)
     {
         said.Add((clip, Clock.Time));
+        reminders.Hear(clip);
         CheckDemand(clip);
         if (asked?.Wanted.Audio is not { } whole)
             return;
+        CheckSum(clip, whole);
         if (clip == whole)
             CheckOrder(whole, asked.Parts.Select(part => part.Audio).Where(part => part != whole).ToList());
         else if (Clock.Time > touchedAt + AfterLead && game.Sought == asked.Wanted && IsOnlyOther(clip))
@@ -170,6 +182,23 @@ sealed class ReadAlong(PlayedGame game)
 
     bool IsOnlyOther(SoundClip clip) =>
         !IsWalking && asked!.Others.Any(other => other.Audio == clip) && !asked.Parts.Any(part => part.Audio == clip);
+
+    // What its sounds make is no other word of the lesson.
+    void CheckSum(SoundClip clip, SoundClip whole)
+    {
+        var parts = asked!.Parts.Select(part => part.Audio).ToList();
+        var run = said.SkipLast(1).TakeLast(parts.Count).ToList();
+        if (
+            clip != whole
+            && !parts.Contains(clip)
+            && parts.Count > 1
+            && run.Select(each => each.Clip).SequenceEqual(parts)
+            && Clock.Time - run[^1].At - run[^1].Clip.Length < LongestPause
+            && run[^1].At > touchedAt
+            && game.Taught.Any(question => question.Wanted.Audio == clip)
+        )
+            faults.Add($"\"{clip.Name}\" is what {Names(parts)} make.");
+    }
 
     // The parts that led up to the whole, if no finger has asked for any of them.
     void CheckOrder(SoundClip whole, List<SoundClip?> parts)

@@ -1,0 +1,49 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>Whatever swells while it speaks, touched or not, says what is written or painted on it.</summary>
+sealed class Speaking
+{
+    const float UntilSeen = 0.25f;
+    const float MostApart = 0.02f;
+
+    readonly HashSet<Playback> seen = [];
+    readonly Dictionary<string, string> pictures = [];
+    int mistakes;
+
+    public List<string> Faults { get; } = [];
+
+    public void Learn(Item item)
+    {
+        if (item.Image != null)
+            pictures[item.Image.Name] = item.Text;
+    }
+
+    /// <param name="names">Whatever the clip that is heard stands for.</param>
+    public void Look(Playback playback, HashSet<string> names)
+    {
+        if (playback.Time < UntilSeen || !seen.Add(playback))
+            return;
+        var speaking = Tweens
+            .In(Scenes.Active)
+            .Named(typeof(HighlightExtension))
+            // What had to wait for its word may have lost it to another.
+            .Where(each => Math.Abs(each.Seconds * each.Progress - playback.Time) < MostApart)
+            .Select(each => ((IPlaced)each.Target).Object)
+            .Where(thing => Contents(thing).Count > 0)
+            .ToList();
+        if (speaking is not [var first, ..] || speaking.Exists(thing => Contents(thing).Exists(names.Contains)))
+            return;
+        // Once, a word may have been cut off by the next in the same moment.
+        if (++mistakes > 1)
+            Faults.Add($"{first.Path} shows \"{Contents(first)[0]}\", and says \"{string.Join('/', names)}\".");
+    }
+
+    List<string> Contents(StageObject thing) =>
+        [
+            .. thing.AllInChildren<TextRenderer>().Select(static text => text.Plain).Where(static text => text != ""),
+            .. thing
+                .AllInChildren<SpriteRenderer>()
+                .Select(picture => pictures.GetValueOrDefault(picture.Sprite?.Name ?? "", ""))
+                .Where(static text => text != ""),
+        ];
+}
