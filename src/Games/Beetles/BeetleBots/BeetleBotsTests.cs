@@ -25,6 +25,61 @@ public sealed class BeetleBotsTests
         Assert.Empty(company.Faults);
     }
 
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Guessing)]
+    public void The_landing_place_wears_the_colour_that_is_called_and_has_its_name_below(Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.Open("BeetleBots");
+        var played = Find.First<BeetleBots>()!;
+        HashSet<string> faults = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(temper);
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        if (temper == Temper.Clever)
+            Assert.Equal(
+                ["Green.", "Blue.", "Yellow.", "Red.", "Purple."],
+                game.Show.Take(Severity.Info).Select(NameIn).OfType<string>().Distinct()
+            );
+
+        void Look()
+        {
+            if (!played.IsChoosing)
+                return;
+            var asked = BotColours.All.Single(colour => colour.Word == $"{played.AskedNow}");
+            var pad = Find.First<Helipad>()!.Object;
+            if (pad.AllInChildren<TextRenderer>().Single().Plain != asked.Word)
+                faults.Add($"{asked} is called, and another name is to be read.");
+            if (pad.Child("Beetle")!.Get<SpriteRenderer>()!.Colour != (Rgba)asked.Paper)
+                faults.Add($"{asked} is called, and the landing place has another colour.");
+        }
+    }
+
+    [Fact]
+    public void A_beetle_that_was_not_called_says_its_own_colour()
+    {
+        using var game = new GameRehearsal();
+        game.Open("BeetleBots");
+        game.Show.PlayUntil(() => Find.First<BeetleBots>()!.IsChoosing);
+        var wrong = Find.All<BeetleBot>().Find(bot => bot.Role == CueRole.Wrong)!;
+        game.Show.Take(Severity.Info);
+
+        new Finger(game.Show).Tap(wrong);
+        game.Show.Play(1);
+
+        Assert.Equal($"{wrong.Colour}.", game.Show.Take(Severity.Info).Select(NameIn).OfType<string>().First());
+    }
+
+    // A recording is called after its place in the table.
+    static string? NameIn(string line) =>
+        BotColours
+            .Names.Entries.Select(entry => entry.Takes[0])
+            .FirstOrDefault(take => line.EndsWith($": {Path.GetFileNameWithoutExtension(take.Address)}"))
+            ?.Text;
+
     [Fact]
     public void Before_a_colour_has_been_said_a_tap_is_only_a_greeting()
     {

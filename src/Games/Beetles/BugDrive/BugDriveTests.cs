@@ -36,6 +36,30 @@ public sealed class BugDriveTests
         Assert.Equal($"{asked},{asked.Parts[0].Text}", question.QuestionText);
     }
 
+    [Theory]
+    [InlineData("Bug Drive")]
+    [InlineData("Bug Drive Oceans")]
+    public void When_the_bug_speaks_of_two_more_there_are_two(string scene)
+    {
+        const string line = "bug-drive-two-leaves-left";
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene);
+        HashSet<int> left = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal([2], left);
+
+        void Look()
+        {
+            var wanted = $"{Find.First<BugGame>()?.AskedNow}";
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (playback.Clip?.Name.StartsWith(line) == true && playback.Time < 0.5f)
+                    left.Add(Find.All<Leaf>().Count(leaf => !leaf.IsEaten && leaf.Means.Text == wanted));
+        }
+    }
+
     [Fact]
     public void A_bug_can_be_taken_by_its_belly_where_it_has_eaten()
     {

@@ -81,6 +81,33 @@ public sealed class CleanBotTests
     }
 
     [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Guessing)]
+    public void The_robot_has_a_lamp_for_each_sound_and_notes_only_what_it_wants(Temper temper)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Clean Bot", row => row.Competency == "Phoneme Segmentation");
+        var played = Find.First<CleaningGame>()!;
+        HashSet<string> faults = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(temper);
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Look()
+        {
+            if (played.AskedNow?.Wanted is not { } word || !played.IsChoosing)
+                return;
+            var lamps = Find.First<SoundLamps>()!.Object.AllInChildren<SpriteRenderer>().Count;
+            if (lamps != word.Phonemes.Count)
+                faults.Add($"\"{word.Text}\" has {lamps} lamps.");
+            if (Find.Named("Note")!.Get<TextRenderer>()!.Plain is not "" and var note && note != word.Text)
+                faults.Add($"\"{note}\" is noted, and \"{word.Text}\" is wanted.");
+        }
+    }
+
+    [Theory]
     [InlineData("Clean Bot", "Bucket")]
     [InlineData("Holiday Bot", "Bag")]
     public void Who_taps_thing_and_helper_only_listens_and_who_taps_the_basket_brings_it(string scene, string basket)

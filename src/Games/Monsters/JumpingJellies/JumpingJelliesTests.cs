@@ -26,6 +26,32 @@ public sealed class JumpingJelliesTests
         Assert.InRange(played.Analytics.Questions[0].Attempts, 0, TapsForAnItem);
     }
 
+    [Theory]
+    [InlineData("Jumping Jellies", "Letter Sounds")]
+    [InlineData("Jumping Jellies Ocean", "Number Recognition 1")]
+    public void The_crowned_one_says_what_is_on_its_belly(string scene, string competency)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+        var items = Find.First<JumpingJellies>()!.Taught.Select(question => question.Wanted).ToList();
+        HashSet<(string Said, string Shown)> heard = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(2, heard.Count);
+        Assert.All(heard, static each => Assert.Equal(each.Said, each.Shown));
+
+        void Look()
+        {
+            if (Find.First<BossJelly>()?.Object.AllInChildren<TextRenderer>().FirstOrDefault() is not { } belly)
+                return;
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (playback.Time is > 0 and < 0.2f && items.Find(item => item.Audio == playback.Clip) is { } said)
+                    heard.Add((said.Text, belly.Plain));
+        }
+    }
+
     [Fact]
     public void Two_fingers_burst_two_jellies()
     {

@@ -32,6 +32,31 @@ public sealed class MonsterEggTests
     }
 
     [Fact]
+    public void The_word_that_is_said_is_the_one_whose_eggs_have_just_hatched()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Monster Egg", row => row.Competency == "Phoneme Segmentation");
+        var words = Game.Taught.Select(word => word.Wanted).ToList();
+        List<Young> free = [];
+        List<(string Said, string Hatched)> told = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(words.Select(word => (word.Text, word.Text)), told);
+
+        void Look()
+        {
+            free.AddRange(Find.All<Young>().Where(young => young.Object.IsActive && !free.Contains(young)));
+            var letters = string.Concat(free.Select(young => young.Text));
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (letters != "" && words.Find(word => word.Audio == playback.Clip) is { } word)
+                    if (!told.Exists(each => each.Said == word.Text))
+                        told.Add((word.Text, letters[told.Sum(each => each.Hatched.Length)..]));
+        }
+    }
+
+    [Fact]
     public void After_three_wrong_places_the_egg_finds_its_own()
     {
         using var game = new GameRehearsal();

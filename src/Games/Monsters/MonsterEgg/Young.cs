@@ -19,6 +19,8 @@ sealed class Young(StandardCurriculumData part, Sprite paper) : InteractableObje
     };
     StageObject plate = null!;
 
+    public string Text => part.Text;
+
     public Beat Say() => plate.DoAudioHighlight(part.Audio, text, Colour.Teal, Colour.Cream, scale: 1.3f);
 
     /// <summary>From now on it beats its wings.</summary>

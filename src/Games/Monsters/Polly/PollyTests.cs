@@ -42,6 +42,8 @@ public sealed class PollyTests
             finger.Drag(wrong.Object, parrot.Beak);
             game.Show.PlayUntil(() => !wrong.IsOffered, atMost: 12);
             game.Show.Play(1.5f);
+            if (miss == 1)
+                Assert.All(Find.All<Fruit>(), fruit => Assert.Equal(fruit.Role == CueRole.Wanted, IsGlowing(fruit)));
         }
 
         Assert.All(Find.All<Fruit>(), fruit => Assert.Equal(fruit.Role == CueRole.Wrong, fruit.IsDropped));
@@ -51,6 +53,8 @@ public sealed class PollyTests
         );
         Assert.Contains(Find.First<ParrotGame>()!.Analytics.Questions, each => each.Accuracy == "0");
         Assert.DoesNotContain(Find.All<Fruit>(), fruit => fruit.IsDropped);
+
+        static bool IsGlowing(Fruit fruit) => fruit.Object.Child("Rays")!.LocalScale.Y > 0.5f;
     }
 
     [Fact]

@@ -113,6 +113,24 @@ public sealed class DinoBallTests
     }
 
     [Fact]
+    public void Nobody_speaks_of_a_glowing_ball_where_none_glows()
+    {
+        using var game = new GameRehearsal();
+        var wrong = OpenBalls(game).Single(ball => ball.Role == CueRole.Wrong);
+
+        foreach (var isGlowing in new[] { false, true })
+        {
+            new Finger(game.Show).Drag(wrong.Object, wrong.DropTarget!);
+            game.Show.PlayUntil(() => wrong.IsAway);
+            game.Show.PlayUntil(() => !wrong.IsAway);
+            game.Show.Play(1);
+
+            Assert.Equal(isGlowing, Find.All<Ball>().Exists(ball => ball.Shines));
+            Assert.Equal(isGlowing, game.Show.Take(Severity.Info).Exists(line => line.Contains("glowing")));
+        }
+    }
+
+    [Fact]
     public void A_number_that_only_begins_like_the_wanted_one_is_wrong()
     {
         using var game = new GameRehearsal();

@@ -111,6 +111,22 @@ public sealed class GenieInTheLampTests
         game.Show.PlayUntil(() => Find.First<Bringing>() is not { Back.IsLeaving: false }, atMost: 15);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void The_gift_is_what_the_genie_calls_it(int seed)
+    {
+        using var game = new GameRehearsal(seed: seed);
+        game.Open("Genie In The Lamp");
+
+        game.Show.LetPlay(Temper.Clever);
+
+        var names = LampShop.Wishes.Select(wish => wish.Picture.Name!).ToList();
+        var gift = Find.All<SpriteRenderer>().Select(picture => picture.Sprite?.Name ?? "").Single(names.Contains);
+        Assert.Contains(game.Show.Take(Severity.Info), line => line.Contains($"A {gift}, just for you!"));
+    }
+
     [Fact]
     public void The_lamp_takes_things_as_well_as_the_genie()
     {

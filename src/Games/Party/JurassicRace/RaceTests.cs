@@ -32,6 +32,21 @@ public sealed class RaceTests : IDisposable
     }
 
     [Theory]
+    [InlineData(Temper.Clever, 0)]
+    [InlineData(Temper.Guessing, 2)]
+    public void Only_who_stands_on_the_first_step_is_told_so(Temper temper, int fewestErrors)
+    {
+        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+
+        game.Show.LetPlay(temper);
+
+        Assert.True(Game.Errors >= fewestErrors);
+        var highest = Find.All<Racer>().MaxBy(racer => racer.Object.Position.Y)!;
+        var isTold = game.Show.Take(Severity.Info).Exists(line => line.Contains("First over the line!"));
+        Assert.Equal(highest.Object.Name == "Own dinosaur", isTold);
+    }
+
+    [Theory]
     [InlineData(-0.3f, 0, 0)]
     [InlineData(-0.6f, 0, 1)]
     [InlineData(0.6f, 1, 0)]
@@ -60,6 +75,8 @@ public sealed class RaceTests : IDisposable
         game.Show.PlayUntil(() => !InputController.InputAvailable);
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
         Assert.Equal(1, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
+        // It hears once more what is wanted.
+        game.Show.Play(10);
 
         Finger.Drag(Own.Chest, Own.Goal!);
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
