@@ -23,9 +23,14 @@ sealed class BugReportCard
         bugDiscriptionText.Limit = Longest;
         bugDiscriptionText.Changed += _ => ShowCharLeftForDiscription();
         charCounter = paper.PutLabel("", new(350, 250), 36, Align.Right, width: 200);
-        status = paper.PutText(words["bugReporterDiscritpion"].Text, new(900, 130), new(0, -170), letters: 38);
+        status = paper.PutText(
+            words[Letter.Here("bugReporterDiscritpion")].Text,
+            new(900, 130),
+            new(0, -170),
+            letters: 38
+        );
         status.Face = charCounter.Face = Typeface.Regular;
-        send = paper.PutTextButton(words["send"].Text, new(-240, -340), width: 410);
+        send = paper.PutTextButton(words[Letter.Here("send")].Text, new(-240, -340), width: 410);
         send.Clicked.Add(() => SendReport().Forget(card));
         cancel = paper.PutTextButton(words["cancel"].Text, new(240, -340), Colour.Plum, CueRole.GrownUp, width: 410);
         cancel.TakesEscape = true;

@@ -29,7 +29,7 @@ public sealed partial class RateUs
         feedbackLowStar = PutPanel(nameof(feedbackLowStar));
         var feedback = feedbackLowStar.PutField("", new(-135, 0), width: 630, lines: 4).Input;
         var submit = feedbackLowStar.PutTextButton(
-            words["feedback4StarSubmit, feedbackLowSytarSubmit"].Text,
+            words[Letter.Here("feedback4StarSubmit, feedbackLowSytarSubmit")].Text,
             new(335, 0),
             width: 250
         );

@@ -89,7 +89,7 @@ public sealed partial class RateUs : Component
         if (IsDestroyed || leaveReview.Object.IsOn)
             return;
         if (answer.Succeeded)
-            PopupCurrentScreen(null, words["ThanksInfoText"].Text);
+            PopupCurrentScreen(null, words[Letter.Here("ThanksInfoText")].Text);
         else
             PopupCurrentScreen(from, "Something went wrong. \nPlease try again.");
     }

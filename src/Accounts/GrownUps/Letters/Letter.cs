@@ -17,6 +17,9 @@ sealed record Letter(string To, string Subject, string Text, string? Page)
     /// <summary>Otherwise letters come by e-mail.</summary>
     public static bool IsReadHere => GameSettings.Current.IsServerInside;
 
+    /// <summary>The words for that, where a named server has others.</summary>
+    public static string Here(string name) => IsReadHere ? $"{name}, here" : name;
+
     /// <summary>What went to this address or was written in its name, the latest first.</summary>
     public static List<Letter> Of(string address) =>
         [.. Files.List(Folder, "*.txt").Reverse().Select(Read).Where(letter => letter.Concerns(address))];

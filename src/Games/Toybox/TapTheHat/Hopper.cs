@@ -97,5 +97,5 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
         Touched?.Invoke(this);
     }
 
-    const float Flat = 0.02f;
+    const float Flat = 0.002f;
 }

@@ -15,6 +15,7 @@ public sealed partial class TapTheHat
     static readonly Vector2 chaseArea = new(6, 2.4f);
 
     bool isOnItsWay;
+    bool isChasing;
 
     // Where lessons are easy, it never hides.
     bool Flies => Lesson.Game.GamePlayDifficulty.Equals("Easy");
@@ -22,6 +23,10 @@ public sealed partial class TapTheHat
     Story Catch(Question question, int number)
     {
         Whisper(question);
+        isChasing = true;
+        // From the third time on the child knows.
+        if (number < 2)
+            Guide.Say(Moment.Paint);
         var tally = Put("Tally", new Tally(Catches));
         for (var caught = 1; caught <= Catches; caught++)
         {
@@ -40,6 +45,7 @@ public sealed partial class TapTheHat
             if (caught < Catches)
                 yield return Wait.For(SpitOut(question.Wanted));
         }
+        isChasing = false;
         yield return Whisper(question);
         tally.Leave();
         yield return Wait.For(ComeToTheMiddle());
@@ -116,7 +122,6 @@ public sealed partial class TapTheHat
         var puff = Put("Puff", new Cloud(colours, Treats.Puff, new Vector2(1.6f, 1.2f)));
         puff.Write(letter.Text);
         yield return puff.FlyTo(Hero.Object.Position.AsVector2() + new Vector2(0, Hero.Height + 0.8f), Hero.Mouth);
-        yield return Guide.Finishes();
         yield return puff.Read(letter.Audio);
         yield return Wait.Seconds(0.5f);
         Sounds.Finishing_Renamed_Generic_SFX_WipeDown.Play();

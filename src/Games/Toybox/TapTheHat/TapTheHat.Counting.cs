@@ -40,7 +40,7 @@ public sealed partial class TapTheHat
     // The present is full of one thing.
     Story TakeThingsOut(Question question)
     {
-        yield return AskForHero(Wiggle, PointAtHero);
+        yield return Wait.For(AskForSecret());
         Sounds.SFX_LiquidDrained.Play();
         Hero.Play("spit");
         var number = PutNumber(question);

@@ -9,19 +9,25 @@ public sealed partial class TapTheHat
     static readonly Vector2 presentPlace = new(4.6f, -4);
     static readonly Vector2 picturePlace = new(4.6f, 1.3f);
 
+    const float TimeToLook = 2;
+
     bool hasSecret;
 
-    // After the chase it looks as if all were done, however lately the child was told to tap.
-    protected override Beat? ShowTask() => hasSecret ? Guide.Say(Moment.Paint) : null;
+    // After the chase it looks as if all were done.
+    Story AskForSecret()
+    {
+        hasSecret = true;
+        Guide.Say(Moment.Paint);
+        yield return AskForHero(Wiggle, PointAtHero);
+        hasSecret = false;
+    }
 
     // First the letter, then the word around it, and last the picture, out of a present.
     Story ShowWord(Question question)
     {
         var (letter, word) = (question.Wanted, WordOf(question));
         Sounds.SFX_LiquidIdle.Play();
-        hasSecret = true;
-        yield return AskForHero(Wiggle, PointAtHero);
-        hasSecret = false;
+        yield return Wait.For(AskForSecret());
         Sounds.SFX_LiquidIdle.Stop();
         Sounds.SFX_LiquidDrained.Play();
         Hero.Play("spit");
@@ -30,7 +36,6 @@ public sealed partial class TapTheHat
         Sounds.Fantasy_MagicBurstFast.Play();
         cloud.Write(letter.Text);
         yield return cloud.FlyTo(cloudPlace, Hero.Mouth);
-        yield return Guide.Finishes();
         yield return cloud.Read(letter.Audio);
         yield return Wait.Seconds(0.4f);
         Sounds.SFX_WordSlide.Play();
@@ -58,7 +63,7 @@ public sealed partial class TapTheHat
         yield return Guide.Finishes();
         yield return cloud.Read(word.Audio);
         Guide.Praise();
-        yield return Wait.Seconds(0.9f);
+        yield return Wait.Seconds(TimeToLook);
         yield return picture.ScaleTo(0, 0.3f).Eased(Ease.InBack);
         picture.Destroy();
         Hero.Play("idle");

@@ -12,12 +12,15 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 [NeedsLesson]
 public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(Dressing.Of(look).Sounds))
 {
+    const int DodgesBeforeAdvice = 2;
+
     readonly Dressing dressing = Dressing.Of(look);
     readonly DarkBackground dark = new(Hopper.InFront - 1);
     readonly List<Hopper> hoppers = [];
     readonly LetterColours colours = new();
     Hideout[] hideouts = [];
     Hopper? picked;
+    int dodges;
 
     protected override IEnumerable<Asset> Needs => [dressing.Sheet, Treats.Sheet, .. dressing.Hoppers];
 
@@ -37,6 +40,8 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
             hoppers.Add(Put(puppet.Name, new Hopper(puppet, dressing.HopperSize, dressing.HopperHeight), perch));
         hoppers.ForEach(hopper => hopper.Touched += Touch);
         Put("Dark", dark);
+        Guide.Add(Moment.Paint, "PaintChase", () => isChasing);
+        Guide.Add(Moment.Paint, "PaintSecret", () => hasSecret);
     }
 
     public override IEnumerable<Question> Taught =>
@@ -130,6 +135,8 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         {
             Sounds.BaseGame_Bounce.Play();
             hopper.Dodge();
+            if (++dodges % DodgesBeforeAdvice == 0)
+                Guide.Say(Moment.Paint);
         }
     }
 

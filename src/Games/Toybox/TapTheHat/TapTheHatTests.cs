@@ -41,11 +41,14 @@ public sealed class TapTheHatTests
         Assert.All(numbers, number => Assert.Equal(hasPictures, number.Image != null));
 
         var child = PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() =>
-        {
-            most = Math.Max(most, Find.All<Toy>().Count(toy => toy.Object.Name == "Counted"));
-            return child.IsDestroyed;
-        });
+        game.Show.PlayUntil(
+            () =>
+            {
+                most = Math.Max(most, Find.All<Toy>().Count(toy => toy.Object.Name == "Counted"));
+                return child.IsDestroyed;
+            },
+            atMost: 120
+        );
 
         Assert.Null(child.Stuck);
         Assert.Equal(numbers.Max(number => int.Parse(number.Text)), most);

@@ -30,6 +30,9 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
 
     public bool IsPluggedIn => cable.Reach >= 1;
 
+    /// <summary>The first tap was too short.</summary>
+    public Action LetGo { get; set; } = static () => { };
+
     public Beat Come(int step)
     {
         ButtonOut.Play();
@@ -77,8 +80,11 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
     public void OnReleased(Pointer pointer)
     {
         isPressed = false;
-        if (IsOpen && !IsPluggedIn && !pointer.IsHelping && ++taps >= TapsBeforeStaying)
-            isStaying = true;
+        if (!IsOpen || cable.Reach >= AlmostThere || pointer.IsHelping)
+            return;
+        isStaying = ++taps >= TapsBeforeStaying;
+        if (!isStaying)
+            LetGo();
     }
 
     protected override void OnCreated()

@@ -38,6 +38,12 @@ public sealed partial class VedudRedoGame
             StartRoutine(Instruct(challenge));
     }
 
+    void AskToHold()
+    {
+        if (!Ducking.IsAnyoneHeard())
+            Say(Dialogues.TapAndHold);
+    }
+
     /// <summary>When the cable is plugged in, his ears come out, and everybody else is quiet.</summary>
     protected override Story Listen(float answerTime)
     {

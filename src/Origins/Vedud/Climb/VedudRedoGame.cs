@@ -45,6 +45,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
         button = front.Put("Button", new TalkButton(cable));
         front.Put("Board", board);
         board.Tapped = Repeat;
+        button.LetGo = AskToHold;
         var place = step > 0 ? Tower.RackPlace : rackAway;
         rack = front.Put("Rack", new SpriteRenderer(Tower.Rack) { Order = Tower.Front - 5 }, place);
         for (var gem = 0; gem < step; gem++)
@@ -99,7 +100,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
             Vedud.Play("idle");
         }
         var greeting =
-            IsLessonDue ? Dialogues.VedudIntro
+            IsLessonDue && !Mic.IsDeaf ? Dialogues.VedudIntro
             : step > 0 ? Dialogues.ClimbOn
             : Dialogues.HelpToJump;
         yield return Wait.All(Vedud.Play("wave"), Say(greeting));

@@ -27,8 +27,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float Height = 1.9f;
     const float InSight = 6;
 
-    // A finger that was down already when the word came has not answered yet. It does so by going to another lane and
-    // resting there, or by staying for as long as it takes to read.
+    // A finger has answered when it rests in a lane, or is lifted there: it may come down anywhere, and slide. One that was
+    // down already when the word came may also stay where it is, for as long as it takes to read.
     const float ToRead = 7;
     const float ToRest = 0.4f;
 
@@ -37,6 +37,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     double bumpedUntil;
     double choosesAt;
     float finger;
+    bool isFresh;
+    bool isMeant;
     int? laneInGate;
     bool isAhead;
     bool isChosen;
@@ -74,30 +76,43 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     public void Take(float x)
     {
-        Steer(x);
-        (IsHeld, isChosen) = (true, true);
+        (IsHeld, isFresh) = (true, true);
+        finger = x;
+        Mean();
     }
 
     /// <summary>Whoever taps its racer may only want to hear it: nothing wrong comes of that.</summary>
     public void TakeRacer()
     {
-        IsHeld = true;
-        isChosen |= Lane == Gate?.RightLane;
+        (IsHeld, isFresh, choosesAt) = (true, true, double.MaxValue);
+        if (Lane == Gate?.RightLane)
+            Mean();
     }
 
     public void Steer(float x)
     {
-        if (Course.LaneAt(x) != Course.LaneAt(finger))
-            choosesAt = Clock.Time + ToRest;
+        var isOtherLane = Course.LaneAt(x) != Course.LaneAt(finger);
         finger = x;
+        if (isOtherLane)
+            Mean();
     }
 
-    public void LetGo() => IsHeld = false;
+    public void LetGo()
+    {
+        isChosen |= isMeant;
+        (IsHeld, isMeant) = (false, false);
+    }
+
+    void Mean() => (isMeant, choosesAt) = (isFresh, Clock.Time + ToRest);
 
     public void StartIn(int lane) => X = finger = Course.MiddleOf(lane);
 
     /// <summary>There is something to choose, and nothing is chosen yet.</summary>
-    public void Approach(Gate gate) => (Gate, isAhead, isChosen, choosesAt) = (gate, true, false, Clock.Time + ToRead);
+    public void Approach(Gate gate)
+    {
+        (Gate, isAhead, isChosen, choosesAt) = (gate, true, false, Clock.Time + ToRead);
+        (isFresh, isMeant) = (false, false);
+    }
 
     public void Boost(float seconds) => boostedUntil = Clock.Time + seconds;
 

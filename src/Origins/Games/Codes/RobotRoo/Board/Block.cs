@@ -62,6 +62,14 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
         ShowState();
     }
 
+    /// <summary>As if it had always been there.</summary>
+    public void LieIn(Place place)
+    {
+        Tweens.Of(Object).Kill();
+        (Place, Object.Position) = (place, place.Object.Position);
+        Settle();
+    }
+
     /// <summary>Back to where it came from, in an arc.</summary>
     public void FlyHome()
     {

@@ -11,6 +11,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     // Who is told more often stops listening.
     const int TimesToExplain = 2;
 
+    // Their place in the saved game.
+    const int LaidBlocks = 5;
+
     static readonly AudioDB<PellixLines> pellixLines = new(table: "RobotRooPellix.AudioClips");
 
     IReadOnlyList<CodeQuestion>? codes;
@@ -29,6 +32,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         {
             field = value;
             value.Tried = number => GetToKnow((value, number));
+            LayAsBefore(value);
         }
     } = null!;
 
@@ -152,6 +156,21 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         Guide.LetsWatch = false;
     }
 
+    // Whoever is called away finds the code as far as it had got.
+    void LayAsBefore(CodeRow row)
+    {
+        var code = string.Join(' ', row.Code);
+        if (SavedGame.getString(LaidBlocks).Split('|') is [var kept, var blocks] && kept == code)
+            row.Lay(
+                blocks.Split(',').Select(static block => int.TryParse(block, out var number) ? number : (int?)null)
+            );
+        row.Changed = () =>
+            SavedGame.SetString(
+                $"{code}|{string.Join(',', row.Places.Select(static place => place.Block?.Number))}",
+                LaidBlocks
+            );
+    }
+
     Story Solve()
     {
         while (true)
@@ -165,6 +184,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 if (Row.IsSolved)
                 {
                     Row.Close();
+                    SavedGame.SetString("", LaidBlocks);
                     yield break;
                 }
                 Miss();

@@ -57,6 +57,9 @@ abstract class CodeRow(CodeQuestion question) : Component
     /// <summary>Where blocks of this number lie ready.</summary>
     public StageObject HomeOf(int number) => blocks.Find(block => block.Number == number)!.Home;
 
+    /// <summary>The child has laid something down, or taken it away.</summary>
+    public Action? Changed { get; set; }
+
     /// <summary>What blocks of this number stand for was asked.</summary>
     public Action<int>? Tried { get; set; }
 
@@ -98,6 +101,18 @@ abstract class CodeRow(CodeQuestion question) : Component
         (IsClosed, PlaceTouched, Strayed) = (true, null, null);
         foreach (var block in blocks)
             block.Draggable = false;
+    }
+
+    /// <summary>The child has laid these before, from left to right; none where it has left a place empty.</summary>
+    public void Lay(IEnumerable<int?> numbers)
+    {
+        foreach (var (place, number) in places.Zip(numbers))
+            if (number is { } known && Spare(known) is { } block)
+            {
+                place.Block = block;
+                block.LieIn(place);
+                Refill(block);
+            }
     }
 
     /// <summary>What does not belong where it is goes home.</summary>
@@ -157,6 +172,9 @@ abstract class CodeRow(CodeQuestion question) : Component
         Expect();
     }
 
+    /// <summary>Whoever taps one may only want to hear what belongs there.</summary>
+    protected virtual bool DoPlacesSpeak => true;
+
     protected abstract Vector2 SpotOfPlace(int index);
 
     protected abstract Vector2 SpotOfHome(int index);
@@ -209,6 +227,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     void NoteChange()
     {
         Changes++;
+        Changed?.Invoke();
         Expect();
     }
 
@@ -230,7 +249,11 @@ abstract class CodeRow(CodeQuestion question) : Component
             block.DropTarget = isOffered ? next!.Value.Place.Object : null;
             block.OtherPlaces = isOffered ? [.. open.SelectMany(WhereToTap)] : [];
             block.RightPlaces = isOffered
-                ? [.. open.Where(place => question.Code[place.Index] == block.Number).SelectMany(WhereToTap)]
+                ?
+                [
+                    .. open.Where(place => !DoPlacesSpeak || question.Code[place.Index] == block.Number)
+                        .SelectMany(WhereToTap),
+                ]
                 : [];
             block.Role =
                 !isOffered ? CueRole.Toy

@@ -76,6 +76,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         Sounds.Sunbeam.Play();
         Particles.Burst(ParticleKind.Stars, TempleParts.Crest);
         Row = row = Put("Bolt", new TempleRow(question), TempleParts.Row);
+        row.Raise(seconds: 0);
         (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
         row.Laid = _ => Sounds.Lockin.Play();
         row.Sized(question.Code.Count > 4 ? 1 : SizeOfShortRow);

@@ -38,8 +38,9 @@ sealed class TempleRow(CodeQuestion question) : CodeRow(question)
         Object.Add(new SpriteRenderer(TempleParts.Bolts[Code.Count - 2]) { Order = Ready - 6 });
         Object.Put("Tray", tray, new(0, -TempleParts.Depth));
         base.OnCreated();
-        Raise(seconds: 0);
     }
+
+    protected override bool DoPlacesSpeak => false;
 
     protected override Vector2 SpotOfPlace(int index) => new(Across(index, Code.Count), 0);
 

@@ -1,0 +1,50 @@
+using Corvanta.Game.Tests;
+
+namespace Corvanta.Games.Codes.RobotRoo;
+
+public sealed class LaidCodeTests
+{
+    [Theory]
+    [InlineData("ZoraZovezOdu", "GameSavedDataRobotRoo.xml")]
+    [InlineData("ZoraZovezOdu_Tribal", "GameSavedDataRobotRooTribal.xml")]
+    [InlineData("ZoraZovezOdu_Mayan", "GameSavedDataRobotRooMayan.xml")]
+    public void Whoever_is_called_away_finds_its_blocks_where_it_has_laid_them(string scene, string saved)
+    {
+        using var game = new GameRehearsal();
+        var row = Open();
+        var wrong = row.Code[0];
+
+        new Finger(game.Show).Drag(row.Spares.First(block => block.Number == wrong), row.Places[1]);
+        game.Show.Play(1);
+        row = Open();
+
+        Assert.Equal([null, wrong], row.Places.Take(2).Select(place => place.Block?.Number));
+        Assert.Equal(row.Places[1].Object.Position.X, row.Places[1].Block!.Object.Position.X, 1);
+        Assert.Equal(row.Code.Order(), row.Spares.Select(block => block.Number).Intersect(row.Code).Order());
+
+        CodeRow Open()
+        {
+            game.OpenAgain(scene, saved: saved);
+            game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+            game.Show.Play(3);
+            return Find.First<CodeRow>()!;
+        }
+    }
+
+    [Fact]
+    public void In_the_temple_a_stone_that_is_tapped_goes_to_any_place_that_is_tapped()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("ZoraZovezOdu_Mayan", saved: "GameSavedDataRobotRooMayan.xml");
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        game.Show.Play(3);
+        var (row, finger) = (Find.First<CodeRow>()!, new Finger(game.Show));
+
+        finger.Tap(row.Spares.First(block => block.Number == row.Code[0]));
+        game.Show.Play(0.3f);
+        finger.Tap(row.Places[1]);
+        game.Show.Play(1.5f);
+
+        Assert.Equal(row.Code[0], row.Places[1].Block?.Number);
+    }
+}
