@@ -17,16 +17,17 @@ public static partial class Widget
         string colour = Colour.Coral,
         CueRole role = CueRole.Exit,
         float radius = UsualRadius
-    )
-    {
-        var button = parent.PutControl(sign.Name, new Vector2(Math.Max(2 * radius, SmallestTarget)), new Button(), at);
-        FocusRibbon.Tie(button, button.Object.Put("Rim", new Panel(2 * radius, 2 * radius)), radius, gap: 17);
-        var disc = button.PutPicture("Face", Sign.Disc);
-        disc.Object.LocalScale = new Vector3(radius / UsualRadius, radius / UsualRadius, 1);
-        disc.PutPicture("Collar", Sign.Collar);
-        disc.PutPicture("Sign", sign);
-        return Enliven(button, disc, colour, role);
-    }
+    ) => parent.PutDisc(sign, new Button(), at, colour, role, radius);
+
+    /// <summary>The same for what is on or off, and coloured only while it is on.</summary>
+    public static Toggle PutRoundToggle(
+        this IPlaced parent,
+        Sprite sign,
+        bool isOn,
+        Vector2 at = default,
+        string colour = Colour.Teal,
+        float radius = UsualRadius
+    ) => parent.PutDisc(sign, new Toggle(isOn), at, colour, CueRole.Toy, radius);
 
     /// <summary>It nods to a child that has seen all there is to see, and is what that child wants next.</summary>
     public static void Nod(this Button button)
@@ -101,23 +102,47 @@ public static partial class Widget
             .Finally(strip.Object.Destroy);
     }
 
-    static Button Enliven(Button button, CueRole role)
+    static T PutDisc<T>(
+        this IPlaced parent,
+        Sprite sign,
+        T button,
+        Vector2 at,
+        string colour,
+        CueRole role,
+        float radius
+    )
+        where T : Pressable
+    {
+        parent.PutControl(sign.Name, new Vector2(Math.Max(2 * radius, SmallestTarget)), button, at);
+        FocusRibbon.Tie(button, button.Object.Put("Rim", new Panel(2 * radius, 2 * radius)), radius, gap: 17);
+        var disc = button.PutPicture("Face", Sign.Disc);
+        disc.Object.LocalScale = new Vector3(radius / UsualRadius, radius / UsualRadius, 1);
+        disc.PutPicture("Collar", Sign.Collar);
+        disc.PutPicture("Sign", sign);
+        return Enliven(button, disc, colour, role);
+    }
+
+    static T Enliven<T>(T button, CueRole role)
+        where T : Pressable
     {
         button.Pressed.Add(() => WidgetKit.Play(WidgetKit.Tap));
         button.Object.Add(Cue.Tap(role).While(() => button.IsUsable));
         return button;
     }
 
-    static Button Enliven(Button button, Image face, Rgba colour, CueRole role)
+    static T Enliven<T>(T button, Image face, Rgba colour, CueRole role)
+        where T : Pressable
     {
-        (button.Face, face.Colour) = (face.Object, colour);
-        button.Watch(
-            () =>
-                !button.Interactable ? Rgba.Lerp(colour, pale, .72f)
-                : button.IsPressed ? Rgba.Lerp(colour, Colour.Ink, .16f)
-                : colour,
-            tint => face.TintTo(tint, SecondsToPale).Aside()
-        );
+        (button.Face, face.Colour) = (face.Object, Tint());
+        button.Watch(Tint, tint => face.TintTo(tint, SecondsToPale).Aside());
         return Enliven(button, role);
+
+        Rgba Tint()
+        {
+            var usual = button is Toggle { IsOn: false } ? switchedOff : colour;
+            return !button.Interactable ? Rgba.Lerp(usual, pale, .72f)
+                : button.IsPressed ? Rgba.Lerp(usual, Colour.Ink, .16f)
+                : usual;
+        }
     }
 }

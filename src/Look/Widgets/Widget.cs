@@ -12,6 +12,7 @@ public static partial class Widget
     const float SecondsToPale = .15f;
 
     static readonly Rgba pale = "#D6C2A8";
+    static readonly Rgba switchedOff = "#B9B0A8";
     static readonly Rgba faintInk = "#8C7A72";
 
     /// <summary>Name it among the scene's needs, or the first widget loads it while the child waits.</summary>

@@ -43,12 +43,16 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
             pointer.Sparkle();
             return;
         }
-        var stroke = new BrushStroke(IsErasing ? new Eraser(EraserRadius) : pen, page.Paint);
-        Hands.Begin(
-            finger,
-            Sounds == null ? stroke : new Sounding(stroke, Sounds, IsErasing ? "SFX_Eraser" : "SFX_SignatureLoop")
-        );
-        HasInk |= !IsErasing;
+        Begin(finger);
+    }
+
+    /// <summary>A finger comes in over the edge. Answers whether it has arrived, and writes.</summary>
+    public bool Join(Touch finger)
+    {
+        if (IsClosed || !new Box(default, new(width, height)).Contains(Hands.PixelAt(finger.Position)))
+            return false;
+        Begin(finger);
+        return true;
     }
 
     public Vector2 InWorld(Vector2 place) => Object.ToWorld(new Vector3(place, 0)).AsVector2();
@@ -87,5 +91,15 @@ public sealed class PenPad(int width, int height, IPaint pen) : Component, IPres
     {
         if (Hands.Follow() && IsErasing && !Hands.AreBusy)
             HasInk = Array.Exists(page.Picture.ReadPixels(), part => part != 0);
+    }
+
+    void Begin(Touch finger)
+    {
+        var stroke = new BrushStroke(IsErasing ? new Eraser(EraserRadius) : pen, page.Paint);
+        Hands.Begin(
+            finger,
+            Sounds == null ? stroke : new Sounding(stroke, Sounds, IsErasing ? "SFX_Eraser" : "SFX_SignatureLoop")
+        );
+        HasInk |= !IsErasing;
     }
 }

@@ -33,7 +33,6 @@ public abstract partial class ArtRoom : Storyboard
             Scenery,
             Course.Sketches.Sheet,
             Course.Sketches.Small,
-            ActivityScreen.Lines,
             ArtSigns.Sheet,
             Widget.Kit,
             FUEHand.Template,
@@ -90,6 +89,7 @@ public abstract partial class ArtRoom : Storyboard
         easel.Group.Order = PictureOrder;
         easel.ScaleTo(PictureSide / Sketches.Side);
         Technique = easel.Object.Add(NewTechnique(Course, Course.Activity, easel.Page, sounds));
+        Put("Surroundings", new Surroundings(Screen.Size, Technique.Join));
         foreach (var alike in Tools.GroupBy(tool => tool.IsColour))
         foreach (var (number, tool) in alike.Index())
             PutTool(tool, PlaceOf(tool, number));

@@ -26,6 +26,7 @@ public sealed class MsRidav : Component
             SoundTable.Named("ArtApp.TechniqueAudio"),
             SoundTable.Named("ArtApp.Intros"),
             SoundTable.Named("ArtApp.Tutorials"),
+            ActivityScreen.Lines,
         ];
 
     public bool IsExited { get; private set; } = true;

@@ -12,10 +12,10 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     const int Order = 60;
     const int PadWidth = 700;
     const int PadHeight = 400;
-    const int WordsOfPraise = 2;
     const float SecondsToTheMark = 3;
     const float InHand = 1.1f;
     const float Aside = 0.8f;
+    const string WayOn = "Audio_FinishedWork_Next";
     const string ToTheGallery = "Audio_FinishedWork8";
     const float FarAbove = 13;
     const float FlyingSeconds = 0.5f;
@@ -24,8 +24,9 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     static readonly Sheet sheet = new("art signature");
     static readonly Sprite rays = sheet.Add("rays", DrawRays, area: Sheet.WholeScreen);
     static readonly Sprite board = sheet.Add("board", DrawBoard, lift: 14);
-    static readonly Vector2 placeOfPicture = Screen.Spot(470, 560);
-    static readonly Vector2 placeOfBoard = Screen.Spot(1330, 600);
+    static readonly Vector2 placeOfPicture = Screen.Spot(615, 560);
+    static readonly Vector2 placeOfBoard = Screen.Spot(1405, 600);
+    static readonly Vector2 sizeOfBoard = new(840, 780);
     static readonly Vector2 wall = Screen.Spot(960, 590);
 
     readonly PenPad pad = new(PadWidth, PadHeight, new FeltPen(Colour.Lapis, 20)) { Sounds = sounds };
@@ -54,12 +55,12 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         easel.Group.Order = Order + 1;
         sounds.Play("SFX_Signature_Pop");
         easel.MoveTo(placeOfPicture, 0.6f).Eased(Ease.InOutSine);
-        easel.ScaleTo(0.66f, 0.6f);
+        easel.ScaleTo(0.6f, 0.6f);
         easel.TurnTo(4, 0.6f);
         backdrop.MoveTo(Screen.Spot(0, 0), 0.5f).Eased(Ease.OutSine);
         yield return clipboard.MoveTo(placeOfBoard, 0.6f).Eased(Ease.OutBack);
         controls.Object.IsOn = true;
-        StartRoutine(Lead());
+        var leading = StartRoutine(Lead());
         StartRoutine(CallMark());
         while (answer == null)
         {
@@ -67,6 +68,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
             ok.Object.Need<Cue>().Role = pad.HasInk ? CueRole.Wanted : CueRole.Exit;
             yield return Wait.Frame;
         }
+        leading.Stop();
         hand.Hide();
         controls.Object.IsOn = false;
         if (answer == false)
@@ -103,8 +105,8 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     }
 
     /// <summary>
-    /// The child looks at it for as long as it likes, and shows it to somebody. At each tap the picture comes to life again.
-    /// Only the child sends it to the gallery.
+    /// The child looks at it, and shows it to somebody. At each tap the picture comes to life again. Who touches nothing is
+    /// shown the way on, and then led there.
     /// </summary>
     public Story Admire(Technique technique)
     {
@@ -117,16 +119,19 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         next.Object.IsOn = true;
         controls.Object.IsOn = true;
         next.Clicked.Add(() => hasSeenEnough = true);
+        davev.Say("Audio_FinishedWork", IsTrue);
         silence.Begin();
-        for (var words = 0; !hasSeenEnough; words++)
+        for (var isTold = false; ; isTold = true)
         {
-            if (words < WordsOfPraise)
-                davev.Say("Audio_FinishedWork", IsTrue);
             yield return Wait.Any(Wait.Until(() => hasSeenEnough), StartRoutine(silence.Next()));
-            if (words == 0)
-                next.Object.Add(Cue.Hint());
+            if (hasSeenEnough || silence.Turn > 1)
+                break;
+            if (!isTold)
+                davev.Say(WayOn);
             next.Nod();
+            hand.Tap(next);
         }
+        hand.Hide();
         if (!davev.IsPlaying)
             davev.Say(ToTheGallery);
         // Up to the gallery, and nobody is cut short.
@@ -147,6 +152,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
 
         void Enliven()
         {
+            hand.Hide();
             Particles.Burst(ParticleKind.Stars, Input.InWorld);
             if (playing is not { IsRunning: true })
                 playing = StartRoutine(technique.PlayEndAnimation());
@@ -162,13 +168,13 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
             .Put("Board", new SortingGroup { Order = Order + 2 }, placeOfBoard + new Vector2(9, 0))
             .Object;
         clipboard.LocalAngle = -3;
-        clipboard.Put("Wood", new SpriteRenderer(board));
+        clipboard.Put("Wood", new SpriteRenderer(board)).Object.Add(new Surroundings(sizeOfBoard, pad.Join));
         clipboard.Put("Pad", pad, new Vector2(0, 0.45f));
         controls = Object.Put("Controls", new Canvas { Camera = Camera.Main, Order = Order + 3 });
-        ok = controls.PutRoundButton(Sign.Check, Canvas.Spot(1580, 890), Colour.Moss, radius: 88);
+        ok = controls.PutRoundButton(Sign.Check, Canvas.Spot(1655, 890), Colour.Moss, radius: 88);
         ok.Clicked.Add(() => answer = true);
-        pen = PutTool("Pen", ArtSigns.Pen, 1245, isEraser: false);
-        eraser = PutTool("Eraser", ArtSigns.Eraser, 1400, isEraser: true);
+        pen = PutTool("Pen", ArtSigns.Pen, 1320, isEraser: false);
+        eraser = PutTool("Eraser", ArtSigns.Eraser, 1475, isEraser: true);
         Take(isEraser: false);
         back = controls.PutRoundButton(Sign.Back, Canvas.Spot(120, 1080), Colour.Coral, radius: 66);
         back.Clicked.Add(() => answer ??= false);
@@ -195,11 +201,9 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     Story Lead()
     {
         davev.Say("Audio_Sign_Here");
-        while (answer == null)
+        while (true)
         {
             yield return Wait.For(silence.Next());
-            if (answer != null)
-                yield break;
             if (!silence.IsForWords)
                 clipboard.PunchTurn(1.5f, 0.8f, vibrato: 3);
             else if (pad.HasInk)

@@ -38,7 +38,7 @@ public sealed partial class ActivityScreen
         Course.Activity = activity;
         if (!isOld)
             ArtReports.Started(Course, activity);
-        yield return davev.Say(Lines[$"Audio_ActivitySelection_AfterPicking{Chance.Range(1, 5)}"]);
+        yield return davev.Say(Line("AfterPicking"));
         LoadNextSceneWithCanvasFade(Course.Name, BLUE);
     }
 

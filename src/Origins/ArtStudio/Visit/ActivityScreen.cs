@@ -51,7 +51,6 @@ public sealed partial class ActivityScreen : Storyboard
             ArtSigns.Sheet,
             Widget.Kit,
             FUEHand.Template,
-            Lines,
             .. MsRidav.Needs,
             .. SFXHolder.Needs,
         ];
@@ -161,23 +160,15 @@ public sealed partial class ActivityScreen : Storyboard
         easels.Add(easel);
     }
 
-    static SoundEntry Line(string name) => Lines[$"Audio_ActivitySelection_{name}{Chance.Range(1, 3)}"];
+    static SoundEntry Line(string name) => MsRidav.LineOf($"Audio_ActivitySelection_{name}");
 
     static void PutSwitch(Canvas controls, Sprite sign, string key, string group, float x)
     {
-        var button = controls.PutRoundButton(sign, Canvas.Spot(x, 116), Colour.Teal, CueRole.Toy, 62);
-        Show();
-        button.Clicked.Add(Flip);
-
-        void Flip()
+        var isOn = Settings.GetInt(SoundSwitches.KeyOf(key), 1) == 1;
+        controls.PutRoundToggle(sign, isOn, Canvas.Spot(x, 116), radius: 62).Changed += _ =>
         {
             SoundSwitches.Flip(key);
             SoundSwitches.Apply(key, group);
-            Show();
-        }
-
-        void Show() =>
-            button.Face!.Need<Image>().Colour =
-                Settings.GetInt(SoundSwitches.KeyOf(key), 1) == 1 ? Colour.Teal : "#B9B0A8";
+        };
     }
 }

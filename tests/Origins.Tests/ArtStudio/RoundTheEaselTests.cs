@@ -1,0 +1,93 @@
+using Corvanta.ArtApp;
+using Corvanta.Look.Widgets;
+
+namespace Corvanta.Origins.Tests.ArtStudio;
+
+/// <summary>What a child does beside the picture, and after it.</summary>
+public sealed class RoundTheEaselTests : IDisposable
+{
+    readonly GameRehearsal game = GameRehearsal.WithFamily(4);
+
+    static Technique Technique => Find.First<Technique>()!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_sound_switch_stays_pale_until_it_is_switched_on_again()
+    {
+        game.Open("_ActivityScreen_Egypt_Papyrus");
+        var music = Find.All<Toggle>().Single(each => each.Object.Name == Sign.Note.Name);
+        var usual = Look();
+
+        var off = Tap();
+        Assert.NotEqual(usual, off);
+        Assert.Equal(usual, Tap());
+        Assert.Equal(off, Tap());
+
+        Rgba Tap()
+        {
+            new Finger(game.Show).Tap(music);
+            game.Show.Play(1);
+            return Look();
+        }
+
+        Rgba Look() => music.Face!.Need<Image>().Colour;
+    }
+
+    [Theory]
+    [InlineData("Egypt_Papyrus")]
+    [InlineData("USA_Graffiti")]
+    public void A_stroke_that_begins_on_the_wall_paints_once_it_is_on_the_picture(string room)
+    {
+        Enter(room);
+        new Finger(game.Show).Drag(On(512, -12), On(512, 700));
+        game.Show.Play(1);
+        Assert.True(Technique.HasPlacedSomethingOnCanvas);
+    }
+
+    [Fact]
+    public void Who_rests_before_the_signature_hears_nothing_twice_and_who_rests_after_it_is_led_on()
+    {
+        Enter("Egypt_Papyrus");
+        var finger = new Finger(game.Show);
+        finger.Tap(On(Technique.Example[0]));
+        for (var taps = 0; taps < 2; taps++)
+        {
+            finger.Tap(Usable(Sign.Check));
+            game.Show.Play(4);
+        }
+        var told = game.Show.Lines.Count;
+        game.Show.Play(90);
+        var said = game
+            .Show.Lines.Skip(told)
+            .Select(line => line.Text)
+            .Where(text => text.Contains("Davev: "))
+            .ToList();
+        Assert.NotEmpty(said);
+        Assert.Distinct(said);
+
+        // From the wood of the board.
+        var pad = Find.First<PenPad>()!;
+        finger.Drag(At(pad.InWorld(new(-3.2f, 0))), At(pad.InWorld(new(1, 0))));
+        finger.Tap(Usable(Sign.Check));
+        game.Show.PlayUntil(() => Find.First<ActivityScreen>() != null);
+        Assert.Single(Exhibition.All);
+        Assert.Contains(game.Show.Lines, line => line.Text.Contains("tap the arrow"));
+    }
+
+    static Button Usable(Sprite sign) =>
+        Find.All<Button>().Single(each => each.Object.Name == sign.Name && each.IsUsable);
+
+    static Aim On(float x, float y) => On(new Vector2(x, y));
+
+    static Aim On(Vector2 pixel) =>
+        At(Technique.Object.ToWorld(new Vector3(Technique.Page.PlaceOf(pixel), 0)).AsVector2());
+
+    static Aim At(Vector2 place) => Aim.World(place.X, place.Y);
+
+    void Enter(string room)
+    {
+        game.Open(room);
+        game.Show.PlayUntil(() => !Technique.IsClosed);
+    }
+}
