@@ -37,6 +37,7 @@ sealed class Attendance
             return;
         reading!.Look();
         Theatre.Keep<OpenEnds>().Look(game);
+        Theatre.Keep<Scribes>().Look(game);
         faces!.Look(isDue);
         hands!.Look();
         List<string> faults = [.. reading.TakeFaults(), .. faces.TakeFaults(), .. hands.TakeFaults()];

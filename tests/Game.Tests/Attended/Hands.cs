@@ -15,7 +15,7 @@ sealed class Hands(PlayedGame game)
     static readonly string[] untidy = ["Polly", "Polly Arctic", "GameMyReved", "GameMyReved1"];
 
     // There, several questions are open at the same time.
-    static readonly string[] openTogether = ["Halloween Candy", "Jungle Candy", "Alien Keys"];
+    static readonly string[] openTogether = ["Halloween Candy", "Jungle Candy"];
 
     readonly Dictionary<Interactable, Journey> journeys = [];
     readonly HashSet<int> filed = [];

@@ -43,6 +43,9 @@ public abstract partial class WritingSheet(int order, Sprite eraserPicture, Vect
         PointOut();
     }
 
+    /// <summary>For tests: what that is.</summary>
+    internal string Expected => wanted;
+
     public Beat Written() => Wait.Until(() => IsRight);
 
     /// <summary>It calls for a finger.</summary>

@@ -149,6 +149,8 @@ public sealed class BellsTests
         }
         game.Show.PlayUntil(() => towers[0].IsDone);
 
+        var said = game.Show.Take(Severity.Info).Last(line => line.Contains("Curriculum: "));
+        Assert.EndsWith($": {second.Audio!.Name}", said);
         Assert.Equal(second, towers[0].Word);
         Assert.NotEqual(second, towers[1].Word);
     }

@@ -102,4 +102,39 @@ public sealed class KeysTests
         game.Show.PlayUntil(() => last.Place == key.Gaps[^1]);
         game.Show.PlayUntil(() => key.Loose.Count() == key.Pieces.Count - 1);
     }
+
+    [Fact]
+    public void A_key_shows_and_says_what_its_chest_shows_and_so_does_the_open_chest()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Knight Keys", row => row.Competency == "Phoneme Segmentation");
+        var played = Find.First<MiniGame>()!;
+        game.Show.PlayUntil(() => InputController.InputAvailable && played.Guide.IsHeldBack);
+        var chest = Find.All<Chest>()[^1];
+        var shown = PicturesOn(chest.Object);
+
+        new Finger(game.Show).Tap(chest.Object);
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var (word, key) = (played.AskedNow!.Wanted, Find.First<BrokenKey>()!.Object);
+
+        Assert.NotNull(word.Image);
+        Assert.Contains(word.Image, shown);
+        Assert.Contains(word.Image, PicturesOn(key));
+        Assert.Equal(word.Audio!.Name, SaidBy(key.Child("Metal")!.Child("Head")!));
+        game.Show.LetPlay(Temper.Clever, until: () => chest.IsOpen && played.Guide.IsHeldBack);
+        Assert.Equal(word.Audio.Name, SaidBy(chest.Object));
+
+        static List<Sprite?> PicturesOn(StageObject thing) =>
+            thing.AllInChildren<SpriteRenderer>().Select(paper => paper.Sprite).ToList();
+
+        string SaidBy(StageObject thing)
+        {
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard() && InputController.InputAvailable);
+            game.Show.Play(1);
+            game.Show.Take(Severity.Info);
+            new Finger(game.Show).Tap(thing);
+            game.Show.Play(1);
+            return game.Show.Take(Severity.Info).First(line => line.Contains("Curriculum: ")).Split(": ")[^1];
+        }
+    }
 }

@@ -78,4 +78,27 @@ public sealed class SplitMessengerTests
         Assert.Equal((null, gaps[1]), (first.Place, second.Place));
         Assert.Equal(home.X, first.Object.Position.X, 0.1f);
     }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Whichever_way_it_goes_a_word_is_read_from_left_to_right_and_comes_with_its_picture(int way)
+    {
+        using var game = new GameRehearsal();
+        Settings.SetInt("LEVEL", way);
+        game.OpenLesson("Split Messenger", row => row.Competency == "Phoneme Segmentation", set: ["cat"]);
+        var word = Find.First<SplitMessenger>()!.Lesson.Questions[0].Wanted;
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3 && InputController.InputAvailable);
+        Assert.Equal("cat", ReadTiles());
+
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Message") != null);
+
+        Assert.Equal("cat", ReadTiles());
+        var card = Find.Named("Message")!;
+        Assert.Contains("cat", card.AllInChildren<TextRenderer>().Select(text => text.Plain));
+        Assert.Contains(word.Image, card.AllInChildren<SpriteRenderer>().Select(paper => paper.Sprite));
+
+        static string ReadTiles() =>
+            string.Concat(Find.All<Card>().OrderBy(tile => tile.Object.Position.X).Select(tile => tile.Item.Text));
+    }
 }

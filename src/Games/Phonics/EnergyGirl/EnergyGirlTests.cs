@@ -63,6 +63,24 @@ public sealed class EnergyGirlTests
     }
 
     [Fact]
+    public void From_lantern_to_lantern_the_sounds_of_the_word_are_seen_and_heard_in_order()
+    {
+        using var game = new Flying().OnTheLoop();
+        var sounds = game.Manager.CurrentData[0].Phonemes;
+        game.Show.Take(Severity.Info);
+
+        for (var flown = 0; flown < sounds.Count; flown++)
+        {
+            game.Show.PlayUntil(() => InputController.InputAvailable);
+            Assert.Equal(sounds[flown].Text, game.Path.CurriculumBalls[flown].Text.Plain);
+            game.Finger.Tap(game.Grip);
+            game.Show.Play(0.5f);
+            var heard = game.Show.Take(Severity.Info).Last(line => line.Contains("Curriculum: "));
+            Assert.EndsWith($": {sounds[flown].Audio!.Name}", heard);
+        }
+    }
+
+    [Fact]
     public void Finishing_the_last_segment_alone_keeps_the_gate_shut_for_the_replay()
     {
         using var game = new Flying().OnTheLoop();

@@ -144,6 +144,24 @@ public sealed class LetterTapTests : IDisposable
     }
 
     [Fact]
+    public void Three_wagons_carry_one_number_as_a_numeral_as_so_many_ducks_and_by_its_name()
+    {
+        game.Open(Train);
+        game.Show.PlayUntil(() => Controller.IsChildsTurn);
+        var number = Controller.Level.Wanted;
+        var wagons = Controller.DoorsInPlay.Cast<Wagon>().ToList();
+
+        string[] expected = [number.Text, $"{number.Text} ducks", GameController.numberTextConversions[number.Text]];
+        Assert.Equal(expected.Order(), wagons.Select(LoadOf).Order());
+        Assert.All(wagons, wagon => Assert.Equal(number.Audio, wagon.Curriculum.Audio));
+
+        static string LoadOf(Wagon wagon) =>
+            wagon.Pile is []
+                ? wagon.Object.AllInChildren<TextRenderer>().Select(text => text.Plain).First(text => text != "")
+                : $"{wagon.Pile.Count} ducks";
+    }
+
+    [Fact]
     public void A_single_number_is_played_with_its_pile_in_the_middle_of_the_window()
     {
         game.Open(Train);

@@ -51,6 +51,35 @@ public sealed class DoorTests : IDisposable
         Assert.Equal([false, true, true, true], steps.Select(step => step.Sound != null));
     }
 
+    [Theory]
+    [InlineData("Open The Door", "Letter Writing")]
+    [InlineData("Knight Door", "Number Writing")]
+    [InlineData("Hero Door", "Word Copying")]
+    public void Beside_the_slate_stands_what_is_to_be_written_and_says_so(string scene, string competency)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
+        var stone = Game.Stones[^1];
+        Finger.Tap(stone);
+        game.Show.PlayUntil(IsWaiting);
+        var (wanted, clue) = (stone.Question.Wanted, Find.First<Clue>()!);
+
+        var crests = clue.Object.Children.Count(child => child.Name == "Crest");
+        if (clue.IsCounted)
+        {
+            Assert.Equal(wanted.Text, $"{crests}");
+            return;
+        }
+        Assert.Equal(wanted.Text, string.Concat(clue.Object.AllInChildren<TextRenderer>().Select(text => text.Plain)));
+        if (wanted.Image != null)
+            Assert.Contains(wanted.Image, clue.Object.AllInChildren<SpriteRenderer>().Select(paper => paper.Sprite));
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        game.Show.Take(Severity.Info);
+        Finger.Tap(clue);
+        game.Show.Play(1);
+        Assert.Contains(game.Show.Take(Severity.Info), line => line.EndsWith($"Curriculum: {wanted.Audio!.Name}"));
+    }
+
     [Fact]
     public void After_three_other_letters_the_hand_writes_it_and_the_next_stone_has_hints_too()
     {

@@ -1,0 +1,28 @@
+using Corvanta.PerfectTracingTool;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>Reads what the child is to trace, to paint or to write: it belongs to what is asked.</summary>
+sealed class Pens(PlayedGame game)
+{
+    public IEnumerable<string> Faults()
+    {
+        if (game.AskedNow is not { } asked)
+            yield break;
+        foreach (var text in Letters())
+            if (!Belongs(text, asked))
+                yield return $"\"{text}\" is to be written where \"{asked}\" is asked.";
+    }
+
+    static IEnumerable<string> Letters() =>
+        [
+            .. Find.All<BrushableTextHandler>().Where(letter => letter.Draw).Select(letter => letter.SiteText.Plain),
+            .. Find.All<PerfectTracingMain>().Where(word => word.Segment != null).Select(word => word.Text),
+            .. Find.All<WritingSheet>().Where(sheet => sheet.IsOpen).Select(sheet => sheet.Expected),
+        ];
+
+    // Of a number, no single digit.
+    static bool Belongs(string text, Question asked) =>
+        asked.Parts.Prepend(asked.Wanted).Any(item => item.Text.Equals(text, StringComparison.OrdinalIgnoreCase))
+        || !char.IsDigit(text[0]) && asked.Wanted.Text.Contains(text, StringComparison.OrdinalIgnoreCase);
+}
