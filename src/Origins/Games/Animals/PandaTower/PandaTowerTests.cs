@@ -39,6 +39,20 @@ public sealed class PandaTowerTests
         Assert.EndsWith($"Panda: {shape}", said[^2]);
     }
 
+    [Theory]
+    [InlineData(Temper.Clever, 1)]
+    [InlineData(Temper.Watching, 0)]
+    public void A_tower_that_stood_at_once_is_one_trial_and_known_only_to_who_has_built_it(Temper temper, int score)
+    {
+        using var game = Open(2);
+
+        game.Show.LetPlay(temper);
+
+        var report = Settings.GetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}");
+        Assert.Contains("_Trial:1", report);
+        Assert.Contains($"_Score:{score}", report);
+    }
+
     [Fact]
     public void A_tower_that_stood_when_the_finger_left_it_never_falls()
     {

@@ -76,7 +76,7 @@ public sealed class CodeGameTests
         show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
         show.Play(1.5f);
         var (row, start) = (Find.First<CodeRow>()!, Find.First<StartButton>()!);
-        var wrong = row.Code[1];
+        var (wrong, tunes) = (row.Code[1], ListenToTunes());
 
         // The same block for both places: there is always another, however quick the finger.
         for (var times = 1; times <= 3; times++)
@@ -92,6 +92,7 @@ public sealed class CodeGameTests
             show.Step(2);
 
             Assert.Equal((times, false, true), (InGameMisses(), start.IsAwake, row.Places[1].Block!.IsRight));
+            Assert.Equal(wrong, NoteAt(tunes[^1], 0, "RobotRoo.Data.piecesJoey"));
             Assert.Equal(times < 3, row.Places[0].Block != null);
             if (times < 3)
                 row.SendHome(row.Places[0].Block!);

@@ -77,7 +77,7 @@ public sealed class TidyIslandTests
         var wanted = counted[0];
         Assert.Equal([wanted, .. Enumerable.Range(1, wanted), .. Enumerable.Range(1, wanted)], counted);
         game.Show.Step();
-        Assert.Contains(Find.All<TextRenderer>(), text => text.Object.Name == "Count" && text.Plain == $"{wanted}");
+        Assert.Equal($"{wanted}", Find.All<TextRenderer>().Last(text => text.Object.Name == "Count").Plain);
     }
 
     [Theory]
