@@ -35,6 +35,7 @@ sealed class Attendance
         }
         if (game.IsLeaving || IsAway)
             return;
+        Theatre.Keep<Names>().Look(game);
         reading!.Look();
         Theatre.Keep<OpenEnds>().Look(game);
         Theatre.Keep<Scribes>().Look(game);

@@ -82,7 +82,7 @@ public sealed class GameShoppingTests
 
         Find.First<PiecedVoice>()!.Begins += said.Add;
         game.Show.PlayUntil(() => Find.First<Cash>() != null);
-        Assert.Equal(bill, Heard());
+        Assert.Equal(bill, SumIn(said));
 
         game.Show.LetPlay(
             Temper.Clever,
@@ -111,16 +111,8 @@ public sealed class GameShoppingTests
 
         static string Written(string name, string on) => Find.Named(on)!.Child(name)!.Need<TextRenderer>().Plain;
 
-        static decimal Worth(string price) => decimal.Parse(price[1..], CultureInfo.InvariantCulture);
-
         static decimal Printed(Cash cash) =>
             decimal.Parse(cash.Object.Need<SpriteRenderer>().Sprite!.Name, CultureInfo.InvariantCulture);
-
-        // "13", "UK more", "50", "UK parts"
-        decimal Heard() =>
-            said.Zip(said.Skip(1))
-                .Where(pair => pair.First.All(char.IsDigit))
-                .Sum(pair => decimal.Parse(pair.First) / (pair.Second.EndsWith("parts") ? 100 : 1));
     }
 
     [Theory]
@@ -239,6 +231,15 @@ public sealed class GameShoppingTests
             game.Show.Play(0.2f);
             Assert.Equal(LookOf(good.Object), said[^1]);
         }
+
+        foreach (var priced in Find.All<Toy>().FindAll(toy => toy.Object.Name is "Price" or "Wallet"))
+        {
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+            said.Clear();
+            new Finger(game.Show).Tap(priced);
+            game.Show.Play(6);
+            Assert.Equal(Worth(priced.Object.AllInChildren<TextRenderer>()[0].Plain), SumIn(said));
+        }
     }
 
     /// <summary>Also of a child that takes whatever it likes.</summary>
@@ -330,6 +331,14 @@ public sealed class GameShoppingTests
         Records.SaveCurrentGameData();
         game.Show.Open(scene);
     }
+
+    static decimal Worth(string price) => decimal.Parse(price[1..], CultureInfo.InvariantCulture);
+
+    // "13", "UK more", "50", "UK parts"
+    static decimal SumIn(List<string> said) =>
+        said.Zip(said.Skip(1))
+            .Where(pair => pair.First.All(char.IsDigit))
+            .Sum(pair => decimal.Parse(pair.First) / (pair.Second.EndsWith("parts") ? 100 : 1));
 
     static List<Good> InCart() => Find.All<Good>().FindAll(good => good.IsInCart);
 

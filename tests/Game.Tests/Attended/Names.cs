@@ -1,0 +1,142 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>
+/// Knows what things are called, whether a question is open or not. What is touched says its own name; a picture and a word
+/// that hang on the same thing mean the same; and a picture that calls while a word is heard is that of the word.
+/// </summary>
+sealed class Names
+{
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 2;
+    const float LongestWait = 3;
+
+    // Its wagons carry pictures and words.
+    const string Train = "GameAirDrop";
+
+    readonly Dictionary<SoundClip, HashSet<string>> spoken = [];
+    readonly Dictionary<Sprite, string> pictured = [];
+    readonly HashSet<string> written = new(StringComparer.OrdinalIgnoreCase);
+    readonly HashSet<string> told = [];
+    readonly CallingPictures calling = new();
+
+    // None for what has no name, or several.
+    readonly List<(string? Name, double At)> touched = [];
+    HashSet<Playback> heard = [];
+    PlayedGame? game;
+    Question? asked;
+
+    // Before the game hears of a press.
+    public Names() => Theatre.Current.On(FrameStage.Tasks, NoteTouch);
+
+    /// <summary>In every frame.</summary>
+    public void Look(PlayedGame played)
+    {
+        if (game != played)
+            foreach (var question in (game = played).Taught)
+                Learn(question);
+        if (played.AskedNow is { } now && now != asked)
+            Learn(asked = now);
+        if (Input.IsPressed || game.Hand.IsShowing)
+            calling.Forget();
+        Listen();
+        foreach (var fault in calling.Look(pictured))
+            Tell(fault);
+        if (Clock.Frame % FramesBetweenLooks == 0 && played.Object.Scene.Name != Train)
+            Read();
+    }
+
+    void Learn(Question question)
+    {
+        foreach (var item in question.Parts.Concat(question.Others).Prepend(question.Wanted))
+        {
+            if (item.Text == "")
+                continue;
+            written.Add(item.Text);
+            if (item.Image != null)
+                pictured.TryAdd(item.Image, item.Text.ToLowerInvariant());
+            if (item.Audio == null)
+                continue;
+            if (!spoken.TryGetValue(item.Audio, out var names))
+                spoken[item.Audio] = names = [];
+            names.Add(item.Text.ToLowerInvariant());
+        }
+    }
+
+    void NoteTouch()
+    {
+        if (!Input.PressBegan)
+            return;
+        var thing = Picking.Front(Input.Position)?.Object.GetInParents<IPressed>();
+        var names = thing is Component { Object: var whole } ? NamesOn(whole) : [];
+        touched.Add((names.Count == 1 ? names.First() : null, Clock.Time));
+    }
+
+    void Listen()
+    {
+        var before = heard;
+        heard = [];
+        foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+        {
+            heard.Add(playback);
+            if (before.Contains(playback) || playback.Clip is not { } clip || !spoken.TryGetValue(clip, out var names))
+                continue;
+            calling.Hear(names);
+            // What answers a touch beside the task has waited until others had spoken.
+            touched.RemoveAll(touch => Clock.Time > touch.At + LongestWait);
+            if (
+                touched.Count > 0
+                && !AudioHandler.HasSaid(clip, since: Clock.Time)
+                && touched.TrueForAll(touch => touch.Name is { } name && !names.Any(name.Contains))
+            )
+                Tell($"\"{touched[^1].Name}\" is touched, and \"{clip.Name}\" is heard.");
+        }
+    }
+
+    // Up to where the name of some picture is written.
+    void Read()
+    {
+        foreach (var picture in Find.All<SpriteRenderer>())
+        {
+            if (picture.Sprite == null || !pictured.TryGetValue(picture.Sprite, out var name))
+                continue;
+            for (var whole = picture.Object.Parent; whole != null; whole = whole.Parent)
+            {
+                if (PicturesOn(whole).Count > 1)
+                    break;
+                var texts = TextsOn(whole);
+                texts.IntersectWith(pictured.Values);
+                if (texts.Count == 0)
+                    continue;
+                if (texts.Count == 1 && !texts.Contains(name) && Sight.Shows(whole))
+                    Tell($"\"{texts.First()}\" is written on {whole.Path}, and \"{name}\" is pictured.");
+                break;
+            }
+        }
+    }
+
+    HashSet<string> NamesOn(StageObject whole) => [.. PicturesOn(whole), .. TextsOn(whole)];
+
+    HashSet<string> PicturesOn(StageObject whole) =>
+        [
+            .. whole
+                .AllInChildren<SpriteRenderer>()
+                .Select(picture => picture.Sprite == null ? null : pictured.GetValueOrDefault(picture.Sprite))
+                .OfType<string>(),
+        ];
+
+    // Some are split into letters.
+    HashSet<string> TextsOn(StageObject whole) =>
+        [
+            .. whole
+                .AllInChildren<TextRenderer>()
+                .GroupBy(text => text.Object.Parent)
+                .Select(pieces => string.Concat(pieces.Select(text => text.Plain)).TrimEnd('.'))
+                .Where(written.Contains)
+                .Select(text => text.ToLowerInvariant()),
+        ];
+
+    void Tell(string fault)
+    {
+        if (told.Add(fault))
+            Log.Error($"At {Clock.Time:0.0} s {fault}", game!);
+    }
+}
