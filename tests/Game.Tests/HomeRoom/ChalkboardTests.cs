@@ -35,6 +35,22 @@ public sealed class ChalkboardTests : IDisposable
     }
 
     [Fact]
+    public void Each_chalk_draws_in_its_own_colour()
+    {
+        home.ZoomIn<BlackBoardFeature>();
+        foreach (var chalk in Canvas.brushes.SkipLast(1))
+        {
+            home.Tap(chalk);
+            Sweep(corners);
+            var drawn = Canvas.mudData[^1].col;
+            Assert.Equal(
+                chalk.Object.Child(0).Need<SpriteRenderer>().Sprite!.Name,
+                $"chalk #{drawn.r:X2}{drawn.g:X2}{drawn.b:X2}"
+            );
+        }
+    }
+
+    [Fact]
     public void A_stroke_is_on_the_disk_at_once_and_comes_back_until_a_week_has_passed()
     {
         home.ZoomIn<BlackBoardFeature>();

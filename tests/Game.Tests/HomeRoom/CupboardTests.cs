@@ -1,3 +1,4 @@
+using System.Numerics;
 using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Dovodizudud.PellixRobin;
 
@@ -34,6 +35,35 @@ public sealed class CupboardTests
 
         Assert.Equal(time, string.Join(' ', clock[1], clock[3], clock[5], clock[6], clock[7][..3]));
         Assert.Equal(day, string.Join(' ', calendar[1], calendar[2], calendar[4]));
+    }
+
+    /// <summary>Who cannot read it yet sees what is meant.</summary>
+    [Theory]
+    [InlineData(
+        "2027-01-04T15:11",
+        "3 10",
+        "short, 3 three, long, 10 ten, 3 three, 10 ten",
+        "JANUARY january, 4 fourth, Monday monday"
+    )]
+    [InlineData(
+        "2028-02-29T08:01",
+        "8 0",
+        "short, 8 eight, long, 0 zero, 8 eight, 0 o'clock",
+        "FEBRUARY february, 29 twenty-ninth, Tuesday tuesday"
+    )]
+    public void What_is_said_lights_up_and_both_clocks_point_at_it(string moment, string hands, string time, string day)
+    {
+        using var home = new AtHome(moment);
+        home.ComeIn();
+        home.ZoomIn<ClockCalendarFeature>();
+
+        var (large, small) = (CloseUp, Find.First<SimpleClock>()!);
+        Assert.Equal(hands, Read(large.hourHand.Object, large.minuteHand.Object));
+        Assert.Equal(hands, Read(small.hourHand, small.minuteHand));
+        home.Tap(large.clockGroup);
+        Assert.Equal(time, LitUp(home));
+        home.Tap(large.calendarGroup);
+        Assert.Equal(day, LitUp(home));
     }
 
     [Fact]
@@ -82,6 +112,41 @@ public sealed class CupboardTests
             PellixRobinAudio.Words.Entries.Select(entry => entry.Text.ToLowerInvariant()).Except(heard)
         );
         Assert.Equal(2, heard.Count(line => line.Contains("noon")));
+    }
+
+    static string Read(StageObject hourHand, StageObject minuteHand) =>
+        $"{PointedAt(hourHand, CloseUp.clockFace.RegularNumbers)} {PointedAt(minuteHand, CloseUp.clockFace.TeachingNumbers)}";
+
+    static string PointedAt(StageObject hand, Func<int, TextRenderer> numbers)
+    {
+        var (sin, cos) = MathF.SinCos(hand.LocalAngle * MathF.PI / 180);
+        return Enumerable
+            .Range(0, 12)
+            .Select(numbers)
+            .MaxBy(number => Vector2.Dot(new(-sin, cos), number.Object.LocalPosition.AsVector2()))!
+            .Text;
+    }
+
+    /// <summary>What shines while each word is heard, and that word.</summary>
+    static string LitUp(AtHome home)
+    {
+        List<string> lit = [];
+        while (!InputController.InputAvailable)
+        {
+            var before = home.Heard.Count;
+            home.Show.PlayUntil(() => home.Heard.Count > before || InputController.InputAvailable);
+            home.Show.Play(0.1f);
+            var word = Words([home.Heard[^1]])[0];
+            foreach (var (hand, name) in new[] { (CloseUp.hourHand, "short"), (CloseUp.minuteHand, "long") })
+                if (hand.Object.Child(0).IsOn)
+                    lit.Add(word.Contains($"the {name} hand") ? name : $"{name}: {word}");
+            lit.AddRange(
+                Find.All<TextRenderer>()
+                    .Where(text => text.Colour == HomeRoomSettings.Usual.ClockCalendarTextHighlightColor)
+                    .Select(text => $"{text.Text} {word}")
+            );
+        }
+        return string.Join(", ", lit);
     }
 
     static List<string> Words(List<SoundClip> heard)

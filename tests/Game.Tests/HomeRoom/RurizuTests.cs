@@ -14,6 +14,17 @@ public sealed class RurizuTests : IDisposable
     public void Dispose() => home.Dispose();
 
     [Theory]
+    [InlineData(RurizuEventType.HideUnderCarpet, "rug")]
+    [InlineData(RurizuEventType.RunAround, "around")]
+    [InlineData(RurizuEventType.SitOnWindowSill, "window")]
+    [InlineData(RurizuEventType.HideBehindDesk, "desk")]
+    public void Robin_names_the_place_where_it_hides(RurizuEventType hiding, string place) =>
+        Assert.Contains(
+            place,
+            SoundTable.Named("PellixRobinAudioDB")[$"{RurizuEvent.All[(int)hiding].RobinDialogue}"].Text
+        );
+
+    [Theory]
     [InlineData("", 0, false, false)]
     [InlineData("", 100, false, true)]
     [InlineData("20270305T08:00:00Z", 100, false, false)]

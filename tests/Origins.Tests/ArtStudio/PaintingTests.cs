@@ -60,6 +60,27 @@ public sealed class PaintingTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("AUS_Dot", 2, "lizard")]
+    [InlineData("Canada_Tissue", 4, "whale")]
+    public void She_speaks_of_the_picture_that_hangs_there(string room, int activity, string words)
+    {
+        Course.Activity = activity;
+        Enter(room);
+        Assert.Equal(activity, Technique.Activity);
+        Assert.Contains(
+            Find.All<SpriteRenderer>(),
+            paper => paper.Sprite == Technique.Course.Sketches.Ground(activity)
+        );
+
+        game.Show.PlayUntil(() => Davevs.Any(text => text.Contains(words)), atMost: 60);
+        Assert.DoesNotContain(Davevs, text => Intros.Any(intro => text.EndsWith(intro) && !intro.Contains(words)));
+    }
+
+    static IEnumerable<string> Intros => SoundTable.Named("ArtApp.Intros").Entries.Select(entry => entry.Text);
+
+    IEnumerable<string> Davevs => game.Show.Lines.Select(line => line.Text).Where(text => text.Contains("Davev: "));
+
     [Fact]
     public void Every_piece_of_a_pattern_has_the_colour_that_was_poured_into_it()
     {

@@ -19,13 +19,42 @@ public sealed class ReadingTests : IDisposable
     {
         var listed = BookTable.Read("").Single(book => book.Folder == folder);
         var recordings = SoundTable.Named($"StoryBook.{listed.Id}.Audio").Entries;
-        var pages = Bookshelf.Find(folder)!.Pages;
-        Assert.Equal(pages.Count + 1, recordings.Count);
-        foreach (var (place, page) in pages.Index())
-            Assert.Equal(Letters(page.Text), Letters(recordings[place + 1].Text));
-
-        static string Letters(string text) => string.Concat(text.ToLowerInvariant().Where(char.IsLetter));
+        string[] texts = [listed.Name, .. Bookshelf.Find(folder)!.Pages.Select(page => page.Text)];
+        Assert.Equal(texts.Select(Letters), recordings.Select(recording => Letters(recording.Text)));
     }
+
+    [Fact]
+    public void A_book_hops_while_its_title_is_read_and_the_flag_of_its_country_hangs_there()
+    {
+        game.Open(GameStoryBook.SceneName);
+        game.Show.PlayUntil(() => Find.First<BookScroller>() is { IsOpen: true });
+        var icons = Find.All<BookIcon>();
+        var flags = Find.All<SpriteRenderer>().FindAll(paper => paper.Sprite?.Name.StartsWith("flag ") == true);
+        Assert.All(
+            icons,
+            icon =>
+                Assert.Equal(
+                    $"flag {icon.Book.World}",
+                    flags.MinBy(flag => Vector2.Distance(PlaceOf(flag), PlaceOf(icon)))!.Sprite!.Name
+                )
+        );
+
+        for (var title = 0; title < 2; title++)
+        {
+            var told = game.Show.Lines.Count;
+            game.Show.PlayUntil(() => game.Show.Lines.Skip(told).Any(IsRead));
+            game.Show.Play(0.1f);
+            Assert.EndsWith(
+                Letters(icons.MaxBy(icon => Math.Abs(icon.Object.LocalAngle))!.Book.Name),
+                Letters(game.Show.Lines.Last(IsRead).Text)
+            );
+        }
+
+        static Vector2 PlaceOf(IPlaced thing) => thing.Object.Position.AsVector2();
+        static bool IsRead(LogLine line) => line.Text.Contains("Storyteller: ");
+    }
+
+    static string Letters(string text) => string.Concat(text.ToLowerInvariant().Where(char.IsLetter));
 
     [Theory]
     [MemberData(nameof(AllBooks))]

@@ -125,13 +125,40 @@ public sealed class PassportTests : ClassicTest
     {
         var passport = BringPassport();
         var stamping = passport.StartRoutine(passport.StampPassportForWorld("India", waitTimeMs: 300));
-        var written = "";
+        var (shown, written) = ("", "");
         Game.Show.PlayUntil(() =>
         {
-            written = Find.First<PassportStamp>()?.Object.Child("Date")!.Need<TextRenderer>().Text ?? written;
+            if (Find.First<PassportStamp>()?.Object is { } stamp)
+                (shown, written) = (
+                    stamp.Need<SpriteRenderer>().Sprite!.Name,
+                    stamp.Child("Date")!.Need<TextRenderer>().Text
+                );
             return !stamping.IsRunning;
         });
-        Assert.Equal(DataSystem.Today, written);
+        Assert.Equal(("India", "4 January 2027"), (shown, written));
+    }
+
+    /// <summary>Neither of another friend, nor of another country. And the pieces of the map are counted right.</summary>
+    [Fact]
+    public void Whoever_goes_to_see_a_friend_hears_only_of_that_one()
+    {
+        string[] counts = ["first", "two", "three", "last"];
+        var lines = SoundTable.Named("PellixFinchDialogue.NAME").Entries;
+        string[] countries = ["Australia", "Canada", "Brazil", "United Kingdom"];
+        foreach (var (number, (mission, country)) in Mission.All.Zip(countries).Index())
+        {
+            string[] ways = [mission.Flight.Off, mission.Thanks, .. mission.Farewell];
+            var told = lines
+                .Where(line =>
+                    line.Name.Contains($"_{mission.Code}_") || ways.Any(way => line.Name.EndsWith($"_{way}"))
+                )
+                .Select(line => line.Text)
+                .ToList();
+            var names = Mission.All.Select(each => each.Friend).Concat(countries);
+            Assert.Equal([mission.Friend, country], names.Where(name => told.Exists(text => text.Contains(name))));
+            var count = told.FindAll(text => text.Contains("piece")).SelectMany(text => counts.Where(text.Contains));
+            Assert.Equal(counts[number], count.Last());
+        }
     }
 
     PassportController BringPassport()

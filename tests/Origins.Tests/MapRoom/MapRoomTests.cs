@@ -131,6 +131,38 @@ public sealed class MapRoomTests : ClassicTest
             .Where(each => each.Get<IDestination>() is { } place && Find.First<MapRoomHandler>()!.Means(place))
             .Select(each => each.Name);
 
+    [Theory]
+    [InlineData("Brazil", "Brazil")]
+    [InlineData("SouthAfrica", "South Africa")]
+    public void A_name_says_what_stands_on_it_on_the_globe_and_in_the_window(string country, string name)
+    {
+        Enter();
+        Globe.Show(GlobeLocationData.GetGlobeLocation(country)!.Place, 0.1f);
+        Game.Show.Play(1);
+        Tap(Find.All<Standing>().Find(mark => mark is { IsUp: true, Object.Name: "Name" })!.Object);
+
+        finger.Tap(Find.Named($"Location_{country}")!);
+        Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
+        Tap(Find.Named("Board")!);
+        Assert.All(
+            Find.All<InternalWorldController>(),
+            world =>
+                Assert.Equal(
+                    $"pin {world.LocationName}",
+                    world.Object.Child("Picture")!.Need<SpriteRenderer>().Sprite!.Name
+                )
+        );
+
+        void Tap(StageObject card)
+        {
+            Assert.EndsWith($" {name}", card.GetInChildren<SpriteRenderer>()!.Sprite!.Name);
+            Game.Show.PlayUntil(() => !DialoguePlayer.Instance!.IsPlaying);
+            finger.Tap(card);
+            Game.Show.Play(0.2f);
+            Assert.Contains($"Pellix: {name}!", Game.Show.Lines.Last(line => line.Text.Contains("Pellix: ")).Text);
+        }
+    }
+
     [Fact]
     public void The_worm_knows_the_way_underground()
     {

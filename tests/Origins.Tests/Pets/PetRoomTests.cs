@@ -1,4 +1,5 @@
 using Corvanta.HQ;
+using Corvanta.Look.Cast;
 using Corvanta.Origins.Tests.Children;
 using Corvanta.PetRoom;
 
@@ -201,6 +202,59 @@ public sealed class PetRoomTests : ClassicTest
         Game.Show.PlayUntil(() => Room.IsInGame);
         Assert.Equal(5, Room.Poops.Piles.Count);
         Assert.Equal(levels, Room.Bunnies.Select(bunny => bunny.Status.HungerLevel));
+    }
+
+    /// <summary>So a child learns who is who.</summary>
+    [Fact]
+    public void Pellix_tells_of_whoever_does_what_he_says_and_likes_what_it_eats()
+    {
+        Visit(bunnies: 4);
+        var (finger, read, named, tales) = (new Finger(Game.Show), Game.Show.Lines.Count, "", 0);
+        Dictionary<string, string> doing = [];
+        for (var second = 0; second < 240; second++)
+        {
+            // Somebody listens, and brings something else each time.
+            if (second % 15 == 0)
+            {
+                finger.Tap(Aim.World(0, 4.6f));
+                Room.Bunnies[second / 15 % 4].Status.HungerLevel = -0.01f;
+                var crates = Find.All<FoodBag>(includeInactive: true);
+                Room.Food.Give(crates[second / 15 % crates.Count]);
+            }
+            for (var frame = 0; frame < Clock.FramesPerSecond; frame++)
+            {
+                Game.Show.Step();
+                for (; read < Game.Show.Lines.Count; read++)
+                    if (Game.Show.Lines[read].Text.Split("Pellix: ") is [_, var words])
+                        Hear(words);
+            }
+        }
+        Assert.True(tales > 8, $"He has told only {tales} tales.");
+
+        // First the name, and then what it does. Some have words of their own.
+        void Hear(string words)
+        {
+            var entry = PetSounds.Deeds.Entries.FirstOrDefault(entry => entry.Takes.Any(take => take.Text == words));
+            if (entry == null)
+                return;
+            if (PetBunny.Names.Contains(entry.Name) || entry.Name.Contains('.'))
+            {
+                named = entry.Name.Split('.')[0];
+                doing = Room.Bunnies.ToDictionary(bunny => bunny.Name, DeedOf);
+            }
+            var deed = entry.Name.Split('.')[^1];
+            if (!doing.ContainsValue(deed))
+                return;
+            tales++;
+            Assert.Equal(deed, doing[named]);
+        }
+
+        static string DeedOf(Bunny bunny) =>
+            Find.All<FoodPiece>().Find(piece => piece.TakenBy == bunny && bunny.IsBusy) is { } piece
+                ? piece.Name == bunny.Nature.Food
+                    ? "food"
+                    : "munch"
+                : bunny.Actor.Doing;
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Corvanta.EyeRobot;
 using Corvanta.EyeRobot.Impl;
 using Corvanta.Origins.Tests.Children;
@@ -31,5 +32,55 @@ public sealed class EyeRobotTests : ClassicTest
 
         Assert.Equal(isWanted ? ["shown", "hidden"] : [], breaks);
         Game.Show.PlayUntil(() => World.CanLoadGame, atMost: 15);
+    }
+
+    /// <summary>The child's eyes follow it.</summary>
+    [Fact]
+    public void The_ball_goes_where_the_robot_says()
+    {
+        const int Exercises = 6;
+        Game.Show.Write("Break", () => { }, EyeRobotNew.Needs);
+        Game.Open("Break");
+        var robot = new StageObject("Break").Add(new EyeRobotNew());
+        var ball = Find.Named("Ball")!;
+        var told = 0;
+        List<(string Told, List<string> Seen)> lines = [];
+        for (var exercise = 0; exercise < Exercises; exercise++)
+        {
+            var playing = robot.StartRoutine(robot.StartEyeRobot());
+            var last = "";
+            Game.Show.PlayUntil(() =>
+            {
+                foreach (var line in Game.Show.Lines.Skip(told).Where(line => line.Text.Contains("Eye Robot: ")))
+                    lines.Add((Directions(line.Text), []));
+                told = Game.Show.Lines.Count;
+                var place = PlaceOf(ball.LocalPosition.AsVector2());
+                if (place != last && place != "" && lines.Count > 0)
+                    lines[^1].Seen.Add(place);
+                last = place;
+                return playing.IsOver;
+            });
+        }
+
+        lines.RemoveAll(line => line.Told == "");
+        Assert.Equal(9, lines.Count);
+        Assert.All(lines, line => Assert.Equal(line.Told, string.Join(' ', line.Seen)));
+
+        // A thumb is held up, too.
+        static string Directions(string text) =>
+            string.Join(
+                ' ',
+                Regex
+                    .Matches(text.ToLowerInvariant(), @"(?<!hold |keep )\b(left|right|up|down)\b")
+                    .Select(word => word.Value)
+            );
+
+        // In pixels from the middle of the screen. Near that, it is nowhere.
+        static string PlaceOf(Vector2 ball) =>
+            ball.Y > 380 ? "up"
+            : ball.Y < -420 ? "down"
+            : ball.X < -640 ? "left"
+            : ball.X > 640 ? "right"
+            : "";
     }
 }

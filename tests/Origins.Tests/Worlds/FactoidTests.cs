@@ -59,6 +59,31 @@ public sealed class FactoidTests : ClassicTest
         }
     }
 
+    [Theory]
+    [InlineData("China")]
+    [InlineData("Egypt")]
+    [InlineData("SouthAfrica")]
+    public void A_card_shows_in_words_and_in_its_own_picture_what_is_read(string world)
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Open($"World{world}");
+        Game.Show.PlayUntil(() => ModuleRegistry.Instance.GetModule<IWorldScreenController>().CanDisplayFactoid);
+        var place = Find.All<FactoidObject>().Last(place => place.SelectedFactoidData != null);
+
+        new Finger(Game.Show).Tap(place);
+        Game.Show.PlayUntil(() => Find.First<FactoidPopupDialog>()!.Object.AllInChildren<Button>().Count > 0);
+
+        var card = Find.First<FactoidPopupDialog>()!.Object.Child("Card")!;
+        var text = card.Child("Text")!.Need<TextRenderer>().Text;
+        var fact = SoundTable.Named($"Factoids.{world}").Entries.Single(fact => fact.Text == text);
+        Assert.EndsWith($": {text}", Game.Show.Lines.Last(line => line.Text.Contains(" s Narrator: ")).Text);
+        Assert.Contains(
+            fact.Picture == "#" ? "emblem" : fact.Picture!.TrimStart('@'),
+            card.Child("Picture")!.Need<SpriteRenderer>().Sprite!.Name
+        );
+    }
+
     [Fact]
     public void Each_fact_has_words_and_a_picture()
     {

@@ -145,6 +145,21 @@ public sealed class WorldTests : ClassicTest
         }
     }
 
+    [Fact]
+    public void A_nameboard_says_what_stands_on_it()
+    {
+        LoadChild();
+        Game.Open("WorldChina");
+        Game.Show.PlayUntil(() => World.CanLoadGame);
+        var board = Find.First<CountryNameboard>()!.Object;
+        Assert.Equal("China", board.Child("Name")!.Need<TextRenderer>().Text);
+
+        new Finger(Game.Show).Tap(board);
+
+        Game.Show.Play(0.3f);
+        Assert.Equal("China!", Told()[^1]);
+    }
+
     List<string> Told() =>
         [
             .. Game

@@ -71,6 +71,25 @@ public sealed class EyeExerciseTests : IDisposable
         Assert.Equal(7, callbacks);
     }
 
+    /// <summary>The child's eyes follow him.</summary>
+    [Fact]
+    public void Pellix_flies_where_he_says()
+    {
+        const int Following = 2;
+        Settings.SetInt(EEObjectHandler.excercisesAlreadyDone + DataSystem.ChildId, Following);
+        Clock.Skip(TimeSpan.FromHours(1));
+        Ask();
+
+        foreach (var (words, way) in new[] { ("fly up", Vector2.UnitY), ("down again", -Vector2.UnitY) })
+        {
+            show.PlayUntil(() => show.Lines.Any(line => line.Text.Contains(words)));
+            var pellix = Find.Named("Pellix")!;
+            var before = pellix.Position.AsVector2();
+            show.Play(3);
+            Assert.True(Vector2.Dot(Vector2.Normalize(pellix.Position.AsVector2() - before), way) > 0.9f, words);
+        }
+    }
+
     [Fact]
     public void The_room_steps_back_meanwhile_and_a_second_call_leaves_the_exercise_alone()
     {

@@ -13,6 +13,7 @@ public sealed class PouchTests
     {
         using var ground = new Playground();
         string[] games = ["Polly", "Pirate Keys", "Pirate Keys", "Frog Choir", "Knight Door"];
+        string[] counts = ["One", "Two", "Three", "Four", "Five"];
         foreach (var (i, game) in games.Index())
         {
             Assert.Equal(0, ground.WaysHome);
@@ -25,6 +26,10 @@ public sealed class PouchTests
             Assert.Equal($"{i + 1}", pouch.BotNumbers[0].Text);
             Assert.Equal(games[..(i + 1)].Select(HatOf), pouch.BotContainerParent.Children.Select(HatOn));
             ground.Show.PlayUntil(() => collecting.IsOver, atMost: 8);
+            Assert.Equal(
+                counts[..(i + 1)],
+                ground.Show.Lines.SelectMany(line => counts.Where(count => line.Text.Contains($": {count}!")))
+            );
             ground.Show.Step();
             Assert.Empty(Find.All<MACollectableBot>());
             Assert.Equal(Camera.UsualSize, Camera.Main.Size, .5f);
