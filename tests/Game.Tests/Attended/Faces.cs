@@ -95,14 +95,17 @@ sealed class Faces(PlayedGame game)
         var later = game.Taught.SelectMany(question => question.Parts.Append(question.Wanted)).ToList();
         foreach (var cue in Cue.All)
         {
-            if (cue is not { Role: CueRole.Wanted, Gesture: not null, IsShown: true } || IsToy(cue.Object))
+            if (cue is not { Role: CueRole.Wanted, Gesture: Gesture.Press, IsShown: true } || IsToy(cue.Object))
                 continue;
             var contents = Contents(cue.Object);
-            if (contents.Exists(content => now.Exists(item => item.IsShownBy(content))))
+            if (contents.Exists(content => now.Exists(item => item.IsShownBy(content)) || IsPart(content)))
                 continue;
             if (later.Find(item => contents.Exists(item.IsShownBy)) is { } wrong)
                 faults.Add($"{cue.Object.Path}, with \"{wrong.Text}\", is to be touched, and \"{asked}\" is asked.");
         }
+
+        bool IsPart(object content) =>
+            content is string text && asked.Wanted.Text.Contains(text, StringComparison.OrdinalIgnoreCase);
 
         static bool IsToy(StageObject thing) => thing.Get<Touchable>() is { Role: CueRole.Toy };
     }

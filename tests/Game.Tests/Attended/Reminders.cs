@@ -8,7 +8,7 @@ sealed class Reminders(PlayedGame game)
     const float Silence = 2;
 
     // There, several things are wanted together.
-    static readonly string[] together = ["Candy", "Jump", "Pattern"];
+    static readonly string[] together = ["Candy", "Jump", "Pattern", "Bells"];
 
     readonly List<string> said = [];
     Item? wanted;

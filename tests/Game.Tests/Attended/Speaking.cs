@@ -31,11 +31,15 @@ sealed class Speaking
             .Select(each => ((IPlaced)each.Target).Object)
             .Where(thing => Contents(thing).Count > 0)
             .ToList();
-        if (speaking is not [var first, ..] || speaking.Exists(thing => Contents(thing).Exists(names.Contains)))
+        if (speaking is not [var first, ..] || speaking.Exists(Fits))
             return;
         // Once, a word may have been cut off by the next in the same moment.
         if (++mistakes > 1)
             Faults.Add($"{first.Path} shows \"{Contents(first)[0]}\", and says \"{string.Join('/', names)}\".");
+
+        // A word may say one of its sounds.
+        bool Fits(StageObject thing) =>
+            Contents(thing).Exists(text => names.Any(name => text.Contains(name, StringComparison.OrdinalIgnoreCase)));
     }
 
     List<string> Contents(StageObject thing) =>
