@@ -70,7 +70,7 @@ sealed class Errands
         yield return Wait.While(() => Input.IsPressed && Input.Presses == tap);
         if (!thing.IsToCarry || !place.IsActive || Input.IsPressed || Sight.Reach(thing.Object) is not { } grip)
             yield break;
-        var goal = Sight.Centre(place) + grip - Sight.Centre(thing.Object);
+        var goal = thing.MiddleIn(place) + grip - Sight.Centre(thing.Object);
         try
         {
             Input.Feed(new PointerDown(grip, Finger));

@@ -161,6 +161,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     protected virtual Vector3 GetReturnPosition() => OriginalPosition;
 
+    /// <summary>For a child that taps it and then a place: where its middle comes to lie, in virtual pixels.</summary>
+    protected internal virtual Vector2 MiddleIn(StageObject place) => Sight.Centre(place);
+
     /// <summary>At the start of a press that it takes.</summary>
     protected virtual void OnStartPointerDown() { }
 

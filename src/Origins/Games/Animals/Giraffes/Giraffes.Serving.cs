@@ -33,6 +33,7 @@ public sealed partial class Giraffes
     Card? found;
     Card? sniffed;
     Card? heard;
+    bool isHeadTapped;
     float nearest;
     int hints;
 
@@ -50,8 +51,9 @@ public sealed partial class Giraffes
         var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
         var ways = new Ways(maze, column);
         (asked, found, sniffed, heard, nearest) = (box, null, null, null, float.MaxValue);
+        isHeadTapped = false;
         var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });
-        mine.Head.Object.Add(new Reins(() => giraffe, AskAgain));
+        mine.Head.Object.Add(new Reins(() => giraffe, TapHead));
         mine.Head.Object.Add(new Sense(WayTo));
         mine.Neck.Moved = LookAround;
         mine.Neck.Bumped = Bump;
@@ -243,11 +245,22 @@ public sealed partial class Giraffes
         yield return Wait.For(next.Duck());
     }
 
-    // Who taps a card wants to hear it. Only where any will do, the head sets out at once.
+    void TapHead()
+    {
+        isHeadTapped = giraffe is { IsFree: true };
+        AskAgain();
+    }
+
+    // Who taps a card wants to hear it. The head sets out at once where any will do, and for who has tapped it before:
+    // then to a right one only, as this may still be listening.
     void Hear(Card card)
     {
         heard = card;
-        if (giraffe is { IsFree: true } && cards.TrueForAll(other => !other.IsInTree || other.Kind == asked.Kind))
+        if (
+            giraffe is { IsFree: true }
+            && card.Kind == asked.Kind
+            && (isHeadTapped || cards.TrueForAll(other => !other.IsInTree || other.Kind == asked.Kind))
+        )
             GoTo(card);
     }
 

@@ -11,6 +11,8 @@ sealed class Wish(Kind kind, IEnumerable<Sprite> signs, Vector2 head, Action tap
     static readonly (float Share, float Size)[] puffs = [(0.52f, 1), (0.72f, 0.7f), (0.88f, 0.45f)];
     static readonly Vector2[] places = [new(-0.62f, 0.12f), new(0.62f, 0.12f), new(0, -0.26f)];
 
+    public Kind Kind => kind;
+
     public Story Appear()
     {
         yield return this.ScaleTo(1, 0.4f).Eased(Ease.OutBack);

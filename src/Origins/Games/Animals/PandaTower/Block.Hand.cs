@@ -21,6 +21,9 @@ sealed partial class Block
     /// <summary>The child has taken it from the shelf.</summary>
     public Action Taken { get; set; } = () => { };
 
+    /// <summary>Touched and let go: the child may tap its place next.</summary>
+    public Action<Block> Chosen { get; set; } = _ => { };
+
     /// <summary>Nothing is built with it any more: a touch sends it flying.</summary>
     public bool IsLoose
     {
@@ -97,7 +100,20 @@ sealed partial class Block
     }
 
     // A tap does not move it.
-    protected override void OnDragPointerUpComplete() => Wobble();
+    protected override void OnDragPointerUpComplete()
+    {
+        Wobble();
+        Chosen(this);
+    }
+
+    // Who taps a cell means that one, and not half of the next.
+    protected override Vector2 MiddleIn(StageObject place)
+    {
+        var there = site.Nearest(Kind, place.Position.AsVector2());
+        return place == DropTarget || pile.HalfFor(there) != null
+            ? base.MiddleIn(place)
+            : Camera.Main.ToScreen(site.MiddleOf(there.InLine()));
+    }
 
     protected override void OnHoldInterrupted()
     {

@@ -9,6 +9,9 @@ sealed class Canopy(Site site, Action tapped) : Component
     const float Above = 1.5f;
     const float Height = 0.55f;
 
+    // In cells, as they are touched: no further down than the grid, where a finger means a place for a block.
+    const float Top = 0.4f;
+
     readonly List<StageObject> clumps = [];
 
     public Beat ComeDown()
@@ -50,6 +53,8 @@ sealed class Canopy(Site site, Action tapped) : Component
             clump.Put("Branch", new SpriteRenderer(Grove.Branch) { Order = Grove.LeafOrder - 1 });
             clump.LocalScale = new Vector3(site.Cell, site.Cell, 1);
             clump.Add(new Springy());
+            var foot = -0.5f - Height / site.Cell;
+            clump.Add(new BoxCollider(1, Top - foot) { Offset = new Vector2(0, (Top + foot) / 2) });
             clump.Add(new Tappable { Tapped = { Shake, tapped } });
             clumps.Add(clump);
         }

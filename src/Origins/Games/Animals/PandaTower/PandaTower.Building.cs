@@ -14,6 +14,7 @@ public sealed partial class PandaTower
     Block? next;
     Placed? planned;
     Block? surplus;
+    Block? chosen;
     int tickles;
     bool hasShownTrick;
     double askedToStartOver = double.NegativeInfinity;
@@ -100,8 +101,31 @@ public sealed partial class PandaTower
             target.Position = new Vector3(site.MiddleOf(planned), 0);
         else if (next != null)
             target.Position = new Vector3(next.Home, 0);
+        Expect();
+    }
+
+    // Where nothing more can be planned, the one that was chosen may go anywhere all the same.
+    void Expect()
+    {
         foreach (var block in blocks)
-            block.DropTarget = block == next ? target : null;
+            block.DropTarget =
+                block == next ? target
+                : block != chosen || !block.IsWaiting ? null
+                : planned != null ? target
+                : cells[^1];
+    }
+
+    // Who taps a block of the shelf, and then a place, has put it there. On a block means on top of it.
+    void Choose(Block block)
+    {
+        if (!block.IsWaiting)
+            return;
+        chosen = block;
+        block.RightPlaces = [.. pile.Blocks.Select(other => other.Object)];
+        var halves = pile.Blocks.Where(other => other.Kind == block.Kind.Partner).Select(other => other.Object);
+        block.OtherPlaces = [.. halves, .. cells, .. block.RightPlaces];
+        Expect();
+        glow.FreePlaces(pile.Standing);
     }
 
     Routine PointOut()

@@ -16,6 +16,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     TowerLevel tower = null!;
     Site site = null!;
     readonly List<StageObject> lanterns = [];
+    readonly List<StageObject> cells = [];
     StageObject rack = null!;
     Glow glow = null!;
     Camera view = null!;
@@ -112,7 +113,11 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
             Put("Wall", new BoxCollider(1, 60), Screen.Spot(side, 600)).Object.Add(new Body(BodyKind.Fixed));
         for (var column = 0; column < tower.Width; column++)
         for (var row = 0; row < tower.Height; row++)
-            Put("Cell", new SpriteRenderer(Grove.Field) { Order = 1 }, site.MiddleOf(column, row)).Sized(site.Cell);
+            cells.Add(
+                Put("Cell", new SpriteRenderer(Grove.Field) { Order = 1 }, site.MiddleOf(column, row))
+                    .Sized(site.Cell)
+                    .Object
+            );
         foreach (var (column, row) in tower.Lanterns)
         {
             var lantern = Put("Lantern", new SpriteRenderer(Grove.Lantern) { Order = 3 }, site.MiddleOf(column, row))
@@ -148,6 +153,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
                         {
                             Refused = (_, place) => coach.Refused(place),
                             Taken = () => coach.Taken(),
+                            Chosen = Choose,
                             Dropped = place => coach.Dropped(place),
                         }
                     )

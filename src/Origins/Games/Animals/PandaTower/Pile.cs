@@ -47,7 +47,8 @@ sealed class Pile(Site site) : Component
 
     /// <summary>
     /// The place for a block over a finger. Where it would just so tip, or just so stand, half a cell beside it is meant;
-    /// where it would be half in another block, half a cell over or beside that.
+    /// where it would be half in another block, half a cell over or beside that; and where it would be wholly in one, the
+    /// place on top of that.
     /// </summary>
     public Placed Aim(BlockKind kind, Vector2 finger)
     {
@@ -61,7 +62,14 @@ sealed class Pile(Site site) : Component
         return around
                 .Where(near => Foreman.IsFree(site.Level, standing, near))
                 .MinBy(near => (IsOnEdge(near), Vector2.Distance(site.MiddleOf(near), finger)))
+            ?? Above(place).FirstOrDefault(over => Foreman.IsFree(site.Level, standing, over))
             ?? place;
+
+        IEnumerable<Placed> Above(Placed place) =>
+            Enumerable
+                .Range(place.Row, site.Level.Height * Placed.Halves - place.Row)
+                .Select(row => place with { Row = row })
+                .TakeWhile(over => !Foreman.MeetsLantern(site.Level, over));
 
         bool IsOnEdge(Placed place) =>
             !standing.Exists(place.Completes) && Balance.IsOnEdge([.. standing, Foreman.Fall(standing, place)]);

@@ -6,6 +6,9 @@ public static class Foreman
     // Who has thought about so many towers gives up.
     const int Patience = 1500;
 
+    // So many half cells further aside he rather goes than to stand between two cells.
+    const float OutOfLine = 1.1f;
+
     /// <summary>What to put down, one after the other, until the leaves are reached; none if these blocks don't do it.</summary>
     public static List<Placed>? Plan(
         TowerLevel level,
@@ -81,7 +84,7 @@ public static class Foreman
     public static bool MeetsLantern(TowerLevel level, Placed block) =>
         block.Cells.Any(cell => level.Lanterns.Contains((cell.Column / Placed.Halves, cell.Row / Placed.Halves)));
 
-    // The likeliest first: in the middle under the leaves, wide ones below.
+    // The likeliest first: in the middle under the leaves, wide ones below, and in line with the cells.
     static List<Placed> Steps(TowerLevel level, List<Placed> pile, Dictionary<BlockKind, int> left)
     {
         var height = pile.Select(block => block.Top).DefaultIfEmpty(0).Max();
@@ -103,7 +106,12 @@ public static class Foreman
         }
         return steps
             .Where(step => IsFree(level, pile, step))
-            .OrderBy(step => Math.Abs(step.Centre - goal) - step.Kind.Width * 1.5f + (step.Kind.IsTriangle ? 3 : 0))
+            .OrderBy(step =>
+                Math.Abs(step.Centre - goal)
+                - step.Kind.Width * 1.5f
+                + (step.Kind.IsTriangle ? 3 : 0)
+                + (step == step.InLine() ? 0 : OutOfLine)
+            )
             .ToList();
     }
 }

@@ -9,6 +9,9 @@ public sealed record Placed(BlockKind Kind, int Column, int Row)
 
     public int Top => Row + Halves * Kind.Height;
 
+    /// <summary>With its left side between two cells.</summary>
+    public Placed InLine() => this with { Column = Column - Column % Halves };
+
     /// <summary>In half cells, of the middle of its weight.</summary>
     public float Centre => Column + Halves * Kind.Centre.X;
 
