@@ -16,6 +16,8 @@ sealed class Attendance
     Faces? faces;
     Terms? terms;
     Hands? hands;
+    Counting? counting;
+    Pictures? pictures;
 
     /// <summary>Where a child touches one thing while another is still heard, nobody can tell what belongs together.</summary>
     public bool IsAway { get; set; }
@@ -32,6 +34,7 @@ sealed class Attendance
             if (!isDue || (game = Find.First<PlayedGame>()) == null)
                 return;
             (reading, faces, terms, hands) = (new(game), new(game), new(game), new(game));
+            (counting, pictures) = (new(game), new(game));
         }
         if (game.IsLeaving || IsAway)
             return;
@@ -41,7 +44,16 @@ sealed class Attendance
         Theatre.Keep<Scribes>().Look(game);
         faces!.Look(isDue);
         hands!.Look();
-        List<string> faults = [.. reading.TakeFaults(), .. faces.TakeFaults(), .. hands.TakeFaults()];
+        counting!.Look();
+        pictures!.Look();
+        List<string> faults =
+        [
+            .. reading.TakeFaults(),
+            .. faces.TakeFaults(),
+            .. hands.TakeFaults(),
+            .. counting.TakeFaults(),
+            .. pictures.TakeFaults(),
+        ];
         foreach (var fault in faults.Concat(isDue ? terms!.Faults() : []))
             if (told.Add(fault))
                 Log.Error($"At {Clock.Time:0.0} s {fault}", game);

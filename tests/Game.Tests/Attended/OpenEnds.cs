@@ -50,6 +50,12 @@ sealed partial class OpenEnds
     {
         if (IsOpen && !OfOthers().IsMatch(open) && Clock.Time > touchedAt + AfterTouch && IsOnlyOther(clip))
             yield return $"\"{open}\" goes on with \"{clip.Name}\", and \"{asked!.Wanted.Text}\" is asked.";
+        // Whatever comes after it is of another sentence.
+        if (clip == asked?.Wanted.Audio)
+        {
+            open = "";
+            yield break;
+        }
         if (asked is { Wanted: var word } && IsSoundOf(word, clip))
         {
             var isFirst = clip == word.Phonemes[0].Audio;

@@ -28,7 +28,7 @@ public abstract partial class PlayedGame
     internal int Errors { get; private set; }
 
     /// <summary>What is asked now, until it is answered.</summary>
-    public Question? AskedNow => asked;
+    public virtual Question? AskedNow => asked;
 
     /// <summary>From so many misses on, what is right is pointed out.</summary>
     protected virtual int MissesBeforePointing => 2;

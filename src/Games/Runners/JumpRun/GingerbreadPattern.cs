@@ -28,6 +28,9 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
 
     public override IEnumerable<Question> Taught => base.Taught.Take(Length);
 
+    /// <summary>The one that comes next in the row.</summary>
+    public override Question? AskedNow => base.AskedNow == null ? null : Agenda[caught % Agenda.Count];
+
     private protected override bool IsDone => served.Count == customers.Length - 1 && caught == tray.Slots.Count;
 
     Slot Wanted => tray.Slots[caught % tray.Slots.Count];

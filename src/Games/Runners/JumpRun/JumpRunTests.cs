@@ -76,6 +76,31 @@ public sealed class JumpRunTests
     }
 
     [Fact]
+    public void The_hen_has_the_colour_of_the_eggs_that_she_looks_for()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Farm Jump");
+        HashSet<(string Egg, string Feathers)> seen = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.True(seen.Count > 1, "There was one colour only.");
+        Assert.All(seen, static each => Assert.Equal(each.Egg, each.Feathers));
+
+        void Look()
+        {
+            if (Find.All<Token>().Find(egg => egg is { Kind: Kind.Answer, SecondsAhead: > 0 and < 1 }) is { } egg)
+                seen.Add(
+                    (
+                        Hen.LookOf(egg.Middle.Object.Need<SpriteRenderer>().Colour),
+                        Find.First<Runner>()!.Paper.LookOf("body")
+                    )
+                );
+        }
+    }
+
+    [Fact]
     public void Whoever_leaves_early_has_played_too()
     {
         using var game = new GameRehearsal();

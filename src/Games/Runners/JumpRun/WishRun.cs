@@ -25,6 +25,9 @@ public abstract class WishRun : RunGame
     /// <summary>The wrong answers are dealt out: each wish has its own.</summary>
     public override IEnumerable<Question> Taught => Lesson.Questions.Select(WithOwnOthers);
 
+    /// <summary>One after the other, although all are timed as one.</summary>
+    public override Question? AskedNow => base.AskedNow == null || IsDone ? null : Agenda[wish];
+
     private protected override bool IsDone => wish == Lesson.Questions.Count;
 
     /// <summary>What may come besides what is looked for now.</summary>

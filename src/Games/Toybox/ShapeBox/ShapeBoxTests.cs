@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Corvanta.Look;
 
 namespace Corvanta.Games.Toybox.ShapeBoxGame;
 
@@ -20,6 +21,27 @@ public sealed class ShapeBoxTests
         var questions = Find.First<ShapeBox>()!.Analytics.Questions;
         Assert.Equal(["square", "circle", "triangle", "diamond"], questions.Select(question => question.QuestionText));
         Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
+    [Fact]
+    public void Its_mouth_has_the_shape_that_it_eats_next()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Shape Box");
+        var (played, box) = (Find.First<ShapeBox>()!, Find.First<HungryBox>()!.Object.GetInChildren<Actor>()!);
+        HashSet<(string Eaten, string Mouth)> seen = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(4, seen.Count);
+        Assert.All(seen, static each => Assert.Equal(each.Eaten, each.Mouth));
+
+        void Look()
+        {
+            if (!played.IsDestroyed && played.Sought is { } wanted)
+                seen.Add((wanted.Text, box.LookOf("maw").ToLowerInvariant()));
+        }
     }
 
     [Fact]

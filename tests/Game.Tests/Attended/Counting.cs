@@ -1,0 +1,108 @@
+using System.Text.RegularExpressions;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>Counts along. Where a game counts aloud, it gets as far as the number that it asks, and shows as many.</summary>
+sealed partial class Counting(PlayedGame game)
+{
+    // By then, what comes with a number is there.
+    const double AfterNumber = 0.4;
+
+    readonly HashSet<Playback> heard = [];
+    readonly List<string> faults = [];
+
+    // With each number of the count that goes on.
+    readonly List<Dictionary<string, int>> seen = [];
+    readonly HashSet<int> said = [];
+    List<Item> numbers = [];
+    Dictionary<string, int> before = [];
+    Question? asked;
+    double lookAt = double.MaxValue;
+    int latest;
+    bool? isShown;
+
+    public List<string> TakeFaults()
+    {
+        List<string> taken = [.. faults];
+        faults.Clear();
+        return taken;
+    }
+
+    /// <summary>In every frame.</summary>
+    public void Look()
+    {
+        if (game.AskedNow != asked)
+        {
+            Judge();
+            Begin(game.AskedNow);
+        }
+        foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+            if (numbers.Count > 0 && heard.Add(playback))
+                Hear(1 + numbers.FindIndex(number => number.Audio != null && number.Audio == playback.Clip));
+        if (Clock.Time < lookAt)
+            return;
+        lookAt = double.MaxValue;
+        seen.Add(Things());
+        if (seen.Count == numbers.Count)
+            isShown = isShown == true || IsRight();
+    }
+
+    void Judge()
+    {
+        if (said.Count > 0 && said.Max() < numbers.Count)
+            faults.Add($"\"{asked}\" is asked, and is counted only to {said.Max()}.");
+        // The last one is also the question.
+        if (said.Count > 0 && said.Min() is > 1 and var first && first < numbers.Count)
+            faults.Add($"\"{asked}\" is asked, and is counted from {first}.");
+        if (isShown == false)
+            faults.Add($"It is counted to {asked}, and something else is seen.");
+    }
+
+    void Begin(Question? question)
+    {
+        asked = question;
+        numbers = asked is { Parts: var parts } && IsCount(parts, asked.Wanted) ? [.. parts] : [];
+        before = numbers.Count > 0 ? Things() : [];
+        (latest, isShown, lookAt) = (0, null, double.MaxValue);
+        seen.Clear();
+        said.Clear();
+    }
+
+    static bool IsCount(IReadOnlyList<Item> parts, Item wanted) =>
+        parts.Count > 1
+        && parts[^1].Text == wanted.Text
+        && parts.Index().All(part => part.Item.Text == $"{part.Index + 1}");
+
+    void Hear(int number)
+    {
+        if (number == 0)
+            return;
+        // The last one may only have been the question, said once more.
+        if (number == latest && seen.Count == number)
+            seen.RemoveAt(number - 1);
+        else if (number != latest + 1 || seen.Count != latest)
+            seen.Clear();
+        latest = number;
+        said.Add(number);
+        if (seen.Count == number - 1)
+            lookAt = Clock.Time + AfterNumber;
+    }
+
+    // Of something there is one more with each number, or all have come before.
+    bool IsRight() =>
+        seen[^1]
+            .Keys.Any(name =>
+            {
+                var many = seen.Select(things => things.GetValueOrDefault(name) - before.GetValueOrDefault(name));
+                return many.Index().All(each => each.Item == each.Index + 1) || many.All(each => each == seen.Count);
+            });
+
+    static Dictionary<string, int> Things() =>
+        Find.All<SpriteRenderer>()
+            .Where(paper => Sight.Shows(paper.Object))
+            .CountBy(paper => Digits().Replace($"{paper.Object.Parent?.Name}/{paper.Object.Name}", ""))
+            .ToDictionary();
+
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Digits();
+}
