@@ -54,12 +54,11 @@ sealed class Spelling(PlayedGame game)
     // Where one sounds like another, nobody can tell.
     static List<(SoundClip, string)> SoundsOf(Question question)
     {
-        var parts = question.Wanted.Phonemes is [_, _, ..] phonemes
-            ? phonemes.ConvertAll(piece => (piece.Audio, piece.Text))
-            : question.Parts.Select(part => (part.Audio, part.Text)).ToList();
+        var pieces = question.Wanted.Phonemes;
         return
-            parts.TrueForAll(part => part.Audio != null) && parts.DistinctBy(part => part.Audio).Count() == parts.Count
-            ? parts.ConvertAll(part => (part.Audio!, part.Text))
+            pieces.TrueForAll(piece => piece.Audio != null)
+            && pieces.DistinctBy(piece => piece.Audio).Count() == pieces.Count
+            ? pieces.ConvertAll(piece => (piece.Audio!, piece.Text))
             : [];
     }
 }

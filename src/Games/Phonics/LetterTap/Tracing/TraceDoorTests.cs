@@ -1,3 +1,4 @@
+using Corvanta.Game.Tests;
 using Corvanta.Look.Strokes;
 
 namespace Corvanta.Dovodizudud.LetterTap;
@@ -7,7 +8,12 @@ public sealed class TraceDoorTests : IDisposable
     readonly GameRehearsal game = new();
     readonly Finger finger;
 
-    public TraceDoorTests() => finger = new Finger(game.Show);
+    public TraceDoorTests()
+    {
+        finger = new Finger(game.Show);
+        // The letters here belong to no lesson.
+        Theatre.Keep<Attendance>().IsAway = true;
+    }
 
     static TraceDoor Door => GameController.Instance!.traceDoor;
 
