@@ -10,7 +10,7 @@ sealed class Pictures(PlayedGame game)
     const double AfterTouch = 1;
 
     // There, what was found before is still seen while the next one is only heard.
-    static readonly string[] heardFirst = ["GameAirDrop", "Trainer", "GameMyReved", "GameMyReved1"];
+    static readonly string[] heardFirst = ["GameAirDrop", "Trainer", "GameStamper", "GameMyReved", "GameMyReved1"];
 
     // Its locks have numbers, too.
     const string Locked = "Knight Door";
