@@ -3,6 +3,7 @@
 import random
 
 import files
+from accents import SOUNDS
 from spelling import FIRST_SOUND, clip_of
 
 ACCENTS = {"US": "us", "GB": "uk", "AU": "aus"}
@@ -202,17 +203,26 @@ def log_distractors(rows):
     table = []
     for piece in pieces:
         chance = random.Random(piece)
-        others = [other for other in regular if regular[other] != regular.get(piece)]
+        alike = [other for other in regular if other != piece and sound_alike(piece, other)]
+        others = [other for other in regular if regular[other] != regular.get(piece) and other not in alike]
         chance.shuffle(others)
         far = [other for other in others if len(other) == 1 and other not in f"a{piece}" and not look_alike(piece, other)]
-        alike = sorted(others, key=lambda other: abs(len(other) - len(piece)))
-        near = sorted(alike, key=lambda other: (len(other) != len(piece), not look_alike(piece, other)))
-        record = {"WordChunk": piece}
-        for level, choice in enumerate((far, alike, near), 1):
+        similar = sorted(others, key=lambda other: abs(len(other) - len(piece)))
+        near = sorted(similar, key=lambda other: (len(other) != len(piece), not look_alike(piece, other)))
+        record = {"WordChunk": piece, "SoundAlike": "/".join(alike)}
+        for level, choice in enumerate((far, similar, near), 1):
             record[f"DistractorGrapheme{level}"] = "/".join(choice[:DISTRACTORS])
             record[f"DistractorPhoneme{level}"] = "/".join(regular[letters] for letters in choice[:DISTRACTORS])
         table.append(record)
     return table
+
+
+def sound_alike(piece, other):
+    """In some accent, nobody hears which of them is meant: c or k, er or ir."""
+    if piece not in FIRST_SOUND:
+        return False
+    one, two = SOUNDS[FIRST_SOUND[piece]], SOUNDS[FIRST_SOUND[other]]
+    return any(one[accent].replace("(ɹ)", "") == two[accent].replace("(ɹ)", "") for accent in ("US", "UK", "AUS"))
 
 
 def look_alike(piece, other):

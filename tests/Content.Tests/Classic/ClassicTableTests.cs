@@ -1,4 +1,6 @@
 using System.Text.Json;
+using System.Text.RegularExpressions;
+using Corvanta.Content.Tests.Curriculum;
 using Corvanta.Look.Cast;
 using Corvanta.Look.Worlds.Travel;
 using Corvanta.Stage;
@@ -90,6 +92,73 @@ public sealed class ClassicTableTests
         bool Speaks(string folder, JsonElement word, string column) => Clip(folder, Text(word, column));
 
         bool Clip(string folder, string name) => Exists($"Curriculum{accents[accent]}/Literacy/{folder}/{name}.ogg");
+    }
+
+    /// <summary>The other half of the game teaches the same words, and cuts them by itself.</summary>
+    [Theory]
+    [InlineData("US")]
+    [InlineData("GB")]
+    [InlineData("AU")]
+    public void A_word_is_shown_said_and_taken_apart_as_in_the_lessons(string accent)
+    {
+        var lessons = Rows($"CurriculumData/curriculumdata_{accents[accent].ToLowerInvariant()}")
+            .ToDictionary(
+                row => Text(row, "Word"),
+                row => (Cut(row, "grapheme breakdown", '/'), Cut(row, "phoneme breakdown", '/'))
+            );
+
+        Faults.None(
+            "These are not that word",
+            from word in Rows($"GameTables/Words_{accent}")
+            let text = Text(word, "Text")
+            where
+                Text(word, "WordID") != $"WID_{text}"
+                || Text(word, "Image") != text
+                || Text(word, "Sound") != text
+                || lessons[text] != (Cut(word, "Grapheme", '|'), Cut(word, "Phoneme", '|'))
+            select $"{word}"
+        );
+
+        static string Cut(JsonElement row, string column, char mark) => Text(row, column).Replace(mark, ' ');
+    }
+
+    [Fact]
+    public void A_word_has_the_letters_that_were_washed_out_and_makes_none_with_others()
+    {
+        var words = Rows("GameTables/Words_US").ToDictionary(row => Text(row, "WordID"), row => Text(row, "Text"));
+
+        Faults.None(
+            "The crab stamps these wrongly",
+            from row in Rows("GameTables/Stamper")
+            let letters = Text(row, "Letters")
+            let wanted = words[Text(row, "WordId1")]
+            let other = words[Text(row, "WordId2")]
+            let spoilt = other.Replace(Text(row, "OtherLetters"), letters)
+            where !wanted.Contains(letters) || spoilt == other || words.ContainsValue(spoilt)
+            select $"{row}"
+        );
+    }
+
+    /// <summary>Who hears "book" cannot know whether a c or a k is meant.</summary>
+    [Fact]
+    public void No_wrong_log_sounds_like_the_one_that_is_missing()
+    {
+        var sounds = new Stock()
+            .Script.Where(clip => Regex.IsMatch(clip["Address"], "/(Phonemes|Letter Blends)/"))
+            .GroupBy(clip => clip["Address"].Split('/')[^1])
+            .ToDictionary(
+                clip => clip.Key,
+                clip => clip.Select(one => one["Accent"] + Regex.Replace(one["Ipa"], "[ː ʰ]|ə\u0306", "")).ToList()
+            );
+
+        Faults.None(
+            "These sound the same",
+            from log in Rows("Common/Json/DistractorForBlendingApp")
+            let own = sounds.GetValueOrDefault(Text(log, "WordChunk"), [])
+            from other in Distractors(log).Distinct()
+            where own.Intersect(sounds[other]).Any()
+            select $"{Text(log, "WordChunk")} and {other}"
+        );
     }
 
     [Fact]

@@ -13,7 +13,7 @@ sealed class Decoys(WordLevel level, int grade) : Asset
     // To its youngest readers, an "a" fits everywhere.
     const int LastGradeWithoutA = 5;
 
-    readonly Lazy<Dictionary<string, List<Item>>> known = new(() => Read(level, grade));
+    readonly Lazy<Dictionary<string, (List<Item> Decoys, string[] Alike)>> known = new(() => Read(level, grade));
 
     public override string Name => $"Decoys {grade}";
 
@@ -21,15 +21,17 @@ sealed class Decoys(WordLevel level, int grade) : Asset
     public int Count => Math.Clamp(2 + (grade <= 10 ? 0 : (grade + 4) / 15), 2, 5);
 
     protected override IEnumerable<Asset> Contents =>
-        known.Value.Values.SelectMany(each => each).Select(each => each.Audio).OfType<Asset>();
+        known.Value.Values.SelectMany(each => each.Decoys).Select(each => each.Audio).OfType<Asset>();
 
     /// <summary>None sounds like a piece of the word.</summary>
     public IEnumerable<Item> For(Item piece, IReadOnlyList<Item> word) =>
         known
-            .Value.GetValueOrDefault(piece.Text, [])
-            .Where(decoy =>
+            .Value.GetValueOrDefault(piece.Text, ([], []))
+            .Decoys.Where(decoy =>
                 !word.Any(other =>
-                    other.Text == decoy.Text || (other.Audio != null && other.Audio.Name == decoy.Audio?.Name)
+                    other.Text == decoy.Text
+                    || (other.Audio != null && other.Audio.Name == decoy.Audio?.Name)
+                    || known.Value.GetValueOrDefault(other.Text, ([], [])).Alike.Contains(decoy.Text)
                 )
             )
             .OrderBy(_ => Chance.Value);
@@ -40,12 +42,12 @@ sealed class Decoys(WordLevel level, int grade) : Asset
         : grade > 50 ? 3
         : (grade - 11) % 15 / 5 + 1;
 
-    static Dictionary<string, List<Item>> Read(WordLevel level, int grade)
+    static Dictionary<string, (List<Item>, string[])> Read(WordLevel level, int grade)
     {
         var pieces = level.Questions.SelectMany(question => question.Parts).Select(piece => piece.Text).ToHashSet();
         var rows = GeneralJson.Read<List<JsonObject>>(File.ReadAllText(ContentFolder.PathOf(Table))) ?? [];
         return rows.Where(row => pieces.Contains(row.Text("WordChunk")))
-            .ToDictionary(row => row.Text("WordChunk"), DecoysOf);
+            .ToDictionary(row => row.Text("WordChunk"), row => (DecoysOf(row), row.Text("SoundAlike").Split('/')));
 
         List<Item> DecoysOf(JsonObject row) =>
             [
