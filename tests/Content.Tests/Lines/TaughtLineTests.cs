@@ -145,6 +145,70 @@ public sealed class TaughtLineTests
         );
     }
 
+    /// <summary>"Three stars!" is called Star3. Where most of a kind count so, all do.</summary>
+    [Fact]
+    public void Who_counts_says_the_number_that_the_line_is_called_by()
+    {
+        var counting = Entry
+            .Tables.SelectMany(table =>
+                from entry in table.Value
+                let number = Regex.Match(entry.Name, @"(?<!\d)\d\d?(?!\d)")
+                where number.Success
+                let kind = Regex.Replace(entry.Name, @"\d+", "")
+                where !timesOfDay.Contains(kind.Trim('[', ']'))
+                from take in entry.Takes
+                let said = Truth.Numbers.Intersect(WholeWordsOf(take.Text ?? "")).ToList()
+                where said.Count > 0
+                select (
+                    Kind: (table.Key, kind),
+                    IsRight: said.Contains(Truth.Numbers.ElementAtOrDefault(int.Parse(number.Value))),
+                    Text: $"{table.Key}, {entry.Name}: {take.Text}"
+                )
+            )
+            .GroupBy(line => line.Kind)
+            .Where(kind => kind.Count(line => line.IsRight) > 2)
+            .ToList();
+
+        Assert.True(counting.Count > 8);
+        Faults.None(
+            "Miscounted",
+            counting.SelectMany(kind => kind).Where(line => !line.IsRight).Select(line => line.Text)
+        );
+    }
+
+    /// <summary>Whatever a child can count itself.</summary>
+    [Fact]
+    public void A_spider_has_eight_legs_wherever_it_is_spoken_of()
+    {
+        (string Thing, string Part, string Number)[] known =
+        [
+            ("spider", "legs", "eight"),
+            ("bugs", "legs", "six"),
+            ("hand", "fingers", "five"),
+            ("star", "points", "five"),
+            ("van", "wheels", "four"),
+            ("bike", "wheels", "two"),
+            ("plane", "wings", "two"),
+            ("butterfly", "wings", "two"),
+            ("goat", "horns", "two"),
+            ("octopus", "hearts", "three"),
+            ("camel", "eyelids", "three"),
+            ("pipa", "strings", "four"),
+        ];
+        var told = (
+            from entry in Entry.Tables.Values.SelectMany(table => table)
+            from take in entry.Takes
+            let words = WholeWordsOf(take.Text ?? "").ToList()
+            from fact in known
+            where words.Contains(fact.Thing) && words.Contains(fact.Part)
+            where words.Intersect(Truth.Numbers).Any()
+            select (fact, IsRight: words.Contains(fact.Number), take.Text)
+        ).ToList();
+
+        Assert.Equal(known.Order(), told.Select(line => line.fact).Distinct().Order());
+        Faults.None("Count again", told.Where(line => !line.IsRight).Select(line => line.Text));
+    }
+
     [Fact]
     public void The_clock_says_the_hour_and_the_minute_that_it_shows()
     {
@@ -199,6 +263,10 @@ public sealed class TaughtLineTests
     }
 
     static string RootOf(string word) => Regex.Replace(word, "(ies|es|(?<![su])s|y|e)$", "");
+
+    // With "twenty-one" as a whole.
+    static IEnumerable<string> WholeWordsOf(string text) =>
+        Regex.Matches(text.ToLowerInvariant(), "[a-z]+(-[a-z]+)*").Select(word => word.Value);
 
     static IEnumerable<string> WordsOf(string text) =>
         Regex.Matches(text, "[A-Z]?[a-z]+").Select(word => word.Value.ToLowerInvariant());

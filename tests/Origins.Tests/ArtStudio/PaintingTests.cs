@@ -77,6 +77,50 @@ public sealed class PaintingTests : IDisposable
         Assert.DoesNotContain(Davevs, text => Intros.Any(intro => text.EndsWith(intro) && !intro.Contains(words)));
     }
 
+    [Theory]
+    [InlineData("AUS_Dot")]
+    [InlineData("China_Umbrella")]
+    [InlineData("India_Mandala")]
+    [InlineData("Mexico_Skull")]
+    [InlineData("UND_Mud")]
+    [InlineData("USA_Graffiti")]
+    public void What_is_painted_has_the_colour_of_the_pot_that_was_tapped(string room)
+    {
+        Enter(room);
+        game.Show.Play(4);
+        var pots = Find.All<ToolButton>().FindAll(button => button.Tool.IsColour);
+        foreach (var pot in pots.Where((_, i) => i % 3 == 1))
+        {
+            new Finger(game.Show).Tap(pot);
+            var before = Paint();
+            var finger = new Finger(game.Show);
+            finger.Press(On(Technique.Example[0]));
+            foreach (var place in Technique.Example.ToArray())
+                finger.MoveTo(On(place), 2);
+            finger.Release();
+            var after = Paint();
+
+            var fresh = Enumerable
+                .Range(0, after.Length / 4)
+                .Where(i => after[4 * i + 3] > 200 && !after.AsSpan(4 * i, 4).SequenceEqual(before.AsSpan(4 * i, 4)))
+                .ToList();
+            var colour = new Vector3(Mean(0), Mean(1), Mean(2));
+            Assert.Equal(
+                pot.Tool.Colour,
+                pots.MinBy(each => Vector3.Distance(colour, ColourOf(each.Tool.Picture)))!.Tool.Colour
+            );
+
+            float Mean(int channel) => (float)fresh.Average(i => after[4 * i + channel]);
+        }
+
+        // As the pot looks: "pot #F3B03E".
+        static Vector3 ColourOf(Sprite pot)
+        {
+            var paint = SkiaSharp.SKColor.Parse(pot.Name.Split(' ')[^1]);
+            return new(paint.Red, paint.Green, paint.Blue);
+        }
+    }
+
     static IEnumerable<string> Intros => SoundTable.Named("ArtApp.Intros").Entries.Select(entry => entry.Text);
 
     IEnumerable<string> Davevs => game.Show.Lines.Select(line => line.Text).Where(text => text.Contains("Davev: "));

@@ -38,6 +38,12 @@ public sealed class KeyTests : ClassicTest
             stories,
             story => Assert.True(Corvanta.Origin.LostCompass.StoryComics.StoryComicDirectory.ContainsLevel(story.Level))
         );
+        foreach (var level in schema.Levels)
+        foreach (var story in level.Rewards.Where(reward => reward.Name == nameof(Reward.Story)))
+            Assert.Equal(
+                level.Number,
+                HQ.Memories.Memory.All.Single(memory => memory.Scene == $"StoryComic{story.Level}").ProgressLevel
+            );
         Assert.All(
             HQ.Memories.Memory.All.Select(memory => memory.Scene),
             scene => Assert.True(Theatre.Current.Options.Repertoire.Contains(scene), scene)

@@ -56,6 +56,22 @@ public sealed class StoryTests : ClassicTest
         Assert.Equal("USA", GameConstantsTrainer.CURRENT_WORLD_NAME);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(5)]
+    public void A_comic_tells_all_its_lines_in_their_order(int story)
+    {
+        LoadChild();
+        Progression.SetStarted();
+        var comic = $"StoryComic{story}";
+        Game.Open(comic);
+        Game.Show.PlayUntil(() => Scenes.Active.Name != comic, atMost: 180);
+
+        var lines = SoundTable.Named(comic).Entries.Select(entry => entry.Text).ToList();
+        Assert.Equal(lines, Game.Show.Lines.Select(line => line.Text.Split(": ", 2)[^1]).Where(lines.Contains));
+    }
+
     [Fact]
     public void A_comic_is_told_once_and_a_memory_leads_back_to_its_wall()
     {

@@ -204,22 +204,53 @@ public sealed class PetRoomTests : ClassicTest
         Assert.Equal(levels, Room.Bunnies.Select(bunny => bunny.Status.HungerLevel));
     }
 
+    [Fact]
+    public void A_bunny_that_is_patted_is_introduced_by_its_own_name()
+    {
+        Visit(bunnies: 3);
+        var bunny = Room.Bunnies[1];
+        Game.Show.PlayUntil(() => !bunny.IsBusy && !bunny.IsBelow && !Room.Dialogue.IsSpeaking);
+        var told = Game.Show.Lines.Count;
+
+        new Finger(Game.Show).Tap(bunny);
+
+        Game.Show.PlayUntil(() => Game.Show.Lines.Skip(told).Any(line => line.Text.Contains("Pellix: ")));
+        Assert.Contains(bunny.Name, Game.Show.Lines.Last(line => line.Text.Contains("Pellix: ")).Text);
+    }
+
+    [Fact]
+    public void What_a_bunny_likes_best_is_what_Pellix_says() =>
+        Assert.All(
+            PetBunny.Names.Zip(BunnyNature.All),
+            bunny =>
+                Assert.Contains(
+                    bunny.Second.Food.TrimEnd('y'),
+                    PetSounds.Deeds[$"{bunny.First}.food"].Text,
+                    StringComparison.OrdinalIgnoreCase
+                )
+        );
+
     /// <summary>So a child learns who is who.</summary>
     [Fact]
     public void Pellix_tells_of_whoever_does_what_he_says_and_likes_what_it_eats()
     {
-        Visit(bunnies: 4);
-        var (finger, read, named, tales) = (new Finger(Game.Show), Game.Show.Lines.Count, "", 0);
+        Visit(bunnies: 2);
+        var (finger, read, named) = (new Finger(Game.Show), Game.Show.Lines.Count, "");
+        List<string> tales = [];
+        string[] visible = ["food", "munch", "look", "sniff", "wash", "nibble", "leap", "dig", "drink"];
         Dictionary<string, string> doing = [];
-        for (var second = 0; second < 240; second++)
+        for (var second = 0; second < 360; second++)
         {
-            // Somebody listens, and brings something else each time.
-            if (second % 15 == 0)
+            // Somebody listens, and brings what the bunny likes best, or something else.
+            if (second % 20 == 0)
             {
                 finger.Tap(Aim.World(0, 4.6f));
-                Room.Bunnies[second / 15 % 4].Status.HungerLevel = -0.01f;
-                var crates = Find.All<FoodBag>(includeInactive: true);
-                Room.Food.Give(crates[second / 15 % crates.Count]);
+                var (meal, bunny) = (second / 20, Room.Bunnies[second / 20 % 2]);
+                bunny.Status.HungerLevel = -0.01f;
+                Room.Food.Give(
+                    Find.All<FoodBag>(includeInactive: true)
+                        .Find(crate => crate.FoodName == bunny.Nature.Food == (meal % 4 < 2))!
+                );
             }
             for (var frame = 0; frame < Clock.FramesPerSecond; frame++)
             {
@@ -229,7 +260,8 @@ public sealed class PetRoomTests : ClassicTest
                         Hear(words);
             }
         }
-        Assert.True(tales > 8, $"He has told only {tales} tales.");
+        Assert.NotEmpty(tales.Intersect(["food", "munch"]));
+        Assert.NotEmpty(tales.Except(["food", "munch"]));
 
         // First the name, and then what it does. Some have words of their own.
         void Hear(string words)
@@ -243,9 +275,9 @@ public sealed class PetRoomTests : ClassicTest
                 doing = Room.Bunnies.ToDictionary(bunny => bunny.Name, DeedOf);
             }
             var deed = entry.Name.Split('.')[^1];
-            if (!doing.ContainsValue(deed))
+            if (!visible.Contains(deed))
                 return;
-            tales++;
+            tales.Add(deed);
             Assert.Equal(deed, doing[named]);
         }
 

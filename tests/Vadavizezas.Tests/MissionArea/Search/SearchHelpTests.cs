@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.Scatterbots;
 using Corvanta.MissionArea;
 using Corvanta.MissionArea.SpotTheBot;
 
@@ -19,6 +20,24 @@ public sealed class SearchHelpTests
         trip.Show.PlayUntil(() => scrolling.IsOver);
 
         Assert.Equal(-2, Trip.Search.Generator.GetBotClosestTo(dragLeft: false)!.Position.X, 1f);
+    }
+
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(4, true)]
+    public void The_last_bot_is_spoken_of_when_one_is_missing(int found, bool isLast)
+    {
+        using var trip = new Trip();
+        var lines = SoundTable.Named("SpotTheBotAudioDB");
+        for (var bot = 0; bot < found; bot++)
+            PouchData.Rescue(ScatterbotType.Round);
+
+        trip.Show.PlayUntil(() => Says("FinalBot") || Says("ScatterbotNearby"), atMost: 120);
+
+        Assert.Equal(isLast, Says("FinalBot"));
+
+        bool Says(string name) =>
+            lines[name].Takes.Any(take => trip.Show.Lines.Any(line => line.Text.EndsWith($": {take.Text}")));
     }
 
     [Fact]
