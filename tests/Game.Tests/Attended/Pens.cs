@@ -21,8 +21,8 @@ sealed class Pens(PlayedGame game)
             .. Find.All<WritingSheet>().Where(sheet => sheet.IsOpen).Select(sheet => sheet.Expected),
         ];
 
-    // Of a number, no single digit.
+    // A word is written letter by letter, and some numbers digit by digit.
     static bool Belongs(string text, Question asked) =>
         asked.Parts.Prepend(asked.Wanted).Any(item => item.Text.Equals(text, StringComparison.OrdinalIgnoreCase))
-        || !char.IsDigit(text[0]) && asked.Wanted.Text.Contains(text, StringComparison.OrdinalIgnoreCase);
+        || asked.Wanted.Text.Contains(text, StringComparison.OrdinalIgnoreCase);
 }
