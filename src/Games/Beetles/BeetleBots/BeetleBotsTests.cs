@@ -116,6 +116,21 @@ public sealed class BeetleBotsTests
     }
 
     [Fact]
+    public void They_draw_the_stripes_of_a_rainbow_in_its_order()
+    {
+        using var game = new GameRehearsal();
+        game.Open("BeetleBots");
+
+        game.Show.LetPlay(Temper.Clever);
+
+        var stripes = Find.All<PaperLine>().OrderByDescending(stripe => stripe.Points.Max(point => point.Y));
+        Assert.Equal(
+            ["red", "yellow", "green", "blue", "purple"],
+            stripes.Select(stripe => BotColours.All.Single(colour => stripe.Colour == (Rgba)colour.Paper).Word)
+        );
+    }
+
+    [Fact]
     public void Each_colour_looks_as_it_is_called()
     {
         using var game = new GameRehearsal();

@@ -60,6 +60,61 @@ public sealed class BugDriveTests
         }
     }
 
+    [Theory]
+    [InlineData("Bug Drive")]
+    [InlineData("Bug Drive Oceans")]
+    [InlineData("Bug Drive Space")]
+    public void The_bug_thinks_of_what_it_wants_and_that_shines_in_the_last_word(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene);
+        var played = Find.First<BugGame>()!;
+        var taught = played.Lesson.Questions[0].Wanted;
+        HashSet<string> shining = [];
+        HashSet<string> faults = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Guessing);
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.Equal([taught.Text], shining);
+
+        void Look()
+        {
+            if (played.IsChoosing && Find.Named("Bubble") is { LocalScale.Y: > 0.5f } bubble)
+                if (bubble.Child("Letter")!.Get<TextRenderer>()!.Plain is var thought && thought != played.Sought!.Text)
+                    faults.Add($"The bug thinks of \"{thought}\", and wants \"{played.Sought.Text}\".");
+            if (Find.Named("Card")?.Child("Word")?.Get<TextRenderer>() is { } word)
+                foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                    if (playback.Clip == taught.Audio && playback.Time < 0.1f)
+                        shining.Add(string.Concat(word.Plain.Where((_, place) => word.ColourOf(place) != word.Colour)));
+            shining.Remove("");
+        }
+    }
+
+    [Fact]
+    public void The_sounds_of_a_word_stand_in_their_order_in_space()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Bug Drive Space");
+        var sounds = Find.First<BugGame>()!.Taught.Select(question => question.Wanted.Text).ToList();
+        HashSet<string> faults = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+
+        void Look()
+        {
+            foreach (var bar in Find.All<SoundBar>())
+            foreach (var (place, slot) in bar.Object.Children.OrderBy(slot => slot.LocalPosition.X).Index())
+            foreach (var sound in slot.AllInChildren<TextRenderer>())
+                if (sound.Plain != sounds[place])
+                    faults.Add($"\"{sound.Plain}\" is in place {place} of {string.Join(' ', sounds)}.");
+        }
+    }
+
     [Fact]
     public void A_bug_can_be_taken_by_its_belly_where_it_has_eaten()
     {

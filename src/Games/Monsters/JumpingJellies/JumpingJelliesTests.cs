@@ -52,6 +52,33 @@ public sealed class JumpingJelliesTests
         }
     }
 
+    [Theory]
+    [InlineData("Jumping Jellies", "Letter Sounds")]
+    [InlineData("Jumping Jellies Ocean", "Number Recognition 1")]
+    public void What_the_jellies_have_said_can_be_read_and_heard_on_the_wall(string scene, string competency)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, row => row.Competency == competency);
+        var items = Find.First<JumpingJellies>()!.Taught.Select(question => question.Wanted).ToList();
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Stain>().Count == items.Count);
+        game.Show.PlayUntil(() => !AudioHandler.IsCurriculumPlaying());
+
+        foreach (var (stain, item) in Find.All<Stain>().Zip(items))
+        {
+            Assert.Equal(item.Text, stain.Object.AllInChildren<TextRenderer>().Single().Plain);
+            new Finger(game.Show).Tap(stain.Object);
+            game.Show.PlayUntil(() => IsHeard(item), atMost: 3);
+        }
+
+        static bool IsHeard(Item item)
+        {
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (playback.Clip == item.Audio)
+                    return true;
+            return false;
+        }
+    }
+
     [Fact]
     public void Two_fingers_burst_two_jellies()
     {

@@ -62,6 +62,28 @@ public sealed class CandyTests : IDisposable
         Assert.Equal(1, Find.All<Eater>().Sum(eater => eater.Eaten.Count));
     }
 
+    [Theory]
+    [InlineData("Halloween Candy", "Letter Sounds")]
+    [InlineData("Jungle Candy", "Sight Words 1")]
+    public void A_wrong_treat_is_written_down_of_the_wish_that_was_mistaken_and_of_no_other(
+        string scene,
+        string competency
+    )
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+        var treat = NextTreat();
+        var mistaken = Find.All<Eater>().Find(eater => !eater.Wish.IsSameAs(treat.Wish))!;
+
+        Finger.Drag(treat.Object, mistaken.Mouth);
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(
+            Game.Analytics.Questions,
+            question => Assert.Equal(question.QuestionText != mistaken.Wish.Name, question.Accuracy == "1")
+        );
+    }
+
     [Fact]
     public void A_treat_that_is_laid_on_a_board_is_for_whoever_holds_it()
     {
