@@ -71,6 +71,16 @@ public sealed class CurriculumTests
     [InlineData("curriculumdata_us", "rabbit", "phoneme breakdown", "r/a/d/i/t", "its sounds do not make it")]
     [InlineData("Script", "CurriculumUK/Literacy/Letter Blends/at", "Ipa", "æd", "is not heard in it")]
     [InlineData("numbers", "14", "Word", "forty", "is not its word")]
+    [InlineData("numbers", "74", "Type", "Ones", "of another kind")]
+    [InlineData("shapes", "octagon", "Audio", "circle", "another name")]
+    [InlineData("sightwords", "now", "Sight Word", "big", "twice in sightwords: big")]
+    [InlineData(
+        "curriculumdata_uk",
+        "milk",
+        "Phoneme segmentation - Consonant Digraphs",
+        "ch",
+        "digraph that it lacks"
+    )]
     [InlineData("colors", "Green", "Hexcode", "#D93F31", "is not that colour")]
     public void A_wrong_cell_is_found(string table, string firstCell, string column, string cell, string fault)
     {

@@ -23,6 +23,18 @@ static class TeacherCheck
         ["brown"] = (10, 35),
     };
 
+    static readonly string[] once =
+    [
+        "numbers",
+        "shapes",
+        "colors",
+        "coins",
+        "rhymes",
+        "sightwords",
+        "sentences",
+        "puzzlebackgrounds",
+    ];
+
     public static IEnumerable<string> Faults(Stock stock) =>
         [
             .. Names(stock),
@@ -31,6 +43,20 @@ static class TeacherCheck
             .. from row in stock["numbers"]
             where row["Word"] != Truth.Numbers[row.Number("Number")]
             select $"that is not its word: {row}",
+            .. from row in stock["numbers"]
+            where
+                row["Type"]
+                != (
+                    row.Number("Number") < 10 ? "Ones"
+                    : row.Number("Number") < 20 ? "Teens"
+                    : "Tens"
+                )
+            select $"it is of another kind: {row}",
+            .. stock["shapes"].Where(row => row["Audio"] != row["Shape"]).Select(row => $"it has another name: {row}"),
+            .. from table in once
+            from same in stock[table].CountBy(row => row.Values.First())
+            where same.Value > 1
+            select $"it is there twice in {table}: {same.Key}",
             .. stock["colors"].Where(row => !IsColour(row)).Select(row => $"that is not that colour: {row}"),
         ];
 

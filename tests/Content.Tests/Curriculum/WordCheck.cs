@@ -44,6 +44,8 @@ static class WordCheck
         var sounds = word.Items("Letter Sounds").Select(letter => letter == "q" ? "qu" : letter);
         if (sounds.Except(word.Items("phoneme breakdown")).Any())
             yield return "it stands for a letter whose sound it lacks";
+        if (word.Items("Phoneme segmentation - Consonant Digraphs").Except(word.Items("grapheme breakdown")).Any())
+            yield return "it stands for a digraph that it lacks";
         if (!word.Items("2 letter blends").All(word["Word"].Contains))
             yield return "it stands for a blend that it lacks";
     }
