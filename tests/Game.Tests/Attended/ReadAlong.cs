@@ -42,6 +42,7 @@ sealed class ReadAlong(PlayedGame game)
     readonly Speaking speaking = new();
     readonly Reminders reminders = new(game);
     readonly Marks marks = new(game);
+    readonly Echoes echoes = new(game);
     Question? asked;
     int errors;
     int saidSince;
@@ -51,11 +52,12 @@ sealed class ReadAlong(PlayedGame game)
 
     public List<string> TakeFaults()
     {
-        List<string> taken = [.. faults, .. speaking.Faults, .. reminders.Faults, .. marks.Faults];
+        List<string> taken = [.. faults, .. speaking.Faults, .. reminders.Faults, .. marks.Faults, .. echoes.Faults];
         faults.Clear();
         speaking.Faults.Clear();
         reminders.Faults.Clear();
         marks.Faults.Clear();
+        echoes.Faults.Clear();
         return taken;
     }
 
@@ -68,6 +70,7 @@ sealed class ReadAlong(PlayedGame game)
             Learn(now);
         reminders.Look();
         marks.Look();
+        echoes.Look();
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
         {
             if (playback.Clip is not { } clip || !texts.TryGetValue(clip, out var names))
@@ -75,7 +78,7 @@ sealed class ReadAlong(PlayedGame game)
             heardAt = Clock.Time;
             if (heard.Add(playback))
                 Hear(clip);
-            speaking.Look(playback, names);
+            speaking.Look(playback, names, isTouched: Clock.Time < touchedAt + AfterTouch);
             if (playback.Time >= UntilLit && Clock.Time > touchedAt + AfterTouch && seen.Add(playback))
                 LookAtLights(names, clip.Length - playback.Time);
         }

@@ -19,7 +19,8 @@ sealed class Speaking
     }
 
     /// <param name="names">Whatever the clip that is heard stands for.</param>
-    public void Look(Playback playback, HashSet<string> names)
+    /// <param name="isTouched">A finger has just asked for something.</param>
+    public void Look(Playback playback, HashSet<string> names, bool isTouched)
     {
         if (playback.Time < UntilSeen || !seen.Add(playback))
             return;
@@ -33,8 +34,8 @@ sealed class Speaking
             .ToList();
         if (speaking is not [var first, ..] || speaking.Exists(Fits))
             return;
-        // Once, a word may have been cut off by the next in the same moment.
-        if (++mistakes > 1)
+        // Once, a quick finger may have cut off a word by the next in the same moment.
+        if (!isTouched || ++mistakes > 1)
             Faults.Add($"{first.Path} shows \"{Contents(first)[0]}\", and says \"{string.Join('/', names)}\".");
 
         // A word may say one of its sounds.
