@@ -62,6 +62,22 @@ public abstract partial class InGame
         return RandomGenerator.Replay(seed, draw);
     }
 
+    /// <summary>
+    /// For a question that takes several deeds: the child has done this one, or has undone it. A later visit asks for it by
+    /// <see cref="HasDone"/>, until the level is won.
+    /// </summary>
+    /// <param name="deed">A name of the game's own choice.</param>
+    protected void Note(string deed, bool isDone = true)
+    {
+        if (isDone)
+            Progress.Kept[deed] = "";
+        else
+            Progress.Kept.Remove(deed);
+        DataSystemUtility.SaveGameData(OpenedAs, DataSystemUtility.LoadGameData(OpenedAs));
+    }
+
+    protected bool HasDone(string deed) => Progress.Kept.ContainsKey(deed);
+
     void TakeUpLevel()
     {
         var questions = LevelLength;

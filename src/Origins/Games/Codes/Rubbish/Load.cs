@@ -9,7 +9,9 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
     const int SmallPile = 6;
     const float SizeOfTray = 1.05f;
     const float MiddleOfTray = 1.16f;
-    const float Grasp = 1.3f;
+
+    // A spoon is thinner than a small finger.
+    const float Grasp = 0.9f;
 
     // What touches its neighbour is hard to count.
     const float Gap = 0.05f;
@@ -19,6 +21,9 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
     readonly List<StageObject> pieces = [];
 
     public Trash Trash => trash;
+
+    /// <summary>Its place among all that the level has brought.</summary>
+    public int Number { get; init; }
 
     /// <summary>Of a pile.</summary>
     public IReadOnlyList<StageObject> Pieces => pieces;
@@ -51,6 +56,9 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
         Order = Beach.Lying;
     }
 
+    /// <summary>On its way down it catches no finger: that means what lies behind it.</summary>
+    public void GoDown() => (Draggable, Object.Need<Collider>().Enabled) = (false, false);
+
     /// <summary>A child may also take it here.</summary>
     public void MayStrayTo(StageObject bin) =>
         Object.Add(Cue.Drag(bin, CueRole.Wrong).While(() => IsReady && Draggable && !bin.IsDestroyed));
@@ -63,7 +71,10 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
         Object.Add(paper);
         if (pile is not { } count)
         {
-            Object.Add(new BoxCollider(Grasp, Grasp) { Offset = new Vector2(0, 0.45f) });
+            var seen = trash.Picture.Bounds;
+            Object.Add(
+                new BoxCollider(Math.Max(seen.Width, Grasp), Math.Max(seen.Height, Grasp)) { Offset = seen.Centre }
+            );
             Object.Put("Picture", new SpriteRenderer(trash.Picture));
             return;
         }

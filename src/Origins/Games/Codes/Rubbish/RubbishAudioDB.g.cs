@@ -70,4 +70,5 @@ public enum RubbishAudioDB
     Deflates = 63,
     LessTrash = 64,
     TreeGrows = 65,
+    NewPlaces = 66,
 }

@@ -16,7 +16,8 @@ sealed partial class TalkingBin
     /// <summary>Down it goes.</summary>
     public Story Eat(Load load)
     {
-        (load.Draggable, IsEating) = (false, true);
+        load.GoDown();
+        IsEating = true;
         Open(true);
         load.ScaleTo(load.IsPile ? 0.5f : load.Size * 0.8f, 0.3f);
         yield return load.JumpTo(Mouth, 0.7f, 0.3f);
@@ -67,7 +68,7 @@ sealed partial class TalkingBin
         IsFull = true;
         foreach (var load in held)
         {
-            load.Draggable = false;
+            load.GoDown();
             load.MoveBy(new Vector2(0, -1.6f * Size), 0.35f).Eased(Ease.InBack);
         }
         yield return Wait.Seconds(0.36f);

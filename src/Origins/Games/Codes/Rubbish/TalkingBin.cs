@@ -11,6 +11,8 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     const float Reach = 4.2f;
     const float Below = 5.5f;
     const float SignY = 0.36f;
+    const float InFront = 1.15f;
+    const float Aside = 0.85f;
     const int InsideOrder = Beach.Bins - 9;
 
     readonly Actor actor = new(BinPuppets.All[type]) { Order = Beach.Bins };
@@ -18,6 +20,8 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     Tween? walk;
     bool isOpen;
     bool isLeaving;
+
+    public BinType Type => type;
 
     public Actor Actor => actor;
 
@@ -27,6 +31,8 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     public Vector2 Mouth => Object.Position.AsVector2() + new Vector2(0, (BinPuppets.Rim + 0.5f) * Size);
 
     float Size => Object.LocalScale.Y;
+
+    public Beat Arrival { get; private set; } = Wait.Frame;
 
     /// <summary>Something is on its way into its mouth.</summary>
     public bool IsEating { get; private set; }
@@ -78,11 +84,11 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
                 new Vector2(0, 0.72f)
             );
 
-    public Beat Arrive(Vector2 place)
+    public void Arrive(Vector2 place)
     {
         Sounds.BinArrives.Play();
         Object.Position = new Vector3(place - new Vector2(0, Below), 0);
-        return this.JumpTo(place, 1.2f, 0.55f).Then(() => actor.Play("beg"));
+        Arrival = this.JumpTo(place, 1.2f, 0.55f).Then(() => actor.Play("beg"));
     }
 
     public void Leave()
@@ -109,6 +115,14 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     }
 
     public void Beg() => actor.Play("beg");
+
+    /// <summary>It is spoken of, or another one is.</summary>
+    public void Step(bool isForward)
+    {
+        this.ScaleTo(isForward ? InFront : Aside, 0.3f).Eased(Ease.OutBack);
+        if (isForward)
+            Beg();
+    }
 
     public void Cheer() => actor.Play("cheer");
 

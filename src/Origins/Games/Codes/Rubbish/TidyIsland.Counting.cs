@@ -19,19 +19,10 @@ public sealed partial class TidyIsland
     Story Count(CountingQuestion question)
     {
         if (loads.Count == 0)
-            yield return Wait.For(BringAll());
+            yield return Wait.For(BringAll(question));
         yield return Wait.For(question.IsFussy ? CountKind(question) : GiveNumber(question));
         Sounds.TickFits.Play();
         board.GoUp();
-    }
-
-    Story BringAll()
-    {
-        foreach (var question in questions!.Skip(Answered).OfType<CountingQuestion>())
-            for (var i = 0; i < question.Lying; i++)
-                PutLoad(Flotsam.Any(question.Trash), DropIntoCount);
-        loads.Shuffle();
-        return vacuum.Shoot(loads.Zip(GameUtils.ShuffleList(Beach.Around)));
     }
 
     // "This bin wants four." Whether they are four, the child says by the check mark.
@@ -40,6 +31,7 @@ public sealed partial class TidyIsland
         string[] words = ["this-bin-wants", $"{question.Amount}"];
         var bin = PutBin(BinType.Counting, Beach.Middle, _ => true, words);
         bin.PutSign(question.Amount);
+        yield return Wait.For(TakeUp(bin, question));
         if (question.Letter == "a")
             yield return Say(Sounds.HungryBin);
         speech.Say(words);
@@ -85,6 +77,7 @@ public sealed partial class TidyIsland
             var back = bin.Held.TakeLast(surplus).ToList();
             bin.Burp(surplus, [.. FreeSpots().Take(surplus)]);
             loads.AddRange(back);
+            back.ForEach(load => NoteBringing(load, isIn: false));
         }
         else
             bin.Beg();
@@ -108,6 +101,7 @@ public sealed partial class TidyIsland
         string[] words = ["this-bin-wants", question.Trash];
         var bin = PutBin(BinType.Counting, Beach.Middle, load => load.Trash.Is(question.Trash), words);
         bin.PutSign(Flotsam.SignOf(question.Trash));
+        yield return Wait.For(TakeUp(bin, question));
         yield return Say(question.Letter == "a" ? Sounds.FussyBin : Sounds.OneKind);
         speech.Say(words);
         yield return Wait.For(Feed(() => bin.Held.Count == question.Amount));
@@ -177,6 +171,8 @@ public sealed partial class TidyIsland
         var bin = FindBin(load);
         if (wasIn != null)
             wasIn.GiveBack(load);
+        if (bin != null || wasIn != null)
+            NoteBringing(load, isIn: bin != null);
         if (bin != null)
         {
             loads.Remove(load);

@@ -17,14 +17,6 @@ public sealed partial class TidyIsland
     // By any bin.
     Load? WantedLoad => loads.Find(load => bins.Exists(bin => bin.Wants(load)));
 
-    void PutLoad(Trash trash, Func<Load, bool> dropped, int? pile = null)
-    {
-        var load = pile == null ? new Load(trash) { Size = SizeOfTrash } : new Load(trash, pile);
-        load.Dropped = dropped;
-        Put(trash.Name, load).Object.IsOn = false;
-        loads.Add(load);
-    }
-
     TalkingBin PutBin(BinType type, Vector2 place, Func<Load, bool> wants, params string[] words)
     {
         var bin = Put($"{type}", new TalkingBin(type, wants, () => speech.SayAside(words)));
@@ -109,6 +101,7 @@ public sealed partial class TidyIsland
     void Give(Load load, TalkingBin bin)
     {
         loads.Remove(load);
+        NoteBringing(load);
         StartRoutine(bin.Eat(load));
         deeds++;
     }

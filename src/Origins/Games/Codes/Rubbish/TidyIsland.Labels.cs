@@ -5,12 +5,16 @@ namespace Corvanta.Games.Codes.Rubbish;
 // Some bins come without a sign. The child has heard what they eat, and hangs the signs on when they are full.
 public sealed partial class TidyIsland
 {
+    static string Hanging(string value, SortingQuestion question) => $"{question.Id} {value}";
+
     Story HangSigns(SortingQuestion question)
     {
         yield return Wait.Seconds(0.8f);
         List<Label> labels = [];
         yield return board.ShowLabels(
-            GameUtils.ShuffleList(question.Wishes.Select(wish => wish.Value)),
+            GameUtils.ShuffleList(
+                question.Wishes.Select(wish => wish.Value).Where(value => !HasDone(Hanging(value, question)))
+            ),
             (value, place) =>
             {
                 var label = new Label(value, place, Name, Hang);
@@ -18,14 +22,17 @@ public sealed partial class TidyIsland
                 return label;
             }
         );
-        speech.Say("what_trash_did_you_put_into_this_bin");
         Invite();
         while (labels.Count > 0)
         {
-            var left = labels.Count;
-            yield return Offer(Wait.Until(() => labels.Count != left), () => ShowSign(labels[0]));
+            // One after the other steps forward, and is spoken of.
+            var (left, asked) = (labels.Count, labels.MinBy(label => BinOf(label).Mouth.X)!);
+            bins.ForEach(bin => bin.Step(isForward: bin == BinOf(asked)));
+            speech.Say("what_trash_did_you_put_into_this_bin");
+            yield return Offer(Wait.Until(() => labels.Count != left), () => ShowSign(asked));
             Hand.Hide();
         }
+        bins.ForEach(bin => bin.ScaleTo(1, 0.3f));
         board.GoUp();
 
         void Name(Label label) => speech.SayAside(label.Value);
@@ -45,6 +52,7 @@ public sealed partial class TidyIsland
             Hit();
             Sounds.Sticks.Play();
             labels.Remove(label);
+            Note(Hanging(label.Value, question));
             label.Object.Destroy();
             bin.PutSign(Flotsam.SignOf(label.Value));
             bin.Cheer();
@@ -52,7 +60,7 @@ public sealed partial class TidyIsland
         }
 
         TalkingBin BinOf(Label label) =>
-            bins[question.Wishes.Index().First(wish => wish.Item.Value == label.Value).Index];
+            bins.Find(bin => bin.Type == question.Wishes.First(wish => wish.Value == label.Value).Bin)!;
     }
 
     Beat ShowSign(Label label)

@@ -7,20 +7,19 @@ public sealed partial class TidyIsland
 {
     Story Match(PilesQuestion question)
     {
-        foreach (var heap in question.Piles.Append(question.Decoy).OfType<Heap>())
-            PutLoad(Flotsam.Any(heap.Trash), Drop, heap.Size);
-        yield return Wait.For(vacuum.Shoot(loads.Zip(GameUtils.ShuffleList(Beach.Trays))));
-        foreach (var (i, heap) in GameUtils.ShuffleList(question.Piles).Index())
+        yield return Wait.For(BringTrash(question));
+        foreach (var (i, heap) in Draw(() => GameUtils.ShuffleList(question.Piles)).Index())
         {
             string[] words = ["find-the-pile-with", $"{heap.Size}", "and-drag-it-to-the-bin"];
             var place = Beach.BinPlace(i, question.Piles.Count);
             PutBin(BinType.DumpYellow, place, load => load.Count == heap.Size, words).PutSign(heap.Size);
             yield return Wait.Seconds(0.6f);
         }
-        if (bins.Count > 1)
+        var hungry = bins.FindAll(bin => loads.Exists(bin.Wants));
+        if (hungry.Count > 1)
             yield return Say(Sounds.WhichPile);
         else
-            bins[0].Describe();
+            hungry.ForEach(bin => bin.Describe());
         bins.ForEach(bin => bin.Walk());
         var race = StartRoutine(Race(question));
         yield return Wait.For(Feed(() => WantedLoad == null, () => CountAloud(WantedLoad!.Pieces)));
