@@ -119,8 +119,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     {
         Note(moment);
         var fitting = bound.FindAll(each => each.Moment == moment && each.Holds());
-        if ((lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } usual)
-            fitting.Add(new(moment, usual, Holds: static () => true));
+        if (!fitting.Exists(each => each.IsAlone) && (lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } usual)
+            fitting.Add(new(moment, usual, () => !bound.Exists(each => each.RulesOut(moment))));
         if (fitting.MinBy(each => saidAt.GetValueOrDefault(each.Entry)) is not { } next)
             return Wait.Frame;
         saidAt[next.Entry] = Clock.Time;
@@ -131,10 +131,11 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// More words for a moment, which are true only while something holds. They and the usual ones take turns, so
     /// <c>Guide.Add(Moment.Again, "AgainFirst", () => row.IsEmpty)</c> needs a row "AgainFirst" in the scene's table.
     /// </summary>
-    public void Add(Moment moment, string name, Func<bool> holds)
+    /// <param name="isAlone">While it holds, the usual ones are untrue.</param>
+    public void Add(Moment moment, string name, Func<bool> holds, bool isAlone = false)
     {
         if (lines?.Find(name) is { } entry)
-            bound.Add(new(moment, entry, holds));
+            bound.Add(new(moment, entry, holds, isAlone));
     }
 
     /// <summary>Other words for a moment, in place of what it was about to say.</summary>
@@ -331,5 +332,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     }
 
     /// <summary>What may be said at a moment, and when it is true.</summary>
-    sealed record Wording(Moment Moment, SoundEntry Entry, Func<bool> Holds);
+    sealed record Wording(Moment Moment, SoundEntry Entry, Func<bool> Holds, bool IsAlone = false)
+    {
+        public bool RulesOut(Moment moment) => IsAlone && Moment == moment && Holds();
+    }
 }

@@ -19,7 +19,8 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     StageObject picture = null!;
     bool isClose;
 
-    public Action<Card>? Tapped { get; init; }
+    /// <summary>Answers whether somebody comes for it. Its word is then heard when that arrives.</summary>
+    public Func<Card, bool>? Tapped { get; init; }
 
     public WordPair Question => question;
 
@@ -56,8 +57,9 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     /// <summary>In the tree it comes close; in a box it only speaks.</summary>
     public void Answer()
     {
-        Tapped?.Invoke(this);
-        if (IsAtHome)
+        if (Tapped?.Invoke(this) == true)
+            Jiggle();
+        else if (IsAtHome)
             StartRoutine(Visit());
         else
             question.Wanted.Audio.PlayAside();

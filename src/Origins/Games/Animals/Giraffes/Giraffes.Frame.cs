@@ -77,11 +77,12 @@ public sealed partial class Giraffes
     Story LeaveTogether()
     {
         yield return Wait.All([.. boxes.Select(box => StartRoutine(box.Cheer()))]);
-        Sounds.BoxesDown.Play();
-        boxes.ForEach(box => box.GoDown());
         var herd = Neighbour.All.Select(Return).ToList();
         yield return Wait.Seconds(1.2f);
+        // It tells of the boxes.
         yield return Say(Sounds.Ending);
+        Sounds.BoxesDown.Play();
+        boxes.ForEach(box => box.GoDown());
         var mount = herd[^1];
         monkey.Order = Treetop.HeadOrder + 1;
         Sounds.MonkeyThrows.Play();

@@ -28,12 +28,16 @@ public sealed partial class Giraffes
 
     const float PeekSeconds = 5;
 
+    // The first other card may only have been listened to.
+    const int TapsBeforeHint = 2;
+
     readonly List<double> bumps = [];
     CategoryBox asked = null!;
     Card? found;
     Card? sniffed;
     Card? heard;
     bool isHeadTapped;
+    int sentInVain;
     float nearest;
     int hints;
 
@@ -51,7 +55,7 @@ public sealed partial class Giraffes
         var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
         var ways = new Ways(maze, column);
         (asked, found, sniffed, heard, nearest) = (box, null, null, null, float.MaxValue);
-        isHeadTapped = false;
+        (isHeadTapped, sentInVain) = (false, 0);
         var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });
         mine.Head.Object.Add(new Reins(() => giraffe, TapHead));
         mine.Head.Object.Add(new Sense(WayTo));
@@ -252,16 +256,32 @@ public sealed partial class Giraffes
     }
 
     // Who taps a card wants to hear it. The head sets out at once where any will do, and for who has tapped it before:
-    // then to a right one only, as this may still be listening.
-    void Hear(Card card)
+    // then to a right one only, as this may still be listening. Who goes on with others is told what is sought.
+    bool Hear(Card card)
     {
         heard = card;
-        if (
-            giraffe is { IsFree: true }
-            && card.Kind == asked.Kind
-            && (isHeadTapped || cards.TrueForAll(other => !other.IsInTree || other.Kind == asked.Kind))
-        )
-            GoTo(card);
+        if (giraffe is not { IsFree: true })
+            return false;
+        if (card.Kind == asked.Kind)
+            return (isHeadTapped || cards.TrueForAll(other => !other.IsInTree || other.Kind == asked.Kind))
+                && GoTo(card);
+        if (isHeadTapped && card.IsAtHome && ++sentInVain % TapsBeforeHint == 0)
+            StartRoutine(HintAfter(card, giraffe));
+        return false;
+    }
+
+    Story HintAfter(Card card, Giraffe asking)
+    {
+        yield return Wait.While(() => card.IsAtHome);
+        yield return Wait.Until(() => card.IsAtHome);
+        if (!IsStillAsking())
+            yield break;
+        // It has time to think about that, as after a wrong try.
+        if (sentInVain == TapsBeforeHint)
+            Advance();
+        Guide.Say(asked.Kind.Hint(hints++), Moment.Help, IsStillAsking);
+
+        bool IsStillAsking() => giraffe == asking && asking.IsFree;
     }
 
     // Who has heard a card, and then taps the box that it belongs into, has sorted it without pulling.
@@ -271,10 +291,12 @@ public sealed partial class Giraffes
             GoTo(heard);
     }
 
-    void GoTo(Card card)
+    bool GoTo(Card card)
     {
-        if (card.IsInTree && giraffe is { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck })
-            neck.Lead(ways.Between(neck.Spot, card.Fork));
+        if (!card.IsInTree || giraffe is not { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck })
+            return false;
+        neck.Lead(ways.Between(neck.Spot, card.Fork));
+        return true;
     }
 
     // From the head to the nearest card that is wanted, or that is not.

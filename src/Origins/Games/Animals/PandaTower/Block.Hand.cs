@@ -13,6 +13,9 @@ sealed partial class Block
     /// <summary>Its compartment of the shelf.</summary>
     public Vector2 Home => slot.Place;
 
+    /// <summary>The child has it in its hand, and it was part of the tower.</summary>
+    public bool IsTakenOut => State == BlockState.Held && !isFromShelf;
+
     /// <summary>It was let go where it cannot stay. The finger was over this place, or beside the grid.</summary>
     public Action<Block, Placed?> Refused { get; set; } = (_, _) => { };
 
@@ -121,7 +124,8 @@ sealed partial class Block
             GoBack();
     }
 
-    void GoBack()
+    /// <summary>Into the shelf, out of the hand or the tower.</summary>
+    public void GoBack()
     {
         Tweens.In(Object.Scene).Named(this).Kill();
         StartRoutine(FlyHome());

@@ -170,6 +170,13 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
 
     public void Wobble() => look.PunchScale(0.12f, 0.4f, vibrato: 4);
 
+    /// <summary>It is loose.</summary>
+    public void Rock()
+    {
+        Wobble();
+        look.PunchTurn(9, 0.6f, vibrato: 6);
+    }
+
     void IContactEntered.OnContactEntered(Contact contact)
     {
         if (IsLoose)

@@ -25,6 +25,7 @@ public sealed partial class PandaTower
         int touches;
         int columns;
         int stuck;
+        float built;
         bool hasSeenLeaves;
         bool hasMetLowerHalf;
 
@@ -91,6 +92,8 @@ public sealed partial class PandaTower
         /// <param name="isStuck">With what is left, it cannot reach the leaves.</param>
         public void Stands(List<Placed> standing, bool isStuck)
         {
+            var (before, now) = (built, standing.Sum(block => block.Kind.Area));
+            built = now;
             if (standing.Count == 0)
                 return;
             if (isStuck && game.Stock.Values.All(count => count == 0))
@@ -102,7 +105,7 @@ public sealed partial class PandaTower
                 game.glow.UnderLeaves();
                 game.Say(Sounds.WrongPlace);
             }
-            else
+            else if (now > before)
             {
                 game.PraiseChild();
                 if (standing.Count < BlocksToCheer * cheers)
@@ -116,6 +119,7 @@ public sealed partial class PandaTower
         /// <param name="isThinColumn">Small blocks had nothing beside them.</param>
         public Trick? Fell(List<Block> fallen, bool isThinColumn)
         {
+            built = 0;
             if (fallen.Count > 1)
             {
                 Falls++;
@@ -131,14 +135,13 @@ public sealed partial class PandaTower
 
         void Advise(Sounds advice)
         {
-            game.Say(advice);
+            var saying = game.Say(advice);
             if (advice == Sounds.Empty1)
                 game.StartRoutine(game.glow.Rise());
-            else if (advice == Sounds.Empty3)
+            if (advice == Sounds.Empty3)
                 game.again.Nudge(200);
-            else
-                foreach (var block in game.pile.Blocks.Where(block => block.Draggable))
-                    block.Wobble();
+            else if (game.next != null)
+                game.StartRoutine(game.Stir(saying));
         }
 
         Sounds AdviceFor(List<Placed> standing)

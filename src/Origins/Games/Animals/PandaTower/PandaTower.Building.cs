@@ -7,6 +7,8 @@ public sealed partial class PandaTower
 {
     const float LongestFall = 6;
     const float BetweenFlights = 0.12f;
+    const float SecondsToStir = 2.5f;
+    const float BetweenSwings = 0.7f;
     const float SecondsToConfirm = 4;
     const float SecondsToTakeTrick = 3;
 
@@ -21,6 +23,9 @@ public sealed partial class PandaTower
 
     Dictionary<BlockKind, int> Stock => shelf.ToDictionary(slot => slot.Key, slot => slot.Value.Count);
 
+    // Nothing that is on the shelf leads up to the leaves: one has to come out of the tower.
+    bool IsStuck => planned == null && surplus != null;
+
     bool IsAnyFlying => blocks.Exists(block => block.State == BlockState.Returning);
 
     Story Build()
@@ -34,6 +39,8 @@ public sealed partial class PandaTower
             var column = Balance.ThinColumnOf(pile.Standing);
             if (column != null)
                 yield return Wait.For(Topple(column));
+            // Whoever is just taking one out needs no advice to do so.
+            yield return Wait.While(() => blocks.Exists(block => block.IsTakenOut));
             yield return Wait.Any(Wait.Until(() => pile.IsCalm && !IsAnyFlying), Wait.Seconds(LongestFall));
             pile.Settle();
             if (!pile.Blocks.All(pile.IsSound))
@@ -119,7 +126,14 @@ public sealed partial class PandaTower
     void Choose(Block block)
     {
         if (!block.IsWaiting)
+        {
+            // It can only come out, unless this is the place for another one.
+            if (!IsStuck || chosen is { IsWaiting: true })
+                return;
+            block.DropTarget = null;
+            block.GoBack();
             return;
+        }
         chosen = block;
         block.RightPlaces = [.. pile.Blocks.Select(other => other.Object)];
         var halves = pile.Blocks.Where(other => other.Kind == block.Kind.Partner).Select(other => other.Object);
@@ -131,6 +145,8 @@ public sealed partial class PandaTower
     Routine PointOut()
     {
         PickNext();
+        if (IsStuck)
+            return StartRoutine(Stir(Say(Sounds.Empty2)));
         canopy.Shake();
         glow.FreePlaces(pile.Standing);
         return StartRoutine(Beckon(next?.Object ?? again.Object));
@@ -139,6 +155,8 @@ public sealed partial class PandaTower
     Routine ShowPlace()
     {
         PickNext();
+        if (IsStuck)
+            return StartRoutine(Stir(Wait.Seconds(SecondsToStir)));
         next?.Wobble();
         if (planned != null)
             ShowGhost(planned);
@@ -146,6 +164,18 @@ public sealed partial class PandaTower
     }
 
     void ShowGhost(Placed place) => StartRoutine(glow.Ghost(place, paints[place.Kind]));
+
+    // The one that can come out, until that is done.
+    Story Stir(Beat end)
+    {
+        var (stirring, hint) = (next!, next!.Object.Add(Cue.Hint()));
+        while (!end.IsOver && stirring.State == BlockState.Standing)
+        {
+            stirring.Rock();
+            yield return Wait.Seconds(BetweenSwings);
+        }
+        hint.Destroy();
+    }
 
     static Story Beckon(StageObject thing)
     {
@@ -157,7 +187,10 @@ public sealed partial class PandaTower
     Beat ShowHow()
     {
         PickNext();
-        return next != null ? Hand.Drag(next, target.Position.AsVector2(), 1.3f) : Hand.Tap(again);
+        // What is only shown does not take the tower apart.
+        return next == null ? Hand.Tap(again)
+            : IsStuck && !Hand.Acts ? Hand.Tap(next)
+            : Hand.Drag(next, target.Position.AsVector2(), 1.3f);
     }
 
     // A thin column tips over at the least breath.
