@@ -13,6 +13,9 @@ public sealed partial class TapTheHat
 
     bool hasSecret;
 
+    // Nothing else shows that there is something left to do.
+    protected override Beat? ShowTask() => hasSecret ? Guide.Say(Moment.Paint) : null;
+
     // After the chase it looks as if all were done.
     Story AskForSecret()
     {
@@ -62,7 +65,6 @@ public sealed partial class TapTheHat
         Hero.Play("cheer");
         yield return Guide.Finishes();
         yield return cloud.Read(word.Audio);
-        Guide.Praise();
         yield return Wait.Seconds(TimeToLook);
         yield return picture.ScaleTo(0, 0.3f).Eased(Ease.InBack);
         picture.Destroy();

@@ -27,16 +27,18 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float Height = 1.9f;
     const float InSight = 6;
 
-    // A finger has answered when it rests in a lane, or is lifted there: it may come down anywhere, and slide. One that was
-    // down already when the word came may also stay where it is, for as long as it takes to read.
+    // A finger has answered when it rests, or is lifted: it may come down anywhere, and slide. One that was down already when
+    // the word came goes to another lane for that, or stays where it is for as long as it takes to read.
     const float ToRead = 7;
     const float ToRest = 0.4f;
+    const float Trembling = 0.3f;
 
     readonly List<SpriteRenderer> stretches = [];
     double boostedUntil;
     double bumpedUntil;
     double choosesAt;
     float finger;
+    float resting;
     bool isFresh;
     bool isMeant;
     int? laneInGate;
@@ -84,16 +86,16 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>Whoever taps its racer may only want to hear it: nothing wrong comes of that.</summary>
     public void TakeRacer()
     {
-        (IsHeld, isFresh, choosesAt) = (true, true, double.MaxValue);
+        (IsHeld, isFresh, resting, choosesAt) = (true, true, X, double.MaxValue);
         if (Lane == Gate?.RightLane)
             Mean();
     }
 
     public void Steer(float x)
     {
-        var isOtherLane = Course.LaneAt(x) != Course.LaneAt(finger);
+        var hasGone = isFresh ? Math.Abs(x - resting) > Trembling : Course.LaneAt(x) != Course.LaneAt(finger);
         finger = x;
-        if (isOtherLane)
+        if (hasGone)
             Mean();
     }
 
@@ -103,7 +105,11 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         (IsHeld, isMeant) = (false, false);
     }
 
-    void Mean() => (isMeant, choosesAt) = (isFresh, Clock.Time + ToRest);
+    void Mean()
+    {
+        (isMeant, resting, choosesAt) = (isFresh, finger, Clock.Time + ToRest);
+        isChosen &= Gap < Committed;
+    }
 
     public void StartIn(int lane) => X = finger = Course.MiddleOf(lane);
 

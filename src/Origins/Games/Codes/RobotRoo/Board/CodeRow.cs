@@ -172,9 +172,6 @@ abstract class CodeRow(CodeQuestion question) : Component
         Expect();
     }
 
-    /// <summary>Whoever taps one may only want to hear what belongs there.</summary>
-    protected virtual bool DoPlacesSpeak => true;
-
     protected abstract Vector2 SpotOfPlace(int index);
 
     protected abstract Vector2 SpotOfHome(int index);
@@ -248,13 +245,7 @@ abstract class CodeRow(CodeQuestion question) : Component
             var isOffered = next != null && block.Place == null;
             block.DropTarget = isOffered ? next!.Value.Place.Object : null;
             block.OtherPlaces = isOffered ? [.. open.SelectMany(WhereToTap)] : [];
-            block.RightPlaces = isOffered
-                ?
-                [
-                    .. open.Where(place => !DoPlacesSpeak || question.Code[place.Index] == block.Number)
-                        .SelectMany(WhereToTap),
-                ]
-                : [];
+            block.RightPlaces = block.OtherPlaces;
             block.Role =
                 !isOffered ? CueRole.Toy
                 : isWanted ? CueRole.Wanted

@@ -40,8 +40,6 @@ sealed class TempleRow(CodeQuestion question) : CodeRow(question)
         base.OnCreated();
     }
 
-    protected override bool DoPlacesSpeak => false;
-
     protected override Vector2 SpotOfPlace(int index) => new(Across(index, Code.Count), 0);
 
     protected override Vector2 SpotOfHome(int index) => new(Across(index, Offered), -TempleParts.Depth);
