@@ -27,7 +27,8 @@ sealed class CallingPictures
     }
 
     /// <summary>In every frame.</summary>
-    public IEnumerable<string> Look(Dictionary<Sprite, string> pictured)
+    /// <param name="wanted">May call at any time.</param>
+    public IEnumerable<string> Look(Dictionary<Sprite, string> pictured, string wanted)
     {
         if (Clock.Frame % FramesBetweenLooks != 0)
             return [];
@@ -45,7 +46,7 @@ sealed class CallingPictures
         }
         var over = moments.FindAll(moment => Clock.Time > moment.At + SecondsOfCall);
         moments.RemoveAll(over.Contains);
-        return over.Select(moment => moment.FaultAmong(pictured, usual)).OfType<string>();
+        return over.Select(moment => moment.FaultAmong(pictured, usual, wanted)).OfType<string>();
     }
 
     static bool IsSame(float one, float other) => Math.Abs(one - other) < LeastGrowth * Math.Abs(other);
@@ -63,13 +64,18 @@ sealed class CallingPictures
         }
 
         /// <summary>What has come, gone or moved nearer was not calling.</summary>
-        public string? FaultAmong(Dictionary<Sprite, string> pictured, Dictionary<SpriteRenderer, float> after)
+        public string? FaultAmong(
+            Dictionary<Sprite, string> pictured,
+            Dictionary<SpriteRenderer, float> after,
+            string wanted
+        )
         {
             var called = grown
                 .Where(picture =>
                     !picture.IsDestroyed && IsSame(after[picture], before[picture]) && Sight.Shows(picture.Object)
                 )
                 .Select(picture => pictured[picture.Sprite!])
+                .Where(name => !name.Equals(wanted, StringComparison.OrdinalIgnoreCase))
                 .ToHashSet();
             return called.Count == 0 || called.Any(name => names.Any(name.Contains))
                 ? null

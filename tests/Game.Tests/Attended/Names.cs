@@ -15,6 +15,9 @@ sealed class Names
     readonly Dictionary<SoundClip, HashSet<string>> spoken = [];
     readonly Dictionary<Sprite, string> pictured = [];
     readonly HashSet<string> written = new(StringComparer.OrdinalIgnoreCase);
+
+    // A thing may bear a letter of its word, or be one of many that are counted.
+    readonly HashSet<string> parts = new(StringComparer.OrdinalIgnoreCase);
     readonly HashSet<string> told = [];
     readonly CallingPictures calling = new();
 
@@ -34,11 +37,14 @@ sealed class Names
             foreach (var question in (game = played).Taught)
                 Learn(question);
         if (played.AskedNow is { } now && now != asked)
+        {
             Learn(asked = now);
+            touched.Clear();
+        }
         if (Input.IsPressed || game.Hand.IsShowing)
             calling.Forget();
         Listen();
-        foreach (var fault in calling.Look(pictured))
+        foreach (var fault in calling.Look(pictured, (played.Sought ?? asked?.Wanted)?.Text ?? ""))
             Tell(fault);
         if (Clock.Frame % FramesBetweenLooks == 0 && played.Object.Scene.Name != Train)
             Read();
@@ -46,6 +52,7 @@ sealed class Names
 
     void Learn(Question question)
     {
+        parts.UnionWith(question.Parts.Where(part => part != question.Wanted).Select(static part => part.Text));
         foreach (var item in question.Parts.Concat(question.Others).Prepend(question.Wanted))
         {
             if (item.Text == "")
@@ -66,7 +73,7 @@ sealed class Names
         if (!Input.PressBegan)
             return;
         var thing = Picking.Front(Input.Position)?.Object.GetInParents<IPressed>();
-        var names = thing is Component { Object: var whole } ? NamesOn(whole) : [];
+        var names = thing is Component { Object: var whole } && !HoldsOthers(whole) ? NamesOn(whole) : [];
         touched.Add((names.Count == 1 ? names.First() : null, Clock.Time));
     }
 
@@ -84,8 +91,9 @@ sealed class Names
             touched.RemoveAll(touch => Clock.Time > touch.At + LongestWait);
             if (
                 touched.Count > 0
+                && clip != asked?.Wanted.Audio
                 && !AudioHandler.HasSaid(clip, since: Clock.Time)
-                && touched.TrueForAll(touch => touch.Name is { } name && !names.Any(name.Contains))
+                && touched.TrueForAll(touch => touch.Name is { } name && Contradict(name, names))
             )
                 Tell($"\"{touched[^1].Name}\" is touched, and \"{clip.Name}\" is heard.");
         }
@@ -104,14 +112,25 @@ sealed class Names
                     break;
                 var texts = TextsOn(whole);
                 texts.IntersectWith(pictured.Values);
-                if (texts.Count == 0)
+                // What can be touched is one thing. Around it may be others.
+                if (texts.Count == 0 && whole.Get<IPressed>() == null)
                     continue;
-                if (texts.Count == 1 && !texts.Contains(name) && Sight.Shows(whole))
+                if (texts.Count == 1 && !texts.Contains(name) && !parts.Overlaps(texts) && Sight.Shows(whole))
                     Tell($"\"{texts.First()}\" is written on {whole.Path}, and \"{name}\" is pictured.");
                 break;
             }
         }
     }
+
+    // Whoever touches a letter may complete a word with it.
+    bool Contradict(string touch, HashSet<string> word) =>
+        !word.Any(touch.Contains) && (!parts.Contains(touch) || parts.Overlaps(word));
+
+    // A chest says its own word, whatever key lies in it.
+    static bool HoldsOthers(StageObject whole) =>
+        whole
+            .AllInChildren<TextRenderer>()
+            .Exists(text => text.Object.GetInParents<IPressed>() != whole.Get<IPressed>());
 
     HashSet<string> NamesOn(StageObject whole) => [.. PicturesOn(whole), .. TextsOn(whole)];
 

@@ -10,7 +10,16 @@ sealed class Pictures(PlayedGame game)
     const double AfterTouch = 1;
 
     // There, what was found before is still seen while the next one is only heard.
-    static readonly string[] heardFirst = ["GameAirDrop", "Trainer", "GameStamper", "GameMyReved", "GameMyReved1"];
+    static readonly string[] heardFirst =
+    [
+        "GameAirDrop",
+        "GameMyReved",
+        "GameMyReved1",
+        "GameStamper",
+        "Penguin Slide",
+        "Rocket Zoom",
+        "Trainer",
+    ];
 
     // Its locks have numbers, too.
     const string Locked = "Knight Door";
@@ -37,16 +46,19 @@ sealed class Pictures(PlayedGame game)
             return;
         if (Input.IsPressed)
             touchedAt = Clock.Time;
+        // The word before may still be on its way out.
         if (items.Count == 0 || game.AskedNow != asked)
+        {
             Learn(asked = game.AskedNow);
+            touchedAt = Clock.Time;
+        }
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (playback.Clip is { } clip && items.ContainsKey(clip) && heard.Add(playback))
                 due.Add((clip, Clock.Time + Math.Min(AfterWord, 0.8 * clip.Length)));
         foreach (var (clip, at) in due.FindAll(each => each.At <= Clock.Time))
             if (
-                asked == null
-                    ? at > touchedAt + AfterTouch
-                    : asked.Parts.Prepend(asked.Wanted).Any(item => item.Audio == clip)
+                at > touchedAt + AfterTouch
+                && asked?.Parts.Prepend(asked.Wanted).Any(item => item.Audio == clip) != false
             )
                 Compare(items[clip]);
         due.RemoveAll(each => each.At <= Clock.Time);

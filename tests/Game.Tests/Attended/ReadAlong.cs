@@ -23,8 +23,14 @@ sealed class ReadAlong(PlayedGame game)
     const float LongestFading = 4;
     const int FramesBetweenLooks = Clock.FramesPerSecond / 5;
 
-    // Each splash of a jelly lights up at once, and its word waits for its turn.
-    static readonly string[] splashing = ["Jumping Jellies", "Jumping Jellies Fairytale", "Jumping Jellies Ocean"];
+    // Each splash of a jelly lights up at once, and its word waits for its turn; so does a rocket's number.
+    static readonly string[] splashing =
+    [
+        "Jumping Jellies",
+        "Jumping Jellies Fairytale",
+        "Jumping Jellies Ocean",
+        "GameVideZideOriginal",
+    ];
 
     // There, words drive, swim or fly by.
     static readonly string[] moving = ["GameAirDrop", "GameRacer", "GameTurtleSwim", "Robo Repeat", "Nest Repeat"];
