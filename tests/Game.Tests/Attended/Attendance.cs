@@ -8,16 +8,14 @@ namespace Corvanta.Game.Tests;
 /// </summary>
 sealed class Attendance
 {
-    const int FramesBetweenLooks = Clock.FramesPerSecond / 2;
+    const int FramesBetweenGlances = Clock.FramesPerSecond / 2;
 
     readonly HashSet<string> told = [];
     PlayedGame? game;
-    ReadAlong? reading;
-    Faces? faces;
-    Terms? terms;
-    Hands? hands;
-    Counting? counting;
-    Pictures? pictures;
+
+    // In every frame, and now and then.
+    Action[] looks = [];
+    Action[] glances = [];
 
     /// <summary>Where a child touches one thing while another is still heard, nobody can tell what belongs together.</summary>
     public bool IsAway { get; set; }
@@ -26,36 +24,42 @@ sealed class Attendance
     internal static void AttendAll() =>
         GameRehearsal.Opening = static () => Theatre.Current.On(FrameStage.EndOfFrame, Theatre.Keep<Attendance>().Look);
 
+    /// <summary>Each fault is told once.</summary>
+    public static void Complain(string fault)
+    {
+        var own = Theatre.Keep<Attendance>();
+        if (own.told.Add(fault))
+            Log.Error($"At {Clock.Time:0.0} s {fault}", own.game!);
+    }
+
     void Look()
     {
-        var isDue = Clock.Frame % FramesBetweenLooks == 0;
+        var isDue = Clock.Frame % FramesBetweenGlances == 0;
         if (game is null or { IsDestroyed: true })
         {
             if (!isDue || (game = Find.First<PlayedGame>()) == null)
                 return;
-            (reading, faces, terms, hands) = (new(game), new(game), new(game), new(game));
-            (counting, pictures) = (new(game), new(game));
+            TakeSeats(game);
         }
         if (game.IsLeaving || IsAway)
             return;
         Theatre.Keep<Names>().Look(game);
-        reading!.Look();
-        Theatre.Keep<OpenEnds>().Look(game);
-        Theatre.Keep<Scribes>().Look(game);
-        faces!.Look(isDue);
-        hands!.Look();
-        counting!.Look();
-        pictures!.Look();
-        List<string> faults =
+        foreach (var look in isDue ? looks.Concat(glances) : looks)
+            look();
+    }
+
+    void TakeSeats(PlayedGame played)
+    {
+        looks =
         [
-            .. reading.TakeFaults(),
-            .. faces.TakeFaults(),
-            .. hands.TakeFaults(),
-            .. counting.TakeFaults(),
-            .. pictures.TakeFaults(),
+            new ReadAlong(played).Look,
+            new OpenEnds(played).Look,
+            new Fingers(played).Look,
+            new Spelling(played).Look,
+            new Hands(played).Look,
+            new Counting(played).Look,
+            new Pictures(played).Look,
         ];
-        foreach (var fault in faults.Concat(isDue ? terms!.Faults() : []))
-            if (told.Add(fault))
-                Log.Error($"At {Clock.Time:0.0} s {fault}", game);
+        glances = [new Faces(played).Look, new Terms(played).Look, new Pens(played).Look];
     }
 }

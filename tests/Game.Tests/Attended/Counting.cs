@@ -9,7 +9,6 @@ sealed partial class Counting(PlayedGame game)
     const double AfterNumber = 0.4;
 
     readonly HashSet<Playback> heard = [];
-    readonly List<string> faults = [];
 
     // With each number of the count that goes on.
     readonly List<Dictionary<string, int>> seen = [];
@@ -20,13 +19,6 @@ sealed partial class Counting(PlayedGame game)
     double lookAt = double.MaxValue;
     int latest;
     bool? isShown;
-
-    public List<string> TakeFaults()
-    {
-        List<string> taken = [.. faults];
-        faults.Clear();
-        return taken;
-    }
 
     /// <summary>In every frame.</summary>
     public void Look()
@@ -50,12 +42,12 @@ sealed partial class Counting(PlayedGame game)
     void Judge()
     {
         if (said.Count > 0 && said.Max() < numbers.Count)
-            faults.Add($"\"{asked}\" is asked, and is counted only to {said.Max()}.");
+            Attendance.Complain($"\"{asked}\" is asked, and is counted only to {said.Max()}.");
         // The last one is also the question.
         if (said.Count > 0 && said.Min() is > 1 and var first && first < numbers.Count)
-            faults.Add($"\"{asked}\" is asked, and is counted from {first}.");
+            Attendance.Complain($"\"{asked}\" is asked, and is counted from {first}.");
         if (isShown == false)
-            faults.Add($"It is counted to {asked}, and something else is seen.");
+            Attendance.Complain($"It is counted to {asked}, and something else is seen.");
     }
 
     void Begin(Question? question)

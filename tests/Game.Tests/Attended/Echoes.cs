@@ -28,8 +28,6 @@ sealed class Echoes(PlayedGame game)
     // What was wrong may still be told of.
     int errors;
 
-    public List<string> Faults { get; } = [];
-
     /// <summary>In every frame.</summary>
     public void Look()
     {
@@ -58,7 +56,7 @@ sealed class Echoes(PlayedGame game)
         {
             // It may have been asked for already.
             if (saidSince.Find(other => !IsSaid(ItemsOf(now), other.Audio)) is { } wrong)
-                Faults.Add($"\"{asked}\" was answered, and \"{wrong.Text}\" is said.");
+                Attendance.Complain($"\"{asked}\" was answered, and \"{wrong.Text}\" is said.");
             saidSince.Clear();
             (asked, isAnswered, wasChoosing, errors) = (now, false, false, game.Errors);
         }
@@ -71,7 +69,7 @@ sealed class Echoes(PlayedGame game)
     {
         isHinting = game.Guide.IsHinting;
         if (hinted.Count > 0 && !isNamed && !isAnswered && presses == Input.Presses)
-            Faults.Add($"A hint names {string.Join(", ", hinted)}, and \"{asked}\" is asked.");
+            Attendance.Complain($"A hint names {string.Join(", ", hinted)}, and \"{asked}\" is asked.");
         hinted.Clear();
         if (isHinting)
             (isNamed, presses) = (false, Input.Presses);

@@ -5,20 +5,11 @@ sealed class Faces(PlayedGame game)
 {
     const float Faint = 0.2f;
 
-    readonly List<string> faults = [];
     Dictionary<Renderer, object> before = [];
 
-    public List<string> TakeFaults()
+    /// <summary>Twice a second.</summary>
+    public void Look()
     {
-        List<string> taken = [.. faults];
-        faults.Clear();
-        return taken;
-    }
-
-    public void Look(bool isDue)
-    {
-        if (!isDue)
-            return;
         if (game.AskedNow is not { } asked)
         {
             before = Signs();
@@ -35,7 +26,7 @@ sealed class Faces(PlayedGame game)
     }
 
     // Among places of a kind, those step back where nothing belongs now.
-    void LookAtPlaces()
+    static void LookAtPlaces()
     {
         foreach (var cue in Cue.All)
         {
@@ -50,7 +41,7 @@ sealed class Faces(PlayedGame game)
                 continue;
             var others = parent.Children.Where(other => other != right && other.Name == right.Name).ToList();
             if (others.Count > 0 && others.TrueForAll(other => Opacity(other) > Opacity(right) + Faint))
-                faults.Add($"{right.Path} steps back, and is where {cue.Object.Name} belongs.");
+                Attendance.Complain($"{right.Path} steps back, and is where {cue.Object.Name} belongs.");
         }
 
         static float Opacity(StageObject place) =>
@@ -68,7 +59,7 @@ sealed class Faces(PlayedGame game)
         foreach (var (sign, content) in signs)
             if (before.GetValueOrDefault(sign) is not { } old || !old.Equals(content))
                 if (asked.Others.FirstOrDefault(other => other.IsShownBy(content)) is { } wrong)
-                    faults.Add($"{sign.Object.Path} shows \"{wrong.Text}\", and \"{asked}\" is asked.");
+                    Attendance.Complain($"{sign.Object.Path} shows \"{wrong.Text}\", and \"{asked}\" is asked.");
     }
 
     static Dictionary<Renderer, object> Signs()
@@ -101,7 +92,9 @@ sealed class Faces(PlayedGame game)
             if (contents.Exists(content => now.Exists(item => item.IsShownBy(content)) || IsPart(content)))
                 continue;
             if (later.Find(item => contents.Exists(item.IsShownBy)) is { } wrong)
-                faults.Add($"{cue.Object.Path}, with \"{wrong.Text}\", is to be touched, and \"{asked}\" is asked.");
+                Attendance.Complain(
+                    $"{cue.Object.Path}, with \"{wrong.Text}\", is to be touched, and \"{asked}\" is asked."
+                );
         }
 
         bool IsPart(object content) =>
@@ -127,18 +120,18 @@ sealed class Faces(PlayedGame game)
         if (shown.Count == 0)
         {
             if (choice.Means.Text != "" && texts.Find(static text => text != "") is { } written)
-                faults.Add($"\"{written}\" is on an answer that counts for \"{choice.Means.Text}\".");
+                Attendance.Complain($"\"{written}\" is on an answer that counts for \"{choice.Means.Text}\".");
             return;
         }
         if (!shown.Exists(item => IsSame(item, choice.Means)))
-            faults.Add($"\"{shown[0].Text}\" is on an answer that counts for \"{choice.Means.Text}\".");
+            Attendance.Complain($"\"{shown[0].Text}\" is on an answer that counts for \"{choice.Means.Text}\".");
         if (
             choice.Object.Get<Cue>() is { Role: CueRole.Wanted, IsShown: true }
             && game.Sought is { } sought
             && items.Exists(item => IsSame(item, sought))
             && !shown.Exists(item => IsSame(item, sought))
         )
-            faults.Add($"\"{shown[0].Text}\" is right where \"{sought.Text}\" is asked.");
+            Attendance.Complain($"\"{shown[0].Text}\" is right where \"{sought.Text}\" is asked.");
     }
 
     static bool IsSame(Item one, Item other) =>

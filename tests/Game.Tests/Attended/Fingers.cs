@@ -8,18 +8,10 @@ sealed class Fingers(PlayedGame game)
     readonly Dictionary<SoundClip, HashSet<string>> texts = [];
     readonly HashSet<Playback> heard = [];
     readonly List<string> wrong = [];
-    readonly List<string> faults = [];
     int right;
     Question? asked;
     List<string> touched = [];
     long touchedAt;
-
-    public List<string> TakeFaults()
-    {
-        List<string> taken = [.. faults];
-        faults.Clear();
-        return taken;
-    }
 
     /// <summary>In every frame.</summary>
     public void Look()
@@ -43,7 +35,7 @@ sealed class Fingers(PlayedGame game)
         else
             wrong.Add($"\"{touched[0]}\" is touched, and says \"{names.First()}\".");
         if (wrong.Count > Math.Max(1, right))
-            faults.AddRange(wrong);
+            wrong.ForEach(Attendance.Complain);
     }
 
     void Learn(Question question)

@@ -19,15 +19,7 @@ sealed class Hands(PlayedGame game)
 
     readonly Dictionary<Interactable, Journey> journeys = [];
     readonly HashSet<int> filed = [];
-    readonly List<string> faults = [];
     Question? asked;
-
-    public List<string> TakeFaults()
-    {
-        List<string> taken = [.. faults];
-        faults.Clear();
-        return taken;
-    }
 
     /// <summary>In every frame.</summary>
     public void Look()
@@ -66,7 +58,7 @@ sealed class Hands(PlayedGame game)
             .Select(journey => journey.Text)
             .ToList();
         if (!Reads(texts, question) && !(game.Object.Scene.Name == Pairs && ReadsAsPair(texts, question)))
-            faults.Add($"\"{string.Join(' ', texts)}\" is taken for \"{question}\".");
+            Attendance.Complain($"\"{string.Join(' ', texts)}\" is taken for \"{question}\".");
     }
 
     // Some of it may have been there before.
@@ -104,7 +96,7 @@ sealed class Hands(PlayedGame game)
             return;
         var words = text.Split(',');
         if (!Has(asked) && game.Taught.Any(Has))
-            faults.Add($"\"{asked}\" is written down as \"{text}\".");
+            Attendance.Complain($"\"{asked}\" is written down as \"{text}\".");
 
         bool Has(Question question) => words.Contains(question.Wanted.Text, StringComparer.OrdinalIgnoreCase);
     }

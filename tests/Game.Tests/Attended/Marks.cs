@@ -9,8 +9,6 @@ sealed class Marks(PlayedGame game)
     readonly HashSet<int> filed = [];
     int errors;
 
-    public List<string> Faults { get; } = [];
-
     public void Look()
     {
         if (
@@ -22,7 +20,7 @@ sealed class Marks(PlayedGame game)
         if (fresh.Count == 0)
             return;
         if (game.Errors > errors && fresh.TrueForAll(static each => each.Item.Accuracy == "1"))
-            Faults.Add($"\"{fresh[0].Item.QuestionText}\" is written down as known, and the child has erred.");
+            Attendance.Complain($"\"{fresh[0].Item.QuestionText}\" is written down as known, and the child has erred.");
         errors = game.Errors;
     }
 }

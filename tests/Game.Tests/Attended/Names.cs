@@ -18,7 +18,6 @@ sealed class Names
 
     // A thing may bear a letter of its word, or be one of many that are counted.
     readonly HashSet<string> parts = new(StringComparer.OrdinalIgnoreCase);
-    readonly HashSet<string> told = [];
     readonly CallingPictures calling = new();
 
     // None for what has no name, or several.
@@ -45,7 +44,7 @@ sealed class Names
             calling.Forget();
         Listen();
         foreach (var fault in calling.Look(pictured, (played.Sought ?? asked?.Wanted)?.Text ?? ""))
-            Tell(fault);
+            Attendance.Complain(fault);
         if (Clock.Frame % FramesBetweenLooks == 0 && played.Object.Scene.Name != Train)
             Read();
     }
@@ -95,7 +94,7 @@ sealed class Names
                 && !AudioHandler.HasSaid(clip, since: Clock.Time)
                 && touched.TrueForAll(touch => touch.Name is { } name && Contradict(name, names))
             )
-                Tell($"\"{touched[^1].Name}\" is touched, and \"{clip.Name}\" is heard.");
+                Attendance.Complain($"\"{touched[^1].Name}\" is touched, and \"{clip.Name}\" is heard.");
         }
     }
 
@@ -116,7 +115,7 @@ sealed class Names
                 if (texts.Count == 0 && whole.Get<IPressed>() == null)
                     continue;
                 if (texts.Count == 1 && !texts.Contains(name) && !parts.Overlaps(texts) && Sight.Shows(whole))
-                    Tell($"\"{texts.First()}\" is written on {whole.Path}, and \"{name}\" is pictured.");
+                    Attendance.Complain($"\"{texts.First()}\" is written on {whole.Path}, and \"{name}\" is pictured.");
                 break;
             }
         }
@@ -152,10 +151,4 @@ sealed class Names
                 .Where(written.Contains)
                 .Select(text => text.ToLowerInvariant()),
         ];
-
-    void Tell(string fault)
-    {
-        if (told.Add(fault))
-            Log.Error($"At {Clock.Time:0.0} s {fault}", game!);
-    }
 }

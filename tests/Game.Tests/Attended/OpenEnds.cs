@@ -6,7 +6,7 @@ namespace Corvanta.Game.Tests;
 /// Listens to sentences with an open end, such as "it begins with". What is said next is true. And the first sound that is
 /// heard of a word is its first one: nobody begins a cat with a "t".
 /// </summary>
-sealed partial class OpenEnds
+sealed partial class OpenEnds(PlayedGame game)
 {
     const float LongestPause = 3;
 
@@ -34,7 +34,7 @@ sealed partial class OpenEnds
     double touchedAt;
 
     /// <summary>In every frame.</summary>
-    public void Look(PlayedGame game)
+    public void Look()
     {
         if (Input.IsPressed || game.Hand.IsShowing)
             touchedAt = Clock.Time;
@@ -42,27 +42,26 @@ sealed partial class OpenEnds
         asked = game.AskedNow;
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (playback.Clip is { } clip && heard.Add(playback))
-                foreach (var fault in Hear(clip))
-                    Log.Error($"At {Clock.Time:0.0} s {fault}", game);
+                Hear(clip);
     }
 
-    IEnumerable<string> Hear(SoundClip clip)
+    void Hear(SoundClip clip)
     {
         if (IsOpen && !OfOthers().IsMatch(open) && Clock.Time > touchedAt + AfterTouch && IsOnlyOther(clip))
-            yield return $"\"{open}\" goes on with \"{clip.Name}\", and \"{asked!.Wanted.Text}\" is asked.";
+            Attendance.Complain($"\"{open}\" goes on with \"{clip.Name}\", and \"{asked!.Wanted.Text}\" is asked.");
         // Whatever comes after it is of another sentence.
         if (clip == asked?.Wanted.Audio)
         {
             open = "";
-            yield break;
+            return;
         }
         if (asked is { Wanted: var word } && IsSoundOf(word, clip))
         {
             var isFirst = clip == word.Phonemes[0].Audio;
             if (!isFirst && IsOpen && Begins().IsMatch(open))
-                yield return $"\"{open}\" goes on with \"{clip.Name}\", and \"{word.Text}\" is asked.";
+                Attendance.Complain($"\"{open}\" goes on with \"{clip.Name}\", and \"{word.Text}\" is asked.");
             else if (!isFirst && !isSpelled && Clock.Time > touchedAt + AfterTouch)
-                yield return $"\"{clip.Name}\" is said before the first sound of \"{word.Text}\".";
+                Attendance.Complain($"\"{clip.Name}\" is said before the first sound of \"{word.Text}\".");
             (isSpelled, open) = (true, "");
         }
         else if (lines.Value.TryGetValue(clip.Name, out var line))

@@ -5,13 +5,14 @@ namespace Corvanta.Game.Tests;
 /// <summary>Reads what the child is to trace, to paint or to write: it belongs to what is asked.</summary>
 sealed class Pens(PlayedGame game)
 {
-    public IEnumerable<string> Faults()
+    /// <summary>Twice a second.</summary>
+    public void Look()
     {
         if (game.AskedNow is not { } asked)
-            yield break;
+            return;
         foreach (var text in Letters())
             if (!Belongs(text, asked))
-                yield return $"\"{text}\" is to be written where \"{asked}\" is asked.";
+                Attendance.Complain($"\"{text}\" is to be written where \"{asked}\" is asked.");
     }
 
     static IEnumerable<string> Letters() =>

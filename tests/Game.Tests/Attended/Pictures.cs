@@ -27,16 +27,8 @@ sealed class Pictures(PlayedGame game)
     readonly HashSet<Playback> heard = [];
     readonly Dictionary<SoundClip, List<Item>> items = [];
     readonly List<(SoundClip Clip, double At)> due = [];
-    readonly List<string> faults = [];
     Question? asked;
     double touchedAt = double.NegativeInfinity;
-
-    public List<string> TakeFaults()
-    {
-        List<string> taken = [.. faults];
-        faults.Clear();
-        return taken;
-    }
 
     /// <summary>In every frame.</summary>
     public void Look()
@@ -100,7 +92,7 @@ sealed class Pictures(PlayedGame game)
         void Expect(string what, List<Item> seen)
         {
             if (seen.Count > 0 && !seen.Exists(item => said.Exists(other => Has(item, other) && Has(other, item))))
-                faults.Add($"\"{said[0].Text}\" is heard, and {what}\"{seen[0].Text}\" is seen.");
+                Attendance.Complain($"\"{said[0].Text}\" is heard, and {what}\"{seen[0].Text}\" is seen.");
         }
     }
 

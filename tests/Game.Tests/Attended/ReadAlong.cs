@@ -44,7 +44,6 @@ sealed class ReadAlong(PlayedGame game)
     readonly HashSet<Playback> heard = [];
     readonly HashSet<Playback> seen = [];
     readonly List<(SoundClip Clip, double At)> said = [];
-    readonly List<string> faults = [];
     readonly Speaking speaking = new();
     readonly Reminders reminders = new(game);
     readonly Marks marks = new(game);
@@ -55,17 +54,6 @@ sealed class ReadAlong(PlayedGame game)
     int presses;
     double touchedAt;
     double heardAt;
-
-    public List<string> TakeFaults()
-    {
-        List<string> taken = [.. faults, .. speaking.Faults, .. reminders.Faults, .. marks.Faults, .. echoes.Faults];
-        faults.Clear();
-        speaking.Faults.Clear();
-        reminders.Faults.Clear();
-        marks.Faults.Clear();
-        echoes.Faults.Clear();
-        return taken;
-    }
 
     /// <summary>In every frame.</summary>
     public void Look()
@@ -90,7 +78,7 @@ sealed class ReadAlong(PlayedGame game)
         }
         foreach (var moment in moments)
             if (moment.IsToBeReadStill() && Clock.Time > touchedAt + AfterTouch && !IsInSight(moment.Names))
-                faults.Add($"\"{string.Join('/', moment.Names)}\" vanishes before it has been heard.");
+                Attendance.Complain($"\"{string.Join('/', moment.Names)}\" vanishes before it has been heard.");
         if (Clock.Frame % FramesBetweenLooks == 0 && Clock.Time > heardAt + Silence)
             LookRound();
     }
@@ -131,7 +119,7 @@ sealed class ReadAlong(PlayedGame game)
         if (Clock.Time < moment.At + LongestFading)
             return false;
         if (moment.Shining is not "" and var shining && !moment.Names.Any(name => IsOf(shining, name)))
-            faults.Add($"\"{shining}\" lights up while \"{string.Join('/', moment.Names)}\" is heard.");
+            Attendance.Complain($"\"{shining}\" lights up while \"{string.Join('/', moment.Names)}\" is heard.");
         return true;
     }
 
@@ -167,7 +155,7 @@ sealed class ReadAlong(PlayedGame game)
         if (clip == whole)
             CheckOrder(whole, asked.Parts.Select(part => part.Audio).Where(part => part != whole).ToList());
         else if (Clock.Time > touchedAt + AfterLead && game.Sought == asked.Wanted && IsOnlyOther(clip))
-            faults.Add($"\"{clip.Name}\" is asked for, and \"{asked}\" is right.");
+            Attendance.Complain($"\"{clip.Name}\" is asked for, and \"{asked}\" is right.");
     }
 
     // The bug says what it wants at the beginning, and again after a wrong leaf has said what that is.
@@ -182,7 +170,7 @@ sealed class ReadAlong(PlayedGame game)
             && (game.Sought ?? asked?.Wanted) is { Audio: { } wanted } sought
             && clip != wanted
         )
-            faults.Add($"The bug says \"{clip.Name}\", and wants \"{sought.Text}\".");
+            Attendance.Complain($"The bug says \"{clip.Name}\", and wants \"{sought.Text}\".");
     }
 
     bool IsWalking => game.Object.Scene.Name.StartsWith(Walking);
@@ -206,7 +194,7 @@ sealed class ReadAlong(PlayedGame game)
             && run[^1].At > touchedAt
             && game.Taught.Any(question => question.Wanted.Audio == clip)
         )
-            faults.Add($"\"{clip.Name}\" is what {Names(parts)} make.");
+            Attendance.Complain($"\"{clip.Name}\" is what {Names(parts)} make.");
     }
 
     // The parts that led up to the whole, if no finger has asked for any of them.
@@ -223,7 +211,7 @@ sealed class ReadAlong(PlayedGame game)
             next = at;
         }
         if (run.Count > 1 && !parts.Index().Any(part => parts.Skip(part.Index).Take(run.Count).SequenceEqual(run)))
-            faults.Add($"\"{whole.Name}\" is sounded out as {Names(run)}.");
+            Attendance.Complain($"\"{whole.Name}\" is sounded out as {Names(run)}.");
     }
 
     void LookAtLights(HashSet<string> names, float left)

@@ -16,8 +16,6 @@ sealed class Reminders(PlayedGame game)
     int presses;
     double heardUntil;
 
-    public List<string> Faults { get; } = [];
-
     bool IsOver => game.AskedNow == null || wanted == null || presses != Input.Presses;
 
     /// <summary>Something of the lesson begins to be said.</summary>
@@ -53,7 +51,7 @@ sealed class Reminders(PlayedGame game)
 
     void Complain()
     {
-        Faults.Add($"After an error, {string.Join(", ", said)} are said, and \"{wanted!.Text}\" is wanted.");
+        Attendance.Complain($"After an error, {string.Join(", ", said)} are said, and \"{wanted!.Text}\" is wanted.");
         said.Clear();
     }
 

@@ -10,8 +10,6 @@ sealed class Speaking
     readonly Dictionary<string, string> pictures = [];
     int mistakes;
 
-    public List<string> Faults { get; } = [];
-
     public void Learn(Item item)
     {
         if (item.Image != null)
@@ -36,7 +34,9 @@ sealed class Speaking
             return;
         // Once, a quick finger may have cut off a word by the next in the same moment.
         if (!isTouched || ++mistakes > 1)
-            Faults.Add($"{first.Path} shows \"{Contents(first)[0]}\", and says \"{string.Join('/', names)}\".");
+            Attendance.Complain(
+                $"{first.Path} shows \"{Contents(first)[0]}\", and says \"{string.Join('/', names)}\"."
+            );
 
         // A word may say one of its sounds.
         bool Fits(StageObject thing) =>

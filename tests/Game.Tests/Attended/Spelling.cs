@@ -7,20 +7,12 @@ sealed class Spelling(PlayedGame game)
     const float AfterTouch = 2.5f;
 
     readonly HashSet<Playback> heard = [];
-    readonly List<string> faults = [];
     readonly List<string> run = [];
     Question? asked;
     List<(SoundClip Clip, string Text)> sounds = [];
     int latest = -1;
     double endsAt;
     double touchedAt;
-
-    public List<string> TakeFaults()
-    {
-        List<string> taken = [.. faults];
-        faults.Clear();
-        return taken;
-    }
 
     /// <summary>In every frame.</summary>
     public void Look()
@@ -47,7 +39,7 @@ sealed class Spelling(PlayedGame game)
         }
         run.Add(sounds[place].Text);
         if (latest >= 0 && place > 0 && place != latest && place != latest + 1)
-            faults.Add($"\"{asked}\" is read as {string.Join(' ', run)}.");
+            Attendance.Complain($"\"{asked}\" is read as {string.Join(' ', run)}.");
         (latest, endsAt) = (place, Clock.Time + clip.Length);
     }
 

@@ -23,15 +23,16 @@ sealed class Terms(PlayedGame game)
     // None in a lesson of another kind.
     readonly string taught = one.Match((game as MiniGame)?.Lesson.Game.Competency.ToLowerInvariant() ?? "").Value;
 
-    public IEnumerable<string> Faults()
+    /// <summary>Twice a second.</summary>
+    public void Look()
     {
         if (taught == "" || game.AskedNow == null)
-            yield break;
+            return;
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
         {
             var line = lines.Value[playback.Clip?.Name ?? ""].FirstOrDefault("");
             if (!line.Contains(taught) && one.Matches(line).FirstOrDefault(word => word.Value != AnyThing) is { } other)
-                yield return $"a {other} is spoken of, and {taught}s are taught: {line}";
+                Attendance.Complain($"a {other} is spoken of, and {taught}s are taught: {line}");
         }
     }
 }

@@ -107,7 +107,7 @@ public sealed partial class GrownUpScreen
     {
         PutRow(page, 330, "bugReporterPopup", Colour.Teal, BugReportCard.Show);
         PutRow(page, 195, "microphone", Colour.Teal, () => MicPermissionHandler.AskAgain().Forget(this));
-        invitedEmailID = page.PutField(words["invitedEmailID"].Text, new(-180, 0), width: 730);
+        invitedEmailID = page.PutField(words[Letter.Here("invitedEmailID")].Text, new(-180, 0), width: 730);
         invitedEmailID.Input.Submitted += _ => Invite();
         page.PutTextButton(words["InviteParents"].Text, new(395, 0), Colour.Teal, width: 310).Clicked.Add(Invite);
         page.PutLabel(words["full screen"].Text, new(0, -150), 38, width: IndexCard.Width).Face = Typeface.Regular;
