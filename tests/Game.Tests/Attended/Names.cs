@@ -9,6 +9,9 @@ sealed class Names
     const int FramesBetweenLooks = Clock.FramesPerSecond / 2;
     const float LongestWait = 3;
 
+    // What was not wished for still shivers while the wish is said again.
+    const string Wishing = "Genie In The Lamp";
+
     // Its wagons carry pictures and words.
     const string Train = "GameAirDrop";
 
@@ -40,7 +43,7 @@ sealed class Names
             Learn(asked = now);
             touched.Clear();
         }
-        if (Input.IsPressed || game.Hand.IsShowing)
+        if (Input.IsPressed || game.Hand.IsShowing || played.Object.Scene.Name == Wishing)
             calling.Forget();
         Listen();
         foreach (var fault in calling.Look(pictured, (played.Sought ?? asked?.Wanted)?.Text ?? ""))
