@@ -115,17 +115,17 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.Click("Change password");
         Assert.True(Visit.Reads(words));
         visit.Click("Help");
-        visit.Fill("A friend's e-mail", "ole@example.org");
+        visit.Fill("Write an invitation to this e-mail", "ole@example.org");
         visit.Click("Invite");
         Assert.True(Visit.Reads(words));
         visit.Click("Help");
         visit.Click("Report a problem");
         visit.Hand.Type("The frog is silent.");
-        visit.Click("Send");
+        visit.Click("Save");
         Assert.True(Visit.Reads(ofReport ?? words));
 
         visit.Wire.Mend();
-        visit.Click("Send");
+        visit.Click("Save");
         Assert.True(Visit.Reads("BugReport.zip"));
         Assert.Equal("The frog is silent.", visit.Wire.To("report_bug")[^1]["comment"]);
         using (var packed = ZipFile.OpenRead(Path.Combine(Folders.Data, "BugReport.zip")))
@@ -171,12 +171,12 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.Hand.Strike(Key.Enter);
         visit.Hand.Type("loud");
         visit.Wire.Spoil("UpdatePlayerFeedback", "500");
-        visit.Click("Send");
+        visit.Click("Save");
         Assert.True(Visit.Reads("Something went wrong."));
         Assert.Equal(0, GameConstantsTrainer.PLAYER_RATING);
 
         visit.Wire.Mend();
-        visit.Click("Send");
+        visit.Click("Save");
 
         Assert.Equal(
             ("Too loud", 2),

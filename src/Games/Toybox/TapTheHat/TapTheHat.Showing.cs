@@ -16,12 +16,24 @@ public sealed partial class TapTheHat
     // Nothing else shows that there is something left to do.
     protected override Beat? ShowTask() => hasSecret ? Guide.Say(Moment.Paint) : null;
 
+    // Whatever is in there cannot wait.
+    Story Rattle()
+    {
+        while (true)
+        {
+            yield return Wiggle();
+            yield return Wait.Seconds(Rest);
+        }
+    }
+
     // After the chase it looks as if all were done.
     Story AskForSecret()
     {
         hasSecret = true;
         Guide.Say(Moment.Paint);
-        yield return AskForHero(Wiggle, PointAtHero);
+        var rattling = StartRoutine(Rattle());
+        yield return AskForHero(PointAtHero);
+        rattling.Stop();
         hasSecret = false;
     }
 

@@ -112,10 +112,18 @@ sealed partial class Block
     // Who taps a cell means that one, and not half of the next.
     protected override Vector2 MiddleIn(StageObject place)
     {
-        var there = site.Nearest(Kind, place.Position.AsVector2());
-        return place == DropTarget || pile.HalfFor(there) != null
-            ? base.MiddleIn(place)
-            : Camera.Main.ToScreen(site.MiddleOf(there.InLine()));
+        var cell = place.Position.AsVector2();
+        var there = site.Nearest(Kind, cell);
+        if (place == DropTarget || pile.HalfFor(there) != null)
+            return base.MiddleIn(place);
+        // A wide one also fits when another already lies on its other side.
+        var inLine = there.InLine();
+        var free = ((int[])[0, -1, 1])
+            .Select(way => site.Nearest(Kind, site.MiddleOf(inLine) + new Vector2(way * site.Cell, 0)))
+            .FirstOrDefault(near =>
+                pile.IsFree(near) && Math.Abs(site.MiddleOf(near).X - cell.X) < Kind.Width * site.Cell / 2
+            );
+        return Camera.Main.ToScreen(site.MiddleOf(free ?? inLine));
     }
 
     protected override void OnHoldInterrupted()

@@ -31,20 +31,37 @@ public sealed class LaidCodeTests
         }
     }
 
-    [Fact]
-    public void In_the_temple_a_stone_that_is_tapped_goes_to_any_place_that_is_tapped()
+    [Theory]
+    [InlineData("ZoraZovezOdu", "GameSavedDataRobotRoo.xml")]
+    [InlineData("ZoraZovezOdu_Mayan", "GameSavedDataRobotRooMayan.xml")]
+    public void A_block_that_is_tapped_goes_to_any_place_that_is_tapped_also_if_that_is_taken(
+        string scene,
+        string saved
+    )
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("ZoraZovezOdu_Mayan", saved: "GameSavedDataRobotRooMayan.xml");
+        game.OpenAgain(scene, saved: saved);
         game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
         game.Show.Play(3);
         var (row, finger) = (Find.First<CodeRow>()!, new Finger(game.Show));
 
-        finger.Tap(row.Spares.First(block => block.Number == row.Code[0]));
-        game.Show.Play(0.3f);
-        finger.Tap(row.Places[1]);
-        game.Show.Play(1.5f);
-
+        Bring(row.Code[0], row.Places[1].Object);
         Assert.Equal(row.Code[0], row.Places[1].Block?.Number);
+
+        // Without a button, a full row starts by itself.
+        if (Find.First<StartButton>() == null)
+            return;
+        Bring(row.Code[0], row.Places[0].Object);
+        Assert.True(row.IsReady);
+        Bring(row.Code[1], row.Places[1].Block!.Object);
+        Assert.True(row.IsSolved);
+
+        void Bring(int number, StageObject to)
+        {
+            finger.Tap(row.Spares.First(block => block.Number == number));
+            game.Show.Play(0.3f);
+            finger.Tap(to);
+            game.Show.Play(1.5f);
+        }
     }
 }

@@ -70,6 +70,13 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
         Settle();
     }
 
+    /// <summary>In an arc, in place of what lies there.</summary>
+    public void FlyTo(Place place)
+    {
+        (Place, paper.Order) = (place, CodeRow.Held);
+        this.JumpTo(place.Object.Position.AsVector2(), 1.2f, FlyingSeconds).Named(this).Then(Settle);
+    }
+
     /// <summary>Back to where it came from, in an arc.</summary>
     public void FlyHome()
     {

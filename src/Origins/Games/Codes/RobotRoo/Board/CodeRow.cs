@@ -17,6 +17,7 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     readonly List<Place> places = [];
     readonly List<Block> blocks = [];
+    Block? chosen;
 
     public IReadOnlyList<Place> Places => places;
 
@@ -127,8 +128,22 @@ abstract class CodeRow(CodeQuestion question) : Component
     {
         // Whoever has asked a place, and now has an idea, is no longer asking.
         places.ForEach(static place => place.Questions = 0);
+        if (IsReady && !IsClosed && block is { Place: { } place, IsRight: false } && chosen is { Place: null } other)
+            Exchange(place, other);
+        chosen = block.Place == null ? block : null;
         Tried?.Invoke(block.Number);
         BlockTouched?.Invoke(block);
+    }
+
+    // A full row has no free place to tap: whoever taps a block, and then one that is laid, has thought again.
+    void Exchange(Place place, Block other)
+    {
+        place.Block!.FlyHome();
+        place.Block = other;
+        other.FlyTo(place);
+        Laid?.Invoke(other);
+        Refill(other);
+        NoteChange();
     }
 
     internal void Touch(Place place) => PlaceTouched?.Invoke(place);
