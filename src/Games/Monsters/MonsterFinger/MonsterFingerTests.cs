@@ -52,6 +52,26 @@ public sealed class MonsterFingerTests
     }
 
     [Fact]
+    public void A_hand_that_is_awake_reads_from_left_to_right()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Monster Finger", row => row.Competency == "Phoneme Segmentation");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.All<Hand>().Exists(hand => hand.Role == CueRole.Wanted));
+        var hand = Find.All<Hand>().First(hand => hand.Role == CueRole.Wanted);
+        while (hand.Fingers.Any(each => !each.IsUp))
+        {
+            finger.Tap(hand.Object);
+            game.Show.Play(1.5f);
+        }
+
+        var written = hand
+            .Fingers.OrderBy(each => each.Tip.X)
+            .SelectMany(each => each.Object.AllInChildren<TextRenderer>());
+        Assert.Equal(hand.Question.Parts.Select(part => part.Text), written.Select(text => text.Plain));
+    }
+
+    [Fact]
     public void A_testers_menu_holds_the_game_until_play_is_pressed()
     {
         using var game = new GameRehearsal();
