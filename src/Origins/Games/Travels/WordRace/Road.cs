@@ -41,6 +41,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     float resting;
     bool isFresh;
     bool isMeant;
+    int? stroked;
     int? laneInGate;
     bool isAhead;
     bool isChosen;
@@ -78,7 +79,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     public void Take(float x)
     {
-        (IsHeld, isFresh) = (true, true);
+        (IsHeld, isFresh, stroked) = (true, true, null);
         finger = x;
         Mean();
     }
@@ -86,7 +87,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>Whoever taps its racer may only want to hear it: nothing wrong comes of that.</summary>
     public void TakeRacer()
     {
-        (IsHeld, isFresh, resting, choosesAt) = (true, true, X, double.MaxValue);
+        (IsHeld, isFresh, resting, choosesAt, stroked) = (true, true, X, double.MaxValue, Lane);
         if (Lane == Gate?.RightLane)
             Mean();
     }
@@ -95,7 +96,10 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     {
         var hasGone = isFresh ? Math.Abs(x - resting) > Trembling : Course.LaneAt(x) != Course.LaneAt(finger);
         finger = x;
-        if (hasGone)
+        // A racer that is only stroked, or pulled a little, is not sent anywhere.
+        if (Lane != stroked)
+            stroked = null;
+        if (hasGone && stroked == null)
             Mean();
     }
 

@@ -31,6 +31,7 @@ public sealed class SteeringTests
         var finger = new Finger(game.Show);
 
         finger.Press(Camera.Main.ToScreen(Racer(road)));
+        finger.MoveTo(Camera.Main.ToScreen(Racer(road) + new Vector2(road.Gate!.RightLane > 0 ? 1 : -1, 0)), 20);
         game.Show.Play(1.5f);
         finger.Release();
         game.Show.Play(2);
