@@ -128,14 +128,14 @@ abstract class CodeRow(CodeQuestion question) : Component
     {
         // Whoever has asked a place, and now has an idea, is no longer asking.
         places.ForEach(static place => place.Questions = 0);
-        if (IsReady && !IsClosed && block is { Place: { } place, IsRight: false } && chosen is { Place: null } other)
+        if (!IsClosed && block is { Place: { } place, IsRight: false } && chosen is { Place: null } other)
             Exchange(place, other);
         chosen = block.Place == null ? block : null;
         Tried?.Invoke(block.Number);
         BlockTouched?.Invoke(block);
     }
 
-    // A full row has no free place to tap: whoever taps a block, and then one that is laid, has thought again.
+    // Whoever taps a block, and then one that is laid, has thought again.
     void Exchange(Place place, Block other)
     {
         place.Block!.FlyHome();
