@@ -44,7 +44,6 @@ public sealed class SpeechBubble
     void Show(string text, Rgba colour)
     {
         Clear();
-        Clear();
         (words.Text, words.Colour) = (text, colour);
         paper.PopUp();
     }
