@@ -1,3 +1,4 @@
+using Corvanta.Vadavizeza;
 using Corvanta.Zadarid;
 
 namespace Corvanta.Game.Tests;
@@ -5,10 +6,7 @@ namespace Corvanta.Game.Tests;
 /// <summary>Whoever is called away finds what it had done, and nothing else.</summary>
 public sealed class ComingBackTests
 {
-    public static TheoryData<string> Games =>
-        AskedScenes.Among(
-            App.Game.Repertoire.Names.Where(name => typeof(InGame).IsAssignableFrom(App.Game.Repertoire.ClassOf(name)))
-        );
+    public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(HasLesson));
 
     static OriginDataSystem.Data.Grade Level =>
         OriginDataSystem.DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex();
@@ -19,31 +17,68 @@ public sealed class ComingBackTests
     {
         using var game = new GameRehearsal();
         List<string> faults = [];
+        List<string> taught = [];
         List<string> done = [];
-        while (!InGame.IsWon)
+        while (faults.Count == 0)
         {
             game.Open(scene);
-            var played = Find.First<InGame>()!;
+            var played = Find.First<PlayedGame>()!;
+            taught = taught is [] ? NamesOf(played.Taught) : taught;
+            if (!NamesOf(played.Taught).SequenceEqual(taught))
+                faults.Add($"{string.Join(", ", taught)} became {string.Join(", ", NamesOf(played.Taught))}.");
             if (!NamesOf(played.Done).SequenceEqual(done))
-                faults.Add(
-                    $"Done was {string.Join(", ", done)}, and found is {string.Join(", ", NamesOf(played.Done))}."
-                );
-            game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered > done.Count || InGame.IsWon);
+                faults.Add($"{string.Join(", ", done)} was done, and {string.Join(", ", NamesOf(played.Done))} is.");
+            game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count > done.Count || IsWon(played));
+            var asked = played.Taught.CountBy(played.NameOf).ToDictionary();
+            foreach (var (name, times) in played.Bookmark.Answered.CountBy(name => name))
+                if (times > asked.GetValueOrDefault(name, 1))
+                    faults.Add($"{name} was asked {times} times.");
+            if (IsWon(played))
+                break;
+            if (played.Done.Count <= done.Count)
+                faults.Add($"After {done.Count} answers there was nothing to answer.");
             done = NamesOf(played.Done);
         }
-        var asked = Find.First<InGame>()!.Taught.Cast<LevelQuestion>().CountBy(question => question.Id).ToDictionary();
-        foreach (var (name, times) in Level.QuestionList.Take(done.Count).CountBy(answer => answer.Name))
-            if (times > asked.GetValueOrDefault(name, 1))
-                faults.Add($"{name} was asked {times} times.");
         Assert.True(faults.Count == 0, string.Join('\n', faults));
-        Assert.Equal(1, Level.Completed);
+        if (Find.First<PlayedGame>() is InGame)
+            Assert.Equal(1, Level.Completed);
 
         game.Show.LetPlay(Temper.Clever);
-        Assert.Equal(1, Level.Completed);
         game.Open(scene);
-        Assert.Equal((0, false), (InGame.Answered, InGame.IsWon));
+        Assert.Empty(Find.First<PlayedGame>()!.Done);
+        if (Find.First<PlayedGame>() is InGame)
+            Assert.Equal(1, Level.Completed);
     }
 
-    static List<string> NamesOf(IEnumerable<Question> questions) =>
-        [.. questions.Select(question => $"{((LevelQuestion)question).Id} \"{question}\"")];
+    [Theory]
+    [InlineData("Crab Bubbles")]
+    [InlineData("GameWormy")]
+    public void Again_in_the_pause_menu_begins_anew_with_the_same_questions(string scene)
+    {
+        using var bench = new FrameBench(scene);
+        bench.Begin();
+        var left = Find.First<PlayedGame>()!;
+        var taught = NamesOf(left.Taught);
+        bench.Show.LetPlay(Temper.Clever, until: () => left.Done.Count == 1);
+
+        bench.Pause();
+        bench.Tap("again");
+        bench.Show.PlayUntil(() => left.IsDestroyed && Find.First<PlayedGame>() != null);
+
+        var begun = Find.First<PlayedGame>()!;
+        Assert.Empty(begun.Done);
+        Assert.Equal(taught, NamesOf(begun.Taught));
+    }
+
+    static bool HasLesson(string scene) =>
+        App.Game.Repertoire.ClassOf(scene) is { } storyboard
+        && (
+            storyboard.IsSubclassOf(typeof(InGame))
+            || storyboard.IsSubclassOf(typeof(MiniGame))
+                && storyboard.IsDefined(typeof(NeedsLessonAttribute), inherit: true)
+        );
+
+    static bool IsWon(PlayedGame game) => game is InGame ? InGame.IsWon : game.IsComplete;
+
+    static List<string> NamesOf(IEnumerable<Question> questions) => [.. questions.Select(question => $"{question}")];
 }

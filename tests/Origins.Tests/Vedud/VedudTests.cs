@@ -88,16 +88,16 @@ public sealed class VedudTests
         {
             game.Open(Tower);
             var played = Find.First<VedudRedoGame>()!;
-            Assert.Equal(done.Select(TextOf), played.Done.Select(TextOf));
+            Assert.Equal(done.Select(TextOf), played.Climbed.Select(TextOf));
             Assert.Equal(done.Count, Find.Named("Front")!.Children.Count(part => part.Name == "Gem"));
-            game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count > done.Count);
-            done = played.Done;
+            game.Show.LetPlay(Temper.Clever, until: () => played.Climbed.Count > done.Count);
+            done = played.Climbed;
         }
         Assert.Distinct(done.Select(TextOf));
         Assert.Equal(1, Settings.GetInt(Completed));
 
         game.Open(Tower);
-        Assert.Empty(Find.First<VedudRedoGame>()!.Done);
+        Assert.Empty(Find.First<VedudRedoGame>()!.Climbed);
 
         static string TextOf(Challenge challenge) => $"{challenge.ChallengeType} {challenge.Text}";
     }

@@ -70,11 +70,10 @@ public static class RandomGenerator
     }
 
     /// <summary>Dice for <see cref="Workers.RunWith"/>, fixed by one throw of these.</summary>
-    public static object ForWorker()
-    {
-        var seed = GetRandomObject().Next();
-        return new State(seed) { Generator = new Random(seed) };
-    }
+    public static object ForWorker() => ForWorker(GetRandomObject().Next());
+
+    /// <summary>The same dice once more.</summary>
+    public static object ForWorker(int seed) => new State(seed) { Generator = new Random(seed) };
 
     sealed class State(int seed)
     {

@@ -59,14 +59,21 @@ public abstract partial class PlayedGame
         }
     }
 
+    /// <summary>The same, each with its place among all that the child answers: the first is 0.</summary>
+    protected IEnumerable<(int Number, Question Question)> NumberedQuestions
+    {
+        get
+        {
+            var before = Done.Count;
+            return Questions.Select((question, number) => (before + number, question));
+        }
+    }
+
     /// <summary>What the game asks. Some have no room for all of their lesson.</summary>
     public virtual IEnumerable<Question> Taught => [];
 
     /// <summary>How often it is the child's turn to answer; some games put several questions into one.</summary>
     public virtual int TimesAsked => Taught.Count();
-
-    /// <summary>What is still to be asked in this play.</summary>
-    protected virtual IEnumerable<Question> Due => Agenda;
 
     /// <summary><see cref="Taught"/>, as it was when the first question was asked.</summary>
     protected IReadOnlyList<Question> Agenda => agenda ??= [.. Taught];

@@ -17,7 +17,6 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     Action? hush;
     SoundTable? guideLines;
     WayOut way = null!;
-    bool isComplete;
 
     public FUEHand Hand { get; private set; } = null!;
 
@@ -26,6 +25,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
 
     /// <summary>The child has chosen to go, or the game has come to its end.</summary>
     public bool IsLeaving => way.IsLeaving;
+
+    /// <summary>For tests: it has been won.</summary>
+    internal bool IsComplete { get; private set; }
 
     /// <summary>The scene whose lines the guide speaks; most have their own.</summary>
     protected virtual string GuidedAs => OpenedAs;
@@ -75,11 +77,11 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     /// <summary>Reports the game as completed. Before a long ending, since a child may leave during that.</summary>
     protected void Complete()
     {
-        if (isComplete)
+        if (IsComplete)
             return;
         if (!way.IsLeaving)
             OnCompleted();
-        isComplete = true;
+        IsComplete = true;
     }
 
     /// <summary>Reports the game as completed, lets the last words be heard, and leaves.</summary>

@@ -47,6 +47,7 @@ public sealed partial class PauseMenuController
     static Story Replace(Scene played, SceneLoad fresh)
     {
         Settings.SetInt(RestartingKey, 1);
+        Find.All<PlayedGame>().Find(each => each.Object.Scene == played)?.Bookmark.Clear();
         yield return Scenes.Unload(played);
         if (!WayOut.IsAutomating)
             Clock.Scale = 1;

@@ -85,7 +85,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         }
         yield return Wait.For(ComeIn());
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             var thing = things.Find(each => each.Means == question.Wanted)!;
             yield return Wait.For(Fetch(thing));

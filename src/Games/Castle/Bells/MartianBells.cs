@@ -49,7 +49,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
     {
         Sounds.SFX_Music.Play();
         yield return Enter();
-        foreach (var (number, next) in Questions.Index())
+        foreach (var (number, next) in NumberedQuestions)
         {
             question = next;
             using (InputController.Disabled)

@@ -72,7 +72,7 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
             yield break;
         }
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(LetOut(question.Wanted, number));
             yield return Ask(Wait.Until(() => jellies.Count == 0), PointOut);

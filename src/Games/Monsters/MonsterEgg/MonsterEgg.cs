@@ -89,7 +89,7 @@ public sealed partial class MonsterEgg(Skin skin)
         if (!IsSilent)
             yield return Wait.All(Sounds.MonsterHello.Play(), host.Play("hello"));
 
-        foreach (var (number, word) in Questions.Index())
+        foreach (var (number, word) in NumberedQuestions)
         {
             yield return Wait.For(LayOut(word));
             if (!IsSilent)

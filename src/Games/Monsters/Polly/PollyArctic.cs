@@ -45,7 +45,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         Sounds.FishSlideIn.Play();
         tray.SlideIn();
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(Feed(question));
             if (number == 0)

@@ -70,7 +70,7 @@ public sealed partial class DinoBall(Theme theme)
         Sounds.SFX_SlideSports.Play();
         yield return Wait.All([.. Players.Zip(Pitch.Players, (player, place) => player.Enter(place))]);
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             using (InputController.Disabled)
                 yield return Wait.For(BringBalls(question, isFirst: number == 0));

@@ -57,7 +57,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     private protected Story AskForAll()
     {
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             LayOut(question);
             using (InputController.Disabled)

@@ -48,7 +48,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         yield return Wait.For(LineUp());
         yield return Wait.For(CountDown());
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(PassLogs());
             yield return Wait.For(PassLogs());

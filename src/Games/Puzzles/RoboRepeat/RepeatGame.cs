@@ -92,9 +92,6 @@ public abstract partial class RepeatGame : MiniGame
 
     Question QuestionOf(Chatterer one) => Taught.First(question => question.Wanted == one.Item);
 
-    // Noises have no text, and differ all the same.
-    static object NameOf(Question question) => question.Wanted.Text is { Length: > 0 } text ? text : question;
-
     // Nobody comes again before all have been there, and nobody to both sides at once.
     Look NextLook(Look? beside = null)
     {

@@ -63,7 +63,7 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         yield return robot.Play("lookdown");
         yield return Say(Sounds.RobotBroken);
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             PutSlots(question);
             saying = SayWord();

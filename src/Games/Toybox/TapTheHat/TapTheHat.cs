@@ -67,7 +67,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         // From now on, there is one to be caught and none to be chosen.
         Guide.Note(Moment.Paint);
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             if (number > 0)
                 SwapHero();

@@ -64,7 +64,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         Sounds.Music_Space_Main.Play();
         yield return Enter();
 
-        foreach (var (number, question) in Questions.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(ChooseWay(number));
             var treasures = LayOut(question);

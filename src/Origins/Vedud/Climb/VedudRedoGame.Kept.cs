@@ -9,7 +9,7 @@ public sealed partial class VedudRedoGame
     static string ClimbKey => $"VedudClimb{GradeSuffix}";
 
     /// <summary>What the child has answered, today or before.</summary>
-    public IReadOnlyList<Challenge> Done => done;
+    public IReadOnlyList<Challenge> Climbed => done;
 
     ChallengeManagerRedo Challenges => challenges ??= TakeUpClimb();
 

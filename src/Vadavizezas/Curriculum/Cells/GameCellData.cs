@@ -22,6 +22,19 @@ public sealed partial class GameCellData
     /// <summary>Its options pair by position with those of the vocabulary difficulty.</summary>
     public bool IsOneToOne { get; set; }
 
+    /// <summary>Which option of which part is selected, as a text.</summary>
+    internal string Choice
+    {
+        get => $"{FilterSelection},{GetCurrentOptionIndex()}";
+        set
+        {
+            if (value.Split(',') is not [var part, var option])
+                return;
+            FilterSelection = Math.Min(int.Parse(part), FilteredData.Count - 1);
+            Selected?.SelectOption(int.Parse(option));
+        }
+    }
+
     FilteredGameCellData? Selected => FilterSelection < 0 ? null : FilteredData[FilterSelection];
 
     public static implicit operator string(GameCellData cell) => cell.GetCurrentData();

@@ -86,9 +86,10 @@ public sealed partial class DataHandler
     {
         (set, subset) = (set?.ToList(), subset?.ToList());
         (distractorSet, distractorSubset) = (distractorSet?.ToList(), distractorSubset?.ToList());
+        row.Mark = LessonMark.In(row, set, subset, distractorSet, distractorSubset);
         try
         {
-            return await dataTemplate.OnWorker(row, WithDistractors);
+            return await dataTemplate.OnWorker(row, row.Mark.Seed, WithDistractors);
         }
         catch (Exception error) when (error is not OutOfMemoryException)
         {

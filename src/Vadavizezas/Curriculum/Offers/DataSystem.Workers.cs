@@ -29,8 +29,12 @@ public sealed partial class DataSystem
     /// <summary>Saves the one flow record that is no progress, so that no other device takes this for news.</summary>
     internal static void SaveOnTrial() => VadavizezasProgressionDataUtility.Save(Child.Ignored);
 
-    internal static Task<T> BuildOnWorker<T>(Func<T> build) =>
-        OnWorker(new() { User = user is null ? null : user with { }, IsDraft = true }, build);
+    internal static Task<T> BuildOnWorker<T>(int seed, Func<T> build) =>
+        OnWorker(
+            new() { User = user is null ? null : user with { }, IsDraft = true },
+            build,
+            RandomGenerator.ForWorker(seed)
+        );
 
     static async Task<Offer> Choose(Func<Offer> choose, bool counts)
     {
@@ -62,13 +66,13 @@ public sealed partial class DataSystem
         SavePlatformFlow();
     }
 
-    static Task<T> OnWorker<T>(Pupil draft, Func<T> work) =>
+    static Task<T> OnWorker<T>(Pupil draft, Func<T> work, object? dice = null) =>
         Workers.RunWith(
             [
                 draft,
                 new State { Controller = curriculumController },
                 TablesForWorker(),
-                RandomGenerator.ForWorker(),
+                dice ?? RandomGenerator.ForWorker(),
                 QuestionMedia.ForWorker(),
             ],
             work

@@ -24,7 +24,11 @@ public sealed partial class DataTemplate
     )
     {
         (set, subset) = (set?.ToList(), subset?.ToList());
-        var (keys, data) = await OnWorker(game, copy => Ask(copy, set, subset));
+        var (keys, data) = await OnWorker(
+            game,
+            RandomGenerator.GetRandomObject().Next(),
+            copy => Ask(copy, set, subset)
+        );
         callback(keys, data);
     }
 
@@ -57,12 +61,13 @@ public sealed partial class DataTemplate
             : colorList;
 
     /// <summary>Once the tables are there, builds from a copy of the game. The cells that this settles come back.</summary>
-    internal async Task<T> OnWorker<T>(GameData game, Func<GameData, T> build)
+    /// <param name="seed">The same draws the same.</param>
+    internal async Task<T> OnWorker<T>(GameData game, int seed, Func<GameData, T> build)
     {
         await loading;
         await curriculumLoader.WaitForResources();
         var copy = game.Copy();
-        var built = await DataSystem.BuildOnWorker(() => build(copy));
+        var built = await DataSystem.BuildOnWorker(seed, () => build(copy));
         game.SettleAs(copy);
         return built;
     }

@@ -100,6 +100,33 @@ public class GameData
     [JsonIgnore]
     public bool TakesRareWords;
 
+    /// <summary>In an offer: how far the child has come in it.</summary>
+    [JsonIgnore]
+    public LessonMark Mark
+    {
+        get => field ??= new();
+        set;
+    }
+
+    /// <summary>Which game, and what it teaches, whatever else is drawn for it.</summary>
+    internal string Lesson => string.Join('|', Game, Pillar, Stage, Competency, Skill, GameFunction, LetterCase);
+
+    /// <summary>What is chosen in its cells.</summary>
+    internal List<string> Choices
+    {
+        get
+        {
+            List<string> choices = [];
+            ForEachCell(cell => choices.Add(cell.Choice));
+            return choices;
+        }
+        set
+        {
+            var next = new Queue<string>(value);
+            ForEachCell(cell => cell.Choice = next.TryDequeue(out var choice) ? choice : cell.Choice);
+        }
+    }
+
     internal (string Name, string Value)[] Description =>
         [
             (nameof(Pillar), Pillar),
@@ -162,6 +189,16 @@ public class GameData
 
     /// <summary>Takes over the cells that building has settled in a copy.</summary>
     internal void SettleAs(GameData copy) => TakeCells(copy, cell => cell);
+
+    void ForEachCell(Action<GameCellData> act) =>
+        TakeCells(
+            this,
+            cell =>
+            {
+                act(cell);
+                return cell;
+            }
+        );
 
     GameData WithCells(Func<GameCellData, GameCellData> copyOf)
     {

@@ -60,14 +60,26 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
 
     protected sealed override void OnTried() => Analytics.QuestionInteracted();
 
-    protected sealed override void OnAnswered(Question question, float? share) =>
+    protected sealed override Bookmark Bookmark => Lesson.Game.Mark;
+
+    // With the last answer the game is won, whenever the child leaves.
+    protected sealed override void OnAnswered(Question question, float? share)
+    {
         Analytics.CompleteQuestion(PlaceInReport(question), share?.ToString(CultureInfo.InvariantCulture) ?? "");
+        Lesson.Game.Mark.Add(NameOf(question));
+        if (!Due.Any())
+            Complete();
+    }
 
     protected sealed override void OnHinted() => Lesson.Game.ApplyTutorialShown();
 
     protected sealed override void OnUnderstood() => Lesson.Game.ApplyMechanicUnderstood();
 
-    protected sealed override void OnCompleted() => Analytics.CompleteGame();
+    protected sealed override void OnCompleted()
+    {
+        Lesson.Game.Mark.Close();
+        Analytics.CompleteGame();
+    }
 
     /// <summary>Its place among those of the analytics. Some games ask the same several times.</summary>
     protected virtual int PlaceInReport(Question question)

@@ -7,7 +7,7 @@ namespace Corvanta.Vadavizeza.Curriculum;
 public sealed record Lesson(GameData Game, IReadOnlyList<Question> Questions)
 {
     /// <summary>Of a game that asks nothing of the curriculum.</summary>
-    public static Lesson None { get; } = new(new GameData(), []);
+    public static Lesson None => new(new GameData(), []);
 
     /// <summary>The colours of this game's texts; none if the tables have no row for it.</summary>
     public ColorCode? Colours { get; init; }
