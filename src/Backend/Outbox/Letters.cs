@@ -31,11 +31,12 @@ static partial class Letters
             $"""
             Dear {Inert(parent.Name)},
 
-            Log in with this password within a day, and it becomes your new one.
+            Here is a new password. Please write it down: once it is used, this letter is deleted.
 
             Password: {password}
 
-            If you did not ask for it, you need do nothing: your old password still works.
+            Log in with it within a day, and it becomes yours.
+            If you did not ask for it, do nothing: your old password still works.
             """
         );
 
@@ -92,6 +93,7 @@ static partial class Letters
             $"Here is where {Inert(child.Name)} stands, and how you can help.",
             new PdfPage("Learning plan")
                 .Name(Inert(child.Name))
+                .Line("Stages go from A to F, then come extras.")
                 .Line($"Started at stage {child.StartingStage.ToUpperInvariant()}")
                 .Line($"Now at stage {stage.ToUpperInvariant()}")
                 .Line(words.Learnt)

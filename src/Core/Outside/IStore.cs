@@ -3,6 +3,9 @@ namespace Corvanta.Core;
 /// <summary>The store from which the game came.</summary>
 public interface IStore
 {
+    /// <summary>Whether this machine can show the game's page.</summary>
+    bool HasPage { get; }
+
     /// <summary>Shows the game's page, for an update or a rating.</summary>
     void OpenPage();
 
@@ -14,11 +17,13 @@ sealed class StoreStandIn : IStore
 {
     const string Name = "Store";
 
+    public bool HasPage => GameSettings.Current.StorePage.StartsWith("http");
+
     public void OpenPage()
     {
         var page = GameSettings.Current.StorePage;
         Outside.Note(Name, $"page {page}");
-        if (page.StartsWith("http"))
+        if (HasPage)
             Device.OpenLink(page);
     }
 

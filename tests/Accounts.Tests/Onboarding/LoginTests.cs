@@ -57,7 +57,7 @@ public sealed class LoginTests
         visit.Hand.Type($" {Address} ");
         visit.TabTo(Forgot);
         visit.Strike(Key.Enter);
-        Assert.True(Reads("Your letter is ready"));
+        Assert.True(Reads("Your new password is ready"));
         Assert.Equal(Address, visit.Wire.To("resetpassword").Single()["email"]);
 
         visit.Strike(Key.Enter);
@@ -110,7 +110,7 @@ public sealed class LoginTests
 
         Assert.Contains(words, MessageAt("E-mail"));
         Assert.Equal(requests, visit.Wire.To("resetpassword").Count);
-        Assert.False(Reads("Your letter is ready"));
+        Assert.False(Reads("Your new password is ready"));
     }
 
     [Theory]

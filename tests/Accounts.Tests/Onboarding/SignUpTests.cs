@@ -298,7 +298,7 @@ public sealed class SignUpTests
         visit.Wire.Spoil("resetpassword", "500");
         visit.Click("Forgot your password?");
         Assert.Contains("has a problem", MessageAt("Password"));
-        Assert.False(Reads("Your letter is ready"));
+        Assert.False(Reads("Your new password is ready"));
 
         visit.Wire.Mend();
         visit.Click("Forgot your password?");

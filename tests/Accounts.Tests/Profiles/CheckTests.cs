@@ -37,13 +37,17 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
-    public void Passed_once_it_lets_a_grown_up_through_for_a_visit_but_not_to_delete_a_child()
+    public void Passed_once_it_lets_a_grown_up_through_for_a_visit_but_not_to_delete_a_child_or_to_rate_the_game()
     {
         visit.GoBackstage("Children");
         visit.Click("Back");
         visit.Show.Play(2);
 
         visit.Tap(Wagon(0, "Tools/Delete"));
+        Assert.NotNull(Find.First<GrownUpPopup>());
+        visit.Click("home");
+        visit.Show.Play(1);
+        visit.Click("Rate");
         Assert.NotNull(Find.First<GrownUpPopup>());
         visit.Click("home");
         visit.Show.Play(1);
@@ -64,13 +68,14 @@ public sealed class CheckTests : IDisposable
         visit.Click(yes);
         visit.Show.Play(2);
         Assert.Equal((true, true), (IsAtTheDoor, IsBackstage));
+        Assert.True(Visit.Reads($"{name}?"));
         visit.Click("home");
         visit.Show.Play(2);
         Assert.Empty(visit.Wire.To(post));
 
         visit.Click(name);
         visit.Click(yes);
-        visit.PassCheck();
+        visit.PassCheckByKeys();
         visit.Show.PlayUntil(() => Scenes.IsLoaded("SignupLoginScn"));
         Assert.Single(visit.Wire.To(post));
     }

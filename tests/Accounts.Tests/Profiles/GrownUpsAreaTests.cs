@@ -132,7 +132,10 @@ public sealed class GrownUpsAreaTests : IDisposable
             Assert.DoesNotContain(packed.Entries, entry => entry.Name == "UserData.json");
         visit.Click("Later");
         visit.Click("Invite");
-        Assert.True(Visit.Reads("under “Read letters”"));
+        Assert.True(Visit.Reads("send it to ole@example.org"));
+        visit.Click("Copy");
+        Assert.StartsWith("Hello,", Input.Clipboard.Text);
+        visit.Click("Close");
         visit.Click("Account");
         visit.Click("Change password");
         Assert.True(Visit.Reads(Visit.PasswordInLetter()));

@@ -23,17 +23,15 @@ public sealed partial class GrownUpScreen
 
     // What cannot be taken back is asked of a grown-up, however short ago the last check was. The keyboard begins on the
     // harmless answer.
-    static void Confirm(string title, string question, string yes, string no, Action confirmed)
+    static async Task Confirm(string title, string text, string yes, string no, Action confirmed)
     {
-        var card = NoticeCard.Show(
-            words[title].Text,
-            words[question].Text,
-            words[yes].Text,
-            words[no].Text,
-            CueRole.Exit
-        );
-        card.Confirmed.Add(() => GrownUpErrand.AskFirst(confirmed));
+        var question = $"{words[title].Text}?";
+        var card = NoticeCard.Show(question, text, words[yes].Text, words[no].Text, CueRole.Exit);
         card.Object.AllInChildren<Button>()[^1].Focus();
+        // Under a card that is only just leaving, the sum could not be typed.
+        await Wait.Until(() => card.IsDestroyed);
+        if (card.IsConfirmed == true)
+            GrownUpErrand.AskFirst(confirmed, question);
     }
 
     void ReadLetters() =>
@@ -88,7 +86,7 @@ public sealed partial class GrownUpScreen
                 () =>
                     Await(ChangePassword(), Letter.IsReadHere ? ReadLetters : ResetPasswordPopup.ShowSent).Forget(this)
             ),
-            ("Logout", Colour.Plum, () => Confirm("Logout", "Logout, question", "Logout", "cancel", Logout)),
+            ("Logout", Colour.Plum, AskToLogOut),
             ("DeleteAccount", Colour.Coral, AskToDeleteAccount),
         ];
         foreach (var (place, row) in rows.Index())
@@ -97,10 +95,16 @@ public sealed partial class GrownUpScreen
         void NameParent() => parent.Text = Household.Service.UserData.Username;
     }
 
+    void AskToLogOut()
+    {
+        var text = string.Format(words["Logout, question"].Text, Household.Service.UserData.Username);
+        Confirm("Logout", text, "Logout", "cancel", Logout).Forget(this);
+    }
+
     void AskToDeleteAccount()
     {
         const string Card = "deleteAccountConfirmationPopup";
-        Confirm("DeleteAccount", Card, $"{Card} ok", $"{Card} Cancel", DeleteAccount);
+        Confirm("DeleteAccount", words[Card].Text, $"{Card} ok", $"{Card} Cancel", DeleteAccount).Forget(this);
     }
 
     void LayOutHelp(Panel page)
@@ -134,7 +138,10 @@ public sealed partial class GrownUpScreen
         void Invited()
         {
             invitedEmailID.Input.Text = "";
-            card.Tell(ForgotPasswordScreen.WhereItIs);
+            if (Letter.IsReadHere)
+                ReadLetters();
+            else
+                card.Tell(ForgotPasswordScreen.WhereItIs);
         }
     }
 }

@@ -38,7 +38,8 @@ public sealed partial class RateUs
         feedback.Changed += text => submit.Interactable = text.Trim() != "";
 
         leaveReview = PutPanel(nameof(leaveReview));
-        leaveReview.PutTextButton(words["LeaveReviewOnAppStore"].Text).Clicked.Add(LeaveReviewOnAppStore);
+        if (Outside.Store.HasPage)
+            leaveReview.PutTextButton(words["LeaveReviewOnAppStore"].Text).Clicked.Add(LeaveReviewOnAppStore);
 
         var close = card.Card.PutTextButton(words["CancelRateUs"].Text, new(0, -315), Colour.Plum, CueRole.GrownUp);
         close.TakesEscape = true;

@@ -44,7 +44,9 @@ public sealed partial class RateUs : Component
     {
         PopupCurrentScreen(
             leaveReview,
-            starCount == 4 ? "Thanks so much\nfor rating us\n4 stars!" : words["leaveReview InfoText1"].Text
+            starCount == 4 ? "Thanks so much\nfor rating us\n4 stars!"
+                : Outside.Store.HasPage ? words["leaveReview InfoText1"].Text
+                : words[Letter.Here("ThanksInfoText")].Text
         );
         Post("", NotLikely, from: recommendation).Forget(this);
     }

@@ -35,9 +35,15 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
         var hinge = page.Object.Put("Hinge", new Panel(), Canvas.Spot(sill.X - StageDoorScenery.DoorWidth / 2, sill.Y));
         door = hinge.Object.Put("Door", new Image(StageDoorScenery.Door), new(StageDoorScenery.DoorWidth / 2, 0));
         door.Object.Add(new Poke(Rattle));
-        var heading = door.PutText(Heading, new(450, 84), new(0, 290), letters: 58);
+        var question = Question;
+        var heading = door.PutText(question ?? words["heading"].Text, new(450, 84), new(0, 290), letters: 58);
         (heading.Wraps, heading.HasEllipsis) = (false, true);
-        instruction = door.PutText(words["sum first"].Text, new(450, 190), new(0, 152), letters: 42);
+        instruction = door.PutText(
+            words[question == null ? "sum first" : "sum each time"].Text,
+            new(450, 190),
+            new(0, 152),
+            letters: 42
+        );
         instruction.Face = Typeface.Regular;
         key = GrownUpPressHandler.Put(door, new(0, 600), passed: OpenDoor, refused: Rattle);
         sum = new SumBoard(page, Canvas.Spot(StageDoorScenery.Board.X, StageDoorScenery.Board.Y), Judge);
@@ -69,12 +75,20 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
 
     static bool IsForDeleting => Constants.GROWN_UP_VERIFICATION_STATE == (int)GrownUpState.DeleteProfile;
 
-    static string Heading =>
-        IsForDeleting
-        && Household.Children.Find(child => child.profID == Constants.USER_CHILD_PROFILE_SELECTED_FOR_EDIT_DELETE)
-            is { } meant
-            ? string.Format(words["heading, DeleteProfile"].Text, meant.name)
-            : words["heading"].Text;
+    static ChildProfileData? ChildToDelete =>
+        Household.Children.Find(child => child.profID == Constants.USER_CHILD_PROFILE_SELECTED_FOR_EDIT_DELETE);
+
+    // Whoever has just answered a sum reads why there is another one.
+    static string? Question =>
+        (GrownUpState)Constants.GROWN_UP_VERIFICATION_STATE switch
+        {
+            GrownUpState.DeleteProfile when ChildToDelete is { } child => string.Format(
+                words["heading, DeleteProfile"].Text,
+                child.name
+            ),
+            GrownUpState.RateUsView => words["heading, RateUsView"].Text,
+            _ => Find.First<GrownUpErrand>()?.Question,
+        };
 
     public void Close()
     {

@@ -24,6 +24,8 @@ sealed record Letter(string To, string Subject, string Text, string? Page)
     public static List<Letter> Of(string address) =>
         [.. Files.List(Folder, "*.txt").Reverse().Select(Read).Where(letter => letter.Concerns(address))];
 
+    public bool IsTo(string address) => To.Equals(address, StringComparison.OrdinalIgnoreCase);
+
     static Letter Read(string file)
     {
         var (heading, text) = Files.ReadText(file)!.ReplaceLineEndings("\n").Split("\n\n", 2) is [var first, var rest]
@@ -44,7 +46,5 @@ sealed record Letter(string To, string Subject, string Text, string? Page)
     }
 
     // An invitation goes to a friend, and names the parent in its last line.
-    bool Concerns(string address) =>
-        To.Equals(address, StringComparison.OrdinalIgnoreCase)
-        || Text.EndsWith($" {address}.", StringComparison.OrdinalIgnoreCase);
+    bool Concerns(string address) => IsTo(address) || Text.EndsWith($" {address}.", StringComparison.OrdinalIgnoreCase);
 }

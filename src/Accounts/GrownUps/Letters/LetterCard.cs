@@ -9,6 +9,7 @@ sealed class LetterCard
     static readonly SoundTable words = SoundTable.Named(nameof(LetterCard));
 
     readonly NoticeCard card = NoticeCard.Blank(new StageObject("Letters"), "", Height);
+    readonly string address;
     readonly List<Letter> letters;
     readonly Letter? password;
     readonly TextRenderer text;
@@ -16,11 +17,13 @@ sealed class LetterCard
     readonly Button older;
     readonly Button print;
     readonly Button use;
+    readonly Button copy;
     readonly Button close;
     int shown;
 
     LetterCard(string address, Action<string>? logIn)
     {
+        this.address = address;
         letters = Letter.Of(address);
         // An older one has been replaced.
         password = logIn == null ? null : letters.Find(letter => letter.Password != null);
@@ -28,14 +31,16 @@ sealed class LetterCard
         (text.Face, text.Align) = (Typeface.Regular, Align.Left);
         newer = PutArrow(Sign.Back, "Newer", -440, -1);
         older = PutArrow(Sign.Next, "Older", 440, 1);
-        print = card.Card.PutTextButton(words["print"].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
-        print.Clicked.Add(() => Device.OpenPage(letters[shown].Page!));
-        use = card.Card.PutTextButton(words["use password"].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
-        use.Clicked.Add(() =>
-        {
-            card.Close();
-            logIn!(password!.Password!);
-        });
+        print = PutOffer("print", () => Device.OpenPage(letters[shown].Page!));
+        use = PutOffer(
+            "use password",
+            () =>
+            {
+                card.Close();
+                logIn!(password!.Password!);
+            }
+        );
+        copy = PutOffer("copy", Copy);
         close = card.Card.PutTextButton(words["close"].Text, new(170, ButtonRow), role: CueRole.GrownUp, width: 310);
         close.TakesEscape = true;
         close.Clicked.Add(card.Close);
@@ -47,6 +52,14 @@ sealed class LetterCard
     /// <param name="logIn">Offered with the latest password.</param>
     public static NoticeCard Show(string address, Action<string>? logIn = null) => new LetterCard(address, logIn).card;
 
+    // Each letter has one at most.
+    Button PutOffer(string name, Action use)
+    {
+        var button = card.Card.PutTextButton(words[name].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
+        button.Clicked.Add(use);
+        return button;
+    }
+
     Button PutArrow(Sprite sign, string name, float x, int by)
     {
         var arrow = card.Card.PutRoundButton(sign, new(x, ButtonRow), Colour.Plum, radius: 60);
@@ -55,15 +68,28 @@ sealed class LetterCard
         return arrow;
     }
 
+    void Copy()
+    {
+        Input.Clipboard.Text = letters[shown].Text;
+        LabelCopy("copied");
+    }
+
+    void LabelCopy(string name) => copy.Object.GetInChildren<TextRenderer>()!.Text = words[name].Text;
+
     void Turn(int by)
     {
         shown += by;
         var letter = letters.ElementAtOrDefault(shown);
         (card.Heading.Text, text.Text) = (letter?.Subject ?? words["heading"].Text, letter?.Text ?? words["none"].Text);
+        copy.Object.IsOn = letter?.IsTo(address) == false;
+        LabelCopy("copy");
+        if (copy.Object.IsOn)
+            text.Text = $"{string.Format(words["to a friend"].Text, letter!.To)}\n\n{text.Text}";
         newer.Object.IsOn = shown > 0;
         older.Object.IsOn = shown < letters.Count - 1;
         print.Object.IsOn = letter?.Page != null;
         use.Object.IsOn = letter != null && letter == password;
-        close.Panel().Offset = new Vector2(print.Object.IsOn || use.Object.IsOn ? 170 : 0, ButtonRow);
+        var isAlone = !(print.Object.IsOn || use.Object.IsOn || copy.Object.IsOn);
+        close.Panel().Offset = new Vector2(isAlone ? 0 : 170, ButtonRow);
     }
 }

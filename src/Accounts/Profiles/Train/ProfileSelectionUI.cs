@@ -116,8 +116,8 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     public static void AskForGrownUp(GrownUpState state)
     {
         Manager.OnGrownUpShownWithState(state);
-        // What cannot be taken back is always asked again.
-        if (Manager.IsGrownUpHere && state != GrownUpState.DeleteProfile)
+        // What cannot be taken back, or speaks for the family, is always asked again.
+        if (Manager.IsGrownUpHere && state is not (GrownUpState.DeleteProfile or GrownUpState.RateUsView))
             EventMessagingBus.SendMessage(new GrownUpPopupSubmitEvent(), SimpleMessage.Instance);
         else
             ProfileHandlingBackendMethods.GrwonUpVerificationState((int)state);
