@@ -16,8 +16,11 @@ sealed class Pictures(PlayedGame game)
         "GameMyReved",
         "GameMyReved1",
         "GameStamper",
+        "Ocean Bubbles",
         "Penguin Slide",
         "Rocket Zoom",
+        "Tap The Hat",
+        "Tap The Hat Magic",
         "Trainer",
     ];
 

@@ -6,12 +6,13 @@ sealed class Cloud(LetterColours colours, Sprite paper, Vector2 room) : Interact
     const int Order = 20;
 
     readonly Lettering lettering = new(colours, room.Y, room);
-    SoundClip? says;
+
+    public SoundClip? Says { private get; set; }
 
     /// <param name="taught">What is to stand out in it.</param>
     public void Write(string text, string? taught = null) => lettering.Write(text, taught);
 
-    public Beat Read(SoundClip? clip) => lettering.Read(says = clip);
+    public Beat Read(SoundClip? clip) => lettering.Read(Says = clip);
 
     /// <summary>Out of somebody's mouth, to its place.</summary>
     public Tween FlyTo(Vector2 place, Vector2 from)
@@ -40,6 +41,6 @@ sealed class Cloud(LetterColours colours, Sprite paper, Vector2 room) : Interact
     protected override void OnStartPointerDown()
     {
         this.PunchScale(0.08f, 0.4f, vibrato: 4);
-        says?.PlayCurriculum();
+        Says?.PlayCurriculum();
     }
 }

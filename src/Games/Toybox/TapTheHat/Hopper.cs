@@ -7,13 +7,6 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
     /// <summary>In front of whatever it can hide behind.</summary>
     public const int InFront = 10;
 
-    // How far a dodge takes it, in units.
-    const float LeastDodge = 2.5f;
-    const float MostDodge = 3.25f;
-
-    // It stays in sight.
-    const float Highest = 4.8f;
-
     readonly Actor paper = new(puppet) { Order = InFront };
     Vector3 perch;
 
@@ -26,7 +19,7 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
 
     public Beat Play(string motion) => paper.Play(motion);
 
-    public bool IsDoing(string motion) => paper.Doing == motion;
+    public bool IsAsleep => paper.Doing == "sleep";
 
     public Tween HopTo(Vector2 place, float height = 1, float seconds = 0.5f)
     {
@@ -36,19 +29,6 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
 
     public Tween GoHome() => HopTo(perch.AsVector2(), 2, 0.7f);
 
-    /// <summary>Catch me if you can: up and away from under the finger, and back onto its perch.</summary>
-    public void Dodge()
-    {
-        Tweens.Of(Object).Kill();
-        var (sin, cos) = MathF.SinCos(Chance.Range(0.25f, 0.75f) * MathF.PI);
-        var away = Chance.Range(LeastDodge, MostDodge) * new Vector3(cos, sin, 0);
-        away.Y = Math.Min(away.Y, Highest - height - perch.Y);
-        Object
-            .MoveTo(perch + away, 0.3f)
-            .Eased(Ease.OutBack)
-            .Then(() => Object.MoveTo(perch, 0.35f).Eased(Ease.InQuad).Then(() => Play("land")));
-    }
-
     /// <summary>Flat as paper, and out of sight, behind this place.</summary>
     public void Hide(Vector2 place, int order)
     {
@@ -57,8 +37,12 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
         paper.Order = order;
     }
 
-    /// <summary>Among the audience, behind whoever is playing.</summary>
-    public void StepBack() => paper.Order = 0;
+    /// <summary>On its perch, behind whoever is playing.</summary>
+    public void Sleep()
+    {
+        paper.Order = 0;
+        Play("sleep");
+    }
 
     public Tween FoldUp() => this.ScaleYTo(size, 0.35f).Eased(Ease.OutBack);
 
@@ -93,8 +77,8 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
 
     protected override void OnStartPointerDown()
     {
-        Play("tickled");
         Touched?.Invoke(this);
+        Play("tickled");
     }
 
     const float Flat = 0.002f;

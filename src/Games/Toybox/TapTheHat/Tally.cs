@@ -11,7 +11,7 @@ sealed class Tally(int many) : Component
     /// <param name="place">The first is 1.</param>
     public void Fill(int place)
     {
-        var star = Object.Put("Star", new SpriteRenderer(Treats.Star), PlaceOf(place));
+        var star = Object.Put("Star", new SpriteRenderer(Treats.Star) { Order = Treats.InFront + 1 }, PlaceOf(place));
         star.Object.LocalScale = default;
         star.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         Particles.Burst(ParticleKind.Sparkles, star.Object.Position.AsVector2());
@@ -22,7 +22,7 @@ sealed class Tally(int many) : Component
     protected override void OnCreated()
     {
         for (var place = 1; place <= many; place++)
-            Object.Put("Place", new SpriteRenderer(Treats.Blank), PlaceOf(place));
+            Object.Put("Place", new SpriteRenderer(Treats.Blank) { Order = Treats.InFront }, PlaceOf(place));
         Object.Position = new Vector3(middle + new Vector2(0, AboveTheStage), 0);
         this.MoveYTo(middle.Y, 0.6f).Eased(Ease.OutBack);
     }

@@ -30,6 +30,12 @@ public sealed partial class TapTheHat
         var tally = Put("Tally", new Tally(Catches));
         for (var caught = 1; caught <= Catches; caught++)
         {
+            var deed = $"Catch {caught} of {number}";
+            if (HasDone(deed))
+            {
+                tally.Fill(caught);
+                continue;
+            }
             var game = StartRoutine(
                 caught == 1 ? HopAround()
                 : Flies ? FlyAbout(number)
@@ -41,7 +47,7 @@ public sealed partial class TapTheHat
             Hero.Halt();
             Sounds.BaseGame_HatMovingLoop.FadeOut(0.2f);
             tally.Fill(caught);
-            Applaud(caught);
+            Note(deed);
             if (caught < Catches)
                 yield return Wait.For(SpitOut(question.Wanted));
         }
@@ -49,13 +55,6 @@ public sealed partial class TapTheHat
         yield return Whisper(question);
         tally.Leave();
         yield return Wait.For(ComeToTheMiddle());
-    }
-
-    // At every catch one more of the others cannot keep its seat.
-    void Applaud(int caught)
-    {
-        foreach (var (i, other) in hoppers.Where(each => each != Hero).Take(caught).Index())
-            Tween.Rest(other, 0.15f * i).Then(() => other.Play("bounce"));
     }
 
     // Each lesson is a little faster than the one before.
@@ -123,7 +122,7 @@ public sealed partial class TapTheHat
         puff.Write(letter.Text);
         yield return puff.FlyTo(Hero.Object.Position.AsVector2() + new Vector2(0, Hero.Height + 0.8f), Hero.Mouth);
         yield return puff.Read(letter.Audio);
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(0.3f);
         Sounds.Finishing_Renamed_Generic_SFX_WipeDown.Play();
         yield return puff.FlyBack(Hero.Mouth);
         puff.Object.Destroy();

@@ -34,6 +34,7 @@ public sealed partial class TapTheHat
             bubbles.Add(bubble);
             yield return Wait.Seconds(Math.Max(0.35f, count.Audio.PlayCurriculum()));
         }
+        Right();
         yield return Wait.For(CountAll(bubbles, number, question));
     }
 
@@ -47,6 +48,7 @@ public sealed partial class TapTheHat
         yield return Wait.For(Read(number, question));
 
         yield return Wait.For(OpenPresent());
+        Right();
         dark.ShowDarkBackground();
         List<StageObject> things = [];
         foreach (var (i, count) in question.Parts.Index())
@@ -68,6 +70,7 @@ public sealed partial class TapTheHat
     Cloud PutNumber(Question question)
     {
         var number = Put("Number", new Cloud(colours, Treats.Puff, new Vector2(1.6f, 1.4f)));
+        number.Says = question.Wanted.Audio;
         number.Write(question.Wanted.Text);
         return number;
     }
@@ -93,8 +96,7 @@ public sealed partial class TapTheHat
             Pop(each);
             yield return Wait.Seconds(0.09f);
         }
-        yield return number.FlyBack(Hero.Mouth);
-        number.Object.Destroy();
+        yield return HangUp(number.Object, Done.Count - 1);
         Hero.Play("idle");
     }
 

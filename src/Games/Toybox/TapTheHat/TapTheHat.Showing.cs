@@ -10,6 +10,10 @@ public sealed partial class TapTheHat
     static readonly Vector2 picturePlace = new(4.6f, 1.3f);
 
     const float TimeToLook = 2;
+    const float PictureSize = 3.2f;
+    const float FoundSize = 1.1f;
+
+    static readonly Vector2 firstHook = Screen.Spot(700, 90);
 
     bool hasSecret;
 
@@ -59,28 +63,45 @@ public sealed partial class TapTheHat
         yield return cloud.Read(word.Audio);
         Hero.Play("idle");
 
-        yield return Wait.For(Unwrap(cloud, word));
+        yield return Wait.For(Unwrap(cloud, question));
         Sounds.Pirate_CloudPoof.Play();
         yield return cloud.FlyBack(Hero.Mouth);
         cloud.Object.Destroy();
     }
 
-    Story Unwrap(Cloud cloud, StandardCurriculumData word)
+    // Some words are nothing to cheer at.
+    Story Unwrap(Cloud cloud, Question question)
     {
         yield return Wait.For(OpenPresent());
-        var picture = Put("Picture", presentPlace);
-        picture.PutPicture(word.Image, size: 3.2f, order: Hopper.InFront + 2);
+        Right();
+        var picture = PutFound(question);
         picture.LocalScale = default;
         Sounds.SFX_SlideUp.Play();
         picture.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         yield return picture.JumpTo(picturePlace, 0.6f, 0.6f);
-        Hero.Play("cheer");
         yield return Guide.Finishes();
-        yield return cloud.Read(word.Audio);
+        yield return cloud.Read(WordOf(question).Audio);
         yield return Wait.Seconds(TimeToLook);
-        yield return picture.ScaleTo(0, 0.3f).Eased(Ease.InBack);
-        picture.Destroy();
-        Hero.Play("idle");
+        yield return HangUp(picture, Done.Count - 1);
+    }
+
+    // The picture of a word, or the number that was counted.
+    StageObject PutFound(Question question)
+    {
+        if (IsCounting)
+            return PutNumber(question).Object;
+        var word = WordOf(question);
+        var picture = Put("Picture", presentPlace);
+        picture.PutPicture(word.Image, PictureSize, order: Treats.InFront);
+        picture.Add(new Toy(() => AudioHandler.PlayAside(word.Audio)));
+        return picture;
+    }
+
+    // There it is to be seen until the end.
+    static Tween HangUp(StageObject found, int place, float seconds = 0.6f)
+    {
+        found.ScaleTo(FoundSize / PictureSize, seconds);
+        return found.MoveTo(firstHook + place * 1.3f * Vector2.UnitX, seconds).Eased(Ease.InOutSine);
     }
 
     Story OpenPresent()
@@ -100,8 +121,8 @@ public sealed partial class TapTheHat
         yield return OfferOrGoOn(ribbon.Tap(), () => Rustle(ribbon), () => Hand.Tap(present));
         Guide.IsHeldBack = false;
 
-        Sounds.Sprint3_Burst.Play();
-        Particles.Burst(ParticleKind.Confetti, presentPlace + Vector2.UnitY);
+        Sounds.Fantasy_MagicBurstFast.Play();
+        Particles.Burst(ParticleKind.Stars, presentPlace + Vector2.UnitY);
         present.Object.Destroy();
     }
 

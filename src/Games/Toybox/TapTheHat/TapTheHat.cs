@@ -12,7 +12,7 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 [NeedsLesson]
 public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(Dressing.Of(look).Sounds))
 {
-    const int DodgesBeforeAdvice = 2;
+    const int WokenBeforeAdvice = 2;
 
     readonly Dressing dressing = Dressing.Of(look);
     readonly DarkBackground dark = new(Hopper.InFront - 1);
@@ -20,7 +20,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     readonly LetterColours colours = new();
     Hideout[] hideouts = [];
     Hopper? picked;
-    int dodges;
+    int woken;
 
     protected override IEnumerable<Asset> Needs => [dressing.Sheet, Treats.Sheet, .. dressing.Hoppers];
 
@@ -49,7 +49,14 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
             .Questions.Where(question => !IsCounting || question.Parts.Count > 0)
             .Select(question => question with { Others = [] });
 
-    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        foreach (var (place, question) in Done.Index())
+            HangUp(PutFound(question), place, seconds: 0);
+        var first = hoppers.FindIndex(hopper => HasDone(hopper.Object.Name));
+        picked = first < 0 ? null : hoppers[(first + Done.Count) % hoppers.Count];
+    }
 
     // Whatever is caught is right.
     protected override float? Share(Question question) => null;
@@ -58,30 +65,35 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     {
         Sounds.BaseGame_BGMusic.Play();
         Sounds.SFX_Ambience.Play();
-        hoppers[^1].Play("sleep");
+        hoppers[^1].Sleep();
         yield return Enter();
-        Sounds.BaseGame_Snore.Play();
-
-        StartRoutine(Beckon());
-        yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
+        if (picked == null)
+            yield return Wait.For(LetPick());
         // From now on, there is one to be caught and none to be chosen.
+        Guide.Note(Moment.Task);
         Guide.Note(Moment.Paint);
 
         foreach (var (number, question) in NumberedQuestions)
         {
-            if (number > 0)
-                SwapHero();
             yield return StepForward();
             yield return Wait.For(Catch(question, number));
             yield return Wait.For(ShowOff(question));
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
+            if (Due.Any())
+                SwapHero();
         }
 
-        Complete();
         yield return Wait.For(TakeABow());
         Finish();
+    }
+
+    Story LetPick()
+    {
+        Sounds.BaseGame_Snore.Play();
+        StartRoutine(Beckon());
+        yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
+        Note(Hero.Object.Name);
     }
 
     Story ShowOff(Question question) =>
@@ -89,12 +101,12 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         : dressing.HasBubbles ? BlowBubbles(question)
         : TakeThingsOut(question);
 
-    // It is proud that its turn has come.
+    // It is proud that its turn has come. Whoever is still awake is the one to be caught.
     Beat StepForward()
     {
         Sounds.F_F_MagicComplete.Play();
         Sounds.BaseGame_CameraPan.Play();
-        hoppers.FindAll(hopper => hopper != Hero).ForEach(hopper => hopper.StepBack());
+        hoppers.FindAll(hopper => hopper != Hero).ForEach(hopper => hopper.Sleep());
         Hero.Halt();
         Sounds.ArabianNights_MagicFlying.Play();
         // It may have been the one that was asleep.
@@ -123,7 +135,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         }
     }
 
-    // The others wait for their turn, and are too quick for any finger.
+    // The others sleep until it is their turn.
     void Touch(Hopper hopper)
     {
         Sounds.SFX_Tap.Play();
@@ -131,11 +143,10 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
             picked = hopper;
         else if (hopper == picked)
             Hit();
-        else
+        else if (hopper.IsAsleep)
         {
-            Sounds.BaseGame_Bounce.Play();
-            hopper.Dodge();
-            if (++dodges % DodgesBeforeAdvice == 0)
+            Sounds.BaseGame_Snore.Play();
+            if (++woken % WokenBeforeAdvice == 0)
                 Guide.Say(Moment.Paint);
         }
     }

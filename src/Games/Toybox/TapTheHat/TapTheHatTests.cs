@@ -72,6 +72,21 @@ public sealed class TapTheHatTests
     }
 
     [Fact]
+    public void Who_is_called_away_finds_what_it_has_caught()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Tap The Hat");
+        game.Show.LetPlay(Temper.Clever, until: () => Stars() == 2);
+
+        game.Open("Tap The Hat");
+        game.Show.PlayUntil(() => Stars() > 0, atMost: 10);
+
+        Assert.Equal(2, Stars());
+
+        static int Stars() => Find.All<SpriteRenderer>().Count(each => each.Sprite == Treats.Star);
+    }
+
+    [Fact]
     public void Only_the_one_that_was_picked_plays()
     {
         using var game = new GameRehearsal();

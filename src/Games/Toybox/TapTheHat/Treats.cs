@@ -10,6 +10,9 @@ static class Treats
     /// <summary>Of a bubble, in units.</summary>
     public const float BubbleRadius = 0.72f;
 
+    /// <summary>Of what tells how far the child has come. It hangs before all clouds.</summary>
+    public const int InFront = 22;
+
     public static readonly Sheet Sheet = new("hat-treats");
 
     public static readonly Sprite Puff = Sheet.Add("puff", c => DrawCloud(c, 132, 104), lift: 8);
