@@ -20,6 +20,7 @@ public sealed partial class ShapeBox
         gems.ForEach(gem => gem.Brighten());
         yield return Ask(question.Wanted, Left(shape), Shimmer, () => Hand.Tap(wanted));
         isAsking = false;
+        Right();
 
         Sounds.ShapeMoveTowardsBox.Play();
         yield return wanted.LeapInto(box);
@@ -28,14 +29,14 @@ public sealed partial class ShapeBox
         box.Keep(shape);
         box.Play("munch");
         yield return Guide.Finishes();
-        yield return Wait.All(Name(shape), Wait.Seconds(1.1f));
+        yield return Wait.All(FillMark(shape).Read(NameOf(shape)), Wait.Seconds(1.1f));
         yield return Burst(Sounds.Blast, shape);
         if (shape != shapes[^1])
             yield return Turn(() => box.Want(shape + 1));
     }
 
-    // Its mark on the wall is filled, and gets its name.
-    Beat Name(Shape shape)
+    // It gets its name, too.
+    Lettering FillMark(Shape shape)
     {
         var mark = marks[(int)shape];
         mark.Sprite = Nursery.Mark(shape, isFull: true);
@@ -43,7 +44,7 @@ public sealed partial class ShapeBox
         tag.Order = 1;
         tag.Write(Gems.Name(shape), taught: "");
         tags.Add(tag);
-        return tag.Read(NameOf(shape));
+        return tag;
     }
 
     // Nobody is asked for anything: the gem only wobbles.

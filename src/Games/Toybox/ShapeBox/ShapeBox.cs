@@ -33,15 +33,11 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
             );
         Put("Steps", new SpriteRenderer(Nursery.Steps), Nursery.Corner);
         Put("Box", box, Nursery.Box).Sized(1.16f);
-        Shape[] order = [.. shapes];
-        order.Shuffle();
-        foreach (var (step, shape) in order.Index())
-            gems.Add(Put($"Gem {shape}", new Gem(shape), Nursery.OnStep(step)));
+        gems.AddRange(shapes.Select(shape => Put($"Gem {shape}", new Gem(shape))));
         Put("Friend", friend, Nursery.Friend).Sized(0.9f).With(new Toy(() => friend.Play("hop")));
         Put("Feather", feather, Nursery.Wings).With(new Toy(() => feather.Play("catch")));
         gems.ForEach(gem => gem.Touched += Touch);
         box.Touched += Tickle;
-        box.Want(shapes[0]);
     }
 
     /// <summary>One shape after the other, among those that are still there to choose from.</summary>
@@ -57,6 +53,14 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
     {
         colours.Take(lesson.Colours);
         gems.ForEach(gem => gem.Means = new Item(Gems.Name(gem.Shape), NameOf(gem.Shape), null, null));
+        foreach (var (step, gem) in Draw(() => GameUtils.ShuffleList(gems)).Index())
+            gem.Object.Position = new Vector3(Nursery.OnStep(step), 0);
+        foreach (var eaten in gems.Take(Done.Count))
+        {
+            eaten.Object.IsOn = false;
+            FillMark(eaten.Shape);
+        }
+        box.Want(shapes[Done.Count]);
     }
 
     protected override Story Play()
@@ -70,7 +74,7 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
         yield return box.Play("rumble");
         Sounds.IntroCameraZoomOut.Play();
         yield return Wait.All(view.ZoomTo(Camera.UsualSize, 0.9f), view.Object.MoveTo(Vector2.Zero, 0.9f));
-        foreach (var gem in gems.OrderBy(gem => gem.Object.Position.X))
+        foreach (var gem in gems.Where(gem => gem.Object.IsOn).OrderBy(gem => gem.Object.Position.X))
         {
             Sounds.Pop.Play();
             gem.PopUp();

@@ -57,6 +57,15 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         Turn(360, 1);
     }
 
+    /// <summary>It was there before.</summary>
+    public void PutOn(Slot slot)
+    {
+        Object.Position = slot.Object.Position;
+        Object.LocalScale = Workshop.Grown * Vector3.One;
+        (Slotted, slot.SlotActive, slot.Cog) = (true, false, this);
+        Fix();
+    }
+
     /// <summary>Shakes its teeth, and rolls home.</summary>
     public Tween RollHome()
     {

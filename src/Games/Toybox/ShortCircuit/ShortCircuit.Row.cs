@@ -47,7 +47,11 @@ public sealed partial class ShortCircuit
         shelves.Shuffle();
         foreach (var (sound, shelf) in all.Zip(shelves))
             cogs.Add(PutCog(sound, shelf, Cased(sound.Text, isFirst: sound == answer[0])));
+        foreach (var slot in slots.Where(slot => HasDone(Filling(slot))))
+            cogs.Find(cog => !cog.IsFixed && slot.Takes(cog))!.PutOn(slot);
     }
+
+    string Filling(Slot slot) => $"Slot {slots.IndexOf(slot)} of {Done.Count}";
 
     // A title has one capital, however many sounds the word has.
     string Cased(string text, bool isFirst) =>
@@ -96,6 +100,7 @@ public sealed partial class ShortCircuit
         if (slot.Takes(cog))
         {
             Hit();
+            Note(Filling(slot));
             cog.Fix();
             Sounds.Correct.Play();
             Sounds.RobotCorrectShort.Play();

@@ -53,15 +53,20 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override int Chances(Question question) => cogs.Count;
 
-    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        mended = Done.Count;
+        foreach (var part in Clonk.Parts[..mended])
+            robot.Wear("holds", on: part);
+    }
 
     protected override Story Play()
     {
         Sounds.BGM.Play();
         yield return Enter();
-        Sounds.LookDown.Play();
-        yield return robot.Play("lookdown");
-        yield return Say(Sounds.RobotBroken);
+        if (mended == 0)
+            yield return Wait.For(FallApart());
 
         foreach (var (number, question) in NumberedQuestions)
         {
@@ -76,8 +81,8 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
             while (slots.Exists(slot => slot.Cog == null))
                 yield return Wait.For(FillOne());
 
-            yield return Wait.For(BringToLife(question));
             Right();
+            yield return Wait.For(BringToLife(question));
             yield return Wait.For(Mend(number));
             if (number == Agenda.Count - 2)
                 yield return Say(Sounds.OneMoreFix);
@@ -101,6 +106,13 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
                 && (
                     carried == null ? pointedOut != null && slot.Takes(pointedOut) : slot.SlotLayer == carried.SlotLayer
                 );
+    }
+
+    Story FallApart()
+    {
+        Sounds.LookDown.Play();
+        yield return robot.Play("lookdown");
+        yield return Say(Sounds.RobotBroken);
     }
 
     Story DanceThroughTheRoom()

@@ -35,21 +35,14 @@ sealed class Train(IPlaced engine, Sprite tube) : Component
         var (end, length) = wagons is [.., var last]
             ? (last.Paper.Object.Position.AsVector2(), Gap)
             : (Front, Coupling);
-        var paper = Object
-            .Put($"Found {word.Text}", new SpriteRenderer(tube), from)
-            .Sized(SizeOnBoard)
-            .With(new Toy(() => word.Audio.PlayAside()));
-        paper.Object.PutItem(word, PictureSize, order: 1);
-        var group = paper.Object.Add(new SortingGroup { Order = InFront });
+        var paper = PutWagon(word, from).Sized(SizeOnBoard);
+        paper.Object.Need<SortingGroup>().Order = InFront;
         paper.ScaleTo(Size, 0.7f);
-        return paper.JumpTo(end - length * Vector2.UnitX, 1.2f, 0.7f).Then(Hitch);
-
-        void Hitch()
-        {
-            group.Order = Order;
-            wagons.Add((paper, Object.Put("Cord", new SpriteRenderer(thread) { Order = Order - 1 }, end)));
-        }
+        return paper.JumpTo(end - length * Vector2.UnitX, 1.2f, 0.7f).Then(() => Hitch(paper));
     }
+
+    /// <summary>It was found before.</summary>
+    public void Couple(Item word) => Hitch(PutWagon(word, Front));
 
     /// <summary>Cuts the string. All stay where they are, in the order in which they were found.</summary>
     public List<SpriteRenderer> Unhitch()
@@ -58,6 +51,22 @@ sealed class Train(IPlaced engine, Sprite tube) : Component
         wagons.ForEach(wagon => wagon.Cord.Object.Destroy());
         wagons.Clear();
         return papers;
+    }
+
+    SpriteRenderer PutWagon(Item word, Vector2 place)
+    {
+        var paper = Object
+            .Put($"Found {word.Text}", new SpriteRenderer(tube), place)
+            .With(new Toy(() => word.Audio.PlayAside()))
+            .With(new SortingGroup());
+        paper.Object.PutItem(word, PictureSize, order: 1);
+        return paper;
+    }
+
+    void Hitch(SpriteRenderer wagon)
+    {
+        wagon.Object.Need<SortingGroup>().Order = Order;
+        wagons.Add((wagon, Object.Put("Cord", new SpriteRenderer(thread) { Order = Order - 1 })));
     }
 
     protected override void LateUpdate()

@@ -33,8 +33,9 @@ public sealed partial class Zooming
             .Range(number, journey.WaysAtATime)
             .Select(i => journey.Ways[i % journey.Ways.Length])
             .ToList();
-        var chosen = 0;
-        if (ways.Count > 1)
+        var known = Enumerable.Range(0, ways.Count).Where(way => ways.Count == 1 || HasDone(Taking(way))).ToList();
+        var chosen = known.FirstOrDefault();
+        if (known is [])
         {
             track.Object.IsOn = false;
             var open = ways.Zip(roadColours)
@@ -51,15 +52,23 @@ public sealed partial class Zooming
             open.ForEach(road => road.FallAway());
             open[chosen].Object.Destroy();
             track.Object.IsOn = true;
+            Note(Taking(chosen));
         }
         (traveller.Way, track.Sprite) = (ways[chosen].Way.Route, ways[chosen].Track);
+
+        string Taking(int way) => $"Way {way} to {number}";
     }
 
     List<Treasure> LayOut(Question question)
     {
         List<StandardPhonemeData> sounds = [.. journey.SoundsOf(question)];
-        return [.. sounds.Select((sound, i) => PutTreasure(sound, ShareOf(i, sounds.Count)))];
+        List<Treasure> treasures = [.. sounds.Select((sound, i) => PutTreasure(sound, ShareOf(i, sounds.Count)))];
+        foreach (var (place, treasure) in treasures.Index())
+            treasure.Object.IsOn = !HasDone(Fetching(place));
+        return treasures;
     }
+
+    string Fetching(int place) => $"Sound {place} of {Done.Count}";
 
     Treasure PutTreasure(StandardPhonemeData sound, float share) =>
         Put(
@@ -176,9 +185,9 @@ public sealed partial class Zooming
     }
 
     // A finger on it halts it, and it flies on.
-    Story Arrive()
+    Story Arrive(float share)
     {
-        (traveller.Hovers, traveller.Share) = (true, Start);
+        (traveller.Hovers, traveller.Share) = (true, share);
         var start = traveller.Object.Position;
         traveller.Object.Position = start - 6 * Vector3.UnitX;
         while (traveller.Object.Position != start)

@@ -57,6 +57,8 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
                 Put($"Trophy {i}", new SpriteRenderer(journey.Trophy), Screen.Spot(330 + i * 190, -20 + i % 2 * 40))
                     .With(new Toy(() => Sounds.SFX_GuidesAppear.Play()) { Swings = true })
             );
+        foreach (var question in Done)
+            train.Couple(journey.WordOf(question));
     }
 
     protected override Story Play()
@@ -68,15 +70,17 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         {
             yield return Wait.For(ChooseWay(number));
             var treasures = LayOut(question);
-            yield return Wait.For(Arrive());
+            var fetched = treasures.FindAll(treasure => !treasure.Object.IsOn);
+            yield return Wait.For(Arrive(fetched is [.., var last] ? last.Share : Start));
             if (number == 0 && Chance.Value < 0.5f)
                 narrator.Play(openings[$"{theme}.StartTimeline"]);
 
-            foreach (var (place, treasure) in treasures.Index())
+            foreach (var (place, treasure) in treasures.Index().Skip(fetched.Count))
             {
-                if (place == journey.UntilItRaces(treasures.Count))
+                if (place >= journey.UntilItRaces(treasures.Count) && traveller.Haste == 1)
                     SpeedUp();
                 yield return Wait.For(Fetch(treasure, isFirst: place == 0));
+                Note(Fetching(place));
             }
             yield return Wait.While(() => snatching is { IsRunning: true });
             (traveller.Haste, traveller.Hovers) = (1, true);
