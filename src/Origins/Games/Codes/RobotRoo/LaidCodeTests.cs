@@ -64,4 +64,35 @@ public sealed class LaidCodeTests
             game.Show.Play(1.5f);
         }
     }
+
+    [Fact]
+    public void Whoever_is_called_away_after_an_error_is_not_greeted_again_and_finds_what_was_right_and_wrong()
+    {
+        const string scene = "ZoraZovezOdu";
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named(scene)!);
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null);
+        child.Object.DestroyNow();
+        game.Show.Play(3);
+        var (row, finger) = (Find.First<CodeRow>()!, new Finger(game.Show));
+        foreach (var place in row.Places)
+        {
+            finger.Drag(row.Spares.First(block => block.Number == row.Code[0]), place);
+            game.Show.Play(1);
+        }
+        finger.Tap(Find.First<StartButton>()!);
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+
+        game.OpenAgain(scene);
+        // The robot would sleep until somebody touches it.
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null, atMost: 30);
+        game.Show.Play(1);
+
+        row = Find.First<CodeRow>()!;
+        Assert.True(row.Places[0].Block!.IsRight);
+        Assert.All(row.Places.Skip(1), place => Assert.True(place.Block!.IsWrong));
+        Assert.False(Find.First<StartButton>()!.IsAwake);
+    }
 }

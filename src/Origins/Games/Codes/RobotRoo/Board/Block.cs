@@ -10,9 +10,11 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     const float Size = 1.45f;
     const float FlyingSeconds = 0.4f;
     const float PopUpSeconds = 0.3f;
+    const float LiftedBy = 0.12f;
 
     readonly SortingGroup paper = new() { Order = CodeRow.Ready };
     readonly BoxCollider reach = new();
+    readonly Glow glow = new(order: 0);
     Place? wasWrongIn;
 
     public int Number => number;
@@ -49,6 +51,19 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
 
     /// <summary>It has been tried in this very place.</summary>
     public bool IsWrong => Place != null && Place == wasWrongIn;
+
+    /// <summary>The performance has shown one or the other, and that is not asked again.</summary>
+    public bool IsJudged => IsRight || IsWrong;
+
+    /// <summary>The child has tapped it, and now a place.</summary>
+    public bool IsChosen
+    {
+        set
+        {
+            glow.IsLit = value;
+            glow.Object.Parent!.MoveYTo(value ? LiftedBy : 0, 0.15f, local: true);
+        }
+    }
 
     /// <summary>Somebody has touched it, or let it go.</summary>
     public CodeRow Row { get; set; } = null!;
@@ -94,6 +109,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
         Object.Add(reach);
         // Only the picture grows: a quick finger finds the block from the first frame on.
         var picture = new StageObject("Picture", Object) { LocalScale = new Vector3(0.01f) };
+        picture.Put("Light", glow);
         PutPicture(picture);
         picture.ScaleTo(1, PopUpSeconds).Eased(Ease.OutBack);
     }

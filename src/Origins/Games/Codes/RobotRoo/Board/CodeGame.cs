@@ -18,6 +18,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     IReadOnlyList<CodeQuestion>? codes;
     Routine? showing;
+    Routine? solving;
     int blocksShown;
     int startRemarks;
     int reminders;
@@ -32,9 +33,15 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         {
             field = value;
             value.Tried = number => GetToKnow((value, number));
-            LayAsBefore(value);
+            // Whoever is called away finds the code as far as it had got.
+            if (KeptCode is [var code, var blocks] && code == NameOf(value.Code))
+                value.Kept = blocks;
+            value.Changed = KeepCode;
         }
     } = null!;
+
+    /// <summary>The child was called away from this very code: it has seen it, and may go on at once.</summary>
+    protected bool IsKnown { get; private set; }
 
     /// <summary>Without one, a full row starts by itself.</summary>
     private protected StartButton? Start { get; init; }
@@ -60,13 +67,18 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     protected sealed override Story Play()
     {
         Object.Add(Tune);
+        Start?.PressedTooSoon = ShowWhereBlocksBelong;
         PlayMusic();
         yield return Enter();
         foreach (var question in Questions.Cast<CodeQuestion>())
         {
+            IsKnown = KeptCode[0] == NameOf(question.Code);
             yield return Wait.For(Present(question));
-            yield return Wait.For(Solve());
             UpdateFueStatus();
+            KeepCode();
+            if (IsKnown && !Row.IsReady)
+                ShowAgain(Guide.Say(Moment.Task));
+            yield return solving = StartRoutine(Solve());
             Right();
             yield return Wait.For(Rejoice(question));
         }
@@ -103,11 +115,29 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     /// <param name="isAgain">Now the hand points to it, too.</param>
     protected virtual Beat AskForStart(bool isAgain) => Wait.Frame;
 
+    /// <summary>Some space has no block yet, or a wrong one: words for that.</summary>
+    protected virtual void AskForBlocks() { }
+
+    protected virtual void ShowOpenPlaces() => Row.ShowOpenPlaces();
+
+    /// <summary>For who starts too soon, or takes a block elsewhere.</summary>
+    protected void ShowWhereBlocksBelong()
+    {
+        if (!IsBuilding)
+            return;
+        GetToKnow(Row);
+        ShowOpenPlaces();
+        // Before that, somebody is about to say what it is all about.
+        if (solving is { IsRunning: true } && !Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
+            AskForBlocks();
+    }
+
     /// <summary>From its beginning, in place of what is just being shown.</summary>
-    protected Beat ShowAgain()
+    /// <param name="words">What is said before.</param>
+    protected Beat ShowAgain(Beat? words = null)
     {
         StopShowing();
-        return showing = StartRoutine(Showing());
+        return showing = StartRoutine(Showing(words));
     }
 
     /// <summary>The child has gone on.</summary>
@@ -149,27 +179,21 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     }
 
     // Who looks on has no eyes for the hand.
-    Story Showing()
+    Story Showing(Beat? words)
     {
         Guide.LetsWatch = true;
+        if (words != null)
+            yield return words;
         yield return Wait.For(ShowCode());
         Guide.LetsWatch = false;
     }
 
-    // Whoever is called away finds the code as far as it had got.
-    void LayAsBefore(CodeRow row)
-    {
-        var code = string.Join(' ', row.Code);
-        if (SavedGame.getString(LaidBlocks).Split('|') is [var kept, var blocks] && kept == code)
-            row.Lay(
-                blocks.Split(',').Select(static block => int.TryParse(block, out var number) ? number : (int?)null)
-            );
-        row.Changed = () =>
-            SavedGame.SetString(
-                $"{code}|{string.Join(',', row.Places.Select(static place => place.Block?.Number))}",
-                LaidBlocks
-            );
-    }
+    // The last code that was on the board, and what the child has laid of it.
+    string[] KeptCode => SavedGame.getString(LaidBlocks).Split('|');
+
+    void KeepCode() => SavedGame.SetString($"{NameOf(Row.Code)}|{Row.Kept}", LaidBlocks);
+
+    static string NameOf(IEnumerable<int> code) => string.Join(' ', code);
 
     Story Solve()
     {
@@ -189,8 +213,10 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 }
                 Miss();
                 yield return Wait.For(Reopen());
+                KeepCode();
             }
             Row.PointsOut = Misses >= MissesBeforePointing;
+            ShowAgain(Guide.Finishes());
         }
     }
 

@@ -15,15 +15,33 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     const float Reach = 1.3f;
 
+    // Where a code is kept, after what the performance has judged.
+    const char Judged = '!';
+
     readonly List<Place> places = [];
     readonly List<Block> blocks = [];
-    Block? chosen;
 
     public IReadOnlyList<Place> Places => places;
 
     public IReadOnlyList<int> Code => question.Code;
 
     protected int Offered => question.Blocks.Count;
+
+    // Tapped, it waits for the place that is tapped next.
+    Block? Chosen
+    {
+        get;
+        set
+        {
+            field?.IsChosen = false;
+            field = value;
+            value?.IsChosen = true;
+            Light(value != null);
+        }
+    }
+
+    // What has been shown to be right stays where it is.
+    IEnumerable<Place> Free => places.Where(static place => place.Block is not { IsRight: true });
 
     /// <summary>Counts what the child has laid down and taken away.</summary>
     public int Changes { get; private set; }
@@ -42,6 +60,9 @@ abstract class CodeRow(CodeQuestion question) : Component
     /// <summary>There is a block in each place, and none that has just been tried there.</summary>
     public bool IsReady => places.TrueForAll(place => !place.IsOpen);
 
+    /// <summary>Something lies where it has just been tried in vain.</summary>
+    public bool HasWrong => places.Exists(place => place.Block is { IsWrong: true });
+
     public bool IsEmpty => places.TrueForAll(place => place.Block == null);
 
     public bool IsSolved => places.TrueForAll(IsRight);
@@ -54,6 +75,19 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     /// <summary>The code has been performed, and was right.</summary>
     public bool IsClosed { get; private set; }
+
+    /// <summary>
+    /// What the child has laid, from left to right, to be kept and to be laid again. What was judged stays so.
+    /// </summary>
+    public string Kept
+    {
+        get => string.Join(',', places.Select(static place => Describe(place.Block)));
+        set
+        {
+            foreach (var (place, block) in places.Zip(value.Split(',')))
+                Lay(place, block);
+        }
+    }
 
     /// <summary>Where blocks of this number lie ready.</summary>
     public StageObject HomeOf(int number) => blocks.Find(block => block.Number == number)!.Home;
@@ -99,21 +133,9 @@ abstract class CodeRow(CodeQuestion question) : Component
     /// <summary>Nothing is carried any more. What is touched still does what it stands for.</summary>
     public void Close()
     {
-        (IsClosed, PlaceTouched, Strayed) = (true, null, null);
+        (IsClosed, Chosen, PlaceTouched, Strayed) = (true, null, null, null);
         foreach (var block in blocks)
             block.Draggable = false;
-    }
-
-    /// <summary>The child has laid these before, from left to right; none where it has left a place empty.</summary>
-    public void Lay(IEnumerable<int?> numbers)
-    {
-        foreach (var (place, number) in places.Zip(numbers))
-            if (number is { } known && Spare(known) is { } block)
-            {
-                place.Block = block;
-                block.LieIn(place);
-                Refill(block);
-            }
     }
 
     /// <summary>What does not belong where it is goes home.</summary>
@@ -128,9 +150,12 @@ abstract class CodeRow(CodeQuestion question) : Component
     {
         // Whoever has asked a place, and now has an idea, is no longer asking.
         places.ForEach(static place => place.Questions = 0);
-        if (!IsClosed && block is { Place: { } place, IsRight: false } && chosen is { Place: null } other)
+        if (block is { Place: { } place, IsRight: false } && Chosen is { } other)
+        {
             Exchange(place, other);
-        chosen = block.Place == null ? block : null;
+            return;
+        }
+        Chosen = block.Place == null && !IsClosed && Free.Any() ? block : null;
         Tried?.Invoke(block.Number);
         BlockTouched?.Invoke(block);
     }
@@ -138,6 +163,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     // Whoever taps a block, and then one that is laid, has thought again.
     void Exchange(Place place, Block other)
     {
+        Chosen = null;
         place.Block!.FlyHome();
         place.Block = other;
         other.FlyTo(place);
@@ -146,10 +172,16 @@ abstract class CodeRow(CodeQuestion question) : Component
         NoteChange();
     }
 
-    internal void Touch(Place place) => PlaceTouched?.Invoke(place);
+    // Whoever has chosen a block means it for this place, and asks nothing.
+    internal void Touch(Place place)
+    {
+        if (Chosen == null)
+            PlaceTouched?.Invoke(place);
+    }
 
     internal void PickUp(Block block)
     {
+        Chosen = null;
         Light(true);
         Refill(block);
         if (block.Place is not { } place)
@@ -162,7 +194,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     {
         Light(false);
         var at = block.Object.Position.AsVector2();
-        var near = places.Where(place => place.Block is not { IsRight: true }).MinBy(Distance);
+        var near = Free.MinBy(Distance);
         if (near == null || Distance(near) > Reach)
         {
             Strayed?.Invoke(block);
@@ -182,6 +214,8 @@ abstract class CodeRow(CodeQuestion question) : Component
     {
         if (block.Place != null || !HasAnother(block))
             return;
+        if (Chosen == block)
+            Chosen = null;
         blocks.Remove(block);
         block.Object.Destroy();
         Expect();
@@ -224,6 +258,24 @@ abstract class CodeRow(CodeQuestion question) : Component
     }
 
     Vector2 RestOf(int number) => SpotOfHome(question.Blocks.TakeWhile(other => other != number).Count());
+
+    static string Describe(Block? block) =>
+        block == null ? ""
+        : block.IsJudged ? $"{block.Number}{Judged}"
+        : $"{block.Number}";
+
+    void Lay(Place place, string laid)
+    {
+        if (!int.TryParse(laid.TrimEnd(Judged), out var number) || Spare(number) is not { } block)
+            return;
+        place.Block = block;
+        block.LieIn(place);
+        if (laid.EndsWith(Judged) && IsRight(place))
+            block.IsRight = true;
+        else if (laid.EndsWith(Judged))
+            block.Reject();
+        Refill(block);
+    }
 
     // Whoever reaches for the next one finds it, also while the paper hand still carries this one about.
     void Refill(Block taken)

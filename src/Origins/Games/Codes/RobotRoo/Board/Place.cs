@@ -2,12 +2,9 @@ namespace Corvanta.Games.Codes.RobotRoo;
 
 /// <summary>A place in the child's code. Touched while it is empty, it asks what belongs there.</summary>
 /// <param name="hollow">What it looks like.</param>
-/// <param name="glow">Lies over it when it calls.</param>
-sealed class Place(int index, Sprite hollow, Sprite glow) : InteractableObject
+sealed class Place(int index, Sprite hollow) : InteractableObject
 {
-    static readonly Rgba unlit = new(1, 1, 1, 0);
-
-    readonly SpriteRenderer light = new(glow) { Order = CodeRow.Hollows + 1, Colour = unlit };
+    readonly Glow light = new(CodeRow.Hollows + 1);
 
     public int Index => index;
 
@@ -25,16 +22,11 @@ sealed class Place(int index, Sprite hollow, Sprite glow) : InteractableObject
 
     public bool IsLit
     {
-        get;
-        set
-        {
-            field = value;
-            ShowLight();
-        }
+        get => light.IsLit;
+        set => light.IsLit = value;
     }
 
-    // It may have been lit when that began, or since.
-    public void Blink(int times = 1) => light.FadeTo(1, 0.25f).Times(2 * times).ThereAndBack().Then(ShowLight);
+    public void Blink(int times = 1) => light.Blink(times);
 
     protected override void OnCreated()
     {
@@ -45,6 +37,4 @@ sealed class Place(int index, Sprite hollow, Sprite glow) : InteractableObject
     }
 
     protected override void OnStartPointerDown() => Row.Touch(this);
-
-    void ShowLight() => light.FadeTo(IsLit ? 1 : 0, 0.2f);
 }

@@ -238,16 +238,13 @@ public sealed partial class DanceGame
             return;
         Move(friend, block.Number);
         Tune.Overlay(ClipOf(Steps.Entries[block.Number]));
-        if (++gifts < GiftsBeforeWords)
-            return;
-        ShowOpenPlaces();
-        if (!Ducking.IsAnyoneHeard())
-            SayLine(Line.CodeBlocks);
+        if (++gifts >= GiftsBeforeWords)
+            ShowWhereBlocksBelong();
     }
 
-    void ShowOpenPlaces()
+    protected override void ShowOpenPlaces()
     {
         Sounds.Highlight.Play();
-        row.ShowOpenPlaces();
+        base.ShowOpenPlaces();
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class DanceGame : CodeGame
             if (isAwake)
                 Sounds.PlayEnabled.Play();
         };
-        start.PressedTooSoon = ShowOpenPlaces;
+        Guide.Add(Moment.Again, "AgainGrey", () => IsBuilding && row.HasWrong, isAlone: true);
     }
 
     protected override void PlayMusic() => Sounds.BGM_Main.Play();
@@ -91,9 +91,10 @@ public sealed partial class DanceGame : CodeGame
         if (!hasArrived)
             yield return Wait.For(HopIn());
         hasArrived = true;
-        if (!isNew)
+        if (!isNew && !IsKnown)
             yield return SayLine(Chance.Pick([Line.Challenge1, Line.Challenge2, Line.Challenge3]));
-        yield return ShowAgain();
+        if (!IsKnown)
+            yield return ShowAgain();
         if (isNew)
         {
             yield return Wait.For(RollIn());
@@ -104,6 +105,7 @@ public sealed partial class DanceGame : CodeGame
         (row.BlockTouched, row.PlaceTouched) = (Try, AskPlace);
         row.Laid = _ => Sounds.Lock.Play();
         row.Strayed = OnStrayed;
+        row.CoverRight();
         yield return Wait.For(BringRack());
     }
 
@@ -117,6 +119,14 @@ public sealed partial class DanceGame : CodeGame
 
     private protected override void OnBlockShown(Place place) =>
         SayLine(place.Index == 0 ? Line.CodeHere : Line.CodeBlocks, insteadOf: Moment.Help);
+
+    protected override void AskForBlocks()
+    {
+        if (row.HasWrong)
+            Guide.Say(Moment.Again);
+        else
+            SayLine(Line.CodeBlocks);
+    }
 
     protected override void AnnounceAgain() => SayLine(Line.Again, insteadOf: Moment.Help);
 

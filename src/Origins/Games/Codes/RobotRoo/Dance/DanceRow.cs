@@ -10,16 +10,15 @@ sealed class DanceRow(CodeQuestion question, Puppet? dancer) : CodeRow(question)
     /// <summary>Cellophane keeps the child's code safe. What was out of place is left open.</summary>
     public void Cover()
     {
-        foreach (var pane in panes)
-            if (!pane.Object.IsOn)
-                Open(pane);
+        foreach (var place in Places)
+            Cover(place);
+    }
 
-        static void Open(SpriteRenderer pane)
-        {
-            pane.Object.IsOn = true;
-            pane.Object.LocalScale = new Vector3(1, 0.01f, 1);
-            pane.ScaleYTo(1, 0.3f);
-        }
+    /// <summary>Whoever was called away finds it so.</summary>
+    public void CoverRight()
+    {
+        foreach (var place in Places.Where(static place => place.Block is { IsRight: true }))
+            Cover(place);
     }
 
     public void Uncover(Place place)
@@ -52,9 +51,19 @@ sealed class DanceRow(CodeQuestion question, Puppet? dancer) : CodeRow(question)
 
     protected override Vector2 SpotOfHome(int index) => new(Across(index, Offered), Above);
 
-    protected override Place MakePlace(int index) => new(index, Outback.Hollow, BoardParts.Glow);
+    protected override Place MakePlace(int index) => new(index, Outback.Hollow);
 
     protected override Block MakeBlock(int number, StageObject home) => new DanceBlock(number, home, dancer);
+
+    void Cover(Place place)
+    {
+        var pane = panes[place.Index];
+        if (pane.Object.IsOn)
+            return;
+        pane.Object.IsOn = true;
+        pane.Object.LocalScale = new Vector3(1, 0.01f, 1);
+        pane.ScaleYTo(1, 0.3f);
+    }
 
     static float Across(int index, int count) => (index - (count - 1) / 2f) * Outback.Gap;
 }

@@ -26,7 +26,6 @@ static class Savanna
 
     const float LowestLine = 292;
     const float BetweenLines = 40;
-    const int StepWithoutPitch = 3;
 
     static readonly Action<SKCanvas>[] signs =
     [
@@ -132,9 +131,9 @@ static class Savanna
     public static readonly Vector2 Start = Screen.Spot(1745, 1030);
     public static readonly IReadOnlyList<Vector2> Trees = [Screen.Spot(1560, 716), Screen.Spot(1792, 760)];
 
-    /// <summary>On the lines of the sky, over a place of the song. Without its pitch, a note is as high as any other.</summary>
-    public static Vector2 OnLines(float x, int? note) =>
-        new(x, Screen.Spot(0, LowestLine - BetweenLines / 2 * (note ?? StepWithoutPitch) + BetweenLines / 2).Y);
+    /// <summary>On the lines of the sky, as high as it sounds.</summary>
+    public static Vector2 OnLines(float x, int note) =>
+        new(x, Screen.Spot(0, LowestLine - BetweenLines / 2 * (note - 1)).Y);
 
     static List<Sprite> OfEachNote(string name, Action<SKCanvas, int> draw, float lift) =>
         [.. Enumerable.Range(0, Composer.Notes).Select(note => Sheet.Add($"{name} {note}", c => draw(c, note), lift))];

@@ -14,13 +14,18 @@ public sealed partial class SongGame
     const int TouchesBeforeHand = 3;
     const float ReachOfBird = 2;
 
+    // Low notes hang where his crest is.
+    const int InFrontOfZizu = 32;
+
     // The marimba comes up a little while it is played.
     const float Attention = 0.18f;
 
     static readonly SoundTable birdNotes = SoundTable.Named("CurriculumAudioController.curriculumSoundsBird");
     static readonly SoundTable marimbaNotes = SoundTable.Named("CurriculumAudioController.curriculumSoundsMarimba");
 
-    readonly List<SpriteRenderer> notes = [];
+    // On the lines, by their place in the song.
+    readonly Dictionary<int, SpriteRenderer> notes = [];
+
     IReadOnlyList<int> code = [];
     int giftsForBird;
 
@@ -188,31 +193,41 @@ public sealed partial class SongGame
         bar.Punch(new Vector2(0, -0.14f), 0.3f, vibrato: 8);
     }
 
-    // Out of the beak and onto the lines. Who has tried already sees how high it is, and its colour.
+    // What belongs in a place.
+    void Sing(Place place)
+    {
+        Tune.Overlay(ClipOf(birdNotes, code[place.Index]));
+        bird.Play(Singers.SongOf(code[place.Index]));
+        Throw(place.Index, isColoured: Misses > 0);
+    }
+
+    // Out of the beak and onto the lines: what sounds higher hangs higher. Who has tried already sees its colour, too.
     SpriteRenderer Throw(int index, bool isColoured)
     {
+        TakeDown(index);
         var pitch = code[index];
         var note = Put(
             "Note",
-            new SpriteRenderer(isColoured ? Savanna.NotesInColour[pitch] : Savanna.Note) { Order = 20 },
+            new SpriteRenderer(isColoured ? Savanna.NotesInColour[pitch] : Savanna.Note) { Order = InFrontOfZizu },
             bird.PlaceOf("mouth")
         );
-        notes.Add(note);
+        notes[index] = note;
         note.Object.LocalScale = new Vector3(0.3f);
         note.ScaleTo(1, 0.4f);
-        note.JumpTo(
-            Savanna.OnLines(Savanna.Marimba.X + SongRow.Across(index, code.Count), isColoured ? pitch : null),
-            0.8f,
-            0.45f
-        );
+        note.JumpTo(Savanna.OnLines(Savanna.Marimba.X + SongRow.Across(index, code.Count), pitch), 0.8f, 0.45f);
         return note;
     }
 
     void ClearNotes()
     {
-        foreach (var note in notes)
+        foreach (var index in notes.Keys)
+            TakeDown(index);
+    }
+
+    void TakeDown(int index)
+    {
+        if (notes.Remove(index, out var note))
             note.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(note.Object.Destroy);
-        notes.Clear();
     }
 
     void Try(Block block)
@@ -232,6 +247,13 @@ public sealed partial class SongGame
         Tune.Overlay(ClipOf(marimbaNotes, block.Number));
         Tune.Overlay(ClipOf(birdNotes, block.Number));
         Particles.Burst(ParticleKind.Stars, block.Object.Position.AsVector2());
+    }
+
+    // Who listens hears at once whether the two are the same, and need not play the song to find out.
+    void OnLaid(Block block)
+    {
+        Sounds.LockIn.Play();
+        Sing(block.Place!);
     }
 
     void AskBird()
@@ -257,10 +279,7 @@ public sealed partial class SongGame
         StopShowing();
         Tune.Stop();
         place.Blink();
-        Tune.Overlay(ClipOf(birdNotes, code[place.Index]));
-        bird.Play(Singers.SongOf(code[place.Index]));
-        ClearNotes();
-        Throw(place.Index, isColoured: Misses > 0);
+        Sing(place);
         if (++place.Questions % TouchesBeforeHand == 0)
             ShowHow(Sounds.DragBlockToSlot);
     }
@@ -296,9 +315,9 @@ public sealed partial class SongGame
         Hand.Drag(block, place.Object.Position.AsVector2());
     }
 
-    void ShowOpenPlaces()
+    protected override void ShowOpenPlaces()
     {
         Sounds.ScaleUp.Play();
-        row.ShowOpenPlaces();
+        base.ShowOpenPlaces();
     }
 }

@@ -21,7 +21,6 @@ public sealed partial class SongGame : CodeGame
     readonly List<Springy> trees = [];
     readonly SpriteRenderer savanna = new(Savanna.Scenery);
     SongRow row = null!;
-    bool hasToldTask;
 
     public SongGame()
         : base("RobotRooTribal", new AudioDB<Sounds>()) => Start = start;
@@ -58,7 +57,6 @@ public sealed partial class SongGame : CodeGame
             .With(Cue.Hint().While(() => IsShowing));
         Put("Start", start, Savanna.Start).Object.IsOn = false;
         start.Turned = OnStartTurned;
-        start.PressedTooSoon = ShowOpenPlaces;
     }
 
     protected override void PlayMusic() => Sounds.RR_Music.Play();
@@ -77,17 +75,20 @@ public sealed partial class SongGame : CodeGame
         code = question.Code;
         if (question == Due.First() && IsFirstVisit)
             yield return Wait.For(Meet());
-        else if (question.Number > 1)
+        else if (question.Number > 1 && !IsKnown)
             yield return Say(Chance.Pick([Sounds.Bird_Challeng01, Sounds.Bird_Challeng02, Sounds.Bird_Challeng03]));
         yield return Wait.For(BringMarimba(question));
+        if (IsKnown)
+            yield break;
         yield return Say(Sounds.GameStart_Dialogue);
         yield return ShowAgain();
-        if (!hasToldTask)
+        if (!Guide.HasSaid(Moment.Task))
             Say(Sounds.Bird_Instruction, insteadOf: Moment.Task);
-        hasToldTask = true;
     }
 
     private protected override void OnBlockShown(Place place) => Say(Sounds.DragBlockToSlot, insteadOf: Moment.Help);
+
+    protected override void AskForBlocks() => Say(Sounds.DragBlockToSlot);
 
     protected override void AnnounceAgain() => Say(Sounds.GameStart_Dialogue, insteadOf: Moment.Help);
 
@@ -160,7 +161,7 @@ public sealed partial class SongGame : CodeGame
         const double betweenBlocks = 0.26;
         Row = row = Put("Marimba", new SongRow(question), Savanna.Below);
         (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
-        row.Laid = _ => Sounds.LockIn.Play();
+        row.Laid = OnLaid;
         Sounds.PopIn.Play();
         yield return row.MoveTo(Savanna.Marimba, 0.5f).Eased(Ease.OutBack);
         PlayInTime([.. question.Blocks.Select((note, index) => (ClipOf(marimbaNotes, note), index * betweenBlocks))]);

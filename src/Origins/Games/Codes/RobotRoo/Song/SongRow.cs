@@ -21,7 +21,7 @@ sealed class SongRow(CodeQuestion question) : CodeRow(question)
 
     protected override Vector2 SpotOfHome(int index) => new(Across(index, Offered), 0);
 
-    protected override Place MakePlace(int index) => new(index, Savanna.Hollow, BoardParts.Glow);
+    protected override Place MakePlace(int index) => new(index, Savanna.Hollow);
 
     protected override Block MakeBlock(int number, StageObject home) => new SongBlock(number, home);
 

@@ -101,15 +101,20 @@ public sealed partial class TempleGame
 
     static void Vanish(StageObject shown) => shown.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(shown.Destroy);
 
+    void Release(Place place)
+    {
+        var thing = TakeOut(place.Block!.Number, place.Object.Position.AsVector2());
+        freed.Add(thing);
+        thing.ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack);
+        thing.JumpTo(TempleRow.Over(place), 0.6f, 0.4f);
+    }
+
     Story Free(Place place)
     {
         var block = place.Block!;
         block.Act();
         Sounds.CodeMatch.Play();
-        var thing = TakeOut(block.Number, place.Object.Position.AsVector2());
-        freed.Add(thing);
-        thing.ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack);
-        thing.JumpTo(TempleRow.Over(place), 0.6f, 0.4f);
+        Release(place);
         yield return Wait.Seconds(0.45f);
         block.IsRight = true;
         Sounds.Correct.Play();

@@ -80,9 +80,12 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
         row.Laid = _ => Sounds.Lockin.Play();
         row.Sized(question.Code.Count > 4 ? 1 : SizeOfShortRow);
+        foreach (var place in row.Places.Where(static place => place.Block is { IsRight: true }))
+            Release(place);
         if (isNew)
             yield return Say(Sounds.RRMayan_PlayCode);
-        yield return ShowAgain();
+        if (!IsKnown)
+            yield return ShowAgain();
         Sounds.UIDown.Play();
         yield return row.Lower();
     }

@@ -44,7 +44,7 @@ sealed class TempleRow(CodeQuestion question) : CodeRow(question)
 
     protected override Vector2 SpotOfHome(int index) => new(Across(index, Offered), -TempleParts.Depth);
 
-    protected override Place MakePlace(int index) => new(index, TempleParts.Hollow, BoardParts.Glow);
+    protected override Place MakePlace(int index) => new(index, TempleParts.Hollow);
 
     protected override Block MakeBlock(int number, StageObject home) => new StoneBlock(number, home);
 
