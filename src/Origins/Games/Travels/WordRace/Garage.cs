@@ -5,11 +5,11 @@ namespace Corvanta.Games.Travels.WordRace;
 /// <summary>Seven racers in a ring. A finger turns it; whoever is tapped comes to the middle, and is taken.</summary>
 sealed class Garage(RaceLook look) : Component
 {
-    const float ToFirstTurn = 2.4f;
     const float Gone = -20;
 
-    // Whoever comes down so soon after a turn has aimed at the one who was there before it.
-    const float Reaction = 0.8f;
+    // While the clouds part, all seven come by. When the child is asked, they stand still.
+    const int Parade = 3;
+    const float SecondsOfParade = 2;
 
     // So long the child may still take another one.
     const float ToThinkAgain = 1.2f;
@@ -24,14 +24,10 @@ sealed class Garage(RaceLook look) : Component
     public static readonly Vector2 Middle = Screen.Spot(960, 1000);
 
     readonly List<Candidate> candidates = [];
+    Tween? turning;
     float turn;
     int first;
-    bool isTouched;
-    bool isSurprised;
-    double turnedAt = double.NegativeInfinity;
-    double pointedAt = double.NegativeInfinity;
     double takenAt;
-    Vector2 pointer;
     float? pressedAt;
 
     /// <summary>Which racer the child has taken.</summary>
@@ -42,31 +38,12 @@ sealed class Garage(RaceLook look) : Component
     /// <summary>And stays with it.</summary>
     public bool IsSure => Chosen != null && Clock.Time > takenAt + ToThinkAgain;
 
-    /// <summary>
-    /// The ring turns by itself now and then, until the child touches something or is shown what to touch. It stands still
-    /// while somebody thinks, or is on the way with the mouse.
-    /// </summary>
-    public Story Turn(Func<bool> isShown)
-    {
-        yield return Wait.Seconds(ToFirstTurn);
-        while (!isTouched && !isShown())
-        {
-            if (Clock.Time > pointedAt + Patience.Thinking)
-            {
-                turnedAt = Clock.Time;
-                Turn(1);
-            }
-            yield return Wait.Seconds(Patience.Thinking);
-        }
-    }
-
     /// <summary>The finger that is down has moved along the ring.</summary>
     public bool IsSwiped => pressedAt is { } from && Math.Abs(Input.InWorld.X - from) > Swipe;
 
     public void Take(Candidate candidate)
     {
-        isTouched = true;
-        var away = Around(candidates.IndexOf(candidate) - first - (isSurprised ? 1 : 0));
+        var away = Around(candidates.IndexOf(candidate) - first);
         if (away != 0)
             Turn((int)away);
         (Chosen, takenAt) = (first, Clock.Time);
@@ -83,6 +60,7 @@ sealed class Garage(RaceLook look) : Component
         Object.Add(new Tappable { Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } });
         foreach (var entrant in look.Racers)
             candidates.Add(Object.Put("Candidate", new Candidate(this, entrant.Waiting)));
+        Turn(Parade, SecondsOfParade);
         Arrange();
     }
 
@@ -94,13 +72,8 @@ sealed class Garage(RaceLook look) : Component
 
     void WatchFinger()
     {
-        if (Input.Position != pointer)
-            (pointer, pointedAt) = (Input.Position, Clock.Time);
         if (Input.IsPressed)
         {
-            isTouched = true;
-            if (Input.PressBegan)
-                isSurprised = Clock.Time < turnedAt + Reaction && turn < 0.5f;
             pressedAt ??= Input.InWorld.X;
             return;
         }
@@ -109,11 +82,13 @@ sealed class Garage(RaceLook look) : Component
         pressedAt = null;
     }
 
-    void Turn(int by)
+    void Turn(int by, float seconds = 0.45f)
     {
         first = (first + by + candidates.Count) % candidates.Count;
         PageTurns.Play();
-        Tween.Over(this, 0.45f, share => turn = by * (1 - share)).Eased(Ease.OutCubic);
+        turning?.Kill();
+        var from = turn + by;
+        turning = Tween.Over(this, seconds, share => turn = from * (1 - share)).Eased(Ease.OutCubic);
     }
 
     void Arrange()

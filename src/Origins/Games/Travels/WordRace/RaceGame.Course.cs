@@ -40,7 +40,6 @@ public abstract partial class RaceGame
             yield break;
         Guide.IsHeldBack = true;
         Say(Sounds.Choose);
-        StartRoutine(garage.Turn(() => Hand.IsShowing));
         var hints = 0;
         yield return LetChoose(Wait.Until(() => garage.Chosen != null), Show);
         yield return Wait.Until(() => garage.IsSure);
