@@ -9,7 +9,7 @@ public sealed class RecordTests
     const string Steered = "GameWormy";
 
     // There a tap leads somewhere, and asks nothing.
-    static readonly string[] led = [Steered, "GameAirDrop", "GameBatRacer"];
+    static readonly string[] led = [Steered, "GameAirDrop"];
 
     [Theory]
     [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]

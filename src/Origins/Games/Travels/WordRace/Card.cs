@@ -15,6 +15,7 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
     StageObject shown = null!;
     StageObject lit = null!;
     float height = Hidden;
+    bool hasCome;
     bool isLeaving;
 
     public Item Means => means;
@@ -24,8 +25,11 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
     /// <summary>Down on its thread.</summary>
     public Tween Come()
     {
-        height = Hidden;
-        return Tween.Over(this, 0.7f, share => height = float.Lerp(Hidden, hanging, share)).Eased(Ease.OutBack);
+        (height, hasCome) = (Hidden, false);
+        return Tween
+            .Over(this, 0.7f, share => height = float.Lerp(Hidden, hanging, share))
+            .Eased(Ease.OutBack)
+            .Then(() => hasCome = true);
     }
 
     /// <summary>The picture makes room for its word.</summary>
@@ -53,6 +57,9 @@ sealed class Card(Road road, Gate gate, int lane, Item means, bool isForReading)
         lit.IsOn = help == Help.PointOut;
         Object.LocalScale = help == Help.StepBack ? new Vector3(0.8f, 0.8f, 1) : Vector3.One;
     }
+
+    // While it comes down, nobody has looked at it yet.
+    protected override bool IsReady => base.IsReady && hasCome;
 
     protected override void OnCreated()
     {

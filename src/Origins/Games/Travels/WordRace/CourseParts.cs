@@ -57,5 +57,9 @@ static class CourseParts
             );
     }
 
+    /// <summary>Lamps all round one opening.</summary>
+    public static void DrawLamps(SKCanvas c) =>
+        Cut(c, Minus(Arch(0, 4, 382, 350), Arch(0, 4, 306, 312)), Colour.Cream, 4, Dots(Colour.Marigold, 11, 38, 1));
+
     static SKPath Openings(float wider) => Join([.. middles.Select(x => Arch(x, 4, 306 + wider, 312 + wider / 2))]);
 }

@@ -8,8 +8,8 @@ sealed class Gate(RaceLook look) : Component
 
     const float Height = 5;
 
-    // As high as its openings, and a little before them.
-    static readonly (float From, float To) narrow = (-0.9f, 2.9f);
+    // As high as its openings, and before them as high as a racer.
+    static readonly (float From, float To) narrow = (-1.9f, 2.9f);
 
     /// <summary>So far along the course it stands.</summary>
     public float Foot { get; private set; } = -3 * Course.Behind;

@@ -11,7 +11,6 @@ public abstract partial class RaceGame : InGame
 {
     const float BetweenGates = 19;
     const float BoostSeconds = 1.5f;
-    const float SecondsInGate = 0.4f;
     const float OutOfSight = 11;
 
     // After so many wrong gates the child is told where its word belongs.
@@ -42,9 +41,11 @@ public abstract partial class RaceGame : InGame
     // Who stands where, back to front.
     protected override void Cast()
     {
+        Guide.TakesHoldingForWaiting = true;
+        Guide.Add(Moment.Again, "AgainHeld", () => IsHeldAtGate, isAlone: true);
         var rider = Put("Rider");
         road = Put("Road", new Road(look.Ground, rider) { Entered = Decide });
-        road.Object.Put("Gate", gate);
+        road.Object.Put("Gate", gate).Object.Put("Lamps", new Lamps(road));
         road.Object.Put("Wayside", new Wayside(gate, look.Tree));
         sign = rider.Put("Sign", new Sign(road, SayWord), new Vector2(0, 3));
         if (KeptRacer is { } kept)
@@ -60,6 +61,7 @@ public abstract partial class RaceGame : InGame
         yield return Enter();
         yield return Wait.For(ChooseRacer());
         yield return Wait.For(Start());
+        StartRoutine(SpeakOfLettingGo());
         foreach (var question in Questions)
         {
             yield return Wait.For(DriveTo(question));
@@ -79,7 +81,7 @@ public abstract partial class RaceGame : InGame
         (gate.RightLane, lastLane) = (wanted.Lane, wanted.Lane);
         BringGate(question.Wanted.Text);
         if (IsFirstVisit)
-            HelpBy(Explaining(wanted));
+            HelpBy(Explaining(question, wanted));
         yield return Ask(question.Wanted, cards, () => SpellOut(question), () => ShowWay(wanted));
         helping?.Stop();
         UpdateFueStatus();
@@ -87,11 +89,11 @@ public abstract partial class RaceGame : InGame
 
     Card PutCard(Item means, int lane) => Put("Card", new Card(road, gate, lane, means, look.IsForReading));
 
-    // The right one is never over the lane in which the child came through the last gate, or started.
+    // The right one is neither over the child's own lane, nor where the last one was.
     List<Item> Arrange(Question question)
     {
         List<Item> answers = [question.Wanted, .. question.Others.Take(Course.Lanes - 1)];
-        int[] free = [.. Enumerable.Range(0, answers.Count).Where(lane => lane != lastLane)];
+        int[] free = [.. Enumerable.Range(0, answers.Count).Where(lane => lane != lastLane && lane != road.Lane)];
         var lane = IsFirstVisit || free.Length == 0 ? answers.Count / 2 : Chance.Pick(free);
         (answers[0], answers[lane]) = (answers[lane], answers[0]);
         return answers;
@@ -152,7 +154,7 @@ public abstract partial class RaceGame : InGame
             road.Boost(BoostSeconds);
             ChangePlace(-1);
         }
-        yield return Wait.Seconds(SecondsInGate);
+        yield return Wait.While(() => gate.IsNarrowAt(road.Rider.Position.Y));
         sign.Show(question.Wanted);
         yield return Wait.All(Tell(question.Wanted), Wait.Until(() => gate.IsGone));
         cards.ForEach(card => card.Leave());
@@ -191,15 +193,32 @@ public abstract partial class RaceGame : InGame
 
     void SayWord() => AskedNow?.Wanted.Audio.PlayAside();
 
-    // To a child that has never raced: its word, and where that belongs.
-    Story Explaining(Card wanted)
+    // To a child that holds its racer before an opening, and may be waiting for it to go.
+    Story SpeakOfLettingGo()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() => IsHeldAtGate);
+            var resting = Wait.Seconds(Patience.Thinking);
+            yield return Wait.Any(resting, Wait.While(() => IsHeldAtGate));
+            if (!resting.IsOver)
+                continue;
+            Guide.Say(Moment.Again);
+            yield return Wait.While(() => road.IsHeld);
+        }
+    }
+
+    bool IsHeldAtGate => road is { IsHeld: true, Goal: not null };
+
+    // To a child that has never raced: how its word is read, where that belongs, and how one gets there.
+    Story Explaining(Question question, Card wanted)
     {
         yield return Guide.Finishes();
-        sign.PointOut();
-        yield return Tell(wanted.Means);
+        yield return Wait.For(SpellingOut(question));
+        yield return Tell(question.Wanted);
         ((IChoice)wanted).Show(Help.PointOut);
         wanted.Answer();
-        yield return Guide.Say(Moment.Help);
+        yield return Wait.For(ShowingWay(wanted));
     }
 
     Story Beginning(Question question)
@@ -228,18 +247,17 @@ public abstract partial class RaceGame : InGame
             yield return Tell(question.Wanted);
     }
 
-    // Only what stands still can be pointed at.
+    // From the racer, which comes along, into the opening. What the hand does itself is seen to its end.
     Story ShowingWay(Card wanted)
     {
-        yield return Wait.Until(() => road.IsWaiting);
-        var tap = Hand.Tap(wanted, move: HandMoves.TapAndHold);
-        var onCard = Hand.Object.Position - wanted.Object.Position;
-        while (!tap.IsOver)
-        {
-            yield return Wait.Frame;
-            // Once the course rolls on, it stays on its card.
-            if (!wanted.IsDestroyed)
-                Hand.Object.Position = wanted.Object.Position + onCard;
-        }
+        yield return Wait.Until(() => road is { IsWaiting: true, IsHeld: false });
+        if (IsFirstVisit)
+            Guide.Say(Moment.Help);
+        var opening = new Vector2(Course.MiddleOf(wanted.Lane), gate.Object.Position.Y + 1);
+        var way = Hand.Trace(wanted, [road.Rider.Position.AsVector2() + Vector2.UnitY, opening], move: HandMoves.Drag);
+        yield return Wait.Any(way, Wait.Until(() => Input.IsPressed));
+        if (!way.IsOver)
+            Hand.Hide();
+        yield return Wait.While(() => road.Goal != null);
     }
 }

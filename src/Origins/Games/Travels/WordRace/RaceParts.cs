@@ -16,6 +16,7 @@ static class RaceParts
         "lit",
         c => Cut(c, Scallop(0, 0, 138, 16, .05f), Colour.Marigold, 0, Dots(Colour.Cream, 6, 30, .7f))
     );
+    public static readonly Sprite Lamps = Sheet.Add("lamps", CourseParts.DrawLamps);
     public static readonly Sprite Plate = Sheet.Add("plate", DrawPlate, lift: 9);
     public static readonly Sprite Sign = Sheet.Add("sign", DrawSign, lift: 8);
     public static readonly Sprite Count = Sheet.Add("count", DrawCount, lift: 12);

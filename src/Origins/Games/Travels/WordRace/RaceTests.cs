@@ -78,33 +78,6 @@ public sealed class RaceTests
         }
     }
 
-    [Fact]
-    public void A_finger_on_a_card_steers_through_the_gate_and_until_it_is_lifted()
-    {
-        using var game = new GameRehearsal();
-        game.OpenAgain("GameBatRacer", answered: 3, saved: "GameSavedDataBatRacer.xml");
-        game.Show.Play(2);
-        var bat = Camera.Main.ToScreen(Find.First<Garage>()!.InMiddle.Object.Position.AsVector2() + Vector2.UnitY);
-        Input.Feed(new PointerDown(bat));
-        Input.Feed(new PointerUp(bat));
-        game.Show.PlayUntil(() => Find.First<Road>()!.IsWaiting, atMost: 30);
-        var road = Find.First<Road>()!;
-        var card = Find.All<Card>().Single(card => card.Lane == road.Gate!.RightLane);
-
-        var finger = Camera.Main.ToScreen(card.Object.Position.AsVector2());
-        Input.Feed(new PointerDown(finger));
-        game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
-        game.Show.PlayUntil(() => road.Gap < float.MaxValue, atMost: 10);
-        Assert.True(road.IsHeld);
-        // The next word is still to be read.
-        game.Show.Play(5);
-        Assert.True(road.IsWaiting);
-        Input.Feed(new PointerUp(finger));
-        game.Show.Step();
-
-        Assert.False(road.IsHeld);
-    }
-
     static void Tap(Vector2 place)
     {
         Input.Feed(new PointerDown(Camera.Main.ToScreen(place)));

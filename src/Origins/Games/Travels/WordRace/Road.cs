@@ -1,8 +1,9 @@
 namespace Corvanta.Games.Travels.WordRace;
 
 /// <summary>
-/// The course rolls towards the child, whose racer stays where it is. A finger makes it faster, and steers. Before a gate
-/// it waits until the child has chosen a lane; then whoever steers nothing arrives, too.
+/// The course rolls towards the child, whose racer stays where it is. A finger makes it faster, and pulls it aside. Nothing
+/// is decided as long as it is down: before a gate the racer waits, and drives in only once it has been let go. Until it is
+/// inside, the child may still take hold of it.
 /// </summary>
 sealed class Road(Sprite ground, StageObject rider) : Component
 {
@@ -10,41 +11,37 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float Driving = 8;
     const float Boosted = 12.5f;
     const float Bumped = 3.5f;
-    const float Careful = 2.5f;
+    const float Careful = 2;
+    const float Backing = -4;
     const float SpeedingUp = 14;
     const float Braking = 22;
     const float Sideways = 10;
     const float Edge = 4.7f;
 
-    // So near to a gate it keeps to the middle of a lane, and so far from it it waits.
-    const float NearGate = 3.4f;
-
-    // From here on it keeps its lane, so that nobody runs into a pillar.
-    const float Committed = 3;
+    // So far from a gate it waits, and so near to the wall it can still go aside.
     const float BeforeGate = 4.6f;
+    const float AtWall = 2.2f;
 
-    // A racer is as high as this: nearer, it must be in the middle of an opening.
-    const float Height = 1.9f;
+    // From here on the child sees where it goes, and has the time to think again.
     const float InSight = 6;
 
-    // A finger has answered when it rests, or is lifted: it may come down anywhere, and slide. One that was down already when
-    // the word came goes to another lane for that, or stays where it is for as long as it takes to read.
-    const float ToRead = 7;
-    const float ToRest = 0.4f;
-    const float Trembling = 0.3f;
+    // Whoever taps on and on, or has a finger down since before the word came, has not looked at it yet.
+    const float ToLook = 0.7f;
+
+    // The racer is as high as this, and the cards hang as low as that.
+    static readonly float racer = Course.Start.Y + 2;
+    static readonly float cards = Screen.Spot(0, 345).Y;
 
     readonly List<SpriteRenderer> stretches = [];
     double boostedUntil;
     double bumpedUntil;
-    double choosesAt;
-    float finger;
-    float resting;
-    bool isFresh;
-    bool isMeant;
-    int? stroked;
-    int? laneInGate;
+    Pointer? holder;
+    float grip;
+    double restingSince;
+    bool hasLooked;
+    int lane;
+    bool isSent;
     bool isAhead;
-    bool isChosen;
 
     /// <summary>The latest one.</summary>
     public Gate? Gate { get; private set; }
@@ -67,61 +64,72 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public float Slide { get; private set; }
 
     /// <summary>A finger is down.</summary>
-    public bool IsHeld { get; private set; }
+    public bool IsHeld => holder != null;
 
     /// <summary>It has come to a gate, and the child has not chosen.</summary>
-    public bool IsWaiting => IsOpen && isAhead && !isChosen && Gap < BeforeGate + 0.5f;
+    public bool IsWaiting => IsOpen && !isSent && Gap < BeforeGate + 0.5f;
 
     /// <summary>To the gate, if the child has not driven through it yet.</summary>
     public float Gap => isAhead ? Gate!.Foot - Travelled : float.MaxValue;
 
-    int Lane => laneInGate ?? Course.LaneAt(finger);
+    /// <summary>The opening into which it drives, or will drive once it is let go.</summary>
+    public int? Goal =>
+        !isAhead ? null
+        : Meant is { } meant ? meant
+        : isSent ? lane
+        : null;
 
-    public void Take(float x)
+    /// <summary>In which it belongs, or into which it is being pulled.</summary>
+    public int Lane => Course.LaneAt(Wish);
+
+    float Wish => holder == null ? Course.MiddleOf(lane) : Math.Clamp(holder.InWorld.X + grip, -Edge, Edge);
+
+    // A finger means the opening or the card that it is on, or else the lane into which it has pulled the racer. Before the
+    // child has looked, nothing wrong comes of it.
+    int? Meant =>
+        holder == null ? null
+        : hasLooked && holder.InWorld.Y > Math.Clamp(Course.Start.Y + Gap, racer, cards)
+            ? Course.LaneAt(holder.InWorld.X)
+        : Lane != lane && (hasLooked || IsWaiting || Lane == Gate?.RightLane) ? Lane
+        : null;
+
+    /// <summary>A finger has come down, and the racer comes to it.</summary>
+    public void Take(Pointer pointer)
     {
-        (IsHeld, isFresh, stroked) = (true, true, null);
-        finger = x;
-        Mean();
+        (holder, grip) = (pointer, 0);
+        hasLooked |= Clock.Time > restingSince + ToLook;
     }
 
-    /// <summary>Whoever taps its racer may only want to hear it: nothing wrong comes of that.</summary>
-    public void TakeRacer()
+    /// <summary>A finger has come down on the racer itself, and may only want to hear it.</summary>
+    public void TakeRacer(Pointer pointer)
     {
-        (IsHeld, isFresh, resting, choosesAt, stroked) = (true, true, X, double.MaxValue, Lane);
-        if (Lane == Gate?.RightLane)
-            Mean();
+        Take(pointer);
+        grip = Course.MiddleOf(lane) - pointer.InWorld.X;
     }
 
-    public void Steer(float x)
+    /// <summary>Of several fingers, the child's own that moves is the one that counts.</summary>
+    public void Steer(Pointer pointer)
     {
-        var hasGone = isFresh ? Math.Abs(x - resting) > Trembling : Course.LaneAt(x) != Course.LaneAt(finger);
-        finger = x;
-        // A racer that is only stroked, or pulled a little, is not sent anywhere.
-        if (Lane != stroked)
-            stroked = null;
-        if (hasGone && stroked == null)
-            Mean();
+        if (!pointer.IsHelping)
+            holder = pointer;
     }
 
-    public void LetGo()
+    public void LetGo(Pointer pointer)
     {
-        isChosen |= isMeant;
-        (IsHeld, isMeant) = (false, false);
+        if (pointer != holder)
+            return;
+        if (pointer.Touch is not { WasInterrupted: true })
+            (lane, isSent) = (Meant ?? Lane, isSent || Meant != null);
+        (holder, restingSince) = (null, Clock.Time);
     }
 
-    void Mean()
-    {
-        (isMeant, resting, choosesAt) = (isFresh, finger, Clock.Time + ToRest);
-        isChosen &= Gap < Committed;
-    }
-
-    public void StartIn(int lane) => X = finger = Course.MiddleOf(lane);
+    public void StartIn(int start) => X = Course.MiddleOf(lane = start);
 
     /// <summary>There is something to choose, and nothing is chosen yet.</summary>
     public void Approach(Gate gate)
     {
-        (Gate, isAhead, isChosen, choosesAt) = (gate, true, false, Clock.Time + ToRead);
-        (isFresh, isMeant) = (false, false);
+        (Gate, isAhead, isSent, lane) = (gate, true, false, Lane);
+        (hasLooked, restingSince) = (false, Clock.Time);
     }
 
     public void Boost(float seconds) => boostedUntil = Clock.Time + seconds;
@@ -129,7 +137,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public void Bump(float seconds) => bumpedUntil = Clock.Time + seconds;
 
     /// <summary>The race is over: it rolls out in the middle.</summary>
-    public void Halt() => (IsOpen, IsHeld, finger) = (false, false, 0);
+    public void Halt() => (IsOpen, holder, lane) = (false, null, 1);
 
     protected override void OnCreated()
     {
@@ -140,40 +148,39 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     protected override void Update()
     {
-        isChosen |= IsHeld && Clock.Time > choosesAt;
-        if (isChosen && Gap < Committed)
-            laneInGate ??= Lane;
-        else if (Gate?.IsNarrowAt(rider.Position.Y) != true)
-            laneInGate = null;
-        var middle = Course.MiddleOf(Lane);
-        var wanted = WantedSpeed(isAside: Math.Abs(middle - X) > 0.3f);
+        var wanted = WantedSpeed();
         Speed = Course.Approach(Speed, wanted, (Speed < wanted ? SpeedingUp : Braking) * Clock.Delta);
         Travelled += Speed * Clock.Delta;
-        var goal = IsHeld && Gap > NearGate && laneInGate == null ? Math.Clamp(finger, -Edge, Edge) : middle;
-        var fastest = Sideways * (IsOpen ? Math.Min(1, Speed / Rolling + 0.4f) : 0.6f);
+        // Nobody runs into a pillar.
+        var goal = Gate?.IsNarrowAt(rider.Position.Y) == true ? Course.MiddleOf(Course.LaneAt(X)) : Wish;
+        var fastest = Sideways * Math.Clamp(Speed / Rolling, 0.6f, 1);
         Slide = Math.Clamp(8 * (goal - X), -fastest, fastest);
         X += Slide * Clock.Delta;
         Lay();
         if (Gap > 0)
             return;
         isAhead = false;
-        Entered?.Invoke(Lane);
+        Entered?.Invoke(Course.LaneAt(X));
     }
 
-    float WantedSpeed(bool isAside)
+    float WantedSpeed()
     {
         var free =
-            Clock.Time < boostedUntil ? Boosted
+            Clock.Time < bumpedUntil ? Bumped
+            : Clock.Time < boostedUntil ? Boosted
             : IsHeld ? Driving
             : Rolling;
-        // No gust of wind carries anybody into a gate that is not chosen.
-        return !IsOpen ? 0
-            : Clock.Time < bumpedUntil ? Bumped
-            : !isAhead ? free
-            : !isChosen ? Math.Clamp(2.5f * (Gap - BeforeGate), 0, free)
-            : isAside && Gap < NearGate ? Math.Clamp(3 * (Gap - Height), 0, Careful)
-            : Gap < InSight && Lane != Gate!.RightLane ? Careful
-            : free;
+        if (!IsOpen || !isAhead)
+            return IsOpen ? free : 0;
+        // Whoever taps once more where it goes already does not hold it up.
+        var isDriving = isSent && (!IsHeld || Meant == lane);
+        var isAside = Math.Abs(Course.MiddleOf(Lane) - X) > 0.3f;
+        var halt =
+            !isDriving ? BeforeGate
+            : isAside ? AtWall
+            : float.MinValue;
+        var fastest = isDriving && Gap < InSight && lane != Gate!.RightLane ? Careful : free;
+        return Math.Clamp(2.5f * (Gap - halt), isAside && Gap < AtWall ? Backing : 0, fastest);
     }
 
     // Two stretches take turns, so that it never ends. Every second one is mirrored: where they meet, they are alike.

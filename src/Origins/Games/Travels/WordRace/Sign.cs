@@ -1,15 +1,15 @@
 namespace Corvanta.Games.Travels.WordRace;
 
-/// <summary>The word that the child's racer carries. It folds away before a gate.</summary>
+/// <summary>The word that the child's racer carries. In a gate it is folded away.</summary>
 /// <param name="tapped">The child wants to hear it.</param>
 sealed class Sign(Road road, Action tapped) : Component
 {
     const float LetterSize = 0.95f;
-    const float BeforeGate = 1.9f;
 
     readonly TextRenderer text = new("", LetterSize) { Order = 1 };
     StageObject? meaning;
-    bool isShown;
+    bool isWanted;
+    bool isUp;
 
     /// <summary>What the word means looks over it.</summary>
     public void Show(Item word)
@@ -27,15 +27,10 @@ sealed class Sign(Road road, Action tapped) : Component
         Light(0, 0);
         text.Size = LetterSize;
         text.Size *= Math.Min(1, RaceParts.SignRoom / text.Width);
-        isShown = true;
-        this.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        isWanted = true;
     }
 
-    public void Fold()
-    {
-        isShown = false;
-        this.ScaleTo(0, 0.2f).Eased(Ease.InBack);
-    }
+    public void Fold() => isWanted = false;
 
     /// <summary>So many of its letters stand out, and no others.</summary>
     public void Light(int start, int length)
@@ -57,7 +52,10 @@ sealed class Sign(Road road, Action tapped) : Component
 
     protected override void Update()
     {
-        if (isShown && road.Gap < BeforeGate)
-            Fold();
+        var fits = isWanted && road.Gate?.IsNarrowAt(road.Rider.Position.Y) != true;
+        if (fits == isUp)
+            return;
+        isUp = fits;
+        this.ScaleTo(isUp ? 1 : 0, isUp ? 0.4f : 0.2f).Eased(isUp ? Ease.OutBack : Ease.InBack);
     }
 }

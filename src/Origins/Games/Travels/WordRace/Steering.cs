@@ -19,16 +19,16 @@ class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
             return;
         }
         if (Call == null)
-            road.Take(pointer.InWorld.X);
+            road.Take(pointer);
         else
-            road.TakeRacer();
+            road.TakeRacer(pointer);
         Call?.Invoke();
         OnTouched();
     }
 
-    void IDragged.OnDragged(Pointer pointer) => road.Steer(pointer.InWorld.X);
+    void IDragged.OnDragged(Pointer pointer) => road.Steer(pointer);
 
-    void IReleased.OnReleased(Pointer pointer) => road.LetGo();
+    void IReleased.OnReleased(Pointer pointer) => road.LetGo(pointer);
 
     protected virtual void OnTouched() { }
 }

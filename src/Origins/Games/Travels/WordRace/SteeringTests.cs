@@ -6,17 +6,41 @@ namespace Corvanta.Games.Travels.WordRace;
 public sealed class SteeringTests
 {
     [Theory]
-    [InlineData(true, 10)]
-    [InlineData(true, 50)]
-    [InlineData(false, 10)]
-    public void Where_a_finger_has_slid_to_is_the_answer_and_not_where_it_came_down(bool isOnRacer, int frames)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Nothing_is_decided_while_a_finger_is_down_and_where_it_is_lifted_is_the_answer(bool isOnRacer)
     {
         using var game = new GameRehearsal();
-        var (race, road) = ComeToGate(game);
-        var finger = new Finger(game.Show);
+        var (race, road, finger) = ComeToGate(game);
 
         finger.Press(Camera.Main.ToScreen(isOnRacer ? Racer(road) : new Vector2(road.X, 1)));
-        finger.MoveTo(Camera.Main.ToScreen(new Vector2(Course.MiddleOf(road.Gate!.RightLane), -3)), frames);
+        foreach (var lane in WrongLanes(road))
+        {
+            finger.MoveTo(OnRoad(lane), 20);
+            game.Show.Play(15);
+        }
+        Assert.True(road.IsWaiting);
+        finger.MoveTo(OnRoad(road.Gate!.RightLane), 10);
+        finger.Release();
+
+        game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
+        Assert.Equal(0, race.Errors);
+    }
+
+    [Theory]
+    [InlineData(4)]
+    [InlineData(1)]
+    [InlineData(0.3f)]
+    public void Until_it_is_inside_a_racer_can_be_called_back(float gap)
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+
+        finger.Tap(OnRoad(WrongLanes(road).First(lane => lane != road.Lane)));
+        game.Show.PlayUntil(() => road.Gap < gap, atMost: 10);
+        finger.Press(Camera.Main.ToScreen(Racer(road)));
+        game.Show.Play(20);
+        finger.MoveTo(OnRoad(road.Gate!.RightLane), 20);
         finger.Release();
 
         game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
@@ -24,32 +48,75 @@ public sealed class SteeringTests
     }
 
     [Fact]
-    public void Whoever_strokes_its_racer_has_answered_nothing()
+    public void Whoever_strokes_its_racer_or_holds_the_road_before_it_has_answered_nothing()
     {
         using var game = new GameRehearsal();
-        var (race, road) = ComeToGate(game);
-        var finger = new Finger(game.Show);
+        var (race, road, finger) = ComeToGate(game);
 
         finger.Press(Camera.Main.ToScreen(Racer(road)));
         finger.MoveTo(Camera.Main.ToScreen(Racer(road) + new Vector2(road.Gate!.RightLane > 0 ? 1 : -1, 0)), 20);
-        game.Show.Play(1.5f);
         finger.Release();
+        finger.Press(OnRoad(road.Lane));
         game.Show.Play(2);
+        finger.Release();
+        game.Show.Play(4);
 
         Assert.True(road.IsWaiting);
         Assert.Equal(0, race.Errors);
     }
 
-    static (RaceGame Race, Road Road) ComeToGate(GameRehearsal game)
+    [Fact]
+    public void Whoever_taps_on_and_on_has_not_answered_the_next_word()
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+
+        var card = Find.All<Card>().Single(card => card.Lane == road.Gate!.RightLane).Object;
+        var place = Camera.Main.ToScreen(card.Position.AsVector2());
+        var word = race.AskedNow;
+        while (race.AskedNow == word || race.AskedNow == null || road.Gap == float.MaxValue || road.Gap > 12)
+        {
+            finger.Tap(place);
+            game.Show.Play(0.1f);
+        }
+        game.Show.Play(8);
+
+        Assert.Equal(0, race.Errors);
+        Assert.True(road.IsWaiting);
+    }
+
+    [Fact]
+    public void A_finger_that_stays_on_a_card_steers_until_it_is_lifted_and_has_not_answered_the_next_word()
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+
+        var card = Find.All<Card>().Single(card => card.Lane == road.Gate!.RightLane).Object;
+        finger.Tap(card);
+        finger.Press(card);
+        game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
+        game.Show.PlayUntil(() => road.IsWaiting, atMost: 20);
+        Assert.True(road.IsHeld);
+        finger.Release();
+        game.Show.Play(5);
+
+        Assert.Equal((false, true, 0), (road.IsHeld, road.IsWaiting, race.Errors));
+    }
+
+    static (RaceGame Race, Road Road, Finger Finger) ComeToGate(GameRehearsal game)
     {
         game.OpenAgain("GameBatRacer", answered: 2, saved: "GameSavedDataBatRacer.xml");
         game.Show.Play(2);
-        new Finger(game.Show).Tap(Find.First<Garage>()!.InMiddle.Object);
+        var finger = new Finger(game.Show);
+        finger.Tap(Find.First<Garage>()!.InMiddle.Object);
         game.Show.PlayUntil(() => Find.First<Road>() is { IsWaiting: true }, atMost: 30);
-        // It has read the word meanwhile.
-        game.Show.Play(7);
-        return (Find.First<RaceGame>()!, Find.First<Road>()!);
+        return (Find.First<RaceGame>()!, Find.First<Road>()!, finger);
     }
+
+    static IEnumerable<int> WrongLanes(Road road) =>
+        Enumerable.Range(0, Course.Lanes).Where(lane => lane != road.Gate!.RightLane);
+
+    static Vector2 OnRoad(int lane) => Camera.Main.ToScreen(new Vector2(Course.MiddleOf(lane), -1));
 
     static Vector2 Racer(Road road) => road.Rider.Position.AsVector2() + new Vector2(0, 0.5f);
 }
