@@ -70,11 +70,10 @@ sealed class Hands(PlayedGame game)
             question.Wanted.Text.Select(letter => $"{letter}")
         );
 
-    bool ReadsAsPair(List<string> texts, Question question)
+    static bool ReadsAsPair(List<string> texts, Question question)
     {
-        var partner = game.Taught.SkipWhile(other => other != question).ElementAtOrDefault(1)?.Wanted.Text ?? "";
         var changes = texts.Zip(texts.Skip(1)).Count(pair => !IsSame(pair.First, pair.Second));
-        return changes < 2 && texts.TrueForAll(text => IsSame(text, question.Wanted.Text) || IsSame(text, partner));
+        return changes < 2 && texts.TrueForAll(text => question.Parts.Any(part => IsSame(text, part.Text)));
     }
 
     static bool IsPart(List<string> texts, IEnumerable<string> whole)

@@ -105,10 +105,12 @@ public sealed class BellsTests
                 game.Show.PlayUntil(() => bell.Place != null);
             }
             game.Show.PlayUntil(() => mixed.FreeHook != null && InputController.InputAvailable);
+            if (miss == 0)
+                continue;
             // From the second time on it hears once more what belongs there.
+            game.Show.Play(7);
             var said = game.Show.Take(Severity.Info).Last(line => line.Contains(" s Curriculum: "));
-            if (miss > 0)
-                Assert.EndsWith(mixed.Word!.Audio!.Name, said);
+            Assert.EndsWith(mixed.Word!.Audio!.Name, said);
         }
 
         Assert.All(towers.Where(tower => tower != mixed), tower => Assert.Null(tower.FreeHook));

@@ -73,7 +73,7 @@ public sealed partial class CastleBells
     {
         List<WordBell> ringing = [.. tower.Bells.OrderBy(bell => bell.Object.Position.X)];
         // Two that are alike tell what the child means.
-        Name(tower, ringing.MaxBy(bell => ringing.Count(other => other.Says(bell.Item)))!);
+        Name(tower, ringing.MaxBy(bell => ringing.Count(other => other.Says(bell.Item)))!.Item);
         foreach (var bell in ringing)
             yield return bell.Speak();
         if (ringing.TrueForAll(bell => bell.Says(tower.Word!)))
@@ -83,17 +83,37 @@ public sealed partial class CastleBells
     }
 
     // Both words are known now: each stands on its castle.
-    void Name(BellTower tower, WordBell first)
+    void Name(BellTower tower, Item word)
     {
         if (tower.Word != null)
             return;
-        var isFirstWord = first.Says(pair[0]);
-        tower.Call(pair[isFirstWord ? 0 : 1]);
-        towers.Find(other => other != tower)!.Call(pair[isFirstWord ? 1 : 0]);
+        tower.Call(word);
+        towers.Find(other => other != tower)!.Call(pair.First(other => other != word));
+    }
+
+    static string Filling(BellTower tower, Item word) => $"{word.Text} in {tower.Object.Name}";
+
+    // One of the two was full when the child was called away.
+    void Refill(BellTower tower)
+    {
+        if (pair.FirstOrDefault(word => HasDone(Filling(tower, word))) is not { } word)
+            return;
+        Name(tower, word);
+        tower.Hooks.ForEach(hook => PutBell(word, hook.Middle).PutInto(hook));
+        tower.Wake();
+        tower.Close();
+        tower.Rest(true);
     }
 
     Story Celebrate(BellTower tower)
     {
+        tower.Close();
+        towers.ForEach(each => each.Bar(false));
+        Direct();
+        Note(Filling(tower, tower.Word!));
+        var isOtherOpen = towers.Exists(other => !other.IsDone);
+        if (!isOtherOpen)
+            Right();
         Sounds.General_CorrectAnswer.FromTake(0).Play();
         Sounds.SFX_TowerExplosion.Play();
         Particles.Burst(ParticleKind.Confetti, tower.Top);
@@ -102,10 +122,6 @@ public sealed partial class CastleBells
         tower.Hop(1);
         yield return Wait.Seconds(0.7f);
         yield return tower.Read();
-        tower.Close();
-        towers.ForEach(each => each.Bar(false));
-        Direct();
-        var isOtherOpen = towers.Exists(other => !other.IsDone);
         towers.ForEach(each => each.Rest(isOtherOpen && each.IsDone));
         if (isOtherOpen)
             yield return Guide.Say(Moment.Right);

@@ -18,14 +18,18 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     readonly LetterColours colours = new();
     readonly List<BellTower> towers = [];
     readonly List<WordBell> bells = [];
-    readonly List<Item[]> pairs = [];
-    Item[] pair = [];
+    readonly List<Question> pairs = [];
+    IReadOnlyList<Item> pair = [];
+    List<int> arches = [];
 
-    public override int TimesAsked => Lesson.Questions.Count / 2;
+    /// <summary>Two words at a time.</summary>
+    public override IEnumerable<Question> Taught => pairs;
+
+    protected override string Mechanic => "drag";
+
+    protected override string Describe(Question question) => string.Join(',', question.Parts.Select(word => word.Text));
 
     protected override int Chances(Question question) => 2;
-
-    protected override int PlaceInReport(Question question) => pairs.IndexOf(pair);
 
     protected override IEnumerable<Asset> Needs =>
         [Castles.Sheet, BellPuppet.Front, HeraldPuppet.Hugo, HeraldPuppet.Wanda];
@@ -45,25 +49,27 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     {
         colours.Take(lesson.Colours);
         // A word without a partner is left out.
-        pairs.AddRange(lesson.Wanted.Chunk(2).Where(two => two.Length == 2));
-        foreach (var two in pairs)
-            Analytics.CreateQuestion($"{two[0].Text},{two[1].Text}", "", 0, "drag");
+        pairs.AddRange(
+            lesson.Wanted.Chunk(2).Where(two => two.Length == 2).Select(two => new Question(two[0], two, []))
+        );
+        arches = Draw(() => pairs.ConvertAll(_ => ArchesOf()));
+        if (Done is [_, ..])
+            foreach (var herald in new[] { hugo, wanda })
+                herald.Play("idle");
     }
 
     protected override Story Play()
     {
         Sounds.SFX_Music.Play();
         yield return Enter();
-        foreach (var (number, next) in pairs.Index())
+        foreach (var (number, question) in NumberedQuestions)
         {
-            pair = next;
+            pair = question.Parts;
             using (InputController.Disabled)
                 yield return Wait.For(Arrive(number));
 
             isRestless = number > 0;
-            Begin(Agenda[2 * number]);
             yield return Wait.For(HangAll());
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
@@ -97,10 +103,10 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     Story Arrive(int number)
     {
         Sounds.General_Popup.Play();
-        var arches = ArchesOf();
         foreach (var (side, foot) in Castles.Feet.Index())
-            towers.Add(Put($"Castle {side}", new BellTower(number % 2 * 2 + side, arches, colours), foot));
+            towers.Add(Put($"Castle {side}", new BellTower(number % 2 * 2 + side, arches[number], colours), foot));
         yield return Wait.All([.. towers.Select(tower => tower.Unfold(isUp: true))]);
+        towers.ForEach(Refill);
         ropes.MoveTo(Castles.Corner, 0.6f).Eased(Ease.OutBack);
         if (number == 0)
         {
@@ -109,7 +115,10 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
             yield return hugo.Play("pop");
         }
 
-        yield return Wait.For(Unload(arches));
+        yield return Wait.For(Unload(arches[number]));
+        // Whoever has filled one knows all that.
+        if (towers.Exists(tower => tower.IsDone))
+            yield break;
         hugo.Play("talk");
         yield return Say(number == 0 ? Sounds.Dialogue_Intro_01 : transitions.IndexBounded(number - 1).Surprised);
         wanda.Play("talk");
@@ -120,9 +129,10 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     }
 
     // The bells jump from a cart onto the ropes.
-    Story Unload(int arches)
+    Story Unload(int ofEach)
     {
-        List<Item> words = [.. Enumerable.Repeat(pair, arches).SelectMany(two => two)];
+        var missing = pair.Where(word => !towers.Exists(tower => tower.IsDone && tower.Word == word));
+        List<Item> words = [.. missing.SelectMany(word => Enumerable.Repeat(word, ofEach))];
         words.Shuffle();
         var cart = Put("Cart", new BellCart(), Castles.CartStart);
         Sounds.SFX_CameraZoomIn.Play();
@@ -132,16 +142,12 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         {
             var home = Castles.OnRope(i, words.Count);
             var from = cart.Object.Position.AsVector2() + 2 * Vector2.UnitY;
-            var bell = Put(
-                $"Bell {word.Text}",
-                new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home),
-                from
-            );
+            var bell = PutBell(word, home);
+            bell.Object.Position = new Vector3(from, 0);
             bell.Touched += GetToKnow;
             bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
             bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
             bell.Landed += Hung;
-            bells.Add(bell);
             Sounds.Alien_PopIn.Play();
             bell.JumpTo(home, 1.6f, 0.6f).Then(() => bell.Play("puzzled"));
             yield return Wait.Seconds(0.22f);
@@ -149,6 +155,12 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         yield return rolling;
         cart.Object.Destroy();
         Direct();
+    }
+
+    WordBell PutBell(Item word, Vector2 home)
+    {
+        bells.Add(Put($"Bell {word.Text}", new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home), home));
+        return bells[^1];
     }
 
     Story MakeRoom((Sounds Proud, Sounds, Sounds) lines)

@@ -26,6 +26,7 @@ public sealed partial class MartianBells
                 List<WordBell> strangers = [.. Saucer.Riders.Where(rider => !rider.Says(question.Wanted))];
                 if (strangers is [])
                 {
+                    Right();
                     foreach (var rider in Saucer.Riders)
                         yield return rider.Speak();
                     yield break;

@@ -42,7 +42,9 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         colours.Take(lesson.Colours);
         // Who repeats a lesson gets one easy saucer, early on.
         if (Has(lesson.Game.GameFunction, "r"))
-            saucerForTwo = Chance.Range(0, 2);
+            saucerForTwo = Draw(() => Chance.Range(0, 2));
+        foreach (var done in Done)
+            PutFullSaucer(done.Wanted);
     }
 
     protected override Story Play()
@@ -56,7 +58,6 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
                 yield return Wait.For(Arrive(number));
 
             yield return Wait.For(FillSeats());
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
@@ -69,15 +70,31 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         Finish();
     }
 
+    // It has left already, and waits for the others. Ollo has seen it off.
+    void PutFullSaucer(Item word)
+    {
+        var looks = PutSaucer(word, Mars.LeftWings);
+        foreach (var (seat, look) in Saucer.Seats.Where(seat => seat.IsFree).Zip(looks))
+            Put("Rider", new WordBell(word, look, Mars.Martian, colours, seat.Middle)).PutInto(seat);
+        conductor.Play("idle");
+    }
+
+    // Somebody sits in it who says the word. All others look different.
+    List<Puppet> PutSaucer(Item word, Vector2 place)
+    {
+        var looks = GameUtils.ShuffleList(MartianPuppet.All);
+        var freeSeats = Has(Lesson.Game.CurriculumDifficulty, "easy") || fleet.Count == saucerForTwo ? 1 : 2;
+        fleet.Add(Put("Saucer", new Saucer(fleet.Count, freeSeats), place));
+        Saucer.Welcome(Put("Passenger", new WordBell(word, looks[0], Mars.Martian, colours, place)));
+        return looks[1..];
+    }
+
     Story Arrive(int number)
     {
-        var freeSeats = Has(Lesson.Game.CurriculumDifficulty, "easy") || number == saucerForTwo ? 1 : 2;
-        List<Puppet> looks = [.. MartianPuppet.All];
-        looks.Shuffle();
-        fleet.Add(Put("Saucer", new Saucer(number, freeSeats), Mars.RightWings));
+        var looks = PutSaucer(question.Wanted, Mars.RightWings);
+        var freeSeats = Saucer.Seats.Count - 1;
         foreach (var seat in Saucer.Seats)
             seat.Object.Add(new Tappable { Tapped = { () => Shimmer() } });
-        Saucer.Welcome(Put("Passenger", new WordBell(question.Wanted, looks[0], Mars.Martian, colours, Mars.Berth)));
         (number == 0 ? Sounds.Aliens_Intro : Sounds.SFX_CameraZoomIn).Play();
         yield return Saucer.GlideTo(Mars.Berth, 1.5f);
 
@@ -114,7 +131,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             var place = i < onCap ? Mars.OnCap(CapPlace, i) : Mars.Waiting(i - onCap, words.Count - onCap);
             var martian = Put(
                 $"Martian {word.Text}",
-                new WordBell(word, looks[i + 1], Mars.Martian, colours, place),
+                new WordBell(word, looks[i], Mars.Martian, colours, place),
                 place - 5 * Vector2.UnitY
             );
             martian.Touched += GetToKnow;
