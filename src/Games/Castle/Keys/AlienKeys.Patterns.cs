@@ -20,7 +20,7 @@ public sealed partial class AlienKeys
         {
             Sounds.panelOpen.Play();
             yield return panel.Slide(isOpen: true);
-            Lay(panel.Pattern);
+            Lay(panel.Pattern.Parts);
             Sounds.TransitionSpaceshipToParts.Play();
             yield return board.MoveTo(Cockpit.BoardPlace, 0.7f).Eased(Ease.OutBack);
             if (done == 0)
@@ -57,6 +57,7 @@ public sealed partial class AlienKeys
                 yield return Guide.Finishes();
                 if (gaps.TrueForAll(gap => gap.IsRight))
                 {
+                    Right();
                     yield return Wait.For(Shine());
                     yield break;
                 }
@@ -72,7 +73,7 @@ public sealed partial class AlienKeys
         advising?.Stop();
     }
 
-    void Lay(List<StandardCurriculumData> pattern)
+    void Lay(IReadOnlyList<Item> pattern)
     {
         moves.Clear();
         gaps.Clear();

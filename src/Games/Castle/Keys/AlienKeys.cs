@@ -32,9 +32,17 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     bool isChoosing;
     bool isStarted;
 
-    public override int TimesAsked => Patterns;
+    /// <summary>Each pattern is a question.</summary>
+    public override IEnumerable<Question> Taught => panels.Select(panel => panel.Pattern);
+
+    protected override string Mechanic => "drag";
 
     protected override float TimeToThink => Patience.Reading;
+
+    // Two may begin alike.
+    protected override string NameOf(Question question) => Describe(question);
+
+    protected override string Describe(Question question) => string.Join(',', question.Parts.Select(item => item.Text));
 
     protected override int PlaceInReport(Question question) => panels.IndexOf(chosen!);
 
@@ -63,9 +71,15 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         colours.Take(lesson.Colours);
         foreach (var (pattern, place) in PatternsOf(lesson).Zip(Cockpit.Panels))
         {
-            Analytics.CreateQuestion(string.Join(',', pattern.Select(item => item.Text)), "", 0, "drag");
-            panels.Add(Put("Panel", new Panel(pattern), place));
+            panels.Add(Put("Panel", new Panel(new Question(pattern[0], pattern, [])), place));
             panels[^1].Touched += Choose;
+        }
+        foreach (var (number, known) in Done.Index())
+        {
+            panels.Find(panel => panel.Pattern == known)!.Finish();
+            lamps.Sprite = Cockpit.Lamps[number + 1];
+            TakeAboard();
+            LandOn(number + 1);
         }
     }
 
@@ -73,15 +87,17 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     {
         Sounds.BGM.Play();
         yield return Enter();
-        using (InputController.Disabled)
-            yield return Wait.For(FailToStart());
+        if (Done is [_, ..])
+            CountLamps(Done.Count);
+        else
+            using (InputController.Disabled)
+                yield return Wait.For(FailToStart());
 
-        for (var done = 0; done < panels.Count; done++)
+        for (var done = Done.Count; done < panels.Count; done++)
         {
             yield return Wait.For(ChoosePanel());
-            Begin(new Question(chosen!.Pattern[0], chosen.Pattern, []));
-            yield return Wait.For(Rebuild(chosen!, done));
-            Right();
+            Begin(chosen!.Pattern);
+            yield return Wait.For(Rebuild(chosen, done));
             if (done == 0)
                 Analytics.RecordTapsForScreen1();
             using (InputController.Disabled)
@@ -119,14 +135,20 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         if (lit > 0)
         {
             yield return planet.MoveBy(new Vector2(0, -4), 0.5f).Eased(Ease.InQuad);
-            planet.Sprite = Cockpit.Planets[lit];
-            dweller = planet
-                .Object.Put("Dweller", new SpriteRenderer(Cockpit.Dwellers[lit - 1]) { Order = 2 }, Cockpit.OnPlanet)
-                .With(new Toy(() => Sounds.mew.Play()));
+            LandOn(lit);
         }
         yield return planet.MoveTo(Cockpit.PlanetPlace, 0.4f).Eased(Ease.InQuad);
         view.Shake(0.2f, 0.5f, vibrato: 12);
         yield return Wait.Seconds(0.3f);
+    }
+
+    // Each planet has somebody who would like to come along.
+    void LandOn(int number)
+    {
+        planet.Sprite = Cockpit.Planets[number];
+        dweller = planet
+            .Object.Put("Dweller", new SpriteRenderer(Cockpit.Dwellers[number - 1]) { Order = 2 }, Cockpit.OnPlanet)
+            .With(new Toy(() => Sounds.mew.Play()));
     }
 
     void TakeAboard()
@@ -243,8 +265,10 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
             yield break;
         using (InputController.Disabled)
             yield return Wait.For(TryToStart(lit));
-        Say(praises[lit - 1 + praises.Length - panels.Count]);
+        CountLamps(lit);
     }
+
+    void CountLamps(int lit) => Say(praises[lit - 1 + praises.Length - panels.Count]);
 
     void PressStart()
     {
@@ -291,13 +315,13 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     Story OpenAll()
     {
         const float seconds = 12;
-        var count = panels.Sum(panel => panel.Pattern.Count);
+        var count = panels.Sum(panel => panel.Pattern.Parts.Count);
         var number = 0;
         foreach (var panel in panels)
         {
             Sounds.panelOpen.Play();
             panel.Slide(isOpen: true);
-            foreach (var item in panel.Pattern)
+            foreach (var item in panel.Pattern.Parts)
             {
                 var from = panel.Object.Position.AsVector2();
                 var start = number++ * MathF.Tau / count;

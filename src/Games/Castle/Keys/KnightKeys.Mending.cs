@@ -59,6 +59,7 @@ public sealed partial class KnightKeys
         }
 
         yield return Offer(Wait.Until(() => key.IsWhole), PulsePieces, ShowTheWay);
+        Right();
         yield return judging;
         advising?.Stop();
         using (InputController.Disabled)

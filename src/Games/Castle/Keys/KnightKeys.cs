@@ -30,8 +30,8 @@ public sealed partial class KnightKeys(Skin skin)
     readonly LetterColours colours = new();
     readonly DarkBackground dark = new(order: 25);
     readonly List<Chest> chests = [];
-    readonly List<int> armour = [0, 1, 2];
     readonly Moves moves = new();
+    List<int> armour = [0, 1, 2];
     Hero hero = null!;
     Chest? chosen;
     bool isChoosing;
@@ -56,19 +56,24 @@ public sealed partial class KnightKeys(Skin skin)
         hero.Touched += Tickle;
         Put("Front", new SpriteRenderer(lair.Front) { Order = 23 }, Lair.Corner);
         Put("Dark", dark);
-        armour.Shuffle();
     }
 
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
         // There are three chests, however many questions came.
-        var signs = GameUtils.ShuffleList(lair.Signs);
+        var signs = Draw(() => GameUtils.ShuffleList(lair.Signs));
         foreach (var (i, (place, size)) in lair.Chests.Index())
         {
             var chest = new Chest(lair, lesson.Questions[i % lesson.Questions.Count], signs[i], order: 4 * i + 1);
             chests.Add(Put($"Chest {i}", chest, place).Sized(size));
             chest.Touched += Choose;
+        }
+        armour = Draw(() => GameUtils.ShuffleList(armour));
+        foreach (var (worn, question) in Done.Index())
+        {
+            chests.Find(chest => chest.Question == question && !chest.IsOpen)!.Unlock();
+            hero.PutOn(HeroPuppet.Armour[armour[worn]]);
         }
     }
 
@@ -77,15 +82,17 @@ public sealed partial class KnightKeys(Skin skin)
         Sounds.BGM.Play();
         hero.Play("shiver");
         yield return Enter();
-        using (InputController.Disabled)
-            yield return Wait.For(Greet());
+        if (Done is [_, ..])
+            StartRoutine(Thank(Done.Count - 1));
+        else
+            using (InputController.Disabled)
+                yield return Wait.For(Greet());
 
-        for (var opened = 0; opened < chests.Count; opened++)
+        for (var opened = Done.Count; opened < chests.Count; opened++)
         {
             yield return Wait.For(ChooseChest());
             Begin(chosen!.Question);
             yield return Wait.For(MendKey(chosen, opened));
-            Right();
             if (opened == 0)
                 Analytics.RecordTapsForScreen1();
             yield return Wait.For(TakeArmour(chosen, opened));

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Castle.KeysGame;
 
 /// <summary>Blinks while the child may choose it, until the pattern behind it is in order again.</summary>
-sealed class Panel(List<StandardCurriculumData> pattern) : InteractableObject
+sealed class Panel(Question pattern) : InteractableObject
 {
     const int Order = 9;
     const float BlinkSeconds = 0.5f;
@@ -11,7 +11,7 @@ sealed class Panel(List<StandardCurriculumData> pattern) : InteractableObject
 
     public event Action<Panel>? Touched;
 
-    public List<StandardCurriculumData> Pattern => pattern;
+    public Question Pattern => pattern;
 
     public bool IsDone { get; private set; }
 
