@@ -28,6 +28,8 @@ public sealed partial class SplitMessenger
                 yield return Wait.Seconds(0.12f);
             }
             horses.ForEach(HoldOut);
+            foreach (var gap in gaps.Where(gap => HasDone(gap.Object.Name)))
+                tiles.Find(tile => tile.Place == null && tile.Says(gap.Part))!.PutInto(gap);
             adaeze.Play("shrug");
             yield return Say(Sounds.PlaceMessage_ScaffoldingB, insteadOf: Moment.Task);
             Point();
@@ -70,6 +72,7 @@ public sealed partial class SplitMessenger
         if (gap.IsRight)
         {
             Hit();
+            Note(gap.Object.Name);
             tile.Draggable = false;
             Sounds.Correct.Play();
             Particles.Burst(ParticleKind.Sparkles, gap.Middle);

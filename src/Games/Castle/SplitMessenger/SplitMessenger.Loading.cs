@@ -13,46 +13,46 @@ public sealed partial class SplitMessenger
     Story CallHorses()
     {
         var parts = Parts();
-        var size = Road.HorseSize(parts.Count);
         rosalind.Play("call");
         yield return Say(Sounds.HorseEnter);
         Sounds.HorseRun.Play();
         foreach (var i in Enumerable.Range(0, parts.Count))
         {
-            var horse = new Horse(
-                HorsePuppet.All[i % HorsePuppet.All.Length],
-                FirstHorse + i * BetweenHorses,
-                road.LeadsLeft
-            );
-            horses.Add(Put($"Horse {i}", horse, road.Wings).Sized(size));
-            horse.GallopTo(road.Stand(i, parts.Count, isFirstCourt: true), 1.6f);
+            PutHorse(i, parts.Count, road.Wings).GallopTo(road.Stand(i, parts.Count, isFirstCourt: true), 1.6f);
             yield return Wait.Seconds(0.25f);
         }
         yield return Wait.Seconds(1.4f);
         Sounds.HorseRun.FadeOut(0.4f);
         Sounds.SFX_TiresScreech.Play();
 
-        var inks = Lesson.ColoursOfParts(Message);
-        foreach (var (i, part) in parts.Index())
+        foreach (var i in Enumerable.Range(0, parts.Count))
         {
-            var home = road.OnLine(i, parts.Count);
-            var tile = Put(
-                $"Tile {part.Text}",
-                new Card(part, Court.Letter, inks.ElementAtOrDefault(i), colours, home),
-                home
-            );
-            tiles.Add(tile);
-            tile.IsEager = true;
-            // Twins may change places.
-            tile.SlotLayer = horses[i].Saddle.SlotLayer = parts.FindIndex(other => tile.Says(other));
+            PutTile(i, parts).Pulse();
             Sounds.ScaleUp.Play();
-            tile.Pulse();
             yield return Wait.Seconds(0.12f);
         }
         yield return Wait.For(ReadOut());
         rosalind.Play("talk");
         yield return Say(Sounds.QueenDeliver1, insteadOf: Moment.Task);
-        Direct();
+    }
+
+    Horse PutHorse(int number, int of, Vector2 place)
+    {
+        var coat = HorsePuppet.All[number % HorsePuppet.All.Length];
+        horses.Add(new Horse(coat, FirstHorse + number * BetweenHorses, road.LeadsLeft));
+        return Put($"Horse {number}", horses[^1], place).Sized(Road.HorseSize(of));
+    }
+
+    Card PutTile(int number, List<Item> parts)
+    {
+        var (part, home) = (parts[number], road.OnLine(number, parts.Count));
+        var ink = Lesson.ColoursOfParts(Message).ElementAtOrDefault(number);
+        var tile = Put($"Tile {part.Text}", new Card(part, Court.Letter, ink, colours, home), home);
+        tiles.Add(tile);
+        tile.IsEager = true;
+        // Twins may change places.
+        tile.SlotLayer = horses[number].Saddle.SlotLayer = parts.FindIndex(other => tile.Says(other));
+        return tile;
     }
 
     // A word without parts travels in one piece.
@@ -64,6 +64,7 @@ public sealed partial class SplitMessenger
         horses.ForEach(horse => horse.Touched = AskForPiece);
         foreach (var tile in tiles)
             (tile.Touched, tile.LetGo, tile.Landed) = (ShowHorse, Return, Load);
+        Direct();
         yield return Offer(Wait.Until(() => horses.TrueForAll(horse => horse.Tile != null)), PulseTiles, ShowWay);
         FallSilent();
         using (InputController.Disabled)
@@ -154,6 +155,7 @@ public sealed partial class SplitMessenger
     {
         var horse = horses.Find(each => each.Saddle == tile.Place)!;
         tile.Draggable = false;
+        Note(Loading(horses.IndexOf(horse)));
         Hit();
         Sounds.LockedInHorse.Play();
         Sounds.HorseHappy.Play();

@@ -6,6 +6,9 @@ namespace Corvanta.Games.Castle.SplitMessengerGame;
 public sealed partial class SplitMessenger
 {
     const float RunSeconds = 1.3f;
+    const float BelowHorizon = -5;
+
+    static readonly Vector2 lineUp = new(0, 4);
 
     readonly List<Horse> arrived = [];
     Snail snail = null!;
@@ -21,7 +24,7 @@ public sealed partial class SplitMessenger
             Sounds.BGM_Run.Play();
             Sounds.SceneTransition.Play();
             Sounds.SlideOut.Play();
-            line.MoveBy(new Vector2(0, 4), 0.6f).Eased(Ease.InBack);
+            line.MoveBy(lineUp, 0.6f).Eased(Ease.InBack);
             snail = Put("Snail", new Snail(road), road.SnailsStart);
             yield return Wait.All([
                 .. horses.Select((horse, i) => horse.GallopTo(road.Lane(i, horses.Count, 0), RunSeconds)),
@@ -40,6 +43,7 @@ public sealed partial class SplitMessenger
         using (InputController.Disabled)
         {
             yield return Wait.Seconds(RunSeconds);
+            Keep(Arrival, () => string.Join(' ', arrived.ConvertAll(horses.IndexOf)));
             Sounds.BGM_Run.FadeOut(0.8f);
             Sounds.BGM.Play();
             horses.ForEach(horse => horse.Play("proud"));
@@ -80,7 +84,7 @@ public sealed partial class SplitMessenger
         if (share < 1)
             return;
         Sounds.PopDown.Play();
-        horizon.MoveYTo(-5, RunSeconds / 2);
+        horizon.MoveYTo(BelowHorizon, RunSeconds / 2);
     }
 
     void Cheer(Horse horse)

@@ -55,7 +55,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     {
         var way = Settings.GetInt(NextWay, Chance.Range(0, 2));
         road = new Road(leadsLeft: way == 1);
-        Settings.SetInt(NextWay, 1 - way);
+        Settings.SetInt(NextWay, way);
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
         Put("Rosalind", rosalind.SpeaksAs("Rosalind"), road.Rosalind).Sized(1.2f).With(new Toy(Remind));
@@ -72,24 +72,30 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     {
         colours.Take(lesson.Colours);
         PutScenery(IsSentence ? Realm.Towns : Realm.Castles);
+        if (Parts().Index().Any(part => HasDone(Loading(part.Index))))
+            FindMessage();
     }
 
     protected override Story Play()
     {
         Sounds.BGM.Play();
         yield return Enter();
-        using (InputController.Disabled)
-        {
-            yield return Wait.For(IsSentence ? CallAcross() : ShoutAcross());
-            yield return Wait.For(CallHorses());
-        }
+        if (horses is [])
+            using (InputController.Disabled)
+            {
+                yield return Wait.For(IsSentence ? CallAcross() : ShoutAcross());
+                yield return Wait.For(CallHorses());
+            }
 
         Analytics.RecordTapsForScreen1();
         Begin(Message);
-        yield return Wait.For(LoadHorses());
-        yield return Wait.For(Race());
+        if (horses.Exists(horse => horse.Tile == null))
+            yield return Wait.For(LoadHorses());
+        if (arrived is [])
+            yield return Wait.For(Race());
         yield return Wait.For(PutTogether());
         Right();
+        Settings.SetInt(NextWay, road.LeadsLeft ? 0 : 1);
 
         Complete();
         yield return Wait.For(Understand());
