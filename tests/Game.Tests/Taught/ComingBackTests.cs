@@ -50,6 +50,41 @@ public sealed class ComingBackTests
             Assert.Equal(1, Level.Completed);
     }
 
+    [Fact]
+    public void A_child_that_is_called_away_after_an_answer_is_offered_the_game_once_more_and_goes_on()
+    {
+        using var game = GameRehearsal.Started();
+        game.Show.Finish(DataSystem.InitializeDummyUser());
+        var played = PlayOffer();
+        game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count == 1);
+        var (scene, taught) = (Scenes.Active.Name, NamesOf(played.Taught));
+        Leave();
+        // What counts is what was written down.
+        VadavizezasProgressionDataUtility.ClearCache();
+        DataUtility.LoadPlatformFlowData(DataSystem.ChildId);
+
+        played = PlayOffer();
+
+        Assert.Equal((scene, 1), (Scenes.Active.Name, played.Done.Count));
+        Assert.Equal(taught, NamesOf(played.Taught));
+        Leave();
+        Assert.DoesNotContain(DataSystem.GetGamesToPlay().games, offered => offered.Game == scene);
+
+        MiniGame PlayOffer()
+        {
+            var offered = DataSystem.GetGamesToPlay().games[0];
+            game.Show.Finish(DataHandler.Instance.SetGame(offered, set: null));
+            game.Show.Open(offered.Game);
+            return Find.First<MiniGame>()!;
+        }
+
+        void Leave()
+        {
+            Find.First<MiniGame>()!.Back.OnBackToMissionArea();
+            game.Show.Play(3);
+        }
+    }
+
     [Theory]
     [InlineData("Crab Bubbles")]
     [InlineData("GameWormy")]

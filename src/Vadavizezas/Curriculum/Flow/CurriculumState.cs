@@ -37,7 +37,10 @@ public sealed class LastPickedGameData
     public bool IsPlayed;
     public bool IsCompleted;
 
-    /// <summary>The child went away from it. A game that is only cut off, as when the window closes, is not left.</summary>
+    /// <summary>
+    /// The child went away from it without an answer. A game that is only cut off is not left: by a closing window, or by
+    /// whoever has called the child.
+    /// </summary>
     public bool IsLeft;
     public string Competency = "";
 

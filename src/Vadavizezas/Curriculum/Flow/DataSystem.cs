@@ -60,6 +60,8 @@ public sealed partial class DataSystem : DataUtility
     /// <summary>The trial child alone, for a scene that reads no table.</summary>
     public static void SeatDummyUser()
     {
+        // So that it is remembered like any other.
+        ProfileSystem.InitGameDataService("trial-child");
         InitUser();
         SetUserData("", "trial@example.com", "trial-child", "AUS", "Robin");
     }

@@ -97,7 +97,12 @@ public sealed partial class DataHandler : Component
         Log.Info($"GameSceneLoaded {played.Game}");
         DataSystem.curriculumController?.GameSceneLoaded(played.Game, played.Game == CurriculumController.PuzzleBot);
         if (Find.First<WayOut>() is { } way)
-            way.Leaving += () => OnGameCompletion(played.Game, isComplete: false);
+            way.Leaving += () =>
+            {
+                // Who has answered something has not refused the game: it is offered again, as after a cut.
+                if (!played.Mark.HasGrown)
+                    OnGameCompletion(played.Game, isComplete: false);
+            };
         analyticsData.StartSession(SessionRecord.Of(played, data));
         Log.Info($"GameSceneLoaded OnDataEvent {played.Game}");
         if (IsSentBack(played))

@@ -70,7 +70,7 @@ public sealed class CurriculumController
         return games;
     }
 
-    // The window was closed during a game. That is no verdict of the child's, so it finds the same two again.
+    // The child was called away during a game. That is no verdict, so it finds the same two again.
     static (List<GameData> games, List<string> set, int rowIndex)? OfferOfCutOffGame()
     {
         var offered = DataSystem.LastPickedGames;

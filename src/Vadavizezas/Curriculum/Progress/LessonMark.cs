@@ -20,6 +20,9 @@ public sealed class LessonMark : Bookmark
 
     bool isOver;
 
+    /// <summary>In this visit the child has answered something.</summary>
+    internal bool HasGrown { get; private set; }
+
     [JsonIgnore]
     public override IReadOnlyList<string> Answered => Done;
 
@@ -37,7 +40,7 @@ public sealed class LessonMark : Bookmark
                 Seed = RandomGenerator.GetRandomObject().Next(),
                 Choices = row.Choices,
             };
-        row.Choices = known.Choices;
+        (row.Choices, known.HasGrown) = (known.Choices, false);
         return known;
     }
 
@@ -57,6 +60,7 @@ public sealed class LessonMark : Bookmark
 
     internal void Add(string answered)
     {
+        HasGrown = true;
         Done.Add(answered);
         Save();
     }
