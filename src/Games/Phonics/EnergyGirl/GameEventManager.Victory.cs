@@ -7,20 +7,25 @@ public sealed partial class GameEventManager
 {
     const float CloseUpSize = 3;
 
-    Story HandleVictory(int question)
+    // Its last round is flown, and nobody need fly it again.
+    void CompleteWord(int question)
     {
         if (question == 0)
             Analytics.RecordTapsForScreen1();
+        Hit();
+        Right();
+    }
+
+    Story HandleVictory(StandardCurriculumData word)
+    {
         EnergyGirl.SetTrigger("ExplosionPose");
         EnergyGirl.StartEyeTracking(GameElements);
         GameElements.Burst();
         yield return Wait.Seconds(0.2f);
-        yield return Wait.For(Reveal.Show(CurrentData[question]));
+        yield return Wait.For(Reveal.Show(word));
         EnergyGirl.StopEyeTracking();
         yield return EnergyGirl.SetTrigger("LookToIdle");
         yield return Wait.For(Rejoice(Sounds.Dialogue_AnotherWord));
-        Hit();
-        Right();
     }
 
     Story HandleTransition()

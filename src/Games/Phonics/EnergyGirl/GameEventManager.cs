@@ -89,39 +89,49 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
         }
 
         Sounds.SFX_BG.Play();
-        foreach (var (question, word) in CurrentData.Index())
+        var before = Done.Count;
+        foreach (var (question, word) in CurrentData.Index().Skip(before))
         {
-            if (question > 0)
+            if (question > before)
                 yield return Wait.For(HandleTransition());
+            var flown = GameElements.ElementSizes.Index().Count(round => HasDone($"{word.Text} {round.Index}"));
             yield return Wait.For(
-                HandleBeginning(word, question == 0 ? Sounds.Dialogue_SetFree : Sounds.Dialogue_AnotherOne)
+                HandleBeginning(word, flown, question == 0 ? Sounds.Dialogue_SetFree : Sounds.Dialogue_AnotherOne)
             );
             yield return Wait.For(HandleMagicBlast());
             Begin(Agenda.First(each => each.Wanted.Text == word.Text));
 
-            for (var size = 0; size < GameElements.ElementSizes.Length; size++)
+            for (var size = flown; size < GameElements.ElementSizes.Length; size++)
             {
-                if (size > 0)
+                if (size > flown)
                     yield return Wait.For(HandleShrink(size, isNews: size == 1 && question == 0));
                 var isLast = size == GameElements.ElementSizes.Length - 1;
                 if (isLast)
                     StartRoutine(HangOn(question));
                 (EnergyGirl.KnowsTheWay, EnergyGirl.FlySpeed) = (size > 0, FlySpeeds[size]);
                 yield return Wait.For(HandleFlight());
-                if (!isLast)
+                if (isLast)
+                    CompleteWord(question);
+                else
+                {
+                    Note($"{word.Text} {size}");
                     Jump(size);
+                }
                 yield return Wait.For(HandleEnergyPlayback(size));
             }
-            yield return Wait.For(HandleVictory(question));
+            yield return Wait.For(HandleVictory(word));
         }
         yield return Wait.For(HandleEnd());
         EndGame();
     }
 
-    Story HandleBeginning(StandardCurriculumData word, Sounds line)
+    Story HandleBeginning(StandardCurriculumData word, int size, Sounds line)
     {
-        GameElements.PrepareQuestion(word);
+        GameElements.PrepareQuestion(word, size);
         yield return Wait.All(GameElements.Lower(), EnergyGirl.FlyIn());
+        // Who has flown it once knows what is in there.
+        if (size > 0)
+            yield break;
         GameElements.ShakeEnergyBall();
         EnergyGirl.SetTrigger("Determined");
         yield return line.Play();

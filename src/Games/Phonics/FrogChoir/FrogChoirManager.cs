@@ -115,7 +115,8 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield break;
         }
 
-        foreach (var (index, word) in Songbook.Words.Index())
+        (verse, hasPlacedOne) = (Done.Count, Done.Count > 0);
+        foreach (var (index, word) in Songbook.Words.Index().Skip(verse))
         {
             yield return Wait.For(Build(word));
             if (Songbook.IsBlending)
@@ -134,22 +135,35 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     {
         Begin(word.Question);
         Choir.LayOut(word);
+        var before = Choir.Blocks.TakeWhile(block => HasDone(DeedOf(block))).ToList();
+        before.ForEach(block => block.StandInPlace());
+        hasPlacedOne |= before.Count > 0;
         conductor.Play("wave");
-        foreach (var block in Choir.Blocks)
+        foreach (var block in Choir.Blocks.Skip(before.Count))
         {
             yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);
             yield return Wait.For(Introduce(block));
             yield return Wait.For(AskFor(block));
+            if (block == Choir.Blocks[^1])
+                CompleteWord();
+            else
+                Note(DeedOf(block));
             yield return Wait.For(HandlePlacedIceBlock(block));
         }
+    }
+
+    string DeedOf(IceBlock block) => $"{Choir.Word.word} {block.Voice.Index}";
+
+    void CompleteWord()
+    {
+        if (verse == 0)
+            Analytics.RecordTapsForScreen1();
+        Right();
     }
 
     /// <summary>Closes this word, and answers whether another follows.</summary>
     bool checkNextWord(int index)
     {
-        if (index == 0)
-            Analytics.RecordTapsForScreen1();
-        Right();
         verse++;
         return !skipsToEnding && index < Songbook.Words.Count - 1;
     }

@@ -35,18 +35,20 @@ public sealed partial class GameElements(VariableSettings settings) : Component
     /// <summary>The place in the world of a point of the loop.</summary>
     public Vector2 PlaceAt(float degrees) => loop.ToWorld(new Vector3(Ring.At(degrees), 0)).AsVector2();
 
-    /// <summary>Hangs up the lanterns of a word, around a loop of full size that is still folded.</summary>
-    public void PrepareQuestion(StandardCurriculumData word)
+    /// <summary>Hangs up the lanterns of a word, around a loop that is still folded.</summary>
+    /// <param name="size">Of its first round, or of a later one for who comes back to it.</param>
+    public void PrepareQuestion(StandardCurriculumData word, int size)
     {
         Set = SetFor(word)!;
         Stowaway.Hide(word.Image);
-        Object.LocalScale = loop.LocalScale = DarkArea.Object.LocalScale = Vector3.One;
+        Object.LocalScale = DarkArea.Object.LocalScale = Vector3.One;
+        loop.LocalScale = new Vector3(ElementSizes[size], ElementSizes[size], 1);
         foreach (var set in curriculumBallSets)
             for (var i = 0; i < set.Count; i++)
                 set.CurriculumBalls[i].Object.IsOn = set.EnergyBolts[i].IsOn = set == Set;
         for (var i = 0; i < Set.Count; i++)
         {
-            CurriculumBalls[i].Object.LocalPosition = new Vector3(Ring.At(Set.MiddleOf(i)), 0);
+            CurriculumBalls[i].Object.LocalPosition = new Vector3(PlaceOf(i, size), 0);
             CurriculumBalls[i].PrepareCurriculumBall(word.Phonemes[i]);
         }
     }
@@ -57,9 +59,7 @@ public sealed partial class GameElements(VariableSettings settings) : Component
         for (var i = 0; i < Set.Count; i++)
         {
             CurriculumBalls[i].Show(BallLook.Idle, 0.5f);
-            CurriculumBalls[i]
-                .MoveTo(Ring.At(Set.MiddleOf(i)) * ElementSizes[size], 0.5f, local: true)
-                .Eased(Ease.InBack);
+            CurriculumBalls[i].MoveTo(PlaceOf(i, size), 0.5f, local: true).Eased(Ease.InBack);
         }
         return loop.ScaleTo(ElementSizes[size], 0.5f).Eased(Ease.InBack);
     }
@@ -95,6 +95,8 @@ public sealed partial class GameElements(VariableSettings settings) : Component
         if (Object.IsOn && Set != null)
             CurriculumBalls.ForEach(ball => ball.MakeRoom(InTransition ? null : EnergyGirl.Place));
     }
+
+    Vector2 PlaceOf(int ball, int size) => Ring.At(Set.MiddleOf(ball)) * ElementSizes[size];
 
     CurriculumDataSet? SetFor(StandardCurriculumData word) =>
         Array.Find(curriculumBallSets, set => set.Count == word.Phonemes.Count);

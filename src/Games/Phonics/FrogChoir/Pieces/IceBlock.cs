@@ -78,6 +78,13 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         yield return Resize(1, 0.1f);
     }
 
+    /// <summary>It was carried home at an earlier visit.</summary>
+    public void StandInPlace()
+    {
+        (CurrentState, Order, Object.IsOn) = (IceBlockState.LOCKED, Depth.Placed, true);
+        place.HideSilhouette();
+    }
+
     /// <summary>It has been carried home: it lands, and its singer is glad.</summary>
     public Story LockedIn()
     {
