@@ -72,9 +72,10 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         Sounds.NatureAmbience.FadeOut(0.5f);
     }
 
-    protected sealed override void Learn(Lesson lesson)
+    protected override void Learn(Lesson lesson)
     {
         new DataListener(this).OnReceiveData(lesson);
+        activeLevel = Done.Count;
         foreach (var level in Configuration.Levels)
             Analytics.CreateQuestion(level, mechanic: "trace");
     }
@@ -99,19 +100,32 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     protected abstract Story PlayLevels();
 
     /// <summary>The doors are there: what is to be done with them?</summary>
-    protected virtual Beat SayTask() => Guide.Say(Moment.Task);
+    protected virtual Beat SayTask()
+    {
+        Guide.Note(Moment.Task);
+        // Some may be open from an earlier visit.
+        return Guide.Say(completedDoors == 0 ? Moment.Task : Moment.Again);
+    }
 
     /// <summary>Deals the level's words to these doors, by chance.</summary>
     protected void InitLevel(IEnumerable<Door> doors)
     {
-        List<StandardCurriculumData> hidden = [.. Level.Parts];
-        hidden.Shuffle();
+        var hidden = ShuffleForLevel(Level.Parts);
         DoorsInPlay.Clear();
         DoorsInPlay.AddRange(doors.Take(hidden.Count));
         foreach (var (door, entry) in DoorsInPlay.Zip(hidden))
             door.Fill(Level, entry);
-        completedDoors = 0;
+        completedDoors = DoorsInPlay.Count(IsOpen);
     }
+
+    /// <summary>Each level in an order of its own, which is the same for a child that comes back to it.</summary>
+    protected List<T> ShuffleForLevel<T>(IReadOnlyList<T> things) =>
+        Draw(() => Configuration.Levels.Select(_ => GameUtils.ShuffleList(things)).ToList())[activeLevel];
+
+    /// <summary>The child has done it, maybe at an earlier visit.</summary>
+    protected bool IsOpen(Door door) => HasDone(DeedOf(door));
+
+    protected static string DeedOf(Door door) => $"{door.Level.Wanted.Text} {door.Curriculum.Text}";
 
     // Nothing behind a door is wrong.
     protected override float? Share(Question question) => null;
@@ -132,6 +146,8 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
     {
         tracing = true;
         var (painting, painted) = (traceDoor.BrushableTextHandler, traceDoor.Trace());
+        // Who comes back to paint has opened all doors.
+        Guide.Note(Moment.Task);
         Guide.Say(Moment.Paint);
         yield return Offer(painted, PulseDots, ShowWriting);
         tracing = false;

@@ -16,6 +16,9 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
     public sealed override IEnumerable<StandardCurriculumData> BehindDoors(Question question) =>
         question.Parts.Where(word => word.Text != "");
 
+    /// <summary>The child has found out who is behind it, and will hear the word.</summary>
+    public void NoteFound(Door door) => Note(DeedOf(door));
+
     /// <summary>A door's word has been revealed.</summary>
     public void DoorComplete()
     {
@@ -28,7 +31,7 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
     /// <summary>It stands open. The first time, a child may not know that there is more to see.</summary>
     public void PresentShadow(Door door)
     {
-        if (!knowsShadows)
+        if (!knowsShadows && activeLevel + completedDoors == 0)
             Announce(Sounds.WhoIsThat, unless: () => door.ActiveState != Door.State.Opened || door.IsTelling);
         knowsShadows = true;
     }
@@ -50,26 +53,21 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
     {
         for (; activeLevel < Configuration.Levels.Count; activeLevel++)
         {
-            if (activeLevel > 0)
+            if (traceDoor.Object.IsOn)
                 yield return Wait.For(SendBigDoorAway());
             yield return Wait.Seconds(Configuration.delayBeforeStart);
-            var words = SayTask();
-            yield return Wait.For(BringDoors());
-            StartRoutine(StirInTurn());
-            yield return words;
-
-            Begin(Level);
-            DoorsInPlay.ForEach(door => door.EnableDoor());
-            while (completedDoors < DoorsInPlay.Count)
-                yield return Offer(NextFind(), PulseDoors, TapWithHand);
-            yield return Wait.For(SendDoorsAway());
+            BuildRow();
+            if (completedDoors < DoorsInPlay.Count)
+                yield return Wait.For(OpenDoors());
+            else
+                Begin(Level);
 
             yield return Wait.For(BringBigDoor());
             yield return Wait.For(OpenTracingMode());
+            CompleteQuestion();
             yield return Wait.For(traceDoor.Admire());
             Guide.Say(Moment.Right);
             yield return Wait.For(traceDoor.HandleCompleteSequence(Level));
-            CompleteQuestion();
             yield return Wait.RealSeconds(Configuration.traceDoorClosingDelay);
         }
         yield return Wait.For(Victory());
@@ -87,6 +85,20 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
     /// <summary>Doors have come, or are leaving.</summary>
     protected virtual void Hum(bool isOn) { }
 
+    Story OpenDoors()
+    {
+        var words = SayTask();
+        yield return Wait.For(BringDoors());
+        StartRoutine(StirInTurn());
+        yield return words;
+
+        Begin(Level);
+        DoorsInPlay.ForEach(door => door.EnableDoor());
+        while (completedDoors < DoorsInPlay.Count)
+            yield return Offer(NextFind(), PulseDoors, TapWithHand);
+        yield return Wait.For(SendDoorsAway());
+    }
+
     // Another door has been opened, and has told what is behind it.
     Beat NextFind()
     {
@@ -94,10 +106,10 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
         return Wait.Until(() => completedDoors > before);
     }
 
-    Story BringDoors()
+    // Out of sight.
+    void BuildRow()
     {
-        doors.Shuffle();
-        var row = doors.Take(Level.Parts.Count).ToList();
+        var row = ShuffleForLevel(doors).Take(Level.Parts.Count).ToList();
         var size = Math.Min(1, RowWidth / DoorPitch / row.Count);
         InitLevel(row);
         foreach (var (i, door) in row.Index())
@@ -105,11 +117,17 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
             door.Sized(size).Object.IsOn = false;
             door.Object.Position = new Vector3((i - (row.Count - 1) / 2f) * DoorPitch * size, Screen.Spot(0, 915).Y, 0);
         }
+    }
+
+    Story BringDoors()
+    {
         Hum(true);
-        foreach (var door in row)
+        foreach (var door in DoorsInPlay.Cast<WordDoor>())
         {
             door.Object.IsOn = true;
             yield return door.Appear();
+            if (IsOpen(door))
+                door.StandOpen();
         }
     }
 

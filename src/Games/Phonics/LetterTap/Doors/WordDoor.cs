@@ -27,6 +27,16 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         return Doorway.Appear(Doorway.ComesWithin);
     }
 
+    /// <summary>It was found out at an earlier visit who is behind it.</summary>
+    public void StandOpen()
+    {
+        ActiveState = State.Appear;
+        Doorway.Open();
+        ShowColours();
+        MoveTogether();
+        card.ScaleTo(1.1f, Tuning.timeWordAppear).Eased(Ease.OutBack);
+    }
+
     public Tween Away(float after)
     {
         card.ScaleTo(0, 0.2f).Eased(Ease.InBack).After(after);
@@ -126,6 +136,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Reveal()
     {
+        game.NoteFound(this);
         if (!Game.Hand.HasJustActed)
             Game.Guide.Praise();
         Sounds.WordRevealParticle.Play();
@@ -148,9 +159,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         card.LightSound(false);
         yield return Wait.Seconds(0.5f);
 
-        var step = new Vector2(0, paper.Approach);
-        picture.MoveBy(-step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
-        card.MoveBy(step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
+        MoveTogether();
         card.Ripple(after: Tuning.CurriculumMoveTogetherTime);
         yield return Wait.Seconds(0.7f);
 
@@ -165,6 +174,13 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         StandInLight(false);
         ActiveState = State.Appear;
         game.DoorComplete();
+    }
+
+    void MoveTogether()
+    {
+        var step = new Vector2(0, paper.Approach);
+        picture.MoveBy(-step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
+        card.MoveBy(step, Tuning.CurriculumMoveTogetherTime, local: true).Eased(Ease.OutSine);
     }
 
     Story Repeat()

@@ -56,7 +56,7 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
     }
 
     protected override Beat SayTask() =>
-        activeLevel == 0 ? Say(Sounds.WhatsBehindDoors, insteadOf: Moment.Task) : base.SayTask();
+        activeLevel + completedDoors == 0 ? Say(Sounds.WhatsBehindDoors, insteadOf: Moment.Task) : base.SayTask();
 
     protected override Story Victory()
     {

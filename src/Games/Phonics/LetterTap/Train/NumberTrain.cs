@@ -54,7 +54,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     {
         // The number is there already, and so is the child's finger.
         Configuration.delayBeforeTracing = 0.1f;
-        Put("Camera", GameCamera, new Vector2(-WagonPitch, 0)).Size = ZoomAmount.Y;
+        Put("Camera", GameCamera).Size = ZoomAmount.Y;
         CastCountry();
         Put("Train", train, Screen.Spot(960, TrainPaper.Rails));
         for (var i = 0; i < NumbersPlayed * WagonsPerNumber; i++)
@@ -75,16 +75,28 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
         traceDoor.Object.IsOn = false;
     }
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        // What was painted at an earlier visit is behind the curtain already.
+        foreach (var (level, _) in Configuration.Levels.Take(Done.Count + 1).Index())
+        {
+            activeLevel = level;
+            LoadWagons();
+        }
+        GameCamera.Object.Position = new Vector3((activeLevel * WagonsPerNumber - 1) * WagonPitch, 0, 0);
+    }
+
     protected override Story PlayLevels()
     {
         yield return Wait.Seconds(Configuration.delayBeforeStart);
         Sounds.TrainMoveLoop.Play();
-        for (; activeLevel < Math.Min(NumbersPlayed, Configuration.Levels.Count); activeLevel++)
+        for (var before = activeLevel; activeLevel < Math.Min(NumbersPlayed, Configuration.Levels.Count); activeLevel++)
         {
-            var three = wagons.GetRange(activeLevel * WagonsPerNumber, WagonsPerNumber);
+            if (activeLevel > before)
+                LoadWagons();
             (activeLevel == 0 ? Sounds.StartCameraPan : Sounds.CameraPan).Play();
-            yield return PanTo(three[1]);
-            InitLevel(three);
+            yield return PanTo(DoorsInPlay[1]);
             Begin(Level);
             StartRoutine(Introduce());
 
@@ -95,12 +107,14 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
                 yield return Offer(Wait.Until(() => LastDoor != null), PulseDoors, TapWithHand);
                 yield return Wait.For(TransitionToCart(LastDoor!));
                 yield return Wait.For(OpenTracingMode());
+                KeepPaint(LastDoor!);
+                if (completedDoors == WagonsPerNumber - 1)
+                    CompleteQuestion();
                 yield return Wait.For(traceDoor.Admire());
                 yield return Wait.For(HandleTrainTransition(LastDoor!));
                 LastDoor = null;
             }
 
-            CompleteQuestion();
             yield return Wait.For(PulseWagons(1.1f));
             yield return Wait.Seconds(Configuration.delayBeforeCameraMovesRight);
         }
@@ -109,6 +123,16 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
 
     // The far country keeps its size when the camera comes close.
     protected override void LateUpdate() => country.LocalScale = new Vector3(GameCamera.Size / Camera.UsualSize);
+
+    void LoadWagons()
+    {
+        InitLevel(wagons.GetRange(activeLevel * WagonsPerNumber, WagonsPerNumber));
+        foreach (var wagon in DoorsInPlay.Cast<Wagon>().Where(IsOpen))
+            wagon.StandOpen(KeepPaint(wagon));
+    }
+
+    // Whoever comes back finds it in that colour.
+    Rgba KeepPaint(Wagon wagon) => Keep(DeedOf(wagon), () => traceDoor.Paint.Colour.ToHtml());
 
     // A child who needs no introduction cuts it short with a tap.
     Story Introduce()

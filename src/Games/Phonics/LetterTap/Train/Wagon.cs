@@ -9,6 +9,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     public const string Counted = "Prefab";
 
     const float HalfShutter = 0.8f;
+    const float WideOpen = 100;
     const float DuckOutside = 0.62f;
     const float RoofWidth = 2.4f;
     const float RoofTop = 5.15f;
@@ -49,18 +50,26 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
         return Wait.All([roof.TintTo(paint, seconds), .. shutters.Select(shutter => shutter.TintTo(paint, seconds))]);
     }
 
+    /// <summary>It was painted at an earlier visit.</summary>
+    public void StandOpen(Rgba paint)
+    {
+        ActiveState = State.Appear;
+        roof.Colour = paint;
+        foreach (var shutter in shutters)
+        {
+            shutter.Colour = paint;
+            shutter.Swing(WideOpen).Complete();
+        }
+        for (var duck = 0; duck < Pile.Count; duck++)
+            GoUp(duck).Complete();
+    }
+
     /// <summary>The ducks have seen enough of the inside, and go up on the roof. Each leaves something behind.</summary>
     public Story LetOut()
     {
-        foreach (var (i, duck) in Pile.Index())
+        for (var duck = 0; duck < Pile.Count; duck++)
         {
-            var share = Pile.Count == 1 ? 0 : i / (Pile.Count - 1f) - 0.5f;
-            var egg = new SpriteRenderer(TrainPaper.Egg) { Order = DrawOrder.DoorObject };
-            duck.Object.Parent!.Put("Egg", egg, duck.Object.LocalPosition.AsVector2()).Sized(duck.Object.LocalScale.X);
-            duck.Order = DrawOrder.Onlookers + 1;
-            duck.Object.SetParent(Root);
-            duck.ScaleTo(DuckOutside, 0.5f);
-            duck.JumpTo(new Vector2(RoofWidth * share, RoofTop), 1.2f, 0.5f, local: true);
+            GoUp(duck);
             Sounds.Quack.Play();
             yield return Wait.Seconds(Math.Min(0.3f, 1.6f / Pile.Count));
         }
@@ -79,7 +88,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     public Story Open()
     {
         Sounds.DoorOpen.Play();
-        yield return Wait.All([.. shutters.Select(shutter => shutter.Swing(100))]);
+        yield return Wait.All([.. shutters.Select(shutter => shutter.Swing(WideOpen))]);
         yield return Wait.For(Name(0.2f, rest: Pile is [] ? 0 : Tuning.DelayBetweenMathPrefabAudio));
     }
 
@@ -103,6 +112,8 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
 
     protected override void Load()
     {
+        load.Child("Pile")?.Destroy();
+        Pile = [];
         var isCounted = Curriculum.Text == Counted;
         (ObjectText.Text, ObjectText.Colour) = (isCounted ? "" : Curriculum.Text, Tuning.TextNormalColor);
         if (isCounted)
@@ -124,6 +135,18 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     {
         load.ScaleTo(1, 0.2f);
         Tuning.Highlight(ObjectText, false);
+    }
+
+    Sequence GoUp(int number)
+    {
+        var duck = Pile[number];
+        var share = Pile.Count == 1 ? 0 : number / (Pile.Count - 1f) - 0.5f;
+        var egg = new SpriteRenderer(TrainPaper.Egg) { Order = DrawOrder.DoorObject };
+        duck.Object.Parent!.Put("Egg", egg, duck.Object.LocalPosition.AsVector2()).Sized(duck.Object.LocalScale.X);
+        duck.Order = DrawOrder.Onlookers + 1;
+        duck.Object.SetParent(Root);
+        return duck.ScaleTo(DuckOutside, 0.5f)
+            .With(duck.JumpTo(new Vector2(RoofWidth * share, RoofTop), 1.2f, 0.5f, local: true));
     }
 
     Story Name(float swelling, float rest = 0)
