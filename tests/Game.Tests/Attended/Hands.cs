@@ -119,7 +119,7 @@ sealed class Hands(PlayedGame game)
                 ?.Plain
             ?? "";
 
-        /// <summary>Where it lies, if that is not its home.</summary>
+        /// <summary>Where it lies, if that is not its home, and can be seen.</summary>
         public Vector2? Place { get; private set; }
 
         public void Look()
@@ -127,7 +127,7 @@ sealed class Hands(PlayedGame game)
             if (thing.IsDestroyed || !thing.Object.IsActive)
                 return;
             var here = thing.Object.Position.AsVector2();
-            if (IsHeld || Vector2.Distance(here, home) < NearHome)
+            if (IsHeld || Vector2.Distance(here, home) < NearHome || !Sight.Shows(thing.Object))
                 Place = null;
             else if (Vector2.Distance(here, latest) < Stillness && IsUpright)
                 Place = here;

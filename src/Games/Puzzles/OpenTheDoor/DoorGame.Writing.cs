@@ -24,29 +24,31 @@ public abstract partial class DoorGame
         var question = stone.Question;
         var steps = StepsOf(question);
         var home = stone.Object.Position.AsVector2();
-        slate.Expect(steps[0].Text);
-        slate.Shine(0);
+        writtenByChild = WrittenOf(question);
+        slate.Expect(steps[writtenByChild].Text);
+        slate.Shine((float)writtenByChild / steps.Count);
         using (InputController.Disabled)
             yield return Wait.For(BringSlate(stone, steps));
         Begin(question);
-        writtenByChild = 0;
         StartRoutine(Explain(question, clue!));
-        foreach (var (i, step) in steps.Index())
+        foreach (var (i, step) in steps.Index().Skip(writtenByChild))
         {
             clue!.Mark(i);
             slate.Expect(step.Text);
             slate.IsOpen = true;
             yield return Ask(slate.Written(), () => StartRoutine(slate.Pulse()), () => StartRoutine(CallAndWrite()));
+            Hit();
             writtenByChild += IsHelped ? 0 : 1;
+            if (i == steps.Count - 1)
+                CompleteQuestion();
+            if (!IsHelped)
+                KeepInk(question, i);
             using (InputController.Disabled)
             {
                 slate.Shine((i + 1f) / steps.Count);
                 yield return Wait.For(Admire(step, i, stone));
             }
         }
-        if (!stones.Exists(each => each.IsAwake))
-            Analytics.RecordTapsForScreen1();
-        Right();
         using (InputController.Disabled)
         {
             yield return Wait.For(clue!.Finish());
@@ -57,6 +59,13 @@ public abstract partial class DoorGame
         yield return Wait.For(stone.Wake());
     }
 
+    void CompleteQuestion()
+    {
+        if (!stones.Exists(each => each.IsAwake))
+            Analytics.RecordTapsForScreen1();
+        Right();
+    }
+
     List<Step> StepsOf(Question question) => Step.Of(question, isWord: Lesson.Game.Skill == "Word Copying");
 
     Story BringSlate(Stone stone, List<Step> steps)
@@ -65,6 +74,8 @@ public abstract partial class DoorGame
         dressing.Raise(Slate.Order + 5);
         clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
         clue.Asked += GetToKnow;
+        for (var letter = 0; letter < writtenByChild; letter++)
+            clue.Fill(letter);
         if (dressing.CloseUp is { } middle)
             yield return Wait.For(TurnIntoSlate(stone, middle));
         else
@@ -137,7 +148,6 @@ public abstract partial class DoorGame
 
     Story Admire(Step step, int number, Stone stone)
     {
-        Hit();
         Sounds.SFX_MagicComplete.Play();
         slate.Glow();
         dressing.Host.Play("cheer");

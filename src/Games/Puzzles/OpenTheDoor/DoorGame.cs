@@ -73,6 +73,15 @@ public abstract partial class DoorGame : MiniGame
             stones.Add(stone);
         }
         lettersLeft = known.Sum(LettersOf);
+        foreach (var stone in stones)
+        {
+            if (Done.Contains(stone.Question))
+                stone.StayAwake();
+            else
+                dressing.Dress(stone);
+            for (var letter = 0; letter < WrittenOf(stone.Question); letter++)
+                dressing.Receive(KeepInk(stone.Question, letter), --lettersLeft);
+        }
     }
 
     protected override Story Play()
@@ -81,13 +90,10 @@ public abstract partial class DoorGame : MiniGame
         yield return Enter();
         yield return Wait.For(dressing.Arrive());
         dressing.Host.Play(dressing.Greeting);
-        // Who taps a stone at once has understood.
-        yield return Wait.Any(Say(Sounds.Dialogue_FairyIntro), Wait.Until(() => chosen != null));
-        if (dressing.InvitesToTap)
-        {
-            Guide.Note(Moment.Task);
-            Guide.Note(Moment.First);
-        }
+        // Whoever was called away from a word goes on with it.
+        chosen ??= stones.Find(stone => !stone.IsAwake && WrittenOf(stone.Question) > 0);
+        if (Done is [] && chosen == null)
+            yield return Wait.For(Welcome());
         while (Asleep.Any())
         {
             if (chosen == null)
@@ -101,6 +107,16 @@ public abstract partial class DoorGame : MiniGame
             yield return Wait.For(dressing.Celebrate(stones));
         yield return Encore.IsOver(dressing.PlayOn(stones));
         Finish();
+    }
+
+    Story Welcome()
+    {
+        // Who taps a stone at once has understood.
+        yield return Wait.Any(Say(Sounds.Dialogue_FairyIntro), Wait.Until(() => chosen != null));
+        if (!dressing.InvitesToTap)
+            yield break;
+        Guide.Note(Moment.Task);
+        Guide.Note(Moment.First);
     }
 
     Story AskForStone()
@@ -123,6 +139,17 @@ public abstract partial class DoorGame : MiniGame
     }
 
     int LettersOf(Question question) => StepsOf(question).Count;
+
+    // Of a word that the child has begun, those that it has written without help.
+    int WrittenOf(Question question) =>
+        Done.Contains(question)
+            ? LettersOf(question)
+            : Enumerable.Range(0, LettersOf(question)).TakeWhile(i => HasDone(DeedOf(question, i))).Count();
+
+    // The town shines in the colours of each letter.
+    Rgba KeepInk(Question question, int letter) => Keep(DeedOf(question, letter), () => slate.Crayon.ToHtml());
+
+    static string DeedOf(Question question, int letter) => $"{question.Wanted.Text} {letter}";
 
     bool CanBeWritten(Question question)
     {

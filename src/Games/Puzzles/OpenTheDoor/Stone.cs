@@ -38,13 +38,19 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
     /// <summary>What was written has arrived.</summary>
     public Story Wake()
     {
-        IsAwake = true;
         Sounds.SFX_CorrectRune.Play();
-        paper.Sprite = dressing.Awake;
-        Inscribe();
+        StayAwake();
         Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2());
         yield return Object.ScaleBy(Pulse, 0.2f).ThereAndBack();
         yield return Wait.For(dressing.SetFree(this));
+    }
+
+    /// <summary>It was woken at an earlier visit.</summary>
+    public void StayAwake()
+    {
+        IsAwake = true;
+        paper.Sprite = dressing.Awake;
+        Inscribe();
     }
 
     /// <summary>It says what stands on it, and swells with pride.</summary>
@@ -57,7 +63,6 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
         Draggable = false;
         paper = Object.Add(new SpriteRenderer(dressing.Asleep) { Order = Dressing.StoneOrder });
         Object.Add(spring);
-        dressing.Dress(this);
     }
 
     protected override void OnStartPointerDown()

@@ -6,6 +6,8 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 [Scene("PuzzleBot"), NeedsLesson]
 public sealed class PuzzleBotVisit : PuzzleGame
 {
+    const string ChestIsOpen = "Chest";
+
     static readonly Vector2 wings = Screen.Spot(-380, 1080);
     static readonly Vector2 besideTheChest = Screen.Spot(640, 1080);
     static readonly Vector2 besideTheOther = Screen.Spot(870, 350);
@@ -32,7 +34,43 @@ public sealed class PuzzleBotVisit : PuzzleGame
     protected override Story Play()
     {
         Sounds.BGM.Play();
+        if (HasDone(ChestIsOpen))
+            SetOut();
         yield return Enter();
+        if (!HasDone(ChestIsOpen))
+            yield return Wait.For(AskForHelp());
+        if (Back.IsLeaving)
+            yield break;
+        yield return Wait.For(Solve());
+        Complete();
+        yield return Wait.All(
+            chest.PutOn(Bench.HandOver()),
+            Bench.SlideOut(),
+            Patch.JumpTo(besideTheChest, 1.6f, 0.8f),
+            Patch.ScaleTo(2.6f, 0.8f)
+        );
+        Patch.Play("idle");
+        Sounds.Victory.Play();
+        yield return chest.Shut();
+        Patch.Play("party");
+        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 500));
+        yield return Patch.Say("puzzleCompleted");
+        yield return Wait.For(LetOutLittleOne());
+        yield return Wait.For(MendPortrait());
+        Finish();
+    }
+
+    // As the child has left it.
+    void SetOut()
+    {
+        elsewhere.Role = CueRole.Toy;
+        chest.Spring();
+        Bench.SlideIn().Complete();
+        Patch.Sized(OnlookerSize).Object.Position = new Vector3(Onlooker, 0);
+    }
+
+    Story AskForHelp()
+    {
         yield return Patch.JumpTo(besideTheChest, 1.6f, 1.2f, hops: 3);
         Patch.Play("muddled");
         chest.Rattle();
@@ -52,25 +90,9 @@ public sealed class PuzzleBotVisit : PuzzleGame
             yield break;
         }
 
+        Note(ChestIsOpen);
         yield return Wait.All(chest.Open(), Patch.Say("tapOnMotherboard"));
         yield return Wait.All(Bench.SlideIn(), Patch.JumpTo(Onlooker, 1.2f, 0.9f), Patch.ScaleTo(OnlookerSize, 0.9f));
-        yield return Wait.For(Solve());
-        Complete();
-        yield return Wait.All(
-            chest.PutOn(Bench.HandOver()),
-            Bench.SlideOut(),
-            Patch.JumpTo(besideTheChest, 1.6f, 0.8f),
-            Patch.ScaleTo(2.6f, 0.8f)
-        );
-        Patch.Play("idle");
-        Sounds.Victory.Play();
-        yield return chest.Shut();
-        Patch.Play("party");
-        Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 500));
-        yield return Patch.Say("puzzleCompleted");
-        yield return Wait.For(LetOutLittleOne());
-        yield return Wait.For(MendPortrait());
-        Finish();
     }
 
     // The little one has a picture, too. It is cut in the other way, and nobody keeps count.

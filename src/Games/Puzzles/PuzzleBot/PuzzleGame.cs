@@ -46,7 +46,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         var picture = lesson.Questions.SelectMany(question => question.Parts).FirstOrDefault()?.Image?.Texture;
         if (picture == null)
             Log.Info("The puzzle has no picture of its own, and shows its bot.");
-        foreach (var settings in PuzzlesOf(lesson))
+        foreach (var settings in Draw(() => PuzzlesOf(lesson).ToList()))
         {
             puzzles.Add((settings, Workers.Run(() => PuzzlePaper.Cut(picture ?? BenchPictures.Portrait(), settings))));
         }
@@ -71,7 +71,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
     private protected Story Spread(PuzzlePaper paper, PuzzleSettings settings)
     {
         using (InputController.Disabled)
-            yield return Bench.Spread(paper, settings);
+            yield return Bench.Spread(paper, settings, isLaid: piece => HasDone(DeedOf(piece)));
         Board.Settled += Judge;
         Board.PieceTouched += GetToKnow;
         Board.Touched += CountTaps;
@@ -94,12 +94,16 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     private protected static async Task Discard(Task<PuzzlePaper> paper) => (await paper).Dispose();
 
+    // Each puzzle has pieces of its own.
+    string DeedOf(Piece piece) => $"{Done.Count} {piece.Number}";
+
     void Judge(Piece piece)
     {
         Patch.LookAt(piece.Object.Position.AsVector2());
         if (piece.CurrentState == Piece.State.Right)
         {
             Hit();
+            Note(DeedOf(piece));
             idleBoards = 0;
             Patch.BeGlad();
         }

@@ -34,7 +34,10 @@ public abstract partial class RepeatGame
             reminding?.Stop();
             var isPair = First.SaysTheSameAs(Second);
             if (isPair)
+            {
                 Hit();
+                Right();
+            }
             using (InputController.Disabled)
             {
                 yield return Wait.For(Compare());
@@ -110,21 +113,28 @@ public abstract partial class RepeatGame
         Array.ForEach(sides, side => side.CallBack());
         (First.HasSecondSound ? Sounds.SFX_Correct2 : Sounds.SFX_Correct).Play();
         dressing.LightLamp();
+        dressing.RingLamps();
         yield return Wait.Any(touched, Wait.All([.. twins.Select(twin => twin.Play("glad"))]));
 
         // Now it may be read, too, whatever is taught.
         Array.ForEach(twins, twin => twin.ShowText(true));
         if (!touched.IsOver)
             yield return Wait.Any(touched, Wait.All([.. twins.Select(twin => twin.Speak())]));
-        Right();
         if (!touched.IsOver)
             StartRoutine(Echo(First.Item, touched));
-        guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
-        trapezes.Add(Put("Trapeze", new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))])));
-        trapezes[^1].Lower(Places.Trapeze(trapezes.Count - 1, Taught.Count()));
+        HangUp(twins).Lower();
         yield return platform.Sink(twins);
         PraiseChild();
         Array.ForEach(sides, side => side.Forget());
+    }
+
+    // They look on from above, and come back for the party.
+    Trapeze HangUp(IReadOnlyList<Chatterer> twins)
+    {
+        guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
+        var place = Places.Trapeze(trapezes.Count, Taught.Count());
+        trapezes.Add(Put("Trapeze", new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))]), place));
+        return trapezes[^1];
     }
 
     // Whoever looks on repeats it as well, each pair in a smaller voice than the one before.

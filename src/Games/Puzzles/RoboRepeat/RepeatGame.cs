@@ -14,7 +14,6 @@ public abstract partial class RepeatGame : MiniGame
     readonly Side[] sides;
     readonly List<Chatterer> guests = [];
     readonly List<Trapeze> trapezes = [];
-    readonly Queue<Look> looks = [];
 
     private protected RepeatGame(Dressing dressing)
         : base(new AudioDB<Sounds>(), dressing.Paper)
@@ -62,18 +61,23 @@ public abstract partial class RepeatGame : MiniGame
                 .Where(round => round.Count > 0)
         );
         dressing.HangLamps(Object, Taught.Count());
+        foreach (var question in Done)
+        {
+            dressing.LightLamp();
+            HangUp([.. sides.Select(side => new Chatterer(question.Wanted, side, LookOf(question, side)))]);
+        }
     }
 
     protected override Story Play()
     {
         Sounds.SFX_BGM.Play();
         yield return Enter();
-        var welcome = StartRoutine(dressing.Welcome());
-        foreach (var round in Rounds)
+        var welcome = Done is [] ? StartRoutine(dressing.Welcome()) : Wait.Frame;
+        foreach (var round in Rounds.Select(round => round.FindAll(Due.Contains)).Where(round => round.Count > 0))
         {
             yield return Wait.For(BringIn(round));
             yield return welcome;
-            if (round == Rounds[0])
+            if (Done is [])
                 Say(dressing.Task, insteadOf: Moment.Task);
             foreach (var _ in round)
             {
@@ -82,7 +86,7 @@ public abstract partial class RepeatGame : MiniGame
                 yield return Offer(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
                 yield return Wait.For(RideAway());
             }
-            if (round == Rounds[0])
+            if (Done.Count == Rounds[0].Count)
                 Analytics.RecordTapsForScreen1();
         }
         Complete();
@@ -92,22 +96,21 @@ public abstract partial class RepeatGame : MiniGame
 
     Question QuestionOf(Chatterer one) => Taught.First(question => question.Wanted == one.Item);
 
-    // Nobody comes again before all have been there, and nobody to both sides at once.
-    Look NextLook(Look? beside = null)
+    // Nobody comes again before all have been there. Only where it is easy, both sides look alike.
+    Look LookOf(Question question, Side side)
     {
-        if (looks.Count == 0)
-            GameUtils.ShuffleList(dressing.Looks.Where(look => look != beside)).ForEach(looks.Enqueue);
-        return looks.Dequeue();
+        var isEasy = Lesson.Game.GamePlayDifficulty.ToString().Contains("easy", StringComparison.OrdinalIgnoreCase);
+        var round = Rounds.FindIndex(round => round.Contains(question));
+        var looks = Draw(() => GameUtils.ShuffleList(dressing.Looks));
+        return looks[(2 * round + (isEasy || side.IsLeft ? 0 : 1)) % looks.Count];
     }
 
     // On both sides the same, each in an order of its own.
     Story BringIn(List<Question> round)
     {
         using var closed = InputController.Disabled;
-        var isEasy = Lesson.Game.GamePlayDifficulty.ToString().Contains("easy", StringComparison.OrdinalIgnoreCase);
-        var look = NextLook();
-        sides[0].Fill(round, look);
-        sides[1].Fill(round, isEasy ? look : NextLook(beside: look));
+        foreach (var side in sides)
+            side.Fill(round, LookOf(round[0], side));
         yield return Wait.All([
             platform.Rise(),
             .. sides.Select(side => side.StartRoutine(dressing.BringIn(side.Chatterers, side.IsLeft))),

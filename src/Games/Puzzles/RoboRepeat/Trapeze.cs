@@ -9,9 +9,11 @@ sealed class Trapeze(IReadOnlyList<Chatterer> twins) : Component
     const float Height = 7;
     const int InFrontOfLamps = 5;
 
-    public Tween Lower(Vector2 place)
+    /// <summary>To its place, from above.</summary>
+    public Tween Lower()
     {
-        Object.Position = new Vector3(place.X, place.Y + Height, 0);
+        var place = Object.Position;
+        Object.Position += Height * Vector3.UnitY;
         return Object.MoveTo(place, 1).Eased(Ease.OutBack);
     }
 

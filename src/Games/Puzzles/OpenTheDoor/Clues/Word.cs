@@ -30,6 +30,7 @@ sealed class Word(Question question, List<Step> steps, LetterColours colours, bo
 
     public override void Fill(int step)
     {
+        Sounds.SFX_Rune_Light.Play();
         letters[step].Object.IsOn = true;
         letters[step].Colour = colours.Skill1Color;
         Particles.Burst(ParticleKind.Sparks, boxes[step].Object.Position.AsVector2());

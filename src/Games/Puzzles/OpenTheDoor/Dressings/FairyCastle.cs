@@ -58,8 +58,6 @@ sealed partial class FairyCastle : Dressing
         Sounds.SFX_FairyFly.Play();
         Sounds.SFX_Fairy_Fly_In.Play();
         var home = HostPlace;
-        foreach (var vine in vines.Values)
-            vine.LocalScale = new Vector3(0, 0, 1);
         Host.Object.Position = new Vector3(home + new Vector2(-4, 3), 0);
         yield return Host.MoveTo(home, 1.2f).Eased(Ease.OutCubic);
         Sounds.SFX_FairyFly.FadeOut(0.3f);
@@ -103,8 +101,9 @@ sealed partial class FairyCastle : Dressing
         return lines.ToList().Random();
     }
 
+    // It grows once she is there.
     public override void Dress(Stone stone) =>
-        vines[stone] = stone.Object.Put("Vine", new SpriteRenderer(vine) { Order = StoneOrder + 2 }).Object;
+        vines[stone] = stone.Object.Put("Vine", new SpriteRenderer(vine) { Order = StoneOrder + 2 }).Sized(0).Object;
 
     public override Story SetFree(Stone stone)
     {

@@ -130,7 +130,6 @@ sealed class HeroTower : Dressing
     public override void Receive(Rgba ink, int left)
     {
         isStrong = left == 0;
-        Sounds.SFX_Rune_Light.Play();
         for (var share = dark.Count / (left + 1); share > 0; share--)
         {
             var windows = dark.Random()!;

@@ -42,7 +42,6 @@ sealed class KnightGate : Dressing
     ];
 
     readonly Dictionary<Stone, StageObject> locks = [];
-    readonly Dictionary<Question, Sprite> shields = [];
     readonly Stack<SpriteRenderer> layers = [];
     SpriteRenderer gate = null!;
 
@@ -71,8 +70,7 @@ sealed class KnightGate : Dressing
     public override (Vector2 At, float Angle) PlaceOf(int stone, int count) =>
         (Screen.Spot(960 + 300 * (stone - (count - 1) / 2f), 330), 0);
 
-    public override Clue ClueFor(Question question, List<Step> steps) =>
-        new Crests(question, shields[question] = crests.ToList().Random()!);
+    public override Clue ClueFor(Question question, List<Step> steps) => new Crests(question, ShieldOf(question));
 
     public override Sounds Instruction(Question question) => Sounds.Dialogue_CountNumber;
 
@@ -157,6 +155,8 @@ sealed class KnightGate : Dressing
         gate.NudgeBy(new Vector2(0, 0.12f), 0.07f).Times(6).ThereAndBack();
     }
 
+    static Sprite ShieldOf(Question question) => crests[Crests.CountOf(question) % crests.Length];
+
     static Vector2 Doorstep => Screen.Spot(960, 1010);
 
     static Actor PutPage(StageObject? stage, int side)
@@ -169,7 +169,7 @@ sealed class KnightGate : Dressing
     {
         for (var i = Crests.CountOf(stone.Question); i > 0; i--)
         {
-            var shield = new SpriteRenderer(shields[stone.Question]) { Order = StoneOrder + 5 };
+            var shield = new SpriteRenderer(ShieldOf(stone.Question)) { Order = StoneOrder + 5 };
             var flying = gate.Object.Parent!.Put("Shield", shield, stone.Object.Position.AsVector2()).Sized(0.24f);
             flying
                 .JumpTo(Doorstep + new Vector2(Chance.Range(-1.6f, 1.6f), Chance.Range(1, 3.6f)), 1, 0.5f)

@@ -82,6 +82,13 @@ sealed class Board : Component
         return true;
     }
 
+    /// <summary>It is there from the beginning.</summary>
+    public void Lay(Piece piece)
+    {
+        slots.Find(slot => slot.Blank == piece.Blank)!.Piece = piece;
+        piece.StayHome();
+    }
+
     public void Free(Piece piece) => slots.Find(slot => slot.Piece == piece)?.Piece = null;
 
     public void NoteTouch(Piece piece) => PieceTouched?.Invoke(piece);

@@ -3,7 +3,8 @@ using Sounds = Corvanta.Dovodizudud.PuzzleBot.PuzzlebotAudioDB.NAME;
 namespace Corvanta.Dovodizudud.PuzzleBot;
 
 /// <summary>A piece of the picture. On the tray it is smaller; in the child's hand it has its true size.</summary>
-sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : InteractableObject
+/// <param name="number">Of its blank.</param>
+sealed class Piece(int number, Blank blank, Sprite paper, Board board, Tray tray) : InteractableObject
 {
     const int Lying = 20;
     const int Carried = 200;
@@ -22,6 +23,8 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
         /// <summary>It does not fit, and is about to go back.</summary>
         Wrong,
     }
+
+    public int Number => number;
 
     public Blank Blank => blank;
 
@@ -54,17 +57,22 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
     /// <summary>Calls the child.</summary>
     public Tween Pulse() => Object.PunchScale(0.16f, 0.5f, vibrato: 3);
 
+    /// <summary>It was laid at an earlier visit.</summary>
+    public void StayHome()
+    {
+        Lie(State.Right);
+        (Object.Position, Object.LocalScale) = (new Vector3(Place, 0), Vector3.One);
+    }
+
     /// <summary>Into a place on the board.</summary>
     public void Settle(Vector2 at, bool isOwn, bool fits)
     {
         wobbling?.Stop();
-        (CurrentState, Draggable) = (
+        Lie(
             isOwn ? State.Right
             : fits ? State.Fitting
-            : State.Wrong,
-            !isOwn
+            : State.Wrong
         );
-        (OriginalSize, InteractionScale, picture.Order) = (Vector3.One, 1, isOwn ? Lying : Lying + 1);
         tray.Release(this);
         Object.ScaleTo(1, 0.1f).Named(this);
         Object.MoveTo(at, 0.12f).Named(this).Then(Answer);
@@ -156,6 +164,13 @@ sealed class Piece(Blank blank, Sprite paper, Board board, Tray tray) : Interact
     {
         if (CurrentState == State.InTray)
             GoBack();
+    }
+
+    void Lie(State state)
+    {
+        var isHome = state == State.Right;
+        (CurrentState, Draggable, picture.Order) = (state, !isHome, isHome ? Lying : Lying + 1);
+        (OriginalSize, InteractionScale) = (Vector3.One, 1);
     }
 
     void Answer()

@@ -32,17 +32,20 @@ sealed class Workbench(Tray tray) : Component
         return picture;
     }
 
-    /// <summary>The pieces ride in on the tray.</summary>
-    public Beat Spread(PuzzlePaper paper, PuzzleSettings settings)
+    /// <summary>The pieces ride in on the tray, but for those that lie in their places.</summary>
+    public Beat Spread(PuzzlePaper paper, PuzzleSettings settings, Func<Piece, bool> isLaid)
     {
         Board.Settings = settings;
         (frame.Sprite, whole) = (paper.Board, paper.Whole);
         frame.PunchScale(0.05f, 0.4f);
-        foreach (var (blank, picture) in GameUtils.ShuffleList(settings.Blanks.Zip(paper.Pieces)))
-            pieces.Add(Object.Put("Piece", new Piece(blank, picture, Board, Tray)));
-        Tray.Fill(pieces);
+        foreach (var (number, (blank, picture)) in GameUtils.ShuffleList(settings.Blanks.Zip(paper.Pieces).Index()))
+            pieces.Add(Object.Put("Piece", new Piece(number, blank, picture, Board, Tray)));
+        var laid = pieces.Where(isLaid).ToList();
+        laid.ForEach(Board.Lay);
+        var left = pieces.Except(laid).ToList();
+        Tray.Fill(left);
         Sounds.PuzzlePieceComingOnConvey0rBelt.Play();
-        return Wait.All([.. pieces.Select(piece => piece.RideIn(-below.Y))]);
+        return Wait.All([.. left.Select(piece => piece.RideIn(-below.Y))]);
     }
 
     /// <summary>The seams vanish.</summary>

@@ -74,13 +74,18 @@ abstract class Dressing
         }
     }
 
-    /// <summary>Those that are lit already ring along, the latest first.</summary>
+    /// <summary>One more pair has been found.</summary>
     public void LightLamp()
     {
         if (!lamps.TryDequeue(out var lamp))
             return;
         lamp.Sprite = BrightLamp;
         lit.Insert(0, lamp);
+    }
+
+    /// <summary>Those that are lit, the latest first.</summary>
+    public void RingLamps()
+    {
         foreach (var (i, each) in lit.Index())
             Tween.Rest(each, 0.12f * i).Then(() => Ring(each));
     }
