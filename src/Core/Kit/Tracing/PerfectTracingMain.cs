@@ -73,7 +73,8 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     TracedLetter? Current => currentLetterIndex < letters.Count ? letters[currentLetterIndex] : null;
 
     /// <summary>Lays out a word. Who waits goes on when it is traced; one that cannot be written is over at once.</summary>
-    public Beat InitTracing(TraceCurriculum next)
+    /// <param name="written">So many of its letters were traced before, but not the last.</param>
+    public Beat InitTracing(TraceCurriculum next, int written = 0)
     {
         HasGoneOnAlone = false;
         ClearTraceLetters();
@@ -81,6 +82,8 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
         word = new StageObject("Letters", Object);
         marker.IsPlain = Options.HasIndicator;
         InitCharacters(word);
+        letters[..written].ForEach(letter => letter.Finish());
+        currentLetterIndex = written;
         Sounds.WordAppear.Play();
         isComplete = letters.Count == 0;
         if (isComplete)

@@ -89,6 +89,16 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
     /// <summary>The present stroke is done.</summary>
     public void Next() => current++;
 
+    /// <summary>It was traced before.</summary>
+    public void Finish()
+    {
+        for (; Segment is { } segment; Next())
+        {
+            segment.Advance(segment.Length);
+            Draw(from: 0);
+        }
+    }
+
     /// <summary>The dots that are left swell one after another.</summary>
     public void WaveDots()
     {

@@ -8,6 +8,7 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
 {
     Routine? telling;
     bool hasTapped;
+    int doneBefore;
 
     /// <summary>What this game asks of its lesson, without questions that cannot be tapped.</summary>
     public IReadOnlyList<Question> Words { get; private set; } = [];
@@ -19,7 +20,14 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     // No tap is wrong.
     protected override float? Share(Question question) => null;
 
-    protected override void Learn(Lesson lesson) => Words = [.. lesson.Questions.Where(IsPlayable)];
+    /// <summary>Those that are still to be tapped, each with its number.</summary>
+    protected IEnumerable<(int Number, Question Word)> WordsDue => Words.Index().Skip(doneBefore);
+
+    protected override void Learn(Lesson lesson)
+    {
+        Words = [.. lesson.Questions.Where(IsPlayable)];
+        doneBefore = Done.Count;
+    }
 
     protected virtual bool IsPlayable(Question question) => question.Parts.Count > 0;
 
@@ -57,14 +65,13 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
         telling = StartRoutine(told);
     }
 
-    /// <summary>A figure says what there is to do, and the second time the guide does, in words of its own.</summary>
+    /// <summary>
+    /// A figure says what there is to do. The second time the guide does, in words of its own, and to whoever comes back.
+    /// </summary>
     protected Beat Introduce(int number) =>
-        number switch
-        {
-            0 => Say(Sounds.Intro),
-            1 => Guide.Say(Moment.Task),
-            _ => Wait.Frame,
-        };
+        number == 0 ? Say(Sounds.Intro)
+        : number == Math.Max(1, doneBefore) ? Guide.Say(Moment.Task)
+        : Wait.Frame;
 
     protected void CompleteQuestion(int number)
     {

@@ -18,6 +18,10 @@ public abstract partial class ColliderGame
         machine.WaitFor(part);
         telling = StartRoutine(Present(number, isFirst: part == (IsGiven(question) ? 1 : 0)));
         yield return Offer(right.Means, board, HopInTurn, () => ShowHand(right));
+        if (part == question.Parts.Count - 1)
+            Right();
+        else
+            Note(Finding(part, number));
         GiveBack();
         replaying?.Stop();
         board.Remove(right);
@@ -26,6 +30,8 @@ public abstract partial class ColliderGame
         yield return Wait.For(Connect(right, part, question));
         PraiseChild();
     }
+
+    static string Finding(int part, int number) => $"Part {part} of {number}";
 
     /// <summary>Answers with the right one.</summary>
     Piece SetOut(Question question, int part)
@@ -56,7 +62,7 @@ public abstract partial class ColliderGame
         var presses = Input.Presses;
         var inTurn = board.OrderBy(piece => piece.Object.Position.X).ToList();
         yield return Wait.All([.. inTurn.Select((piece, i) => piece.ComeUp(after: i * 0.12f))]);
-        if (isFirst && number == 1)
+        if (isFirst && number == Math.Max(1, doneBefore))
             Guide.Say(Moment.Task);
         if (!isFirst || number > 0 || Input.Presses != presses)
             yield break;

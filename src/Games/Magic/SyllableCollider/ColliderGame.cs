@@ -15,6 +15,7 @@ public abstract partial class ColliderGame : MiniGame
     StageObject machineRoom = null!;
     StageObject pieceRoom = null!;
     Machine machine = null!;
+    int doneBefore;
 
     private protected ColliderGame(Dressing dressing, string paper)
         : base(new AudioDB<Sounds>(), paper)
@@ -50,24 +51,30 @@ public abstract partial class ColliderGame : MiniGame
 
     protected override float TimeToThink => Patience.Reading;
 
-    protected override void Learn(Lesson lesson) =>
+    protected override void Learn(Lesson lesson)
+    {
         Words = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
+        dressing.Applaud(words: doneBefore = Done.Count);
+    }
 
     protected override Story Play()
     {
         Sounds.Audio_BGM.Play();
         yield return Enter();
 
-        foreach (var (number, question) in Words.Index())
+        foreach (var (number, question) in Words.Index().Skip(doneBefore))
         {
             yield return SetUp(question);
             Begin(question);
             yield return Wait.For(Introduce(question));
             for (var part = 0; part < question.Parts.Count; part++)
-                yield return Wait.For(part == 0 && IsGiven(question) ? Give(question) : AskFor(number, part));
+                yield return Wait.For(
+                    part == 0 && IsGiven(question) || HasDone(Finding(part, number))
+                        ? Give(question, part)
+                        : AskFor(number, part)
+                );
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
-            Right();
             dressing.Applaud(words: number + 1);
             yield return Wait.For(PowerUp(question));
             if (number < Words.Count - 1)
@@ -113,11 +120,11 @@ public abstract partial class ColliderGame : MiniGame
         machine.WaitFor(null);
     }
 
-    Story Give(Question question)
+    Story Give(Question question, int part)
     {
-        var first = PutPiece(question.Wanted, question.Wanted.Phonemes[0], kind: 0, Layout.BoardPlace(0, 1));
-        yield return first.ComeUp(after: 0);
-        yield return Wait.For(Connect(first, 0, question));
+        var given = PutPiece(question.Wanted, question.Wanted.Phonemes[part], kind: part, Layout.BoardPlace(0, 1));
+        yield return given.ComeUp(after: 0);
+        yield return Wait.For(Connect(given, part, question));
     }
 
     Story Connect(Piece piece, int part, Question question)

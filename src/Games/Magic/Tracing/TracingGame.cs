@@ -8,6 +8,8 @@ abstract class TracingGame : MiniGame
 {
     readonly string builtIn;
     List<Question> questions = [];
+    int number;
+    int written;
 
     /// <param name="builtIn">The table of the <see cref="BuiltInWords"/>.</param>
     protected TracingGame(BaseAudioContainer sounds, string paper, PerfectTracingMain tracing, string builtIn)
@@ -17,11 +19,18 @@ abstract class TracingGame : MiniGame
         tracing.OnSegmentComplete += Hit;
         tracing.ThisWordIsNotTracedAccurately += () => Miss();
         tracing.OnComeNearer += NoteStep;
+        tracing.OnLetterTraceComplete += KeepLetter;
     }
 
     protected PerfectTracingMain Tracing { get; }
 
     internal List<TraceWord> Words { get; private set; } = [];
+
+    /// <summary>Those that were traced, in the child's order.</summary>
+    protected IEnumerable<TraceWord> WordsDone => Done.Select(question => Words[questions.IndexOf(question)]);
+
+    /// <summary>Some of it is written: nobody needs to be told how that goes.</summary>
+    protected bool HasBegun => Done.Any() || Words.Index().Any(word => HasDone(Writing(0, word.Index)));
 
     /// <summary>Who stands by, and watches the line grow.</summary>
     protected abstract Actor Companion { get; }
@@ -57,20 +66,31 @@ abstract class TracingGame : MiniGame
     /// <summary>The child's turn, until it has heard what it has written.</summary>
     protected Story Trace(TraceWord word)
     {
-        Begin(questions[Words.IndexOf(word)]);
+        Begin(questions[number = Words.IndexOf(word)]);
         yield return Offer(StartRoutine(TraceAndHear(word)), Tracing.Invite, Demonstrate);
         if (!Tracing.HasGoneOnAlone)
             PraiseChild();
         Analytics.RecordTapsForScreen1();
-        Right();
     }
 
     Story TraceAndHear(TraceWord word)
     {
-        yield return Tracing.InitTracing(word.Written);
+        written = word.Written.Text.Index().Count(letter => HasDone(Writing(letter.Index, number)));
+        yield return Tracing.InitTracing(word.Written, written);
         if (word.IsLong || !Tracing.PlaysLetterSounds)
             yield return Wait.For(Tracing.ScaleWholeWord());
     }
+
+    // Each letter of a word is work enough.
+    void KeepLetter()
+    {
+        if (Tracing.Segment == null)
+            Right();
+        else
+            Note(Writing(written++, number));
+    }
+
+    static string Writing(int letter, int word) => $"Letter {letter} of {word}";
 
     void TakeBuiltInWords()
     {

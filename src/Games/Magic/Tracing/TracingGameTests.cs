@@ -95,12 +95,32 @@ public sealed class TracingGameTests : IDisposable
         }
     }
 
+    [Fact]
+    public void Who_is_called_away_from_a_word_finds_its_letters_written()
+    {
+        var written = 0;
+        Open();
+        game.Show.LetPlay(Temper.Clever, until: () => written == 2);
+
+        var played = Open();
+        game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count == 1);
+
+        Assert.Equal(played.Words[0].Written.Text.Length, written);
+
+        TracingGame Open()
+        {
+            game.Open(Carpet);
+            Find.First<PerfectTracingMain>()!.OnLetterTraceComplete += () => written++;
+            return Find.First<TracingGame>()!;
+        }
+    }
+
     [Theory]
     [InlineData(Canopy, "m s b")]
     [InlineData(Carpet, "sun hat pig")]
     public void A_lesson_with_nothing_to_trace_is_played_with_built_in_words(string scene, string words)
     {
-        game.Show.Finish(Scenes.Prepare(scene));
+        game.Show.Finish(new NeedsEntryAttribute().Prepare(scene));
         game.Show.Open(scene);
 
         DataEvents.OnDataEvent.Invoke(new GameData { Template = "Apple" }, [], []);

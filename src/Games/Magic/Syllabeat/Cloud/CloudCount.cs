@@ -52,14 +52,12 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
         feather.Play("fly");
         yield return Enter();
 
-        foreach (var (number, question) in Words.Index())
+        BringFeather();
+        foreach (var (number, question) in WordsDue)
         {
+            // From then on, the number alone tells when to stop.
             if (number == 0)
-            {
-                BringFeather();
-                // From then on, the number alone tells when to stop.
                 HangHollows(NumberOf(question));
-            }
             Begin(number, Present(number, question));
             yield return AskForTaps(Count(question));
             yield return Wait.For(LetStop());

@@ -41,7 +41,7 @@ public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
         yield return Enter();
         yield return drum.RollIn();
 
-        foreach (var (number, word) in Words.Index())
+        foreach (var (number, word) in WordsDue)
         {
             sheet.Write(word);
             yield return Wait.All(sheet.Hang(isDown: true), drum.Show(word.Wanted.Image));

@@ -36,12 +36,21 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         scroll.Touched += PointToFairy;
     }
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        foreach (var _ in Done.SelectMany(word => word.Parts))
+            HangLight(seconds: 0);
+        if (Done.Any())
+            fairy.Object.Position = new Vector3(BirchWood.FairyPlace, 0);
+    }
+
     protected override Story Play()
     {
         Sounds.BGM.Play();
         yield return Enter();
 
-        foreach (var (number, word) in Words.Index())
+        foreach (var (number, word) in WordsDue)
         {
             scroll.Show(word.Wanted.Image);
             yield return scroll.Hang(isDown: true);
@@ -184,10 +193,10 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
         return light.JumpTo(to, 1, Flight).Then(light.Object.Destroy);
     }
 
-    void HangLight()
+    void HangLight(float seconds = 1.2f)
     {
         var light = trees.Put("Light", new SpriteRenderer(BirchWood.Light), BirchWood.ScrollPlace).With(Chime());
-        light.JumpTo(BirchWood.LightPlace(lights++), 1, 1.2f);
+        light.JumpTo(BirchWood.LightPlace(lights++), 1, seconds);
     }
 
     // Whoever goes on touching the scroll has heard what she says.

@@ -57,17 +57,24 @@ sealed class CanopyTrace()
 
     protected override TraceWord Read(Question question) => TraceWord.Of(question);
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        foreach (var (seat, word) in WordsDone.Index())
+            guests.Add(Put("Guest", new Guest(word.Shown), Treetops.Seats[seat % Treetops.Seats.Length]));
+    }
+
     protected override Story Play()
     {
         Sounds.Main.Play();
         yield return Enter();
-        foreach (var (number, next) in Words.Index())
+        foreach (var next in Words.Skip(Done.Count))
         {
             Sounds.Leaf.Play();
             yield return hoop.Lower();
             hollow.Rustle();
             koko.Play("point");
-            if (number == 0)
+            if (!HasBegun)
                 Say(Sounds.Intro, insteadOf: Moment.Task);
             Tracing.PlaysLetterSounds = !next.IsLong;
             yield return Wait.For(Trace(next));

@@ -63,15 +63,21 @@ sealed partial class CarpetTrace()
     protected override TraceWord Read(Question question) =>
         WritesWholeWords ? TraceWord.WholeOf(question) : TraceWord.Of(question);
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        Sink(words: Done.Count, seconds: 0);
+    }
+
     protected override Story Play()
     {
         Tracing.HasCloseUps = WritesWholeWords;
         Sounds.Main.Play();
         yield return Enter();
-        foreach (var (number, next) in Words.Index())
+        foreach (var next in Words.Skip(Done.Count))
         {
             yield return Wait.For(BringCarpet());
-            if (number == 0)
+            if (!HasBegun)
             {
                 yield return Say(Sounds.Intro);
                 Say(WritesWholeWords ? Sounds.Instruct1 : Sounds.Instruct_LetterBlend, insteadOf: Moment.Task);
@@ -98,10 +104,16 @@ sealed partial class CarpetTrace()
     Story FlyHigher()
     {
         saffi.Play("fly");
-        foreach (var (i, layer) in ground.Index())
-            layer.MoveBy(new Vector2(0, -0.4f - 0.6f * i), 2.4f).Eased(Ease.InOutSine);
+        Sink(words: 1, seconds: 2.4f);
         yield return carpet.FlyOut();
         Tracing.ClearTraceLetters();
+    }
+
+    // The hills and the city stay below.
+    void Sink(int words, float seconds)
+    {
+        foreach (var (i, layer) in ground.Index())
+            layer.MoveBy(new Vector2(0, words * (-0.4f - 0.6f * i)), seconds).Eased(Ease.InOutSine);
     }
 
     Story ShowPicture(TraceWord found)

@@ -68,16 +68,28 @@ sealed class CityTrace()
 
     protected override TraceWord Read(Question question) => TraceWord.Of(question with { Parts = [] });
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        PutUpSigns();
+        foreach (var word in WordsDone)
+        {
+            signs.Find(sign => sign.Word == word)!.Paint();
+            PutGuest(word);
+            TakeAlongLast();
+        }
+    }
+
     protected override Story Play()
     {
         Tracing.PlaysLetterSounds = false;
         Tracing.HasCloseUps = true;
         Tracing.ThisWordIsCompleted += ShowGuest;
-        PutUpSigns();
         Sounds.Main.Play();
         yield return Enter();
         yield return cradle.WindUp();
-        Say(Sounds.Intro, insteadOf: Moment.Task);
+        if (!HasBegun)
+            Say(Sounds.Intro, insteadOf: Moment.Task);
         while (Pale is [_, ..] pale)
         {
             yield return Wait.For(ChooseFrom(pale));
@@ -120,12 +132,12 @@ sealed class CityTrace()
         Sounds.ZoomIn.Play();
         yield return billboard.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
         Guide.Note(Moment.Paint);
-        if (Pale.Count == signs.Count)
+        if (!HasBegun)
             Say(Sounds.Instruct1);
         yield return Wait.For(Trace(sign.Word));
 
         yield return Tracing.DisappearAllLetter();
-        cars.Where(car => !car.IsTaken).MinBy(car => Math.Abs(car.Object.Position.X))?.TakeAlong(guests[^1]);
+        TakeAlongLast();
         Sounds.ZoomOut.Play();
         yield return billboard.ScaleTo(new Vector2(1, 0), 0.4f).Eased(Ease.InBack);
         Tracing.ClearTraceLetters();
@@ -140,10 +152,15 @@ sealed class CityTrace()
     void ShowGuest()
     {
         Sounds.PopIn.Play();
-        guests.Add(Put("Guest", new Guest(chosen!.Word.Shown), Street.OnBillboard));
+        PutGuest(chosen!.Word);
         guests[^1].Object.LocalScale = Vector3.UnitZ;
         guests[^1].ScaleTo(0.8f, 0.4f).Eased(Ease.OutBack);
     }
+
+    void PutGuest(TraceWord word) => guests.Add(Put("Guest", new Guest(word.Shown), Street.OnBillboard));
+
+    void TakeAlongLast() =>
+        cars.Where(car => !car.IsTaken).MinBy(car => Math.Abs(car.Object.Position.X))?.TakeAlong(guests[^1]);
 
     // The traffic hops, once for each word that is bright.
     void Applaud(int words)
