@@ -89,6 +89,17 @@ public sealed partial class BeetleBots : MiniGame
         }
     }
 
+    protected override void Learn(Lesson lesson)
+    {
+        foreach (var colour in called.Take(Done.Count))
+        {
+            var bot = bots.Find(bot => bot.Colour == colour)!;
+            bot.Land();
+            tower.Take(bot);
+            Tweens.Of(bot.Object).Complete();
+        }
+    }
+
     protected override Story Play()
     {
         Sounds.BGMusic.Play();
@@ -96,8 +107,8 @@ public sealed partial class BeetleBots : MiniGame
         yield return Enter();
         yield return Wait.For(FlyIn());
 
-        foreach (var (_, colour) in Questions.Zip(called))
-            yield return Wait.For(BringDown(colour));
+        foreach (var (number, _) in NumberedQuestions)
+            yield return Wait.For(BringDown(called[number]));
 
         Complete();
         pad.Clear();
@@ -130,6 +141,7 @@ public sealed partial class BeetleBots : MiniGame
 
         asked = colour;
         yield return Ask(wanted.Means, Flying, () => Beckon(wanted), () => shown = StartRoutine(ShowWay(wanted)));
+        Right();
         asked = null;
         shown?.Stop();
         yield return Wait.For(Land(wanted));

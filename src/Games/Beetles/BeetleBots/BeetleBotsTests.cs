@@ -59,6 +59,20 @@ public sealed class BeetleBotsTests
     }
 
     [Fact]
+    public void On_a_childs_first_day_all_that_have_landed_stand_there_once_it_is_back()
+    {
+        using var child = new Newcomer(Temper.Clever, age: 4);
+        child.PlayUntil(() => Find.First<BeetleBots>()?.Done.Count == 2);
+        child.PullPlug();
+
+        child.PlayUntil(() => Find.First<BeetleBots>()?.IsChoosing == true);
+
+        Assert.Equal("yellow", $"{Find.First<BeetleBots>()!.AskedNow}");
+        var landed = Find.All<BeetleBot>().Where(bot => bot.HasLanded).Select(bot => bot.Colour);
+        Assert.Equal([BotColour.Green, BotColour.Blue], landed.Order());
+    }
+
+    [Fact]
     public void A_beetle_that_was_not_called_says_its_own_colour()
     {
         using var game = new GameRehearsal();
