@@ -11,6 +11,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     // In front of the picture that it scrubs.
     const int WithDuster = 40;
     const float BetweenScrubs = 0.4f;
+    const float SizeInFoam = 0.7f;
     const int Beats = 10;
     const float BeatSeconds = 0.52f;
 
@@ -86,6 +87,16 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Sounds.BagEnter.Play();
     }
 
+    private protected override void PutAway(Hanging thing, int number)
+    {
+        var picture = (DustyPicture)thing;
+        picture.Keep();
+        picture.Dust.Clear();
+        picture.StandOn(TidyRoom.OnShelf(number));
+        Tweens.Of(picture.Object).Complete();
+        PutBunny(TidyRoom.InFoam(number)).Sized(SizeInFoam);
+    }
+
     // The child rubs with its finger. If nobody is there, the robot dusts it off.
     Story Scrub(DustyPicture picture, int number)
     {
@@ -132,15 +143,20 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     // Somebody has lived in the dust, and moves into the foam.
     Story HopIntoBucket(Vector2 from)
     {
-        var bunny = Put("Dust bunny", new SpriteRenderer(TidyRoom.DustBunny) { Order = WithDuster + 2 }, from);
         var place = TidyRoom.InFoam(bunnies.Count);
-        bunnies.Add(bunny);
+        var bunny = PutBunny(from);
         bunny.Sized(0.3f).ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         yield return bunny.JumpTo(TidyRoom.BesideBucket, 0.9f, 1.6f, hops: 4).Eased(Ease.Linear);
-        bunny.ScaleTo(0.7f, 0.5f);
+        bunny.ScaleTo(SizeInFoam, 0.5f);
         yield return bunny.JumpTo(place, 1.4f, 0.5f).Eased(Ease.Linear);
         Particles.Burst(ParticleKind.Bubbles with { Burst = 12, Duration = 0.3f }, place);
         bunny.PunchScale(new Vector2(0.14f, -0.2f), 0.5f, vibrato: 5);
+    }
+
+    SpriteRenderer PutBunny(Vector2 place)
+    {
+        bunnies.Add(Put("Dust bunny", new SpriteRenderer(TidyRoom.DustBunny) { Order = WithDuster + 2 }, place));
+        return bunnies[^1];
     }
 
     static void JoinDance(SpriteRenderer bunny, int number)

@@ -45,6 +45,9 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     /// <summary>What becomes of the right thing, for which the child is praised. So many have been brought before.</summary>
     private protected abstract Story Keep(Hanging thing, int number);
 
+    /// <summary>The same for what was brought at an earlier visit: there it is.</summary>
+    private protected abstract void PutAway(Hanging thing, int number);
+
     private protected abstract Story Celebrate();
 
     /// <summary>By the name that the sound has in the table of the robot.</summary>
@@ -66,8 +69,12 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             Put("Peg", new SpriteRenderer(WashingLine.Peg) { Order = 4 }, hook);
             things.Add(thing);
         }
-        order.AddRange(lesson.Questions);
-        order.Shuffle();
+        order.AddRange(Draw(() => GameUtils.ShuffleList(lesson.Questions)));
+        foreach (var (number, question) in Done.Index())
+        {
+            PutAway(things.Find(thing => thing.Means == question.Wanted)!, number);
+            Helper.Object.Position = new Vector3(HelperPlace, 0);
+        }
     }
 
     // Each thing that is gone leaves one wrong answer less.
@@ -135,12 +142,19 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
 
     Story ComeIn()
     {
-        foreach (var thing in things)
+        foreach (var thing in Left)
         {
             Ring(Sounds.Popup);
             thing.Unfold();
             yield return Wait.Seconds(0.16f);
         }
+        if (Done is [])
+            yield return Wait.For(Greet());
+        yield return Guide.Say(Moment.Task);
+    }
+
+    Story Greet()
+    {
         Ring(Sounds.ElevatorOpen);
         yield return TurnDoor(isOpen: true);
         Ring(Sounds.ArmFixBack);
@@ -152,7 +166,6 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         Ring(Sounds.CartoonSlide);
         Helper.Play("ask");
         yield return Speak(Sounds.HelpCleanBot);
-        yield return Guide.Say(Moment.Task);
     }
 
     // Nothing can be brought before the child has heard the whole word.

@@ -39,6 +39,13 @@ sealed class Dust : Component
     /// <summary>So often the last of it gets away.</summary>
     public int Shyness { get; set; }
 
+    /// <summary>It has been wiped off long ago.</summary>
+    public void Clear()
+    {
+        fluffs.ForEach(fluff => fluff.Object.LocalScale = default);
+        fluffs.Clear();
+    }
+
     public void WipeNearest(Vector2 place) => Wipe(fluffs.MinBy(fluff => Distance(fluff, place))!);
 
     protected override void OnCreated()

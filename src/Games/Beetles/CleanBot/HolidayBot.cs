@@ -62,10 +62,18 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Particles.Burst(ParticleKind.Sparkles, thing.Middle);
         yield return Guide.Finishes();
         yield return thing.Say();
-        yield return ((Bauble)thing).HideIn(WinterRoom.BagPlace + Vector2.UnitY);
+        yield return Pack(thing);
         Sounds.BagEnter.Play();
         yield return Wait.For(TeaseWithPresent(1 + number));
     }
+
+    private protected override void PutAway(Hanging thing, int number)
+    {
+        Pack(thing);
+        Tweens.Of(thing.Object).Complete();
+    }
+
+    static Tween Pack(Hanging thing) => ((Bauble)thing).HideIn(WinterRoom.BagPlace + Vector2.UnitY);
 
     // Whoever is in there can wait less and less, and from the second time on the lid lifts.
     Story TeaseWithPresent(int impatience)
