@@ -49,7 +49,7 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
 
     public void SetOut(Maze through)
     {
-        (maze, At, goal) = (through, default, default);
+        maze = through;
         Draggable = true;
     }
 

@@ -37,6 +37,8 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         base.Learn(lesson);
         questions.AddRange(sounds.Select(sound => new Question(sound, [], WrongOf(lesson.Questions[0]))));
         film = View.Object.Put("Film", new SpaceFilm(lesson.Questions[0].Wanted, sounds, View.Size / Camera.UsualSize));
+        if (Eaten > 0)
+            film.Object.LocalPosition = new Vector3(SpaceFilm.OutOfSight, 0);
         // Nobody touches the leaves behind it.
         film.Object.Child("Sky")!.Add(Sparkling(Sounds.SFX_Tap));
     }
@@ -72,7 +74,9 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         yield return bar.ComeDown(sounds.Count, BugProps.ColourOf(Driven.Kind));
         Driven.Touched += bar.LightUpNext;
         yield return Wait.All(Guide.Say(Moment.Task), StartRoutine(bar.Remember(sounds)));
-        bar.PointAt(0);
+        foreach (var (number, sound) in sounds.Take(Eaten).Index())
+            bar.Take(number, sound, Driven.Object.Position.AsVector2());
+        bar.PointAt(Eaten);
     }
 
     private protected override Beat Greet() => Wait.Frame;

@@ -5,14 +5,13 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 // On the way.
 public abstract partial class BugGame
 {
-    Story DriveOn(int step)
+    Story DriveTo(int step)
     {
         var leaf = leaves[maze.Way[step]];
         ahead = AheadOf(step);
         bug.Want(leaf.Object);
         PointOutTurns(maze.Way[step - 1]);
         yield return Offer(Asked, leaves.Values.Where(each => !each.IsEaten), () => Show(leaf));
-        yield return Wait.While(() => bug.IsBusy);
     }
 
     // The bug thinks of its letter, and says it.

@@ -37,6 +37,11 @@ public abstract partial class BugGame
         yield return bug.MoveTo(Vector2.Zero, 0.8f);
         foreach (var other in bugs.Where(other => other != bug))
             other.Object.Destroy();
+        PlayBehindLetters();
+    }
+
+    static void PlayBehindLetters()
+    {
         Sounds.Audio_BGM.Play();
         Sounds.Audio_BGM.FadeVolume(BehindLetters, 0);
     }

@@ -54,6 +54,8 @@ public abstract partial class BugGame : MiniGame
 
     private protected Bug Friend => friend;
 
+    private protected int Eaten => eaten;
+
     /// <summary>What lies on the right leaves, in the order of the way: the same on each, as often as the lesson asks it.</summary>
     private protected virtual IReadOnlyList<Item> CourseOf(Question question) =>
         [.. Enumerable.Repeat(question.Wanted, Lesson.Questions.Count)];
@@ -89,16 +91,20 @@ public abstract partial class BugGame : MiniGame
         question = lesson.Questions[0];
         course = CourseOf(question);
         wrong = WrongOf(question);
-        maze = Maze.Of(course.Count, wrong.Count);
+        maze = Draw(() => Maze.Of(course.Count, wrong.Count));
+        eaten = maze.Leaves.Count(step => HasDone(Eating(step)));
         road = Put("Road", new Road(maze, dressing));
         foreach (var (step, item) in maze.Leaves.Zip(course))
             Lay(maze.Way[step], item);
         foreach (var (branch, other) in maze.Branches.Zip(wrong))
             Lay(branch[0], other);
-        var kinds = GameUtils.ShuffleList(Enum.GetValues<BugKind>());
+        var kinds = Draw(() => GameUtils.ShuffleList(Enum.GetValues<BugKind>()));
         friend = Put("Friend", new Bug(kinds[^1], dressing), maze.Way[^1].Place);
-        foreach (var (place, kind) in kinds[..^1].Index())
-            bugs.Add(Put($"Bug {kind}", new Bug(kind, dressing), ChoicePlace(place)).Sized(1.5f));
+        if (eaten > 0)
+            FindBug();
+        else
+            foreach (var (place, kind) in kinds[..^1].Index())
+                bugs.Add(Put($"Bug {kind}", new Bug(kind, dressing), ChoicePlace(place)).Sized(1.5f));
         bubble = Put("Bubble", new SpriteRenderer(BugProps.Bubble) { Order = 30 });
         bubble.Object.Put("Letter", letter, new Vector2(0, 1));
         bubble.Object.LocalScale = default;
@@ -106,7 +112,8 @@ public abstract partial class BugGame : MiniGame
 
     protected override Story Play()
     {
-        Sounds.SFX_Menu.Play();
+        if (eaten == 0)
+            Sounds.SFX_Menu.Play();
         if (!dressing.IsSilent)
             Sounds.SFX_Ambience.Play();
         Sounds.SFX_BugWalk.Play();
@@ -118,9 +125,14 @@ public abstract partial class BugGame : MiniGame
             Back.OnBackToMissionArea();
             yield break;
         }
-        yield return Wait.For(Open());
-        yield return Wait.For(Choose());
-        yield return Wait.For(FlyOverTheWay());
+        if (eaten == 0)
+        {
+            yield return Wait.For(Open());
+            yield return Wait.For(Choose());
+            yield return Wait.For(FlyOverTheWay());
+        }
+        else
+            GoOn();
 
         yield return Wait.For(SetOut());
         bug.SetOut(maze);
@@ -128,9 +140,16 @@ public abstract partial class BugGame : MiniGame
         bug.Arrived += Reach;
         Demand();
         // One question for the whole way, or one for each leaf.
-        foreach (var (_, steps) in Questions.Zip(maze.Leaves.Chunk(maze.Leaves.Count / Agenda.Count)))
+        foreach (var (_, steps) in Questions.Zip(maze.Leaves.Skip(eaten).Chunk(maze.Leaves.Count / Agenda.Count)))
         foreach (var step in steps)
-            yield return Wait.For(DriveOn(step));
+        {
+            yield return Wait.For(DriveTo(step));
+            Keep(Driver, () => $"{bug.Kind}");
+            Note(Eating(step));
+            if (step == steps[^1])
+                Right();
+            yield return Wait.While(() => bug.IsBusy);
+        }
         Analytics.RecordTapsForScreen1();
         Complete();
 

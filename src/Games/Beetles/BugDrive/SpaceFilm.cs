@@ -13,6 +13,8 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
     const float BetweenAsteroids = 3.4f;
     const float SizeInWindow = 0.62f;
 
+    public static readonly Vector2 OutOfSight = new(0, Above);
+
     static readonly Vector2 launchPad = new(0, -3.3f);
     static readonly Vector2 window = new(0, 1.93f);
     static readonly Vector2 flyingHigher = new(0, 0.47f);
