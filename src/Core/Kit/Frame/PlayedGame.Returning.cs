@@ -35,6 +35,9 @@ public abstract partial class PlayedGame
         }
     }
 
+    /// <summary>Something is answered or noted: the child needs no introduction.</summary>
+    protected bool HasBegun => Bookmark.Answered.Count > 0 || Bookmark.Kept.ContainsValue("");
+
     protected internal virtual Bookmark Bookmark => bookmark;
 
     /// <summary>Under which the question is known at the next visit. Noises have no text.</summary>

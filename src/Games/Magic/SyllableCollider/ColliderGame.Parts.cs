@@ -55,14 +55,15 @@ public abstract partial class ColliderGame
     }
 
     // What there is to do is said when there is something to do it with, and all pieces are read once: as long as the child
-    // has not begun.
+    // has not begun. To whoever comes back, the guide says it by itself.
     Story Present(int number, bool isFirst)
     {
-        Guide.Note(Moment.Task);
+        if (!HasBegun)
+            Guide.Note(Moment.Task);
         var presses = Input.Presses;
         var inTurn = board.OrderBy(piece => piece.Object.Position.X).ToList();
         yield return Wait.All([.. inTurn.Select((piece, i) => piece.ComeUp(after: i * 0.12f))]);
-        if (isFirst && number == Math.Max(1, doneBefore))
+        if (isFirst && number == 1 && doneBefore == 0)
             Guide.Say(Moment.Task);
         if (!isFirst || number > 0 || Input.Presses != presses)
             yield break;

@@ -29,9 +29,6 @@ abstract class TracingGame : MiniGame
     /// <summary>Those that were traced, in the child's order.</summary>
     protected IEnumerable<TraceWord> WordsDone => Done.Select(question => Words[questions.IndexOf(question)]);
 
-    /// <summary>Some of it is written: nobody needs to be told how that goes.</summary>
-    protected bool HasBegun => Done.Any() || Words.Index().Any(word => HasDone(Writing(0, word.Index)));
-
     /// <summary>Who stands by, and watches the line grow.</summary>
     protected abstract Actor Companion { get; }
 
@@ -75,7 +72,7 @@ abstract class TracingGame : MiniGame
 
     Story TraceAndHear(TraceWord word)
     {
-        written = word.Written.Text.Index().Count(letter => HasDone(Writing(letter.Index, number)));
+        written = word.Written.Text.Index().Count(letter => HasDone(Writing(letter.Index)));
         yield return Tracing.InitTracing(word.Written, written);
         if (word.IsLong || !Tracing.PlaysLetterSounds)
             yield return Wait.For(Tracing.ScaleWholeWord());
@@ -87,10 +84,10 @@ abstract class TracingGame : MiniGame
         if (Tracing.Segment == null)
             Right();
         else
-            Note(Writing(written++, number));
+            Note(Writing(written++));
     }
 
-    static string Writing(int letter, int word) => $"Letter {letter} of {word}";
+    string Writing(int letter) => $"Letter {letter} of {number}";
 
     void TakeBuiltInWords()
     {

@@ -65,7 +65,7 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
     {
         Sounds.BGM.Play();
         yield return Enter();
-        if (mended == 0)
+        if (!HasBegun)
             yield return Wait.For(FallApart());
 
         foreach (var (number, question) in NumberedQuestions)

@@ -26,13 +26,18 @@ public sealed partial class TapTheHat
         List<StageObject> bubbles = [];
         foreach (var (i, count) in question.Parts.Index())
         {
-            yield return i == 0 ? AskForHero(Wiggle, PointAtHero) : AskForHero(PointAtHero);
+            var deed = $"Bubble {i} of {Done.Count}";
+            var isNew = !HasDone(deed);
+            if (isNew)
+                yield return i == 0 ? AskForHero(Wiggle, PointAtHero) : AskForHero(PointAtHero);
             Sounds.SFX_BubblesAppear.Play();
             Hero.Play("spit");
             var bubble = PutCounted(count, Hero.Mouth, BubblePlace(i, question.Parts.Count));
             bubble.Add(new SpriteRenderer(look) { Order = Hopper.InFront + 1 });
             bubbles.Add(bubble);
-            yield return Wait.Seconds(Math.Max(0.35f, count.Audio.PlayCurriculum()));
+            Note(deed);
+            if (isNew)
+                yield return Wait.Seconds(Math.Max(0.35f, count.Audio.PlayCurriculum()));
         }
         Right();
         yield return Wait.For(CountAll(bubbles, number, question));

@@ -95,10 +95,16 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
         Beat flight = Wait.Frame;
         for (var count = 1; count <= goal; count++)
         {
-            yield return NextTap();
-            CountTap();
             var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
-            word.PlayCurriculum();
+            var deed = $"Star {count} of {Done.Count}";
+            if (!HasDone(deed))
+            {
+                yield return NextTap();
+                CountTap();
+                // The last one counts when the child has stopped.
+                Note(deed, isDone: count < goal);
+                word.PlayCurriculum();
+            }
             // The others are on the stars.
             if (count == goal)
                 cloud.CountAloud();
