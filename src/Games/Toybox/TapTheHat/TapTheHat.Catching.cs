@@ -9,7 +9,7 @@ public sealed partial class TapTheHat
     const int Catches = 3;
 
     // Until a small finger has found it.
-    const float Rest = 2;
+    const float Rest = 2.6f;
 
     // In front of the audience, and low enough for its letters.
     static readonly Vector2 chaseArea = new(6, 2.4f);
