@@ -184,7 +184,7 @@ public abstract partial class PlayedGame
     // Only what the child has heard: where it is to read, that would be the answer.
     Beat? SayAgain()
     {
-        if ((sought ?? asked?.Wanted) is not { Audio: { } word } item || !Guide.MaySpeak)
+        if ((sought ?? AskedNow?.Wanted) is not { Audio: { } word } item || !Guide.MaySpeak)
             return null;
         if (!AudioHandler.HasSaid(word, since: answering.Since - BeforeQuestion))
             return null;
