@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Corvanta.Core;
 
 /// <summary>
@@ -11,6 +13,10 @@ public class Bookmark
 
     /// <summary>What else the game has to know, under names of its own choice.</summary>
     public virtual Dictionary<string, string> Kept { get; } = [];
+
+    /// <summary>In this visit the child has answered something, or done a part of it.</summary>
+    [JsonIgnore]
+    public bool HasGrown { get; set; }
 
     public virtual void Save() { }
 

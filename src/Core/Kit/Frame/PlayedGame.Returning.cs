@@ -77,6 +77,7 @@ public abstract partial class PlayedGame
             Bookmark.Kept[deed] = "";
         else
             Bookmark.Kept.Remove(deed);
+        Bookmark.HasGrown |= isDone;
         Bookmark.Save();
     }
 

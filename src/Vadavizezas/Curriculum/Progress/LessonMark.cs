@@ -20,9 +20,6 @@ public sealed class LessonMark : Bookmark
 
     bool isOver;
 
-    /// <summary>In this visit the child has answered something.</summary>
-    internal bool HasGrown { get; private set; }
-
     [JsonIgnore]
     public override IReadOnlyList<string> Answered => Done;
 
