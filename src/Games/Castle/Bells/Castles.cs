@@ -95,7 +95,7 @@ static class Castles
     /// <summary>Half of the bells hang on the upper rope.</summary>
     public static Vector2 OnRope(int number, int of)
     {
-        var inRow = of / 2;
+        var inRow = (of + 1) / 2;
         var x = 960 + (number % inRow - (inRow - 1) / 2f) * (inRow > 2 ? 216 : 290);
         return Screen.Spot(x, RopeAt(number / inRow, x) - 12);
     }

@@ -72,7 +72,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     {
         colours.Take(lesson.Colours);
         PutScenery(IsSentence ? Realm.Towns : Realm.Castles);
-        if (Parts().Index().Any(part => HasDone(Loading(part.Index))))
+        if (HasBegun)
             FindMessage();
     }
 
