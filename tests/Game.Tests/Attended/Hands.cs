@@ -11,8 +11,17 @@ sealed class Hands(PlayedGame game)
     // Two words are asked for together, and each has a castle.
     const string Pairs = "Castle Bells";
 
-    // What the parrots have not caught stays where it fell, and a word is asked for by its sentence.
-    static readonly string[] untidy = ["Polly", "Polly Arctic", "GameMyReved", "GameMyReved1"];
+    // What the parrots have not caught stays where it fell, and a word is asked for by its sentence. Of a tray, whatever
+    // comes is asked for, and before that something else may have come.
+    static readonly string[] untidy =
+    [
+        "Polly",
+        "Polly Arctic",
+        "GameMyReved",
+        "GameMyReved1",
+        "Gingerbread Jump",
+        "Pirate Jump",
+    ];
 
     // There, several questions are open at the same time.
     static readonly string[] openTogether = ["Halloween Candy", "Jungle Candy"];

@@ -35,7 +35,6 @@ sealed class Cart(LandWithCart land) : InteractableObject
     /// <summary>It peeps over the rim, among the others.</summary>
     public void Take(Item item, Pen pen)
     {
-        GMJumpAudioDB.NAME.ObjectDroppingIntoBag.Play();
         spring.Nudge(-40);
         var place = load.Count % MostToBeSeen;
         var at = land.Rim + new Vector2((place % 4 - 1.5f) * 0.36f, place / 4 * 0.3f);

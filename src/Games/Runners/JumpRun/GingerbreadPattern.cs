@@ -49,9 +49,15 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
 
     private protected override Story Introduce()
     {
-        yield return Wait.For(Greet());
         Sounds.TrayDown.Play();
         yield return tray.ComeDown();
+        if (!HasBegun)
+            yield return Wait.For(TellOrder());
+        Wanted.Glows = true;
+    }
+
+    Story TellOrder()
+    {
         yield return Say(Sounds.IntroButton);
         foreach (var slot in tray.Slots)
         {
@@ -60,7 +66,6 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
             yield return slot.Say();
             slot.Glows = false;
         }
-        Wanted.Glows = true;
     }
 
     private protected override Encounter SendOut(Kind kind)
@@ -81,9 +86,24 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         Send(token, slot, () => Fill(slot));
     }
 
+    // Whoever has had her four parcels stands somewhere behind.
+    private protected override void PutAway(int number)
+    {
+        Fill(Wanted);
+        if (++caught < tray.Slots.Count)
+            return;
+        served.Add(PutAhead("Customer", new Customer(customers[served.Count]), beyond: -3 * Course.Wings));
+        foreach (var parcel in tray.Slots)
+        {
+            served[^1].Take(parcel);
+            Tweens.Of(parcel.Object).Complete();
+        }
+        caught = 0;
+        tray.Refill();
+    }
+
     private protected override Story GoOn()
     {
-        yield return Flight;
         if (caught == tray.Slots.Count)
         {
             yield return Wait.For(MeetCustomer());

@@ -37,6 +37,11 @@ public sealed class LeprechaunJump() : WishRun(RainbowMeadow.Look, new EvenPlan(
     {
         base.Keep(token, isKnown);
         Sounds.MagicParticle.Play();
+    }
+
+    private protected override void Count()
+    {
+        base.Count();
         hats.GrowOn(Runner.Paper.Pin("hat"));
     }
 

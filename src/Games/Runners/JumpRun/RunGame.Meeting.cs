@@ -27,6 +27,9 @@ public abstract partial class RunGame
     double takeOff;
     bool isLeaptByHand;
 
+    /// <summary>What the figure meets next, if that is to be caught.</summary>
+    private protected Item? Coming => next is Token { Kind: Kind.Answer } token ? token.Item : null;
+
     Story Meet(Encounter coming)
     {
         next = coming;
@@ -179,7 +182,6 @@ public abstract partial class RunGame
 
     Story Catch(Token token)
     {
-        var isFirst = landings - Misses == 1;
         var isKnown = plan.Misses == 0 && !isLeaptByHand;
         plan.Misses = 0;
         caughtByHand += isLeaptByHand ? 1 : 0;
@@ -187,14 +189,21 @@ public abstract partial class RunGame
         token.Say();
         Sounds.Button.Play();
         Keep(token, isKnown);
+        Note(Catching(catches++));
         track.Run();
         yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
-        if (isFirst)
+        yield return flight;
+        // The feast is praise enough.
+        if (IsDone)
+            yield break;
+        if (catches == 1)
             yield return Say(Sounds.ButtonGoodJob);
         else if (!isLeaptByHand)
             Guide.Praise();
         yield return Guide.Finishes();
     }
+
+    static string Catching(int number) => $"Catch {number}";
 
     // The first time, the figure tells in its own words what it looks for. The other one stays beside it meanwhile.
     Story Err(Token token)

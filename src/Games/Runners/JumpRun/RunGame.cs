@@ -21,6 +21,7 @@ public abstract partial class RunGame : MiniGame
     int offered;
     int landings;
     int caughtByHand;
+    int catches;
 
     private protected RunGame(Land land, Plan plan, string paper)
         : base(new AudioDB<Sounds>(land.Sounds), paper) =>
@@ -32,10 +33,10 @@ public abstract partial class RunGame : MiniGame
 
     private protected Track Track => track;
 
-    /// <summary>Of what was caught last.</summary>
-    private protected Beat Flight => flight;
-
     private protected Pen Pen { get; }
+
+    /// <summary>So many things were caught, today or before.</summary>
+    private protected int Catches => catches;
 
     private protected Camera View => view;
 
@@ -56,6 +57,9 @@ public abstract partial class RunGame : MiniGame
     /// <summary>The figure has landed on the right one.</summary>
     /// <param name="isKnown">The child chose it, and has not landed on another one before.</param>
     private protected abstract void Keep(Token token, bool isKnown);
+
+    /// <summary>What was caught as this one at an earlier visit, from 0, is there.</summary>
+    private protected abstract void PutAway(int number);
 
     /// <summary>Between two meetings, while the figure runs on.</summary>
     private protected virtual Story GoOn()
@@ -89,10 +93,14 @@ public abstract partial class RunGame : MiniGame
     {
         Sounds.BGM.Play();
         runner.Object.IsOn = false;
+        for (; HasDone(Catching(catches)); catches++)
+            PutAway(catches);
         yield return Enter();
         runner.Object.IsOn = true;
         Sounds.IntroSFX.Play();
         yield return Wait.For(Appear());
+        if (!HasBegun)
+            yield return Wait.For(Greet());
         yield return Wait.For(Introduce());
 
         // The first one is in sight already, and a tap anywhere sets the figure going.
@@ -111,7 +119,6 @@ public abstract partial class RunGame : MiniGame
             yield return Wait.For(GoOn());
             yield return Wait.For(Meet(SendOut(plan.Next())));
         }
-        yield return flight;
 
         Back.Leaving -= Record;
         Record();
@@ -172,7 +179,7 @@ public abstract partial class RunGame : MiniGame
     }
 
     /// <summary>Close to the child, before there is the whole way to be seen.</summary>
-    private protected Story Greet()
+    Story Greet()
     {
         view.LookAt(Runner.Home + 2 * Vector2.UnitY, GreetingSize, 0.6f);
         runner.Play("beckon");

@@ -46,9 +46,9 @@ public sealed class SnowmanJump() : WishRun(SnowyStreet.Look, new EvenPlan(hasHu
     }
 
     // Whoever runs through snow for so long gets rounder and rounder.
-    private protected override void Keep(Token token, bool isKnown)
+    private protected override void Count()
     {
-        base.Keep(token, isKnown);
+        base.Count();
         Runner.ScaleBy(Growth, 0.5f).Eased(Ease.OutBack);
     }
 

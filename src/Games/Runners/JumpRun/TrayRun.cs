@@ -19,6 +19,10 @@ public abstract class TrayRun : RunGame
 
     private protected Tray Tray => tray;
 
+    /// <summary>Any of them would do; it is the one that comes.</summary>
+    public override Question? AskedNow =>
+        base.AskedNow is { } first ? Agenda.FirstOrDefault(question => question.Wanted == Coming) ?? first : null;
+
     private protected override bool IsDone => tray.Slots.All(slot => slot.IsFull) || Clock.Time > began + LongestRun;
 
     protected override void Learn(Lesson lesson)
@@ -29,11 +33,13 @@ public abstract class TrayRun : RunGame
 
     private protected override Story Introduce()
     {
-        yield return Wait.For(Greet());
         Sounds.TrayDown.Play();
         yield return tray.ComeDown();
-        yield return Say(Sounds.IntroButton);
-        yield return Wait.For(SayAll());
+        if (!HasBegun)
+        {
+            yield return Say(Sounds.IntroButton);
+            yield return Wait.For(SayAll());
+        }
         began = Clock.Time;
     }
 
@@ -50,28 +56,38 @@ public abstract class TrayRun : RunGame
     private protected override void Keep(Token token, bool isKnown)
     {
         var slot = tray.SlotOf(token.Item);
+        var quarters = isKnown ? 2 : 1;
+        Keep(Filling(Catches), () => $"{slot.Object.SiblingIndex} {quarters}");
         Send(
             token,
             slot,
             () =>
             {
-                slot.Filled += isKnown ? 2 : 1;
+                Fill(slot, quarters);
                 slot.Pulse();
-                if (!slot.IsFull)
-                    return;
-                Sounds.ButtonFilled.Play();
-                Rejoice();
+                if (slot.IsFull)
+                    Sounds.ButtonFilled.Play();
             }
         );
     }
 
+    private protected override void PutAway(int number)
+    {
+        var caught = Keep(Filling(number), () => "").Split(' ');
+        Fill(tray.Object.Children[int.Parse(caught[0])].Need<Slot>(), int.Parse(caught[1]));
+    }
+
+    void Fill(Slot slot, int quarters)
+    {
+        slot.Filled += quarters;
+        if (slot.IsFull)
+            Rejoice();
+    }
+
+    static string Filling(int number) => $"Slot and quarters {number}";
+
     /// <summary>One of them has been caught often enough.</summary>
     private protected virtual void Rejoice() { }
-
-    private protected override Story GoOn()
-    {
-        yield return Flight;
-    }
 
     private protected override Story Explain(Token token)
     {

@@ -45,7 +45,6 @@ public abstract class WishRun : RunGame
 
     private protected override Story Introduce()
     {
-        yield return Wait.For(Greet());
         yield return Wait.For(Wish());
         Sounds.SlideUpGarland.Play();
         bunting.MoveTo(buntingPlace + up, 0.8f).Eased(Ease.InBack);
@@ -88,7 +87,28 @@ public abstract class WishRun : RunGame
 
     private protected override void Keep(Token token, bool isKnown)
     {
-        Send(token, cart.Load, () => cart.Take(token.Item, Pen));
+        Send(
+            token,
+            cart.Load,
+            () =>
+            {
+                Sounds.ObjectDroppingIntoBag.Play();
+                cart.Take(token.Item, Pen);
+            }
+        );
+        Count();
+    }
+
+    private protected override void PutAway(int number)
+    {
+        cart.Take(Wanted, Pen);
+        Count();
+        Tweens.Of(Runner.Object).Complete();
+    }
+
+    /// <summary>One more was caught.</summary>
+    private protected virtual void Count()
+    {
         caught++;
         // The last one is the end, and lets nobody wait for it.
         if (caught >= (wish < Lesson.Questions.Count - 1 ? each : each - 1))
@@ -97,10 +117,8 @@ public abstract class WishRun : RunGame
 
     private protected override Story GoOn()
     {
-        if (cart.Wish == Wanted)
-            yield break;
-        yield return Flight;
-        yield return Wait.For(Wish());
+        if (cart.Wish != Wanted)
+            yield return Wait.For(Wish());
     }
 
     private protected override Story Explain(Token token)
