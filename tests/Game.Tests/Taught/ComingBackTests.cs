@@ -85,6 +85,31 @@ public sealed class ComingBackTests
         }
     }
 
+    // Where one question takes many deeds, these are kept.
+    [Theory]
+    [InlineData("Bug Drive", 20)]
+    [InlineData("Castle Bells", 30)]
+    [InlineData("Farm Jump", 20)]
+    [InlineData("Gingerbread Jump", 25)]
+    [InlineData("Gingerbread Pattern", 25)]
+    [InlineData("Split Messenger", 22)]
+    public void Who_is_called_away_again_and_again_comes_to_the_end_all_the_same(string scene, float seconds)
+    {
+        const int visits = 8;
+        using var game = new GameRehearsal();
+        PlayedGame played;
+        var visit = 0;
+        do
+        {
+            game.Open(scene);
+            played = Find.First<PlayedGame>()!;
+            var end = Clock.Time + seconds;
+            game.Show.LetPlay(Temper.Clever, until: () => Clock.Time >= end || IsWon(played));
+        } while (!IsWon(played) && ++visit < visits);
+
+        Assert.InRange(visit, 1, visits - 1);
+    }
+
     [Theory]
     [InlineData("Crab Bubbles")]
     [InlineData("GameWormy")]

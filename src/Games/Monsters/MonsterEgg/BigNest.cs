@@ -36,12 +36,13 @@ sealed class BigNest(EggLook look) : Component
     public Beat Take(IReadOnlyList<Egg> eggs)
     {
         Sounds.EggFlyBackToBasket.Play();
-        words.Add([]);
+        var row = new List<Hatchling>();
+        words.Add(row);
         return Wait.All([.. eggs.Select((egg, i) => TakeIn(egg, i))]);
 
         Tween TakeIn(Egg egg, int i)
         {
-            var place = PlaceOf(i, eggs.Count);
+            var place = new Vector2((i - (eggs.Count - 1) / 2f) * Gap, look.NestRim - 0.75f + (words.Count - 1) * Row);
             egg.Order = Depths.Held;
             egg.ScaleTo(EggSize, 0.6f);
             return egg.JumpTo(Object.ToWorld(new Vector3(place, 0)).AsVector2(), 1.6f, 0.6f)
@@ -50,17 +51,11 @@ sealed class BigNest(EggLook look) : Component
                 .Then(() =>
                 {
                     egg.Object.IsOn = false;
-                    Lay(egg.Number, egg.Part, place);
+                    var order = Depths.Hatched + EggLook.MostWords - words.Count;
+                    var laid = new Hatchling(egg.Number, egg.Part, look.Eggs) { Order = order };
+                    row.Add(straw.Put("Egg", laid, place).Sized(EggSize));
                 });
         }
-    }
-
-    /// <summary>Those of a word that lie there already.</summary>
-    public void Keep(IReadOnlyList<StandardCurriculumData> parts, int firstNumber)
-    {
-        words.Add([]);
-        foreach (var (i, part) in parts.Index())
-            Lay(firstNumber + i, part, PlaceOf(i, parts.Count));
     }
 
     /// <summary>All that lie there jump for joy. With each word there are more of them, and they jump higher.</summary>
@@ -69,16 +64,6 @@ sealed class BigNest(EggLook look) : Component
         Sounds.EggHappy.Play();
         foreach (var (i, egg) in words.SelectMany(word => word).Index())
             egg.Hop(LowestHop + words.Count * HigherHop, after: i * 0.06f);
-    }
-
-    // In the row of the last word.
-    Vector2 PlaceOf(int number, int count) =>
-        new((number - (count - 1) / 2f) * Gap, look.NestRim - 0.75f + (words.Count - 1) * Row);
-
-    void Lay(int number, StandardCurriculumData part, Vector2 place)
-    {
-        var order = Depths.Hatched + EggLook.MostWords - words.Count;
-        words[^1].Add(straw.Put("Egg", new Hatchling(number, part, look.Eggs) { Order = order }, place).Sized(EggSize));
     }
 
     protected override void OnCreated()

@@ -32,8 +32,8 @@ public sealed partial class MonsterFinger
                 Guide.Praise();
         }
 
-        Right();
         yield return Wait.For(Blend(hand));
+        Right();
         LookAt(null);
         hands.ForEach(other => other.Darken(false));
     }

@@ -43,14 +43,10 @@ public sealed partial class MonsterFinger(Skin skin)
         var stage = Put("Hands");
         foreach (var (number, question) in questions.Index())
         {
-            var hand = Draw(() => look.PutHand(stage, number, questions.Count, question, colours, lesson));
+            var hand = look.PutHand(stage, number, questions.Count, question, colours, lesson);
             hand.Touched += Answer;
             hands.Add(hand);
-            if (Done.Contains(question))
-                hand.Waken();
         }
-        if (Done is not [])
-            hands.ForEach(hand => look.Bring(hand));
         look.PutHost(Put("Front"), host);
         host.Touched += () => Sounds.handWave.Play();
     }
@@ -65,8 +61,7 @@ public sealed partial class MonsterFinger(Skin skin)
             yield break;
         }
         yield return Wait.While(() => Find.First<Menu>() != null);
-        if (Done is [])
-            yield return Wait.For(BringHands());
+        yield return Wait.For(BringHands());
 
         while (hands.Exists(hand => !hand.IsOpen))
         {

@@ -42,16 +42,11 @@ public sealed partial class PollyArctic
             hasHeardTask = true;
             Polly.Ask(voice, times: 2);
             yield return Wait.While(() => Polly.IsAsking);
-            // Whoever was called away goes on from there.
-            if (tray.Count > 0)
-                yield return Wait.For(tray.CountTo(tray.Count));
-            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - tray.Count));
+            yield return Wait.For(HangUp(IsExact ? wanted : CountTray.Most));
             if (Misses == MissesBeforePointing)
                 Glow();
             yield return Offer(StartRoutine(Eating()), Swing, Help);
 
-            if (tray.Count == wanted)
-                Right();
             yield return Wait.For(Count());
             if (tray.Count == wanted)
                 break;
@@ -82,7 +77,7 @@ public sealed partial class PollyArctic
     // A child that has not begun has all the time in the world. Who has begun and stops has said how many it thinks.
     Story Eating()
     {
-        (held, isByHand, bite) = (0, false, null);
+        (held, isByHand) = (0, false);
         line.ForEach(fish => fish.Role = CueRole.Wanted);
         var stopping = StartRoutine(UntilItStops());
         yield return Wait.Any(Wait.Until(() => line.Count == 0 && !IsEating), stopping);
@@ -98,7 +93,7 @@ public sealed partial class PollyArctic
         {
             yield return Wait.Frame;
             // Taps alone delay nothing, or with some children it would never be counted.
-            if (bite == null && !HasEnough || IsEating || line.Exists(fish => fish.Dragged))
+            if (tray.Count == 0 || IsEating || line.Exists(fish => fish.Dragged))
                 quiet = 0;
             else if (!Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;
@@ -141,13 +136,10 @@ public sealed partial class PollyArctic
         Polly.Swallow();
         // Each number is heard to its end.
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
-        Note(Feeding(tray.Count + 1));
         yield return tray.ShowNext();
         if (HasEnough)
             line.ForEach(left => left.Role = CueRole.Wrong);
     }
-
-    string Feeding(int fish) => $"Fish {fish} of {Done.Count}";
 
     void Follow(Treat carried)
     {

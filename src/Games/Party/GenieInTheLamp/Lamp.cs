@@ -69,17 +69,9 @@ sealed class Lamp(Emblem wish) : InteractableObject
         {
             dust.Remove(patch);
             if (!IsDusty)
-                Clean();
+                (clean.RevealedBy, dusty.Object.IsOn) = (null, false);
             Dusted?.Invoke(dust.Count);
         }
-    }
-
-    /// <summary>All its dust is gone.</summary>
-    public void Clean()
-    {
-        dust.ForEach(patch => patch.Object.Destroy());
-        dust.Clear();
-        (clean.RevealedBy, dusty.Object.IsOn) = (null, false);
     }
 
     protected override void OnCreated()

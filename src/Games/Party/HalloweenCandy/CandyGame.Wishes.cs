@@ -18,23 +18,18 @@ public sealed partial class CandyGame
             yield return eater.Voice.Hello.Play();
         }
 
-        foreach (var eater in eaters)
+        foreach (var (eater, wish) in eaters.Zip([menu.Left, menu.Right]))
         {
+            eater.Ask(wish);
             Sounds.SFX_SignboardPopIn.Play();
             eater.Board.PopUp();
             eater.Play("open");
-            yield return (eater.Wish.IsWritten ? eater.Voice.WantsWord : eater.Voice.WantsThing).Play();
+            yield return (wish.IsWritten ? eater.Voice.WantsWord : eater.Voice.WantsThing).Play();
             yield return eater.Read();
-            if (!eater.Wish.IsWritten)
+            if (!wish.IsWritten)
                 yield return Wait.For(ShowTreat(eater));
             eater.Play("idle");
         }
-    }
-
-    Story ReadBoards()
-    {
-        foreach (var eater in eaters)
-            yield return Wait.All(eater.Read(), Wait.Seconds(1.2f));
     }
 
     // An outline alone is hard to imagine.

@@ -148,12 +148,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     }
 
     /// <summary>Onto the track, in this lane.</summary>
-    public void Settle(int lane)
-    {
-        (Lane, IsRacing, act) = (lane, true, null);
-        Object.Position = new Vector3(Places.Runner, Places.Lanes[lane], 0);
-        OriginalSize = Object.LocalScale = new Vector3(Places.Size, Places.Size, 1);
-    }
+    public void Settle(int lane) => (Lane, IsRacing, act) = (lane, true, null);
 
     /// <summary>Bounces back from what it has run into.</summary>
     public Beat Recoil(float by)
