@@ -19,6 +19,9 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
 
     public Beat Play(string motion) => paper.Play(motion);
 
+    /// <summary>The child is asked to tap it.</summary>
+    public bool IsWanted => Cue.Role == CueRole.Wanted;
+
     public bool IsAsleep => paper.Doing == "sleep";
 
     public Tween HopTo(Vector2 place, float height = 1, float seconds = 0.5f)

@@ -16,6 +16,7 @@ public sealed partial class TapTheHat
     static readonly Vector2 firstHook = Screen.Spot(700, 90);
 
     bool hasSecret;
+    Toy? present;
 
     // Nothing else shows that there is something left to do.
     protected override Beat? ShowTask() => hasSecret ? Guide.Say(Moment.Paint) : null;
@@ -106,24 +107,22 @@ public sealed partial class TapTheHat
 
     Story OpenPresent()
     {
-        var present = Put(
-            "Present",
-            new SpriteRenderer(Treats.Presents.Random()) { Order = Hopper.InFront + 1 },
-            presentPlace
-        );
+        var paper = new SpriteRenderer(Treats.Presents.Random()) { Order = Hopper.InFront + 1 };
         var ribbon = new Toy(() => Sounds.SFX_Tap.Play());
-        present.With(ribbon).Sized(0);
+        Put("Present", paper, presentPlace).With(ribbon).Sized(0);
         Sounds.F_F_CorrectRune.Play();
-        yield return present.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        yield return ribbon.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        present = ribbon;
         // The guide knows only hats, and they have nothing to give now.
         Guide.IsHeldBack = true;
         Say(Sounds.Dialogue_OpenPresent);
-        yield return OfferOrGoOn(ribbon.Tap(), () => Rustle(ribbon), () => Hand.Tap(present));
+        yield return OfferOrGoOn(present.Tap(), () => Rustle(present), () => Hand.Tap(present));
         Guide.IsHeldBack = false;
 
         Sounds.Fantasy_MagicBurstFast.Play();
         Particles.Burst(ParticleKind.Stars, presentPlace + Vector2.UnitY);
         present.Object.Destroy();
+        present = null;
     }
 
     static Tween Rustle(Toy present)

@@ -12,7 +12,7 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 [NeedsLesson]
 public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(Dressing.Of(look).Sounds))
 {
-    const int WokenBeforeAdvice = 2;
+    const int StrayTapsBeforeAdvice = 3;
 
     readonly Dressing dressing = Dressing.Of(look);
     readonly DarkBackground dark = new(Hopper.InFront - 1);
@@ -20,7 +20,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     readonly LetterColours colours = new();
     Hideout[] hideouts = [];
     Hopper? picked;
-    int woken;
+    int strayTaps;
 
     protected override IEnumerable<Asset> Needs => [dressing.Sheet, Treats.Sheet, .. dressing.Hoppers];
 
@@ -139,16 +139,27 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     void Touch(Hopper hopper)
     {
         Sounds.SFX_Tap.Play();
+        if (hopper.IsAsleep)
+            Sounds.BaseGame_Snore.Play();
         if (picked == null)
             picked = hopper;
-        else if (hopper == picked)
+        else if (hopper.IsWanted)
             Hit();
-        else if (hopper.IsAsleep)
-        {
-            Sounds.BaseGame_Snore.Play();
-            if (++woken % WokenBeforeAdvice == 0)
-                Guide.Say(Moment.Paint);
-        }
+        else
+            PointOutTheOther();
+    }
+
+    // Only one thing is to be tapped now.
+    void PointOutTheOther()
+    {
+        if (present != null)
+            Rustle(present);
+        if (++strayTaps % StrayTapsBeforeAdvice > 0 || Ducking.IsAnyoneHeard())
+            return;
+        if (present != null)
+            Say(Sounds.Dialogue_OpenPresent);
+        else if (Hero.IsWanted)
+            Guide.Say(Moment.Paint);
     }
 
     // Praise would run into the letter or number that comes at once. It is given later.
