@@ -43,11 +43,20 @@ sealed class Hands(PlayedGame game)
         if (game.AskedNow == asked)
             return;
         // What is an IChoice is judged by the kit.
-        if (asked != null && !untidy.Contains(game.Object.Scene.Name) && Find.All<IChoice>().Count == 0)
+        if (
+            asked != null
+            && IsAnswered(asked)
+            && !untidy.Contains(game.Object.Scene.Name)
+            && Find.All<IChoice>().Count == 0
+        )
             ReadWhatLies(asked);
         asked = game.AskedNow;
         journeys.Clear();
     }
+
+    // Who begins with something else is asked about that from then on.
+    bool IsAnswered(Question question) =>
+        game.AskedNow == null || game.Done.Any(each => game.NameOf(each) == game.NameOf(question));
 
     void Follow(Grip grip)
     {

@@ -11,6 +11,8 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
 
     static readonly Puppet[] EndingCharacters = [Animals.Cat, Animals.Dog];
 
+    readonly SpriteRenderer sky = new(StreetPaper.Backgrounds[0]);
+
     protected override IEnumerable<Asset> Needs =>
         [
             .. StreetPaper.Sheets,
@@ -37,14 +39,7 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
         Put("Dusk", new SpriteRenderer(RoofPaper.Dusk) { Size = new Vector2(16.4f, 12.4f) }, new Vector2(-8.2f, 17.2f));
         foreach (var hook in new[] { new Vector2(-4, 12), new Vector2(4.5f, 14.5f), new Vector2(0, 16.5f) })
             Put("High cloud", new SpriteRenderer(StreetPaper.Cloud), hook).Sized(1.4f);
-        Put(
-                "Sky",
-                new SpriteRenderer(
-                    StreetPaper.Backgrounds[ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)]
-                ),
-                corner
-            )
-            .With(Sparkling(Sounds.Tap));
+        Put("Sky", sky, corner).With(Sparkling(Sounds.Tap));
         Put("Cobbles", new SpriteRenderer(StreetPaper.Cobbles), corner).With(Sparkling(Sounds.Tap));
         Hang(StreetPaper.Sun, Screen.Spot(520, 0));
         Hang(StreetPaper.Cloud, Screen.Spot(960, -20));
@@ -53,6 +48,13 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
         Invite(new Actor(Bots.Front).Wear("leaf cap"), Screen.Spot(300, 1188), 0.85f);
         Invite(new Actor(Animals.Frog), Screen.Spot(1680, 1188), 0.66f);
         GameCamera.Object.Put("Valance", new SpriteRenderer(StreetPaper.Valance) { Order = DrawOrder.Frame }, corner);
+    }
+
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        var daytime = Keep("Daytime", () => $"{ChooseAnother(LastBackground, StreetPaper.Backgrounds.Length)}");
+        sky.Sprite = StreetPaper.Backgrounds[int.Parse(daytime)];
     }
 
     protected override Beat SayTask() =>
