@@ -80,13 +80,16 @@ sealed partial class Counting(PlayedGame game)
             lookAt = Clock.Time + AfterNumber;
     }
 
-    // Of something there is one more with each number, or all have come before.
+    // Of something there is one more with each number, or all have come before. Who was called away finds some of them.
     bool IsRight() =>
         seen[^1]
             .Keys.Any(name =>
             {
-                var many = seen.Select(things => things.GetValueOrDefault(name) - before.GetValueOrDefault(name));
-                return many.Index().All(each => each.Item == each.Index + 1) || many.All(each => each == seen.Count);
+                var found = before.GetValueOrDefault(name);
+                var many = seen.Select(things => things.GetValueOrDefault(name) - found);
+                return many.Index().All(each => each.Item == each.Index + 1)
+                    || many.All(each => each == seen.Count)
+                    || found < seen.Count && many.Index().All(each => each.Item == Math.Max(0, each.Index + 1 - found));
             });
 
     static Dictionary<string, int> Things() =>

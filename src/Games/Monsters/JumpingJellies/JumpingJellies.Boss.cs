@@ -28,7 +28,7 @@ public sealed partial class JumpingJellies
         boss.Bumped += _ => Sounds.BossBounce.Play();
         yield return Wait.For(dressing.LetIn(boss));
         view.Shake(Shaking, 0.5f);
-        ShowStain(items.Count, dressing.Jellies[items.Count % dressing.Jellies.Length], null);
+        ShowStain(items.Count, KindOf(items.Count), null);
         stains[^1].Crown(dressing.Boss.Crown);
         boss.FlyOff();
 

@@ -59,6 +59,8 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
         hops = Hops.For(lesson.Game);
         if (competencies.Contains(lesson.Game.Competency))
             items.AddRange(lesson.Wanted);
+        foreach (var (number, question) in Done.Index())
+            ShowStain(number, KindOf(number), question.Wanted);
     }
 
     protected override Story Play()
@@ -95,7 +97,7 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
     {
         Particles.Burst(ParticleKind.Bubbles with { Rate = 14, Duration = 1.4f }, dressing.Drain + Vector2.UnitY);
         yield return Sounds.slime.Play();
-        var kind = dressing.Jellies[number % dressing.Jellies.Length];
+        var kind = KindOf(number);
         var jelly = Add(new Jelly(kind, SlimeScale.BigSlime, item, colours, hops), dressing.Drain);
         Sounds.jellyHopin.Play();
         Particles.Burst(Drops(kind.Hue), dressing.Drain + Vector2.UnitY);
@@ -107,6 +109,8 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
         else
             Guide.Say(Moment.Task);
     }
+
+    JellyKind KindOf(int number) => dressing.Jellies[number % dressing.Jellies.Length];
 
     // It stays on the wall: what the jellies have said can be heard again there.
     void ShowStain(int number, JellyKind kind, StandardCurriculumData? item)

@@ -36,13 +36,12 @@ sealed class BigNest(EggLook look) : Component
     public Beat Take(IReadOnlyList<Egg> eggs)
     {
         Sounds.EggFlyBackToBasket.Play();
-        var row = new List<Hatchling>();
-        words.Add(row);
+        words.Add([]);
         return Wait.All([.. eggs.Select((egg, i) => TakeIn(egg, i))]);
 
         Tween TakeIn(Egg egg, int i)
         {
-            var place = new Vector2((i - (eggs.Count - 1) / 2f) * Gap, look.NestRim - 0.75f + (words.Count - 1) * Row);
+            var place = PlaceOf(i, eggs.Count);
             egg.Order = Depths.Held;
             egg.ScaleTo(EggSize, 0.6f);
             return egg.JumpTo(Object.ToWorld(new Vector3(place, 0)).AsVector2(), 1.6f, 0.6f)
@@ -51,11 +50,17 @@ sealed class BigNest(EggLook look) : Component
                 .Then(() =>
                 {
                     egg.Object.IsOn = false;
-                    var order = Depths.Hatched + EggLook.MostWords - words.Count;
-                    var laid = new Hatchling(egg.Number, egg.Part, look.Eggs) { Order = order };
-                    row.Add(straw.Put("Egg", laid, place).Sized(EggSize));
+                    Lay(egg.Number, egg.Part, place);
                 });
         }
+    }
+
+    /// <summary>Those of a word that lie there already.</summary>
+    public void Keep(IReadOnlyList<StandardCurriculumData> parts, int firstNumber)
+    {
+        words.Add([]);
+        foreach (var (i, part) in parts.Index())
+            Lay(firstNumber + i, part, PlaceOf(i, parts.Count));
     }
 
     /// <summary>All that lie there jump for joy. With each word there are more of them, and they jump higher.</summary>
@@ -64,6 +69,16 @@ sealed class BigNest(EggLook look) : Component
         Sounds.EggHappy.Play();
         foreach (var (i, egg) in words.SelectMany(word => word).Index())
             egg.Hop(LowestHop + words.Count * HigherHop, after: i * 0.06f);
+    }
+
+    // In the row of the last word.
+    Vector2 PlaceOf(int number, int count) =>
+        new((number - (count - 1) / 2f) * Gap, look.NestRim - 0.75f + (words.Count - 1) * Row);
+
+    void Lay(int number, StandardCurriculumData part, Vector2 place)
+    {
+        var order = Depths.Hatched + EggLook.MostWords - words.Count;
+        words[^1].Add(straw.Put("Egg", new Hatchling(number, part, look.Eggs) { Order = order }, place).Sized(EggSize));
     }
 
     protected override void OnCreated()

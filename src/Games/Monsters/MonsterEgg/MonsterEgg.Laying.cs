@@ -32,6 +32,8 @@ public sealed partial class MonsterEgg
         yield return Offer(Wait.Until(() => egg.IsHome), () => Call(egg), () => ShowTheWay(egg));
         current = null;
         Hit();
+        if (places.TrueForAll(place => place.IsTaken))
+            Right();
         yield return Wait.For(Rejoice(word));
     }
 
@@ -76,13 +78,16 @@ public sealed partial class MonsterEgg
             StartRoutine(Refuse(egg, place));
     }
 
-    static void Lay(Egg egg, Place place)
+    void Lay(Egg egg, Place place)
     {
+        Note(Laying(place));
         place.Egg = egg;
         place.ShowLetters(false);
         place.Light(false);
         egg.LieIn(place);
     }
+
+    string Laying(Place place) => $"Egg {places.IndexOf(place)} of {Done.Count}";
 
     Story Rejoice(Question word)
     {

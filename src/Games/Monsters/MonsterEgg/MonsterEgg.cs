@@ -75,6 +75,8 @@ public sealed partial class MonsterEgg(Skin skin)
             word.Parts.Count is >= EggLook.FewestParts and <= EggLook.MostParts
         );
         words.AddRange(playable.Take(EggLook.MostWords));
+        foreach (var word in Done)
+            bigNest.Keep(word.Parts, firstNumber: NumberOf(word, part: 0));
     }
 
     protected override Story Play()
@@ -86,7 +88,7 @@ public sealed partial class MonsterEgg(Skin skin)
             Back.OnBackToMissionArea();
             yield break;
         }
-        if (!IsSilent)
+        if (!IsSilent && Done is [])
             yield return Wait.All(Sounds.MonsterHello.Play(), host.Play("hello"));
 
         foreach (var (number, word) in NumberedQuestions)
@@ -96,7 +98,6 @@ public sealed partial class MonsterEgg(Skin skin)
                 yield return Wait.For(Tell(word, withWord: true));
             foreach (var egg in InTurn(isFirst: number == 0))
                 yield return Wait.For(HandOut(egg, word));
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
             yield return Wait.For(Collect(word, isLast: number == words.Count - 1));
@@ -129,7 +130,7 @@ public sealed partial class MonsterEgg(Skin skin)
             places.Add(place.Sized(look.EggSize));
             var egg = ground.Put(
                 $"Egg {part.Text}",
-                new Egg(words.IndexOf(word) * 2 + i, part, word.InkOf(i, colours), colours, look.Eggs)
+                new Egg(NumberOf(word, i), part, word.InkOf(i, colours), colours, look.Eggs)
                 {
                     Kick = words.IndexOf(word) * KickOfWord,
                 }
@@ -150,7 +151,8 @@ public sealed partial class MonsterEgg(Skin skin)
         }
         places.ForEach(place => place.ShowLetters(mode == GameMode.PRACTICE));
         yield return Wait.Seconds(0.2f);
-        if (skin == Skin.FAIRY)
+        places.FindAll(place => HasDone(Laying(place))).ForEach(PutEggInto);
+        if (skin == Skin.FAIRY && !places.Exists(place => place.IsTaken))
             LayFirst();
     }
 
@@ -167,11 +169,17 @@ public sealed partial class MonsterEgg(Skin skin)
         else
             free = [0, last];
         lastLaidOut = GameUtils.ShuffleList(free)[0];
+        PutEggInto(places[lastLaidOut]);
+    }
+
+    // Without the child, or before it was called away.
+    void PutEggInto(Place place)
+    {
         Sounds.EggFadeIn.Play();
-        var egg = eggs[lastLaidOut];
+        var egg = eggs.Find(egg => !egg.IsHome && place.Takes(egg))!;
         egg.Object.IsOn = true;
-        egg.Object.Position = places[lastLaidOut].Object.Position;
-        Lay(egg, places[lastLaidOut]);
+        egg.Object.Position = place.Object.Position;
+        Lay(egg, place);
         egg.PunchScale(0.2f, 0.5f, vibrato: 4);
     }
 
@@ -181,6 +189,9 @@ public sealed partial class MonsterEgg(Skin skin)
         var waiting = eggs.FindAll(egg => !egg.IsHome);
         return mode == GameMode.PRACTICE && isFirst ? waiting : GameUtils.ShuffleList(waiting);
     }
+
+    // Each has a look of its own.
+    int NumberOf(Question word, int part) => words.IndexOf(word) * 2 + part;
 
     static void Remember(string word)
     {

@@ -56,6 +56,24 @@ public sealed class MonsterEggTests
         }
     }
 
+    [Theory]
+    [InlineData("Monster Egg")]
+    [InlineData("Monster's Egg F&F2")]
+    public void Eggs_that_were_laid_before_the_child_was_called_away_lie_there(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        game.Show.LetPlay(Temper.Clever, until: () => Laid().Count == 2);
+        var laid = Laid();
+
+        game.Open(scene);
+        game.Show.PlayUntil(() => Find.All<Egg>().Exists(egg => !egg.IsHome && egg.Object.IsActive), atMost: 20);
+
+        Assert.Equal(laid, Laid());
+
+        static List<string> Laid() => [.. Find.All<Egg>().Where(egg => egg.IsHome).Select(egg => egg.Text).Order()];
+    }
+
     [Fact]
     public void After_three_wrong_places_the_egg_finds_its_own()
     {

@@ -50,6 +50,14 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         return thumb.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
     }
 
+    /// <summary>All at once, for a child that has done so before.</summary>
+    public void Waken()
+    {
+        fingers.ForEach(finger => finger.Rise());
+        Open();
+        card.TurnRound();
+    }
+
     /// <summary>Wiggles all its fingers.</summary>
     public Beat Jazz()
     {

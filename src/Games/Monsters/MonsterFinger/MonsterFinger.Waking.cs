@@ -32,8 +32,8 @@ public sealed partial class MonsterFinger
                 Guide.Praise();
         }
 
-        yield return Wait.For(Blend(hand));
         Right();
+        yield return Wait.For(Blend(hand));
         LookAt(null);
         hands.ForEach(other => other.Darken(false));
     }

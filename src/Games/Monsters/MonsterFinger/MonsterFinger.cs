@@ -43,10 +43,14 @@ public sealed partial class MonsterFinger(Skin skin)
         var stage = Put("Hands");
         foreach (var (number, question) in questions.Index())
         {
-            var hand = look.PutHand(stage, number, questions.Count, question, colours, lesson);
+            var hand = Draw(() => look.PutHand(stage, number, questions.Count, question, colours, lesson));
             hand.Touched += Answer;
             hands.Add(hand);
+            if (Done.Contains(question))
+                hand.Waken();
         }
+        if (Done is not [])
+            hands.ForEach(hand => look.Bring(hand));
         look.PutHost(Put("Front"), host);
         host.Touched += () => Sounds.handWave.Play();
     }
@@ -61,7 +65,8 @@ public sealed partial class MonsterFinger(Skin skin)
             yield break;
         }
         yield return Wait.While(() => Find.First<Menu>() != null);
-        yield return Wait.For(BringHands());
+        if (Done is [])
+            yield return Wait.For(BringHands());
 
         while (hands.Exists(hand => !hand.IsOpen))
         {

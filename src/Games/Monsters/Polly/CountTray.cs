@@ -30,6 +30,9 @@ sealed class CountTray : Component
         return next.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
     }
 
+    /// <summary>It has been counted before.</summary>
+    public void PutNext() => fish[Count++].Sized(1);
+
     public Beat ComeForward()
     {
         SetOrder(OrderInFront);

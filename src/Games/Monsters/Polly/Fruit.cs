@@ -1,11 +1,11 @@
 namespace Corvanta.Games.Monsters.PollyGame;
 
 /// <summary>A fruit with a letter, which says it when it is touched.</summary>
-sealed class Fruit(Sprite picture, StandardCurriculumData letter, LetterColours colours) : Treat(picture)
+sealed class Fruit(Sprite picture, Question question, LetterColours colours) : Treat(picture)
 {
     static readonly Vector2 room = new(0.95f, 1.5f);
 
-    readonly TextRenderer text = new(letter.Text, 1)
+    readonly TextRenderer text = new(question.Wanted.Text, 1)
     {
         Area = room,
         AutoSize = (0.1f, 1),
@@ -15,12 +15,14 @@ sealed class Fruit(Sprite picture, StandardCurriculumData letter, LetterColours 
     };
     readonly SpriteRenderer rays = new(Island.Rays) { Order = Order - 1 };
 
-    public StandardCurriculumData Letter => letter;
+    public Question Question => question;
+
+    public StandardCurriculumData Letter => question.Wanted;
 
     /// <summary>Until it has been said.</summary>
     public Beat Read() =>
         text.DoAudioHighlight(
-            letter.Audio,
+            Letter.Audio,
             text,
             colours.TextHighlightColor,
             colours.StrokeHighlightColor,

@@ -17,6 +17,8 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
 
     private protected Parrot Polly => picked ?? parrots[0];
 
+    private protected bool IsChosen => picked != null;
+
     /// <summary>Its place among the three: the food depends on it.</summary>
     private protected int Choice => Math.Max(0, parrots.IndexOf(Polly));
 
@@ -53,7 +55,16 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     // Known at once, or not at all.
     protected override int Chances(Question question) => 1;
 
-    protected override void Learn(Lesson lesson) => Colours.Take(lesson.Colours);
+    protected override void Learn(Lesson lesson)
+    {
+        Colours.Take(lesson.Colours);
+        picked = parrots.Find(parrot => HasDone(parrot.Object.Name));
+        if (picked == null)
+            return;
+        pole.Object.Destroy();
+        Others.ForEach(other => other.Object.Destroy());
+        picked.Sized(Perch.Size).Object.Position = new Vector3(Perch.Place, 0);
+    }
 
     /// <summary>They call, one after another, until the child has tapped one. That one takes its place.</summary>
     private protected Story Choose()
@@ -63,11 +74,12 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
         yield return LetChoose(Wait.Any([.. parrots.Select(parrot => parrot.Tap())]), Call, () => Hand.Tap(parrots[1]));
         Guide.IsHeldBack = false;
 
+        Note(Polly.Object.Name);
         Sounds.MenuPolly.Stop();
         Sounds.PollyPop.Play();
         yield return Polly.Play("hop");
         Sounds.MonstersSlideDown.Play();
-        foreach (var other in parrots.Where(parrot => parrot != Polly))
+        foreach (var other in Others)
             other.MoveYTo(-11, 0.7f).Eased(Ease.InBack).Then(other.Object.Destroy);
         pole.MoveYTo(-8, 0.7f).Eased(Ease.InBack).Then(pole.Object.Destroy);
         yield return Wait.For(Polly.FlyTo(Perch.Place, Perch.Size));
@@ -102,6 +114,8 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
         Sounds.Music.FadeOut(1.5f);
         Sounds.WinMusic.Play();
     }
+
+    List<Parrot> Others => parrots.FindAll(parrot => parrot != Polly);
 
     void Pick(Parrot parrot)
     {

@@ -56,6 +56,7 @@ public sealed partial class Polly
         fruits.Remove(fruit);
         fruits.ForEach(other => other.Role = CueRole.Toy);
         eaten.Add(fruit.Letter);
+        RightWith(fruit.Question);
         bite = fruit;
         fruit.StopGlowing();
     }

@@ -18,6 +18,18 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
 
     private protected override void PutScenery(StageObject stage) => bowl = Island.PutOn(this.stage = stage);
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        foreach (var letter in Done)
+        {
+            eaten.Add(letter.Wanted);
+            Polly.Swallow();
+        }
+        if (IsChosen)
+            StartRoutine(GrowFruits());
+    }
+
     protected override Story Play()
     {
         Sounds.Music.Play();
@@ -28,14 +40,18 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
             Back.OnBackToMissionArea();
             yield break;
         }
-        yield return Wait.For(Choose());
-        yield return Wait.For(GrowFruits());
+        if (!IsChosen)
+        {
+            yield return Wait.For(Choose());
+            yield return Wait.For(GrowFruits());
+        }
+        yield return Guide.Say(Moment.Task);
 
-        foreach (var letter in GameUtils.ShuffleList(Agenda))
+        var inTurn = Draw(() => GameUtils.ShuffleList(Agenda));
+        while (inTurn.Find(Due.Contains) is { } letter)
         {
             Begin(letter);
             yield return Wait.For(Feed(letter.Wanted));
-            Right();
             if (fruits.Count == Lesson.Questions.Count - 1)
                 Analytics.RecordTapsForScreen1();
         }
@@ -48,9 +64,11 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
     Story GrowFruits()
     {
         Sounds.CameraMoveLeft.Play();
-        foreach (var (letter, place) in Lesson.Wanted.Zip(Island.Places(Lesson.Questions.Count)))
+        foreach (var (letter, place) in Agenda.Zip(Island.Places(Agenda.Count)))
         {
             Island.PutStalk(stage, place);
+            if (!Due.Contains(letter))
+                continue;
             var fruit = Put("Fruit", new Fruit(Island.Fruits[Choice], letter, Colours), place);
             fruit.BelongsTo(Polly, bowl);
             fruit.Role = CueRole.Wrong;
@@ -62,7 +80,6 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
             fruit.Grow();
             yield return Wait.Seconds(0.18f);
         }
-        yield return Guide.Say(Moment.Task);
     }
 
     // It has eaten every letter, and up they come again.

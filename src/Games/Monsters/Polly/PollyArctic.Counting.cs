@@ -9,8 +9,6 @@ public sealed partial class PollyArctic
 
     static readonly Vector2 burpWay = new(-3.4f, 0.6f);
 
-    float burpSize = 1;
-
     Story Count()
     {
         Polly.StopWishing();
@@ -32,8 +30,8 @@ public sealed partial class PollyArctic
         Polly.Play("hiccup");
         yield return Wait.Seconds(0.26f);
         Polly.Digest();
-        burpSize *= BurpGrowth;
-        yield return Wait.For(Put("Burp", new Burp(number, Colours), Polly.Mouth).Rise(burpWay, burpSize));
+        var size = MathF.Pow(BurpGrowth, Done.Count);
+        yield return Wait.For(Put("Burp", new Burp(number, Colours), Polly.Mouth).Rise(burpWay, size));
         Sounds.PollyHappy.Play();
         Polly.Play("dance");
         PraiseChild();
@@ -48,6 +46,8 @@ public sealed partial class PollyArctic
         Sounds.PollyUnimpressed.Play();
         Polly.Play("wonder");
         Polly.Digest();
+        for (var fish = tray.Count; fish > 0; fish--)
+            Note(Feeding(fish), isDone: false);
         Sounds.SFX_ScaleDown.Play();
         yield return tray.GoBack();
         yield return Guide.Finishes();

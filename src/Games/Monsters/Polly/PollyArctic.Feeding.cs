@@ -42,11 +42,16 @@ public sealed partial class PollyArctic
             hasHeardTask = true;
             Polly.Ask(voice, times: 2);
             yield return Wait.While(() => Polly.IsAsking);
-            yield return Wait.For(HangUp(IsExact ? wanted : CountTray.Most));
+            // Whoever was called away goes on from there.
+            if (tray.Count > 0)
+                yield return Wait.For(tray.CountTo(tray.Count));
+            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - tray.Count));
             if (Misses == MissesBeforePointing)
                 Glow();
             yield return Offer(StartRoutine(Eating()), Swing, Help);
 
+            if (tray.Count == wanted)
+                Right();
             yield return Wait.For(Count());
             if (tray.Count == wanted)
                 break;
@@ -77,7 +82,7 @@ public sealed partial class PollyArctic
     // A child that has not begun has all the time in the world. Who has begun and stops has said how many it thinks.
     Story Eating()
     {
-        (held, isByHand) = (0, false);
+        (held, isByHand, bite) = (0, false, null);
         line.ForEach(fish => fish.Role = CueRole.Wanted);
         var stopping = StartRoutine(UntilItStops());
         yield return Wait.Any(Wait.Until(() => line.Count == 0 && !IsEating), stopping);
@@ -93,7 +98,7 @@ public sealed partial class PollyArctic
         {
             yield return Wait.Frame;
             // Taps alone delay nothing, or with some children it would never be counted.
-            if (tray.Count == 0 || IsEating || line.Exists(fish => fish.Dragged))
+            if (bite == null && !HasEnough || IsEating || line.Exists(fish => fish.Dragged))
                 quiet = 0;
             else if (!Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;
@@ -136,10 +141,13 @@ public sealed partial class PollyArctic
         Polly.Swallow();
         // Each number is heard to its end.
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
+        Note(Feeding(tray.Count + 1));
         yield return tray.ShowNext();
         if (HasEnough)
             line.ForEach(left => left.Role = CueRole.Wrong);
     }
+
+    string Feeding(int fish) => $"Fish {fish} of {Done.Count}";
 
     void Follow(Treat carried)
     {

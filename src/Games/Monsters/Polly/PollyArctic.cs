@@ -30,10 +30,22 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         Guide.Add(Moment.Again, "AgainCaught", () => tray.Count > 0);
     }
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        tray.Numbers = lesson.Numbers;
+        if (IsChosen)
+            tray.SlideIn();
+        while (HasDone(Feeding(tray.Count + 1)))
+        {
+            tray.PutNext();
+            Polly.Swallow();
+        }
+    }
+
     protected override Story Play()
     {
         Sounds.Music.Play();
-        tray.Numbers = Lesson.Numbers;
         yield return Enter();
         if (!Taught.Any())
         {
@@ -41,16 +53,18 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
             Back.OnBackToMissionArea();
             yield break;
         }
-        yield return Wait.For(Choose());
-        Sounds.FishSlideIn.Play();
-        tray.SlideIn();
+        if (!IsChosen)
+        {
+            yield return Wait.For(Choose());
+            Sounds.FishSlideIn.Play();
+            tray.SlideIn();
+        }
 
         foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(Feed(question));
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
-            Right();
         }
 
         Complete();

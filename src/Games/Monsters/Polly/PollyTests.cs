@@ -52,7 +52,7 @@ public sealed class PollyTests
             atMost: 130
         );
         Assert.Contains(Find.First<ParrotGame>()!.Analytics.Questions, each => each.Accuracy == "0");
-        Assert.DoesNotContain(Find.All<Fruit>(), fruit => fruit.IsDropped);
+        game.Show.PlayUntil(() => !Find.All<Fruit>().Exists(fruit => fruit.IsDropped), atMost: 10);
 
         static bool IsGlowing(Fruit fruit) => fruit.Object.Child("Rays")!.LocalScale.Y > 0.5f;
     }
@@ -93,10 +93,11 @@ public sealed class PollyTests
     {
         using var game = new GameRehearsal();
         var finger = OpenFruit(game);
+        var fruit = Find.All<Fruit>().Find(fruit => fruit.Role == CueRole.Wanted)!;
 
         for (var tap = 0; tap < 40 && !Find.First<ParrotGame>()!.Hand.IsShowing; tap++)
         {
-            finger.Tap(Find.First<Fruit>()!.Object);
+            finger.Tap(fruit.Object);
             game.Show.Play(0.5f);
         }
 
@@ -165,6 +166,43 @@ public sealed class PollyTests
         game.Show.Play(3);
 
         Assert.DoesNotContain(Find.First<ParrotGame>()!.Analytics.Questions, each => each.QuestionCompleted == 1);
+    }
+
+    [Fact]
+    public void Whoever_is_called_away_finds_its_fish_and_has_all_the_time_to_go_on()
+    {
+        using var game = new GameRehearsal();
+        var finger = new Finger(game.Show);
+        OpenFish();
+        finger.Tap(Find.First<Parrot>()!.Object);
+        FeedUpTo(2);
+
+        OpenFish();
+        game.Show.Play(40);
+        Assert.Equal(2, Find.First<CountTray>()!.Count);
+        FeedUpTo(Find.First<ParrotGame>()!.AskedNow!.Parts.Count);
+
+        var first = Find.First<ParrotGame>()!.Analytics.Questions[0];
+        game.Show.PlayUntil(() => first.QuestionCompleted == 1, atMost: 20);
+        Assert.Equal("1", first.Accuracy);
+
+        void OpenFish()
+        {
+            game.OpenLesson("Polly Arctic", set: ["3", "4"], change: row => row.GameFunction.SetCurrentData("T"));
+            game.Show.PlayUntil(() => InputController.InputAvailable && Clock.Time > 3);
+        }
+
+        void FeedUpTo(int count)
+        {
+            for (var tray = Find.First<CountTray>()!; tray.Count < count; )
+            {
+                game.Show.PlayUntil(() => Find.All<Fish>().Exists(fish => fish.Role == CueRole.Wanted), atMost: 30);
+                game.Show.Play(1);
+                var before = tray.Count;
+                finger.Drag(Find.First<Fish>()!.Object, Find.First<Parrot>()!.Beak);
+                game.Show.PlayUntil(() => tray.Count > before, atMost: 10);
+            }
+        }
     }
 
     static Finger OpenFruit(GameRehearsal game)

@@ -61,14 +61,23 @@ public sealed partial class DinoBall(Theme theme)
         }
     }
 
-    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        if (Done is not [])
+            foreach (var (player, place) in Players.Zip(Pitch.Players))
+                player.Object.Position = new Vector3(place, 0);
+    }
 
     protected override Story Play()
     {
         Sounds.SFX_BGMusic.Play();
         yield return Enter();
-        Sounds.SFX_SlideSports.Play();
-        yield return Wait.All([.. Players.Zip(Pitch.Players, (player, place) => player.Enter(place))]);
+        if (Done is [])
+        {
+            Sounds.SFX_SlideSports.Play();
+            yield return Wait.All([.. Players.Zip(Pitch.Players, (player, place) => player.Enter(place))]);
+        }
 
         foreach (var (number, question) in NumberedQuestions)
         {

@@ -52,14 +52,22 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         crab.Touched += Remind;
     }
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        if (Done is not [])
+            crab.Object.Position = new Vector3(Seabed.Crab, 0);
+    }
+
     protected override Story Play()
     {
         Sounds.SFX_CalmMusic.Play();
         Sounds.SFX_Ambience.Play();
         yield return Enter();
 
-        using (InputController.Disabled)
-            yield return Wait.For(Arrive());
+        if (Done is [])
+            using (InputController.Disabled)
+                yield return Wait.For(Arrive());
         yield return Wait.For(AskForAll());
 
         Complete();
@@ -138,7 +146,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
             Sounds.SFX_Hiccup.Play();
             crab.Play("hiccup");
             crab.JumpTo(Seabed.Crab, 0.5f * (number + 1), 0.45f);
-            bubbles.Add(Put("Bubble", new Bubble(Lesson.Wanted.ElementAt(hiccup % (number + 1))), Origin));
+            bubbles.Add(Put("Bubble", new Bubble(Done[hiccup % Done.Count].Wanted), Origin));
             bubbles[^1].Float(column: (hiccup % 2 == 0 ? -1 : 1) * Chance.Range(1.6f, 5.6f));
             yield return Wait.Seconds(0.8f);
         }

@@ -5,9 +5,21 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 // The lamp is ticklish: somebody giggles in it whenever a patch of dust is gone.
 public sealed partial class GenieInTheLamp
 {
+    const string Rubbing = "Lamp is clean";
     const float BetweenSqueaks = 0.3f;
 
     double lastSqueak;
+
+    Story CleanLamp()
+    {
+        Sounds.SFX_LampJump.Play();
+        yield return lamp.HopIn(LampShop.Lamp);
+        Sounds.SFX_LampAppear.Play();
+        yield return Ask(Wait.While(() => lamp.IsDusty), RubForShow);
+        Note(Rubbing);
+        using (InputController.Disabled)
+            yield return Wait.For(WakeGenie());
+    }
 
     void Squeak()
     {

@@ -42,6 +42,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     {
         view = Put("Camera", new Camera());
         view.Object.Tag = Camera.MainTag;
+        LookAt(LampShop.CloseUp, LampShop.CloseUpSize);
         Put("Room", new SpriteRenderer(LampShop.Room), LampShop.Corner).With(Sparkling(Sounds.SFX_GenieSnap));
         PutRug(Put("Rug", rug, LampShop.RugOnFloor).Object);
         for (var i = 0; i < LampShop.Carpets; i++)
@@ -68,25 +69,32 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         lamp = floor.Put("Lamp", new Lamp(wish = new Emblem(Colours, 1.5f, order: 2)), place - 6 * Vector2.UnitX);
     }
 
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        if (!HasDone(Rubbing))
+            return;
+        lamp.Object.Position = new Vector3(LampShop.Lamp, 0);
+        lamp.Clean();
+        genie.Object.IsOn = true;
+        Guide.Note(Moment.First);
+        LookAt(Vector2.Zero, Camera.UsualSize);
+    }
+
     protected override Story Play()
     {
         Sounds.SFX_CalmMusic.Play();
-        view.Size = LampShop.CloseUpSize;
-        view.Object.Position = new Vector3(LampShop.CloseUp, 0);
         yield return Enter();
-
-        Sounds.SFX_LampJump.Play();
-        yield return lamp.HopIn(LampShop.Lamp);
-        Sounds.SFX_LampAppear.Play();
-        yield return Ask(Wait.While(() => lamp.IsDusty), RubForShow);
-        using (InputController.Disabled)
-            yield return Wait.For(WakeGenie());
+        if (!HasDone(Rubbing))
+            yield return Wait.For(CleanLamp());
 
         yield return Wait.For(AskForAll());
 
         yield return Wait.For(GrantWish());
         Finish();
     }
+
+    void LookAt(Vector2 place, float size) => (view.Object.Position, view.Size) = (new Vector3(place, 0), size);
 
     Story WakeGenie()
     {

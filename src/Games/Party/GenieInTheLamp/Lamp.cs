@@ -69,9 +69,17 @@ sealed class Lamp(Emblem wish) : InteractableObject
         {
             dust.Remove(patch);
             if (!IsDusty)
-                (clean.RevealedBy, dusty.Object.IsOn) = (null, false);
+                Clean();
             Dusted?.Invoke(dust.Count);
         }
+    }
+
+    /// <summary>All its dust is gone.</summary>
+    public void Clean()
+    {
+        dust.ForEach(patch => patch.Object.Destroy());
+        dust.Clear();
+        (clean.RevealedBy, dusty.Object.IsOn) = (null, false);
     }
 
     protected override void OnCreated()

@@ -113,6 +113,7 @@ public sealed partial class CandyGame
         else
             tally.Right++;
         eater.Eaten.Add(candy.Look);
+        NoteEaten();
         OpenAll(false);
         var mouth = eater.Mouth.Position.AsVector2();
         eater.Play("eat");

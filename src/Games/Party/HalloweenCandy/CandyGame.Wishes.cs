@@ -18,18 +18,23 @@ public sealed partial class CandyGame
             yield return eater.Voice.Hello.Play();
         }
 
-        foreach (var (eater, wish) in eaters.Zip([menu.Left, menu.Right]))
+        foreach (var eater in eaters)
         {
-            eater.Ask(wish);
             Sounds.SFX_SignboardPopIn.Play();
             eater.Board.PopUp();
             eater.Play("open");
-            yield return (wish.IsWritten ? eater.Voice.WantsWord : eater.Voice.WantsThing).Play();
+            yield return (eater.Wish.IsWritten ? eater.Voice.WantsWord : eater.Voice.WantsThing).Play();
             yield return eater.Read();
-            if (!wish.IsWritten)
+            if (!eater.Wish.IsWritten)
                 yield return Wait.For(ShowTreat(eater));
             eater.Play("idle");
         }
+    }
+
+    Story ReadBoards()
+    {
+        foreach (var eater in eaters)
+            yield return Wait.All(eater.Read(), Wait.Seconds(1.2f));
     }
 
     // An outline alone is hard to imagine.

@@ -56,10 +56,14 @@ public sealed partial class CandyGame(Theme theme)
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
-        menu = Menu.Of(lesson);
+        menu = Draw(() => Menu.Of(lesson));
         // Somebody may wish for what never comes.
         foreach (var wish in menu.Coming.Append(menu.Left).Append(menu.Right))
             tallies[wish.Name] = new Tally();
+        foreach (var (eater, wish) in eaters.Zip([menu.Left, menu.Right]))
+            eater.Ask(wish);
+        coming.AddRange(menu.Coming.Index().Take(GameOptions.Chosen.MaximumAmountOfCandies ?? menu.Coming.Count));
+        GiveBackEaten();
     }
 
     protected override Story Play()
@@ -68,40 +72,19 @@ public sealed partial class CandyGame(Theme theme)
         using (InputController.Disabled)
         {
             yield return Enter();
-            yield return Wait.For(Introduce());
+            yield return Wait.For(IsUnderWay ? ReadBoards() : Introduce());
         }
 
         yield return Guide.Say(Moment.Task);
-        yield return Wait.For(ServeAll());
+        // Both kinds are asked for at the same time.
+        Due.ToList().ForEach(Begin);
+        began = Clock.Time;
+        while (coming is [var (_, wish), ..])
+            yield return Wait.For(Serve(wish));
         Analytics.RecordTapsForScreen1();
         Complete();
         yield return Wait.For(Celebrate());
         Finish();
-    }
-
-    // Both kinds are asked for at the same time. Each is answered when the last of it has been eaten.
-    Story ServeAll()
-    {
-        var began = Clock.Time;
-        List<Wish> coming = [.. menu.Coming.Take(GameOptions.Chosen.MaximumAmountOfCandies ?? menu.Coming.Count)];
-        List<Question> open = [.. Taught];
-        open.ForEach(Begin);
-        while (coming is [var wish, ..])
-        {
-            yield return Wait.For(Serve(wish));
-            coming.Remove(wish);
-            // Late, it only comes to who has got nothing yet.
-            if (Clock.Time - began > GameOptions.Chosen.MaximumGameTime)
-                coming.RemoveAll(each => !tallies[each.Name].IsEmpty);
-            foreach (var question in open.FindAll(each => !coming.Exists(other => other.Name == each.Wanted.Text)))
-            {
-                Right(question);
-                open.Remove(question);
-            }
-        }
-        // Asked for at the same time, each has taken its share of it.
-        foreach (var question in Analytics.Questions)
-            question.DurationPerQuestionFirstGameCompletion = (int)(Clock.Time - began) / Analytics.Questions.Count;
     }
 
     /// <summary>What its treats have come to.</summary>

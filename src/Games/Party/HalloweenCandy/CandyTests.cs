@@ -85,6 +85,22 @@ public sealed class CandyTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_called_away_finds_both_as_full_as_they_were()
+    {
+        game.Open("Jungle Candy");
+        game.Show.LetPlay(Temper.Clever, until: () => Eaten().Sum() == 3);
+        var eaten = Eaten();
+
+        game.Open("Jungle Candy");
+        Assert.Equal(eaten, Eaten());
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(Menu.Of(Game.Lesson).Coming.Count, Eaten().Sum());
+
+        static List<int> Eaten() => [.. Find.All<Eater>().Select(eater => eater.Eaten.Count)];
+    }
+
+    [Fact]
     public void A_treat_that_is_laid_on_a_board_is_for_whoever_holds_it()
     {
         game.OpenLesson("Halloween Candy", row => row.Competency == "Big/Small");

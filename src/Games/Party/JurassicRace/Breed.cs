@@ -59,6 +59,8 @@ sealed record Breed(Puppet Puppet, Vector2[] Head, Sounds Steps, Sounds Puffing,
         ),
     ];
 
+    public string Name => Puppet.Name;
+
     /// <summary>Where a finger is on it, and not on whoever stands behind it.</summary>
     public Vector2[] Outline => [.. trunk, .. Head];
 

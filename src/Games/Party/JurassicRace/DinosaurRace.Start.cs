@@ -10,6 +10,7 @@ public sealed partial class DinosaurRace
     const float EachNumber = 1.2f;
 
     StageObject volcano = null!;
+    StageObject gate = null!;
     int shown;
 
     void PutValley()
@@ -23,7 +24,7 @@ public sealed partial class DinosaurRace
         PutRow("Ground", Valley.Ground, Valley.Wide, nearness: 1, mirrors: true).With(Sparkling(Sounds.SFX_Tap));
         PutRow("Ferns", Valley.Ferns, Valley.FernPitch, nearness: 1.7f, order: Places.InFront + 100);
         Put("Track", track);
-        PutGate(Places.Runner + 2.4f);
+        gate = PutGate(Places.Runner + 2.4f);
     }
 
     EndlessRow PutRow(string name, Sprite picture, float pitch, float nearness, bool mirrors = false, int order = 0) =>
@@ -49,7 +50,6 @@ public sealed partial class DinosaurRace
 
     Story Choose()
     {
-        Guide.IsHeldBack = true;
         foreach (var racer in racers)
         {
             racer.Role = CueRole.Wanted;
@@ -59,9 +59,16 @@ public sealed partial class DinosaurRace
         var shimmering = StartRoutine(Shimmering());
         yield return LetChoose(Wait.Until(() => chosen != null), ShowOne);
         shimmering.Stop();
-        Own.Object.Name = "Own dinosaur";
+        Take(Own);
         racers.ForEach(racer => racer.Role = CueRole.Toy);
         Sounds.Dialogues_ChooseDinosaur.Stop();
+    }
+
+    // For all visits of this race.
+    void Take(Racer own)
+    {
+        (chosen, own.Object.Name) = (own, "Own dinosaur");
+        Note(own.Breed.Name);
     }
 
     Beat ShowOne()
@@ -102,14 +109,15 @@ public sealed partial class DinosaurRace
         yield return Say(Sounds.Dialogues_GetReady);
     }
 
+    int FirstLaneOf(Racer racer) =>
+        racer == chosen ? 1
+        : racer == Rivals.First() ? 0
+        : Places.Last;
+
     Story WalkToLine(Racer racer)
     {
-        var lane =
-            racer == chosen ? 1
-            : racer == Rivals.First() ? 0
-            : Places.Last;
+        var lane = FirstLaneOf(racer);
         racer.Play("trot");
-        racer.OriginalSize = new Vector3(Places.Size, Places.Size, 1);
         yield return Wait.All(
             racer.ScaleTo(Places.Size, 1.4f),
             racer.Object.MoveTo(new Vector2(Places.Runner, Places.Lanes[lane]), 1.4f).Eased(Ease.InOutSine)
@@ -140,6 +148,14 @@ public sealed partial class DinosaurRace
         Sounds.SFX_Whistle.Play();
         Sounds.SFX_RacerTheme.Play();
         Say(Sounds.Dialogue_Countdown_2);
+        Race();
+        SendTildaAway();
+
+        void GetReady() => isReady = true;
+    }
+
+    void Race()
+    {
         track.Pace = Cruising;
         racers.ForEach(racer => racer.Halts = "wonder");
         (Own.Draggable, Own.IsHeard) = (true, true);
@@ -149,9 +165,7 @@ public sealed partial class DinosaurRace
         foreach (var rival in Rivals)
             rival.Touched += PointToOwn;
         Spread();
-        SendTildaAway();
 
-        void GetReady() => isReady = true;
         bool IsWrong(StageObject lane) =>
             InputController.InputAvailable && Own.Role == CueRole.Wanted && lane != lanes[RightRock.Lane];
     }

@@ -38,15 +38,29 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
         Put("Dark", dark);
     }
 
-    protected override void Learn(Lesson lesson) => colours.Take(lesson.Colours);
+    protected override void Learn(Lesson lesson)
+    {
+        colours.Take(lesson.Colours);
+        if (racers.Find(racer => HasDone(racer.Breed.Name)) is not { } own)
+            return;
+        // It is in the middle of its race.
+        Take(own);
+        gate.Destroy();
+        racers.ForEach(racer => racer.Settle(FirstLaneOf(racer)));
+        Race();
+    }
 
     protected override Story Play()
     {
-        Sounds.SFX_SelectionTheme.Play();
+        Guide.IsHeldBack = true;
+        (chosen == null ? Sounds.SFX_SelectionTheme : Sounds.SFX_RacerTheme).Play();
         yield return Enter();
-        yield return Wait.For(Choose());
-        yield return Wait.For(LineUp());
-        yield return Wait.For(CountDown());
+        if (chosen == null)
+        {
+            yield return Wait.For(Choose());
+            yield return Wait.For(LineUp());
+            yield return Wait.For(CountDown());
+        }
 
         foreach (var (number, question) in NumberedQuestions)
         {

@@ -148,7 +148,12 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     }
 
     /// <summary>Onto the track, in this lane.</summary>
-    public void Settle(int lane) => (Lane, IsRacing, act) = (lane, true, null);
+    public void Settle(int lane)
+    {
+        (Lane, IsRacing, act) = (lane, true, null);
+        Object.Position = new Vector3(Places.Runner, Places.Lanes[lane], 0);
+        OriginalSize = Object.LocalScale = new Vector3(Places.Size, Places.Size, 1);
+    }
 
     /// <summary>Bounces back from what it has run into.</summary>
     public Beat Recoil(float by)
