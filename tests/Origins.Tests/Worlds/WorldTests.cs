@@ -172,11 +172,30 @@ public sealed class WorldTests : ClassicTest
     public void Who_has_won_the_game_is_called_home()
     {
         LoadChild();
-        Constants.IS_CURRENT_GAME_COMPLETED = true;
+        (Constants.CURRENT_GAME_SCENE, Constants.IS_CURRENT_GAME_COMPLETED) = ("GameDivAdo", true);
 
         Game.Open("WorldChina");
 
         Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Vodo")), atMost: 15);
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(6, true)]
+    public void Who_has_played_on_the_way_is_not_told_that_it_has_played_here(int answers, bool isWon)
+    {
+        LoadChild();
+        Constants.CURRENT_GAME_SCENE = "GameRevoVer";
+        (Constants.CORRECT_ANSWER, Constants.IS_CURRENT_GAME_COMPLETED) = (answers, isWon);
+
+        Game.Open("WorldChina");
+
+        Game.Show.PlayUntil(() => World.CanLoadGame);
+        Game.Show.Play(10);
+        Assert.DoesNotContain(
+            Game.Show.Lines,
+            line => line.Text.Contains("Your game is waiting") || line.Text.Contains("tap Vodo")
+        );
     }
 
     // In Canada it must have uncovered a fact before.

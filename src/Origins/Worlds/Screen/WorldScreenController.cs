@@ -104,8 +104,10 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         background.Play(SoundClip.At($"Effects/{Air}.ogg"));
         yield return clouds.ClearCloud();
         VisualTransitionsCount--;
-        hasWon = Constants.IS_CURRENT_GAME_COMPLETED;
-        var wasLeftPartWay = Constants.CORRECT_ANSWER is > 0 and < 6 && !hasWon;
+        // A journey may have led through another game, which says nothing of the one here.
+        var isBack = Constants.CURRENT_GAME_SCENE == GameName;
+        hasWon = isBack && Constants.IS_CURRENT_GAME_COMPLETED;
+        var wasLeftPartWay = isBack && !hasWon && Constants.CORRECT_ANSWER is > 0 and < 6;
         TakeNote();
         arriving = StartRoutine(PlayPellixWelcomeMessage(wasLeftPartWay));
         // Most children come for the game, and would else wait for it among clouds.
