@@ -27,6 +27,7 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
     /// <summary>There is only one of him: a second request shows nothing, and is called back when the first has gone.</summary>
     /// <param name="fadedBackground">The game lies in the dark meanwhile, and takes no touches.</param>
     /// <param name="host">If it goes first, he goes with it and nobody is called back.</param>
+    /// <param name="words">What the log has him say, rather than the clip's name.</param>
     public static void ShowInGamePellix(
         int state,
         SoundClip dialogue,
@@ -34,7 +35,8 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
         Vector3 position,
         float scale,
         Component host,
-        Action? callback = null
+        Action? callback = null,
+        string? words = null
     )
     {
         host.StartRoutine(Show());
@@ -55,7 +57,7 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
             m_PellixInGameDialog = dialogue;
             try
             {
-                yield return Wait.For(figure.Need<InGameFuePellix>().Speak(isStart, dialogue, fadedBackground));
+                yield return Wait.For(figure.Need<InGameFuePellix>().Speak(isStart, dialogue, fadedBackground, words));
                 callback?.Invoke();
             }
             finally
@@ -73,7 +75,8 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
         float zAxisLayer,
         float scale,
         Component host,
-        Action? callback = null
+        Action? callback = null,
+        string? words = null
     ) =>
         ShowInGamePellix(
             state,
@@ -85,10 +88,11 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
             },
             scale,
             host,
-            callback
+            callback,
+            words
         );
 
-    Story Speak(bool isStart, SoundClip dialogue, bool fadedBackground)
+    Story Speak(bool isStart, SoundClip dialogue, bool fadedBackground, string? words)
     {
         var animators = Object.Need<PellixPSBAnimators>();
         var background = Object.Child("FadedBG")!;
@@ -102,7 +106,7 @@ public sealed class InGameFuePellix(IReadOnlyList<(SoundClip Clip, float Volume)
 
         animators.PellixPsbMouthAnimator.Set("HappyTalk", true);
         animators.PellixPsbMouthAnimator.Set("Talking", 1f);
-        Log.Info($"{Clock.Time:0.0} s Pellix: {dialogue.Name}");
+        Log.Info($"{Clock.Time:0.0} s Pellix: {words ?? dialogue.Name}");
         var voice = Object.Need<SoundSource>();
         Ducking.UnderSpeech(voice, voice.Play(dialogue));
         yield return Wait.Seconds(dialogue.Length);

@@ -94,10 +94,10 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     protected Beat ShowFuePellix<T>(T line, int state = InGameFuePellix.PELLIX_STATE_START_FUE)
         where T : struct, Enum
     {
-        if (line.GetConfig()?.audio is not { } words)
+        if (line.GetConfig() is not { audio: { } clip } take)
             return Say(line);
         var hasGone = false;
-        InGameFuePellix.ShowFuePellix(state, words, true, 0, 1, this, () => hasGone = true);
+        InGameFuePellix.ShowFuePellix(state, clip, true, 0, 1, this, () => hasGone = true, take.Words);
         return Wait.Until(() => hasGone);
     }
 

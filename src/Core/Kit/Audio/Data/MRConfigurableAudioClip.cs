@@ -29,6 +29,9 @@ public sealed class MRConfigurableAudioClip
     public bool loop;
     public float delay;
 
+    /// <summary>What is said in it.</summary>
+    public string? Words { get; private set; }
+
     public string Id { get; } = Guid.NewGuid().ToString();
 
     /// <summary>It begins at the clip's start, so its source can loop it without a seam.</summary>
@@ -51,7 +54,7 @@ public sealed class MRConfigurableAudioClip
 
     public override int GetHashCode() => name.GetHashCode();
 
-    /// <summary>In all but id and type.</summary>
+    /// <summary>In all but id, type and words.</summary>
     public bool ValuesEqual(MRConfigurableAudioClip other) => Values.Equals(other.Values);
 
     internal MRConfigurableAudioClip Copy() => (MRConfigurableAudioClip)MemberwiseClone();
@@ -60,6 +63,7 @@ public sealed class MRConfigurableAudioClip
     internal MRConfigurableAudioClip Load(Take take)
     {
         (audio, start, fadeInTime, fadeOutTime, stop) = (take.Clip, 0, 0, take.Seconds, take.Seconds);
+        Words = take.Text;
         audioType = take.Kind switch
         {
             TakeKind.Music => MRConfigType.MUSIC,
