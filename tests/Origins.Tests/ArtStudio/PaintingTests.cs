@@ -165,6 +165,7 @@ public sealed class PaintingTests : IDisposable
         Assert.False(Portfolio.Current.Has(ArtFiles.Unfinished(dots, 2, ArtFiles.Listed)));
         Assert.False(ActivityTracker.Current.IsLocked(dots.Technique, 3));
         Assert.True(ActivityTracker.Current.IsLocked(dots.Technique, 4));
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("unwrapped")), atMost: 30);
     }
 
     [Theory]

@@ -71,8 +71,13 @@ static class PapyrusSketches
                 break;
             case 4:
                 Look.Cast.Faces.Eye(c, 66, -150, 21, "open");
-                Look.Paper.Craft.Ink(c, D("M34 -186 Q70 -208 110 -184 M88 -140 L140 -124"), Ink, 9);
-                Look.Cast.Faces.Lips(c, 92, -78, 14, "smile");
+                // In profile: the mouth begins at the edge of the face, and the eye's paint runs towards the ear.
+                Look.Paper.Craft.Ink(
+                    c,
+                    D("M34 -186 Q70 -208 110 -184 M44 -142 L-8 -126 M154 -48 Q126 -24 98 -50"),
+                    Ink,
+                    9
+                );
                 Fill(c, Oval(226, -356, 6), Ink);
                 BothSides(
                     c,

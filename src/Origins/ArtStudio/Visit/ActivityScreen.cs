@@ -104,6 +104,11 @@ public sealed partial class ActivityScreen : Storyboard
         }
         if (HasNewPicture)
             yield return Wait.For(ShowWhereItHangs());
+        if (easels.Find(easel => easel.IsNew) is { } next)
+        {
+            sounds.Play("SFX_WipeUp");
+            yield return Wait.All(next.Uncover(), davev.Say(Lines["Audio_ActivitySelection_Uncovered"]));
+        }
         if (HasPainted)
             home.Nod();
         while (true)

@@ -10,23 +10,33 @@ public sealed class EaselInPark(Course course, int activity) : Component
 
     public bool IsLocked => ActivityTracker.Current.IsLocked(course.Technique, activity);
 
+    /// <summary>The child has just earned it. The cloth still lies on it, and is waiting to come off.</summary>
+    public bool IsNew =>
+        ActivityTracker.Current.News is { } news && news.technique == course.Technique && news.act == activity;
+
     public bool HasOldWork { get; private set; }
 
     public Texture? Paint { get; private set; }
 
     public void ShakeCloth() => cloth?.PunchTurn(4, 0.6f, vibrato: 4);
 
+    public Beat Uncover()
+    {
+        var falling = cloth!;
+        ActivityTracker.Current.News = null;
+        falling.TurnTo(-30, 1.2f).Eased(Ease.InSine);
+        return falling.MoveBy(new Vector2(3, 14), 1.2f).Eased(Ease.InBack).Then(falling.Destroy);
+    }
+
     protected override void OnCreated()
     {
         Object.Add(new SortingGroup());
         Object.Put("Wood", new SpriteRenderer(Park.Easel));
-        if (IsLocked)
-        {
+        if (IsLocked || IsNew)
             cloth = Object
-                .Put("Cloth", new SpriteRenderer(Park.Cloths[activity % Park.Cloths.Count]) { Order = 4 }, Park.Middle)
+                .Put("Cloth", new SpriteRenderer(Park.Cloths[activity % Park.Cloths.Count]) { Order = 6 }, Park.Middle)
                 .Object;
-        }
-        else
+        if (!IsLocked)
         {
             Object.Put("Picture", new SmallPicture(course, activity), Park.Middle);
             pencil = Object

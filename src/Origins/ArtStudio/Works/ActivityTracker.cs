@@ -45,6 +45,9 @@ public sealed class ActivityTracker
 
     public static ActivityTracker Current => Theatre.Keep<ActivityTracker>();
 
+    /// <summary>Opened just now, and nobody has seen yet how its cloth comes off.</summary>
+    public LockedActivity? News { get; set; }
+
     public bool IsLocked(TECHNIQUES technique, int activity) => Find(technique, activity)?.isLocked ?? true;
 
     public void UnlockActivity(TECHNIQUES technique, int activity)
@@ -52,6 +55,7 @@ public sealed class ActivityTracker
         if (Find(technique, activity) is not { isLocked: true } entry)
             return;
         entry.isLocked = false;
+        News = entry;
         Save();
     }
 
