@@ -55,6 +55,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         Put("Panda", panda.SpeaksAs("Panda"), Grove.Panda).Sized(1.25f).With(tummy);
         sheet = Put("Trick", new TrickSheet(), Grove.Trick);
         coach = new Coach(this);
+        Guide.Add(Moment.Task, "TaskGoOn", () => pile.Blocks.Count > 0 && !IsStuck, isAlone: true);
         Guide.Add(Moment.Task, "TakeOut", () => IsStuck, isAlone: true);
         Guide.Add(Moment.Again, "TakeOut", () => IsStuck, isAlone: true);
         Guide.Add(Moment.Help, "HelpTakeOut", () => IsStuck, isAlone: true);

@@ -88,12 +88,14 @@ public sealed class PandaTowerTests
             game.Show.Play(3);
         }
         var stood = Tower();
+        game.Show.Take(Severity.Info);
 
         game.Show.Open("GameDivAdo");
         game.Show.Play(12);
 
         Assert.True(stood.Count > 2);
         Assert.Equal(stood, Tower());
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains("Put a block on the board"));
 
         static List<string> Tower() => [.. Find.First<Pile>()!.Standing.Select(block => $"{block}").Order()];
     }
