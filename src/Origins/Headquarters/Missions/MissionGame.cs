@@ -118,6 +118,9 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     {
         DataSystem.Lay(piece);
         effects.Play(sounds["Vodo_InventoryLockIn"]);
+        // The last one has a sentence of its own.
+        if (lines.Find($"PellixFinch_Count{pieces.Count(pair => pair.Piece.Slotted)}") is { } number)
+            voice.Play(number);
     }
 
     Story Say(string line)

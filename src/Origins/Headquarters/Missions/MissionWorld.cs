@@ -159,6 +159,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         yield return Wait.For(
             FriendSays(friendSays.Entries.Last(entry => entry.Name.StartsWith($"{mission.Friend}_Intro")), "point")
         );
+        // A piece that was picked up meanwhile is still being counted.
+        yield return Wait.While(() => voice.IsPlaying);
         StartRoutine(PellixSays($"{mission.Code}_Help", "point"));
         yield return Wait.For(PickUp());
         friend.Play("cheer");
@@ -208,9 +210,13 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         if (!lost.Remove(piece))
             return;
         piece.Need<Tappable>().Destroy();
-        effects.Overlay(SoundClip.At($"Effects/count-{MapParts.Count - lost.Count}.ogg"));
+        var count = MapParts.Count - lost.Count;
+        effects.Overlay(SoundClip.At($"Effects/count-{count}.ogg"));
+        // Nobody is cut off, and the last one has a sentence of its own.
+        if (!voice.IsPlaying && pellixSays.Find($"PellixFinch_Count{count}") is { } number)
+            voice.Play(number);
         var heap = new Vector2(Stand.X - 2.1f, Math.Min(Stand.Y, aside.Y + 0.4f));
-        piece.JumpTo(heap + new Vector2(0, 0.14f * (MapParts.Count - lost.Count)), 1.4f, 0.6f);
+        piece.JumpTo(heap + new Vector2(0, 0.14f * count), 1.4f, 0.6f);
         friend.Play("hop");
     }
 
