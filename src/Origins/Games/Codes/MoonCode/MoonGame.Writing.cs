@@ -29,6 +29,7 @@ public sealed partial class MoonGame
         // Pellix tells of the last rocket.
         Guide.Note(Moment.Right);
         display.Show(code);
+        TakeUp(code);
         Sounds.SFX_CameraZoomIn.Play();
         yield return display.MoveTo(MoonBase.Display, 0.6f).Eased(Ease.OutBack);
         if (code.Number == Agenda.Count && code.Number > 1)
@@ -39,6 +40,18 @@ public sealed partial class MoonGame
         yield return Wait.For(BringSlate());
         Guide.IsHeldBack = false;
     }
+
+    // Who was called away between two digits finds the first ones in their windows.
+    void TakeUp(LaunchCode code)
+    {
+        foreach (var (_, slot) in display.Slots.Index().TakeWhile(each => HasDone(DeedOf(code, each.Index))))
+        {
+            slot.Accept(slot.Digit.Text);
+            written[code.Number].Add(WritingModel.Of(slot.Digit.Text));
+        }
+    }
+
+    static string DeedOf(LaunchCode code, int place) => $"Code {code.Number}, digit {place}";
 
     // Each window lights up while its digit is said.
     Story Read()
@@ -62,7 +75,7 @@ public sealed partial class MoonGame
 
     Story Write(LaunchCode code)
     {
-        foreach (var slot in display.Slots)
+        foreach (var slot in display.Slots.Skip(written[code.Number].Count))
         {
             (slot.IsNext, slip, rejections) = (true, null, 0);
             var showings = 0;
@@ -100,7 +113,10 @@ public sealed partial class MoonGame
     Story Accept(LaunchCode code, DisplaySlot slot)
     {
         if (slip == null)
+        {
             Hit();
+            Note(DeedOf(code, written[code.Number].Count));
+        }
         Sounds.SFX_Lock_Robot.Play();
         written[code.Number].Add(slate.Strokes);
         slate.Glow();
@@ -151,6 +167,8 @@ public sealed partial class MoonGame
     {
         wrongCodes++;
         Miss(isTold: false);
+        for (var place = 0; place < display.Slots.Count; place++)
+            Note(DeedOf(code, place), isDone: false);
         written[code.Number].Clear();
         using (InputController.Disabled)
         {

@@ -29,43 +29,35 @@ public sealed class MoonGameTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml", grade: grade);
-        Open();
+        WaitForSlate(game);
         var digits = Find.First<Display>()!.Slots.Select(slot => slot.Digit.Text).ToList();
         Assert.Equal(grade > 1, digits.Count > 1);
 
-        WriteNext(digits[0] == "4" ? "3" : "4");
-        digits.Skip(1).ToList().ForEach(WriteNext);
-        Open();
+        Write(game, digits[0] == "4" ? "3" : "4");
+        digits.Skip(1).ToList().ForEach(digit => Write(game, digit));
+        WaitForSlate(game);
         Assert.Equal((0, 1), (InGame.Answered, Constants.WRONG_ANSWER));
 
-        digits.ForEach(WriteNext);
+        digits.ForEach(digit => Write(game, digit));
         game.Show.PlayUntil(() => InGame.Answered == 1);
+    }
 
-        ChalkBoard Open()
-        {
-            game.Show.PlayUntil(() =>
-                Find.First<ChalkBoard>() is { IsOpen: true, IsRight: false, HasInk: false }
-                && InputController.InputAvailable
-            );
-            return Find.First<ChalkBoard>()!;
-        }
+    [Fact]
+    public void Who_leaves_between_two_digits_finds_the_first_in_its_window()
+    {
+        const string moon = "GameVideZideOriginal";
+        using var game = new GameRehearsal();
+        game.OpenAgain(moon, saved: "GameSavedDataVideZideOriginal.xml", grade: 12);
+        WaitForSlate(game);
+        var digits = Find.First<Display>()!.Slots.Select(slot => slot.Digit.Text).ToList();
+        Write(game, digits[0]);
+        WaitForSlate(game);
 
-        void WriteNext(string digit)
-        {
-            var board = Open();
-            foreach (var stroke in WritingModel.Of(digit))
-            {
-                Input.Feed(new PointerDown(PixelOf(board, stroke[0])));
-                foreach (var place in stroke)
-                {
-                    Input.Feed(new PointerMove(PixelOf(board, place)));
-                    game.Show.Step();
-                }
-                Input.Feed(new PointerUp(PixelOf(board, stroke[^1])));
-                game.Show.Step();
-            }
-            game.Show.PlayUntil(() => !board.IsOpen || !board.HasInk);
-        }
+        game.Show.Open(moon);
+        WaitForSlate(game);
+        Assert.Equal([digits[0], ""], Find.First<Display>()!.Slots.Select(slot => slot.AcceptedGesture));
+        Write(game, digits[1]);
+        game.Show.PlayUntil(() => InGame.Answered == 1);
     }
 
     [Fact]
@@ -122,6 +114,33 @@ public sealed class MoonGameTests
         }
 
         static bool IsBody(SpriteRenderer paper) => paper.Object.Name == "Body";
+    }
+
+    // Until the next digit can be written.
+    static ChalkBoard WaitForSlate(GameRehearsal game)
+    {
+        game.Show.PlayUntil(() =>
+            Find.First<ChalkBoard>() is { IsOpen: true, IsRight: false, HasInk: false }
+            && InputController.InputAvailable
+        );
+        return Find.First<ChalkBoard>()!;
+    }
+
+    static void Write(GameRehearsal game, string digit)
+    {
+        var board = WaitForSlate(game);
+        foreach (var stroke in WritingModel.Of(digit))
+        {
+            Input.Feed(new PointerDown(PixelOf(board, stroke[0])));
+            foreach (var place in stroke)
+            {
+                Input.Feed(new PointerMove(PixelOf(board, place)));
+                game.Show.Step();
+            }
+            Input.Feed(new PointerUp(PixelOf(board, stroke[^1])));
+            game.Show.Step();
+        }
+        game.Show.PlayUntil(() => !board.IsOpen || !board.HasInk);
     }
 
     static Vector2 PixelOf(ChalkBoard board, Vector2 place) =>
