@@ -5,19 +5,23 @@ using static Corvanta.Games.Town.WordPop.GameConstantsRevoVer;
 namespace Corvanta.Games.Town.WordPop;
 
 /// <summary>
-/// Before the flight: one bunny or two? Below lie the small choices, which nobody needs to make: where a single child
-/// plays, how the words are asked, and whether to practise, or to begin, anew.
+/// Before the flight: one bunny or two? The small choices, which nobody needs to make, come up when they are asked for:
+/// where a single child plays, how the words are asked, and whether to practise, or to begin, anew.
 /// </summary>
 [Scene("GameRevoVerMenu")]
 [NeedsClassicChild]
 public sealed class GameRevoVerMenu : Storyboard
 {
+    static readonly Vector2 placeOfTray = Screen.Spot(960, 1060);
+
     readonly SoundSource voice = new();
     readonly SoundSource music = new();
     readonly List<BunnyButton> buttons = [];
     bool practisesAgain;
     bool beginsAgain;
     FUEHand hand = null!;
+    StageObject tray = null!;
+    Button more = null!;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -59,8 +63,10 @@ public sealed class GameRevoVerMenu : Storyboard
         PutChoices();
         hand = FUEHand.Create();
         hand.Speaks = false;
-        var back = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder })
-            .PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, radius: 62);
+        var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
+        more = canvas.PutRoundButton(Sign.Plus, Canvas.Spot(1800, 1080), Colour.Plum, CueRole.Toy, radius: 62);
+        more.Clicked.Add(BringChoices);
+        var back = canvas.PutRoundButton(Sign.Back, Canvas.Spot(104, 108), Colour.Marigold, radius: 62);
         back.TakesEscape = true;
         back.Clicked.Add(() => LoadingScreen.LoadScene(GameRevoVer.MapRoom));
     }
@@ -89,9 +95,17 @@ public sealed class GameRevoVerMenu : Storyboard
         }
     }
 
+    void BringChoices()
+    {
+        more.Object.IsOn = false;
+        tray.MoveTo(placeOfTray, 0.5f).Eased(Ease.OutBack);
+        voice.Play(MenuScenery.Sounds["Choices"]);
+    }
+
     void PutChoices()
     {
-        var tray = Put("Tray", new SpriteRenderer(MenuScenery.Tray) { Order = 10 }, Screen.Spot(960, 1060)).Object;
+        var below = placeOfTray - new Vector2(0, 3);
+        tray = Put("Tray", new SpriteRenderer(MenuScenery.Tray) { Order = 10 }, below).Object;
         var x = -6.5f;
         foreach (var (side, sign) in MenuScenery.Sides.Index())
             Add(sign, $"Side{side + 1}", () => UI_CONTROLL_SIDE == side + 1, () => UI_CONTROLL_SIDE = side + 1);

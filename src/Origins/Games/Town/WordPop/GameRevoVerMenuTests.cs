@@ -10,6 +10,8 @@ public sealed class GameRevoVerMenuTests
         using var game = new GameRehearsal();
         game.Open("GameRevoVerMenu");
         game.Show.Play(4);
+        new Finger(game.Show).Tap(Find.Named("plus")!);
+        game.Show.Play(1);
 
         Choose("side 1", "on the right");
         Assert.Equal(UI_CONTROLL_RIGHT_SIDE, UI_CONTROLL_SIDE);
