@@ -34,7 +34,12 @@ sealed class Errands
             return;
         var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
         if (Picking.Front(Input.Position)?.Object is { } front && IsMeantItself(front, thing, places))
+        {
+            // Whoever meant to send it there sees that it stays.
+            if (places.Contains(front))
+                thing.PunchTurn(9, 0.5f, vibrato: 4);
             return;
+        }
         var near = places.Where(static place => Sight.Extent(place).Grown(Nearby).Contains(Input.Position));
         if (
             near.MinBy(static place => Vector2.Distance(Sight.Extent(place).Closest(Input.Position), Input.Position)) is

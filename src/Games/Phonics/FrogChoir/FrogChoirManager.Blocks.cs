@@ -23,7 +23,13 @@ public sealed partial class FrogChoirManager
         CurrentState = state;
     }
 
-    internal bool SendsSingerTo(Silhouette place) => waiting?.Goal == place && waiting.ComesToTap();
+    internal bool SendsSingerTo(Silhouette place)
+    {
+        if (waiting?.Goal == place)
+            return waiting.ComesToTap();
+        waiting?.ShakeIfChosen();
+        return false;
+    }
 
     /// <summary>A placed block or an empty place was tapped: the choir sings the word as far as it is.</summary>
     internal void HandleTapOnRow()

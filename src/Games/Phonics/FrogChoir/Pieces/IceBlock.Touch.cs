@@ -50,6 +50,15 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         return true;
     }
 
+    /// <summary>Another place was tapped after it: it stays, and shows that it was asked.</summary>
+    public void ShakeIfChosen()
+    {
+        if (!isChosen || !CanBeMoved)
+            return;
+        Seal.Actor.Play("surprise");
+        this.PunchTurn(9, 0.5f, vibrato: 4);
+    }
+
     public void OnPressed(Pointer pointer)
     {
         Wobble();
