@@ -15,9 +15,6 @@ static class MediaCheck
     // Stress, length and such a trace: a sound alone differs in them from the same in its word.
     const string Stretching = "[ˈˌː ʰ]|ə\u0306";
 
-    // Only American speaks the r that its letters leave over.
-    const string CutOtherwise = "sour";
-
     public static IEnumerable<string> Faults(Stock stock)
     {
         var scripted = stock.Script.Select(clip => clip["Address"] + ".ogg").ToList();
@@ -103,7 +100,7 @@ static class MediaCheck
             .Script.Where(clip => clip["Accent"] == accent)
             .ToLookup(clip => clip["Address"], clip => Regex.Replace(clip["Ipa"], Stretching, ""));
         return from word in stock.Words(accent)
-            where word.Items("syllable chunks").Length == 1 && word["Word"] != CutOtherwise
+            where word.Items("syllable chunks").Length == 1
             let sounds = word.Items("phoneme breakdown").SelectMany(name => SpokenAs(Sound(name)))
             where string.Concat(sounds) != string.Concat(SpokenAs(WholeWord(word["Word"])))
             select $"its sounds do not make it in {accent}: {word}";
