@@ -4,7 +4,7 @@ public sealed class OutboxTests
 {
     [Theory]
     [InlineData("POST users/CreateAndSendCertificate", "certificate", "Little Ada")]
-    [InlineData("POST vadavizezas/generatepdf", "plan", "Now at stage B")]
+    [InlineData("POST vadavizezas/generatepdf", "plan", "Now at step 2 of 6")]
     [InlineData("POST game/SendStoryPDF", "story", "Beetle Bakery")]
     public async Task A_page_to_print_goes_to_the_parent(string route, string kind, string words)
     {
@@ -38,7 +38,7 @@ public sealed class OutboxTests
         (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
 
         var pdf = File.ReadAllText(backend.Outbox.Single(file => file.EndsWith(".pdf")));
-        foreach (var line in (string[])["Started at stage C", "Now at stage C", "Games completed: 6"])
+        foreach (var line in (string[])["Started at step 3 of 6", "Now at step 3 of 6", "Games completed: 6"])
             Assert.Contains(Convert.ToHexString([.. line.Select(sign => (byte)sign)]), pdf);
     }
 
@@ -52,7 +52,7 @@ public sealed class OutboxTests
         Assert.Throws<IOException>(() =>
             database.Transact<int>(() =>
             {
-                postbox.Post(new("welcome", "ada@example.org", "Welcome", "Hello"));
+                postbox.Post(new("welcome", "ada@example.org", "Welcome", "Hello"), family: "ada");
                 throw new IOException();
             })
         );

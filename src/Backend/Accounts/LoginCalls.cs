@@ -41,7 +41,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
             );
             Parent.SaveTracking(database, id, fields);
             reports.Keep("sign-up", device, id);
-            postbox.Post(Letters.Welcome(email, name));
+            postbox.Post(Letters.Welcome(email, name), id);
             return Answer.Ok;
         });
     }
@@ -84,7 +84,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
             database.Run(
                 $"UPDATE parents SET offered_hash = {hash}, offered_at = {options.Time.Stamp()} WHERE id = {parent.Id}"
             );
-            postbox.Post(Letters.NewPassword(parent, password));
+            postbox.Post(Letters.NewPassword(parent, password), parent.Id);
             return Answer.Ok;
         });
     }
@@ -111,7 +111,8 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
                 database.Run(
                     $"UPDATE parents SET email = {email}, offered_hash = NULL, offered_at = NULL WHERE id = {parent.Id}"
                 );
-                postbox.Post(Letters.NewAddress(parent, email));
+                postbox.Burn("password", parent.Email);
+                postbox.Post(Letters.NewAddress(parent, email, options.Time.GetLocalNow()), parent.Id);
             }
             if (name is not null)
                 database.Set("parents", parent.Id, "name", name);

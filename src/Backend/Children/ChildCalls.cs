@@ -49,7 +49,11 @@ sealed class ChildCalls(Database database, ChildRegister register, ServerOptions
 
     public IResult Edit(Call call, Parent parent)
     {
-        Apply(call.Fields, ProfileFields.Editable, Named(call, parent));
+        var child = Named(call, parent);
+        Apply(call.Fields, ProfileFields.Editable, child);
+        // Until its next game a child that begins anew stands at its new start.
+        if (call.Fields.Line("InitialStageAssigned") is { } start && start != child.StartingStage)
+            database.Run($"UPDATE progress SET stage = NULL WHERE child = {child.Id}");
         return Answer.Ok;
     }
 

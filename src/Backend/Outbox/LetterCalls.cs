@@ -44,7 +44,7 @@ sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Pos
     IResult Send(Parent parent, Letter letter)
     {
         letters.Spend($"{parent.Id} {letter.Kind}");
-        postbox.Post(letter);
+        postbox.Post(letter, parent.Id);
         return Answer.Ok;
     }
 }

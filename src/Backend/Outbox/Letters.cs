@@ -40,16 +40,17 @@ static partial class Letters
             """
         );
 
-    public static Letter NewAddress(Parent parent, string email) =>
+    /// <summary>It may be read after yet another change, so it says when this one was.</summary>
+    public static Letter NewAddress(Parent parent, string email, DateTimeOffset day) =>
         new(
             "address",
             parent.Email,
-            "Your Corvanta account has another e-mail address",
+            "Your Corvanta account got another e-mail address",
             $"""
             Dear {Inert(parent.Name)},
 
-            From now on your family logs in as {email}.
-            If it was not you who changed this, please tell whoever runs your server.
+            On {day:d MMMM yyyy}, the e-mail address of your account was changed from {parent.Email} to {email}.
+            If it was not you who changed it, please ask whoever set up the game for you.
             """
         );
 
@@ -63,7 +64,7 @@ static partial class Letters
 
             {Inert(parent.Name)} thinks that your family would enjoy Corvanta.
             In it, children of three to seven play their way to letters and numbers.
-            To hear more, write to {parent.Email}.
+            To hear more, and to get it, write to {parent.Email}.
             """
         );
 
@@ -92,16 +93,16 @@ static partial class Letters
             $"A learning plan for {Inert(child.Name)}",
             $"Here is where {Inert(child.Name)} stands, and how you can help.",
             new PdfPage("Learning plan")
-                .Name(Inert(child.Name))
-                .Line("Stages go from A to F, then come extras.")
-                .Line($"Started at stage {child.StartingStage.ToUpperInvariant()}")
-                .Line($"Now at stage {stage.ToUpperInvariant()}")
+                .For(Inert(child.Name))
+                .Heading("What your child learns")
                 .Line(words.Learnt)
+                .Line($"Now at {words.Step}")
+                .Line($"Started at {StageInWords.Of(child.StartingStage).Step}")
                 .Line($"Games completed: {Math.Max(standing?.GamesCompleted ?? 0, bots)}")
                 .Heading("How you can help")
-                .Line("Play a little on most days, and stop while it is still fun.")
                 .Line(words.AtHome)
                 .Line("Read a story together, and talk about its pictures.")
+                .Line("Play a little on most days, and stop while it is still fun.")
                 .Stars()
         );
     }

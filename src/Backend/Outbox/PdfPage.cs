@@ -25,11 +25,11 @@ sealed class PdfPage
     }
 
     /// <summary>What stands below the title, for those who only read the letter.</summary>
-    public string InWords => string.Join('\n', lines);
+    public string InWords => string.Join('\n', lines).TrimStart();
 
     public PdfPage Heading(string text)
     {
-        lines.Add($"\n{text}");
+        lines.Add($"\n{text}:");
         top -= 20;
         return Write(text, "Bold", 22, Teal);
     }
@@ -40,10 +40,18 @@ sealed class PdfPage
         return Write(text, "Plain", 16, Ink);
     }
 
-    /// <summary>A name in large letters. One that the typeface cannot spell gets a line to be written on by hand.</summary>
     public PdfPage Name(string name)
     {
         lines.Add(name);
+        return For(name);
+    }
+
+    /// <summary>
+    /// A name in large letters, which the letter around the page has said already. One that the typeface cannot spell gets a
+    /// line to be written on by hand.
+    /// </summary>
+    public PdfPage For(string name)
+    {
         var spelt = name.Replace('’', '\'');
         if (spelt.Any(letter => letter > 'ÿ'))
             spelt = new string('_', 16);

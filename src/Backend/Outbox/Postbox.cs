@@ -5,12 +5,13 @@ namespace Corvanta.Backend.Outbox;
 /// <summary>Puts letters into the outbox folder. A letter whose transaction fails is taken out again.</summary>
 sealed class Postbox(Database database, ServerOptions options)
 {
-    public void Post(Letter letter)
+    /// <param name="family">The id of the parent whom it concerns, and who may have another address by the time it is read.</param>
+    public void Post(Letter letter, string family)
     {
         Disk.CreatePrivateFolder(options.OutboxFolder);
         var now = options.Time.GetUtcNow();
         var name = $"{now:yyyyMMdd-HHmmss}-{letter.Kind}-{Database.NewId()[..8]}";
-        var heading = $"To: {letter.To}\nSubject: {letter.Subject}\nDate: {now:R}\n";
+        var heading = $"To: {letter.To}\nSubject: {letter.Subject}\nDate: {now:R}\nFamily: {family}\n";
         if (letter.Page is { } page)
         {
             Write($"{name}.pdf", page.ToBytes());

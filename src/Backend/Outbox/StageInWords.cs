@@ -1,43 +1,58 @@
 namespace Corvanta.Backend.Outbox;
 
 /// <summary>What a stage of the curriculum means to a parent, each a line of a page.</summary>
+/// <param name="Step">How far that is: a stage's letter would tell a parent nothing.</param>
 /// <param name="Learnt">What children learn there.</param>
 /// <param name="AtHome">What helps with it.</param>
-sealed record StageInWords(string Learnt, string AtHome)
+sealed record StageInWords(string Step, string Learnt, string AtHome)
 {
     static readonly Dictionary<string, StageInWords> all = new(StringComparer.OrdinalIgnoreCase)
     {
         ["A"] = new(
+            "step 1 of 6",
             "Now come first letter sounds, and counting to five.",
             "Find things that begin with s or t, and count stairs."
         ),
         ["B"] = new(
+            "step 2 of 6",
             "Now come rhymes, more letter sounds, and counting to 10.",
             "Make up rhymes, such as cat, hat, bat, and count spoons."
         ),
         ["C"] = new(
+            "step 3 of 6",
             "Now come short words, such as cat, and numbers in order.",
             "Say a word very slowly, c-a-t, and let your child guess it."
         ),
         ["D"] = new(
+            "step 4 of 6",
             "Now come capital letters, and the numbers to 15.",
             "Look for capital letters on signs, and count to 15."
         ),
         ["E"] = new(
+            "step 5 of 6",
             "Now come words such as flag, and the numbers to 18.",
             "Read short signs together, and count shells or socks."
         ),
         ["F"] = new(
+            "step 6 of 6",
             "Now come short sentences, and counting past 20.",
             "Let your child read you one sentence of each story."
         ),
-        ["Extra"] = new("Now comes writing whole words, and counting to 50.", "Write a shopping list together."),
+        ["Extra"] = new(
+            "the extras after step 6",
+            "Now comes writing whole words, and counting to 50.",
+            "Write a shopping list together."
+        ),
     };
 
     /// <summary>For a stage that nobody knows, what is true of all.</summary>
     public static StageInWords Of(string stage) =>
         all.GetValueOrDefault(
             stage,
-            new("Now come letters, words and numbers.", "Look for letters and numbers around your home.")
+            new(
+                "a step of its own",
+                "Now come letters, words and numbers.",
+                "Look for letters and numbers around your home."
+            )
         );
 }

@@ -1,8 +1,10 @@
 namespace Corvanta.Accounts;
 
 /// <summary>A letter of the back end inside the game, which has nobody to carry it.</summary>
+/// <param name="Family">The id of the parent whose family it concerns.</param>
+/// <param name="IsToAFriend">The parent is to copy it and send it on.</param>
 /// <param name="Page">The file with what the letter brings along to be printed; none if there is nothing.</param>
-sealed record Letter(string To, string Subject, string Text, string? Page)
+sealed record Letter(string To, string Family, bool IsToAFriend, string Subject, string Text, string? Page)
 {
     const string Attachment = "Attachment";
 
@@ -20,11 +22,20 @@ sealed record Letter(string To, string Subject, string Text, string? Page)
     /// <summary>The words for that, where a named server has others.</summary>
     public static string Here(string name) => IsReadHere ? $"{name}, here" : name;
 
-    /// <summary>What went to this address or was written in its name, the latest first.</summary>
-    public static List<Letter> Of(string address) =>
-        [.. Files.List(Folder, "*.txt").Reverse().Select(Read).Where(letter => letter.Concerns(address))];
+    /// <summary>
+    /// Those of the family that is logged in, also from before it had this address, or else those to this address. The
+    /// latest comes first.
+    /// </summary>
+    public static List<Letter> Of(string address)
+    {
+        var family = Household.Service.UserData.UserId;
+        return [.. Files.List(Folder, "*.txt").Reverse().Select(Read).Where(IsTheirs)];
 
-    public bool IsTo(string address) => To.Equals(address, StringComparison.OrdinalIgnoreCase);
+        bool IsTheirs(Letter letter) =>
+            family != "" && letter.Family != ""
+                ? letter.Family == family
+                : letter.To.Equals(address, StringComparison.OrdinalIgnoreCase);
+    }
 
     static Letter Read(string file)
     {
@@ -39,12 +50,11 @@ sealed record Letter(string To, string Subject, string Text, string? Page)
         var page = lines.GetValueOrDefault(Attachment);
         return new(
             lines.GetValueOrDefault(nameof(To), ""),
+            lines.GetValueOrDefault(nameof(Family), ""),
+            Path.GetFileName(file).Contains("-invitation-"),
             lines.GetValueOrDefault(nameof(Subject), ""),
             text.Trim(),
             page == null ? null : Path.Combine(Folder, Path.GetFileName(page))
         );
     }
-
-    // An invitation goes to a friend, and names the parent in its last line.
-    bool Concerns(string address) => IsTo(address) || Text.EndsWith($" {address}.", StringComparison.OrdinalIgnoreCase);
 }

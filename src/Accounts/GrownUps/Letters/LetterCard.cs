@@ -9,7 +9,6 @@ sealed class LetterCard
     static readonly SoundTable words = SoundTable.Named(nameof(LetterCard));
 
     readonly NoticeCard card = NoticeCard.Blank(new StageObject("Letters"), "", Height);
-    readonly string address;
     readonly List<Letter> letters;
     readonly Letter? password;
     readonly TextRenderer text;
@@ -23,7 +22,6 @@ sealed class LetterCard
 
     LetterCard(string address, Action<string>? logIn)
     {
-        this.address = address;
         letters = Letter.Of(address);
         // An older one has been replaced.
         password = logIn == null ? null : letters.Find(letter => letter.Password != null);
@@ -41,11 +39,17 @@ sealed class LetterCard
             }
         );
         copy = PutOffer("copy", Copy);
-        close = card.Card.PutTextButton(words["close"].Text, new(170, ButtonRow), role: CueRole.GrownUp, width: 310);
+        close = card.Card.PutTextButton(
+            words["close"].Text,
+            new(170, ButtonRow),
+            Colour.Plum,
+            CueRole.GrownUp,
+            width: 310
+        );
         close.TakesEscape = true;
         close.Clicked.Add(card.Close);
-        close.Focus();
         Turn(0);
+        new[] { use, copy, close }.First(button => button.Object.IsOn).Focus();
     }
 
     /// <summary>The latest one first. Answers the card on which they are read.</summary>
@@ -55,7 +59,7 @@ sealed class LetterCard
     // Each letter has one at most.
     Button PutOffer(string name, Action use)
     {
-        var button = card.Card.PutTextButton(words[name].Text, new(-170, ButtonRow), Colour.Teal, width: 310);
+        var button = card.Card.PutTextButton(words[name].Text, new(-170, ButtonRow), width: 310);
         button.Clicked.Add(use);
         return button;
     }
@@ -81,15 +85,27 @@ sealed class LetterCard
         shown += by;
         var letter = letters.ElementAtOrDefault(shown);
         (card.Heading.Text, text.Text) = (letter?.Subject ?? words["heading"].Text, letter?.Text ?? words["none"].Text);
-        copy.Object.IsOn = letter?.IsTo(address) == false;
+        copy.Object.IsOn = letter is { IsToAFriend: true };
         LabelCopy("copy");
         if (copy.Object.IsOn)
             text.Text = $"{string.Format(words["to a friend"].Text, letter!.To)}\n\n{text.Text}";
+        TintHeadings();
         newer.Object.IsOn = shown > 0;
         older.Object.IsOn = shown < letters.Count - 1;
         print.Object.IsOn = letter?.Page != null;
         use.Object.IsOn = letter != null && letter == password;
         var isAlone = !(print.Object.IsOn || use.Object.IsOn || copy.Object.IsOn);
         close.Panel().Offset = new Vector2(isAlone ? 0 : 170, ButtonRow);
+    }
+
+    void TintHeadings()
+    {
+        var start = 0;
+        foreach (var line in text.Plain.Split('\n'))
+        {
+            if (line.EndsWith(':'))
+                text.Tint(start, line.Length, FormField.Rust);
+            start += line.Length + 1;
+        }
     }
 }
