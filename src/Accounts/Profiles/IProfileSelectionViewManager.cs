@@ -14,9 +14,6 @@ public enum GrownUpState
 /// <summary>Hears all that is done on the selection and its form. An index is a place in the list of children.</summary>
 public interface IProfileSelectionViewManager
 {
-    /// <summary>Somebody has passed the check a moment ago, and need not do so for the next errand.</summary>
-    bool IsGrownUpHere { get; }
-
     void OnTimeOutSelected(float value);
 
     void OnUseAvatarButtonPressed();

@@ -26,7 +26,14 @@ public sealed partial class ProfileSelectionViewManager
         CreateEditProfileMiniView.Template.Copy();
     }
 
-    public void OnCreateEditViewClose() => _profileSelectionView.Show();
+    /// <summary>Back to where it was opened.</summary>
+    public void OnCreateEditViewClose()
+    {
+        if (Find.First<GrownUpScreen>() is { } area)
+            area.LayOutChildren();
+        else
+            _profileSelectionView.Show();
+    }
 
     public void OnUseAvatarButtonPressed() => _useAvatarView.Page.TransitIn();
 
@@ -68,7 +75,9 @@ public sealed partial class ProfileSelectionViewManager
         WhenConnected(async () =>
         {
             var index = _currentEditIndex;
-            var answer = await Profiles.EditChildProfile(index, _childName, _age, _timeOut, _selectedAvatarId);
+            var answer = await FreshStart.Offer(Household.Children[index], _age)
+                ? await Profiles.EditChildProfile(index, _childName, _age, _timeOut, _selectedAvatarId)
+                : new();
             if (answer.Status && !await Household.Avatars.SetPhotoForChildIndexAsync(index, photo))
                 answer = new();
             _createEditProfileMiniView.OnChildProfileEdited(Refreshed(answer));

@@ -3,16 +3,10 @@ namespace Corvanta.Onboarding.Managers;
 /// <summary>Hands the chosen child on, and does what a grown-up has asked for once the check is passed.</summary>
 public sealed partial class ProfileSelectionViewManager : Component, IProfileSelectionViewManager, IUseAvatarViewManager
 {
-    // A visit of the grown-up; then the train is the children's again.
-    const double SecondsOfVisit = 180;
-
     IProfileSelectionView _profileSelectionView = null!;
-    double lastErrandAt = double.NegativeInfinity;
     GrownUpState _grownUpState;
     int _currentDeleteIndex;
     int _currentEditIndex;
-
-    public bool IsGrownUpHere => Clock.UnscaledTime - lastErrandAt < SecondsOfVisit;
 
     static IProfileManager Profiles => ModuleRegistry.Instance.GetModule<IProfileManager>();
 
@@ -28,11 +22,7 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
 
     public void OnDeleteChildProfile(int index) => _currentDeleteIndex = SingleOut(index);
 
-    public void OnGrownUpScreenClose()
-    {
-        lastErrandAt = Clock.UnscaledTime;
-        _profileSelectionView.Show();
-    }
+    public void OnGrownUpScreenClose() => _profileSelectionView.Show();
 
     public void OnChildProfileSelected(int index)
     {
@@ -45,7 +35,6 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
     [Operation]
     public void OnGrownUpScreenSubmit()
     {
-        lastErrandAt = Clock.UnscaledTime;
         (var passedFor, _grownUpState) = (_grownUpState, GrownUpState.Inactive);
         switch (passedFor)
         {

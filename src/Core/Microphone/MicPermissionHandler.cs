@@ -3,15 +3,17 @@ namespace Corvanta.MicPermission;
 /// <summary>Whether the game may listen, asked in the way of its platform when the first game that listens is opened.</summary>
 public static class MicPermissionHandler
 {
-    public static bool HasUserAuthorization => Strategy.HasUserAuthorization;
+    /// <summary>A grown-up may change its mind.</summary>
+    public static bool HasUserAuthorization
+    {
+        get => Strategy.HasUserAuthorization;
+        set => Strategy.HasUserAuthorization = value;
+    }
 
     static MicPermissionStrategy Strategy => Theatre.Keep<State>().Strategy;
 
     /// <summary>Ends when a grown-up has answered, whatever the answer; at once if it was given before.</summary>
     public static Task RequestUserAuthorizationAsync() => Strategy.RequestUserAuthorizationAsync();
-
-    /// <inheritdoc cref="MicPermissionStrategy.AskAgain"/>
-    public static Task AskAgain() => Strategy.AskAgain();
 
     sealed class State
     {

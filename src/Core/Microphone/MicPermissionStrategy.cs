@@ -5,12 +5,9 @@ namespace Corvanta.MicPermission;
 /// <summary>One platform's way of asking for the microphone.</summary>
 public abstract class MicPermissionStrategy
 {
-    public abstract bool HasUserAuthorization { get; }
+    public abstract bool HasUserAuthorization { get; set; }
 
     public abstract Task RequestUserAuthorizationAsync();
-
-    /// <summary>For a grown-up who may have changed its mind.</summary>
-    public abstract Task AskAgain();
 
     internal static MicPermissionStrategy For(string platform) =>
         platform switch
@@ -28,35 +25,34 @@ public sealed class AndroidMicPermissionStrategy : MicPermissionStrategy
 
     Task? asking;
 
-    public override bool HasUserAuthorization =>
-        Settings.GetInt(Permission) == 1 || Microphone.Permission == Stage.Permission.Granted;
-
-    public override Task RequestUserAuthorizationAsync() => HasUserAuthorization ? Task.CompletedTask : AskAgain();
-
-    public override Task AskAgain() => asking is { IsCompleted: false } ? asking : asking = Ask();
-
-    static async Task Ask()
+    public override bool HasUserAuthorization
     {
-        var isAllowed = await MicPermissionTestGUI.Ask("May this game listen?");
-        Settings.SetInt(Permission, isAllowed ? 1 : 0);
-        Microphone.Permission = isAllowed ? Stage.Permission.Granted : Stage.Permission.Refused;
-        AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke(
-            isAllowed
-                ? AnalyticsSystemEventsConstantOrigins.MicPermissionGiven
-                : AnalyticsSystemEventsConstantOrigins.MicPermissionDenied
-        );
+        get => Settings.GetInt(Permission) == 1 || Microphone.Permission == Stage.Permission.Granted;
+        set
+        {
+            Settings.SetInt(Permission, value ? 1 : 0);
+            Microphone.Permission = value ? Stage.Permission.Granted : Stage.Permission.Refused;
+            AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke(
+                value
+                    ? AnalyticsSystemEventsConstantOrigins.MicPermissionGiven
+                    : AnalyticsSystemEventsConstantOrigins.MicPermissionDenied
+            );
+        }
     }
+
+    public override Task RequestUserAuthorizationAsync() =>
+        HasUserAuthorization ? Task.CompletedTask
+        : asking is { IsCompleted: false } ? asking
+        : asking = Ask();
+
+    async Task Ask() => HasUserAuthorization = await MicPermissionTestGUI.Ask("May this game listen?");
 }
 
 /// <summary>For trying things out: it asks every time, and forgets at the end of the run.</summary>
 public sealed class EditorMicPermissionStrategy : MicPermissionStrategy
 {
-    bool _isAuthorized;
-
-    public override bool HasUserAuthorization => _isAuthorized;
+    public override bool HasUserAuthorization { get; set; }
 
     public override async Task RequestUserAuthorizationAsync() =>
-        _isAuthorized = await MicPermissionTestGUI.Ask(MicPermissionTestGUI.ObjectName);
-
-    public override Task AskAgain() => RequestUserAuthorizationAsync();
+        HasUserAuthorization = await MicPermissionTestGUI.Ask(MicPermissionTestGUI.ObjectName);
 }

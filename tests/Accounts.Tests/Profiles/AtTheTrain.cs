@@ -79,11 +79,8 @@ static class AtTheTrain
             visit.Show.Play(2.2f);
         }
 
-        /// <summary>If there is one: who has just passed it need not do so again.</summary>
         public void PassCheck()
         {
-            if (Find.First<GrownUpPopup>() == null)
-                return;
             visit.Answer(RightAnswer);
             visit.HoldKey(4.1f);
         }
@@ -108,7 +105,6 @@ static class AtTheTrain
         public void FillNewChild(string name)
         {
             visit.Click("Add");
-            // When somebody has used up the day.
             visit.PassCheck();
             visit.Fill("Child's name", name);
             visit.Click("Age");

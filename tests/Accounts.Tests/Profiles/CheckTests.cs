@@ -37,24 +37,24 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
-    public void Passed_once_it_lets_a_grown_up_through_for_a_visit_but_not_to_delete_a_child_or_to_rate_the_game()
+    public void Whoever_leaves_the_area_closes_its_door_to_the_children_at_the_train()
     {
         visit.GoBackstage("Children");
+        visit.Click("Name, age or time");
+        Assert.False(IsAtTheDoor);
+        visit.Click("Save");
+        visit.Show.Play(1);
+        Assert.True(IsBackstage);
         visit.Click("Back");
         visit.Show.Play(2);
 
-        visit.Tap(Wagon(0, "Tools/Delete"));
-        Assert.NotNull(Find.First<GrownUpPopup>());
-        visit.Click("home");
-        visit.Show.Play(1);
-        visit.Click("Rate");
-        Assert.NotNull(Find.First<GrownUpPopup>());
-        visit.Click("home");
-        visit.Show.Play(1);
-        visit.Click("Grown-ups");
-
-        Assert.Null(Find.First<GrownUpPopup>());
-        Assert.NotNull(Find.First<GrownUpScreen>());
+        foreach (var way in (string[])["Grown-ups", "Edit", "Delete", "Add", "Rate"])
+        {
+            visit.Click(way);
+            Assert.True(IsAtTheDoor);
+            visit.Click("home");
+            visit.Show.Play(1);
+        }
     }
 
     [Theory]

@@ -35,6 +35,7 @@ public sealed class ChildFormTests : IDisposable
         Assert.Equal(["Tommy"], Riders);
 
         visit.Click("Add");
+        visit.PassCheck();
         Assert.False(Visit.Named("Save").Interactable);
         visit.Fill("Child's name", "Ben");
         Assert.False(Visit.Named("Save").Interactable);
@@ -44,6 +45,7 @@ public sealed class ChildFormTests : IDisposable
     public void A_child_is_added_changed_and_deleted_with_the_keyboard()
     {
         Use("Add");
+        visit.PassCheckByKeys();
         visit.Hand.Type("Tom");
         visit.Strike(Key.Enter, Key.Enter, Key.Down, Key.Enter);
         Use("Picture");
@@ -133,24 +135,39 @@ public sealed class ChildFormTests : IDisposable
 
         visit.Click("Grown-ups");
         visit.Click("Try again");
-        visit.Click("Add");
-        Assert.True(IsOnTheForm);
+        visit.Tap(Wagon(0, "Child"));
+        Assert.False(Find.First<ProfileSelectionUI>()!.IsShown);
     }
 
-    [Fact]
-    public void Once_a_child_has_used_up_its_day_only_a_grown_up_can_add_another_until_tomorrow()
+    [Theory]
+    [InlineData("Tom", null, "e")]
+    [InlineData("Mila", "Start anew", "e")]
+    [InlineData("Mila", "Go on as now", "c")]
+    public void A_wrong_age_is_put_right_and_whoever_has_played_is_moved_only_on_request(
+        string name,
+        string? answer,
+        string stage
+    )
     {
-        PutToBed(Children[0]);
-
-        visit.Click("Add");
-        Assert.False(IsOnTheForm);
+        visit.FillNewChild("Tom");
+        visit.Click("Save");
+        visit.Show.Play(1);
+        visit.Tap(Wagon(Array.IndexOf(Riders, name), "Tools/Edit"));
         visit.PassCheck();
-        Assert.True(IsOnTheForm);
 
-        visit.Strike(Key.Escape);
-        Settings.SetText($"LaunchDate{Children[0].profID}", Clock.Now.AddDays(-1).ToString("s"));
-        visit.Click("Add");
-        Assert.True(IsOnTheForm);
+        visit.Click($"Age {(name == "Tom" ? 3 : 4)}: change");
+        visit.Click("Age");
+        visit.Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == "5 years"));
+        visit.Click("Save");
+        if (answer != null)
+            visit.Click(answer);
+
+        var (here, there) = (
+            Children.Find(child => child.name == name)!,
+            visit.OnServer.Find(child => child.name == name)!
+        );
+        Assert.Equal((5, stage, stage), (there.age, there.InitialStageAssigned, there.CurrentGrade));
+        Assert.Equal(GeneralJson.Write(there), GeneralJson.Write(here));
     }
 
     (string Name, int Age, int Minutes, int Avatar) Second()

@@ -63,6 +63,21 @@ public sealed class GrownUpsAreaTests : IDisposable
     }
 
     [Fact]
+    public void A_grown_up_sees_and_changes_whether_games_may_listen()
+    {
+        const string Switch = "Games may listen to your child";
+        MicPermission.MicPermissionHandler.HasUserAuthorization = true;
+        visit.GoBackstage("Help");
+        Assert.True(((Toggle)Visit.Named(Switch)).IsOn);
+
+        foreach (var mayListen in (bool[])[false, true])
+        {
+            visit.Click(Switch);
+            Assert.Equal(mayListen, MicPermission.MicPermissionHandler.HasUserAuthorization);
+        }
+    }
+
+    [Fact]
     public void There_is_a_learning_plan_from_the_first_day_on()
     {
         visit.GoBackstage("Children");
@@ -74,14 +89,17 @@ public sealed class GrownUpsAreaTests : IDisposable
     }
 
     [Fact]
-    public void A_family_that_has_deleted_every_child_can_still_leave()
+    public void A_family_that_has_deleted_every_child_can_add_one_or_leave()
     {
         for (var left = 2; left > 0; left--)
         {
             visit.Tap(Wagon(0, "Tools/Delete"));
             visit.PassCheck();
         }
-        visit.GoBackstage("Account");
+        visit.GoBackstage("Children");
+        visit.Click("Add a child");
+        visit.Strike(Key.Escape);
+        visit.Click("Account");
         var password = Visit.Family.UserData.Password;
 
         visit.Click("Delete account");
@@ -115,8 +133,8 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.Click("Change password");
         Assert.True(Visit.Reads(words));
         visit.Click("Help");
-        visit.Fill("Write an invitation to this e-mail", "ole@example.org");
-        visit.Click("Invite");
+        visit.Fill("A friend's e-mail. You send the letter yourself.", "ole@example.org");
+        visit.Click("Write letter");
         Assert.True(Visit.Reads(words));
         visit.Click("Help");
         visit.Click("Report a problem");
@@ -131,7 +149,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         using (var packed = ZipFile.OpenRead(Path.Combine(Folders.Data, "BugReport.zip")))
             Assert.DoesNotContain(packed.Entries, entry => entry.Name == "UserData.json");
         visit.Click("Later");
-        visit.Click("Invite");
+        visit.Click("Write letter");
         Assert.True(Visit.Reads("send it to ole@example.org"));
         visit.Click("Copy");
         Assert.StartsWith("Hello,", Input.Clipboard.Text);
@@ -237,10 +255,13 @@ public sealed class GrownUpsAreaTests : IDisposable
     }
 
     [Fact]
-    public void A_corrected_address_is_the_one_that_logs_in_from_then_on()
+    public void A_corrected_address_is_the_one_that_logs_in_from_then_on_and_takes_the_letters_along()
     {
-        NameAndEmailVerification.Template.Copy();
-        visit.Show.Play(1);
+        visit.GoBackstage("Children");
+        visit.Click("Learning plan");
+        visit.Click("Close");
+        visit.Click("Account");
+        visit.Click("Name or e-mail");
         visit.Fill("Your name", "Hanna Berg");
         foreach (var wrong in (string[])[".a@bc.de", "a@-b.de", "a@b..de", "a@b", "a@b c.de", " "])
         {
@@ -254,6 +275,10 @@ public sealed class GrownUpsAreaTests : IDisposable
 
         Assert.Null(Find.First<NameAndEmailVerification>());
         Assert.Equal("berg@ab.cd", Visit.Family.UserData.Username);
+        visit.Click("Read letters");
+        Assert.True(Visit.Reads($"from {Visit.Address} to berg@ab.cd"));
+        visit.Click("Older");
+        Assert.True(Visit.Reads("A learning plan for Mila"));
         Assert.True(visit.Show.Finish(Profiles.Login("berg@ab.cd", Visit.Family.UserData.Password)).Status);
     }
 

@@ -200,6 +200,26 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(upgrade, string.Concat(upgrades));
     }
 
+    [Fact]
+    public void A_child_whose_age_was_wrong_starts_anew_once_and_its_games_still_count()
+    {
+        Assert.Equal(20, NextRowOf("b"));
+        Play("Ant");
+        Assert.Equal(21, NextRowOf("b"));
+
+        Assert.Equal(1, NextRowOf("a"));
+        Play("Bee");
+        Assert.Equal(2, NextRowOf("a"));
+        Assert.Equal(2, DataSystem.TotalGamesCompleted);
+
+        int NextRowOf(string bucket)
+        {
+            (DataUtility.user!.ChildId, DataUtility.user.Bucket) = ("child", bucket);
+            DataUtility.LoadPlatformFlowData("child");
+            return Offer().Row;
+        }
+    }
+
     static StageData Stage(string name, int first, int last) =>
         new()
         {

@@ -109,12 +109,16 @@ public sealed partial class GrownUpScreen
 
     void LayOutHelp(Panel page)
     {
-        PutRow(page, 330, "bugReporterPopup", Colour.Teal, BugReportCard.Show);
-        PutRow(page, 195, "microphone", Colour.Teal, () => MicPermissionHandler.AskAgain().Forget(this));
-        invitedEmailID = page.PutField(words[Letter.Here("invitedEmailID")].Text, new(-180, 0), width: 730);
+        PutRow(page, 340, "bugReporterPopup", Colour.Teal, BugReportCard.Show);
+        var isHeard = MicPermissionHandler.HasUserAuthorization;
+        page.PutSwitch(words["microphone"].Text, new(0, 205), IndexCard.Width, isHeard).Changed += isOn =>
+            MicPermissionHandler.HasUserAuthorization = isOn;
+        PutNote(MicPermissionTestGUI.WhatBecomesOfIt, 90);
+        invitedEmailID = page.PutField(words[Letter.Here("invitedEmailID")].Text, new(-180, -100), width: 730);
         invitedEmailID.Input.Submitted += _ => Invite();
-        page.PutTextButton(words["InviteParents"].Text, new(395, 0), Colour.Teal, width: 310).Clicked.Add(Invite);
-        page.PutLabel(words["full screen"].Text, new(0, -150), 38, width: IndexCard.Width).Face = Typeface.Regular;
+        page.PutTextButton(words[Letter.Here("InviteParents")].Text, new(395, -100), Colour.Teal, width: 310)
+            .Clicked.Add(Invite);
+        PutNote(words["full screen"].Text, -240);
         var settings = GameSettings.Current;
         PutLink("help page", settings.HelpPage, -370, Help);
         PutLink("privacy policy", settings.PrivacyPage, 0, ButtonCallbackShowPrivacyPolicy);
@@ -123,8 +127,11 @@ public sealed partial class GrownUpScreen
         void PutLink(string name, string address, float x, Action open)
         {
             if (address != "")
-                page.PutLink(words[name].Text, new(x, -200)).Clicked.Add(open);
+                page.PutLink(words[name].Text, new(x, -305)).Clicked.Add(open);
         }
+
+        void PutNote(string text, float y) =>
+            page.PutLabel(text, new(4, y), 38, Align.Left, IndexCard.Width).Face = Typeface.Regular;
     }
 
     void Invite()

@@ -26,7 +26,8 @@ public sealed partial class GrownUpScreen : Component
         flat.Page.PutLabel(words["heading"].Text, Canvas.Spot(1640, 150), size: 50);
         flat.Page.PutActor(Robin.Front, Canvas.Spot(1620, 904)).FacesLeft = true;
         card = new IndexCard(flat.Page);
-        LayOutChildren(card.AddPage(words["page of children"].Text));
+        pageOfChildren = card.AddPage(words["page of children"].Text);
+        LayOutChildren();
         LayOutAccount(card.AddPage(words["page of account"].Text));
         LayOutHelp(card.AddPage(words["help"].Text));
         var _backBtn = flat.Page.PutTextButton(

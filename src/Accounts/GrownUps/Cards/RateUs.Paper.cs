@@ -61,7 +61,7 @@ public sealed partial class RateUs
         return star;
     }
 
-    void Ask(Panel panel) => PopupCurrentScreen(panel, words[panel.Object.Name].Text);
+    void Ask(Panel panel) => PopupCurrentScreen(panel, words[Letter.Here(panel.Object.Name)].Text);
 
     void PopupCurrentScreen(Panel? shown, string text)
     {

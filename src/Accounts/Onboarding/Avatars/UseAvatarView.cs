@@ -143,20 +143,7 @@ public sealed class UseAvatarView : Component
             Choose(avatar);
     }
 
-    // A child can come here alone, but for the first photo it needs a grown-up. Whoever signs up is one.
     void OnTakePicturePressed()
-    {
-        if (
-            Webcam.Permission == Permission.Granted
-            || !Household.Service.IsLoggedIn
-            || ModuleRegistry.Instance.GetModuleOrNull<IProfileSelectionViewManager>() is { IsGrownUpHere: true }
-        )
-            TakePicture();
-        else
-            GrownUpErrand.AskFirst(TakePicture);
-    }
-
-    void TakePicture()
     {
         if (opening is not { IsCompleted: false })
             (opening = TakePictureView.TakePicture(Manager.OnPhotoTaken)).Forget(this);

@@ -33,11 +33,14 @@ public static partial class ChildFields
             ];
             var list = page.PutDropDown(Words["_childAge"].Text, ages, at, width, "", PretendedAge - Ages.Youngest);
             var cake = list.PutPicture("Cake", FormScenery.Cakes[0], at: new(width / 2 - 90, 52));
-            list.Changed += index =>
-            {
-                cake.Sprite = FormScenery.Cakes[index < 0 ? 0 : index + Ages.Youngest];
-                cake.PunchScale(.2f, .4f, vibrato: 4);
-            };
+            list.Watch(
+                () => list.Index,
+                index =>
+                {
+                    cake.Sprite = FormScenery.Cakes[index < 0 ? 0 : index + Ages.Youngest];
+                    cake.PunchScale(.2f, .4f, vibrato: 4);
+                }
+            );
             return list;
         }
 

@@ -9,8 +9,10 @@ public sealed class CreateEditProfileMiniView : Component
     const float Width = 1090;
 
     static readonly SoundTable words = SoundTable.Named(nameof(CreateEditProfileMiniView));
+    static readonly Vector2 agePlace = new(355, 190);
 
     readonly Flat flat;
+    readonly Panel board;
     readonly TextRenderer heading;
     readonly AvatarFrame _useAvatarBtn;
     readonly OutlineHighlight _emptyFrame;
@@ -28,10 +30,10 @@ public sealed class CreateEditProfileMiniView : Component
     {
         flat = Flat.On(holder, Order);
         flat.Page.PutScenery(ProfileScenery.Valley);
-        var board = flat.Page.PutBoard(new(1274, 1020), Canvas.Spot(690, 620));
+        board = flat.Page.PutBoard(new(1274, 1020), Canvas.Spot(690, 620));
         heading = board.PutText(words["heading, Create"].Text, new(Width, 100), new(0, 400), letters: 72);
         _nameField = board.PutChildName(new(-215, 190));
-        _ageField = board.PutAge(new(355, 190));
+        _ageField = board.PutAge(agePlace);
         _timeOutSlider = board.PutPlayTime(new(0, -50), Width);
         _statusText = board.PutText("", new(Width, 130), new(0, -210));
         _statusText.Face = Typeface.Regular;
@@ -59,11 +61,14 @@ public sealed class CreateEditProfileMiniView : Component
 
     static IProfileSelectionViewManager Manager => ModuleRegistry.Instance.GetModule<IProfileSelectionViewManager>();
 
-    /// <summary>The age is not offered: it has chosen where the child began.</summary>
+    /// <summary>The age has chosen where the child began, so other ones are offered only on request.</summary>
     public void SetEditMode(int childIndex)
     {
         var child = Household.Children[childIndex];
         (isEditing, heading.Text, _ageField.Object.IsOn) = (true, words["heading, Edit"].Text, false);
+        _ageField.SetQuietly(child.age - Ages.Youngest);
+        var wrongAge = board.PutLink(string.Format(words["wrong age"].Text, child.age), agePlace);
+        wrongAge.Clicked.Add(() => OfferAgesFor(wrongAge));
         _nameField.Input.SetQuietly(child.name);
         _timeOutSlider.SetQuietly(child.timeOut);
         _useAvatarBtn.ShowChild(childIndex);
@@ -106,7 +111,7 @@ public sealed class CreateEditProfileMiniView : Component
         Manager.OnTimeOutSelected(_timeOutSlider.Value);
         _useAvatarBtn.Button.Clicked.Add(Manager.OnUseAvatarButtonPressed);
         _nameField.Input.Changed += Manager.OnChildNameEntered;
-        _nameField.Input.Submitted += _ => (isEditing ? _submitBtn : (Control)_ageField).Focus();
+        _nameField.Input.Submitted += _ => (_ageField.Object.IsOn ? (Control)_ageField : _submitBtn).Focus();
         _ageField.Changed += index => Manager.OnAgeSelected(Ages.At(index));
         _timeOutSlider.Changed += Manager.OnTimeOutSelected;
         _submitBtn.Clicked.Add(OnSubmitPressed);
@@ -160,6 +165,12 @@ public sealed class CreateEditProfileMiniView : Component
             Manager.OnEditProfileSubmit();
         else
             Manager.OnRegisterButtonPressed();
+    }
+
+    void OfferAgesFor(Button wrongAge)
+    {
+        (wrongAge.Object.IsOn, _ageField.Object.IsOn) = (false, true);
+        _ageField.Focus();
     }
 
     void OnCancelPressed()

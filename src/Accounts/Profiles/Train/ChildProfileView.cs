@@ -38,8 +38,7 @@ public sealed class ChildProfileView : Component
 
         _addProfileBtn = wagon.PutPicture("Flat wagon", TrainParts.FlatWagon).Object;
         PutPlate(_addProfileBtn, ProfileSelectionUI.Words["ChildProfileView._addProfileLabel"].Text);
-        var role = index == 0 ? CueRole.GrownUp : CueRole.Exit;
-        var _plusBtn = _addProfileBtn.PutRoundButton(Sign.Plus, new(0, 280), Colour.Leaf, role, radius: 88);
+        var _plusBtn = _addProfileBtn.PutRoundButton(Sign.Plus, new(0, 280), Colour.Leaf, radius: 88);
         _plusBtn.Object.Name = "Add";
         _plusBtn.Clicked.Add(OnCreateProfileTapped);
         Wheel.Put(wagon, -76);
@@ -135,12 +134,6 @@ public sealed class ChildProfileView : Component
         ProfileSelectionUI.AskForGrownUp(GrownUpState.DeleteProfile);
     }
 
-    // Whoever has been sent to bed must not get up again under another name.
-    static void OnCreateProfileTapped()
-    {
-        if (Household.Children.Exists(Countdown.IsInBed))
-            ProfileSelectionUI.AskForGrownUp(GrownUpState.CreateProfile);
-        else
-            Manager.OnCreateProfileViewInstantiate();
-    }
+    // Under another name, a child would have its play time once more.
+    static void OnCreateProfileTapped() => ProfileSelectionUI.AskForGrownUp(GrownUpState.CreateProfile);
 }

@@ -116,11 +116,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     public static void AskForGrownUp(GrownUpState state)
     {
         Manager.OnGrownUpShownWithState(state);
-        // What cannot be taken back, or speaks for the family, is always asked again.
-        if (Manager.IsGrownUpHere && state is not (GrownUpState.DeleteProfile or GrownUpState.RateUsView))
-            EventMessagingBus.SendMessage(new GrownUpPopupSubmitEvent(), SimpleMessage.Instance);
-        else
-            ProfileHandlingBackendMethods.GrwonUpVerificationState((int)state);
+        ProfileHandlingBackendMethods.GrwonUpVerificationState((int)state);
     }
 
     protected override void OnCreated()
@@ -174,9 +170,11 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     void Couple(ChildProfileView[] wagons)
     {
         var length = wagons.Length * ChildProfileView.Length + Engine.Length;
+        // With one wagon in the middle, Pellix would stand before the signboard.
+        var front = Math.Max(length / 2, ChildProfileView.Length + Engine.Length / 2);
         foreach (var (i, wagon) in wagons.Index())
-            wagon.Object.LocalPosition = new Vector3((i + .5f) * ChildProfileView.Length - length / 2, 0, 0);
-        engine.Object.LocalPosition = new Vector3(length / 2 - Engine.Length + 200, 0, 0);
+            wagon.Object.LocalPosition = new Vector3((i + .5f) * ChildProfileView.Length + front - length, 0, 0);
+        engine.Object.LocalPosition = new Vector3(front - Engine.Length + 200, 0, 0);
         profiles.LocalScale = new Vector3(new Vector2(Math.Min(LargestTrain, LongestTrain / length)), 1);
     }
 

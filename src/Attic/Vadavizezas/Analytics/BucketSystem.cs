@@ -1,5 +1,5 @@
-using System.Text.Json;
-using Corvanta.Vadavizeza.Analytics;
+using Corvanta.ServerSystem;
+using Server = Corvanta.Vadavizeza.Analytics.Server;
 
 namespace Corvanta.Vadavizeza.BucketSystem;
 
@@ -24,17 +24,5 @@ public static class BucketSystem
     }
 
     /// <summary>"B" for the answer "stage_b"; none for anything else than such an answer.</summary>
-    internal static string? StageIn(string json)
-    {
-        try
-        {
-            return GeneralJson.Read<Bucket>(json)?.Stage?.Split('_').ElementAtOrDefault(1)?.ToUpper();
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
-
-    sealed record Bucket(string? Stage);
+    internal static string? StageIn(string json) => LevelBucket.StageIn(json)?.ToUpper();
 }

@@ -18,6 +18,10 @@ public static class UpdateCurrentPlatform
         return Send(new Move(profileId, platform, grade, grade));
     }
 
+    /// <summary>In the newer half, at another stage than the child first began.</summary>
+    public static Task<bool> BeginAnew(string profileId, string stage) =>
+        Send(new Move(profileId, Constants.PLATFORM_VADAVIZEZA, stage, stage));
+
     /// <summary>Back to the newer half, where the child began: on the device at once, even if the server is silent.</summary>
     public static async Task<bool> BringHome(ChildProfileData child)
     {
@@ -45,6 +49,7 @@ public static class UpdateCurrentPlatform
         if (family.UserData.AllChildProfiles.Find(child => child.profID == move.profID) is not { } moved)
             return Task.CompletedTask;
         (moved.CurrentPlatform, moved.CurrentGrade) = (move.CurrentPlatform, move.CurrentGrade);
+        moved.InitialStageAssigned = move.InitialStageAssigned ?? moved.InitialStageAssigned;
         family.OnChildDataUpdated();
         return family.Saved;
     }

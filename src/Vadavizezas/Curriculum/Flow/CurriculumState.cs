@@ -4,6 +4,10 @@ namespace Corvanta.Vadavizeza.Curriculum;
 public sealed class CurriculumState : VadavizezasProgressionBase
 {
     public string? ChildId;
+
+    /// <summary>The bucket by which the child was placed.</summary>
+    public string? Bucket;
+
     public string? LastPlayedGame;
     public string CurrentStage = "A";
 
@@ -27,6 +31,7 @@ public sealed class CurriculumState : VadavizezasProgressionBase
     {
         if (CurrentIndex == -1)
             CurrentIndex = DataUtility.GetIndexByBucket();
+        Bucket = DataSystem.Bucket;
     }
 }
 

@@ -55,7 +55,7 @@ public abstract partial class DataUtility
             Log.Warning($"<color=red>Saving at path {path} failed! File does not exists!</color>");
     }
 
-    /// <summary>Places a new child by its bucket, so the flow rules must be there.</summary>
+    /// <summary>Places a new child by its bucket, and anew if it has got another one, so the flow rules must be there.</summary>
     public static void LoadPlatformFlowData(string childId)
     {
         Child.Skipped = Store.Load<SkippedCompetency>(childId);
@@ -64,7 +64,13 @@ public abstract partial class DataUtility
         Child.Played = Store.Load<GamePlayedCountData>(childId);
         Child.Ignored = Store.Load<IgnoredIndicesData>(childId);
         CurriculumState.ChildId = childId;
+        var isElsewhere =
+            CurriculumState.Bucket is { Length: > 0 } before && DataSystem.Bucket != "" && before != DataSystem.Bucket;
+        if (isElsewhere)
+            ForgetPlace();
         CurriculumState.CheckIndexByBucket();
+        if (isElsewhere)
+            SavePlatformFlowData(childId);
     }
 
     public static void SavePlatformFlowData(string childId)
@@ -90,6 +96,18 @@ public abstract partial class DataUtility
 
     private protected static void ForgetFlow() =>
         (Child.Skipped, Child.Blacklist, Child.State, Child.Played) = (new(), new(), new(), new());
+
+    // Its age was wrong. What it was offered and has left was for that age, too.
+    static void ForgetPlace() =>
+        (Child.Skipped, Child.State) = (
+            new(),
+            new()
+            {
+                ChildId = CurriculumState.ChildId,
+                CurrentStage = DataSystem.Bucket.ToUpperInvariant(),
+                TotalGamesCompleted = CurriculumState.TotalGamesCompleted,
+            }
+        );
 
     private protected static void SaveState()
     {
