@@ -89,9 +89,12 @@ public sealed class ComingBackTests
     [Theory]
     [InlineData("Bug Drive", 20)]
     [InlineData("Castle Bells", 30)]
+    [InlineData("Energy Girl", 22)]
     [InlineData("Farm Jump", 20)]
     [InlineData("Gingerbread Jump", 25)]
     [InlineData("Gingerbread Pattern", 25)]
+    [InlineData("Hero Door", 20)]
+    [InlineData("Number Train", 25)]
     [InlineData("Split Messenger", 22)]
     public void Who_is_called_away_again_and_again_comes_to_the_end_all_the_same(string scene, float seconds)
     {
