@@ -208,6 +208,23 @@ public sealed class InteractableTests : IDisposable
         Assert.Equal(2, thing.Object.Position.X, 0.001);
     }
 
+    [Fact]
+    public void Who_has_carried_another_thing_since_no_longer_means_the_one_that_it_tapped()
+    {
+        var place = Put(new DraggableSlot(), x: 2);
+        var tapped = Put(new InteractableObject { Slottable = true });
+        var carried = Put(new InteractableObject { Slottable = true }, x: 6);
+
+        finger.Tap(tapped);
+        show.Play(1);
+        finger.Drag(carried, Aim.World(6, -3));
+        show.Play(1);
+        finger.Tap(place);
+        show.Play(2);
+
+        AssertAt(home, tapped);
+    }
+
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]

@@ -24,7 +24,10 @@ sealed class Errands
             Send(thing, only);
     }
 
-    /// <summary>It was carried, or somebody else took care of it.</summary>
+    /// <summary>Something was carried. Whoever does so no longer thinks of what it tapped before.</summary>
+    public void NoteCarried() => chosen = null;
+
+    /// <summary>Somebody else took care of it.</summary>
     public void Forget(Interactable thing) => chosen = chosen == thing ? null : chosen;
 
     /// <summary>Has the child tapped a place for what it has chosen?</summary>

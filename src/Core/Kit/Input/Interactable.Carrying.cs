@@ -92,7 +92,9 @@ public abstract partial class Interactable
             OnDragComplete();
         else
             withoutDrag();
-        if (Dragged || !IsToCarry)
+        if (Dragged)
+            Errands.NoteCarried();
+        else if (!IsToCarry)
             Errands.Forget(this);
         else if (!isByHand)
             Errands.NoteTap(this);
