@@ -66,6 +66,30 @@ public sealed class LaidCodeTests
     }
 
     [Fact]
+    public void Two_blocks_that_are_laid_change_places_when_one_is_carried_to_the_other()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("ZoraZovezOdu", saved: "GameSavedDataRobotRoo.xml", grade: 1);
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        game.Show.Play(3);
+        var row = Find.First<CodeRow>()!;
+        Assert.Equal(2, row.Places.Count);
+        Carry(row.Spares.First(block => block.Number == row.Code[0]), row.Places[1]);
+        Carry(row.Spares.First(block => block.Number == row.Code[1]), row.Places[0]);
+
+        Carry(row.Places[1].Block!, row.Places[0]);
+
+        Assert.True(row.IsSolved);
+        Assert.All(row.Places, place => Assert.Equal(place.Object.Position.X, place.Block!.Object.Position.X, 0.01));
+
+        void Carry(Block block, Place to)
+        {
+            new Finger(game.Show).Drag(block, to);
+            game.Show.Play(1);
+        }
+    }
+
+    [Fact]
     public void Whoever_is_called_away_after_an_error_is_not_greeted_again_and_finds_what_was_right_and_wrong()
     {
         const string scene = "ZoraZovezOdu";

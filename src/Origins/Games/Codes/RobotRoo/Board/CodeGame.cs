@@ -157,8 +157,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         return Guide.Finishes();
     }
 
-    // Blocks are put in order; to press a button takes no such thought.
-    protected override float TimeToThink => Start is { IsAwake: true } ? Patience.Thinking : Patience.Reading;
+    // Blocks are put in order; to press a button, or to wake somebody, takes no such thought.
+    protected override float TimeToThink =>
+        IsBuilding && Start is not { IsAwake: true } ? Patience.Reading : Patience.Thinking;
 
     // Somebody who has laid a block need not know yet what a code is.
     protected override void OnUnderstood()

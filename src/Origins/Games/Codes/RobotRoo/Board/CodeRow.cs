@@ -21,6 +21,9 @@ abstract class CodeRow(CodeQuestion question) : Component
     readonly List<Place> places = [];
     readonly List<Block> blocks = [];
 
+    // Where the block lay that is being carried. If it lay ready, there is none.
+    Place? left;
+
     public IReadOnlyList<Place> Places => places;
 
     public IReadOnlyList<int> Code => question.Code;
@@ -184,9 +187,10 @@ abstract class CodeRow(CodeQuestion question) : Component
         Chosen = null;
         Light(true);
         Refill(block);
-        if (block.Place is not { } place)
+        left = block.Place;
+        if (left == null)
             return;
-        (place.Block, block.Place) = (null, null);
+        (left.Block, block.Place) = (null, null);
         NoteChange();
     }
 
@@ -200,13 +204,26 @@ abstract class CodeRow(CodeQuestion question) : Component
             Strayed?.Invoke(block);
             return;
         }
-        near.Block?.FlyHome();
+        if (near.Block is { } other)
+            MakeRoom(other);
         (near.Block, block.Place) = (block, near);
         Laid?.Invoke(block);
         Refill(block);
         NoteChange();
 
         float Distance(Place place) => Vector2.Distance(place.Object.Position.AsVector2(), at);
+    }
+
+    // Two that are laid change places.
+    void MakeRoom(Block other)
+    {
+        if (left == null)
+        {
+            other.FlyHome();
+            return;
+        }
+        left.Block = other;
+        other.FlyTo(left);
     }
 
     /// <summary>It has arrived. Where another lies ready already, one is enough.</summary>

@@ -10,8 +10,8 @@ namespace Corvanta.Games.Codes.RobotRoo;
 [Scene("ZoraZovezOdu")]
 public sealed partial class DanceGame : CodeGame
 {
-    const float Size = 1.28f;
-    const float RackSize = 1.1f;
+    const float Size = 1.24f;
+    const float RackSize = 1.04f;
 
     static readonly AudioDB<RobotRooKangarooAudioDB> rooLines = new();
     static readonly AudioDB<RobotRooBilbyAudioDB> bilbyLines = new();
@@ -22,6 +22,7 @@ public sealed partial class DanceGame : CodeGame
     Actor robot = null!;
     SpriteRenderer outback = null!;
     DanceRow row = null!;
+    Beat? askingToWake;
     bool hasArrived;
     bool hasRun;
     List<int> lastDance = [];
@@ -220,20 +221,16 @@ public sealed partial class DanceGame : CodeGame
     {
         Guide.IsHeldBack = true;
         robot.Play("doze");
-        var times = 0;
-        var words = SayLine(Line.WakeRobot);
-        yield return Offer(robotToy.Tap(), ShowHow);
+        askingToWake = SayLine(Line.WakeRobot);
+        yield return Offer(robotToy.Tap(), () => Hand.Tap(robotToy));
         Guide.IsHeldBack = false;
         SwitchOn();
-        yield return Wait.All(words, Wait.Seconds(0.6f));
-
-        Beat ShowHow()
-        {
-            if (++times == 2)
-                words = SayLine(Line.WakeRobot);
-            return Hand.Tap(robotToy);
-        }
+        yield return Wait.All(askingToWake, Wait.Seconds(0.6f));
+        askingToWake = null;
     }
+
+    protected override Beat? ShowTask() =>
+        askingToWake == null ? base.ShowTask() : askingToWake = SayLine(Line.WakeRobot);
 
     void SwitchOn()
     {

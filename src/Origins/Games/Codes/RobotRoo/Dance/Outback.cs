@@ -42,10 +42,10 @@ static class Outback
     public static readonly IReadOnlyList<Rgba> Lights = ["#FFFFFF", "#FFE6CC", "#F2BFB4", "#D9A0B4"];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 Dancer = Screen.Spot(600, 780);
-    public static readonly Vector2 Robot = Screen.Spot(1290, 780);
-    public static readonly Vector2 Offstage = Screen.Spot(2200, 780);
-    public static readonly Vector2 Board = Screen.Spot(850, 1080);
+    public static readonly Vector2 Dancer = Screen.Spot(600, 752);
+    public static readonly Vector2 Robot = Screen.Spot(1290, 752);
+    public static readonly Vector2 Offstage = Screen.Spot(2200, 752);
+    public static readonly Vector2 Board = Screen.Spot(850, 1084);
     public static readonly Vector2 Below = Screen.Spot(850, 1700);
     public static readonly Vector2 Start = Screen.Spot(1690, 1060);
 

@@ -83,7 +83,8 @@ public sealed partial class TempleGame
         List<StageObject> shown = [];
         try
         {
-            foreach (var place in row.Places)
+            // What has been freed already hovers over its own place.
+            foreach (var place in row.Places.Where(static place => place.Block is not { IsRight: true }))
             {
                 var stone = row.Code[place.Index];
                 Sounds.CodeAppear.Play();

@@ -33,10 +33,7 @@ static class TempleParts
     [
         .. Enumerable.Range(2, 5).Select(places => Sheet.Add($"bolt {places}", c => DrawBolt(c, places), lift: 12)),
     ];
-    public static readonly IReadOnlyList<Sprite> Trays =
-    [
-        .. Enumerable.Range(2, 6).Select(places => Sheet.Add($"tray {places}", c => DrawTray(c, places), lift: 12)),
-    ];
+    public static readonly Sprite Tray = Sheet.Add("tray", DrawTray, lift: 12);
     public static readonly Sprite Hollow = Sheet.Add(
         "hollow",
         c => GameParts.Slot(c, 0, 0, 174, 176, "#2C4A48", r: 32)
@@ -198,11 +195,11 @@ static class TempleParts
             Cut(c, Oval(side * (width / 2 - 4), 0, 30), Colour.Marigold, 5);
     }
 
-    // It hangs on two ropes.
-    static void DrawTray(SKCanvas c, int places)
+    // It hangs on two ropes, one on each side of the door.
+    static void DrawTray(SKCanvas c)
     {
         const string wood = "#7A5A4C";
-        var half = places * Gap * Screen.PixelsPerUnit / 2 + 34;
+        const float half = 520;
         foreach (var side in (int[])[-1, 1])
         {
             var x = side * (half - 30);

@@ -6,7 +6,7 @@ sealed class TempleRow(CodeQuestion question) : CodeRow(question)
     const float OutOfSight = 9.5f;
     const float Above = 1.6f;
 
-    readonly SpriteRenderer tray = new(TempleParts.Trays[question.Blocks.Count - 2]) { Order = Ready - 2 };
+    readonly SpriteRenderer tray = new(TempleParts.Tray) { Order = Ready - 2 };
 
     /// <summary>Where a stone is shown that belongs in a place.</summary>
     public static Vector2 Over(Place place) =>
