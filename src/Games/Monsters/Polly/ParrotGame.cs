@@ -17,7 +17,8 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
 
     private protected Parrot Polly => picked ?? parrots[0];
 
-    private protected bool IsChosen => picked != null;
+    /// <summary>It has flown to its place, today or before.</summary>
+    private protected bool IsChosen => HasDone(Polly.Object.Name);
 
     /// <summary>Its place among the three: the food depends on it.</summary>
     private protected int Choice => Math.Max(0, parrots.IndexOf(Polly));

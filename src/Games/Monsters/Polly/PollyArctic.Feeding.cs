@@ -118,7 +118,8 @@ public sealed partial class PollyArctic
         goesByItself = false;
     }
 
-    float PauseNow => isByHand ? Pause : Math.Max(Pause, SlowHands * held);
+    // Whoever has not given enough may still be counting.
+    float PauseNow => isByHand ? Pause : Math.Max(HasEnough ? Pause : TimeToThink, SlowHands * held);
 
     void Taste(Treat fish) => bite = StartRoutine(Eat((Fish)fish, before: bite));
 

@@ -205,6 +205,18 @@ public sealed class PollyTests
         }
     }
 
+    [Fact]
+    public void Whoever_taps_a_parrot_before_being_asked_to_choose_can_still_feed_it()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Polly");
+        game.Show.Play(1.8f);
+
+        new Finger(game.Show).Tap(Find.All<Parrot>()[1].Object);
+
+        game.Show.LetPlay(Temper.Clever);
+    }
+
     static Finger OpenFruit(GameRehearsal game)
     {
         game.OpenLesson("Polly");
