@@ -6,12 +6,14 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 public sealed partial class CandyGame
 {
     const float UntilItIsTaken = 0.45f;
+    const float Trembling = 0.3f;
     const float AboveBelt = 0.35f;
     const float BasketReach = 1.8f;
 
     Eater? taker;
     Eater? nearest;
-    double nearestSince;
+    Vector2 heldAt;
+    double heldSince;
     bool isThrownAway;
 
     Candy PutCandy(Wish wish, Sprite look)
@@ -48,16 +50,16 @@ public sealed partial class CandyGame
         basketRim.Enabled = on && riding.IsAlive() && menu.Unwanted.Count > 0;
     }
 
-    // Small hands need not let go at the right moment: whoever is held out to for long enough takes it.
+    // Small hands need not let go at the right moment: whoever it rests before takes it, and nobody whom it only passes.
     void HoldOut(Candy candy)
     {
         var place = candy.Object.Position.AsVector2();
         eaters.ForEach(eater => eater.LookAt(place));
         var isMeant = place.Y > Places.Entrance.Y + AboveBelt && (Hand.Acts || !Hand.IsShowing);
         var near = isMeant ? eaters.Find(eater => eater.Catches(place)) : null;
-        if (near != nearest)
-            (nearest, nearestSince) = (near, Clock.Time);
-        if (near == null || Clock.Time - nearestSince < UntilItIsTaken)
+        if (near != nearest || Vector2.Distance(place, heldAt) > Trembling)
+            (nearest, heldAt, heldSince) = (near, place, Clock.Time);
+        if (near == null || Clock.Time - heldSince < UntilItIsTaken)
             return;
         taker = near;
         InteractableObject.ResetCurrentObject();

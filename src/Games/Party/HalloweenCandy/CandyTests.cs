@@ -100,6 +100,29 @@ public sealed class CandyTests : IDisposable
         static List<int> Eaten() => [.. Find.All<Eater>().Select(eater => eater.Eaten.Count)];
     }
 
+    [Theory]
+    [InlineData("Halloween Candy")]
+    [InlineData("Jungle Candy")]
+    public void A_slow_hand_carries_a_treat_past_the_one_who_has_not_asked_for_it(string scene)
+    {
+        game.Open(scene);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Eater>()[1] is var last && NextOwner() == last);
+        var (passed, owner) = (Find.All<Eater>()[0], Find.All<Eater>()[1]);
+        game.Show.PlayUntil(() => Riding()!.Object.Position.X > passed.Mouth.Position.X - 1);
+
+        Finger.Press(Riding()!.Object);
+        Finger.MoveTo(passed.Mouth, frames: 40);
+        Finger.MoveTo(owner.Mouth, frames: 200);
+        game.Show.PlayUntil(() => owner.Eaten.Count > 0, atMost: 3);
+
+        Assert.Equal(0, Game.Errors);
+
+        static Eater? NextOwner() =>
+            Riding() is { IsRiding: true } treat
+                ? Find.All<Eater>().Find(eater => eater.Wish.IsSameAs(treat.Wish))
+                : null;
+    }
+
     [Fact]
     public void A_treat_that_is_laid_on_a_board_is_for_whoever_holds_it()
     {
