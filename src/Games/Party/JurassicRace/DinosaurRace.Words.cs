@@ -9,6 +9,9 @@ public sealed partial class DinosaurRace
     const float BetweenSounds = 0.5f;
     const float LeapSpeed = 4.7f;
 
+    // Small hands let go on their way to another lane, and take it again.
+    const float InNewLane = 1;
+
     // From its nose to the rocks, while it waits for the child.
     const float Distance = 1.6f;
 
@@ -133,7 +136,7 @@ public sealed partial class DinosaurRace
         )
         {
             Own.Goal = Own.Lane == RightRock.Lane ? null : lanes[RightRock.Lane];
-            if (isDecided && !Own.IsHeld && NextRock != null)
+            if (isDecided && !Own.IsHeld && NextRock != null && Clock.Time > Own.ShiftedAt + InNewLane)
                 (track.Pace, Own.Berth) = (Hurrying, Places.Runner);
             else if (ahead > Places.Nose + Distance)
                 track.Pace = Ambling;

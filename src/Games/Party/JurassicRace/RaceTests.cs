@@ -84,6 +84,25 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Who_lets_go_on_the_way_and_takes_it_again_has_chosen_nothing()
+    {
+        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.All<Rock>().Count == 3);
+        child.Object.DestroyNow();
+        game.Show.Play(12);
+        var goal = Own.Goal!;
+        var other = Find.All<Rock>().First(rock => rock.Lane != Own.Lane && rock.Means != Game.AskedNow!.Wanted);
+
+        Finger.Drag(Own.Chest, Aim.World(Own.Object.Position.X, Places.Lanes[other.Lane] + Places.Chest));
+        game.Show.Play(0.5f);
+        Finger.Drag(Own.Chest, goal);
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 5);
+        Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    [Fact]
     public void The_paper_hand_shows_the_gap_and_leaves_it_to_the_child()
     {
         game.OpenLesson("Jurassic Race");

@@ -80,10 +80,14 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         {
             var before = field;
             field = value;
-            if (before != value)
-                Shifted?.Invoke(before);
+            if (before == value)
+                return;
+            ShiftedAt = Clock.Time;
+            Shifted?.Invoke(before);
         }
     } = 1;
+
+    public double ShiftedAt { get; private set; }
 
     /// <summary>Where a hand takes it.</summary>
     public StageObject Chest { get; private set; } = null!;
