@@ -18,8 +18,8 @@ sealed class Garage(RaceLook look) : Component
     const float Swipe = 1;
 
     // From the middle outwards.
-    static readonly float[] places = [0, 4.1f, 6.8f, 10];
-    static readonly float[] sizes = [1, 0.62f, 0.42f, 0.3f];
+    static readonly float[] places = [0, 3.95f, 6.5f, 10];
+    static readonly float[] sizes = [1, 0.54f, 0.38f, 0.3f];
 
     public static readonly Vector2 Middle = Screen.Spot(960, 1000);
 

@@ -62,7 +62,7 @@ static class RaceParts
         foreach (var side in (int[])[-1, 1])
             Cut(
                 c,
-                Poly(4, side * 20, 170, side * 90, 150, side * 110, 330, side * 64, 300, side * 36, 338),
+                Poly(4, side * 20, 170, side * 90, 150, side * 104, 272, side * 62, 246, side * 38, 278),
                 Tone(Colour.Coral, side < 0 ? 0 : -.14f),
                 7
             );
