@@ -32,6 +32,9 @@ static class Course
     /// <summary>Here the child's racer stays, while the course rolls by.</summary>
     public static readonly Vector2 Start = Screen.Spot(960, 1130);
 
+    /// <summary>Beside it stand the trees.</summary>
+    public static bool IsOn(float x) => Math.Abs(x) < 1.55f * LaneWidth;
+
     public static float MiddleOf(int lane) => (lane - 1) * LaneWidth;
 
     public static int LaneAt(float x) => Math.Clamp((int)MathF.Round(x / LaneWidth) + 1, 0, Lanes - 1);

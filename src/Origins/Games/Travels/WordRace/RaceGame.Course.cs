@@ -16,18 +16,19 @@ public abstract partial class RaceGame
     // Its place in the saved game.
     const int ChosenRacer = 5;
 
-    // Those have a certificate of their own. On the others stands whose it is.
-    const int PlacesOfHonour = 3;
     const float RoomForName = 3.6f;
 
-    // Around the child, who stands in the middle.
+    // Beside the child's racer, on which a finger that lands near it, too, takes hold.
+    static readonly Vector2 grasp = new(4.2f, 4.2f);
+
+    // On both sides of the child and its certificate.
     static readonly Vector2[] finishers =
     [
-        Screen.Spot(600, 1130),
-        Screen.Spot(1320, 1130),
-        Screen.Spot(260, 1060),
-        Screen.Spot(1660, 1060),
-        Screen.Spot(420, 800),
+        Screen.Spot(420, 1130),
+        Screen.Spot(1500, 1130),
+        Screen.Spot(420, 840),
+        Screen.Spot(1500, 840),
+        Screen.Spot(420, 550),
     ];
 
     // Who was called away in the middle of a race goes on with the same one.
@@ -62,14 +63,14 @@ public abstract partial class RaceGame
         chosen = number;
         place = Math.Clamp(Course.Places - Answered, 1, Course.Places);
         // The first picture ever is in the middle, and one has to steer there.
-        lastLane = IsFirstVisit ? 0 : 1;
-        road.StartIn(lastLane);
+        road.StartIn(IsFirstVisit ? 0 : 1);
         racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Racing, Course.Child, () => road.Slide));
+        racer.Object.Add(new BoxCollider { Size = grasp, Offset = new(0, grasp.Y / 2 - 0.6f) });
         racer.With(new Steering(road) { Call = Call });
         List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(other => other != chosen)];
         others.Shuffle();
         spectator = look.Racers[others[^1]].Racing;
-        int[] free = [.. Enumerable.Range(0, Course.Lanes).Where(lane => lane != lastLane)];
+        int[] free = [.. Enumerable.Range(0, Course.Lanes).Where(lane => lane != road.Lane)];
         // Whoever will be first stands in front.
         var places = Enumerable.Range(1, Course.Places).Where(other => other != place).Reverse();
         foreach (var (start, other) in places.Index())
@@ -97,7 +98,15 @@ public abstract partial class RaceGame
         Sounds.Music.Play();
         Sounds.CountDown.Play();
         var plate = Put("Count", new SpriteRenderer(RaceParts.Count) { Order = Course.Curtain }, new Vector2(0, 1.5f));
-        var text = plate.Object.Put("Text", new TextRenderer("", 1.7f) { Order = Course.Curtain + 1 });
+        var text = plate.Object.Put(
+            "Text",
+            new TextRenderer("", 1.7f)
+            {
+                Order = Course.Curtain + 1,
+                Area = new(2.1f, 2.1f),
+                AutoSize = (1, 1.7f),
+            }
+        );
         foreach (var count in (string[])["3", "2", "1", "Go!"])
         {
             text.Text = count;
@@ -200,7 +209,7 @@ public abstract partial class RaceGame
     {
         var name = new TextRenderer(Constants.PROFILE_NAME, 0.6f) { Order = Course.Curtain + 1, Colour = Colour.Ink };
         name.Size *= Math.Min(1, RoomForName / Math.Max(0.1f, name.Width));
-        certificate.Put("Name", name, new Vector2(0, 1.85f));
+        certificate.Put("Name", name, new Vector2(0, 1.9f));
     }
 
     Story ShowCertificate()
@@ -213,13 +222,12 @@ public abstract partial class RaceGame
         var winner = certificate.Object.Put(
             "Winner",
             new SortingGroup { Order = Course.Curtain + 1 },
-            new Vector2(0, -0.6f)
+            new Vector2(0, -1.05f)
         );
-        look.Racers[chosen].Waiting.Dress(winner.Sized(0.7f).Object);
+        look.Racers[chosen].Waiting.Dress(winner.Sized(0.62f).Object);
         certificate.With(new Toy(Rejoice));
-        if (place > PlacesOfHonour)
-            PutName(certificate.Object);
-        yield return certificate.MoveYTo(1.3f, 0.9f).Eased(Ease.OutBack);
+        PutName(certificate.Object);
+        yield return certificate.MoveYTo(1.65f, 0.9f).Eased(Ease.OutBack);
         yield return Say(
             place switch
             {

@@ -29,7 +29,7 @@ public abstract partial class RaceGame : InGame
     Figure spectator = null!;
     int chosen;
     int place;
-    int lastLane;
+    int? lastLane;
 
     private protected RaceGame(string name, RaceLook look)
         : base(name, new AudioDB<Sounds>(look.Name)) => (this.look, gate) = (look, new Gate(look));
@@ -89,11 +89,11 @@ public abstract partial class RaceGame : InGame
 
     Card PutCard(Item means, int lane) => Put("Card", new Card(road, gate, lane, means, look.IsForReading));
 
-    // The right one is neither over the child's own lane, nor where the last one was.
+    // The right one is never where the last one was.
     List<Item> Arrange(Question question)
     {
         List<Item> answers = [question.Wanted, .. question.Others.Take(Course.Lanes - 1)];
-        int[] free = [.. Enumerable.Range(0, answers.Count).Where(lane => lane != lastLane && lane != road.Lane)];
+        int[] free = [.. Enumerable.Range(0, answers.Count).Where(lane => lane != lastLane)];
         var lane = IsFirstVisit || free.Length == 0 ? answers.Count / 2 : Chance.Pick(free);
         (answers[0], answers[lane]) = (answers[lane], answers[0]);
         return answers;
@@ -176,7 +176,7 @@ public abstract partial class RaceGame : InGame
         foreach (var (number, look) in looks.Index())
         {
             var late = new Rival(road, look, Course.Places + 1 + number, field) { PlaceOfChild = () => place };
-            Put("Latecomer", late).TurnUp(OutOfSight + 4 * number, lane: 2 * number);
+            Put("Latecomer", late).TurnUp(OutOfSight + 6 * number, lane: 2 * number);
         }
     }
 

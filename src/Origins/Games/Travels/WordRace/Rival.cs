@@ -61,7 +61,7 @@ sealed class Rival(Road road, Figure look, int place, List<Rival> field) : Compo
         if (road.Gap < BeforeGate && Math.Abs(goal - road.Gap) < Length)
             goal = road.Gap + Length;
         ahead = Course.Approach(ahead, goal, Overtaking * Clock.Delta);
-        if (Math.Abs(ahead) < Length && Course.LaneAt(road.X) == lane)
+        if (Math.Abs(ahead) < Length && (Course.LaneAt(road.X) == lane || (road.Lane, lane) == (1, 1)))
             lane = lane == 1 ? (road.X > 0 ? 0 : 2) : 1;
         else if (IsLatecomer && IsTaken(lane))
             lane = Enumerable.Range(0, Course.Lanes).Where(other => !IsTaken(other)).DefaultIfEmpty(lane).First();
@@ -76,7 +76,8 @@ sealed class Rival(Road road, Figure look, int place, List<Rival> field) : Compo
     bool IsLatecomer => Place > Course.Places;
 
     bool IsTaken(int lane) =>
-        field.Exists(other =>
+        lane == Course.LaneAt(road.X)
+        || field.Exists(other =>
             other.Place < Place && other.lane == lane && Math.Abs(other.ahead - ahead) < 1.5f * Length
         );
 }

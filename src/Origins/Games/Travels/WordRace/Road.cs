@@ -17,6 +17,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float Braking = 22;
     const float Sideways = 10;
     const float Edge = 4.7f;
+    const int Middle = 1;
 
     // So far from a gate it waits, and so near to the wall it can still go aside.
     const float BeforeGate = 4.6f;
@@ -25,8 +26,11 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     // From here on the child sees where it goes, and has the time to think again.
     const float InSight = 6;
 
-    // Whoever taps on and on, or has a finger down since before the word came, has not looked at it yet.
-    const float ToLook = 0.7f;
+    // Whoever taps on and on has not looked at the word yet.
+    const float ToLook = 0.6f;
+
+    // The way into an opening begins before it.
+    const float Threshold = 1;
 
     // The racer is as high as this, and the cards hang as low as that.
     static readonly float racer = Course.Start.Y + 2;
@@ -35,9 +39,9 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     readonly List<SpriteRenderer> stretches = [];
     double boostedUntil;
     double bumpedUntil;
-    Pointer? holder;
-    float grip;
-    double restingSince;
+    readonly Dictionary<Pointer, Grip> fingers = [];
+    Grip? grip;
+    double quietSince;
     bool hasLooked;
     int lane;
     bool isSent;
@@ -64,7 +68,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public float Slide { get; private set; }
 
     /// <summary>A finger is down.</summary>
-    public bool IsHeld => holder != null;
+    public bool IsHeld => grip != null;
 
     /// <summary>It has come to a gate, and the child has not chosen.</summary>
     public bool IsWaiting => IsOpen && !isSent && Gap < BeforeGate + 0.5f;
@@ -75,52 +79,47 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>The opening into which it drives, or will drive once it is let go.</summary>
     public int? Goal =>
         !isAhead ? null
-        : Meant is { } meant ? meant
-        : isSent ? lane
-        : null;
+        : isSent ? Meant ?? lane
+        : Meant;
 
-    /// <summary>In which it belongs, or into which it is being pulled.</summary>
-    public int Lane => Course.LaneAt(Wish);
+    /// <summary>In which it belongs, or to which it is being led.</summary>
+    public int Lane => grip?.Lane ?? lane;
 
-    float Wish => holder == null ? Course.MiddleOf(lane) : Math.Clamp(holder.InWorld.X + grip, -Edge, Edge);
-
-    // A finger means the opening or the card that it is on, or else the lane into which it has pulled the racer. Before the
-    // child has looked, nothing wrong comes of it.
+    // Before the child has looked, nothing wrong comes of it.
     int? Meant =>
-        holder == null ? null
-        : hasLooked && holder.InWorld.Y > Math.Clamp(Course.Start.Y + Gap, racer, cards)
-            ? Course.LaneAt(holder.InWorld.X)
-        : Lane != lane && (hasLooked || IsWaiting || Lane == Gate?.RightLane) ? Lane
-        : null;
+        grip != null && (Lane != lane || grip.IsForward(Ahead)) && (hasLooked || Lane == Gate?.RightLane) ? Lane : null;
 
-    /// <summary>A finger has come down, and the racer comes to it.</summary>
-    public void Take(Pointer pointer)
-    {
-        (holder, grip) = (pointer, 0);
-        hasLooked |= Clock.Time > restingSince + ToLook;
-    }
+    float Wish => Math.Clamp(grip?.X ?? Course.MiddleOf(lane), -Edge, Edge);
 
-    /// <summary>A finger has come down on the racer itself, and may only want to hear it.</summary>
-    public void TakeRacer(Pointer pointer)
+    // At this height begin the openings and the cards.
+    float Ahead => Math.Clamp(Course.Start.Y + Gap - Threshold, racer, cards);
+
+    /// <summary>A finger has come down.</summary>
+    public void Take(Pointer pointer, bool isOnRacer)
     {
-        Take(pointer);
-        grip = Course.MiddleOf(lane) - pointer.InWorld.X;
+        grip = fingers[pointer] = new Grip(pointer, lane, isOnRacer, Ahead);
+        Stir();
     }
 
     /// <summary>Of several fingers, the child's own that moves is the one that counts.</summary>
     public void Steer(Pointer pointer)
     {
+        if (!IsOpen)
+            return;
+        if (!fingers.TryGetValue(pointer, out var moving))
+            moving = fingers[pointer] = new Grip(pointer, lane, isOnRacer: true, Ahead);
         if (!pointer.IsHelping)
-            holder = pointer;
+            grip = moving;
     }
 
     public void LetGo(Pointer pointer)
     {
-        if (pointer != holder)
+        if (!fingers.Remove(pointer, out var lifted) || lifted != grip)
             return;
         if (pointer.Touch is not { WasInterrupted: true })
             (lane, isSent) = (Meant ?? Lane, isSent || Meant != null);
-        (holder, restingSince) = (null, Clock.Time);
+        grip = null;
+        Stir();
     }
 
     public void StartIn(int start) => X = Course.MiddleOf(lane = start);
@@ -129,7 +128,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public void Approach(Gate gate)
     {
         (Gate, isAhead, isSent, lane) = (gate, true, false, Lane);
-        (hasLooked, restingSince) = (false, Clock.Time);
+        (hasLooked, quietSince) = (false, Clock.Time);
+        grip?.Rest();
     }
 
     public void Boost(float seconds) => boostedUntil = Clock.Time + seconds;
@@ -137,7 +137,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public void Bump(float seconds) => bumpedUntil = Clock.Time + seconds;
 
     /// <summary>The race is over: it rolls out in the middle.</summary>
-    public void Halt() => (IsOpen, holder, lane) = (false, null, 1);
+    public void Halt() => (IsOpen, grip, lane) = (false, null, Middle);
 
     protected override void OnCreated()
     {
@@ -148,6 +148,9 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     protected override void Update()
     {
+        hasLooked |= Clock.Time > quietSince + ToLook;
+        if (Gap < InSight && Meant == null)
+            grip?.ComeToGate();
         var wanted = WantedSpeed();
         Speed = Course.Approach(Speed, wanted, (Speed < wanted ? SpeedingUp : Braking) * Clock.Delta);
         Travelled += Speed * Clock.Delta;
@@ -159,8 +162,16 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         Lay();
         if (Gap > 0)
             return;
-        isAhead = false;
+        // From the middle, the next word may belong to any opening.
+        (isAhead, lane) = (false, Middle);
         Entered?.Invoke(Course.LaneAt(X));
+    }
+
+    // At a gate it makes no difference how fast somebody taps.
+    void Stir()
+    {
+        if (!IsWaiting)
+            quietSince = Clock.Time;
     }
 
     float WantedSpeed()
@@ -173,7 +184,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         if (!IsOpen || !isAhead)
             return IsOpen ? free : 0;
         // Whoever taps once more where it goes already does not hold it up.
-        var isDriving = isSent && (!IsHeld || Meant == lane);
+        var isDriving = isSent && Lane == lane && (Meant != null || grip is not { IsOnRacer: true });
         var isAside = Math.Abs(Course.MiddleOf(Lane) - X) > 0.3f;
         var halt =
             !isDriving ? BeforeGate

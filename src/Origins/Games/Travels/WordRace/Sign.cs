@@ -4,7 +4,10 @@ namespace Corvanta.Games.Travels.WordRace;
 /// <param name="tapped">The child wants to hear it.</param>
 sealed class Sign(Road road, Action tapped) : Component
 {
-    const float LetterSize = 0.95f;
+    const float LetterSize = 0.88f;
+
+    // Room for the tails of g and p.
+    static readonly Vector2 line = new(0, 0.06f);
 
     readonly TextRenderer text = new("", LetterSize) { Order = 1 };
     StageObject? meaning;
@@ -45,8 +48,8 @@ sealed class Sign(Road road, Action tapped) : Component
     {
         Object.Add(new SortingGroup { Order = Course.Sign });
         Object.Put("Board", new SpriteRenderer(RaceParts.Sign));
-        Object.Put("Word", text);
-        Object.Add(new Toy(tapped));
+        Object.Put("Word", text, line);
+        Object.Add(new Steering(road) { Call = tapped + PointOut });
         Object.LocalScale = default;
     }
 

@@ -2,12 +2,12 @@ using static Corvanta.Games.Travels.WordRace.OriginAudioDataBatRacer;
 
 namespace Corvanta.Games.Travels.WordRace;
 
-/// <summary>Wherever a finger comes down, the child's racer goes faster and follows it.</summary>
+/// <summary>Wherever a finger comes down, the child's racer goes faster. On the course, it follows.</summary>
 class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
 {
     protected Road Road => road;
 
-    /// <summary>For the child's own racer, which is called by a press.</summary>
+    /// <summary>For the child's own racer and its sign: what a mere touch is for.</summary>
     public Action? Call { get; init; }
 
     void IPressed.OnPressed(Pointer pointer)
@@ -18,10 +18,9 @@ class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
             pointer.Sparkle();
             return;
         }
-        if (Call == null)
-            road.Take(pointer);
-        else
-            road.TakeRacer(pointer);
+        road.Take(pointer, isOnRacer: Call != null);
+        if (Call == null && !Course.IsOn(pointer.InWorld.X))
+            pointer.Sparkle();
         Call?.Invoke();
         OnTouched();
     }

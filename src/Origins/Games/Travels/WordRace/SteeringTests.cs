@@ -47,8 +47,49 @@ public sealed class SteeringTests
         Assert.Equal(0, race.Errors);
     }
 
+    [Theory]
+    [InlineData(1.8f, 0.5f)]
+    [InlineData(0, 0.5f)]
+    [InlineData(1.3f, 3)]
+    public void Wherever_a_racer_is_gripped_it_comes_to_the_lane_under_the_finger(float beside, float over)
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+
+        foreach (var side in (int[])[-1, 1])
+        {
+            var from = road.Rider.Position.AsVector2() + new Vector2(side * beside, over);
+            finger.Press(Camera.Main.ToScreen(from));
+            finger.MoveTo(Camera.Main.ToScreen(new Vector2(side * 3.1f, from.Y)), 10);
+            game.Show.Play(1);
+            Assert.Equal((1 + side, 1 + side), (road.Goal, Course.LaneAt(road.X)));
+            finger.MoveTo(Camera.Main.ToScreen(from), 10);
+            finger.Release();
+            game.Show.Play(2);
+            Assert.True(road.IsWaiting);
+        }
+    }
+
+    [Theory]
+    [InlineData(4.2f, 4.2f)]
+    [InlineData(0.5f, 2)]
+    public void Straight_ahead_drives_who_taps_there_or_pulls_its_racer_forward(float from, float to)
+    {
+        using var game = new GameRehearsal();
+        var (_, road, finger) = ComeToGate(game);
+
+        finger.Press(Ahead(from));
+        finger.MoveTo(Ahead(to), 10);
+        finger.Release();
+
+        game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
+        Assert.Equal(1, Course.LaneAt(road.X));
+
+        Vector2 Ahead(float far) => Camera.Main.ToScreen(road.Rider.Position.AsVector2() + new Vector2(0, far));
+    }
+
     [Fact]
-    public void Whoever_strokes_its_racer_or_holds_the_road_before_it_has_answered_nothing()
+    public void Whoever_strokes_its_racer_or_taps_beside_the_course_has_answered_nothing()
     {
         using var game = new GameRehearsal();
         var (race, road, finger) = ComeToGate(game);
@@ -56,10 +97,12 @@ public sealed class SteeringTests
         finger.Press(Camera.Main.ToScreen(Racer(road)));
         finger.MoveTo(Camera.Main.ToScreen(Racer(road) + new Vector2(road.Gate!.RightLane > 0 ? 1 : -1, 0)), 20);
         finger.Release();
-        finger.Press(OnRoad(road.Lane));
-        game.Show.Play(2);
-        finger.Release();
-        game.Show.Play(4);
+        foreach (var x in (float[])[-7.4f, -6, 6, 7.4f])
+        foreach (var y in (float[])[-4.6f, -1, 3])
+        {
+            finger.Tap(Camera.Main.ToScreen(new Vector2(x, y)));
+            game.Show.Play(1);
+        }
 
         Assert.True(road.IsWaiting);
         Assert.Equal(0, race.Errors);
@@ -116,7 +159,7 @@ public sealed class SteeringTests
     static IEnumerable<int> WrongLanes(Road road) =>
         Enumerable.Range(0, Course.Lanes).Where(lane => lane != road.Gate!.RightLane);
 
-    static Vector2 OnRoad(int lane) => Camera.Main.ToScreen(new Vector2(Course.MiddleOf(lane), -1));
+    static Vector2 OnRoad(int lane) => Camera.Main.ToScreen(new Vector2(Course.MiddleOf(lane), -0.5f));
 
     static Vector2 Racer(Road road) => road.Rider.Position.AsVector2() + new Vector2(0, 0.5f);
 }
