@@ -44,6 +44,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>Let go beside all places, it stays where it is, as long as that is in here.</summary>
     public Box? Floor { get; set; }
 
+    /// <summary>Which place was meant, where it is let go beside all of them.</summary>
+    public Func<Vector2, Place?>? Meant { get; set; }
+
     /// <summary>It need not be let go: it jumps into the first place that it touches.</summary>
     public bool IsEager { get; set; }
 
@@ -165,6 +168,12 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     protected override void OnDragComplete()
     {
         var here = Object.Position.AsVector2();
+        if (InteractionResults.Count == 0 && Meant?.Invoke(Input.InWorld) is { } place)
+        {
+            ObjectSlotted(place);
+            this.MoveTo(place.Middle, 0.25f).Named(this);
+            return;
+        }
         if (InteractionResults.Count == 0 && Floor?.Contains(here) == true)
             Home = here;
         base.OnDragComplete();

@@ -7,6 +7,9 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     const float HighestLeap = 12;
     const float OwlFliesHigher = 1.7f;
 
+    // From its foot.
+    static readonly Box outline = new(new Vector2(-2.2f, 0), new Vector2(2.2f, 6.4f));
+
     static readonly Rgba evening = new(0.8f, 0.76f, 0.86f);
 
     readonly SpriteRenderer walls = new(Castles.KeepOf(number, arches)) { Order = Order };
@@ -33,6 +36,9 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
 
     /// <summary>For the next bell.</summary>
     public Place? FreeHook => IsDone || isBarred ? null : Hooks.Find(hook => hook.IsFree);
+
+    /// <summary>For a bell that is let go there, wherever on the castle.</summary>
+    public Place? HookFor(Vector2 finger) => outline.Contains(finger - Object.Position.AsVector2()) ? FreeHook : null;
 
     public Vector2 Top => Object.Position.AsVector2() + Castles.Banner;
 
@@ -132,7 +138,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
                     Castles.Beam(i, arches)
                 )
             );
-        Object.Add(new BoxCollider { Size = new Vector2(4.4f, 6.4f), Offset = new Vector2(0, 3.2f) });
+        Object.Add(new BoxCollider { Size = outline.Size, Offset = outline.Centre });
         Object.Add(touch).Tapped.Add(Giggle);
         Object.Put("Banner", banner);
         Object.Put("Name", name, Castles.Banner);

@@ -148,6 +148,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
             bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
             bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
             bell.Landed += Hung;
+            bell.Meant = finger => towers.Select(tower => tower.HookFor(finger)).FirstOrDefault(hook => hook != null);
             Sounds.Alien_PopIn.Play();
             bell.JumpTo(home, 1.6f, 0.6f).Then(() => bell.Play("puzzled"));
             yield return Wait.Seconds(0.22f);

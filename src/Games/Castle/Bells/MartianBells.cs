@@ -139,6 +139,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             martian.Touched += _ => Saucer.Shine(true);
             martian.LetGo += _ => Saucer.Shine(false);
             martian.Landed += Seated;
+            martian.Meant = Saucer.SeatFor;
             waiting.Add(martian);
             Sounds.Alien_PopIn.Play();
             yield return martian.JumpTo(place, 0.7f, 0.4f);

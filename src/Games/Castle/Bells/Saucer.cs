@@ -6,6 +6,9 @@ sealed class Saucer(int number, int freeSeats) : Component
     const int Far = 9;
     const int Near = 20;
 
+    // From the middle of its hull.
+    static readonly Box outline = new(new Vector2(-5.3f, -1.2f), new Vector2(5.3f, 2.5f));
+
     readonly List<SpriteRenderer> threads = [];
 
     public List<Place> Seats { get; } = [];
@@ -16,6 +19,9 @@ sealed class Saucer(int number, int freeSeats) : Component
     public IEnumerable<WordBell> Riders => Seats.Select(seat => seat.Piece).OfType<WordBell>();
 
     public Place? FreeSeat => Seats.Find(seat => seat.IsFree);
+
+    /// <summary>For a Martian that is let go there, wherever on board.</summary>
+    public Place? SeatFor(Vector2 finger) => outline.Contains(finger - Object.Position.AsVector2()) ? FreeSeat : null;
 
     /// <summary>The first passenger sits in the middle, or on the left of two.</summary>
     public void Welcome(WordBell passenger)
