@@ -50,8 +50,6 @@ public sealed partial class PollyArctic
                 Glow();
             yield return Offer(StartRoutine(Eating()), Swing, Help);
 
-            if (tray.Count == wanted)
-                Right();
             yield return Wait.For(Count());
             if (tray.Count == wanted)
                 break;
