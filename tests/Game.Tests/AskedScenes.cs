@@ -5,6 +5,7 @@ static class AskedScenes
 {
     static readonly string[]? asked = Environment.GetEnvironmentVariable("SCENES")?.Split(',');
 
-    public static TheoryData<string> Among(IEnumerable<string> names) =>
-        [.. names.Where(name => asked?.Contains(name) != false)];
+    public static TheoryData<string> Among(IEnumerable<string> names) => [.. names.Where(Has)];
+
+    public static bool Has(string name) => asked?.Contains(name) != false;
 }

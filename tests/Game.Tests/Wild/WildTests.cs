@@ -31,7 +31,7 @@ public sealed class WildTests
             using var game = new GameRehearsal();
             game.Show.Finish(Scenes.Prepare("Frog Choir"));
             var plays = new TheoryData<string, int, Temper, int>();
-            foreach (var (scene, lesson) in App.Game.Repertoire.Names.SelectMany(LessonsOf))
+            foreach (var (scene, lesson) in App.Game.Repertoire.Names.Where(AskedScenes.Has).SelectMany(LessonsOf))
             foreach (var temper in unruly)
                 plays.Add(scene, lesson, temper, lesson + 1);
             return plays;
