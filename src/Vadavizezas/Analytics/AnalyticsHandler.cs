@@ -55,9 +55,12 @@ public sealed class AnalyticsHandler : SessionRecorder<AnalyticsData, SessionAna
                 ? ((float)Math.Round((double)share, 2)).ToString(CultureInfo.InvariantCulture)
                 : "";
 
-    public void CompleteGame()
+    /// <param name="answeredBefore">So many of the questions were answered in earlier visits.</param>
+    public void CompleteGame(int answeredBefore = 0)
     {
-        AnalyticsData?.SetBotCollected(Questions.Count > 0 && Questions.All(each => each.QuestionCompleted == 1));
+        AnalyticsData?.SetBotCollected(
+            Questions.Count > 0 && Questions.Count(each => each.QuestionCompleted == 0) <= answeredBefore
+        );
         AnalyticsData?.SetDurationGameCompletion(SessionAnalytics.GameTime);
         AnalyticsData?.SetGameCompletion(true);
         TriggerGameQuestionEvents();

@@ -42,6 +42,9 @@ public sealed class ComingBackTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
         if (Find.First<PlayedGame>() is InGame)
             Assert.Equal(1, Level.Completed);
+        // One game reports more than it has room to ask.
+        if (Find.First<MiniGame>() is { } lesson && lesson.Analytics.Questions.Count == lesson.Taught.Count())
+            Assert.Equal(1, DataHandler.Instance.GetAnalyticsData().GetAllData()!.BotCollected);
 
         game.Show.LetPlay(Temper.Clever);
         game.Open(scene);

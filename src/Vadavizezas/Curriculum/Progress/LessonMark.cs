@@ -20,6 +20,9 @@ public sealed class LessonMark : Bookmark
 
     bool isOver;
 
+    /// <summary>So many questions were answered before this visit.</summary>
+    internal int FoundDone { get; private set; }
+
     [JsonIgnore]
     public override IReadOnlyList<string> Answered => Done;
 
@@ -37,7 +40,7 @@ public sealed class LessonMark : Bookmark
                 Seed = RandomGenerator.GetRandomObject().Next(),
                 Choices = row.Choices,
             };
-        (row.Choices, known.HasGrown) = (known.Choices, false);
+        (row.Choices, known.HasGrown, known.FoundDone) = (known.Choices, false, known.Done.Count);
         return known;
     }
 
@@ -50,6 +53,7 @@ public sealed class LessonMark : Bookmark
     public override void Clear()
     {
         isOver = false;
+        FoundDone = 0;
         Done.Clear();
         base.Clear();
         Bookmarks.GetInstance().Take(this);

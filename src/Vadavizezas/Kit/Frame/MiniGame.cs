@@ -78,7 +78,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     protected sealed override void OnCompleted()
     {
         Lesson.Game.Mark.Close();
-        Analytics.CompleteGame();
+        Analytics.CompleteGame(answeredBefore: Lesson.Game.Mark.FoundDone);
     }
 
     /// <summary>Its place among those of the analytics. Some games ask the same several times.</summary>
