@@ -62,7 +62,7 @@ public sealed class BeetleBotsTests
     public void On_a_childs_first_day_all_that_have_landed_stand_there_once_it_is_back()
     {
         using var child = new Newcomer(Temper.Clever, age: 4);
-        child.PlayUntil(() => Find.First<BeetleBots>()?.Done.Count == 2);
+        child.PlayUntil(() => Find.First<BeetleBots>() is { Done.Count: 2, IsChoosing: true });
         child.PullPlug();
 
         child.PlayUntil(() => Find.First<BeetleBots>()?.IsChoosing == true);
