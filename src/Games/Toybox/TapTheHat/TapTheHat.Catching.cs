@@ -11,6 +11,11 @@ public sealed partial class TapTheHat
     // Until a small finger has found it.
     const float Rest = 2.6f;
 
+    const float AboveHead = 0.8f;
+
+    // Under the stars and what was found before.
+    const float HighestLetter = 2.6f;
+
     // In front of the audience, and low enough for its letters.
     static readonly Vector2 chaseArea = new(6, 2.4f);
 
@@ -108,7 +113,7 @@ public sealed partial class TapTheHat
     // Caught high up, it comes down a little, so that its letter has room.
     Story SpitOut(StandardCurriculumData letter)
     {
-        var highest = 2.6f - Hero.Height;
+        var highest = HighestLetter - AboveHead - Hero.Height;
         if (Hero.Object.Position.Y > highest)
             Hero.MoveYTo(highest, 0.4f);
         dressing.Gargles.Play();
@@ -120,7 +125,7 @@ public sealed partial class TapTheHat
 
         var puff = Put("Puff", new Cloud(colours, Treats.Puff, new Vector2(1.6f, 1.2f)));
         puff.Write(letter.Text);
-        yield return puff.FlyTo(Hero.Object.Position.AsVector2() + new Vector2(0, Hero.Height + 0.8f), Hero.Mouth);
+        yield return puff.FlyTo(Hero.Object.Position.AsVector2() + new Vector2(0, Hero.Height + AboveHead), Hero.Mouth);
         yield return puff.Read(letter.Audio);
         yield return Wait.Seconds(0.3f);
         Sounds.Finishing_Renamed_Generic_SFX_WipeDown.Play();

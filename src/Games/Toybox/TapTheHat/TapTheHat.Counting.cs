@@ -22,7 +22,7 @@ public sealed partial class TapTheHat
         var number = PutNumber(question);
         yield return Wait.For(Read(number, question));
 
-        var look = Treats.Bubbles.Random();
+        var look = Draw(() => Agenda.Select(_ => Treats.Bubbles.Random()).ToList())[Done.Count];
         List<StageObject> bubbles = [];
         foreach (var (i, count) in question.Parts.Index())
         {
@@ -159,7 +159,7 @@ public sealed partial class TapTheHat
     {
         var (row, column) = Math.DivRem(i, BubblesInARow);
         var inRow = Math.Min(count - row * BubblesInARow, BubblesInARow);
-        return new Vector2((column - (inRow - 1) / 2f) * 2, 3 - row * 1.8f);
+        return new Vector2((column - (inRow - 1) / 2f) * 2, 2.7f - row * 1.7f);
     }
 
     // In two rows, one below the other: so the eye sees pairs.

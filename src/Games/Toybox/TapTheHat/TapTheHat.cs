@@ -131,7 +131,8 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         {
             yield return Wait.For(StayFor(hop % 3 == 0 ? 1.4f : 0.6f));
             Sounds.SFX_HatQuickMove.Play();
-            yield return Hero.HopTo(home + new Vector2((hop % 3 - 1) * 0.9f, 0), 0.7f, 0.35f);
+            var x = Math.Clamp(home.X + (hop % 3 - 1) * 0.9f, -chaseArea.X, chaseArea.X);
+            yield return Hero.HopTo(new Vector2(x, home.Y), 0.7f, 0.35f);
         }
     }
 
