@@ -31,6 +31,9 @@ public abstract partial class PlayedGame
     /// <summary>For a task that is shown and not said: shows it once more, in place of the guide's words.</summary>
     protected virtual Beat? ShowTask() => null;
 
+    /// <summary>The task in other words; none for a child that has just heard some, or enough of them.</summary>
+    protected virtual Beat? RemindOfTask() => Guide.MayRemind ? Guide.Remind() : null;
+
     /// <param name="untilDeed">So long nobody may touch anything before the hand does it.</param>
     Story Offering(Beat answer, Func<Beat>[] hints, float untilDeed)
     {
@@ -176,7 +179,7 @@ public abstract partial class PlayedGame
     Beat? Sign(Rung rung) =>
         rung switch
         {
-            Rung.Remind => ShowTask() ?? (Guide.MayRemind ? Guide.Remind() : null),
+            Rung.Remind => ShowTask() ?? RemindOfTask(),
             Rung.Repeat => SayAgain(),
             _ => Stir(),
         };

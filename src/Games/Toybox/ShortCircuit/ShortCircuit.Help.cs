@@ -8,14 +8,17 @@ public sealed partial class ShortCircuit
     // Its place shines until it is there.
     Cog? pointedOut;
 
-    // The first time the word is heard again, then the right pair lights up, and at last only that is left.
+    Routine? repeating;
+
+    // "Which wheel did the robot say?" is hard to answer for a child that has forgotten.
+    protected override Beat? RemindOfTask() => base.RemindOfTask() == null ? null : RepeatWhenQuiet();
+
+    // The word is heard again. The second time the right pair lights up too, and at last only that is left.
     void HelpWith(Slot slot)
     {
+        RepeatWhenQuiet();
         if (MissesNow < MissesBeforePointing)
-        {
-            StartRoutine(RepeatAfterGuide());
             return;
-        }
         if ((cogs.Find(cog => IsFree(cog) && slot.Takes(cog)) ?? RightCog) is not { } right)
             return;
         Sounds.CorrectAnswerHighlight.Play();
@@ -29,17 +32,29 @@ public sealed partial class ShortCircuit
             .ForEach(cog => cog.Show(Help.StepBack));
     }
 
-    Story RepeatAfterGuide()
+    // When nobody speaks, and the child's hands are free. Only the latest wish counts.
+    Routine RepeatWhenQuiet()
     {
-        yield return Guide.Finishes();
-        Repeat();
+        repeating?.Stop();
+        return repeating = StartRoutine(Repeating());
+
+        Story Repeating()
+        {
+            yield return Wait.While(() =>
+                Guide.IsSpeaking || Ducking.IsAnyoneHeard() || cogs.Exists(cog => cog.Dragged)
+            );
+            if (IsRowOpen)
+                Repeat();
+            yield return Wait.While(() => saying is { IsRunning: true });
+        }
     }
 
-    // Dropped beside all places that would take it.
+    // Dropped beside all places that would take it. In practice, so goes every wrong one.
     void Return(Cog cog)
     {
         Sounds.Kachunk.Play();
         SlotFor(cog)?.Glow(1);
+        RepeatWhenQuiet();
     }
 
     Routine Bounce() => StartRoutine(Bouncing());

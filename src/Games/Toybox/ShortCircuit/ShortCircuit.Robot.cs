@@ -34,7 +34,7 @@ public sealed partial class ShortCircuit
             return;
         }
         robot.Play(mended == 0 ? "yes" : Clonk.Parts[Chance.Range(0, mended)]);
-        if (slots.Exists(slot => slot.SlotActive))
+        if (IsRowOpen)
             saying = StartRoutine(SayingWordAgain());
     }
 
@@ -42,7 +42,8 @@ public sealed partial class ShortCircuit
     Story SayingWordAgain()
     {
         yield return Wait.For(SayingWord());
-        yield return Wait.For(Bouncing());
+        if (pointedOut == null)
+            yield return Wait.For(Bouncing());
     }
 
     void HushRobot()
@@ -120,6 +121,7 @@ public sealed partial class ShortCircuit
     Beat OpenCupboard()
     {
         Sounds.CabinetOpen.Play();
+        cogs.ForEach(cog => cog.Object.IsOn = true);
         return SetDoors(Open, 0.5f);
     }
 

@@ -11,6 +11,14 @@ public sealed partial class ShortCircuit
     /// <summary>In practice a cog goes only where it belongs.</summary>
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
+    bool IsRowOpen => slots.Exists(slot => slot.SlotActive);
+
+    void PutWheels(Question question)
+    {
+        PutSlots(question);
+        FillCupboard(question);
+    }
+
     void PutSlots(Question question)
     {
         var answer = question.Wanted.Phonemes;
@@ -43,12 +51,15 @@ public sealed partial class ShortCircuit
     {
         var answer = question.Wanted.Phonemes;
         List<StandardPhonemeData> all = [.. answer, .. question.Others.SelectMany(other => other.Phonemes)];
-        int[] shelves = [.. Enumerable.Range(0, Places)];
-        shelves.Shuffle();
+        var shelves = Draw(() => Agenda.Select(_ => GameUtils.ShuffleList(Enumerable.Range(0, Places))).ToList())[
+            Done.Count
+        ];
         foreach (var (sound, shelf) in all.Zip(shelves))
             cogs.Add(PutCog(sound, shelf, Cased(sound.Text, isFirst: sound == answer[0])));
         foreach (var slot in slots.Where(slot => HasDone(Filling(slot))))
             cogs.Find(cog => !cog.IsFixed && slot.Takes(cog))!.PutOn(slot);
+        // Behind closed doors, nobody can touch them.
+        cogs.ForEach(cog => cog.Object.IsOn = cog.IsFixed);
     }
 
     string Filling(Slot slot) => $"Slot {slots.IndexOf(slot)} of {Done.Count}";
@@ -101,6 +112,7 @@ public sealed partial class ShortCircuit
         {
             Hit();
             Note(Filling(slot));
+            repeating?.Stop();
             cog.Fix();
             Sounds.Correct.Play();
             Sounds.RobotCorrectShort.Play();

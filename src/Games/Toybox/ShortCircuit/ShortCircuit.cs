@@ -33,7 +33,7 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
             doors.Add(Put("Door", new SpriteRenderer(Workshop.Door) { Order = DoorOrder }, Workshop.Hinge(side)));
         Put("Cable", new SpriteRenderer(Workshop.Cable), Workshop.Corner);
         Put("Beam", new SpriteRenderer(Workshop.Beam), Workshop.BeamMiddle).With(Sparkling(Sounds.Tap));
-        Put("Robot", robot.SpeaksAs("Clonk"), Workshop.Robot).Sized(1.22f).With(new Toy(Repeat));
+        Put("Robot", robot.SpeaksAs("Clonk"), Workshop.Robot).Sized(1.14f).With(new Toy(Repeat));
         cover = robot
             .Pin("screen")
             .Put("Cover", new SpriteRenderer(Workshop.Cover) { Order = 3 }, new Vector2(0, 0.68f));
@@ -59,6 +59,8 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         mended = Done.Count;
         foreach (var part in Clonk.Parts[..mended])
             robot.Wear("holds", on: part);
+        if (HasBegun)
+            PutWheels(Due.First());
     }
 
     protected override Story Play()
@@ -70,10 +72,10 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
 
         foreach (var (number, question) in NumberedQuestions)
         {
-            PutSlots(question);
+            if (slots.Count == 0)
+                PutWheels(question);
             saying = SayWord();
             yield return Wait.While(() => saying.IsRunning);
-            FillCupboard(question);
             yield return OpenCupboard();
             if (number == 0 && Chance.Value < 0.5f)
                 Say(Sounds.FixMeUp, insteadOf: Moment.Task);

@@ -44,7 +44,7 @@ static class Workshop
     ];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 Robot = Screen.Spot(450, 1120);
+    public static readonly Vector2 Robot = Screen.Spot(530, 1120);
     public static readonly Vector2 MiddleOfTheRoom = Screen.Spot(960, 1120);
     public static readonly Vector2 CupboardFoot = Screen.Spot(1420, 776);
     public static readonly Vector2 BeamMiddle = Screen.Spot(1220, 1010);
@@ -55,7 +55,7 @@ static class Workshop
         new(Screen.Spot(860, 1010), 0),
         new(Screen.Spot(760, 1010), 0),
         new(Screen.Spot(700, 1180), 0),
-        new(Screen.Spot(560, 1010), 0)
+        new(Screen.Spot(606, 1010), 0)
     );
 
     /// <summary>Each door turns about its outer edge.</summary>
@@ -78,8 +78,8 @@ static class Workshop
     {
         Backdrop.Sky(c, "#E9BE6A", "#DDA552", 900, Prints.PegHoles("#B57F3B", 64));
         Backdrop.Floor(c, 930, "#A8683F", Prints.Boards(Colour.Bark), Colour.Cream);
-        Cut(c, Oval(460, 1130, 400, 62), Colour.Moss, 4);
-        Cut(c, Oval(460, 1126, 356, 48), Tone(Colour.Moss, .25f), 2, Stripes(Colour.Cream, 12, 54, 0, .3f));
+        Cut(c, Oval(530, 1130, 400, 62), Colour.Moss, 4);
+        Cut(c, Oval(530, 1126, 356, 48), Tone(Colour.Moss, .25f), 2, Stripes(Colour.Cream, 12, 54, 0, .3f));
         Props.Valance(c, 1920, 74, "#4A2E3E");
     }
 
@@ -157,7 +157,7 @@ static class Workshop
 
     static void DrawCable(SKCanvas c)
     {
-        var line = D("M860 1010 C760 1010 700 1180 560 1010");
+        var line = D("M860 1010 C760 1010 700 1180 606 1010");
         Cut(c, Strip(line, 15), Colour.Plum, 5, Stripes(Colour.Lilac, 6, 20, 0, .4f));
     }
 
