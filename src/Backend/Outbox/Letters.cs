@@ -87,19 +87,22 @@ static partial class Letters
     {
         var stage = StageOf(child, standing);
         var words = StageInWords.Of(stage);
+        var games = Math.Max(standing?.GamesCompleted ?? 0, bots);
+        var page = new PdfPage("Learning plan")
+            .For(Inert(child.Name))
+            .Heading("What your child learns")
+            .Line(words.Learnt)
+            .Line($"Now at {words.Step}")
+            .Line($"Started at {StageInWords.Of(child.StartingStage).Step}");
+        // On its first day a child plays games that are counted later.
+        if (games > 0)
+            page.Line($"Games completed: {games}");
         return WithPage(
             "plan",
             parent,
             $"A learning plan for {Inert(child.Name)}",
             $"Here is where {Inert(child.Name)} stands, and how you can help.",
-            new PdfPage("Learning plan")
-                .For(Inert(child.Name))
-                .Heading("What your child learns")
-                .Line(words.Learnt)
-                .Line($"Now at {words.Step}")
-                .Line($"Started at {StageInWords.Of(child.StartingStage).Step}")
-                .Line($"Games completed: {Math.Max(standing?.GamesCompleted ?? 0, bots)}")
-                .Heading("How you can help")
+            page.Heading("How you can help")
                 .Line(words.AtHome)
                 .Line("Read a story together, and talk about its pictures.")
                 .Line("Play a little on most days, and stop while it is still fun.")
