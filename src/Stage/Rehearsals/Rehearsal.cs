@@ -1,3 +1,5 @@
+using System.Collections.Immutable;
+
 namespace Corvanta.Stage;
 
 /// <summary>
@@ -6,7 +8,8 @@ namespace Corvanta.Stage;
 /// </summary>
 public sealed class Rehearsal : IDisposable
 {
-    readonly List<LogLine> lines = [];
+    // Other threads write, too, while a test reads.
+    ImmutableList<LogLine> lines = [];
     readonly ScratchFolder? ownFolder;
 
     /// <param name="stateFolder">Given, it is left as it is: a second rehearsal in it is a restart.</param>
@@ -22,7 +25,7 @@ public sealed class Rehearsal : IDisposable
                 LockStep = true,
             }
         );
-        Log.Written += lines.Add;
+        Log.Written += line => ImmutableInterlocked.Update(ref lines, all => all.Add(line));
     }
 
     public Theatre Theatre { get; }
@@ -90,9 +93,9 @@ public sealed class Rehearsal : IDisposable
     /// <summary>Takes the lines of one severity out of the log: the test expected them.</summary>
     public List<string> Take(Severity severity)
     {
-        var taken = lines.FindAll(line => line.Severity == severity).ConvertAll(line => line.ToString());
-        lines.RemoveAll(line => line.Severity == severity);
-        return taken;
+        var taken = lines.FindAll(line => line.Severity == severity);
+        ImmutableInterlocked.Update(ref lines, all => all.RemoveAll(line => line.Severity == severity));
+        return [.. taken.Select(line => line.ToString())];
     }
 
     public void Dispose()
