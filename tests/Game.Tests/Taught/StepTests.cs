@@ -24,8 +24,13 @@ public sealed class StepTests
         ["GameVodudAdar&TheVirus"] = [],
     };
 
+    public static TheoryData<string> Games =>
+        AskedScenes.Among(
+            App.Game.Repertoire.Names.Where(name => typeof(InGame).IsAssignableFrom(App.Game.Repertoire.ClassOf(name)))
+        );
+
     [Theory]
-    [MemberData(nameof(ComingBackTests.Games), MemberType = typeof(ComingBackTests))]
+    [MemberData(nameof(Games))]
     public void Each_answered_question_is_reported_once_and_under_its_name(string scene)
     {
         using var game = new GameRehearsal();

@@ -121,6 +121,8 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield return Wait.For(Build(word));
             if (Songbook.IsBlending)
                 yield return Wait.For(HandleWordReveal());
+            else
+                CompleteWord();
             if (!checkNextWord(index))
                 break;
             yield return Wait.For(HandleTransition());
@@ -144,10 +146,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);
             yield return Wait.For(Introduce(block));
             yield return Wait.For(AskFor(block));
-            if (block == Choir.Blocks[^1])
-                CompleteWord();
-            else
-                Note(DeedOf(block));
+            Note(DeedOf(block));
             yield return Wait.For(HandlePlacedIceBlock(block));
         }
     }
