@@ -66,6 +66,9 @@ public abstract partial class PlayedGame
         return RandomGenerator.Replay(seed, draw);
     }
 
+    /// <summary>What was decided at an earlier visit, as <see cref="HasDone"/> has told.</summary>
+    protected string Recall(string name) => Bookmark.Kept[name];
+
     /// <summary>
     /// For a question that takes several deeds: the child has done this one, or has undone it. A later visit asks for it by
     /// <see cref="HasDone"/>, until the last question is answered.

@@ -12,7 +12,7 @@ public abstract partial class BugGame
     void FindBug()
     {
         var here = maze.Way[maze.Leaves[eaten - 1]];
-        bug = Put("Bug", new Bug(Enum.Parse<BugKind>(Keep(Driver, () => "")), dressing), here.Place);
+        bug = Put("Bug", new Bug(Enum.Parse<BugKind>(Recall(Driver)), dressing), here.Place);
         bug.StandAt(here);
         foreach (var step in maze.Leaves.Take(eaten))
         {

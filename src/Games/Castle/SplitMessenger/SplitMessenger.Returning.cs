@@ -28,7 +28,7 @@ public sealed partial class SplitMessenger
 
     void FindHorsesArrived()
     {
-        arrived.AddRange(Keep(Arrival, () => "").Split(' ').Select(number => horses[int.Parse(number)]));
+        arrived.AddRange(Recall(Arrival).Split(' ').Select(number => horses[int.Parse(number)]));
         foreach (var (place, horse) in arrived.Index())
             horse.Object.Position = new Vector3(
                 road.Stand(horses.Count - 1 - place, horses.Count, isFirstCourt: false),

@@ -73,7 +73,7 @@ public abstract class TrayRun : RunGame
 
     private protected override void PutAway(int number)
     {
-        var caught = Keep(Filling(number), () => "").Split(' ');
+        var caught = Recall(Filling(number)).Split(' ');
         Fill(tray.Object.Children[int.Parse(caught[0])].Need<Slot>(), int.Parse(caught[1]));
     }
 
