@@ -10,7 +10,17 @@ static class Game
     public const string Title = "Corvanta";
 
     // A new project with scenes is named here, unless it is a shelf; the scenes in it announce themselves.
-    static readonly string[] projects = ["Accounts", "Core", "Look", "Origins", "Tools", "Vadavizezas", .. Shelves];
+    static readonly string[] projects =
+    [
+        "Accounts",
+        "Core",
+        "Kit",
+        "Look",
+        "Origins",
+        "Tools",
+        "Vadavizezas",
+        .. Shelves,
+    ];
 
     public static Repertoire Repertoire =>
         field ??= Repertoire.Of([.. projects.Select(name => Assembly.Load($"Corvanta.{name}"))]);

@@ -1,4 +1,4 @@
-using Corvanta.Core;
+using Corvanta.Kit;
 
 namespace Corvanta.App;
 

@@ -1,7 +1,7 @@
 using Corvanta.Look;
 using Corvanta.Look.Cast;
 
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 public sealed class AudioHandlerTests : IDisposable
 {

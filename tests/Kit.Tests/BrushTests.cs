@@ -1,6 +1,6 @@
 using Corvanta.Look.Strokes;
 
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 public sealed class BrushTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Corvanta.Look;
 
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 public sealed class HandTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 public sealed class InteractableTests : IDisposable
 {

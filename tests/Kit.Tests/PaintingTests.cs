@@ -1,6 +1,6 @@
 using Corvanta.Dovodizudud.HomeRoom;
 
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 public sealed class PaintingTests : IDisposable
 {

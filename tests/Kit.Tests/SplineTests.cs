@@ -1,6 +1,6 @@
 using static Corvanta.Spline;
 
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 public sealed class SplineTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Corvanta.Look.Cast;
 using Corvanta.Look.Strokes;
 using Corvanta.PerfectTracingTool;
 
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 public sealed class TracingTests : IDisposable
 {

@@ -8,7 +8,7 @@ namespace Corvanta.Core;
 /// </summary>
 public sealed class Intermission : Component
 {
-    public static bool IsOn => Theatre.Keep<State>().Running > 0;
+    public static bool IsOn => Cover.Intermissions > 0;
 
     /// <summary>Opens the next scene. If that cannot be, the child must not stay in the dark: the profile selection comes.</summary>
     public static void GoOnTo(string sceneName) =>
@@ -33,7 +33,7 @@ public sealed class Intermission : Component
         return coming;
     }
 
-    protected override void OnEnabled() => Theatre.Keep<State>().Running++;
+    protected override void OnEnabled() => Cover.Intermissions++;
 
     protected override void OnFirstFrame()
     {
@@ -41,7 +41,7 @@ public sealed class Intermission : Component
             CoverForAWhile().Forget();
     }
 
-    protected override void OnDisabled() => Theatre.Keep<State>().Running--;
+    protected override void OnDisabled() => Cover.Intermissions--;
 
     static Action? WayOutOf(string sceneName) =>
         sceneName == ChildProfileSelectionStateController.SceneName
@@ -55,10 +55,5 @@ public sealed class Intermission : Component
         cover.Shut();
         await cover.Open(PaperCover.Seconds);
         cover.Object.Destroy();
-    }
-
-    sealed class State
-    {
-        public int Running { get; set; }
     }
 }

@@ -15,8 +15,8 @@ public static class GameTables
     internal static string Accent =>
         Accents.Current switch
         {
-            Core.Accent.British => "GB",
-            Core.Accent.Australian => "AU",
+            Kit.Accent.British => "GB",
+            Kit.Accent.Australian => "AU",
             _ => "US",
         };
 

@@ -72,6 +72,7 @@ public sealed class ProfileToGameFlow : Component
     protected override void OnCreated()
     {
         Object.Survive();
+        PauseMenuController.GameLost += GoBackToSelection;
         EventMessagingBus.Register(this, nameof(OnChildProfileSelected), ChildProfileSelected);
         EventMessagingBus.Register(
             typeof(ProfileToGameFlow),
@@ -84,7 +85,11 @@ public sealed class ProfileToGameFlow : Component
     {
         EventMessagingBus.DeregisterAll(this);
         EventMessagingBus.DeregisterAll(typeof(ProfileToGameFlow));
+        PauseMenuController.GameLost -= GoBackToSelection;
     }
+
+    static void GoBackToSelection() =>
+        VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
 
     static void Enter(ChildProfileData child, string? half)
     {

@@ -109,7 +109,11 @@ public sealed class VadavizezaToOriginTransition : Storyboard
             }
         );
 
-    protected override void Cast() => Object.Add(new Intermission());
+    protected override void Cast()
+    {
+        SoundSwitches.TurnOnBoth();
+        Object.Add(new Intermission());
+    }
 
     protected override Story Play()
     {

@@ -33,6 +33,7 @@ public sealed class ServiceRegisterBootloader : IBootloader
         var user = new UserDataService();
         await user.Init();
         modules.RegisterModuleIfNone<IUserDataService>(user);
+        Accents.Family = () => user.UserData.User?.accent;
         modules.RegisterModule<IPlatformDataService>(new PlatformDataService());
         modules.RegisterModule<IGameDataService>(new GameDataService(user));
         modules.RegisterModule<IAudioDataService>(new AudioDataService(user));

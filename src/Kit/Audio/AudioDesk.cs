@@ -1,4 +1,4 @@
-namespace Corvanta.AudioTool;
+namespace Corvanta.Kit;
 
 /// <summary>What the handlers of one theatre share.</summary>
 sealed class AudioDesk

@@ -1,4 +1,4 @@
-namespace Corvanta.AudioTool;
+namespace Corvanta.Kit;
 
 /// <summary>Plays one entry of a table: chooses its takes, and keeps a source for each play that overlaps another.</summary>
 sealed class ClipPlayer(StageObject home, ConfigMap map)

@@ -1,4 +1,4 @@
-namespace Corvanta.AudioTool;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Says letters, words and numbers when their turn has come, so that nobody talks into a sentence. What answers a touch

@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Kit;
 
 /// <summary>The fine light and dark lines that a brush leaves along each stroke. They come and go with their text.</summary>
 sealed class BristleMarks(TextRenderer text, List<BrushingSegmentSet> sets) : Renderer

@@ -1,6 +1,6 @@
 using Corvanta.Look.Screens;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Whatever hides the whole stage for a while. It moves at an even pace, with its sound, and takes the touches for
@@ -26,6 +26,9 @@ public abstract class Cover : SortingGroup
 
     /// <summary>In front of all that scenes show.</summary>
     public static SortingLayer Layer { get; } = new("Curtain", 1000);
+
+    /// <summary>So many scenes are open that have nothing to show. A closed cover stays until they are gone.</summary>
+    public static ref int Intermissions => ref Theatre.Keep<State>().Of(0);
 
     /// <summary>From 0, when nothing of the stage shows, to 1, when nothing of the cover does.</summary>
     public float Opening { get; private set; } = 1;
@@ -53,7 +56,7 @@ public abstract class Cover : SortingGroup
         return Wait.Until(() => IsClosed || IsLeaving || IsDestroyed);
     }
 
-    /// <summary>Over when it is gone, or is told to close instead. It waits for the end of an <see cref="Intermission"/>.</summary>
+    /// <summary>Over when it is gone, or is told to close instead. It waits for the end of all <see cref="Intermissions"/>.</summary>
     public Beat Open(float seconds)
     {
         Move(1, seconds, Opening == 1 ? null : openingSound);
@@ -82,7 +85,7 @@ public abstract class Cover : SortingGroup
 
     protected override void Update()
     {
-        if (!(IsClosed && Intermission.IsOn))
+        if (!(IsClosed && Intermissions > 0))
         {
             if (due != null)
                 sound.Overlay(due);
@@ -135,6 +138,8 @@ public abstract class Cover : SortingGroup
             due = clip;
         speed = way / Math.Max(seconds, Clock.UnscaledDelta);
     }
+
+    sealed class State : Pigeonholes;
 
     sealed class Shield(Cover cover) : RayCaster
     {

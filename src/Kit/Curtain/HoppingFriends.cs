@@ -1,9 +1,9 @@
 using Corvanta.Look.Screens;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Three who pass the time for whoever waits: they hop in turn, and blink. Their row is measured in pixels.</summary>
-sealed class HoppingFriends
+public sealed class HoppingFriends
 {
     const float SecondsOfTurn = 0.8f;
     const float Crouching = 0.25f;

@@ -1,6 +1,6 @@
 using Corvanta.Look.Screens;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Where other games fade: a torn sheet is pulled in from the right, and later on out to the left.

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>The rest of a line of a cast: <c>Put("Frog", frog, lily).Sized(1.5f).With(croak)</c>.</summary>
 public static class CastExtensions

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// What a child finds again that was called away from a game. This one lasts for a visit; each half keeps its own with the

@@ -1,6 +1,6 @@
 using Corvanta.Look;
 
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Kit;
 
 /// <summary>Puts scenery and puppets on a canvas, for what plays in front of any scene. Places are pixels.</summary>
 public static class CanvasCast

@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Kit;
 
 public static class CoverExtensions
 {

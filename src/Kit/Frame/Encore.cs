@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// The end of a game that is won. It goes on by itself, unless the child plays with what is left on stage: who touches

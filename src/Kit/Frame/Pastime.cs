@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Tells a child that plays from one that only taps the scenery, and wants to see what comes next.</summary>
 static class Pastime

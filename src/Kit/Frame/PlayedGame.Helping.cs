@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 // How a child that waits is helped.
 public abstract partial class PlayedGame

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 // What is asked, and how the child answers. Right and wrong are known here, and counted once.
 public abstract partial class PlayedGame

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 // How far the child has come. Whoever is called away finds it so.
 public abstract partial class PlayedGame

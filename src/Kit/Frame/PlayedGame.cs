@@ -1,6 +1,6 @@
 using Corvanta.Dovodizudud.GameUI;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// The storyboard of a game, in either half. It brings the input gate, the player of the game's sounds, the back and

@@ -2,7 +2,7 @@ using Corvanta.Dovodizudud.GameUI;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Widgets;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// The only way out of a game, for the child's tap and for a game that has come to its end. Each half of the game says

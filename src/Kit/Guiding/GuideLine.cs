@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Kit;
 
 /// <summary>One thing that the <see cref="Guide"/> wants to say, from the wish to the last word.</summary>
 sealed class GuideLine(SoundEntry entry, Moment moment, double latest, Func<bool>? holds) : Beat

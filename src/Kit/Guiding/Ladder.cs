@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>What a waiting child is given before the hints of the game itself.</summary>
 enum Rung

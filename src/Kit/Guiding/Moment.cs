@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Kit;
 
 /// <summary>When the <see cref="Guide"/> speaks. Each is an entry of the scene's own table; one that is missing is silence.</summary>
 public enum Moment

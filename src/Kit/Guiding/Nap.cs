@@ -1,7 +1,7 @@
 using Corvanta.Look.Paper;
 using SkiaSharp;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Who has gone finds its game as it left it. One step is done for somebody who touches nothing; before a second one the

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// How long a child is left to itself, in seconds, and in one place. All of it counts from the last word of what the child

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Counts what is said to somebody who does not answer. Only for what speaks outside the games, where no guide does.

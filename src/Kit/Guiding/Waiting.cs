@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Waits for a child whom somebody has asked for something, as patiently as the games do. All time counts from the last

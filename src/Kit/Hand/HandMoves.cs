@@ -1,6 +1,6 @@
 using Corvanta.Look;
 
-namespace Corvanta;
+namespace Corvanta.Kit;
 
 /// <summary>The states of the <see cref="FUEHand"/>. Each comes up from below the stage and goes back there.</summary>
 public static class HandMoves

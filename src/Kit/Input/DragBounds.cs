@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Kit;
 
 /// <summary>A box that carried things cannot leave. Without one of its own, it is 12 by 8 units about its object.</summary>
 public abstract class DragBounds : Component

@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// For a child that taps where others drag. It taps a thing and then its place, or the thing once more where there is

@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// What of a family is in the child's hand, and what the paper hand shows meanwhile: one object each, with the finger

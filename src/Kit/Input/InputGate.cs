@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Kit;
 
 /// <summary>What stands behind <see cref="InputController"/>.</summary>
 sealed class InputGate

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>How one question goes. Each begins a new one.</summary>
 sealed class Answering

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>The usual way to show <see cref="Help"/>: what is right hops and sparkles, and the rest turns grey.</summary>
 sealed class Emphasis : Component

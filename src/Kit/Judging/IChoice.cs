@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Something that a child can answer with. The kit judges it, and tells it how to help a child that has erred.</summary>
 public interface IChoice : IPlaced

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>One thing that is taught, and what it is asked with.</summary>
 /// <param name="Wanted">The letter, word, number or noise that is taught. A number may bring a picture of what to count.</param>

@@ -1,4 +1,4 @@
-namespace Corvanta.Dovodizudud;
+namespace Corvanta.Kit;
 
 /// <summary>Names for the <see cref="StageObject.Layer"/>s by which cameras and casters choose.</summary>
 public static class ObjectLayers

@@ -1,7 +1,7 @@
 using Corvanta.Dovodizudud.HomeRoom;
 using SkiaSharp;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>What is painted on, and what a dab looks like there.</summary>
 public abstract class PaintGround(Box area)

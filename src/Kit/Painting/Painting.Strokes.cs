@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 // What a finger does on it.
 public abstract partial class Painting : IPressed

@@ -1,6 +1,6 @@
 using Corvanta.Dovodizudud.HomeRoom;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// A picture of dabs, as many as a finger leaves on its way. It keeps them, so that it can be stored, and wiped in places.

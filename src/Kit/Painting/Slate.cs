@@ -1,7 +1,7 @@
 using Corvanta.Dovodizudud.HomeRoom;
 using SkiaSharp;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// For chalk. It has a tooth that stays where it is: chalk catches on its peaks and never fills its pits, however often it

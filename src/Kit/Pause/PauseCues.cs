@@ -1,6 +1,6 @@
 using Corvanta.Look.Cast;
 
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Kit;
 
 /// <summary>How the pause menu moves. Places are pixels on its canvas.</summary>
 static class PauseCues

@@ -1,5 +1,3 @@
-using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
-
 namespace Corvanta.Vadavizeza;
 
 // Only the game's own scene is replaced. Those beside it and those that are held ready belong to others.
@@ -9,6 +7,13 @@ public sealed partial class PauseMenuController
     public const string RestartingKey = "PLATFORM_GAME_RESTARTING";
 
     bool isRestarting;
+
+    /// <summary>A game has ended, and could not begin again: the child sees an empty stage, and must be led away.</summary>
+    public static event Action? GameLost
+    {
+        add => Kept.Lost += value;
+        remove => Kept.Lost -= value;
+    }
 
     /// <summary>The game begins again, with the same content.</summary>
     [Operation]
@@ -55,6 +60,6 @@ public sealed partial class PauseMenuController
         if (fresh.Scene is { } scene)
             Scenes.Active = scene;
         else
-            VadavizezaToOriginTransition.Begin(VadavizezaToOriginTransition.GO_BACK_TO_PROFILE_SELECTION_SCREEN);
+            Kept.Lost?.Invoke();
     }
 }

@@ -168,6 +168,7 @@ public sealed partial class PauseMenuController : Component
         public bool IsOpen { get; set; }
         public Action<bool>? Paused { get; set; }
         public Action? Skipped { get; set; }
+        public Action? Lost { get; set; }
         public Action<PauseMenuController>? Announced { get; set; }
     }
 }

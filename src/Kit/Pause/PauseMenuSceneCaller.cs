@@ -18,6 +18,13 @@ public sealed class PauseMenuSceneCaller(Animator figure) : Component
         remove => Kept.Selected -= value;
     }
 
+    /// <summary>The menu's scene begins to load.</summary>
+    public static event Action<SceneLoad>? Loading
+    {
+        add => Kept.Loading += value;
+        remove => Kept.Loading -= value;
+    }
+
     public Animator RobinButtonAnimator => figure;
 
     static State Kept => Theatre.Keep<State>();
@@ -43,7 +50,10 @@ public sealed class PauseMenuSceneCaller(Animator figure) : Component
         Input.FocusChanged += PauseWhileAway;
         // The menu stays through a restart.
         if (!Scenes.IsLoaded(PauseMenu.SceneName))
-            load = Bundles.SceneManager.LoadScene(PauseMenu.SceneName, LoadMode.Additive);
+        {
+            load = Scenes.LoadInBackground(PauseMenu.SceneName, LoadMode.Additive);
+            Kept.Loading?.Invoke(load);
+        }
     }
 
     protected override void OnDestroyed()
@@ -77,5 +87,6 @@ public sealed class PauseMenuSceneCaller(Animator figure) : Component
     {
         public PauseMenuSceneCaller? Caller { get; set; }
         public Action<Animator>? Selected { get; set; }
+        public Action<SceneLoad>? Loading { get; set; }
     }
 }

@@ -1,6 +1,4 @@
-using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
-
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Kit;
 
 /// <summary>Each child's choice of music and effects. It holds from entering a half until leaving it.</summary>
 public static class SoundSwitches
@@ -44,12 +42,18 @@ public static class SoundSwitches
     /// <summary>Turns a group of the mixer as it is stored, and answers whether that is on.</summary>
     public static bool Apply(string suffix, string group)
     {
-        Theatre.Keep<Doorman>();
         var state = Settings.GetInt(KeyOf(suffix), 1);
         Log.Info($"Audio pref {KeyOf(suffix)} State {state}");
         Turn(group, state == 1);
         Log.Info($"{group} is {(state == 1 ? "ON" : "OFF")}");
         return state == 1;
+    }
+
+    /// <summary>For whoever leaves a half: a sibling must not inherit the silence.</summary>
+    public static void TurnOnBoth()
+    {
+        Turn(Mixer.Music, true);
+        Turn(Mixer.Effects, true);
     }
 
     static void Turn(string group, bool isOn) => Mixer.Set($"{group}_Volume", isOn ? 0 : Mixer.Silence);
@@ -58,18 +62,5 @@ public static class SoundSwitches
     {
         public Func<string> Owner { get; set; } = () => "";
         public Action? Flipped { get; set; }
-    }
-
-    /// <summary>Sees to it that a sibling does not inherit the silence.</summary>
-    sealed class Doorman
-    {
-        public Doorman() =>
-            Scenes.Loaded += scene =>
-            {
-                if (scene.Name != VadavizezaToOriginTransition.SceneName)
-                    return;
-                Turn(Mixer.Music, true);
-                Turn(Mixer.Effects, true);
-            };
     }
 }

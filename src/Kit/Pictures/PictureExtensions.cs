@@ -1,6 +1,6 @@
 using Corvanta.Look.Paper;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Pictures of words, as a lesson brings them.</summary>
 public static class PictureExtensions

@@ -1,6 +1,6 @@
 using Corvanta.Look;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Something beside the game that answers a touch: it wobbles, and does what is its own.</summary>
 /// <param name="answer">Its sound, or whatever else it does.</param>

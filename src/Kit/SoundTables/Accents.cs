@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 public enum Accent
 {
@@ -11,8 +11,13 @@ public enum Accent
 public static class Accents
 {
     /// <summary>The one that is being tried out, or else the family's.</summary>
-    public static Accent Current =>
-        TriedOut ?? Of(ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>()?.UserData.User?.accent);
+    public static Accent Current => TriedOut ?? Of(Theatre.Keep<State>().Family());
+
+    /// <summary>Answers the code of the family's account, or none before there is one.</summary>
+    public static Func<string?> Family
+    {
+        set => Theatre.Keep<State>().Family = value;
+    }
 
     /// <summary>Set while a parent chooses, and none again afterwards.</summary>
     public static Accent? TriedOut
@@ -33,5 +38,6 @@ public static class Accents
     sealed class State
     {
         public Accent? TriedOut { get; set; }
+        public Func<string?> Family { get; set; } = () => null;
     }
 }

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Lowers music and effects for as long as a voice sounds. It never turns their volumes, so a switch that is thrown

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>One name of a <see cref="SoundTable"/>, with all the takes that can be heard for it.</summary>
 /// <param name="Picture">The name of what is shown with it.</param>

@@ -1,7 +1,7 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// What a room says, plays and shows as text: <c>yield return voice.Play(table["Welcome"]);</c>. Among a scene's needs

@@ -1,6 +1,6 @@
 using Corvanta.Look;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Plays takes, and knows whose mouth goes with them.</summary>
 public static class Speakers

@@ -1,6 +1,6 @@
 using System.Text.Json.Serialization;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 public enum TakeKind
 {

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Texts that are printed like another.</summary>
 public static class Lookalikes

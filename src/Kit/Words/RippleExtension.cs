@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 public static class RippleExtension
 {

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Says what a child touches beside the task. Switch it off while the game itself says words or letters.</summary>
 public sealed class Sayer : Component

@@ -1,6 +1,6 @@
 using Corvanta.Look.Strokes;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>How everything is written that a child can be asked for, and what could be taken for it.</summary>
 static class Copybook

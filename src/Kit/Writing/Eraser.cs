@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Comes when something is on the sheet that is not yet right, and wipes it.</summary>
 sealed class Eraser(WritingSheet sheet, Sprite picture, int order) : InteractableObject

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>Reads what a finger has written, however clumsily.</summary>
 public static class Handwriting

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 // From strokes to dots.
 sealed partial class Ink

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// A drawing as so many dots, around 0 and about as large as any other. The order and direction of its strokes, and how

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>A line from corner to corner, along which one can go.</summary>
 sealed class MeasuredLine

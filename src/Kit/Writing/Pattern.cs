@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>How a text is written, to be compared with.</summary>
 /// <param name="ways">One for each way to write it, each with its lines.</param>

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>What is heard of a <see cref="WritingSheet"/>.</summary>
 public enum PenSound

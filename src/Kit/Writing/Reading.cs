@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>What was read.</summary>
 /// <param name="Text">What it looks like most; empty if it looks like nothing.</param>

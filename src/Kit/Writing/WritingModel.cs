@@ -1,6 +1,6 @@
 using Corvanta.Look.Strokes;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>How a text is written on a <see cref="WritingSheet"/>, as it is taught.</summary>
 public static class WritingModel

@@ -1,4 +1,4 @@
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 // What the child's finger, or the hand, has written.
 public abstract partial class WritingSheet : IPressed, IDragged

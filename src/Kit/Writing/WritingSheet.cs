@@ -1,6 +1,6 @@
 using Corvanta.Look.Strokes;
 
-namespace Corvanta.Core;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// Paper, slate or stone to write on with a finger. Whatever is on it is read after each stroke:

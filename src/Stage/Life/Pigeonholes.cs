@@ -1,6 +1,6 @@
 using System.Runtime.CompilerServices;
 
-namespace Corvanta.Core;
+namespace Corvanta.Stage;
 
 /// <summary>
 /// What a static class of many values keeps in the theatre, one line for each:

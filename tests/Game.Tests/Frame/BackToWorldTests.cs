@@ -15,6 +15,6 @@ public sealed class BackToWorldTests
         Find.All<BackToWorld>().Single().Leave();
 
         game.Show.PlayUntil(() => Scenes.Active.Name == "WorldUnderground", atMost: 10);
-        game.Show.PlayUntil(() => Find.All<Core.Cover>().TrueForAll(cover => cover.Opening == 1), atMost: 6);
+        game.Show.PlayUntil(() => Find.All<Kit.Cover>().TrueForAll(cover => cover.Opening == 1), atMost: 6);
     }
 }

@@ -1,4 +1,6 @@
+using Corvanta.Bundles;
 using Corvanta.Games.Empty;
+using Corvanta.Onboarding.AppFlow.Controller;
 
 namespace Corvanta.Game.Tests;
 
@@ -70,6 +72,31 @@ public sealed class InterruptionTests
         Assert.Equal((lesson, 0), (DataHandler.Instance.game, Settings.GetInt(DataHandler.RestartingKey)));
         Assert.True(InputController.InputAvailable);
         Assert.True(EmptyGameAudioDB.Music.IsPlaying());
+    }
+
+    [Fact]
+    public void A_child_whose_game_cannot_begin_again_is_led_to_the_profiles()
+    {
+        using var bench = new FrameBench(game: GameRehearsal.WithFamily());
+        bench.Begin();
+        bench.Show.Write("_Empty", () => throw new InvalidOperationException("Its scenery is lost."));
+        bench.Pause();
+
+        bench.Tap("again");
+        bench.Show.PlayUntil(() => Scenes.Active.Name == ChildProfileSelectionStateController.SceneName);
+
+        Assert.Contains("Its scenery is lost.", Assert.Single(bench.Show.Take(Severity.Error)));
+    }
+
+    [Fact]
+    public void Testers_read_how_long_the_pause_menu_took_to_load()
+    {
+        using var bench = new FrameBench();
+        var timing = new StageObject("Timing").Add(new BundleAnalytics());
+
+        bench.Begin();
+
+        Assert.Single(timing.Analytics.bundleLoadTime, each => each.scene == PauseMenu.SceneName);
     }
 
     static void Interrupt(FrameBench bench, Interruption kind, Random dice)

@@ -1,6 +1,6 @@
 using Corvanta.Look.Paper;
 
-namespace Corvanta.Core.Tests;
+namespace Corvanta.Kit.Tests;
 
 public sealed class PaperCoverTests
 {

@@ -1,4 +1,4 @@
-namespace Corvanta.Core.Tests;
+namespace Corvanta.Kit.Tests;
 
 public sealed class SoundTableTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Corvanta.Core.Tests.Kit;
+namespace Corvanta.Kit.Tests;
 
 /// <summary>
 /// Writes as small children do: askew, shakily, the strokes in any order and direction, lifting the finger on the way or

@@ -58,6 +58,7 @@ public sealed class BundleAnalytics : Component
         OnLoadComplete += Complete;
         OnCurriculumLoadStart += Start;
         OnCurriculumLoadComplete += CompleteCurriculum;
+        PauseMenuSceneCaller.Loading += Time;
     }
 
     protected override void OnDisabled()
@@ -66,10 +67,21 @@ public sealed class BundleAnalytics : Component
         OnLoadComplete -= Complete;
         OnCurriculumLoadStart -= Start;
         OnCurriculumLoadComplete -= CompleteCurriculum;
+        PauseMenuSceneCaller.Loading -= Time;
     }
 
     static BundleData Understand(string text) =>
         text != "" && RecordJson.Read<BundleData>(text) is { bundleLoadTime: not null } data ? data : new();
+
+    void Time(SceneLoad load)
+    {
+        Start(load.SceneName);
+        load.Ended += () =>
+        {
+            if (!load.Failed)
+                Complete(load.SceneName);
+        };
+    }
 
     void Start(string name) => (startedAt, stoppedAt) = (Clock.RealTime, null);
 

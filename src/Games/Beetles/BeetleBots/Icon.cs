@@ -1,5 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
-
 namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
 static class Icon

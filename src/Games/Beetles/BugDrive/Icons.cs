@@ -1,6 +1,5 @@
 using Corvanta.Look.Games.BugDrive;
 using Corvanta.Look.Games.SpaceRockets;
-using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

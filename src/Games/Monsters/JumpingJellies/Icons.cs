@@ -1,5 +1,4 @@
 using Corvanta.Look.Games.JellyBath;
-using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 
 namespace Corvanta.Games.Monsters.JumpingJelliesGame;

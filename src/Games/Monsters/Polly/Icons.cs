@@ -1,4 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 
 namespace Corvanta.Games.Monsters.PollyGame;

@@ -1,5 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
-
 namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>The badges of both looks.</summary>

@@ -1,5 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
-
 namespace Corvanta.Dovodizudud.HalloweenCandy;
 
 /// <summary>The badges of both looks.</summary>

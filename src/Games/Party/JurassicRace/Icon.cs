@@ -1,5 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
-
 namespace Corvanta.Dovodizudud.JurassicRace;
 
 static class Icon

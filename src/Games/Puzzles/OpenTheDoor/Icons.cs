@@ -1,4 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 
 namespace Corvanta.Dovodizudud.OpenTheDoor;

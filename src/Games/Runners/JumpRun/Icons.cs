@@ -1,5 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
-
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>The badges of all runs: who is running.</summary>

@@ -1,5 +1,3 @@
-using Corvanta.MissionArea.SpotTheBot;
-
 namespace Corvanta.Games.Toybox.ShapeBoxGame;
 
 static class Icon

@@ -1,5 +1,4 @@
 using Corvanta.Look.Games.TapTheHat;
-using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 
 namespace Corvanta.Games.Toybox.TapTheHatGame;

@@ -1,5 +1,4 @@
 using Corvanta.Look.Games.SpaceRockets;
-using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

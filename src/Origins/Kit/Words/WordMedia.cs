@@ -14,8 +14,8 @@ public static class WordMedia
     static string Accent =>
         Accents.Current switch
         {
-            Core.Accent.British => "gb",
-            Core.Accent.Australian => "au",
+            Kit.Accent.British => "gb",
+            Kit.Accent.Australian => "au",
             _ => "us",
         };
 

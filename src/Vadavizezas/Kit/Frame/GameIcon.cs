@@ -3,7 +3,7 @@ using Corvanta.Look.Paper;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 
-namespace Corvanta.MissionArea.SpotTheBot;
+namespace Corvanta.Vadavizeza;
 
 /// <summary>
 /// The round badge by which a child knows a game. A game brings its own, anywhere in its folder:
@@ -11,6 +11,9 @@ namespace Corvanta.MissionArea.SpotTheBot;
 /// </summary>
 public sealed class GameIcon
 {
+    /// <summary>With which the path of every badge begins.</summary>
+    public const string Folder = "Game Icons";
+
     /// <summary>In pixels, with its collar.</summary>
     public const float Radius = 200;
 
@@ -31,8 +34,7 @@ public sealed class GameIcon
     public Sprite Sprite { get; }
 
     /// <summary>A game without one gets a sticker and a colour that follow from its name.</summary>
-    public static GameIcon Of(string game) =>
-        BuiltIn.Find<GameIcon>($"{STBOptionManager.GAME_ICON_RESOURCES_FOLDER}/{game}.png") ?? Spare(game);
+    public static GameIcon Of(string game) => BuiltIn.Find<GameIcon>($"{Folder}/{game}.png") ?? Spare(game);
 
     static GameIcon Spare(string game)
     {

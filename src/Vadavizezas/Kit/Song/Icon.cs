@@ -1,7 +1,6 @@
 using Corvanta.Look;
 using Corvanta.Look.Cast;
 using Corvanta.Look.Paper;
-using Corvanta.MissionArea.SpotTheBot;
 using SkiaSharp;
 using static Corvanta.Look.Paper.Craft;
 

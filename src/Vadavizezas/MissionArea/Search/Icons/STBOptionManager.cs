@@ -3,7 +3,7 @@ namespace Corvanta.MissionArea.SpotTheBot;
 /// <summary>Makes the badges of an offer from the names of its games.</summary>
 public sealed class STBOptionManager(STBVariableSettings settings) : Component
 {
-    public const string GAME_ICON_RESOURCES_FOLDER = "Game Icons";
+    public const string GAME_ICON_RESOURCES_FOLDER = GameIcon.Folder;
 
     /// <summary>So many games a bot can hold up.</summary>
     public const int MostOptions = 2;

@@ -1,8 +1,7 @@
+using Corvanta.Dovodizudud.OpenTheDoor;
 using Corvanta.Look.Widgets;
-using Mirolune.DebugToolkit.Runtime.Data;
-using Mirolune.DebugToolkit.Runtime.Impl;
 
-namespace Corvanta.Dovodizudud.OpenTheDoor;
+namespace Corvanta.Tools;
 
 /// <summary>A testers' row of buttons, one for each ending of the fairy's castle. Untouched, it leaves them to chance.</summary>
 sealed class EndingChooser(StageObject row) : Component
@@ -23,7 +22,7 @@ sealed class EndingChooser(StageObject row) : Component
     static void Build(StageObject made)
     {
         made.Add(new Canvas { Order = MiniGame.ButtonsOrder });
-        var names = FairyCastle.EndingNames;
+        var names = FairyDoor.EndingNames;
         var place = new Panel(ButtonWidth * names.Count + 40, 130) { Anchor = Anchor.Bottom };
         var row = made.Put("Row", place, new Image { Colour = Colour.Cream }).Object;
         foreach (var (i, (ending, name)) in names.Index())
