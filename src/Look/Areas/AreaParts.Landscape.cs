@@ -43,7 +43,7 @@ public static partial class AreaParts
     public static SKPath Water(float x0, float w, float y, int count, float deep)
     {
         float step = Round / count;
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         p.MoveTo(-step - 440, 1320);
         foreach (var (i, u) in Along(x0, w, count))
         {
@@ -53,7 +53,7 @@ public static partial class AreaParts
         }
         p.LineTo(w + step + 440, 1320);
         p.Close();
-        return p;
+        return p.Detach();
     }
 
     /// <summary>Soft hills from place x0 on.</summary>

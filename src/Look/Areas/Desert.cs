@@ -502,7 +502,7 @@ public static partial class Desert
                         r + 4 * k.T,
                         () =>
                         {
-                            var p = new SKPath();
+                            using var p = new SKPathBuilder();
                             p.MoveTo(0, -8);
                             p.QuadTo(l * .5f, -58, l, 26);
                             for (int i = 7; i >= 0; i--)
@@ -514,7 +514,7 @@ public static partial class Desert
                                 p.LineTo(u - l * .02f, v + 12);
                             }
                             p.Close();
-                            Cut(c, p, h, 7, Stripes(Tone(h, .35f), 2, 14, 20, .4f));
+                            Cut(c, p.Detach(), h, 7, Stripes(Tone(h, .35f), 2, 14, 20, .4f));
                         }
                     );
                 foreach (

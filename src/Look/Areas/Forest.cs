@@ -296,7 +296,7 @@ public static partial class Forest
                     float w = 168 - i * 27;
                     float b = -62 - i * 86;
                     int n = 6 - i / 2;
-                    var p = new SKPath();
+                    using var p = new SKPathBuilder();
                     p.MoveTo(-w, b);
                     for (int j = 0; j < n; j++)
                     {
@@ -312,7 +312,7 @@ public static partial class Forest
                         0,
                         0,
                         k.T * (i % 2 == 0 ? 2 : -2),
-                        () => Cut(c, p, Tone(a, .02f + i * .08f), 8, Leaves(Tone(a, .4f), 38, .3f))
+                        () => Cut(c, p.Detach(), Tone(a, .02f + i * .08f), 8, Leaves(Tone(a, .4f), 38, .3f))
                     );
                 }
                 foreach (

@@ -7,13 +7,13 @@ public static partial class Harbour
     /// <summary>A torn strip of water in front of floating things.</summary>
     public static void Wash(SKCanvas c, float x, float y, float w, string col = "#3E8288")
     {
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         p.MoveTo(x - w / 2, y + 26);
         for (float u = x - w / 2; u < x + w / 2 - 4; u += w / 6)
             p.QuadTo(u + w / 12, y - 22, u + w / 6, y - 2);
         p.QuadTo(x + w / 2 + 10, y + 20, x + w / 2 - 20, y + 26);
         p.Close();
-        TornWide(c, p, col, 5, 5, null, "#F4EEDF");
+        TornWide(c, p.Detach(), col, 5, 5, null, "#F4EEDF");
     }
 
     static void Sky(SKCanvas c, float x, float w)

@@ -159,7 +159,7 @@ public static partial class Seashore
                 Ground(c, 0, 0, 330);
                 SKPath Fan(float w, float h, int n)
                 {
-                    var p = new SKPath();
+                    using var p = new SKPathBuilder();
                     p.MoveTo(-w * .2f, 0);
                     for (int i = 0; i <= n; i++)
                     {
@@ -176,7 +176,7 @@ public static partial class Seashore
                     }
                     p.LineTo(w * .2f, 0);
                     p.Close();
-                    return p;
+                    return p.Detach();
                 }
                 Print Ribs(float w, float h) =>
                     (q2, b) =>

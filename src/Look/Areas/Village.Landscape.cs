@@ -86,7 +86,7 @@ public static partial class Village
 
     static SKPath Cobbled(SKPath p)
     {
-        var o = new SKPath();
+        using var o = new SKPathBuilder();
         using var m = new SKPathMeasure(p);
         bool first = true;
         for (float d = 0; d < m.Length; d += 30)
@@ -100,7 +100,7 @@ public static partial class Village
                 o.LineTo(q);
             first = false;
         }
-        return o;
+        return o.Detach();
     }
 
     static void Frame(SKCanvas c, float w)

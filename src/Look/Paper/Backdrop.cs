@@ -72,7 +72,7 @@ public static class Backdrop
     /// <summary>Fringe, lace or grass edge: small tongues along a line from x0 to x1.</summary>
     public static SKPath LaceEdge(float x0, float x1, float y, float r, float up = 12)
     {
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         int n = (int)MathF.Round((x1 - x0) / (2 * r));
         float w = (x1 - x0) / n;
         p.MoveTo(x0, y - up);
@@ -81,7 +81,7 @@ public static class Backdrop
             p.QuadTo(x0 + (i + .5f) * w, y + r * 1.7f, x0 + (i + 1) * w, y);
         p.LineTo(x1, y - up);
         p.Close();
-        return p;
+        return p.Detach();
     }
 
     /// <summary>The back cloth: one sheet, painted from one colour to another.</summary>
@@ -135,7 +135,7 @@ public static class Backdrop
         float bottom = 1300
     )
     {
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         p.MoveTo(x0 - len, bottom);
         float x = x0 - len + phase % len;
         p.LineTo(x, y);
@@ -147,7 +147,7 @@ public static class Backdrop
         }
         p.LineTo(x, bottom);
         p.Close();
-        Torn(c, p, col, lift, 6, print);
+        Torn(c, p.Detach(), col, lift, 6, print);
     }
 
     /// <summary>

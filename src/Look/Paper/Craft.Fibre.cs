@@ -71,14 +71,15 @@ public static partial class Craft
             float L = 4 + r.NextSingle() * r.NextSingle() * 34;
             float k = (r.NextSingle() - .5f) * 1.6f;
             bool l = r.Next(100) < 55;
-            using var q = new SKPath();
-            q.MoveTo(x, y);
-            q.QuadTo(
+            using var way = new SKPathBuilder();
+            way.MoveTo(x, y);
+            way.QuadTo(
                 x + MathF.Cos(a) * L * .5f,
                 y + MathF.Sin(a) * L * .5f,
                 x + MathF.Cos(a + k) * L,
                 y + MathF.Sin(a + k) * L
             );
+            using var q = way.Detach();
             using var p = new SKPaint
             {
                 IsAntialias = true,

@@ -59,7 +59,7 @@ public static partial class Craft
             {
                 float s = W * (.06f + .2f * (.5f + .5f * MathF.Sin(i * 4.7f)));
                 float e = W * (.75f + .2f * MathF.Sin(i * 2.9f));
-                using var q = new SKPath();
+                using var q = new SKPathBuilder();
                 for (float u = s; u < e; u += 14)
                 {
                     float k = v + MathF.Sin(u * .018f + i) * gap * .16f;
@@ -69,7 +69,8 @@ public static partial class Craft
                     else
                         q.LineTo(pt);
                 }
-                c.DrawPath(q, p);
+                using var line = q.Detach();
+                c.DrawPath(line, p);
             }
         };
 

@@ -14,17 +14,17 @@ public static partial class Craft
     /// <summary>Ellipse around (x, y); without ry a circle.</summary>
     public static SKPath Oval(float x, float y, float rx, float ry = 0)
     {
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         p.AddOval(new SKRect(x - rx, y - (ry > 0 ? ry : rx), x + rx, y + (ry > 0 ? ry : rx)));
-        return p;
+        return p.Detach();
     }
 
     /// <summary>Rectangle with rounded corners.</summary>
     public static SKPath Box(float x, float y, float w, float h, float r)
     {
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         p.AddRoundRect(new SKRect(x, y, x + w, y + h), r, r);
-        return p;
+        return p.Detach();
     }
 
     /// <summary>Closed soft shape through the given points: the normal way to draw anything.</summary>
@@ -49,7 +49,7 @@ public static partial class Craft
     static SKPath Spline(float[] a, bool closed, float t)
     {
         int n = a.Length / 2;
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         SKPoint P(int i)
         {
             i = closed ? (i % n + n) % n : Math.Clamp(i, 0, n - 1);
@@ -73,14 +73,14 @@ public static partial class Craft
         }
         if (closed)
             p.Close();
-        return p;
+        return p.Detach();
     }
 
     /// <summary>Straight cuts with slightly rounded corners.</summary>
     public static SKPath Poly(float r, params float[] a)
     {
         int n = a.Length / 2;
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         SKPoint P(int i) => new(a[2 * ((i + n) % n)], a[2 * ((i + n) % n) + 1]);
         for (int i = 0; i < n; i++)
         {
@@ -99,7 +99,7 @@ public static partial class Craft
             p.QuadTo(q, e);
         }
         p.Close();
-        return p;
+        return p.Detach();
     }
 
     /// <summary>A strip of paper laid along a line.</summary>
@@ -120,9 +120,9 @@ public static partial class Craft
             StrokeCap = round ? SKStrokeCap.Round : SKStrokeCap.Butt,
             StrokeJoin = SKStrokeJoin.Round,
         };
-        var o = new SKPath();
+        using var o = new SKPathBuilder();
         p.GetFillPath(line, o);
-        return o;
+        return o.Detach();
     }
 
     /// <summary>Star with n points.</summary>
@@ -204,7 +204,7 @@ public static partial class Craft
     /// <summary>The uneven edge of a hand-cut shape.</summary>
     public static SKPath Wobble(SKPath src, float amp, int seed, float wave = 30)
     {
-        var o = new SKPath { FillType = src.FillType };
+        using var o = new SKPathBuilder { FillType = src.FillType };
         using var it = new SKPathMeasure(src, false, 2);
         float H(int i, int m, int k)
         {
@@ -241,6 +241,6 @@ public static partial class Craft
             }
             o.Close();
         } while (it.NextContour());
-        return o;
+        return o.Detach();
     }
 }

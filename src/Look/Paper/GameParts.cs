@@ -93,7 +93,13 @@ public static partial class GameParts
             s.Canvas.Clear();
             s.Canvas.ResetMatrix();
             for (int i = 0; i < 12; i++)
-                s.Canvas.DrawImage(raw, 8 * MathF.Cos(i * .5236f), 8 * MathF.Sin(i * .5236f), f);
+                s.Canvas.DrawImage(
+                    raw,
+                    8 * MathF.Cos(i * .5236f),
+                    8 * MathF.Sin(i * .5236f),
+                    SKSamplingOptions.Default,
+                    f
+                );
         }
         using var img = s.Snapshot(); // closes small gaps
         var r = new SKRect(x - w / 2, y - h + m0, x + w / 2, y + m0);

@@ -63,12 +63,12 @@ public static class Prints
                 float t = i * MathF.Tau / n;
                 float u = t + MathF.PI / n;
                 float R = 1600;
-                using var p = new SKPath();
+                using var p = new SKPathBuilder();
                 p.MoveTo(x, y);
                 p.LineTo(x + R * MathF.Cos(t), y + R * MathF.Sin(t));
                 p.LineTo(x + R * MathF.Cos(u), y + R * MathF.Sin(u));
                 p.Close();
-                Fill(c, p, col, a);
+                Fill(c, p.Detach(), col, a);
             }
         };
 
@@ -89,12 +89,12 @@ public static class Prints
                 float t = off / 57.3f + i * MathF.Tau / n;
                 float u = t + MathF.Tau / n * part;
                 float R = 2400;
-                using var p = new SKPath();
+                using var p = new SKPathBuilder();
                 p.MoveTo(x, y);
                 p.LineTo(x + R * MathF.Cos(t), y + R * MathF.Sin(t));
                 p.LineTo(x + R * MathF.Cos(u), y + R * MathF.Sin(u));
                 p.Close();
-                Fill(c, p, col, a);
+                Fill(c, p.Detach(), col, a);
             }
         };
 

@@ -7,7 +7,7 @@ public static partial class Props
     {
         SKPath Edge(float d)
         {
-            var p = new SKPath();
+            using var p = new SKPathBuilder();
             p.MoveTo(-40, -60);
             p.LineTo(-40, h * .6f + d);
             float st = (w + 80) / n;
@@ -27,7 +27,7 @@ public static partial class Props
             }
             p.LineTo(w + 40, -60);
             p.Close();
-            return p;
+            return p.Detach();
         }
         Cut(c, Edge(15), Colour.Marigold, 16, Stripes(Tone(Colour.Marigold, -.25f), 4, 14, 0, .5f));
         Cut(c, Edge(0), col, 5, Dots(Colour.Marigold, 4, 64, .5f));

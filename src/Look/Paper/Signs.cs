@@ -51,9 +51,9 @@ public static class Signs
     /// <summary>Once more.</summary>
     public static void Again(SKCanvas c)
     {
-        using var a = new SKPath();
+        using var a = new SKPathBuilder();
         a.AddArc(new SKRect(-32, -32, 32, 32), -40, 290);
-        Cut(c, Join(Strip(a, 15), Poly(4, 8, -20, 44, -38, 42, 4)), K, 3);
+        Cut(c, Join(Strip(a.Detach(), 15), Poly(4, 8, -20, 44, -38, 42, 4)), K, 3);
     }
 
     /// <summary>Say it again.</summary>

@@ -9,7 +9,7 @@ public static class IndiaWorld
     /// <summary>Outline of an arch with cusps.</summary>
     public static SKPath CuspArch(float x, float y, float w, float h)
     {
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         float r = w / 2;
         p.MoveTo(x - r, y);
         p.LineTo(x - r, y - h * .52f);
@@ -35,7 +35,7 @@ public static class IndiaWorld
         }
         p.LineTo(x + r, y);
         p.Close();
-        return p;
+        return p.Detach();
     }
 
     /// <summary>A white marble palace; t lights it. 1120 × 660.</summary>

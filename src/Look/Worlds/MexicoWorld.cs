@@ -119,7 +119,7 @@ public static class MexicoWorld
                 MathF.Atan2(q.Y, q.X) * 57.3f + 6 * MathF.Sin(i + t * 6) * t,
                 () =>
                 {
-                    var b = new SKPath();
+                    using var b = new SKPathBuilder();
                     b.MoveTo(-58, 0);
                     b.LineTo(58, 0);
                     b.LineTo(58, 92);
@@ -135,7 +135,7 @@ public static class MexicoWorld
                         Move(Oval(0, 0, 4, 9), 0, 14),
                         Move(Oval(0, 0, 4, 9), 0, 80)
                     );
-                    Cut(c, Craft.Minus(b, cut), k[i % 6], 5, null, .5f);
+                    Cut(c, Craft.Minus(b.Detach(), cut), k[i % 6], 5, null, .5f);
                 }
             );
         }

@@ -116,7 +116,7 @@ public static class ReefIslandWorld
                 ),
                 Sheet(c =>
                 {
-                    var p = new SKPath();
+                    using var p = new SKPathBuilder();
                     p.MoveTo(-80, 1320);
                     p.LineTo(-80, 640);
                     for (float u = -80; u < 2000; u += 160)
@@ -128,7 +128,7 @@ public static class ReefIslandWorld
                         c.SaveLayer(l);
                         Craft.TornWide(
                             c,
-                            p,
+                            p.Detach(),
                             "#63B5B4",
                             14,
                             10,

@@ -178,7 +178,7 @@ public static class ReefWorld
         const float rib = .42f;
         SKPoint Edge(float step, float far) =>
             new(MathF.Sin((step - 3) * rib) * reach * far, -MathF.Cos((step - 3) * rib) * reach * far);
-        var fan = new SKPath();
+        using var fan = new SKPathBuilder();
         fan.MoveTo(-36, 6);
         fan.LineTo(Edge(0, 1));
         for (int i = 0; i < 6; i++)
@@ -187,7 +187,7 @@ public static class ReefWorld
         fan.Close();
         Cut(
             c,
-            fan,
+            fan.Detach(),
             col,
             7,
             (k, _) =>

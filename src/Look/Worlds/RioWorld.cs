@@ -218,7 +218,7 @@ public static class RioWorld
                     Cut(c, Box(-40, 1010, 2000, 300, 0), Colour.Cream, 11, null, .6f);
                     for (int j = 0; j < 3; j++)
                     {
-                        var p = new SKPath();
+                        using var p = new SKPathBuilder();
                         float y = 1036 + j * 66;
                         p.MoveTo(-120, y);
                         for (int i = 0; i < 9; i++)
@@ -240,7 +240,7 @@ public static class RioWorld
                                 y + 32
                             );
                         p.Close();
-                        Cut(c, p, "#3A2F52", 2, null, .6f);
+                        Cut(c, p.Detach(), "#3A2F52", 2, null, .6f);
                     }
                 }),
                 Tap("coconut stall", "the coconuts hop", (c, t) => CoconutStall(c, 330, 1010, 1.1f, t)),

@@ -45,7 +45,11 @@ public static class WorldList
             s.Canvas.Scale(.5f);
             Draw(s.Canvas, l, 1, false);
             using var im = s.Snapshot();
-            c.DrawImage(im, new SKRect(k % 3 * 960, k / 3 * 600, k % 3 * 960 + 960, k / 3 * 600 + 600));
+            c.DrawImage(
+                im,
+                new SKRect(k % 3 * 960, k / 3 * 600, k % 3 * 960 + 960, k / 3 * 600 + 600),
+                SKSamplingOptions.Default
+            );
             k++;
         }
     }

@@ -235,7 +235,7 @@ public static class WorldParts
         Print? pr = null
     )
     {
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         p.MoveTo(-90, 1320);
         p.LineTo(-90, y);
         for (float u = -90 - ph; u < W + 120; u += gap)
@@ -245,7 +245,7 @@ public static class WorldParts
         }
         p.LineTo(W + 160, 1320);
         p.Close();
-        Craft.TornWide(c, p, col, 11, 7, pr ?? Stripes(Tone(col, .4f), 4, 36, 90, .16f), rim);
+        Craft.TornWide(c, p.Detach(), col, 11, 7, pr ?? Stripes(Tone(col, .4f), 4, 36, 90, .16f), rim);
     }
 
     /// <summary>Rising steam; t drives it. 80 × 130.</summary>

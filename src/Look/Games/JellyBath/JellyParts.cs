@@ -8,7 +8,7 @@ public static class JellyParts
 {
     static SKPath Mould(float w, float h, int n)
     {
-        var q = new SKPath();
+        using var q = new SKPathBuilder();
         q.MoveTo(-w, 0);
         q.CubicTo(-w * .98f, -h * .4f, -w * .84f, -h * .72f, -w * .7f, -h * .9f);
         float st = w * 1.4f / n;
@@ -17,7 +17,7 @@ public static class JellyParts
         q.CubicTo(w * .84f, -h * .72f, w * .98f, -h * .4f, w, 0);
         q.QuadTo(0, h * .14f, -w, 0);
         q.Close();
-        return q;
+        return q.Detach();
     }
 
     /// <summary>

@@ -103,13 +103,13 @@ public static class SeaParts
     {
         foreach (var (x, w) in new[] { (180f, 150f), (520f, 230f), (930f, 130f), (1270f, 260f), (1700f, 170f) })
         {
-            using var p = new SKPath();
+            using var p = new SKPathBuilder();
             p.MoveTo(x + 150, -20);
             p.LineTo(x + 150 + w * .6f, -20);
             p.LineTo(x - 120 + w, 1240);
             p.LineTo(x - 260, 1240);
             p.Close();
-            Fill(c, p, col, a, 3);
+            Fill(c, p.Detach(), col, a, 3);
         }
     }
 }

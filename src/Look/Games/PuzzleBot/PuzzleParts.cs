@@ -12,7 +12,7 @@ public static class PuzzleParts
         int C = i % cols;
         float x = C * w;
         float y = R * h;
-        var p = new SKPath();
+        using var p = new SKPathBuilder();
         p.MoveTo(x, y);
         void Edge(float ax, float ay, float bx, float by, int sign)
         {
@@ -39,7 +39,7 @@ public static class PuzzleParts
         Edge(x + w, y + h, x, y + h, R == rows - 1 ? 0 : H(R, C));
         Edge(x, y + h, x, y, C == 0 ? 0 : -V(R, C - 1));
         p.Close();
-        return p;
+        return p.Detach();
     }
 
     /// <summary>Plan of a bot on blueprint paper: white lines only. 320 × 170.</summary>

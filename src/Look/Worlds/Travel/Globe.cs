@@ -36,7 +36,7 @@ public static class Globe
     /// </summary>
     public static SKPath Shape(string name, Func<float, float, SKPoint> at, float min = 0)
     {
-        var r = new SKPath { FillType = SKPathFillType.EvenOdd };
+        using var r = new SKPathBuilder { FillType = SKPathFillType.EvenOdd };
         foreach (var a0 in land.Value[name])
         {
             var a = a0;
@@ -51,7 +51,7 @@ public static class Globe
                         a[i] += 360;
                 }
             }
-            var q = new SKPath();
+            using var q = new SKPathBuilder();
             SKPoint last = default;
             bool any = false;
             for (int i = 0; i < a.Length; i += 2)
@@ -67,10 +67,11 @@ public static class Globe
                 any = true;
             }
             q.Close();
-            if (q.Bounds.Width + q.Bounds.Height > min * 3)
-                r.AddPath(q);
+            using var shore = q.Detach();
+            if (shore.Bounds.Width + shore.Bounds.Height > min * 3)
+                r.AddPath(shore);
         }
-        return r;
+        return r.Detach();
     }
 
     /// <summary>The texture for the 3D globe: equirectangular, longitude -180 at the left edge.</summary>
@@ -80,12 +81,12 @@ public static class Globe
         Cut(c, Box(-40, -40, w + 80, h + 80, 0), "#67B3B5", 0, null, 0, 0);
         for (int i = -5; i <= 5; i++)
         {
-            var l = new SKPath();
+            using var l = new SKPathBuilder();
             float y = h / 2 + i * h / 12;
             l.MoveTo(-40, y);
             for (int j = 0; j <= 48; j++)
                 l.QuadTo((j + .5f) * w / 48 - w / 96, y + (j % 2 == 0 ? 9 : -9), (j + 1) * w / 48, y);
-            Ink(c, l, Colour.Cream, 3.4f, .3f);
+            Ink(c, l.Detach(), Colour.Cream, 3.4f, .3f);
         }
         foreach (var (n, col) in Continents)
         foreach (float off in new[] { 0f, -w, w })

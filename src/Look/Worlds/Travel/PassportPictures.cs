@@ -26,7 +26,7 @@ public static class PassportPictures
             {
                 var p = WorldPlaces.All.First(q => q.Scene == scene);
                 var b = Box(-112, -132, 224, 264, 2);
-                var holes = new SKPath();
+                using var holes = new SKPathBuilder();
                 for (int i = 0; i <= 9; i++)
                 {
                     holes.AddCircle(-112 + i * 24.9f, -132, 8);
@@ -37,7 +37,7 @@ public static class PassportPictures
                     holes.AddCircle(-112, -132 + i * 24, 8);
                     holes.AddCircle(112, -132 + i * 24, 8);
                 }
-                Cut(c, Craft.Minus(b, holes), "#FFF8E8", lift, null, .3f);
+                Cut(c, Craft.Minus(b, holes.Detach()), "#FFF8E8", lift, null, .3f);
                 Cut(
                     c,
                     Box(-90, -110, 180, 168, 8),

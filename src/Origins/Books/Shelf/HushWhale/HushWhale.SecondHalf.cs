@@ -116,9 +116,9 @@ public static partial class HushWhale
         Cut(c, Box(396, 1000, 92, 18, 6), Colour.Bark, 3);
         foreach (var (r, a) in new[] { (40f, .9f), (66f, .7f), (92f, .5f) })
         {
-            using var arc = new SKPath();
+            using var arc = new SKPathBuilder();
             arc.AddArc(new SKRect(752 - r, 850 - r, 752 + r, 850 + r), 200, 100);
-            Ink(c, arc, Colour.Cream, 8, a);
+            Ink(c, arc.Detach(), Colour.Cream, 8, a);
         }
     }
 

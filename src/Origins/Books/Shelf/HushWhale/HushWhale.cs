@@ -178,9 +178,9 @@ public static partial class HushWhale
                 -12,
                 () =>
                 {
-                    using var arc = new SKPath();
+                    using var arc = new SKPathBuilder();
                     arc.AddArc(new SKRect(-190 - i * 60, -190 - i * 60, 190 + i * 60, 190 + i * 60), -32, 64);
-                    Cut(c, Strip(arc, 24 - i * 2), i % 2 == 0 ? Pink : Colour.Cream, 5);
+                    Cut(c, Strip(arc.Detach(), 24 - i * 2), i % 2 == 0 ? Pink : Colour.Cream, 5);
                 }
             );
         Shrimp(c, 350, 700, 2.4f, "shut", "none", 4, true, 20);

@@ -114,9 +114,9 @@ public static partial class Quack
         for (var i = 0; i < n; i++)
         {
             var r = from + i * 92;
-            using var arc = new SKPath();
+            using var arc = new SKPathBuilder();
             arc.AddArc(new SKRect(x - r, y - r, x + r, y + r), start, sweep);
-            Cut(c, Strip(arc, 26 - i * 2.4f), colour, 5);
+            Cut(c, Strip(arc.Detach(), 26 - i * 2.4f), colour, 5);
         }
     }
 

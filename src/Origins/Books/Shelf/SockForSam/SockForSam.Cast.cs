@@ -154,9 +154,9 @@ public static partial class SockForSam
     static SKPath Part(SKPath line, float from, float to)
     {
         using var measure = new SKPathMeasure(line);
-        var part = new SKPath();
+        using var part = new SKPathBuilder();
         measure.GetSegment(measure.Length * from, measure.Length * to, part, true);
-        return part;
+        return part.Detach();
     }
 
     /// <summary>Sam lies along a line that begins under his head.</summary>
