@@ -41,7 +41,9 @@ sealed unsafe class Microphones : IDevices<IRecording>
 
         public void Dispose()
         {
-            SDL_DestroyAudioStream(stream);
+            // The window closes before the theatre, and SDL has then destroyed its streams.
+            if (SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) != 0)
+                SDL_DestroyAudioStream(stream);
             stream = null;
         }
     }

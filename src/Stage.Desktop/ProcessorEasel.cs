@@ -14,7 +14,11 @@ sealed unsafe class ProcessorEasel(SDL_Window* window) : IEasel
         {
             Dispose();
             picture = SDL_CreateSurface(fit.Width, fit.Height, Bytes);
+            painter.Forget();
         }
+        // Memory is short. The window keeps what it shows, and the next frame tries again.
+        if (picture == null)
+            return;
         var changes = painter.PaintChanges(picture->pixels, picture->pitch);
         if (changes.Count == 0)
             return;
