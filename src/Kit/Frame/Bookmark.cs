@@ -8,18 +8,20 @@ namespace Corvanta.Kit;
 /// </summary>
 public class Bookmark
 {
+    readonly Notebook notes = new();
+
     /// <summary>The names of the questions that were answered, in the child's order.</summary>
     public virtual IReadOnlyList<string> Answered => [];
 
-    /// <summary>What else the game has to know, under names of its own choice.</summary>
-    public virtual Dictionary<string, string> Kept { get; } = [];
+    [JsonIgnore]
+    public virtual Notebook Notes => notes;
 
-    /// <summary>In this visit the child has answered something, or done a part of it.</summary>
+    /// <summary>In this visit the child has tried something itself, right or wrong.</summary>
     [JsonIgnore]
     public bool HasGrown { get; set; }
 
     public virtual void Save() { }
 
     /// <summary>The game begins anew.</summary>
-    public virtual void Clear() => Kept.Clear();
+    public virtual void Clear() => Notes.Clear();
 }

@@ -4,12 +4,11 @@ namespace Corvanta.Kit;
 public abstract partial class PlayedGame
 {
     readonly HashSet<object> known = [];
-    bool hasMissed;
-    bool hasAdvanced;
-    Func<Beat>? ownTask;
+
+    Turn Turn => Guide.Turn;
 
     /// <summary>Since the child was last asked for something, or has last done a part of it.</summary>
-    protected int MissesNow { get; private set; }
+    protected int MissesNow => Turn.Misses;
 
     /// <summary>The hand had to do the last step.</summary>
     public bool IsHelped { get; private set; }
@@ -44,7 +43,7 @@ public abstract partial class PlayedGame
             if (!playing.IsOver)
                 Nap.NoteStep();
             playing.Stop();
-            (Guide.IsHinting, Guide.IsHelpClimbing) = (false, false);
+            Guide.EndTurn();
         }
     }
 
@@ -77,7 +76,7 @@ public abstract partial class PlayedGame
     /// For a deed that takes several pulls: the child has come nearer to it by itself. It is left to it, and help begins
     /// anew.
     /// </summary>
-    protected void Advance() => hasAdvanced = true;
+    protected void Advance() => Turn.HasAdvanced = true;
 
     /// <summary>
     /// The child has listened to one of several choices. Who does so for the first time is getting nearer, too.
@@ -111,7 +110,7 @@ public abstract partial class PlayedGame
         if (insteadOf is { } moment)
             Guide.Note(moment);
         hush?.Invoke();
-        ownTask = () => Say(line);
+        Turn.Task = () => Say(line);
         var isNext = Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying();
         var saying = isNext ? StartRoutine(SayAfterOthers(line)) : null;
         hush = () =>

@@ -3,12 +3,6 @@ namespace Corvanta.Kit;
 // How a child that waits is helped.
 public abstract partial class PlayedGame
 {
-    const float AfterMiss = 1;
-    const float BetweenDeeds = 2.5f;
-
-    // A motion that a tap has broken off may never end.
-    const float LongestHint = 15;
-
     // After so many the first hint comes at once, then the last one, and what fails or rests after that is done.
     const int MissesBeforeHint = 2;
     const int MissesBeforeLastHint = 3;
@@ -39,22 +33,17 @@ public abstract partial class PlayedGame
     {
         BeginTurn();
         var help = new Ladder(hints.Length);
-        var (isOverInHand, hasFailed, isDoing, done) = (false, false, false, 0);
         while (!answer.IsOver)
         {
-            Guide.IsHelpClimbing = !help.IsAtTop;
+            Turn.IsHelpClimbing = !help.IsAtTop;
             // The last step was done for nobody, and this one may take several deeds.
-            var mayDoze = !isDoing && Nap.IsDue;
-            var rest = isDoing ? BetweenDeeds : 0;
-            // Behind a closed gate something goes on already.
-            var isAlone = Wait.Until(() =>
-                InputController.InputAvailable && Guide.Untouched >= (mayDoze ? TimeToThink : untilDeed + rest)
-            );
+            var mayDoze = !help.IsDoing && Nap.IsDue;
+            var isAlone = IsAlone(mayDoze ? TimeToThink : untilDeed + (help.IsDoing ? Patience.BetweenDeeds : 0));
             yield return Wait.Any(answer, News(), isAlone, IsAtLoss(), Guide.Waits(help.PauseAfter(TimeToThink)));
-            if (isDoing && answering.DoneByHand > done)
+            if (help.IsDoing && answering.DoneByHand > help.DoneBefore)
             {
                 // Of several things that are asked for together, each that has come right is a step.
-                isDoing = false;
+                help.IsDoing = false;
                 continue;
             }
             if (!answer.IsOver && isAlone.IsOver && mayDoze)
@@ -63,116 +52,102 @@ public abstract partial class PlayedGame
                 help.BeginAnew();
                 continue;
             }
-            if (hasMissed && !hasAdvanced && MissesNow >= MissesBeforeHint)
-                yield return Wait.Any(answer, Guide.Waits(AfterMiss));
+            if (Turn is { HasMissed: true, HasAdvanced: false, Misses: >= MissesBeforeHint })
+                yield return Wait.Any(answer, Guide.Waits(Patience.AfterMiss));
             if (answer.IsOver)
                 break;
-            if (TakeSignOfLife())
+            if (Turn.TakeSignOfLife(MissesBeforeHint))
             {
                 help.BeginAnew();
-                Guide.ForgetTaps();
+                Turn.ForgetTaps();
                 continue;
             }
-            (isDoing, done) = (isAlone.IsOver, answering.DoneByHand);
-            if (isDoing)
-                Nap.NoteStep();
-            // What has come right since was one step, and the next is the child's.
-            hasFailed &= MissesNow > 0;
-            Hand.Acts = untilDeed < float.MaxValue && (isDoing || hasFailed || Guide.TapsInVain >= TapsBeforeDeed);
-            hasFailed = MissesNow >= MissesBeforeLastHint;
-            Hasten(help);
+            Hasten(help, isAlone.IsOver, mayAct: untilDeed < float.MaxValue);
             if (help.Climb(Sign) is { } sign)
-            {
                 yield return Wait.Any(answer, News(), sign);
-                continue;
-            }
-            var presses = Input.Presses;
-            // A press ends what is shown, and not what is done for a child that only taps.
-            var atWork = Wait.Until(() => !Hand.Acts && Guide.IsChildAtWork);
-            BeginHint();
-            yield return Wait.Any(answer, atWork, hints[help.Hint](), Wait.Seconds(LongestHint));
-            // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
-            var isUntouched = !atWork.IsOver && Input.Presses == presses;
-            isOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
-            EndHint();
-            if (!isUntouched || answering.DoneByHand > done)
-                help.BeginAnew();
+            else
+                yield return Wait.For(ShowHint(answer, hints[help.Hint], help));
         }
-        EndTurn(isOverInHand, isTask: untilDeed <= Patience.Untouched);
+        EndTurn(help.IsOverInHand, isTask: untilDeed <= Patience.Untouched);
     }
 
     // Whoever comes back is asked once more, as if it were for the first time: by the game, where the guide is held back.
     Story Doze(Beat answer)
     {
         yield return Wait.For(Nap.Take());
-        Guide.BeginTurn();
+        Guide.BeginTurn(Misses);
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
-        yield return Wait.Any(answer, Guide.IsHeldBack ? ownTask?.Invoke() ?? Wait.Frame : Guide.Say(Guide.Phase));
+        yield return Wait.Any(answer, Guide.IsHeldBack ? Turn.Task?.Invoke() ?? Wait.Frame : Guide.Say(Guide.Phase));
         if (!answer.IsOver && SayAgain() is { } word)
             yield return Wait.Any(answer, word);
+    }
+
+    Story ShowHint(Beat answer, Func<Beat> hint, Ladder help)
+    {
+        var (presses, done) = (Input.Presses, answering.DoneByHand);
+        // A press ends what is shown, and not what is done for a child that only taps.
+        var atWork = Wait.Until(() => !Hand.Acts && Guide.IsChildAtWork);
+        OnHinted();
+        pressesBeforeDeed = Hand.Acts ? presses : pressesBeforeDeed;
+        Turn.IsHinting = true;
+        yield return Wait.Any(answer, atWork, hint(), Wait.Seconds(Patience.LongestHint));
+        // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
+        var isUntouched = !atWork.IsOver && Input.Presses == presses;
+        help.IsOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
+        Turn.IsHinting = false;
+        if (Hand.Acts)
+            Turn.ForgetTaps();
+        Hand.Hide();
+        // "Follow the hand" is of no use without one.
+        Guide.Note(Moment.Help);
+        if (!isUntouched || answering.DoneByHand > done)
+            help.BeginAnew();
     }
 
     void BeginTurn()
     {
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
-        Guide.BeginTurn();
-        // What was judged only after the last deed still counts.
-        MissesNow = hasMissed ? Misses : 0;
-        (hasAdvanced, isBrought, Hand.Acts) = (false, false, false);
+        Guide.BeginTurn(Misses);
+        Hand.Acts = false;
     }
 
     /// <param name="isTask">A favourite or a toy is none.</param>
     void EndTurn(bool isOverInHand, bool isTask)
     {
-        (Hand.Acts, Guide.IsHelpClimbing) = (false, false);
-        Guide.DropAdvice();
-        ownTask = null;
-        IsHelped = isOverInHand || isBrought || Hand.HasJustActed;
+        Hand.Acts = false;
+        IsHelped = isOverInHand || Turn.IsBrought || Hand.HasJustActed;
+        Guide.EndTurn();
         if (IsHelped)
             answering.StepsByHand++;
         else
             answering.StepsByChild++;
+        SaveDeeds();
         if (isTask && !IsHelped)
             OnUnderstood();
     }
 
-    Beat News() => Wait.Until(() => hasMissed || hasAdvanced);
+    // Behind a closed gate something goes on already.
+    Beat IsAlone(float seconds) => Wait.Until(() => InputController.InputAvailable && Guide.Untouched >= seconds);
+
+    Beat News() => Wait.Until(() => Turn.HasMissed || Turn.HasAdvanced);
 
     // Who goes on tapping would wait for ever until it is quiet.
-    Beat IsAtLoss() => Wait.Until(() => Guide.TapsInVain >= TapsBeforeDeed && !Input.IsPressed);
+    Beat IsAtLoss() => Wait.Until(() => Turn.TapsInVain >= TapsBeforeDeed && !Input.IsPressed);
 
-    // A wrong try is one, too. Both have all the time again, until it has failed too often.
-    bool TakeSignOfLife()
+    // What was tried in vain needs more than a reminder, and what has failed after that, or nobody touches, is done.
+    void Hasten(Ladder help, bool isAlone, bool mayAct)
     {
-        var isSignOfLife = hasAdvanced || (hasMissed && MissesNow < MissesBeforeHint);
-        (hasMissed, hasAdvanced) = (false, false);
-        return isSignOfLife;
-    }
-
-    // What was tried in vain needs more than a reminder.
-    void Hasten(Ladder help)
-    {
-        if (Hand.Acts || MissesNow >= MissesBeforeLastHint || Guide.TapsInVain >= TapsBeforeLastHint)
+        (help.IsDoing, help.DoneBefore) = (isAlone, answering.DoneByHand);
+        if (isAlone)
+            Nap.NoteStep();
+        // What has come right since was one step, and the next is the child's.
+        help.HasFailed &= Turn.Misses > 0;
+        Hand.Acts = mayAct && (isAlone || help.HasFailed || Turn.TapsInVain >= TapsBeforeDeed);
+        help.HasFailed = Turn.Misses >= MissesBeforeLastHint;
+        if (Hand.Acts || help.HasFailed || Turn.TapsInVain >= TapsBeforeLastHint)
             help.GoToLastHint();
-        else if (MissesNow >= MissesBeforeHint)
+        else if (Turn.Misses >= MissesBeforeHint)
             help.GoToHints();
-    }
-
-    void BeginHint()
-    {
-        OnHinted();
-        pressesBeforeDeed = Hand.Acts ? Input.Presses : pressesBeforeDeed;
-        Guide.IsHinting = true;
-    }
-
-    void EndHint()
-    {
-        Guide.IsHinting = false;
-        if (Hand.Acts)
-            Guide.ForgetTaps();
-        Hand.Hide();
-        // "Follow the hand" is of no use without one.
-        Guide.Note(Moment.Help);
     }
 
     /// <summary>What comes before the hints; none where there is nothing to say or to show.</summary>

@@ -7,11 +7,10 @@ public abstract partial class PlayedGame
 
     List<Question>? agenda;
     Question? asked;
-    Answering answering = new();
+    Answering? begun;
     StandardCurriculumData? sought;
     IReadOnlyList<IChoice> offered = [];
     bool isFound;
-    bool isBrought;
     int pressOfMiss = -1;
     double missedAt;
 
@@ -26,6 +25,12 @@ public abstract partial class PlayedGame
 
     /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
     internal int Errors { get; private set; }
+
+    // What was tried at an earlier visit still counts.
+    Answering answering => begun ??= Bookmark.Notes.Open ?? new();
+
+    // Since the hand began to do something, nobody has pressed.
+    bool IsByHand => Turn.IsBrought || Hand.HasJustActed || pressesBeforeDeed == Input.Presses;
 
     /// <summary>What is asked now, until it is answered.</summary>
     public virtual Question? AskedNow => asked;
@@ -81,7 +86,10 @@ public abstract partial class PlayedGame
     /// <summary>For a game with an order of its own, in place of <see cref="Questions"/>.</summary>
     protected void Begin(Question question)
     {
-        (asked, answering) = (question, new() { Since = Clock.Time });
+        var name = NameOf(question);
+        if (begun != null || answering.Of != name)
+            begun = new() { Of = name };
+        (asked, answering.Since) = (question, Clock.Time);
         OnAsked(question);
     }
 
@@ -123,7 +131,7 @@ public abstract partial class PlayedGame
     /// </summary>
     protected void Bring(IChoice wanted)
     {
-        isBrought = true;
+        Turn.IsBrought = true;
         Judge(wanted);
     }
 
@@ -159,15 +167,18 @@ public abstract partial class PlayedGame
         // What somebody else finds out later, or a timer, counts as well.
         if (pressOfMiss == Input.Presses && Clock.Time - missedAt < SecondsOfDeed)
             return;
-        (pressOfMiss, missedAt, hasMissed, answering.IsJudged) = (Input.Presses, Clock.Time, true, true);
+        (pressOfMiss, missedAt) = (Input.Presses, Clock.Time);
+        answering.IsJudged = Turn.HasMissed = true;
         answering.Misses++;
-        (MissesNow, Errors) = (MissesNow + 1, Errors + 1);
+        Turn.Misses++;
+        Errors++;
         NoteTry();
         if ((question ?? asked) is { } missed)
         {
             answering.MissesKept++;
             OnMissed(missed);
         }
+        SaveDeeds();
         if (isTold)
             Guide.SayByItself(Moment.Miss);
         if (sought != null && MissesNow >= MissesBeforePointing)
@@ -182,17 +193,18 @@ public abstract partial class PlayedGame
     protected void Hit()
     {
         answering.IsJudged = true;
-        if (isBrought || Hand.HasJustActed || pressesBeforeDeed == Input.Presses)
+        if (IsByHand)
             answering.DoneByHand++;
         else
         {
             answering.DoneByChild++;
             NoteTry();
             Advance();
-            hasMissed = false;
+            Turn.HasMissed = false;
         }
         // The errors before it are over.
-        MissesNow = 0;
+        Turn.Misses = 0;
+        SaveDeeds();
     }
 
     /// <summary>With so many misses nothing of a question was known: usually as many as there are answers.</summary>
@@ -218,6 +230,7 @@ public abstract partial class PlayedGame
     void NoteTry()
     {
         answering.Tries++;
+        NotePlay();
         OnTried();
     }
 

@@ -4,6 +4,8 @@ namespace Corvanta.Kit;
 public abstract partial class PlayedGame
 {
     readonly Bookmark bookmark = new();
+    readonly int pressesBefore = Input.Presses;
+    bool hasPlayed;
 
     /// <summary>What the child has answered, today or before, in its own order.</summary>
     public IReadOnlyList<Question> Done
@@ -35,8 +37,8 @@ public abstract partial class PlayedGame
         }
     }
 
-    /// <summary>Something is answered or noted: the child needs no introduction.</summary>
-    protected bool HasBegun => Bookmark.Answered.Count > 0 || Bookmark.Kept.ContainsValue("");
+    /// <summary>Something is done: the child needs no introduction.</summary>
+    protected bool HasBegun => Bookmark.Answered.Count > 0 || Bookmark.Notes.Deeds.Count > 0;
 
     protected internal virtual Bookmark Bookmark => bookmark;
 
@@ -45,18 +47,41 @@ public abstract partial class PlayedGame
         question.Wanted is { Text: "", Audio: { } noise } ? noise.Name : question.Wanted.Text;
 
     /// <summary>
+    /// For a question that takes several deeds: this one is done. Said at the deed, and not after the cheering; whether it
+    /// was the child's or the hand's, the kit knows by itself. A later visit asks for it by <see cref="HasDone"/>.
+    /// </summary>
+    /// <param name="deed">A name of the game's own choice.</param>
+    /// <param name="how">What belongs to it, such as a colour, for <see cref="Recall"/>.</param>
+    protected void Note(string deed, string how = "")
+    {
+        Bookmark.Notes.Deeds[deed] = how;
+        if (!IsByHand)
+            NotePlay();
+        SaveDeeds();
+    }
+
+    /// <summary>It was undone.</summary>
+    protected void Forget(string deed)
+    {
+        if (Bookmark.Notes.Deeds.Remove(deed))
+            SaveDeeds();
+    }
+
+    protected bool HasDone(string deed) => Bookmark.Notes.Deeds.ContainsKey(deed);
+
+    /// <summary>
     /// What was decided when the child first came to these questions, for all its visits until the last is answered: "did
-    /// it begin with the lesson's word?"
+    /// it begin with the lesson's word?" It is no deed, and no reason to offer the game again.
     /// </summary>
     /// <param name="name">Of the game's own choice.</param>
     protected string Keep(string name, Func<string> decide)
     {
-        var kept = Bookmark.Kept;
-        if (kept.TryGetValue(name, out var known))
+        var decisions = Bookmark.Notes.Decisions;
+        if (decisions.TryGetValue(name, out var known))
             return known;
-        kept[name] = decide();
+        decisions[name] = decide();
         Bookmark.Save();
-        return kept[name];
+        return decisions[name];
     }
 
     /// <summary>The same for codes, places and all else that is drawn by chance.</summary>
@@ -66,23 +91,45 @@ public abstract partial class PlayedGame
         return RandomGenerator.Replay(seed, draw);
     }
 
-    /// <summary>What was decided at an earlier visit, as <see cref="HasDone"/> has told.</summary>
-    protected string Recall(string name) => Bookmark.Kept[name];
+    /// <summary>What was noted with a deed, or decided.</summary>
+    protected string Recall(string name) =>
+        Bookmark.Notes.Deeds.GetValueOrDefault(name) ?? Bookmark.Notes.Decisions.GetValueOrDefault(name, "");
 
     /// <summary>
-    /// For a question that takes several deeds: the child has done this one, or has undone it. A later visit asks for it by
-    /// <see cref="HasDone"/>, until the last question is answered.
+    /// A game that cannot go on from what is kept of it begins anew, and the child sees no more of that than a cover. Once the
+    /// child has done something in this visit, the notes were good, and the fault is another.
     /// </summary>
-    /// <param name="deed">A name of the game's own choice.</param>
-    protected void Note(string deed, bool isDone = true)
+    protected sealed override bool MakesUpFor(Exception error)
     {
-        if (isDone)
-            Bookmark.Kept[deed] = "";
-        else
-            Bookmark.Kept.Remove(deed);
-        Bookmark.HasGrown |= isDone;
-        Bookmark.Save();
+        if (hasPlayed || IsComplete || !HasBegun)
+            return false;
+        Log.Warning($"{OpenedAs} cannot go on from what is kept of it, and begins anew.", this);
+        Bookmark.Clear();
+        if (Object.Scene.IsLoaded)
+            StartRoutine(BeginAnew());
+        return true;
     }
 
-    protected bool HasDone(string deed) => Bookmark.Kept.ContainsKey(deed);
+    // The menu's scene comes a moment after the game's.
+    Story BeginAnew()
+    {
+        yield return Wait.Until(() => Find.First<PauseMenuController>() != null);
+        Find.First<PauseMenuController>()!.BeginAnew(Object.Scene);
+    }
+
+    // Who has touched nothing yet has not played, whatever the game has laid out.
+    void NotePlay()
+    {
+        if (Input.Presses != pressesBefore)
+            hasPlayed = Bookmark.HasGrown = true;
+    }
+
+    // With its errors, and what the hand did of it: nobody comes back wiser than it went.
+    void SaveDeeds()
+    {
+        if (IsComplete)
+            return;
+        Bookmark.Notes.Open = answering;
+        Bookmark.Save();
+    }
 }

@@ -74,14 +74,15 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
         Pastime.NoteIdlePress();
     }
 
-    /// <summary>Reports the game as completed. Before a long ending, since a child may leave during that.</summary>
+    /// <summary>
+    /// Reports the game as completed. Before a long ending, since a child may leave during that; and also while it leaves.
+    /// </summary>
     protected void Complete()
     {
         if (IsComplete)
             return;
-        if (!way.IsLeaving)
-            OnCompleted();
         IsComplete = true;
+        OnCompleted();
     }
 
     /// <summary>Reports the game as completed, lets the last words be heard, and leaves.</summary>

@@ -18,17 +18,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     // Between two sounds of a word, nobody speaks.
     const float BetweenSounds = 0.35f;
     const float LongestWait = 4;
-    const float BetweenPraises = 8;
-
-    // Who is told again at every turn stops listening too; other help comes all the same.
-    const float BetweenReminders = 25;
-    const float BetweenOffersToHelp = 40;
-
-    // Who has just touched something is still at it.
-    const float AfterTouch = 4;
-
-    // Whoever taps a thing as often as this may only want to hear it.
-    const int TapsToListen = 2;
 
     // In virtual pixels: no finger lies quite still.
     const float Trembling = 30;
@@ -38,10 +27,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     readonly HashSet<Moment> said = [];
     readonly List<Wording> bound = [];
     readonly Dictionary<SoundEntry, double> saidAt = [];
-    readonly Dictionary<StageObject, int> heard = [];
     GuideLine? line;
     Tween? givingWay;
-    float quiet;
     float waited;
     bool isAsideHeard;
     double lastSound = double.NegativeInfinity;
@@ -50,11 +37,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     double lastOffer = double.NegativeInfinity;
     double restingSince;
     Vector2 restingPlace;
-    int remarks;
     int remindersInARow;
     int offersInARow;
-    bool isTold;
-    StageObject? tapped;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -73,18 +57,21 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>
     /// So long, in seconds, nobody has touched anything since the last word of what the child was asked.
     /// </summary>
-    public float Untouched { get; private set; }
+    public float Untouched => Silence.Untouched;
 
-    internal double LastTouch { get; private set; } = double.NegativeInfinity;
+    internal double LastTouch => Silence.LastTouch;
 
-    /// <summary>Nobody is there: what has to go on may now do so by itself.</summary>
-    public bool IsAlone => Untouched >= Patience.Untouched;
+    /// <inheritdoc cref="Silence.IsAlone"/>
+    public bool IsAlone => Silence.IsAlone;
 
-    /// <summary>The child was asked for something, and has not seen all the help yet that there is.</summary>
-    public bool IsHelpClimbing { get; internal set; }
+    /// <summary>It ends with the child's deed.</summary>
+    internal Turn Turn { get; private set; } = new();
 
-    /// <summary>A hint of the game's own is being shown.</summary>
-    public bool IsHinting { get; internal set; }
+    /// <inheritdoc cref="Turn.IsHelpClimbing"/>
+    public bool IsHelpClimbing => Turn.IsHelpClimbing;
+
+    /// <inheritdoc cref="Turn.IsHinting"/>
+    public bool IsHinting => Turn.IsHinting;
 
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
@@ -99,6 +86,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     internal bool IsChildAtWork => Input.IsDragging && !IsResting;
 
     bool IsResting => TakesHoldingForWaiting && Clock.Time - restingSince >= LongestHold;
+
+    Silence Silence => field ??= new(() => IsAnotherHeard || voice.IsPlaying);
 
     // A word that waits for the end of a sentence is not heard yet, but comes next.
     bool IsAnotherHeard => AudioHandler.IsCurriculumPlaying() || Ducking.IsAnyoneHeard(except: voice);
@@ -154,7 +143,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>Now and then; a child that is praised for everything stops listening.</summary>
     public void Praise()
     {
-        if (IsHeldBack || Phase == Moment.First || Clock.Time - lastPraise < BetweenPraises)
+        if (IsHeldBack || Phase == Moment.First || Clock.Time - lastPraise < Patience.BetweenPraises)
             return;
         lastPraise = Clock.Time;
         Say(Moment.Right);
@@ -181,35 +170,38 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     internal Beat SayOnce(Moment moment) => !IsHeldBack && said.Add(moment) ? SayByItself(moment) : Wait.Frame;
 
     /// <summary>What still invites somebody after so many words is silent.</summary>
-    internal bool MaySpeak => !IsHeldBack && remarks < Patience.Remarks;
+    internal bool MaySpeak => !IsHeldBack && Silence.Signs < Patience.Remarks;
 
     internal bool MayRemind =>
         Knows(Moment.Again)
         && MaySpeak
         && remindersInARow < Patience.Remarks
-        && Clock.Time - lastReminder >= BetweenReminders * Patience.Pace;
-
-    /// <summary>So often the child has only tapped what it is to carry or to draw.</summary>
-    internal int TapsInVain { get; private set; }
-
-    /// <summary>Something has come of them, or the hand has helped.</summary>
-    internal void ForgetTaps() => TapsInVain = 0;
+        && Clock.Time - lastReminder >= Patience.BetweenReminders;
 
     /// <summary>Tells a child that has waited what there is to do. Only the task itself has other words for that.</summary>
     internal Beat Remind()
     {
         lastReminder = Clock.Time;
-        (remarks, remindersInARow) = (remarks + 1, remindersInARow + 1);
+        remindersInARow++;
+        Silence.Note();
         return SayByItself(Phase == Moment.Task ? Moment.Again : Phase);
     }
 
-    internal void NoteRemark() => remarks++;
+    internal void NoteRemark() => Silence.Note();
 
     /// <summary>The child is asked for something new: it has all the time again, from the last word on.</summary>
-    internal void BeginTurn()
+    internal void BeginTurn(int missesBefore)
     {
-        (Untouched, isTold, TapsInVain) = (0, false, 0);
-        heard.Clear();
+        Silence.Ask();
+        Turn.Begin(missesBefore);
+    }
+
+    /// <summary>What was still to be said about the deed is no longer true.</summary>
+    internal void EndTurn()
+    {
+        Turn = Turn.Next();
+        if (line is { IsOver: false, IsHeard: false, Moment: Moment.Again or Moment.Miss or Moment.Help })
+            line.Drop();
     }
 
     /// <summary>Goes with the hand, now and then. Its words are about the task, too.</summary>
@@ -217,10 +209,10 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     {
         if (Phase != Moment.Task || !MaySpeak || offersInARow >= Patience.Remarks)
             return;
-        if (Clock.Time - lastOffer < BetweenOffersToHelp * Patience.Pace)
+        if (Clock.Time - lastOffer < Patience.BetweenOffersToHelp)
             return;
         lastOffer = Clock.Time;
-        remarks++;
+        Silence.Note();
         SayByItself(Moment.Help);
     }
 
@@ -232,7 +224,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     {
         waited = 0;
         return Wait.Until(() =>
-            waited >= seconds && (Clock.Time - LastTouch >= AfterTouch * Patience.Pace || waited >= 2 * seconds)
+            waited >= seconds && (Clock.Time - LastTouch >= Patience.AfterTouch || waited >= 2 * seconds)
         );
     }
 
@@ -241,13 +233,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     {
         line?.Drop();
         givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
-    }
-
-    /// <summary>The deed is done: what was still to be said about it is no longer true.</summary>
-    internal void DropAdvice()
-    {
-        if (line is { IsOver: false, IsHeard: false, Moment: Moment.Again or Moment.Miss or Moment.Help })
-            line.Drop();
     }
 
     protected override void OnCreated() => Theatre.Keep<AudioDesk>().Words.Guide = Object.Add(voice);
@@ -262,22 +247,18 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (AudioHandler.IsCurriculumPlaying())
             lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
-        if (isTouched)
-            (LastTouch, remarks) = (Clock.Time, 0);
-        NoteTaps();
+        var wasQuiet = Silence.Quiet > 0;
+        Silence.Listen();
+        Turn.NoteTaps();
         if (!isTouched || Vector2.Distance(Input.Position, restingPlace) > Trembling)
             (restingSince, restingPlace) = (Clock.Time, Input.Position);
         // A toy that talks when it is tapped keeps nobody from being helped.
-        isAsideHeard = isAnotherHeard && (isAsideHeard || (quiet > 0 && Clock.Time - LastTouch < AnswerToTouch));
+        isAsideHeard = isAnotherHeard && (isAsideHeard || (wasQuiet && Clock.Time - LastTouch < AnswerToTouch));
         if (LetsWatch || IsChildAtWork || isAnotherHeard && !isAsideHeard)
             waited = 0;
         else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)
             waited += Clock.Delta;
-        quiet = isAnotherHeard || voice.IsPlaying ? 0 : quiet + Clock.Delta;
-        // Until then, what it is asked is still being said.
-        isTold |= quiet > 0;
-        Untouched = isTouched || !isTold ? 0 : Untouched + Clock.Delta;
-        Idle = quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
+        Idle = Silence.Quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
         if (isAnotherHeard && voice.IsPlaying)
             GiveWay();
         if (line is not { IsOver: false, IsHeard: false } next)
@@ -292,19 +273,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             next.Drop();
     }
 
-    void NoteTaps()
-    {
-        if (Input.PressBegan)
-            tapped = Cue.WantsMoreThanTap(Input.Position);
-        if (Input.IsDragging)
-            tapped = null;
-        if (!Input.PressEnded || tapped == null)
-            return;
-        heard[tapped] = heard.GetValueOrDefault(tapped) + 1;
-        if (heard[tapped] > TapsToListen)
-            TapsInVain++;
-    }
-
     static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : 0.05f;
 
     static double PatienceFor(Moment moment) =>
@@ -317,7 +285,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     // Who tries again at once needs no advice.
     bool IsTimeFor(Moment moment) =>
-        quiet >= PauseBefore(moment)
+        Silence.Quiet >= PauseBefore(moment)
         && Clock.Time >= lastSound + BetweenSounds
         && (moment != Moment.Miss || Clock.Time >= LastTouch + BreathBeforeAdvice);
 

@@ -34,6 +34,18 @@ sealed class Ladder(int hints)
     /// <summary>Which of the game's hints is due, when <see cref="Climb"/> has found no smaller sign.</summary>
     public int Hint { get; private set; }
 
+    /// <summary>Nobody is there, and the hand does one step.</summary>
+    public bool IsDoing { get; set; }
+
+    /// <summary>So much of the question the hand had done before.</summary>
+    public int DoneBefore { get; set; }
+
+    /// <summary>All help was in vain.</summary>
+    public bool HasFailed { get; set; }
+
+    /// <summary>The last hint has brought the answer, and not the child.</summary>
+    public bool IsOverInHand { get; set; }
+
     /// <summary>Silences grow.</summary>
     public float PauseAfter(float timeToThink) =>
         showings >= MostShowings ? Patience.BetweenBreaths : Patience.Before(silences, timeToThink);

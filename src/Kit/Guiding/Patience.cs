@@ -21,6 +21,12 @@ public static class Patience
     /// <summary>Once all has been said and shown, something small stirs now and then.</summary>
     public static float BetweenBreaths => 20 * Pace;
 
+    /// <summary>Who has just touched something is still at it.</summary>
+    public static float AfterTouch => 4 * Pace;
+
+    /// <summary>Who has done the same for so long may like to hear what else there is.</summary>
+    public static float LongestPlay => 40 * Pace;
+
     /// <summary>Nobody has touched anything for so long: what has to go on does so by itself, one step.</summary>
     public static float Untouched => 90 * Pace;
 
@@ -30,6 +36,24 @@ public static class Patience
     /// <summary>What opens or starts by itself leaves the child at least so much time.</summary>
     public static float BeforeOpening => 6 * Pace;
 
+    /// <summary>Who is told the task again at every turn stops listening; other help comes all the same.</summary>
+    public static float BetweenReminders => 25 * Pace;
+
+    /// <summary>The same for "Follow the hand!".</summary>
+    public static float BetweenOffersToHelp => 40 * Pace;
+
+    /// <summary>A child that is praised for everything stops listening, too.</summary>
+    public const float BetweenPraises = 8;
+
+    /// <summary>Who has failed again hears first what was wrong, and then gets help.</summary>
+    public const float AfterMiss = 1;
+
+    /// <summary>What the hand does for nobody takes several deeds now and then.</summary>
+    public const float BetweenDeeds = 2.5f;
+
+    /// <summary>A motion that a tap has broken off may never end.</summary>
+    public const float LongestHint = 15;
+
     /// <summary>Below 1, all of it is shorter: for tests with a child that touches nothing.</summary>
     public static float Pace
     {
@@ -38,7 +62,7 @@ public static class Patience
     }
 
     /// <summary>Silences grow, and never beyond the longest one.</summary>
-    internal static float Before(int step, float first) => Math.Min(first + step * Pace, LongestSilence);
+    public static float Before(int step, float first) => Math.Min(first + step * Pace, LongestSilence);
 
     sealed class State
     {

@@ -1,9 +1,15 @@
+using System.Text.Json.Serialization;
+
 namespace Corvanta.Kit;
 
-/// <summary>How one question goes. Each begins a new one.</summary>
-sealed class Answering
+/// <summary>How one question goes. It is kept with what the child has done of it, and goes on at the next visit.</summary>
+public sealed class Answering
 {
-    public double Since { get; init; }
+    /// <summary>The name of the question.</summary>
+    public string Of { get; init; } = "";
+
+    [JsonIgnore]
+    public double Since { get; set; }
 
     /// <summary>Right and wrong.</summary>
     public int Tries { get; set; }

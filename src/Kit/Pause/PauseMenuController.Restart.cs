@@ -28,6 +28,13 @@ public sealed partial class PauseMenuController
             StartRoutine(Restart(played));
     }
 
+    /// <summary>The same for a game that has lost its thread.</summary>
+    internal void BeginAnew(Scene played)
+    {
+        if (!isRestarting)
+            StartRoutine(Restart(played));
+    }
+
     Story Restart(Scene played)
     {
         (isRestarting, isClosing) = (true, true);

@@ -74,7 +74,7 @@ public sealed partial class MapRoomHandler
         }
         Globe.Stop();
         yield return Wait.While(() => DialoguePlayer.Instance!.IsPlaying);
-        if (offeredPlace != null && invitations.MaySpeak)
+        if (offeredPlace != null && silence.MaySpeak)
             DialoguePlayer.Say(offeredPlace == moon ? "MoonCalls" : $"PickCountry{NextPrompt()}");
         Beckon();
     }
@@ -101,7 +101,7 @@ public sealed partial class MapRoomHandler
     // And the hand shows how. Once all has been said, the places only hop.
     Story Prompt()
     {
-        var speaks = invitations.MaySpeak;
+        var speaks = silence.MaySpeak;
         if (!Mask.IsOpen && !hasNamedVedud && Scenes.IsLoaded(VedudScene))
         {
             hasNamedVedud = true;

@@ -81,7 +81,7 @@ public sealed partial class MapRoomHandler
     {
         openWorld?.Object.IsOn = false;
         backButton.SetHQButtonSprite();
-        invitations.BeginAnew();
+        silence.BeginAnew();
         traveller.Appear();
         Globe.IsInteractive = !IsLeaving;
         if (zipper != null)

@@ -61,15 +61,14 @@ public sealed partial class MapRoomHandler
             yield return Wait.For(Introduce());
         else
             yield return Wait.For(WarmUp());
-        invitations.BeginAnew();
+        silence.BeginAnew();
         while (true)
         {
-            yield return invitations.Waits(share: 0.5f);
+            yield return silence.Lasts(share: 0.5f);
             Beckon();
-            yield return invitations.Waits();
+            yield return Wait.For(silence.Next());
             if (!IsLeaving)
                 yield return Wait.For(Prompt());
-            invitations.Note();
         }
     }
 
@@ -238,12 +237,11 @@ public sealed partial class MapRoomHandler
         SFXPlayer.Play("MapDisappears");
         sphere.Object.ScaleTo(0, 0.5f).Eased(Ease.InBack);
         yield return LookAt(stonesPlace, CloseUpSize, 0.9f);
-        invitations.BeginAnew();
+        silence.BeginAnew();
         while (true)
         {
-            yield return invitations.Waits();
-            asteroid.CallAttention(speaks: invitations.MaySpeak);
-            invitations.Note();
+            yield return Wait.For(silence.Next());
+            asteroid.CallAttention(silence.MaySpeak);
             yield return hand.Tap(
                 asteroid,
                 at: Picking.ToWorld(Camera.Main.ToScreen(asteroid.Object.Position), hand.Object)

@@ -20,7 +20,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     internal const float FieldOfView = 45.24f;
     const float NearFieldOfView = 36;
 
-    readonly Invitations invitations = new();
+    readonly Silence silence = new() { CallsWhoPlays = true };
     readonly List<Camera> _mapCameras = [];
     readonly List<LocationDotController> dots = [];
     readonly List<StageObject> marks = [];
@@ -134,7 +134,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         Object.Add(new SFXPlayer());
         Object.Add(new DialoguePlayer());
         Object.Add(new WorldSceneLoader());
-        Object.Add(invitations);
+        Object.Add(silence);
         PutRoom();
         PutWindow();
         PutGlobe();

@@ -26,8 +26,17 @@ public static class Log
 
     public static void Error(string text, object? source = null) => Write(Severity.Error, text, source);
 
-    public static void Error(Exception error, object? source = null) =>
-        Write(Severity.Error, $"{error.GetType().Name}: {error.Message}", source, error);
+    public static void Error(Exception error, object? source = null)
+    {
+        var component = (source as Routine)?.Source ?? source;
+        var isMadeUpFor = (component as Component)?.Object.Scene.Storyboard?.MakesUpFor(error) == true;
+        Write(
+            isMadeUpFor ? Severity.Warning : Severity.Error,
+            $"{error.GetType().Name}: {error.Message}",
+            source,
+            error
+        );
+    }
 
     static void Write(Severity severity, string text, object? source, Exception? error = null)
     {

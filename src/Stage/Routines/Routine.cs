@@ -44,6 +44,8 @@ public sealed partial class Routine : Beat
             TidyAway();
     }
 
+    internal object? Source => owner?.Source;
+
     public override string ToString() => $"{owner?.Source} in {Name}";
 
     internal static Routine NeverStarted(Story story) => new(story, null) { ended = true };

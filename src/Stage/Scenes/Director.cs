@@ -88,7 +88,12 @@ sealed class Director
     /// <summary>Builds a scene in which no hook has run yet. If that fails, nothing of it stays.</summary>
     public Scene Build(string name, Storyboard storyboard, Asset[] assets, Stopwatch waiting)
     {
-        var scene = building = new Scene(name) { Assets = assets, Waiting = waiting };
+        var scene = building = new Scene(name)
+        {
+            Assets = assets,
+            Storyboard = storyboard,
+            Waiting = waiting,
+        };
         try
         {
             new StageObject(name).Add(storyboard).CastCommon();

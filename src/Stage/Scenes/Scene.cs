@@ -18,6 +18,8 @@ public sealed class Scene
     /// <summary>Since it was asked for, but for the time in which it was ready and held back.</summary>
     public TimeSpan Awaited => Waiting.Elapsed;
 
+    internal Storyboard? Storyboard { get; init; }
+
     internal Stopwatch Waiting { get; init; } = new();
 
     internal List<StageObject> RootList { get; } = [];

@@ -12,9 +12,9 @@ public sealed class SceneLoad : SceneChange
 
     readonly Stopwatch waiting = Stopwatch.StartNew();
     readonly LoadMode mode;
-    readonly Task preparing;
-    readonly Storyboard? storyboard;
-    readonly Asset[] needs = [];
+    Task preparing = Task.CompletedTask;
+    Storyboard? storyboard;
+    Asset[] needs = [];
     readonly ConcurrentQueue<Action> postponed = [];
     readonly bool isInLockStep = Theatre.Current.Options.LockStep;
     int needsLoaded;
@@ -25,10 +25,18 @@ public sealed class SceneLoad : SceneChange
         : base(name)
     {
         this.mode = mode;
+        Prepare();
+    }
+
+    void Prepare()
+    {
         try
         {
-            storyboard = Theatre.Current.Options.Repertoire.Begin(name);
-            needs = [.. storyboard.AllNeeds.Union(Theatre.Current.Director.FurtherNeeds.SelectMany(ask => ask(name)))];
+            storyboard = Theatre.Current.Options.Repertoire.Begin(SceneName);
+            needs =
+            [
+                .. storyboard.AllNeeds.Union(Theatre.Current.Director.FurtherNeeds.SelectMany(ask => ask(SceneName))),
+            ];
             preparing = needs.Length == 0 ? Task.CompletedTask : Task.Run(LoadNeeds);
         }
         catch (Exception error)
@@ -115,6 +123,12 @@ public sealed class SceneLoad : SceneChange
         try
         {
             Scene = director.Build(SceneName, storyboard!, needs, waiting);
+        }
+        catch (Exception error) when (storyboard!.MakesUpFor(error))
+        {
+            (opening, IsReady, needsLoaded) = (false, false, 0);
+            Prepare();
+            return;
         }
         catch (Exception error)
         {

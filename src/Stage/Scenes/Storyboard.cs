@@ -23,6 +23,11 @@ public abstract class Storyboard : Component
     /// <summary>For a base class of many scenes: puts what they all have on the stage, before their own cast.</summary>
     protected internal virtual void CastCommon() { }
 
+    /// <summary>
+    /// One of its calls has failed. True if it makes up for that, such as by beginning anew: then nobody is told of a fault.
+    /// </summary>
+    protected internal virtual bool MakesUpFor(Exception error) => false;
+
     /// <summary>What happens, from the first frame on.</summary>
     protected virtual Story Play()
     {

@@ -75,9 +75,28 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(offer, Offer());
         Assert.Equal(position, DataSystem.CurriculumIndex);
         Assert.Empty(DataSystem.BlacklistedGames);
+        // Called away again, it meets the game after another.
+        DataSystem.curriculumController!.GameSceneLoaded("Ant", isPuzzleBot: false);
+        Assert.NotEqual(offer, Offer());
+        Assert.Empty(DataSystem.BlacklistedGames);
         Play("Ant", completes: false);
         Offer();
         Assert.True(DataSystem.IsGameInBlacklist("Ant"));
+    }
+
+    [Fact]
+    public void An_offer_that_the_child_has_not_seen_is_still_to_come()
+    {
+        Teach(12, "Ant");
+        Offer();
+        DataSystem.curriculumController!.GameSceneLoaded("Ant", isPuzzleBot: false);
+        var (games, _, row) = show.Finish(DataSystem.ChooseGames());
+        DataUtility.LoadPlatformFlowData(DataSystem.ChildId);
+
+        var later = show.Finish(DataSystem.ChooseGames());
+
+        Assert.Equal((row, games[0].Game), (later.rowIndex, later.games[0].Game));
+        Assert.Empty(DataSystem.BlacklistedGames);
     }
 
     [Theory]
@@ -231,6 +250,7 @@ public sealed class OfferTests : IDisposable
     (int Row, string Games) Offer()
     {
         var (games, _, row) = show.Finish(DataSystem.ChooseGames());
+        DataSystem.NoteOfferSeen();
         return (row, string.Join(' ', games.Select(game => $"{game.Game}:{string.Concat(game.WordSet!)}").Order()));
     }
 

@@ -111,10 +111,11 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
     {
         yield return Wait.Seconds(.8f);
         house.Object.Add(Cue.Hint());
-        var remarks = new Remarks();
+        var silence = Object.Add(new Silence());
         while (true)
         {
-            if (remarks.Another())
+            silence.Note();
+            if (silence.MaySpeak)
                 Speak();
             yield return house.ScaleTo(1.15f, .45f).Eased(Ease.InOutSine).Times(6).ThereAndBack();
             yield return Wait.Seconds(25);

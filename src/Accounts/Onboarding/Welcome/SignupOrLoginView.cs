@@ -7,7 +7,6 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
     public const string SIGNUPBUTTONCLICKED = "SignupButtonClicked";
 
     const float _startupAnimationDelay = 1.3f;
-    const float SecondsToInvitation = 8;
 
     static readonly SoundTable words = SoundTable.Named(nameof(SignupOrLoginView));
 
@@ -87,14 +86,12 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
     // A child that has come first cannot read the signs.
     static Story Invite()
     {
-        var remarks = new Remarks();
-        while (true)
-            foreach (var line in words["invitation"].Takes)
-            {
-                yield return Wait.Seconds(SecondsToInvitation);
-                yield return Wait.Until(remarks.Another);
-                yield return Audio.Speak(line, null);
-            }
+        var (lines, turn) = (words["invitation"].Takes, 0);
+        return new Waiting().Forever(speaks =>
+        {
+            if (speaks)
+                Audio.Speak(lines[turn++ % lines.Count], null);
+        });
     }
 
     void Choose(string label)

@@ -5,7 +5,6 @@ public sealed class AccentSelectionView : Component
 {
     const string AccentScreenVisited = "accentscreen_visited";
     const float SecondsToListen = 1;
-    const float SecondsToThink = 8;
 
     readonly AccentBooths booths;
 
@@ -43,15 +42,13 @@ public sealed class AccentSelectionView : Component
     // Whoever waits hears what a tap would let them hear.
     Story Invite()
     {
-        var remarks = new Remarks();
-        while (true)
+        Tell(speaks: true);
+        return new Waiting().Forever(speaks => StartRoutine(booths.Introduce(Greet)), Tell);
+
+        static void Tell(bool speaks)
         {
-            yield return Wait.Until(remarks.Another);
-            yield return Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"].Takes[0], "us");
-            yield return Wait.Seconds(SecondsToThink);
-            yield return Wait.Until(remarks.Another);
-            yield return Wait.For(booths.Introduce(Greet));
-            yield return Wait.Seconds(SecondsToThink);
+            if (speaks)
+                Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"].Takes[0], "us");
         }
     }
 

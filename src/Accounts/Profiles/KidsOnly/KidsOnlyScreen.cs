@@ -13,7 +13,6 @@ public sealed class KidsOnlyScreen : Component
 {
     const int Order = 100;
     const float SecondsToPulse = 9;
-    const float SecondsBetweenHints = 12;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(KidsOnlyScreen));
 
@@ -119,14 +118,15 @@ public sealed class KidsOnlyScreen : Component
         }
         yield return Wait.Seconds(1);
         fort.StartRipple();
-        var remarks = new Remarks();
-        while (true)
-        {
-            yield return Wait.Seconds(Household.Children.Count == 1 ? SecondsBetweenHints : SecondsToPulse);
-            yield return Wait.Until(remarks.Another);
-            fort.Pellix.Play("point");
-            yield return voice.Play(sounds["hint"]);
-        }
+        yield return Wait.For(new Waiting().Forever(Invite));
+    }
+
+    void Invite(bool speaks)
+    {
+        if (!speaks)
+            return;
+        fort.Pellix.Play("point");
+        voice.Play(sounds["hint"]);
     }
 
     void Build(StageObject page)

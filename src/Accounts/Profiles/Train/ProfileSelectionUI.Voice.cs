@@ -3,7 +3,6 @@ namespace Corvanta.Accounts;
 // What Pellix says: the hint while nobody chooses, and the welcome when somebody has.
 public sealed partial class ProfileSelectionUI
 {
-    const float SecondsBetweenHints = 12;
     const float SecondsLit = 1.3f;
     const float SecondsDark = .35f;
     const int Welcomes = 5;
@@ -80,21 +79,14 @@ public sealed partial class ProfileSelectionUI
 
     Story Guide()
     {
-        var remarks = new Remarks();
         if (IsDayOver)
         {
             yield return Wait.Seconds(SecondsToRollIn);
             SayGoodNight();
         }
-        while (true)
-        {
-            yield return Wait.Seconds(SecondsBetweenHints / 2);
-            if (IsWaiting)
-                yield return Wait.For(Glow());
-            yield return Wait.Seconds(SecondsBetweenHints / 2 - SecondsLit - SecondsDark);
-            if (IsWaiting)
-                yield return Wait.For(remarks.Another() ? ShowFue() : Glow());
-        }
+        yield return Wait.For(
+            new Waiting(() => !IsWaiting).Forever(speaks => StartRoutine(speaks ? ShowFue() : Glow()))
+        );
     }
 
     Story ShowFue()

@@ -50,7 +50,7 @@ public sealed partial class PollyArctic
         Polly.Play("wonder");
         Polly.Digest();
         for (var fish = tray.Count; fish > 0; fish--)
-            Note(Feeding(fish), isDone: false);
+            Forget(Feeding(fish));
         Sounds.SFX_ScaleDown.Play();
         yield return tray.GoBack();
         yield return Guide.Finishes();

@@ -42,7 +42,7 @@ public abstract partial class DoorGame
             if (i == steps.Count - 1)
                 CompleteQuestion();
             if (!IsHelped)
-                KeepInk(question, i);
+                Note(DeedOf(question, i), slate.Crayon.ToHtml());
             using (InputController.Disabled)
             {
                 slate.Shine((i + 1f) / steps.Count);

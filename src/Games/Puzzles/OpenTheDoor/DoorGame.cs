@@ -80,7 +80,7 @@ public abstract partial class DoorGame : MiniGame
             else
                 dressing.Dress(stone);
             for (var letter = 0; letter < WrittenOf(stone.Question); letter++)
-                dressing.Receive(KeepInk(stone.Question, letter), --lettersLeft);
+                dressing.Receive(Recall(DeedOf(stone.Question, letter)), --lettersLeft);
         }
     }
 
@@ -145,9 +145,6 @@ public abstract partial class DoorGame : MiniGame
         Done.Contains(question)
             ? LettersOf(question)
             : Enumerable.Range(0, LettersOf(question)).TakeWhile(i => HasDone(DeedOf(question, i))).Count();
-
-    // The town shines in the colours of each letter.
-    Rgba KeepInk(Question question, int letter) => Keep(DeedOf(question, letter), () => slate.Crayon.ToHtml());
 
     static string DeedOf(Question question, int letter) => $"{question.Wanted.Text} {letter}";
 

@@ -32,7 +32,7 @@ public abstract partial class ArtRoom
         {
             yield return Wait.For(silence.Next());
             yield return Wait.For(
-                !silence.IsForWords ? Breathe()
+                !silence.MaySpeak ? Breathe()
                 : Technique.HasPlacedSomethingOnCanvas ? LookOn()
                 : Invite()
             );
@@ -65,7 +65,7 @@ public abstract partial class ArtRoom
     // Nothing is painted yet.
     Story Invite()
     {
-        if (silence.Turn == 1 && !Technique.ColorOrRidavChanged)
+        if (silence.Signs == 1 && !Technique.ColorOrRidavChanged)
         {
             StartRoutine(PopBrushes());
             yield return davev.Say("Audio_Scaf1");
@@ -81,9 +81,9 @@ public abstract partial class ArtRoom
     // First only a tool hops; words come to a child that goes on looking. Whether it is finished is asked once.
     Story LookOn()
     {
-        if (silence.Turn == 1)
+        if (silence.Signs == 1)
             yield return ShowNextStep();
-        else if (silence.Turn > 2 && Technique.IsComplete && said.Add("Audio_Done_TapThis"))
+        else if (silence.Signs > 2 && Technique.IsComplete && said.Add("Audio_Done_TapThis"))
         {
             done.Nod();
             sounds.Play("SFX_DoneHighlight");
@@ -104,9 +104,9 @@ public abstract partial class ArtRoom
     // Nobody says a word, but the place is alive.
     Story Breathe()
     {
-        if (silence.Turn % 2 == 0 && Technique.Stir())
+        if (silence.Signs % 2 == 0 && Technique.Stir())
             yield break;
-        if (silence.Turn % 3 == 0)
+        if (silence.Signs % 3 == 0)
             yield return Wait.For(davev.Peep());
         else
             yield return ShowNextStep();

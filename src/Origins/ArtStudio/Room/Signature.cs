@@ -120,11 +120,11 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         controls.Object.IsOn = true;
         next.Clicked.Add(() => hasSeenEnough = true);
         davev.Say("Audio_FinishedWork", IsTrue);
-        silence.Begin();
+        silence.BeginAnew();
         for (var isTold = false; ; isTold = true)
         {
             yield return Wait.Any(Wait.Until(() => hasSeenEnough), StartRoutine(silence.Next()));
-            if (hasSeenEnough || silence.Turn > 1)
+            if (hasSeenEnough || silence.Signs > 1)
                 break;
             if (!isTold)
                 davev.Say(WayOn);
@@ -204,7 +204,7 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
         while (true)
         {
             yield return Wait.For(silence.Next());
-            if (!silence.IsForWords)
+            if (!silence.MaySpeak)
                 clipboard.PunchTurn(1.5f, 0.8f, vibrato: 3);
             else if (pad.HasInk)
                 hand.Tap(ok);

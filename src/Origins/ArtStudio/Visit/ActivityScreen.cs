@@ -114,7 +114,7 @@ public sealed partial class ActivityScreen : Storyboard
         while (true)
         {
             yield return Wait.For(silence.Next());
-            yield return Wait.For(Invite(speaks: silence.IsForWords));
+            yield return Wait.For(Invite(silence.MaySpeak));
         }
     }
 

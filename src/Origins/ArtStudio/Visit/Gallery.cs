@@ -62,7 +62,7 @@ public sealed partial class Gallery : Storyboard
         silence = Put("Silence", new Silence(() => davev.IsPlaying || near != null || IsAsking));
         for (var isNew = true; ; isNew = false)
         {
-            if (silence.Turn < Remarks)
+            if (silence.Signs < Remarks)
                 yield return davev.Say(
                     lines[exhibits[0].File == null ? "Audio_Gallery_Empty" : $"Audio_Gallery_Look{Chance.Range(1, 3)}"]
                 );

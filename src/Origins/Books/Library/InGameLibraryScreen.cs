@@ -15,6 +15,7 @@ public sealed class InGameLibraryScreen : Component
     readonly List<BookIcon> icons = [];
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly SoundSource voice = new();
+    readonly Silence silence = new();
     readonly PellixInHQ pellix = new();
     BookScroller scroller = null!;
     Button back = null!;
@@ -79,6 +80,7 @@ public sealed class InGameLibraryScreen : Component
             PutKeepsake(Covers.Keepsakes[place % Covers.Keepsakes.Count], LibraryScenery.PlaceOf(place));
         Object.Add(effects);
         Object.Add(voice);
+        Object.Add(silence);
         Object.Put("Pellix", pellix, Screen.Spot(1740, 1290)).Sized(0.8f);
         if (!HasJustRead && !isAllRead && icons.TrueForAll(icon => icon.Book.IsRead || PageOf(icon) != scroller.Page))
             scroller.MeantPage = PageOf(icons.First(icon => !icon.Book.IsRead));
@@ -122,21 +124,10 @@ public sealed class InGameLibraryScreen : Component
             back.Nod();
             back.Object.Add(Cue.Hint());
         }
-        var (turn, inVain) = (0, 0);
-        for (; icons.Count > 0; turn++)
+        silence.BeginAnew();
+        for (var turn = 0; icons.Count > 0; turn++)
         {
-            var touched = false;
-            var since = Clock.Time;
-            yield return Wait.Until(() =>
-            {
-                // Whoever speaks or looks around has the whole time before it.
-                if (Input.IsPressed || voice.IsPlaying)
-                    since = Clock.Time;
-                touched |= Input.IsPressed;
-                return Clock.Time - since
-                    >= (inVain < Patience.Remarks || touched ? Patience.Thinking : Patience.BetweenBreaths);
-            });
-            inVain = touched ? 1 : inVain + 1;
+            yield return Wait.For(silence.Next());
             var open = icons
                 .Skip(scroller.Page * LibraryScenery.BooksOnAPage)
                 .Take(LibraryScenery.BooksOnAPage)
@@ -146,7 +137,7 @@ public sealed class InGameLibraryScreen : Component
             var icon = open[turn % open.Count];
             icon.Hop();
             scroller.Beckon();
-            if (inVain > Patience.Remarks)
+            if (!silence.MaySpeak)
                 continue;
             if (SoundTable.IfThere($"StoryBook.{icon.Book.Id}.Audio") is { } title)
                 yield return voice.Play(title.Entries[0]);

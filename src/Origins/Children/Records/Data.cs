@@ -59,7 +59,7 @@ public static partial class Data
         public List<Question> QuestionList = [new() { Name = "WPID_1" }];
 
         /// <summary>What a game has to know of a level that was begun, beside the answers.</summary>
-        public Dictionary<string, string> Kept = [];
+        public Notebook Notes = new();
     }
 
     public sealed class Question

@@ -36,7 +36,7 @@ public static partial class DataSystem
     {
         GradeOfGame.Completed++;
         GradeOfGame.CurrentQuestion = 0;
-        GradeOfGame.Kept.Clear();
+        GradeOfGame.Notes.Clear();
         SaveCurrentGameData();
     }
 

@@ -19,7 +19,6 @@ public sealed class MissionFlight(string country) : TimeTravel
     static readonly SoundClip clunk = SoundClip.At("Effects/switch-on.ogg");
 
     readonly Mission mission = Mission.Of(country);
-    readonly HQ.Invitations invitations = new();
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     StageObject lever = null!;
@@ -38,7 +37,6 @@ public sealed class MissionFlight(string country) : TimeTravel
         base.Cast();
         Object.Add(voice);
         Object.Add(effects);
-        Object.Add(invitations);
         lever = Put("Lever", new SpriteRenderer(TravelScenery.Lever), leverPlace).Object;
         lever.LocalAngle = Upright;
         lever.Add(new BoxCollider(2.4f, 4.4f) { Offset = new(0, 1.7f) });
@@ -56,7 +54,7 @@ public sealed class MissionFlight(string country) : TimeTravel
         var grip = lever.Need<BoxCollider>().Bounds.Centre;
         if (!pulled.IsOver)
             yield return Wait.For(
-                invitations.Help(
+                new Waiting(() => hand.IsShowing || Ducking.IsAnyoneHeard()).For(
                     pulled,
                     () => voice.Play(lines["PellixFinch_LeverAgain"]),
                     // It only shows how: a finger that came down would pull the lever.

@@ -31,7 +31,6 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     readonly StampScene stampLoader = new();
-    readonly HQ.Invitations invitations = new();
     readonly List<StageObject> lost = [];
     SortingGroup place = null!;
     StageObject hideout = null!;
@@ -64,6 +63,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 
     /// <summary>The child comes back from the game.</summary>
     bool HasPlayed => isReturn || SceneBefore.Name == mission.GameScene;
+
+    Waiting Waiting => new(() => hand.IsShowing || Ducking.IsAnyoneHeard());
 
     protected override void Cast()
     {
@@ -100,7 +101,6 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         pellix.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
         Object.Add(voice);
         Object.Add(effects);
-        Object.Add(invitations);
         Put("Stamp", stampLoader);
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         var home = canvas.PutRoundButton(Sign.Home, Canvas.Spot(104, 108), radius: 62);
@@ -137,7 +137,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             yield return Wait.Any(found, StartRoutine(PellixSays($"{mission.Code}_Intro3", "surprise")));
         if (!found.IsOver)
             yield return Wait.For(
-                invitations.Help(
+                Waiting.For(
                     found,
                     () => StartRoutine(PellixSays("FriendAgain", "point")),
                     () => hand.Tap(hideout, at: hideout.Need<SpriteRenderer>().Bounds.Centre)
@@ -228,7 +228,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             var before = lost.Count;
             var found = Wait.Until(() => lost.Count < before);
             yield return Wait.For(
-                invitations.Help(
+                Waiting.For(
                     found,
                     () => told++ == 0 ? StartRoutine(PellixSays($"{mission.Code}_Help", "point")) : Show(),
                     Show
@@ -301,7 +301,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         play.ScaleTo(1.1f, 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         yield return Wait.For(PellixSays(line, "point"));
         yield return Wait.For(
-            invitations.Help(
+            Waiting.For(
                 Wait.While(() => !play.IsDestroyed),
                 () => StartRoutine(PellixSays(line, "point")),
                 () => hand.Tap(play)

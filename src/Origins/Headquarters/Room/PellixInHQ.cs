@@ -27,7 +27,7 @@ public sealed class PellixInHQ : Component, ITimeOutHost
     bool isHere;
     Actor pellix = null!;
     FUEHand hand = null!;
-    readonly Invitations invitations = new();
+    readonly Silence silence = new() { CallsWhoPlays = true };
     readonly List<SoundEntry> told = [];
     bool isNight;
     (string Call, double Time) remark;
@@ -87,16 +87,14 @@ public sealed class PellixInHQ : Component, ITimeOutHost
     public Story Call(params IEnumerable<(string Name, Action Show)> things)
     {
         // While the child was in the next room, nobody called it here.
-        invitations.BeginAnew();
+        silence.BeginAnew();
         while (true)
             foreach (var (name, show) in things)
             {
-                yield return invitations.Waits();
+                yield return Wait.For(silence.Next());
                 yield return Wait.While(() => isNight);
-                var speaks = invitations.MaySpeak;
-                invitations.Note();
                 show();
-                if (speaks)
+                if (silence.MaySpeak)
                     yield return Say(calls[name]);
             }
     }
@@ -107,7 +105,7 @@ public sealed class PellixInHQ : Component, ITimeOutHost
     protected override void OnCreated()
     {
         Object.Add(voice);
-        Object.Add(invitations);
+        Object.Add(silence);
         pellix = Object.Put("Pellix", new Actor(Pellix.Front) { Voice = voice }, new Vector2(0, -Below));
         pellix.Object.LocalScale = new Vector3(Size, Size, 1);
         pellix.Object.Add(new BoxCollider(2, 3) { Offset = new(0, 1.4f) });

@@ -48,7 +48,7 @@ public abstract partial class InGame
         public override IReadOnlyList<string> Answered =>
             [.. level.QuestionList.Take(InGame.Answered).Select(answer => answer.Name)];
 
-        public override Dictionary<string, string> Kept => level.Kept;
+        public override Notebook Notes => level.Notes;
 
         public override void Save() => DataSystemUtility.SaveGameData(scene, DataSystemUtility.LoadGameData(scene));
 

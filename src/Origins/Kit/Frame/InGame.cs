@@ -150,7 +150,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
         if (StepOf(answered) is { } step)
             AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(step);
         if (Answered >= LevelLength)
-            Win();
+            Complete();
     }
 
     protected override void OnUnderstood() =>

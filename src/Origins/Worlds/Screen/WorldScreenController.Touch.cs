@@ -7,7 +7,7 @@ public abstract partial class WorldScreenController
 {
     const int ShowsBeforeCall = 2;
 
-    readonly Invitations invitations = new();
+    readonly Silence silence = new() { CallsWhoPlays = true };
     Routine? affordance;
     WorldElement? lastTapped;
     Routine? uncovering;
@@ -108,12 +108,11 @@ public abstract partial class WorldScreenController
         {
             for (var show = 0; show < ShowsBeforeCall; show++)
             {
-                yield return invitations.Waits();
+                yield return Wait.For(silence.Next());
                 ShowSurprise();
             }
-            yield return invitations.Waits();
-            var speaks = invitations.MaySpeak;
-            invitations.Note();
+            yield return Wait.For(silence.Next());
+            var speaks = silence.MaySpeak;
             if (!CanLoadGame || Facts.IsScreeenCoveredByFactoid)
                 continue;
             if (hasWon)
@@ -134,11 +133,9 @@ public abstract partial class WorldScreenController
     // What the child knows least comes first.
     void ShowSurprise()
     {
-        var speaks = invitations.MaySpeak;
-        invitations.Note();
         if (!CanDisplayFactoid || uncovering is { IsRunning: true } || Ducking.IsAnyoneHeard())
             return;
         var fewest = elements.Values.Min(each => each.TimesSeen);
-        Chance.Pick([.. elements.Values.Where(each => each.TimesSeen == fewest)]).Show(speaks);
+        Chance.Pick([.. elements.Values.Where(each => each.TimesSeen == fewest)]).Show(silence.MaySpeak);
     }
 }

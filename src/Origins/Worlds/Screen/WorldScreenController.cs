@@ -80,7 +80,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     {
         ModuleRegistry.Instance.RegisterModule<IWorldScreenController>(this);
         Put("Volumes", new ChildsVolumes());
-        Object.Add(invitations);
+        Object.Add(silence);
         Put("BackgroundMusic", background).With(happenings).With(narrator);
         foreach (var piece in picture.Pieces)
             Place(piece);

@@ -24,6 +24,9 @@ public sealed class CurriculumState : VadavizezasProgressionBase
     public List<LastPickedGameData> LastPickedGamesData = [];
     public bool IsPuzzleBot;
 
+    /// <summary>The child was called away from this game, and the last offer was its second one.</summary>
+    public string? OfferedAgain;
+
     public override bool ShouldSyncToServer() => true;
 
     /// <summary>Places a new child just before the stage of its bucket.</summary>
@@ -39,11 +42,15 @@ public sealed class CurriculumState : VadavizezasProgressionBase
 public sealed class LastPickedGameData
 {
     public string GameName = "";
+
+    /// <summary>Its badge was shown to the child. Most offers are prepared ahead, and not all come to that.</summary>
+    public bool IsSeen;
+
     public bool IsPlayed;
     public bool IsCompleted;
 
     /// <summary>
-    /// The child went away from it without an answer. A game that is only cut off is not left: by a closing window, or by
+    /// The child went away from it and had done nothing. A game that is only cut off is not left: by a closing window, or by
     /// whoever has called the child.
     /// </summary>
     public bool IsLeft;

@@ -10,6 +10,7 @@ public sealed partial class DataHandler : Component
     public const string RestartingKey = PauseMenuController.RestartingKey;
 
     readonly AnalyticsData analyticsData = new();
+    bool isLeft;
 
     /// <summary>The one in use, made at the first call unless a scene has brought one. It outlives all scenes.</summary>
     public static DataHandler Instance => Kept.Instance ?? new StageObject(nameof(DataHandler)).Add(new DataHandler());
@@ -96,13 +97,8 @@ public sealed partial class DataHandler : Component
             return;
         Log.Info($"GameSceneLoaded {played.Game}");
         DataSystem.curriculumController?.GameSceneLoaded(played.Game, played.Game == CurriculumController.PuzzleBot);
-        if (Find.First<WayOut>() is { } way)
-            way.Leaving += () =>
-            {
-                // Who has answered something has not refused the game: it is offered again, as after a cut.
-                if (!played.Mark.HasGrown)
-                    OnGameCompletion(played.Game, isComplete: false);
-            };
+        isLeft = false;
+        Find.First<WayOut>()?.Leaving += () => isLeft = true;
         analyticsData.StartSession(SessionRecord.Of(played, data));
         Log.Info($"GameSceneLoaded OnDataEvent {played.Game}");
         if (IsSentBack(played))
@@ -116,8 +112,12 @@ public sealed partial class DataHandler : Component
 
     void OnSceneUnloaded(Scene scene)
     {
-        if (game?.Game != scene.Name)
+        if (game is not { } played || played.Game != scene.Name)
             return;
+        // Who has done something has not refused the game: it is offered again, as after a cut. The last deed may be judged
+        // while the cover closes.
+        if (isLeft && !played.Mark.HasGrown)
+            OnGameCompletion(played.Game, isComplete: false);
         AnalyticsData.ProcessSessionEnd();
         if (Settings.GetInt(RestartingKey) == 0)
             ClearData();

@@ -38,9 +38,10 @@ public sealed class CurriculumController
             Log.Warning("No game can be offered: none of the curriculum's games is built, or its tables are missing.");
             return ([], [], -1);
         }
-        if (OfferOfCutOffGame() is { } again)
+        if (OfferOnceMore() is { } again)
             return again;
         CheckLastSession();
+        DataSystem.OfferedAgain = null;
         var row = CheckSkippedCompetency() ?? Advance() ?? RowToRevise();
         var lesson = LessonAt(row);
         var games = PresentGames(lesson, Shortlist.Choose(lesson.Playable), row);
@@ -70,28 +71,35 @@ public sealed class CurriculumController
         return games;
     }
 
-    // The child was called away during a game. That is no verdict, so it finds the same two again.
-    static (List<GameData> games, List<string> set, int rowIndex)? OfferOfCutOffGame()
+    // The child was called away during a game: that is no verdict, and once it finds the same two again. So it does if it has
+    // not seen them yet.
+    static (List<GameData> games, List<string> set, int rowIndex)? OfferOnceMore()
     {
         var offered = DataSystem.LastPickedGames;
+        var cutOff = offered.Find(picked => picked is { IsPlayed: true, IsCompleted: false, IsLeft: false });
+        var first = cutOff ?? offered.Find(picked => picked.GameName != PuzzleBot);
+        if (first == null || !IsPlayable(first.rowIndex))
+            return null;
         if (
-            offered.Find(picked => picked is { IsPlayed: true, IsCompleted: false, IsLeft: false }) is not { } cutOff
-            || !IsPlayable(cutOff.rowIndex)
+            cutOff == null
+                ? offered.Exists(picked => picked.IsSeen || picked.IsPlayed)
+                : cutOff.GameName == DataSystem.OfferedAgain
         )
             return null;
         List<GameData> games =
         [
             .. offered
-                .Where(picked => picked.rowIndex == cutOff.rowIndex)
-                .OrderBy(picked => picked != cutOff)
+                .Where(picked => picked.rowIndex == first.rowIndex)
+                .OrderBy(picked => picked != first)
                 .Select(Again)
                 .OfType<GameData>(),
         ];
-        if (games.FirstOrDefault()?.Game != cutOff.GameName)
+        if (games.FirstOrDefault()?.Game != first.GameName)
             return null;
         DataSystem.ClearLastPickedGames();
-        Log.Info($"Offered again, since it was cut off:{Trace(games)}");
-        return (games, [.. LessonAt(cutOff.rowIndex).Set], cutOff.rowIndex);
+        DataSystem.OfferedAgain = cutOff?.GameName ?? DataSystem.OfferedAgain;
+        Log.Info($"Offered once more:{Trace(games)}");
+        return (games, [.. LessonAt(first.rowIndex).Set], first.rowIndex);
     }
 
     // Its second game may have been borrowed from another row.
@@ -118,7 +126,9 @@ public sealed class CurriculumController
                 DataSystem.RemoveFromBlacklist(picked.GameName);
             else if (picked.GameName != PuzzleBot)
             {
-                DataSystem.AddBlacklistedGame(picked.GameName);
+                // Who has played, and was called away once more, meets it again after something else.
+                if (picked is { IsPlayed: false } or { IsLeft: true })
+                    DataSystem.AddBlacklistedGame(picked.GameName);
                 DataSystem.SetTempSkippedCompetency(picked.Competency, picked.rowIndex);
             }
         }

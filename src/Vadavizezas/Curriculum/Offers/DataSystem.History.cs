@@ -8,6 +8,7 @@ public sealed partial class DataSystem
 
     public static string? LastPlayedGame => CurriculumState.LastPlayedGame;
     public static List<LastPickedGameData> LastPickedGames => CurriculumState.LastPickedGamesData;
+    public static ref string? OfferedAgain => ref CurriculumState.OfferedAgain;
     public static int TotalGamesCompleted => CurriculumState.TotalGamesCompleted;
     public static SkippedCompetency.SkippedData TempSkippedCompetency => CurriculumState.TempSkippedCompetency;
     public static List<BlacklistGameData> BlacklistedGames => blacklistGames.BlacklistGamesData;
@@ -46,6 +47,13 @@ public sealed partial class DataSystem
                     rowIndex = rowIndex,
                 }
             );
+        SavePlatformFlow();
+    }
+
+    /// <summary>The child sees the badges of the offer. What it does not take up now, it has refused.</summary>
+    public static void NoteOfferSeen()
+    {
+        LastPickedGames.ForEach(picked => picked.IsSeen = true);
         SavePlatformFlow();
     }
 

@@ -16,7 +16,7 @@ public sealed class LessonMark : Bookmark
 
     public List<string> Done = [];
 
-    public Dictionary<string, string> Notes = [];
+    public Notebook Notebook = new();
 
     bool isOver;
 
@@ -27,7 +27,7 @@ public sealed class LessonMark : Bookmark
     public override IReadOnlyList<string> Answered => Done;
 
     [JsonIgnore]
-    public override Dictionary<string, string> Kept => Notes;
+    public override Notebook Notes => Notebook;
 
     /// <summary>What the child has left in this lesson, if it has, or the first of it.</summary>
     internal static LessonMark In(GameData row, params ReadOnlySpan<List<string>?> sets)
@@ -61,8 +61,8 @@ public sealed class LessonMark : Bookmark
 
     internal void Add(string answered)
     {
-        HasGrown = true;
         Done.Add(answered);
+        Notebook.Open = null;
         Save();
     }
 

@@ -43,12 +43,17 @@ public sealed partial class BackButton(Button button, Cover fadeInTransition)
 
     protected override Action GetReady()
     {
-        Find.First<AnalyticsHandler>()?.TriggerGameQuestionEvents();
         if (IsGameSkipped)
             PreloadNextSceneForSkippedGame();
         else
             PreloadNextScene();
-        return IsGameSkipped ? LoadOEMissionArea : ReturnFromGame;
+        Action goBack = IsGameSkipped ? LoadOEMissionArea : ReturnFromGame;
+        return () =>
+        {
+            // What the child has just done may have been judged on the way out.
+            Find.First<AnalyticsHandler>()?.TriggerGameQuestionEvents();
+            goBack();
+        };
     }
 
     Story Preload()

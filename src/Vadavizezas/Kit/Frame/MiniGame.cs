@@ -96,7 +96,8 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
 
     void Take(Lesson lesson)
     {
-        Learn(Lesson = lesson);
+        Lesson = lesson;
+        Guard.Run(Learn, lesson, this);
         InvitingBot.ComeAlong(Object.Scene);
     }
 

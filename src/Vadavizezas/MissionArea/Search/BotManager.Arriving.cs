@@ -106,7 +106,7 @@ public sealed partial class BotManager
         StartRoutine(
             isWon ? EventHandler.HandleGameCompleteEvent(bot, record) : EventHandler.HandleBotReturn(bot, record)
         );
-        // An offer that nobody takes up counts as refused, and a full pouch leads home.
+        // A full pouch leads home.
         if (!Store.Load<PouchData>().IsFull)
             LoadIcons(comingFromHomeRoom: false);
         yield return Wait.For(intro.HandleComingBackFromGameEvent());

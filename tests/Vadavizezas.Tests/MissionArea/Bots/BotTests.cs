@@ -85,7 +85,7 @@ public sealed class BotTests
         ground.Show.Play(65);
         bot.StopOptionScaf();
         ground.Show.Play(30);
-        Assert.Equal([1, 11, 24, 38, 61], ground.Hints.Where(hint => hint.Option == 1).Select(hint => hint.Second));
+        Assert.Equal([1, 11, 23, 35, 58], ground.Hints.Where(hint => hint.Option == 1).Select(hint => hint.Second));
     }
 
     [Fact]

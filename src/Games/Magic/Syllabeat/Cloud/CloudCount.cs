@@ -102,7 +102,8 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
                 yield return NextTap();
                 CountTap();
                 // The last one counts when the child has stopped.
-                Note(deed, isDone: count < goal);
+                if (count < goal)
+                    Note(deed);
                 word.PlayCurriculum();
             }
             // The others are on the stars.

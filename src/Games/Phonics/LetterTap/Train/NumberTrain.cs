@@ -107,7 +107,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
                 yield return Offer(Wait.Until(() => LastDoor != null), PulseDoors, TapWithHand);
                 yield return Wait.For(TransitionToCart(LastDoor!));
                 yield return Wait.For(OpenTracingMode());
-                KeepPaint(LastDoor!);
+                Note(DeedOf(LastDoor!), traceDoor.Paint.Colour.ToHtml());
                 if (completedDoors == WagonsPerNumber - 1)
                     CompleteQuestion();
                 yield return Wait.For(traceDoor.Admire());
@@ -128,11 +128,8 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     {
         InitLevel(wagons.GetRange(activeLevel * WagonsPerNumber, WagonsPerNumber));
         foreach (var wagon in DoorsInPlay.Cast<Wagon>().Where(IsOpen))
-            wagon.StandOpen(KeepPaint(wagon));
+            wagon.StandOpen(Recall(DeedOf(wagon)));
     }
-
-    // Whoever comes back finds it in that colour.
-    Rgba KeepPaint(Wagon wagon) => Keep(DeedOf(wagon), () => traceDoor.Paint.Colour.ToHtml());
 
     // A child who needs no introduction cuts it short with a tap.
     Story Introduce()

@@ -168,7 +168,7 @@ public sealed partial class MoonGame
         wrongCodes++;
         Miss(isTold: false);
         for (var place = 0; place < display.Slots.Count; place++)
-            Note(DeedOf(code, place), isDone: false);
+            Forget(DeedOf(code, place));
         written[code.Number].Clear();
         using (InputController.Disabled)
         {

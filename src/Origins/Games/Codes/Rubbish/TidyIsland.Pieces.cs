@@ -12,7 +12,14 @@ public sealed partial class TidyIsland
     // The child has brought it to a bin of this question.
     static string Bringing(int number, IslandQuestion question) => $"{question.Id} {number}";
 
-    void NoteBringing(Load load, bool isIn = true) => Note(Bringing(load.Number, (IslandQuestion)AskedNow!), isIn);
+    void NoteBringing(Load load, bool isIn = true)
+    {
+        var deed = Bringing(load.Number, (IslandQuestion)AskedNow!);
+        if (isIn)
+            Note(deed);
+        else
+            Forget(deed);
+    }
 
     Story BringTrash(IslandQuestion question) =>
         LayOut(Pieces.Where(piece => piece.Question == question && !HasDone(Bringing(piece.Number, question))), Drop);

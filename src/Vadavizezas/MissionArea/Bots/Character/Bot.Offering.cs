@@ -102,16 +102,12 @@ public sealed partial class Bot
         yield return Generator.StartRoutine(Generator.Search.OnBotTap(this));
         isOfferShown = true;
         // Which of the two it wants is the child's own affair, and takes as long as it takes.
-        for (var (remarks, presses) = (0, Input.Presses); IsGivingOption; remarks++)
-        {
-            if (Input.Presses != presses)
-                (remarks, presses) = (0, Input.Presses);
-            var speaks = remarks < Patience.Remarks;
-            if (optionHint is not { IsRunning: true })
-                optionHint = StartRoutine(GameOptionHint(speaks));
-            yield return optionHint;
-            yield return Wait.Seconds(speaks ? Patience.Thinking + 2 * remarks : Patience.BetweenBreaths);
-        }
+        optionHint = StartRoutine(GameOptionHint());
+        yield return Wait.For(
+            new Waiting(() => optionHint is { IsRunning: true }).Forever(speaks =>
+                optionHint = StartRoutine(GameOptionHint(speaks))
+            )
+        );
     }
 
     Story GameOptionHint(bool speaks = true)

@@ -147,6 +147,7 @@ public sealed partial class BotEventHandler(BotManager manager)
     Story Offer(Bot bot, List<STBOptionController> options)
     {
         STBState.Instance.SetOptions(options);
+        DataSystem.NoteOfferSeen();
         AnalyticsManager.Instance.AnalyticsSystemEvent(
             AnalyticsEventCodes.GamesOffered,
             gamesOffered: string.Join('|', options.Select(option => option.Game))

@@ -1,0 +1,76 @@
+namespace Corvanta.Kit;
+
+/// <summary>
+/// One turn of the child: what it was asked last, and how it goes. It begins when the one before it ends, since the game may
+/// say what comes next, or judge what came last, before it waits for the child again.
+/// </summary>
+sealed class Turn
+{
+    // Whoever taps a thing as often as this may only want to hear it.
+    const int TapsToListen = 2;
+
+    readonly Dictionary<StageObject, int> heard = [];
+    StageObject? tapped;
+
+    /// <summary>What the game itself has said that there is to do.</summary>
+    public Func<Beat>? Task { get; set; }
+
+    /// <summary>The child has chosen something else, and was not heard yet.</summary>
+    public bool HasMissed { get; set; }
+
+    /// <summary>The child has come nearer by itself.</summary>
+    public bool HasAdvanced { get; set; }
+
+    /// <summary>Since its last right deed.</summary>
+    public int Misses { get; set; }
+
+    /// <summary>What was sought went by itself where it belongs.</summary>
+    public bool IsBrought { get; set; }
+
+    /// <summary>The child was asked for something, and has not seen all the help yet that there is.</summary>
+    public bool IsHelpClimbing { get; set; }
+
+    /// <summary>A hint of the game's own is being shown.</summary>
+    public bool IsHinting { get; set; }
+
+    /// <summary>So often the child has only tapped what it is to carry or to draw.</summary>
+    public int TapsInVain { get; private set; }
+
+    /// <summary>It is over. An error that has ended it, or comes out only now, still counts.</summary>
+    public Turn Next() => new() { HasMissed = HasMissed, Misses = Misses };
+
+    /// <summary>Now it is the child's.</summary>
+    /// <param name="missesBefore">Of the question. What was judged only after the last deed still counts.</param>
+    public void Begin(int missesBefore)
+    {
+        Misses = HasMissed ? missesBefore : 0;
+        (HasAdvanced, IsBrought) = (false, false);
+        ForgetTaps();
+        heard.Clear();
+    }
+
+    /// <summary>A wrong try is a sign of life, too, until it has failed too often.</summary>
+    public bool TakeSignOfLife(int missesBeforeHint)
+    {
+        var isOne = HasAdvanced || (HasMissed && Misses < missesBeforeHint);
+        (HasMissed, HasAdvanced) = (false, false);
+        return isOne;
+    }
+
+    /// <summary>Something has come of them, or the hand has helped.</summary>
+    public void ForgetTaps() => TapsInVain = 0;
+
+    /// <summary>Once a frame.</summary>
+    public void NoteTaps()
+    {
+        if (Input.PressBegan)
+            tapped = Cue.WantsMoreThanTap(Input.Position);
+        if (Input.IsDragging)
+            tapped = null;
+        if (!Input.PressEnded || tapped == null)
+            return;
+        heard[tapped] = heard.GetValueOrDefault(tapped) + 1;
+        if (heard[tapped] > TapsToListen)
+            TapsInVain++;
+    }
+}
