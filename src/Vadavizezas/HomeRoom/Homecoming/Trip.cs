@@ -21,8 +21,10 @@ static class Trip
     /// </summary>
     public static void PickUpStraggler()
     {
-        if (STBSaveData.Take() is { } record && DataSystem.GetIsLastPlayedGameCompleted(record.gameName))
-            PouchData.Rescue(record.lastPickedBot?.scatterBotType ?? ScatterbotType.Round);
+        if (STBSaveData.Take() is not { } record || !DataSystem.GetIsLastPlayedGameCompleted(record.gameName))
+            return;
+        PouchData.NoteColour(record.gameName, record.lastPickedBot?.botIndex ?? 0);
+        PouchData.Rescue(record.lastPickedBot?.scatterBotType ?? ScatterbotType.Round);
     }
 
     /// <summary>The bots of the pouch join all those that the child has ever rescued.</summary>

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.BotReward;
+using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.MissionArea;
 using Corvanta.Dovodizudud.MissionArea.Pouch;
 using Corvanta.Dovodizudud.Scatterbots;
@@ -13,6 +14,7 @@ public sealed class PouchTests
     {
         using var ground = new Playground();
         string[] games = ["Polly", "Pirate Keys", "Pirate Keys", "Frog Choir", "Knight Door"];
+        var shells = Look.Cast.Bots.Colours.Split(' ');
         string[] counts = ["One", "Two", "Three", "Four", "Five"];
         foreach (var (i, game) in games.Index())
         {
@@ -20,11 +22,18 @@ public sealed class PouchTests
             DataSystem.OnGamePlayed(game, isPuzzleBot: false);
             DataSystem.SetGameCompleted(game);
             PouchData.Rescue(ScatterbotType.Round);
-            var collecting = ground.Pouch.StartRoutine(ground.Pouch.CollectBot(MACollectableBot.Template.Copy()));
+            PouchData.NoteColour(game, ColourOf(game));
+            var found = MACollectableBot.Template.Copy();
+            BotFigure.Paint(found, ColourOf(game));
+            var collecting = ground.Pouch.StartRoutine(ground.Pouch.CollectBot(found));
             ground.Show.Play(6);
             var pouch = Find.First<MAPouch>()!;
             Assert.Equal($"{i + 1}", pouch.BotNumbers[0].Text);
             Assert.Equal(games[..(i + 1)].Select(HatOf), pouch.BotContainerParent.Children.Select(HatOn));
+            Assert.Equal(
+                games[..(i + 1)].Select(won => shells[ColourOf(won)]),
+                pouch.BotContainerParent.Children.Select(bot => bot.GetInChildren<Look.Actor>()!.LookOf("body"))
+            );
             ground.Show.PlayUntil(() => collecting.IsOver, atMost: 8);
             Assert.Equal(
                 counts[..(i + 1)],
@@ -36,6 +45,7 @@ public sealed class PouchTests
         }
         Assert.Equal(1, ground.WaysHome);
 
+        int ColourOf(string game) => (Array.IndexOf(games, game) + 2) % shells.Length;
         static Sprite? HatOf(string game) => BotRewardDataContainer.Default.CostumeOf(game)!.hatAccessorySprite;
         static Sprite? HatOn(StageObject bot) => bot.Child("Figure/hat")?.GetInChildren<SpriteRenderer>()?.Sprite;
     }

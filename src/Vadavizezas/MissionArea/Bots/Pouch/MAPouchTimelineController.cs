@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.BotReward;
+using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.Scatterbots;
 using Corvanta.Look;
 using Sound = Corvanta.MissionArea.SpotTheBot.SpotTheBotAudioDB.NAME;
@@ -117,8 +118,9 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
         timeline = Object.Add(new TimelinePlayer(BotCollectedTimeline.For(this)));
     }
 
-    /// <summary>Gives one of the bots in the pouch the colour that it came in. A costume has colours of its own.</summary>
-    protected virtual void PaintEarlier(StageObject seated, int slot) { }
+    /// <summary>Gives one of the bots in the pouch the colour that it came in.</summary>
+    protected virtual void PaintEarlier(StageObject seated, int slot) =>
+        BotFigure.Paint(seated, PouchData.ColourOf(EarlierGames.ElementAtOrDefault(slot)));
 
     /// <summary>It comes out of the puff in its new costume.</summary>
     protected virtual void OnDressed() => voice.Play(lines["_costumeDialogue"]);

@@ -12,6 +12,7 @@ public sealed partial class BotEventHandler
     public Story HandleGameCompleteEvent(StageObject bot, STBSaveData record)
     {
         SetupGameCompletionEnvironment(bot, record);
+        PouchData.NoteColour(record.gameName, record.lastPickedBot?.botIndex ?? 0);
         yield return Wait.For(GameSuccess(bot));
     }
 
