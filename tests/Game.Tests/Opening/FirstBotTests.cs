@@ -6,6 +6,24 @@ namespace Corvanta.Game.Tests;
 
 public sealed class FirstBotTests
 {
+    [Fact]
+    public void Nobody_chooses_a_colour_for_a_child_that_has_gone()
+    {
+        using var game = new GameRehearsal();
+        game.Open(OEDataUtility.OE_MISSIONAREA_1);
+        game.Show.PlayUntil(() => Instance?.currentState == GameState.PouchSelection);
+        game.Show.Play(10 * 60);
+        Assert.Equal(GameState.PouchSelection, Instance!.currentState);
+
+        var finger = new Finger(game.Show);
+        finger.Tap(Aim.World(0, -4));
+        game.Show.Play(5);
+        finger.Tap(Find.First<FourPouches>()!.Of("yellow").Object);
+        game.Show.PlayUntil(() => Instance.currentState > GameState.PouchSelection, atMost: 20);
+
+        Assert.Equal("yellow", Settings.GetText(PouchColor));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -56,18 +56,14 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
             pouch.OnTapped += OnPouchTapped;
         }
         InputController.EnableInput();
-        company.Say(lines["PouchIdle.1"]);
-        company.Pellix.Play("point");
         var breeze = StartRoutine(Sway());
-        yield return Wait.For(
-            new Waiting(() => company.IsTalking).For(
-                () => currentPouchSelected != null,
-                Patience.Favourite,
-                () => Take(all.Random()!),
-                NameThem,
-                ShowHand
-            )
-        );
+        yield return Wait.For(LetChoose(static () => { }));
+        if (currentPouchSelected == null)
+        {
+            // Who has gone finds all four when it is back. Only who looks on even then gets one.
+            yield return Wait.For(Nap.Take());
+            yield return Wait.For(LetChoose(() => Take(all.Random()!)));
+        }
         breeze.Stop();
         InputController.DisableInput();
         hand.Hide();
@@ -127,6 +123,19 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
     }
 
     static void Swing(OEInteractableObject pouch, float push = 90) => pouch.Object.Need<Springy>().Nudge(push);
+
+    Story LetChoose(Action alone)
+    {
+        company.Say(lines["PouchIdle.1"]);
+        company.Pellix.Play("point");
+        return new Waiting(() => company.IsTalking).For(
+            () => currentPouchSelected != null,
+            Patience.Favourite,
+            alone,
+            NameThem,
+            ShowHand
+        );
+    }
 
     // The company looks at the one that swings.
     Story Sway()
