@@ -29,6 +29,7 @@ public sealed partial class MissionAreaScene
         {
             VadavizezasProgressionDataUtility.Save(new FIMASaveData { FIMAShown = true });
             search.Scaf.SetScaf(true);
+            scrollHint.Pause = false;
         };
         intro.OnIntroComplete += () =>
         {
@@ -36,6 +37,8 @@ public sealed partial class MissionAreaScene
             if (search.ComingBackFromGame)
                 return;
             search.Scaf.SetScaf(false);
+            // The child is to tap Robin's picture, and not to drag the land behind it.
+            scrollHint.Pause = true;
             introduction.StartRoutine(introduction.HandleFIMAStart());
         };
     }
