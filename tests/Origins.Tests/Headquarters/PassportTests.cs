@@ -1,3 +1,4 @@
+using Corvanta.Look.Worlds.Travel;
 using Corvanta.Origins.Tests.Children;
 using Corvanta.Zadarid.MiniMission;
 using Corvanta.Zadarid.Passport;
@@ -86,6 +87,25 @@ public sealed class PassportTests : ClassicTest
         Assert.Equal(Vector3.One, Piece(2).Object.LocalScale);
 
         static MapPiece Piece(int number) => Find.Named($"Piece {number}")!.Need<MapPiece>();
+    }
+
+    [Fact]
+    public void A_tapped_stamp_says_where_it_is_from()
+    {
+        var names = SoundTable.Named("PassportStamp.places");
+        Assert.All(
+            WorldPlaces.All,
+            place => Assert.Contains(place.Name, names[place.Scene].Text, StringComparison.OrdinalIgnoreCase)
+        );
+        Game.Open("PassportScene Full");
+        Game.Show.PlayUntil(() => Find.First<PassportBook>() is { IsOpen: true });
+        var finger = new Finger(Game.Show);
+        foreach (var world in (string[])["Canada", "BrazilAmazon"])
+        {
+            finger.Tap(Find.Named(world)!);
+            Game.Show.Play(0.5f);
+            Assert.EndsWith(names[world].Text, Game.Show.Lines[^1].Text);
+        }
     }
 
     [Fact]

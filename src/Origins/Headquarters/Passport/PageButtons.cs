@@ -9,12 +9,16 @@ sealed class PageButtons(PassportBook book, Action<int> turn) : Component
     Button back = null!;
     Button next = null!;
 
+    /// <summary>There is more to see.</summary>
+    public void CallNext() => next.Nod();
+
     protected override void OnCreated()
     {
         back = Object.PutRoundButton(Sign.Back, Canvas.Spot(120, 640), Colour.Teal, CueRole.Toy);
         next = Object.PutRoundButton(Sign.Next, Canvas.Spot(1800, 640), Colour.Teal, CueRole.Toy);
         back.Clicked.Add(() => turn(-1));
         next.Clicked.Add(() => turn(1));
+        next.Clicked.Add(() => next.Object.Need<Cue>().Role = CueRole.Toy);
         Show();
     }
 

@@ -17,16 +17,21 @@ public sealed class PassportBook : Component
     const float Behind = 0.1f;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(PassportController));
+    static readonly SoundTable places = SoundTable.Named($"{nameof(PassportStamp)}.places");
 
+    readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     StageObject cover = null!;
     StageObject? left;
     StageObject? right;
 
-    public static Asset[] Needs => [PassportParts.Sheet, .. PassportStamp.Needs, sounds];
+    public static Asset[] Needs => [PassportParts.Sheet, .. PassportStamp.Needs, sounds, places];
 
     /// <summary>By their places, counted from the first page. Those that are missing are absent.</summary>
     public IReadOnlyList<StampData?> Stamps { get; set; } = [];
+
+    /// <summary>Who tells the child about its stamps, if somebody is there to be seen.</summary>
+    public Action<SoundEntry>? Guide { get; set; }
 
     /// <summary>Counted from 0.</summary>
     public int Page { get; private set; }
@@ -98,6 +103,7 @@ public sealed class PassportBook : Component
     protected override void OnCreated()
     {
         Object.Add(effects);
+        Object.Add(voice);
         cover = Object.Put("Cover", new SpriteRenderer(PassportParts.Cover)).Object;
         cover.Put(
             "Name",
@@ -111,6 +117,15 @@ public sealed class PassportBook : Component
             PassportParts.PlaceOfName
         );
         Object.LocalPosition = new Vector3(Closed, 0, -1);
+    }
+
+    /// <summary>Which place a stamp is from.</summary>
+    internal void Tell(string world)
+    {
+        if (Guide == null)
+            voice.Play(places[world]);
+        else
+            Guide(places[world]);
     }
 
     internal void Sound(string name) => effects.Play(sounds[name]);

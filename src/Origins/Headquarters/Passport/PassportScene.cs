@@ -22,8 +22,10 @@ public sealed class PassportScene(bool isFull) : Storyboard
     readonly PassportBook book = new();
     readonly PellixInHQ pellix = new();
     HQBackButton home = null!;
+    PageButtons pages = null!;
     StageObject? ticket;
     bool isTapped;
+    bool hasSeenAll;
     float lastPosition;
 
     public PassportScene()
@@ -50,10 +52,11 @@ public sealed class PassportScene(bool isFull) : Storyboard
         book.Object.Add(new BoxCollider(6, 7.6f) { Offset = new(2.9f, 0) });
         book.Object.Add(new Tappable()).Tapped.Add(() => isTapped = true);
         Put("Pellix", pellix, besideTheBook).Sized(0.75f);
+        book.Guide = line => pellix.Say(line);
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         home = HQBackButton.PutOn(canvas);
         home.OnHandleClick += Leave;
-        canvas.Put("Page buttons", Panel.Whole(), new PageButtons(book, Turn));
+        pages = canvas.Put("Page buttons", Panel.Whole(), new PageButtons(book, Turn));
     }
 
     protected override Story Play()
@@ -70,7 +73,14 @@ public sealed class PassportScene(bool isFull) : Storyboard
         book.Object.Need<BoxCollider>().Enabled = false;
         yield return Wait.For(book.Open(0));
         ShowTicket();
-        pellix.Remark(DataSystem.Stamps.Any() ? "Stamps" : "No stamps");
+        pellix.Remark(
+            DataSystem.Stamps.Count switch
+            {
+                0 => "No stamps",
+                var all when all == GameConstantsTrainer.COUNTRY_ORDER.Count => "All stamps",
+                _ => "Stamps",
+            }
+        );
         yield return Wait.For(pellix.Call(Calls()));
     }
 
@@ -78,11 +88,15 @@ public sealed class PassportScene(bool isFull) : Storyboard
     {
         if (ticket.OrNone() is { } toGo)
             yield return ("Ticket", () => pellix.PointAt(toGo));
+        if (!hasSeenAll)
+            yield return ("More stamps", pages.CallNext);
         yield return ("Home", home.Call);
     }
 
     protected override void Update()
     {
+        // Behind them may lie a ticket, which Pellix knows how to announce.
+        hasSeenAll |= book.Page >= (DataSystem.Stamps.Count - 1) / PassportBook.stampsPerSpread;
         if (!book.IsOpen || !Input.IsPressed)
             return;
         if (Input.PressBegan)

@@ -1,15 +1,21 @@
 namespace Corvanta.Zadarid.Passport;
 
-/// <summary>A stamp in the book, with the day on which it was given. Tapped, it dances to a sound of its country.</summary>
+/// <summary>
+/// A stamp in the book, with the day on which it was given. Tapped, it comes closer and dances to a sound of its country,
+/// and the child hears which place that is.
+/// </summary>
 public sealed class PassportStamp(string world, string date) : Component, IPressed
 {
     const float DateSize = 0.235f;
+    const float CloseUp = 1.45f;
+    const float InFront = -0.2f;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(PassportStamp));
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     TextRenderer dateLine = null!;
     Tween? loop;
+    Tween? approach;
 
     public static Asset[] Needs => [PassportParts.Stamps, sounds];
 
@@ -41,13 +47,17 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
         loop = null;
         Object.LocalAngle = 0;
         effects.Stop();
+        if (approach != null)
+            Approach(1, 0);
+        approach = null;
     }
 
     public void PlayAnimation()
     {
         Object.LocalAngle = -6;
-        loop = this.TurnBy(12, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Times(10);
-        effects.Play((sounds.Find(world) ?? sounds.Entries[0]).Next());
+        loop = this.TurnBy(12, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Times(10).Then(StopAnimation);
+        // A town or a forest sounds like its country.
+        effects.Play(sounds.Entries.First(country => world.StartsWith(country.Name)));
     }
 
     void IPressed.OnPressed(Pointer pointer)
@@ -55,6 +65,15 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
         foreach (var stamp in Find.All<PassportStamp>())
             stamp.StopAnimation();
         PlayAnimation();
+        Approach(CloseUp, InFront);
+        Object.GetInParents<PassportBook>()?.Tell(world);
+    }
+
+    void Approach(float size, float depth)
+    {
+        approach?.Kill();
+        Object.LocalPosition = Object.LocalPosition with { Z = depth };
+        approach = this.ScaleTo(size, 0.3f).Eased(Ease.OutBack);
     }
 
     protected override void OnCreated()
