@@ -140,6 +140,28 @@ public sealed class ReadingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_book_earns_once_however_often_its_last_leaf_is_turned()
+    {
+        OpenBook();
+        var listed = BookTable.Read("").Single(book => book.Folder == StoryBookDummyLoading.LastRead);
+        while (!listed.IsRead)
+            Turn(1);
+        Turn(-1);
+        Turn(1);
+        Corvanta.ProgressionSystem.ProgressionSystem.EventCheck();
+
+        Assert.Equal(1, Corvanta.ProgressionSystem.ProgressionSystem.CurrentPoints);
+
+        void Turn(int way)
+        {
+            game.Show.PlayUntil(() => Book.CanTurn(way) && !Book.IsTurning);
+            Book.Turn(way);
+            game.Show.PlayUntil(() => !Book.IsTurning);
+            game.Show.Play(0.5f);
+        }
+    }
+
     void OpenBook()
     {
         game.Open(GameStoryBook.SceneName);

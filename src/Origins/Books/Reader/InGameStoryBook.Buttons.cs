@@ -106,6 +106,12 @@ public sealed partial class InGameStoryBook
     void Call(Button button)
     {
         button.Nod();
+        // An arrow says little to whoever has never turned a page.
+        if (button == right && !knowsHowToTurn)
+        {
+            hand.Tap(right);
+            (hand.Speaks, hasToldHow) = (!hasToldHow, true);
+        }
         hint.OrNone()?.Destroy();
         hint = button.Object.Add(Cue.Hint());
     }

@@ -7,12 +7,17 @@ public sealed partial class InGameStoryBook
 {
     const float PauseBeforeReading = 0.4f;
     const float SecondsToReadAPage = 25;
+
+    // The picture has been there all the while that the page was read.
+    const float SecondsToLookOn = 3;
     const float LongestPause = 40;
 
     Routine? reading;
     int? tapped;
     bool hasFinished;
     bool isInvitedToDraw;
+    bool knowsHowToTurn;
+    bool hasToldHow;
 
     void Begin(Story story)
     {
@@ -24,12 +29,15 @@ public sealed partial class InGameStoryBook
     {
         reading?.Stop();
         voice.Stop();
+        hand.Hide();
         tapped = null;
     }
 
     void OnTurning(int by)
     {
         Interrupt();
+        // The cover has opened by itself.
+        knowsHowToTurn |= pageCounter > 0;
         Sound(by > 0 ? "PageTurn" : "ButtonLeft");
         // Whoever opens a book without choosing has it read.
         readittome |= pageCounter == 0 && !isSilent;
@@ -66,7 +74,7 @@ public sealed partial class InGameStoryBook
             if (pageCounter == story.Pages.Count)
                 story.Listed.Bookmark = 0;
         }
-        yield return Wait.For(Beckon(right, readittome ? Patience.Thinking : SecondsToReadAPage));
+        yield return Wait.For(Beckon(right, readittome ? SecondsToLookOn : SecondsToReadAPage));
     }
 
     /// <summary>A word that the child taps is said, and a picture is ticklish.</summary>

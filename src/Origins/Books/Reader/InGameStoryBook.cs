@@ -20,8 +20,9 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
     readonly List<BookPage> ready = [];
     readonly int bookmark = Math.Min(story.Listed.Bookmark, story.Pages.Count);
     Activity? activity;
+    FUEHand hand = null!;
 
-    public static Asset[] Needs => [ReaderScenery.Sheet, Widget.Kit, sounds];
+    public static Asset[] Needs => [ReaderScenery.Sheet, Widget.Kit, sounds, FUEHand.Template];
 
     /// <summary>Each page is read aloud. Otherwise the child reads by itself.</summary>
     public bool readittome { get; private set; }
@@ -59,6 +60,7 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
         Object.Add(voice);
         Object.Add(effects);
         PutButtons();
+        hand = FUEHand.Create(Object);
         book.Turning += OnTurning;
         book.Turned += OnTurned;
         book.Tapped += SayWordAt;
