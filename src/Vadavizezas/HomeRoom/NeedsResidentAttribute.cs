@@ -11,6 +11,8 @@ public sealed class NeedsResidentAttribute : NeedsHandOverAttribute
         DataSystem.InitUser();
         await DataSystem.InitializePlatformFlowData();
         OriginsTransitions.EnsureOpeningExperienceIsComplete();
+        // Its way out leads to the train, and not to the greeting of a newcomer.
+        ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild!.launchKidOnlyScreen = 0;
         VadavizezasProgressionDataUtility.Save(new FIMASaveData { FIMAShown = true });
     }
 }

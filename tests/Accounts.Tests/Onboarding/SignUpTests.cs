@@ -1,3 +1,4 @@
+using Corvanta.Onboarding.Managers;
 using static Corvanta.Accounts.Tests.Visit;
 
 namespace Corvanta.Accounts.Tests;
@@ -68,6 +69,21 @@ public sealed class SignUpTests
         Assert.Equal((3, 35), (Family.CurrentChild!.age, Family.CurrentChild.timeOut));
         Assert.Equal((Address, "au"), (Family.UserData.Username, Family.UserData.User!.accent));
         Assert.Equal(6, ModuleRegistry.Instance.GetModule<IAvatarService>().GetSpriteIdForChildIndex(0));
+    }
+
+    [Fact]
+    public void Whoever_taps_the_pale_button_too_early_hears_what_is_missing_and_can_type_on()
+    {
+        using var visit = new Visit();
+        foreach (var choice in (string[])["Sign up", "British", "Picture", "Fox"])
+            visit.Click(choice);
+        visit.Fill("Child's name", "Mi");
+
+        visit.Hand.Tap(Named(MainButton));
+        visit.Hand.Type("la");
+
+        Assert.Equal("Mila", ((TextField)Named("Child's name")).Text);
+        Assert.True(Reads(SignupLoginAudioManager.HintOf(SignupFueManager.SignupFueStep.Sixth).Text));
     }
 
     [Fact]

@@ -18,6 +18,8 @@ public sealed class CheckTests : IDisposable
         visit.Click("Grown-ups");
         visit.HoldKey(6);
         Assert.Equal((true, false), (IsAtTheDoor, IsBackstage));
+        // More than all tables that are learned at school.
+        Assert.InRange(RightAnswer, 78, 171);
 
         visit.Answer(RightAnswer + 1);
         visit.HoldKey(6);

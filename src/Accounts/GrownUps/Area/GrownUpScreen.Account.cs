@@ -114,11 +114,12 @@ public sealed partial class GrownUpScreen
         page.PutSwitch(words["microphone"].Text, new(0, 205), IndexCard.Width, isHeard).Changed += isOn =>
             MicPermissionHandler.HasUserAuthorization = isOn;
         PutNote(MicPermissionTestGUI.WhatBecomesOfIt, 90);
-        invitedEmailID = page.PutField(words[Letter.Here("invitedEmailID")].Text, new(-180, -100), width: 730);
+        page.PutLabel(words["invitation"].Text, new(4, -60), 42, Align.Left, IndexCard.Width);
+        invitedEmailID = page.PutField(words[Letter.Here("invitedEmailID")].Text, new(-180, -200), width: 730);
         invitedEmailID.Input.Submitted += _ => Invite();
-        page.PutTextButton(words[Letter.Here("InviteParents")].Text, new(395, -100), Colour.Teal, width: 310)
+        page.PutTextButton(words[Letter.Here("InviteParents")].Text, new(395, -200), Colour.Teal, width: 310)
             .Clicked.Add(Invite);
-        PutNote(words["full screen"].Text, -240);
+        PutNote(words["full screen"].Text, -330);
         var settings = GameSettings.Current;
         PutLink("help page", settings.HelpPage, -370, Help);
         PutLink("privacy policy", settings.PrivacyPage, 0, ButtonCallbackShowPrivacyPolicy);
@@ -127,7 +128,7 @@ public sealed partial class GrownUpScreen
         void PutLink(string name, string address, float x, Action open)
         {
             if (address != "")
-                page.PutLink(words[name].Text, new(x, -305)).Clicked.Add(open);
+                page.PutLink(words[name].Text, new(x, -390)).Clicked.Add(open);
         }
 
         void PutNote(string text, float y) =>

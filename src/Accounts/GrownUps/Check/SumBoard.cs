@@ -37,7 +37,8 @@ sealed class SumBoard
 
     public void Ask()
     {
-        (_firstInt, _secondInt) = (Chance.Range(10, 20), Chance.Range(5, 10));
+        // Whoever has just learned the tables at school knows ten times and eleven times, too.
+        (_firstInt, _secondInt) = (Chance.Range(13, 20), Chance.Range(6, 10));
         question.Text = string.Format(
             SoundTable.Named(nameof(GrownUpPopup))["_firstInt, _secondInt"].Text,
             _firstInt,

@@ -20,6 +20,9 @@ public interface ISignupFueManager
 
     void OnEmailEntered();
 
+    /// <summary>Somebody wants to go on already, and hears what is still missing.</summary>
+    void OnNextTappedTooEarly();
+
     void ResetFue();
 
     void OnAcceptableProfileValues();

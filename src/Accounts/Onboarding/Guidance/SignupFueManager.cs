@@ -69,6 +69,8 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
         Ask(SignupFueStep.Ninth, _emailHighlight, _createProfileView.Email);
     }
 
+    public void OnNextTappedTooEarly() => GoOn();
+
     public void OnEmailEntered()
     {
         Highlight(null);

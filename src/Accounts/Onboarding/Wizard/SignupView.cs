@@ -27,6 +27,7 @@ public sealed class SignupView : Component
         room.PutPicture("Counter", StudyScenery.Counter, at: Canvas.Spot(1618, 1090));
         MainButton = room.PutTextButton("NEXT", Canvas.Spot(1618, 1090), role: CueRole.GrownUp, width: 400);
         MainButton.Interactable = false;
+        MainButton.Object.Add(new Poke(OnMainButtonPoked));
         Form = form.Object.Add(new CreateProfileView(form, this, ExistingEmailUsedView.Put(room)));
         page.PutScenery(StudyScenery.Valance).Catches = false;
         _progressSlider = new ProgressStars(page);
@@ -149,6 +150,17 @@ public sealed class SignupView : Component
     {
         _progressSlider.Show(2);
         Guidance.OnAvatarSelected();
+    }
+
+    // Whoever types on means the field that it was in. That field is checked as if it had been left.
+    void OnMainButtonPoked()
+    {
+        if (MainButton.Interactable || !Form.Page.IsIn)
+            return;
+        var typing = Control.Focused as TextField;
+        typing?.Unfocus();
+        Guidance.OnNextTappedTooEarly();
+        typing?.Focus();
     }
 
     [Operation]

@@ -32,6 +32,12 @@ public sealed class KidsOnlyScreen : Component
     static bool PlaysClassicHalf =>
         ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform == Constants.PLATFORM_ORIGIN;
 
+    // Only who has just signed up is thanked. On any other day, the child is alone.
+    static string Greeting =>
+        PlaysClassicHalf ? "to the big world"
+        : Scenes.IsLoaded(SignupLoginStateController.SceneName) ? "_accentAudioData"
+        : "hint";
+
     /// <summary>An only child at its very beginning has nowhere to go back to.</summary>
     static bool HasWayBack =>
         Household.Children is not [{ launchKidOnlyScreen: 1, world: 1 } only]
@@ -113,7 +119,7 @@ public sealed class KidsOnlyScreen : Component
         fort.Pellix.Play("wave");
         if (PlaysClassicHalf || Household.Children.Count == 1)
         {
-            yield return voice.Play(sounds[PlaysClassicHalf ? "to the big world" : "_accentAudioData"]);
+            yield return voice.Play(sounds[Greeting]);
             yield return Wait.Seconds(3);
         }
         yield return Wait.Seconds(1);

@@ -27,10 +27,7 @@ public static class GrownUpGate
                 CancelGrownUpPopUp();
             }
             else if (Check == null)
-                ModuleRegistry
-                    .Instance.GetModule<IGlobalConfigProvider>()
-                    .GetConfig<TrainerConfigData>()
-                    ?.GrownUpVerificationPopupPrefab?.Copy();
+                Open().Forget();
         }
 
         public static void GrownUpSubmitClicked() => Check?.Close();
@@ -56,6 +53,18 @@ public static class GrownUpGate
             check.Close();
             backEnd.StartRoutine(CancelOnceClosed());
         }
+    }
+
+    // A room need not have it ready. Who has left the room meanwhile does not meet it in the next one.
+    static async Task Open()
+    {
+        var room = Scenes.Active;
+        var config = ModuleRegistry.Instance.GetModule<IGlobalConfigProvider>().GetConfig<TrainerConfigData>();
+        if (config?.GrownUpVerificationPopupPrefab is not { } template)
+            return;
+        await template.CopyWhenReady(wanted: () => Check == null && Scenes.Active == room);
+        if (Check == null)
+            CancelGrownUpPopUp();
     }
 
     static Story CancelOnceClosed()
