@@ -20,6 +20,9 @@ public sealed class Countdown : Component
     // Nobody is called in for less.
     const double ShortestVisit = 25;
 
+    // Whoever is invited has so long to come.
+    const double SecondsToCome = 60;
+
     IUserDataService? family;
     IEndOfPlay? ending;
     ChildProfileData? child;
@@ -42,13 +45,22 @@ public sealed class Countdown : Component
     public bool IsUsedUp => child != null && timeLeft >= childTimeOut * 60;
 
     /// <summary>For a child that is about to come in: its evening, or the sleeping house, is all that it would see.</summary>
-    public bool IsTooLate => child != null && IsSpent(child, timeLeft);
+    public bool IsTooLate => child != null && (IsSpent(child, timeLeft) || childTimedOutForToday && IsTooLateToInvite);
+
+    /// <summary>
+    /// Whoever is about to invite the child to anything asks this first: it would hear good night before it has come.
+    /// </summary>
+    public static bool IsTooLateToInvite =>
+        instance is { child: { } invited } day && IsSpent(invited, day.timeLeft + SecondsToCome);
+
+    /// <summary>It has played on no day before this one.</summary>
+    public bool IsFirstDay => day is { IsFirst: true };
 
     /// <summary>Whether a child has been put to bed today, whoever plays now.</summary>
     public static bool IsInBed(ChildProfileData child) =>
         HasBegunToday(child)
         && Settings.GetInt(TimedOutKeyOf(child)) == 1
-        && IsSpent(child, Settings.GetNumber(PlayedKeyOf(child)));
+        && IsSpent(child, Settings.GetNumber(PlayedKeyOf(child)) + SecondsToCome);
 
     /// <summary>So many whole minutes a child has played.</summary>
     public static int MinutesToday(ChildProfileData child) =>

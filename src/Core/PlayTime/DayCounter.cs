@@ -4,15 +4,19 @@ namespace Corvanta.Core;
 public sealed class DayCounter
 {
     readonly string key;
+    readonly string returned;
     DateTime launchDate;
 
     /// <summary>A date that cannot be read counts as today.</summary>
     public DayCounter(string childId)
     {
-        key = $"LaunchDate{childId}";
+        (key, returned) = ($"LaunchDate{childId}", $"HasReturned{childId}");
         if (!DateTime.TryParse(Settings.GetText(key), out launchDate))
             SaveLaunchDateTime();
     }
+
+    /// <summary>The child has not been here on any day before.</summary>
+    public bool IsFirst => Settings.GetInt(returned) == 0;
 
     /// <summary>By the calendar; below 0 if the clock was set back.</summary>
     public int GetDaysElapsed() => (Clock.Now.Date - launchDate.Date).Days;
@@ -23,6 +27,8 @@ public sealed class DayCounter
         var days = GetDaysElapsed();
         if (days != 0)
             SaveLaunchDateTime();
+        if (days > 0)
+            Settings.SetInt(returned, 1);
         return days > 0;
     }
 

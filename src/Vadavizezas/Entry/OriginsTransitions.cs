@@ -17,6 +17,9 @@ public sealed class OriginsTransitions : Storyboard
     /// <summary>Takes the place of the stored code.</summary>
     public OriginsVadavizezasTransitionType ForceTransition { get; init; } = None;
 
+    /// <summary>It goes on until all its bots are at home, however long that takes.</summary>
+    public static bool IsFirstDay => Countdown.instance is { IsFirstDay: true };
+
     public static OriginsVadavizezasTransitionType GetTransitionType() =>
         (OriginsVadavizezasTransitionType)Settings.GetInt(PREF_FOUNDIES_ORIGINS_TRANSITION);
 
@@ -41,8 +44,7 @@ public sealed class OriginsTransitions : Storyboard
         Log.Info($"Go to next Screen \n{code}\n{isNew}\n{place}");
         if (code == LaunchTimeOutLockedScreen)
             LoadScene(TImeOutLockedScreen.SceneName);
-        // The first day is played to its end.
-        else if (!isNew && Countdown.instance is { IsTooLate: true } day)
+        else if (!(isNew && IsFirstDay) && Countdown.instance is { IsTooLate: true } day)
             LoadScene(day.PutToBed() ? TImeOutLockedScreen.SceneName : HomeRoomTimeOutHandler.SceneName);
         else if (Settings.GetInt(VadavizezaToOriginTransition.ShowBundleScreen) == 1)
             LoadScene("AddressablesScreen");

@@ -90,10 +90,10 @@ public sealed class TimeOutTests : IDisposable
         Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 130);
         Show.Play(130);
 
-        Allow(0, minutes: 2);
+        Allow(0, minutes: 3);
 
         Assert.Equal("FrontDoor", Choose(0));
-        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 70);
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 130);
     }
 
     /// <summary>The parent has closed the window in the middle of a game, say.</summary>
@@ -150,12 +150,63 @@ public sealed class TimeOutTests : IDisposable
     }
 
     [Fact]
-    public void Who_taps_the_door_of_its_first_homecoming_late_has_its_evening_there()
+    public void On_its_second_day_a_new_child_plays_no_longer_than_its_parent_wants_and_then_goes_on_where_it_was()
+    {
+        VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
+        Assert.StartsWith("OE_", Choose(1));
+        OEDataUtility.SetCheckpoint(OEDataUtility.CollectionOf(0) + 1);
+        game.Restart(later: TimeSpan.FromDays(1)).Start();
+
+        Assert.Equal(OEDataUtility.OE_MISSIONAREA_2, Choose(1));
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 60);
+        Show.Play(40);
+        Assert.Equal(Locked, Choose(1));
+
+        game.Restart(later: TimeSpan.FromDays(1)).Start();
+        Assert.Equal(OEDataUtility.OE_MISSIONAREA_2, Choose(1));
+    }
+
+    [Fact]
+    public void Once_good_night_is_certain_the_turn_of_the_day_changes_nothing()
     {
         VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
         OEDataUtility.SetCheckpoint(OpeningExperienceEventType.HRWrapUpSequence);
         Choose(1);
-        Show.Play(45);
+        Show.PlayUntil(() => Find.Named("Level up") != null);
+        Countdown.instance!.ResetCountDown();
+
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 30);
+    }
+
+    [Fact]
+    public void Nobody_invites_a_child_to_what_there_is_no_time_for()
+    {
+        Allow(0, minutes: 3);
+        Choose(0);
+        game.Open("HomeRoom");
+        var (said, spokeAt) = (0, 0d);
+        Show.PlayUntil(
+            () =>
+            {
+                if (Show.Lines.Count(line => line.Text.Contains("Robin:")) is var now && now > said)
+                    (said, spokeAt) = (now, Clock.Time);
+                return TimeOut.timeOutObj != null;
+            },
+            atMost: 200
+        );
+
+        Assert.NotEqual(0, said);
+        Assert.InRange(Clock.Time - spokeAt, 55, 200);
+    }
+
+    [Fact]
+    public void Who_taps_the_door_of_its_first_homecoming_late_has_its_evening_there()
+    {
+        Allow(1, minutes: 2.2f);
+        VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.HRWrapUpSequence);
+        Choose(1);
+        Show.Play(108);
 
         new Finger(Show).Tap(Find.First<Doorway>()!.Object);
         Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 10);

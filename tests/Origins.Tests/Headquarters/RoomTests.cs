@@ -61,17 +61,19 @@ public sealed class RoomTests : ClassicTest
     [Theory]
     [InlineData("FromStoryBooks", false, 0, false, "FromMapRoom")]
     [InlineData("FromStoryBooks", true, 0, false, "FromStoryBooks")]
+    [InlineData("FromComic", false, 0, false, "FromMapRoom")]
+    [InlineData("FromComic", true, 0, false, "FromComic")]
     [InlineData("FromArtApp", false, 0, false, "FromMapRoom")]
     [InlineData("FromArtApp", false, 1, false, "FromArtApp")]
     [InlineData("FromArtApp", false, 4, false, "ManyColors")]
     [InlineData("FromKeyHanger", false, 0, true, "GrownKey")]
     public void Pellix_speaks_only_of_what_has_happened(
         string dialog,
-        bool hasRead,
+        bool hasSeenStory,
         int colours,
         bool hasGrown,
         string line
-    ) => Assert.Equal(line, HQController.LineFor(dialog, hasRead, colours, hasGrown));
+    ) => Assert.Equal(line, HQController.LineFor(dialog, hasSeenStory, colours, hasGrown));
 
     [Theory]
     [InlineData("HQ", 0, "", "Map door")]

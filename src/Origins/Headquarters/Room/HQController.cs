@@ -1,4 +1,5 @@
 using Corvanta.ArtApp;
+using Corvanta.HQ.Memories;
 using Corvanta.OriginDataSystem;
 using Corvanta.PetRoom;
 using Corvanta.Zadarid.StoryBooks;
@@ -78,10 +79,11 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         };
 
     /// <summary>Whoever has only looked around hears nothing of what it has done.</summary>
-    internal static string LineFor(string dialog, bool hasRead, int colours, bool hasKeyGrown) =>
+    /// <param name="hasSeenStory">A book, or a part of the story on the wall.</param>
+    internal static string LineFor(string dialog, bool hasSeenStory, int colours, bool hasKeyGrown) =>
         dialog switch
         {
-            "FromStoryBooks" when !hasRead => "FromMapRoom",
+            "FromStoryBooks" or "FromComic" when !hasSeenStory => "FromMapRoom",
             "FromArtApp" when colours == 0 => "FromMapRoom",
             "FromArtApp" when colours >= ManyColours => "ManyColors",
             "FromKeyHanger" when hasKeyGrown => "GrownKey",
@@ -89,12 +91,15 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
             _ => dialog,
         };
 
-    static bool HasRead =>
+    static bool HasSeenStory =>
         (ModuleRegistry.Instance.GetModuleOrNull<ISceneHistory>()?.GetHistoryStack() ?? [])
             .SkipLast(1)
             .Reverse()
             .TakeWhile(scene => !scene.StartsWith("HQ"))
-            .Contains(StoryBookDummyLoading.SceneName);
+            .Any(scene =>
+                scene == StoryBookDummyLoading.SceneName
+                || scene != MemoriesController.SceneName && DialogFor(scene, Rooms.HQ) == "FromComic"
+            );
 
     // Since the child came from it the last time.
     static bool HasKeyGrown()
@@ -113,11 +118,11 @@ public sealed class HQController(PellixInHQ pellix, PetInHQ pet, Key key, IReadO
         yield return pellix.PopIn();
         var idea = ChooseIdea();
         // That is what the child was called home for.
-        var isInvited = dialog == "FromMapRoom" && idea != NextIdea.Flight;
+        var isInvited = dialog == "FromMapRoom" && idea != NextIdea.Flight && !Countdown.IsTooLateToInvite;
         var speech = isInvited
             ? pellix.Say(CallOf(idea))
             : pellix.PlayDialog(
-                LineFor(dialog, HasRead, ArtRoom.ColoursUsed, from == Rooms.KeyHanger && HasKeyGrown())
+                LineFor(dialog, HasSeenStory, ArtRoom.ColoursUsed, from == Rooms.KeyHanger && HasKeyGrown())
             );
         ArtRoom.ColoursUsed = 0;
         // He speaks of it: it goes on until he has finished, and once more.

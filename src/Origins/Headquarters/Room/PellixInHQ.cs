@@ -92,7 +92,7 @@ public sealed class PellixInHQ : Component, ITimeOutHost
             foreach (var (name, show) in things)
             {
                 yield return Wait.For(silence.Next());
-                yield return Wait.While(() => isNight);
+                yield return Wait.While(() => isNight || Countdown.IsTooLateToInvite);
                 show();
                 if (silence.MaySpeak)
                     yield return Say(calls[name]);

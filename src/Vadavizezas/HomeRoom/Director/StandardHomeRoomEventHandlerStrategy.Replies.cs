@@ -24,8 +24,14 @@ public partial class StandardHomeRoomEventHandlerStrategy
 
     public override Story HandlePortalDoorTap()
     {
-        if (IsFeatureZoomedIn || !Door.IsMissionAreaDoorShowing() || TimeOut.EndsTheDayWhenLate())
+        if (IsFeatureZoomedIn || !Door.IsMissionAreaDoorShowing())
             yield break;
+        // Whoever was invited in time may still go.
+        if (Countdown.instance is { IsTooLate: true })
+        {
+            TimeOut.EndTheDay();
+            yield break;
+        }
         var analytics = AnalyticsSystem.AnalyticsManager.Instance;
         analytics.OnHomeRoomEnded();
         analytics.OnMissionAreaEnter();
@@ -58,8 +64,11 @@ public partial class StandardHomeRoomEventHandlerStrategy
         IsFeatureZoomedIn = false;
     }
 
+    /// <summary>Or night falls, and there is no door.</summary>
     Story ShowDoor(bool isShort)
     {
+        if (TimeOut.EndsTheDayWhenLate())
+            yield break;
         AskForRobin(false);
         bindings.pellixIdleController.StopPellixIdleRoutine();
         yield return Wait.For(Door.ShowMissionAreaDoor(isShort));

@@ -1,7 +1,6 @@
 using Corvanta.Dovodizudud.AnalyticsSystem;
 using Corvanta.MissionArea;
 using Corvanta.Vadavizeza.Certificate;
-using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 using Flow = Corvanta.ProfileToGameFlow.ProfileToGameFlow;
 
@@ -77,9 +76,9 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         Certificates.SendDueLetters().Forget();
         if (!ShouldTransition())
         {
-            if (TimeOut.EndsTheDayWhenLate())
-                yield break;
             yield return Wait.For(ShowDoor(isShort: true));
+            if (!Door.IsMissionAreaDoorShowing())
+                yield break;
             Hints.RunHomeroomElementsScaffoldingRoutine(Features.ActiveFeatures, bindings.TableAnimator, bindings.Door);
         }
         eventHandler.OnEnterHomeRoomComplete(fromMissionArea: true);
@@ -152,7 +151,7 @@ public partial class StandardHomeRoomEventHandlerStrategy(HomeRoomBindings bindi
         AskForRobin(true);
         InputController.EnableInput();
         // Those that the child brought home last time are gone.
-        if (Trip.HasBroughtAny && !ShouldTransition() && Countdown.instance is not { IsUsedUp: true })
+        if (Trip.HasBroughtAny && !ShouldTransition() && !Countdown.IsTooLateToInvite)
             Robin.SayDialogue(PellixRobinAudioDB.NAME.RobinHidingAgain);
     }
 

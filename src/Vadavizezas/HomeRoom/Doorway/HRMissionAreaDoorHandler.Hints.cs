@@ -19,7 +19,7 @@ public sealed partial class HRMissionAreaDoorHandler
 
     bool isCloseUpOpen;
 
-    public bool CanShowScaffolding() => isShowing && !isCloseUpOpen;
+    public bool CanShowScaffolding() => isShowing && !isCloseUpOpen && !Countdown.IsTooLateToInvite;
 
     protected override void OnEnabled()
     {

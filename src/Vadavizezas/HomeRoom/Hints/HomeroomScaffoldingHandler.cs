@@ -89,6 +89,8 @@ public sealed class HomeroomScaffoldingHandler : Component
     /// <summary>Shows the next thing.</summary>
     public Story VisualHintSequence(bool playPellixRobinDialogue = false)
     {
+        if (Countdown.IsTooLateToInvite)
+            yield break;
         InputController.OnObjectTapped += Interrupt;
         InputController.InputDisabled += Interrupt;
         try

@@ -2,6 +2,7 @@ using Corvanta.Dovodizudud.BotReward;
 using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.MissionArea;
 using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Dovodizudud.Scatterbots;
 using Corvanta.Look;
 using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
@@ -75,7 +76,8 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
     Story ComeHomeAlone()
     {
         rurizu?.Play("wave");
-        yield return robin.SayDialogue(PellixRobinAudioDB.NAME.RobinGivesDoor5);
+        if (!Countdown.IsTooLateToInvite)
+            yield return robin.SayDialogue(PellixRobinAudioDB.NAME.RobinGivesDoor5);
         yield return Wait.Seconds(0.5f);
     }
 
@@ -106,7 +108,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         var idle = idles.Random();
         bot.Object.LocalPosition = new Vector3(place.X, BelowTheStage, 0);
         bot.UpdateSortingOrder(Depth.Floor + (int)(-4 * place.Y));
-        BotFigure.Paint(bot.Object, number);
+        BotFigure.Paint(bot.Object, PouchData.ColourOf(game));
         (Object.Get<BotRewardCostumeController>() ?? Object.Add(new BotRewardCostumeController()))
             .SetBot(bot.Object)
             .TransformBot(game);

@@ -69,7 +69,7 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
         NAME.Ambient.Play();
         StartRoutine(Fidget());
 
-        var isFromOutdoors = Settings.GetText(TimeOut.CURRENT_SCENE_FLOW) == "MissionArea";
+        var isFromOutdoors = Settings.GetText(TimeOut.CURRENT_SCENE_FLOW).Contains("MissionArea");
         yield return Wait.Seconds(0.7f);
         yield return Say(isFromOutdoors ? "Timeout_Assets" : "Timeout_HomeroomEnd");
         yield return Wait.Seconds(0.4f);

@@ -15,17 +15,18 @@ public static class TimeOut
     static BreakSlot Slot => Theatre.Keep<State>().Slot;
 
     /// <summary>In the room that the child is in.</summary>
-    public static void EndTheDay() =>
+    public static void EndTheDay()
+    {
+        Countdown.instance?.PutToBed();
         InitTimeOut(Depth, setTimeOutDurationForCurrentChild: 0, howMuchTimeChildAlreadyPlayed: 1);
+    }
 
-    /// <summary>For whoever is about to call the child to another trip. Answers whether night falls instead.</summary>
+    /// <summary>For whoever has nothing left but to invite the child. Answers whether night falls instead.</summary>
     public static bool EndsTheDayWhenLate()
     {
-        if (Countdown.instance is not { IsTooLate: true } day)
-            return false;
-        day.PutToBed();
-        EndTheDay();
-        return true;
+        if (Countdown.IsTooLateToInvite)
+            EndTheDay();
+        return Countdown.IsTooLateToInvite;
     }
 
     /// <param name="callback">Only if there is time left.</param>

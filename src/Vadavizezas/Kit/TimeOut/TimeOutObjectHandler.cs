@@ -26,10 +26,10 @@ public sealed class TimeOutObjectHandler(Image dusk) : Component
             lampsOut
         );
 
-    /// <summary>Pellix comes to the mission area, Robin to every other room.</summary>
+    /// <summary>Pellix comes to a mission area, Robin to every other room.</summary>
     public void InitTimeOutObj(string sceneName, bool isTimeOutAlreadyDone) =>
         StartRoutine(
-            sceneName == "MissionArea" && !isTimeOutAlreadyDone
+            sceneName.Contains("MissionArea") && !isTimeOutAlreadyDone
                 ? Nightfall(Pellix.Front, 1.5f, outdoors["timeOutMissionArea"])
                 : Nightfall(Robin.Front, 1.3f, Bedroom.Lines["Timeout_HomeroomStart"])
         );

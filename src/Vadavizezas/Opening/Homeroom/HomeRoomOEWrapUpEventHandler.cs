@@ -66,7 +66,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Analytics.AnalyticsEventVideos(EndingVideo);
         yield return Wait.For(OE_HomeroomEndingTimeline());
         Analytics.AnalyticsEventVideos(EndingVideo, ended: true);
-        if (Countdown.instance is { IsTooLate: true })
+        if (Countdown.IsTooLateToInvite)
         {
             Certificates.SendOpeningLetters().Forget();
             ShowLevelUp();
@@ -148,7 +148,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
     {
         Complete();
         yield return Wait.Seconds(SecondsOfBanner);
-        TimeOut.EndsTheDayWhenLate();
+        TimeOut.EndTheDay();
     }
 
     Story WaitForDoorTap()

@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.MissionArea.Pouch;
+using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.OpeningExperience.MissionArea.TimelineStateMachine.GameState;
 
 namespace Corvanta.Dovodizudud.OpeningExperience.MissionArea;
@@ -103,6 +104,9 @@ public sealed partial class TimelineStateMachine : Component
 
     Story HandleScatterBotEntry(int bot)
     {
+        // It hides until tomorrow.
+        if (!OriginsTransitions.IsFirstDay && TimeOut.EndsTheDayWhenLate())
+            yield break;
         yield return Wait.For(Entries.Enter(bot));
         SetCurrentState(StateOf(bot, BotStep.Tappable));
     }

@@ -3,7 +3,7 @@ using Corvanta.Look;
 namespace Corvanta.Dovodizudud.OpeningExperience;
 
 /// <summary>Who goes on the first trip.</summary>
-public sealed class Travellers(Actor pellix, Actor robin, Actor rurizu) : Companions
+public sealed class Travellers(Actor pellix, Actor robin, Actor rurizu) : Companions, ITimeOutHost
 {
     static readonly SoundTable ticklish = SoundTable.Named("MARobinAudioDB");
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
@@ -22,6 +22,11 @@ public sealed class Travellers(Actor pellix, Actor robin, Actor rurizu) : Compan
 
     /// <summary>Shy, and mostly out of sight.</summary>
     public Actor Rurizu => rurizu;
+
+    bool ITimeOutHost.TimeOutCanBeShown => true;
+
+    // He is the one who brings the night.
+    void ITimeOutHost.MakeWay() => pellix.MoveBy(new Vector2(0, -6), 0.6f).Eased(Ease.InBack);
 
     /// <summary>Pellix and Robin do the same.</summary>
     public void Play(string motion)
