@@ -39,6 +39,22 @@ public sealed class HandTests : IDisposable
         Assert.False(Paper.IsInView);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_is_only_shown_to_be_tapped_gives_in_unless_it_has_an_answer_of_its_own(bool hasOwn)
+    {
+        var largest = 1f;
+        var shown = hand.Tap(bell, hasOwn ? () => heard += "touched " : null);
+        show.PlayUntil(() =>
+        {
+            largest = Math.Max(largest, bell.LocalScale.X);
+            return shown.IsOver;
+        });
+        Assert.Equal(!hasOwn, largest > 1.05f);
+        Assert.Equal(Vector3.One, bell.LocalScale);
+    }
+
     [Fact]
     public void The_finger_stays_down_however_long_a_drag_takes()
     {

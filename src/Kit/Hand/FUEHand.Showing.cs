@@ -5,6 +5,8 @@ public sealed partial class FUEHand
 {
     const float TracingSpeed = 1.8f;
     const float WritingSpeed = 2.6f;
+    const float Yielding = 0.14f;
+    const float YieldingSeconds = 0.6f;
 
     Routine? showing;
     Cue? hint;
@@ -14,11 +16,18 @@ public sealed partial class FUEHand
 
     public bool IsShowing => showing is { IsRunning: true };
 
-    /// <param name="touched">Called as the finger comes down.</param>
+    /// <param name="touched">
+    /// Called as the finger comes down, for what has an answer of its own. Anything else gives in a little: a child that sees
+    /// nothing happen does not learn what tapping is for.
+    /// </param>
     /// <param name="move">Or <see cref="HandMoves.TapAndHold"/>.</param>
     /// <param name="at">Where in the world it is touched; if not told, where a finger reaches it.</param>
     public Beat Tap(IPlaced target, Action? touched = null, string move = HandMoves.Tap, Vector2? at = null) =>
-        Show(target, at ?? PlaceOf(target.Object), Tapping(move, touched));
+        Show(
+            target,
+            at ?? PlaceOf(target.Object),
+            Tapping(move, touched ?? (() => Answer(target.Object, isWhole: at == null)))
+        );
 
     /// <summary>Takes a thing along to a place in the world, as a finger does, and has it go home again.</summary>
     /// <param name="moved">
@@ -91,7 +100,18 @@ public sealed partial class FUEHand
         return showing = StartRoutine(demonstration);
     }
 
-    Story Tapping(string move, Action? touched)
+    // What it really taps answers by itself. Of something as large as a road, only the place is meant.
+    void Answer(StageObject touched, bool isWhole)
+    {
+        if (Acts || touched.IsDestroyed)
+            return;
+        if (isWhole && Sight.Extent(touched).Size.X < Screen.Width / 2)
+            touched.PunchScale(Yielding, YieldingSeconds, vibrato: 3);
+        else
+            Particles.Burst(ParticleKind.Sparks, Object.Position.AsVector2());
+    }
+
+    Story Tapping(string move, Action touched)
     {
         callActionTapEvent += touched;
         if (Acts)

@@ -35,7 +35,11 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     protected Beat AskForTaps(Story answers) => Ask(StartRoutine(Awaiting(answers)), Central.Call, ShowHand);
 
     /// <summary>Until the next tap. One that came while the last was still being answered counts, too.</summary>
-    protected Beat NextTap() => Wait.Until(() => Central.IsTapped);
+    protected Beat NextTap()
+    {
+        Central.Renew();
+        return Wait.Until(() => Central.IsTapped);
+    }
 
     /// <summary>The child's tap counts.</summary>
     protected void CountTap()

@@ -22,6 +22,9 @@ abstract class CentralObject : Component
 
     public void TakeTap() => IsTapped = false;
 
+    /// <summary>It waits for one more tap, which is a step forward.</summary>
+    public void Renew() => touch.Tap();
+
     /// <summary>It calls the child.</summary>
     public Beat Call()
     {

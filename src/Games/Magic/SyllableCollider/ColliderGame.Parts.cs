@@ -101,7 +101,8 @@ public abstract partial class ColliderGame
         GiveBack();
     }
 
-    void GiveBack()
+    // Or the child has taken it out again.
+    void GiveBack(bool isInHand = false)
     {
         if (tried is not { IsDestroyed: false } piece)
             return;
@@ -109,16 +110,19 @@ public abstract partial class ColliderGame
         trying?.Stop();
         machine.Show(placed.Count, piece.Word, share: 0);
         piece.Darken();
-        piece.GoHome();
+        if (!isInHand)
+            piece.GoHome();
         if (MissesNow < MissesBeforeLeavingOne)
             return;
-        var others = board.FindAll(each => each.Role == CueRole.Wrong);
+        var others = board.FindAll(each => each.Role == CueRole.Wrong && (each != piece || !isInHand));
         others.ForEach(other => other.FallAway());
         board.RemoveAll(others.Contains);
     }
 
     void Answer(Piece piece)
     {
+        if (piece == tried)
+            GiveBack(isInHand: true);
         GetToKnow(piece);
         if (placed.IndexOf(piece) is >= 0 and var part)
             machine.Point(part);

@@ -67,6 +67,22 @@ public sealed class SyllableColliderTests : IDisposable
     }
 
     [Fact]
+    public void A_wrong_piece_that_the_child_takes_out_again_stays_in_its_hand()
+    {
+        Open("Syllable Lab", parts: 2);
+        PlayToTheChildsTurn();
+        var piece = Pieces(CueRole.Wrong)[0];
+        Finger.Drag(piece, Find.First<Machine>()!);
+        game.Show.Play(0.4f);
+
+        Finger.Press(piece);
+        Finger.MoveTo(Aim.World(-5, 0), frames: 20);
+        game.Show.Play(3);
+
+        Assert.InRange(piece.Object.Position.X, -6, -4);
+    }
+
+    [Fact]
     public void A_piece_that_is_let_go_elsewhere_flies_home()
     {
         Open("Syllable Runes", parts: 2);

@@ -108,7 +108,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
                 var isLast = size == GameElements.ElementSizes.Length - 1;
                 if (isLast)
                     StartRoutine(HangOn(question));
-                (EnergyGirl.KnowsTheWay, EnergyGirl.FlySpeed) = (size > 0, FlySpeeds[size]);
+                (EnergyGirl.KnowsTheWay, EnergyGirl.FlySpeed) = (isLast, FlySpeeds[size]);
                 yield return Wait.For(HandleFlight());
                 if (isLast)
                     CompleteWord(question);

@@ -2,38 +2,70 @@ using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
-// From the second word on, the last singer does not come by itself: it plays hide-and-seek.
+// From the second word on, the last singer does not come by itself: it plays hide-and-seek, and is found by ear.
 public sealed partial class FrogChoirManager
 {
+    List<Hideout> bubbles = [];
+    Routine? singing;
+
+    // What is sought was heard, and not said.
+    protected override Beat? ShowTask() => bubbles is [] ? null : LetHear();
+
     Story Seek(IceBlock block)
     {
         Guide.IsHeldBack = true;
-        var bubbles = Places.Hideouts.Select(place => Put("Hideout", new Hideout(), place)).ToList();
-        var right = Chance.Pick(bubbles);
-        var place = right.Object.Position.AsVector2();
-        Choir.Watch(right);
-        conductor.Play("point");
-        if (verse == 1)
-            Say(Sounds.Hiding);
-        foreach (var other in bubbles.Where(other => other != right))
+        var right = new Hideout(Choir.Word.Parts[^1].Audio);
+        var others = Songbook.OthersFor(Choir.Word).Take(Places.Hideouts.Length - 1);
+        bubbles = GameUtils.ShuffleList([right, .. others.Select(other => new Hideout(other.Audio))]);
+        foreach (var (bubble, place) in bubbles.Zip(Places.Hideouts))
+            Put("Hideout", bubble, place);
+        foreach (var other in bubbles.Where(bubble => bubble != right))
+        {
             other.Tap(CueRole.Wrong);
-        yield return Offer(right.Tap(CueRole.Wanted), () => StartRoutine(GiggleInTurn(bubbles)), () => Hand.Tap(right));
+            other.Tapped.Add(() => TryAgain(other));
+        }
+        conductor.Play("point");
+        LetHear();
+        yield return Offer(right.Tap(CueRole.Wanted), () => LookFor(right), () => Hand.Tap(right));
+        singing?.Stop();
         FallSilent();
-        foreach (var other in bubbles.Where(other => !other.IsDestroyed && other != right))
-            other.Pop();
+        bubbles.FindAll(bubble => bubble != right).ForEach(other => other.Pop());
+        bubbles.Clear();
         Guide.IsHeldBack = false;
         block.Object.IsOn = true;
-        yield return Dressing.Fetch(this, block, place);
+        yield return Dressing.Fetch(this, block, right.Place);
     }
 
-    Story GiggleInTurn(List<Hideout> bubbles)
+    void TryAgain(Hideout empty)
     {
-        var left = bubbles.Where(bubble => !bubble.IsDestroyed).ToList();
-        Say(left.Count > 1 ? Sounds.Hiding : Sounds.InBubble);
-        foreach (var bubble in left.Where(bubble => !bubble.IsDestroyed))
+        if (!bubbles.Remove(empty))
+            return;
+        Miss(isTold: false);
+        LetHear(isToldAgain: false);
+    }
+
+    Routine LetHear(bool isToldAgain = true)
+    {
+        singing?.Stop();
+        return singing = StartRoutine(Singing());
+
+        // The place says what belongs there, and then each bubble sings.
+        Story Singing()
         {
-            bubble.Giggle();
-            yield return Wait.Seconds(0.5f);
+            var isAlone = bubbles.Count == 1;
+            if (isAlone || isToldAgain)
+                yield return Say(isAlone ? Sounds.InBubble : Sounds.Hiding);
+            if (!isAlone)
+                yield return Wait.For(Choir.Read(Choir.Placed));
+            foreach (var bubble in bubbles.OrderBy(bubble => bubble.Place.X).ToList())
+                yield return bubble.Sing();
         }
+    }
+
+    // The others know where their friend is.
+    Beat LookFor(Hideout right)
+    {
+        Choir.Watch(right);
+        return right.Sing();
     }
 }

@@ -162,7 +162,9 @@ public sealed class FrogChoirTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Who_taps_a_singer_and_then_its_place_or_the_singer_again_has_brought_it_there(bool isSingerAgain)
+    public void Who_taps_a_singer_and_then_its_place_has_brought_it_there_and_who_taps_it_twice_only_listens(
+        bool isSingerAgain
+    )
     {
         OpenCat();
         var (block, place) = (Waiting, Place);
@@ -172,7 +174,7 @@ public sealed class FrogChoirTests : IDisposable
         Finger.Tap(isSingerAgain ? block : place);
         game.Show.Play(0.5f);
 
-        Assert.Equal(IceBlockState.LOCKED, block.CurrentState);
+        Assert.Equal(!isSingerAgain, block.CurrentState == IceBlockState.LOCKED);
     }
 
     [Fact]
@@ -193,6 +195,27 @@ public sealed class FrogChoirTests : IDisposable
 
         Finger.Press(Waiting);
         Assert.Equal([true, false, false], places.Select(each => each.IsHighlighted));
+    }
+
+    [Fact]
+    public void Who_has_heard_the_empty_place_knows_the_bubble_that_sings_the_same()
+    {
+        Open("Robot Choir", "Phoneme Blends", set: ["cat", "hen"]);
+        var helper = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.All<Hideout>().Count > 0, atMost: 180);
+        helper.Object.DestroyNow();
+
+        var heard = new List<string>();
+        var ear = Listen(heard);
+        var bubbles = Find.All<Hideout>().OrderBy(bubble => bubble.Place.X).ToList();
+        game.Show.PlayUntil(() => ear() && heard.Count > bubbles.Count, atMost: 20);
+
+        Assert.Equal(3, bubbles.Count);
+        var sameAsPlace = heard.FindLastIndex(sound => sound == heard[0]) - 1;
+        Assert.Equal(heard.Skip(1).Distinct().Count(), bubbles.Count);
+        Finger.Tap(bubbles[sameAsPlace]);
+        game.Show.PlayUntil(() => Waiting.Object.IsOn, atMost: 3);
+        Assert.Equal(0, choir.Errors);
     }
 
     [Fact]

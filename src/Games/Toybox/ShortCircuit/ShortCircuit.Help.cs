@@ -9,6 +9,7 @@ public sealed partial class ShortCircuit
     Cog? pointedOut;
 
     Routine? repeating;
+    Routine? bouncing;
 
     // "Which wheel did the robot say?" is hard to answer for a child that has forgotten.
     protected override Beat? RemindOfTask() => base.RemindOfTask() == null ? null : RepeatWhenQuiet();
@@ -57,7 +58,7 @@ public sealed partial class ShortCircuit
         RepeatWhenQuiet();
     }
 
-    Routine Bounce() => StartRoutine(Bouncing());
+    Routine Bounce() => bouncing = StartRoutine(Bouncing());
 
     Story Bouncing()
     {

@@ -38,17 +38,18 @@ public sealed partial class ShortCircuit
             saying = StartRoutine(SayingWordAgain());
     }
 
-    // And then what is there to choose from; a touch ends both.
+    // And then what is there to choose from; a touch ends both. The child may think from the last word on.
     Story SayingWordAgain()
     {
         yield return Wait.For(SayingWord());
         if (pointedOut == null)
-            yield return Wait.For(Bouncing());
+            Bounce();
     }
 
     void HushRobot()
     {
         saying?.Stop();
+        bouncing?.Stop();
         Sounds.Tap.Play();
     }
 

@@ -14,6 +14,8 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
 
     public float Height => height;
 
+    public Vector2 Middle => Object.Position.AsVector2() + new Vector2(0, height / 4);
+
     /// <summary>Where its letters come out.</summary>
     public Vector2 Mouth => Object.Position.AsVector2() + new Vector2(0, height / 2);
 

@@ -11,6 +11,9 @@ public sealed partial class TapTheHat
     // Until a small finger has found it.
     const float Rest = 2.6f;
 
+    // A finger comes to where it was a moment ago.
+    const float NearMiss = 2.6f;
+
     const float AboveHead = 0.8f;
 
     // Under the stars and what was found before.
@@ -21,6 +24,8 @@ public sealed partial class TapTheHat
 
     bool isOnItsWay;
     bool isChasing;
+    bool isStartled;
+    Tween? flight;
 
     // Where lessons are easy, it never hides.
     bool Flies => Lesson.Game.GamePlayDifficulty.Equals("Easy");
@@ -71,18 +76,32 @@ public sealed partial class TapTheHat
             var way = Route.Bezier(Hero.Object.Position, Somewhere(), Somewhere(), Somewhere());
             Sounds.BaseGame_HatMovingLoop.Play();
             Hero.TurnTo(tilt, 0.5f);
-            yield return Hero.MoveAlong(way, way.Length / speed).Eased(Ease.InOutSine);
+            yield return flight = Hero.MoveAlong(way, way.Length / speed).Eased(Ease.InOutSine);
             Sounds.BaseGame_HatMovingLoop.FadeOut(0.3f);
             Hero.TurnTo(0, 0.3f);
             yield return Wait.For(StayFor(Rest));
         }
     }
 
+    bool IsNearMiss() =>
+        Vector2.Distance(Input.InWorld, Hero.Middle) < NearMiss
+        && Picking.Front(Input.Position)?.Object.IsWithin(Hero.Object) != true;
+
+    // It has felt the finger, and stays where it is until the child has tried once more.
+    void Startle()
+    {
+        isStartled = true;
+        flight?.Kill();
+        Wiggle();
+        Particles.Burst(ParticleKind.Stars, Hero.Mouth);
+    }
+
     // While the hand shows where to tap, it keeps still.
     Story StayFor(float seconds)
     {
         isOnItsWay = false;
-        yield return Wait.Seconds(seconds);
+        yield return Wait.Seconds(isStartled ? Rest : seconds);
+        isStartled = false;
         yield return Wait.While(() => Hand.IsShowing);
         isOnItsWay = true;
     }

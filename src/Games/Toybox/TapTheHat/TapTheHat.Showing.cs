@@ -116,7 +116,7 @@ public sealed partial class TapTheHat
         // The guide knows only hats, and they have nothing to give now.
         Guide.IsHeldBack = true;
         Say(Sounds.Dialogue_OpenPresent);
-        yield return OfferOrGoOn(present.Tap(), () => Rustle(present), () => Hand.Tap(present));
+        yield return OfferOrGoOn(present.Tap(), () => Rustle(present));
         Guide.IsHeldBack = false;
 
         Sounds.Fantasy_MagicBurstFast.Play();

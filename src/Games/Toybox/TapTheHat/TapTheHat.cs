@@ -88,6 +88,12 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         Finish();
     }
 
+    protected override void Update()
+    {
+        if (Input.PressBegan && isOnItsWay && IsNearMiss())
+            Startle();
+    }
+
     Story LetPick()
     {
         Sounds.BaseGame_Snore.Play();
@@ -129,7 +135,7 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         var home = Hero.Object.Position.AsVector2();
         for (var hop = 1; ; hop++)
         {
-            yield return Wait.For(StayFor(hop % 3 == 0 ? 1.4f : 0.6f));
+            yield return Wait.For(StayFor(hop % 3 == 0 ? Rest : 0.6f));
             Sounds.SFX_HatQuickMove.Play();
             var x = Math.Clamp(home.X + (hop % 3 - 1) * 0.9f, -chaseArea.X, chaseArea.X);
             yield return Hero.HopTo(new Vector2(x, home.Y), 0.7f, 0.35f);

@@ -26,7 +26,7 @@ public sealed partial class Zooming
     Routine? snatching;
     int flicks;
 
-    // Where several ways lead there, the child says which. Where it does not mind, it is the first.
+    // Where several ways lead there, the child says which.
     Story ChooseWay(int number)
     {
         var ways = Enumerable
@@ -44,7 +44,7 @@ public sealed partial class Zooming
             var taps = open.ConvertAll(road => road.Tap());
             Guide.IsHeldBack = true;
             Say(Sounds.Dialogue_ChooseWay);
-            yield return OfferOrGoOn(Wait.Any([.. taps]), () => Hand.Tap(open[0]));
+            yield return LetChoose(Wait.Any([.. taps]), () => Hand.Tap(open[0]));
             Guide.IsHeldBack = false;
             FallSilent();
             Sounds.SFX_Tap.Play();

@@ -53,7 +53,7 @@ public sealed class ZoomingTests
         using var game = new GameRehearsal();
         game.Open(scene);
         var finger = new Finger(game.Show);
-        game.Show.PlayUntil(() => Find.First<Zooming>()!.Guide.HasSaid(Moment.Task));
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Zooming>()!.Guide.HasSaid(Moment.Task));
 
         finger.Press(Traveller.Object);
         Assert.Equal(0, Progress());

@@ -13,6 +13,9 @@ namespace Corvanta.Vadavizeza;
 [NeedsPlayer]
 public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper = Colour.Teal) : PlayedGame(sounds)
 {
+    const int CallsBeforeOpening = 7;
+    const float BetweenCalls = 1.5f;
+
     /// <summary>What the child is asked. It is there before the story begins.</summary>
     public Lesson Lesson { get; private set; } = Lesson.None;
 
@@ -33,11 +36,27 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         Back.IsLeaving ? Wait.Until(() => false) : StartRoutine(FadeInOutController.FadeInOnEnterGame());
 
     /// <summary>
-    /// For what the child may do, and what else happens by itself a moment after the last word: a present that opens, or a way
-    /// that is as good as the other. Where nobody is there, it waits like any task.
+    /// For what opens by itself once it has called often enough and nobody has touched anything, such as a present. Where the
+    /// last step was already done for nobody, it waits like any task.
     /// </summary>
-    protected Beat OfferOrGoOn(Beat deed, params Func<Beat>[] hints) =>
-        Offer(Wait.Any(deed, Wait.Until(() => Guide.Idle >= Patience.BeforeOpening && !Nap.IsDue)), hints);
+    /// <param name="call">It wiggles, from the last word on.</param>
+    protected Beat OfferOrGoOn(Beat deed, Func<Beat> call)
+    {
+        return Offer(Wait.Any(deed, StartRoutine(Calling())));
+
+        Story Calling()
+        {
+            yield return Wait.While(() => Ducking.IsAnyoneHeard());
+            var presses = Input.Presses;
+            for (var calls = 0; !deed.IsOver && (calls < CallsBeforeOpening || Nap.IsDue); calls++)
+            {
+                yield return call();
+                yield return Wait.Seconds(BetweenCalls);
+                if (Input.Presses != presses)
+                    (calls, presses) = (0, Input.Presses);
+            }
+        }
+    }
 
     /// <summary>The lesson has come; nobody has had a first frame yet. For games that prepare their questions.</summary>
     protected virtual void Learn(Lesson lesson) { }

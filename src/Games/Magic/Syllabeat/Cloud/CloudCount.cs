@@ -25,6 +25,9 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     readonly List<StageObject> hollows = [];
     StageObject rainbow = null!;
 
+    // Who taps along with it has not counted wrong, whoever was first.
+    bool isSharedWithHand;
+
     private protected override CentralObject Central => cloud;
 
     protected override float TimeToThink => Patience.Reading;
@@ -60,7 +63,9 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
                 HangHollows(NumberOf(question));
             Begin(number, Present(number, question));
             yield return AskForTaps(Count(question));
-            yield return Wait.For(LetStop());
+            if (!isSharedWithHand)
+                yield return Wait.For(LetStop());
+            yield return Guide.Finishes();
             CompleteQuestion(number);
             yield return Wait.For(Sneeze(number));
             yield return Wait.For(GatherStars());
@@ -101,6 +106,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             {
                 yield return NextTap();
                 CountTap();
+                isSharedWithHand = Hand is { IsShowing: true, Acts: true };
                 // The last one counts when the child has stopped.
                 if (count < goal)
                     Note(deed);
@@ -131,7 +137,6 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             star.JumpTo(cloud.Middle, 3.4f, 0.9f).Then(star.Object.Destroy);
             Miss();
         }
-        yield return Guide.Finishes();
     }
 
     Beat FreeStar(int count, int goal, SoundClip? word)

@@ -26,6 +26,22 @@ public sealed class CloudCountTests : IDisposable
         Assert.Empty(game.Show.Take(Severity.Warning));
     }
 
+    [Theory]
+    [InlineData(0.4f)]
+    [InlineData(1.8f)]
+    public void Who_taps_along_with_the_hand_has_not_counted_wrong(float after)
+    {
+        game.OpenLesson("Cloud Count", row => row.Stage == "A", set: ["1", "2"]);
+        var sky = Find.First<CloudCount>()!;
+        game.Show.PlayUntil(() => sky.Hand is { Acts: true, IsShowing: true }, atMost: 200);
+
+        game.Show.Play(after);
+        new Finger(game.Show).Tap(Find.First<Cloud>()!);
+        game.Show.PlayUntil(() => sky.Analytics.Questions[0].QuestionCompleted == 1, atMost: 10);
+
+        Assert.Equal(0, sky.Errors);
+    }
+
     [Fact]
     public void Every_tap_frees_one_star_even_while_the_number_is_told_and_only_who_stops_has_counted()
     {

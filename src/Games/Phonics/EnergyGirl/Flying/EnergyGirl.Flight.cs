@@ -65,7 +65,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
 
     public float SegmentEnd => path.Set.MoveSegmentPoints[CurrentMoveSegment];
 
-    /// <summary>She has flown this loop before: once set off, she needs nobody for the rest of it.</summary>
+    /// <summary>She has flown this word often enough: once set off, she needs nobody for the rest of the loop.</summary>
     public bool KnowsTheWay { get; set; }
 
     /// <summary>Let go here, she flies the rest of the segment by herself.</summary>

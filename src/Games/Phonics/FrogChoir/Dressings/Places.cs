@@ -23,7 +23,12 @@ static class Places
     public static readonly Vector2 BelowLift = Screen.Spot(973, 1700);
 
     /// <summary>For whoever plays hide-and-seek.</summary>
-    public static readonly Vector2[] Hideouts = [Screen.Spot(620, 1000), Screen.Spot(1300, 1000)];
+    public static readonly Vector2[] Hideouts =
+    [
+        Screen.Spot(620, 1000),
+        Screen.Spot(1300, 1000),
+        Screen.Spot(960, 1000),
+    ];
 
     static readonly float[] berths = [-1.2f, 1.4f, -1.4f, 1.2f];
 

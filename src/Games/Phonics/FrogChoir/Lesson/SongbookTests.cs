@@ -53,6 +53,18 @@ public sealed class SongbookTests : IDisposable
         Assert.Equal(skipped, show.Take(Severity.Warning).Count);
     }
 
+    [Theory]
+    [InlineData("duck=d u ck|milk=m i l k|pen=p e n", "l i m n e p k")]
+    [InlineData("cat=c a t|hat=h a t", "h")]
+    public void Beside_the_last_sound_of_a_word_stand_others_that_the_ear_can_tell_from_it(string words, string others)
+    {
+        var questions = words.Split('|').Select(word => Ask(word.Split('=')[0], word.Split('=')[1]));
+
+        var songbook = new Songbook(new Lesson(new GameData { Competency = "Phoneme Blends" }, [.. questions]));
+
+        Assert.Equal(others, string.Join(' ', songbook.OthersFor(songbook.Words[0]).Select(part => part.Text)));
+    }
+
     static Question Ask(string text, string parts) =>
         new(
             new(text, null, null, null)

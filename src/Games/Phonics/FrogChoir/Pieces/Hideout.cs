@@ -2,28 +2,33 @@ using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
-/// <summary>A bubble in which somebody may be hiding. It pops at a tap.</summary>
-sealed class Hideout : Component
+/// <summary>A bubble in which somebody may be hiding: something in it sings. It pops at a tap.</summary>
+sealed class Hideout(SoundClip? song) : Component
 {
     readonly Tappable skin = new();
 
+    public Vector2 Place { get; private set; }
+
+    public CallList Tapped => skin.Tapped;
+
     public Beat Tap(CueRole role) => skin.Tap(role);
 
-    public void Giggle()
+    public Beat Sing()
     {
-        Sounds.TapOnMe.Play();
         this.PunchScale(0.2f, 0.7f, vibrato: 5);
+        return Wait.Seconds(Math.Max(0.7f, song.PlayInTurn()));
     }
 
     public void Pop()
     {
         Sounds.BubbleTap.Play();
-        Particles.Burst(ParticleKind.Bubbles, Object.Position.AsVector2());
+        Particles.Burst(ParticleKind.Bubbles, Place);
         Object.Destroy();
     }
 
     protected override void OnCreated()
     {
+        Place = Object.Position.AsVector2();
         Object.Add(new SortingGroup { Order = Depth.Waiting });
         Object.Add(new CircleCollider(1.3f));
         Object.Add(skin);

@@ -40,7 +40,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Object.Position = new Vector3(point, 0);
     }
 
-    /// <summary>For a child that taps where others drag: after its singer, it has tapped its place, or the singer again.</summary>
+    /// <summary>For a child that taps where others drag: after its singer, it has tapped its place.</summary>
     public bool ComesToTap()
     {
         if (!isChosen || !CanBeMoved)
@@ -96,10 +96,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
             Lock();
             return;
         }
-        var isTap = CurrentState == IceBlockState.TAP;
-        if (isTap && Offered.Count == 1 && ComesToTap())
-            return;
-        isChosen = isTap;
+        isChosen = CurrentState == IceBlockState.TAP;
         if (CurrentState == IceBlockState.DRAGGING)
         {
             hasErred = true;

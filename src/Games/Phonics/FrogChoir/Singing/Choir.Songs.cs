@@ -85,15 +85,24 @@ sealed partial class Choir
     }
 
     /// <summary>An empty place says what belongs in it.</summary>
-    Story Read(int part)
+    public Story Read(int part)
     {
         var place = Silhouettes[part];
         Watch(place);
         place.HighlightColor();
         place.ScaleTo(Swollen, 0.2f);
-        yield return Wait.Seconds(Word.phonemeAudio[part].PlayCurriculum() + Tuning.DelayBetweenCurriculumAudio);
-        place.ScaleTo(1, 0.2f);
-        place.NormalColor();
-        Watch(null);
+        try
+        {
+            yield return Wait.Seconds(Word.phonemeAudio[part].PlayCurriculum() + Tuning.DelayBetweenCurriculumAudio);
+        }
+        finally
+        {
+            if (!place.IsDestroyed)
+            {
+                place.ScaleTo(1, 0.2f);
+                place.NormalColor();
+                Watch(null);
+            }
+        }
     }
 }

@@ -72,6 +72,9 @@ abstract class Door(GameController game) : Component
         if (!TakesTaps)
         {
             spring.Nudge(18);
+            // It may be on its way, and nothing of it to be seen.
+            if (disabled)
+                Particles.Burst(ParticleKind.Sparks, Input.InWorld);
             return;
         }
         game.DoorsInPlay.ForEach(door => door.BreakOff());
