@@ -8,8 +8,10 @@ public sealed partial class FrogChoirManager
     List<Hideout> bubbles = [];
     Routine? singing;
 
+    internal bool IsSeeking => bubbles.Count > 0;
+
     // What is sought was heard, and not said.
-    protected override Beat? ShowTask() => bubbles is [] ? null : LetHear();
+    protected override Beat? ShowTask() => IsSeeking ? LetHear() : null;
 
     Story Seek(IceBlock block)
     {
@@ -44,7 +46,7 @@ public sealed partial class FrogChoirManager
         LetHear(isToldAgain: false);
     }
 
-    Routine LetHear(bool isToldAgain = true)
+    internal Routine LetHear(bool isToldAgain = true)
     {
         singing?.Stop();
         return singing = StartRoutine(Singing());

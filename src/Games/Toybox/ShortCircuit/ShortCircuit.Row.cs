@@ -88,8 +88,9 @@ public sealed partial class ShortCircuit
     Story FillOne()
     {
         var open = slots.Count(slot => slot.Cog == null);
+        // Also where another one is still being tried out.
         foreach (var cog in cogs.Where(cog => !cog.IsFixed))
-            cog.DropTarget = SlotFor(cog)?.Object;
+            cog.DropTarget = slots.Find(slot => slot.Cog == null && slot.Takes(cog))?.Object;
         yield return Offer(
             Wait.Until(() => slots.Count(slot => slot.Cog == null) < open),
             open == slots.Count ? [Bounce, Demonstrate] : [Demonstrate]

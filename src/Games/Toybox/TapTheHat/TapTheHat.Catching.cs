@@ -115,6 +115,9 @@ public sealed partial class TapTheHat
         {
             dressing.Goes.Play();
             yield return Hero.FoldDown();
+            // Felt by a finger as it vanished, it peeps out there once more.
+            if (isStartled && i > 0)
+                i--;
             foreach (var open in hideouts)
                 open.Close();
             yield return Wait.Seconds(0.4f);

@@ -54,7 +54,10 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
         spring.Nudge(40);
         if (!game.TakesTaps)
         {
-            pointer.Sparkle();
+            if (!game.IsSeeking)
+                pointer.Sparkle();
+            else
+                game.LetHear(isToldAgain: false);
             return;
         }
         Sounds.Tap.Play();
