@@ -38,12 +38,11 @@ public sealed partial class FrogChoirManager
         yield return Dressing.Fetch(this, block, right.Place);
     }
 
+    // Who taps one may only want to hear it: that is no mistake.
     void TryAgain(Hideout empty)
     {
-        if (!bubbles.Remove(empty))
-            return;
-        Miss(isTold: false);
-        LetHear(isToldAgain: false);
+        if (bubbles.Remove(empty))
+            LetHear(isToldAgain: false);
     }
 
     internal Routine LetHear(bool isToldAgain = true)
