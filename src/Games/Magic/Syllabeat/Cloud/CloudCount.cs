@@ -127,7 +127,8 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     {
         for (var spare = 0; spare < MostStarsToSpare; spare++)
         {
-            var more = NextTap();
+            // It is not asked for.
+            var more = Wait.Until(() => cloud.IsTapped);
             yield return Wait.Any(more, Wait.Seconds(Rest));
             if (!more.IsOver)
                 break;
