@@ -9,6 +9,9 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     const float Large = 3;
     const float AboveWord = 0.8f;
     const int InFront = 100;
+
+    // It makes room for another.
+    const int Leaving = InFront - 5;
     const float Seconds = 0.35f;
     const float ShortestLook = 0.6f;
 
@@ -17,10 +20,14 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
 
     readonly TextRenderer text = new(question.Wanted.Text, 0.22f) { Colour = Colour.Ink, Enabled = false };
     StageObject picture = null!;
+    Routine? visit;
     bool isClose;
 
     /// <summary>Answers whether somebody comes for it. Its word is then heard when that arrives.</summary>
     public Func<Card, bool>? Tapped { get; init; }
+
+    /// <summary>In the middle of the stage only one can be read. Answers whether it may come there.</summary>
+    public required Func<Card, bool> TakesMiddle { get; init; }
 
     public WordPair Question => question;
 
@@ -39,6 +46,9 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
 
     /// <summary>And the child is not looking at it.</summary>
     public bool IsAtHome => IsInTree && !isClose;
+
+    /// <summary>A giraffe has brought it to the middle, and it goes into its box from there.</summary>
+    public bool IsFetched => isClose && !IsInTree;
 
     /// <summary>Of its paper; what is printed on it lies right above.</summary>
     public int Order
@@ -59,8 +69,8 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
     {
         if (Tapped?.Invoke(this) == true)
             Jiggle();
-        else if (IsAtHome)
-            StartRoutine(Visit());
+        else if (IsAtHome && TakesMiddle(this))
+            visit = StartRoutine(Visit());
         else
             question.Wanted.Audio.PlayAside();
     }
@@ -91,6 +101,16 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
         text.Enabled = true;
         picture.ScaleTo(AboveWord, Seconds);
         return Wait.All(this.MoveTo(Treetop.Middle, Seconds).Eased(Ease.OutBack), this.ScaleTo(Large, Seconds));
+    }
+
+    /// <summary>Only if the child has called it there to look at it.</summary>
+    public void MakeRoom()
+    {
+        if (visit is not { IsRunning: true })
+            return;
+        visit.Stop();
+        visit = null;
+        StartRoutine(GoHome());
     }
 
     public Story GoInto(CategoryBox box)
@@ -130,7 +150,14 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
         yield return ComeClose();
         yield return Wait.Any(Wait.While(() => Ducking.IsAnyoneHeard()), Wait.Seconds(MostPatience));
         yield return Wait.Seconds(Math.Max(ShortestLook, question.Wanted.Audio.PlayAside()) + 0.4f);
+        visit = null;
+        yield return Wait.For(GoHome());
+    }
+
+    Story GoHome()
+    {
         HideWord();
+        Order = Leaving;
         yield return Wait.All(this.MoveTo(Home, Seconds), this.ScaleTo(1, Seconds));
         Order = Treetop.CardOrder;
         isClose = false;

@@ -27,13 +27,15 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     readonly SoundSource voice = new();
     SpriteRenderer panel = null!;
     Routine? showing;
-    bool isOpen;
 
     public Action<CategoryBox>? Tapped { get; init; }
 
     public Kind Kind => kind;
 
     public bool IsEmpty => cards.Count == 0;
+
+    /// <summary>Its window shows what it holds.</summary>
+    public bool IsOpen { get; private set; }
 
     public Vector2 Opening => Object.Position.AsVector2() + mouth;
 
@@ -51,6 +53,16 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         cards.Add(card);
         Arrange();
         spring.Nudge();
+    }
+
+    /// <summary>Closes its window. Answers whether that was open.</summary>
+    public bool Shut()
+    {
+        if (showing is not { IsRunning: true })
+            return false;
+        showing.Stop();
+        Close();
+        return true;
     }
 
     /// <summary>All that it holds hops for joy, one after the other.</summary>
@@ -97,12 +109,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     {
         Sounds.BoxTap.Play();
         Tapped?.Invoke(this);
-        if (showing is { IsRunning: true })
-        {
-            showing.Stop();
-            Close();
-        }
-        else
+        if (!Shut())
             showing = StartRoutine(Show());
     }
 
@@ -117,7 +124,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         }
         Sounds.BoxCalls.Play();
         panel.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
-        isOpen = true;
+        IsOpen = true;
         Arrange();
         yield return Wait.Seconds(OpenSeconds);
         Close();
@@ -127,7 +134,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     {
         Sounds.BoxCloses.Play();
         panel.ScaleTo(0, 0.25f);
-        isOpen = false;
+        IsOpen = false;
         Arrange();
     }
 
@@ -136,8 +143,8 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     {
         foreach (var (i, card) in cards.Index())
         {
-            card.Order = isOpen ? InWindow : InBox;
-            if (isOpen)
+            card.Order = IsOpen ? InWindow : InBox;
+            if (IsOpen)
             {
                 card.JumpTo(Shown(i), 0.6f, 0.35f);
                 card.ScaleTo(cards.Count > InRow ? 1 : SizeInWindow, 0.35f);

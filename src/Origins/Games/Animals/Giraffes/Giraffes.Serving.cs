@@ -94,6 +94,7 @@ public sealed partial class Giraffes
         RightWith(card.Question);
         JsonParser.SaveCustomPedagogyFields(right: !IsHelped, report);
         giraffe.Hush();
+        ClearMiddle(card);
         yield return card.ComeClose();
         yield return Tell(card.Question.Wanted);
         Guide.Say(isFirst ? asked.Kind.Right : asked.Kind.Another, Moment.Right);
@@ -284,9 +285,20 @@ public sealed partial class Giraffes
         bool IsStillAsking() => giraffe == asking && asking.IsFree;
     }
 
+    // What a giraffe has fetched stays there; what the child has only looked at goes home.
+    bool ClearMiddle(Card comer)
+    {
+        if (cards.Exists(static card => card.IsFetched))
+            return false;
+        cards.ForEach(card => card.MakeRoom());
+        return true;
+    }
+
     // Who has heard a card, and then taps the box that it belongs into, has sorted it without pulling.
     void Sort(CategoryBox box)
     {
+        // Two windows would lie over each other.
+        boxes.FindAll(other => other != box).ForEach(static other => other.Shut());
         if (box == asked && heard?.Kind == box.Kind)
             GoTo(heard);
     }

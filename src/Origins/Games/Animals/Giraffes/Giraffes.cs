@@ -81,7 +81,11 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
                     )
                 );
             }
-            var card = Put($"{question} card", new Card(question, kind) { Tapped = Hear }, Treetop.Swing);
+            var card = Put(
+                $"{question} card",
+                new Card(question, kind) { Tapped = Hear, TakesMiddle = ClearMiddle },
+                Treetop.Swing
+            );
             cards.Add(card);
         }
     }

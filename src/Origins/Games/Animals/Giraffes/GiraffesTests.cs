@@ -50,6 +50,46 @@ public sealed class GiraffesTests
         Assert.InRange(InGame.Answered, 1, 2);
     }
 
+    [Fact]
+    public void However_quickly_cards_and_boxes_are_tapped_one_word_and_one_window_lie_open()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDuzOzo", answered: 2);
+        game.Show.PlayUntil(() => Find.First<Giraffe>() is { IsFree: true }, atMost: 60);
+        var finger = new Finger(game.Show);
+        var (words, windows) = (0, 0);
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        // Two of them are fetched meanwhile.
+        for (var round = 0; round < 30 && InGame.Answered < 4; round++)
+        {
+            foreach (var card in Find.All<Card>().Where(card => card.IsAtHome))
+            {
+                TapAndWait(card.Object);
+                foreach (var box in Find.All<CategoryBox>())
+                    TapAndWait(box.Object.Child("Front")!);
+            }
+            game.Show.Play(0.5f);
+        }
+
+        Assert.Equal((4, 1, 1), (InGame.Answered, words, windows));
+
+        void TapAndWait(StageObject thing)
+        {
+            finger.Tap(thing);
+            game.Show.Play(0.5f);
+        }
+
+        void Look()
+        {
+            words = Math.Max(
+                words,
+                Find.All<Card>().Count(card => card.Object.Child("Text")!.Need<TextRenderer>().Enabled)
+            );
+            windows = Math.Max(windows, Find.All<CategoryBox>().Count(box => box.IsOpen));
+        }
+    }
+
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
