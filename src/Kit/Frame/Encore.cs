@@ -35,10 +35,28 @@ public static class Encore
         }
     }
 
+    /// <summary>The same where no guide is: whoever lives there offers the toys.</summary>
+    /// <param name="offer">Is being said.</param>
+    public static Beat IsOver(Beat offer, params IReadOnlyList<IPlaced> toys) =>
+        IsOver(toys, isGoingOn: () => !offer.IsOver, hush: static () => { });
+
     static Beat IsOver(IReadOnlyList<IPlaced> toys, Func<bool> isGoingOn)
     {
         var game = Find.First<PlayedGame>()!;
         var offer = game.StartRoutine(Offer(game.Guide));
+        return IsOver(
+            toys,
+            () => offer.IsRunning || isGoingOn(),
+            () =>
+            {
+                offer.Stop();
+                game.Guide.FallSilent();
+            }
+        );
+    }
+
+    static Beat IsOver(IReadOnlyList<IPlaced> toys, Func<bool> isGoingOn, Action hush)
+    {
         var (presses, quietSince, calledAt, calls) = (Input.Presses, Clock.Time, Clock.Time, 0);
         var isOver = false;
         // Whoever has waited for it may ask again.
@@ -50,11 +68,10 @@ public static class Encore
             presses = Input.Presses;
             if (isTouched && !IsOnToy(toys))
             {
-                offer.Stop();
-                game.Guide.FallSilent();
+                hush();
                 return true;
             }
-            if (isTouched || Input.IsPressed || offer.IsRunning || isGoingOn())
+            if (isTouched || Input.IsPressed || isGoingOn())
                 (quietSince, calledAt) = (Clock.Time, Clock.Time);
             if (Clock.Time > calledAt + BetweenCalls)
             {

@@ -56,6 +56,25 @@ public sealed class VedudTests
     }
 
     [Fact]
+    public void The_stars_stay_as_long_as_a_child_plays_on_them_and_a_tap_on_the_sky_leads_on()
+    {
+        using var game = new GameRehearsal();
+        game.Open(Top);
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("Touch a star")), atMost: 40);
+        var finger = new Finger(game.Show);
+
+        for (var note = 0; note < 40; note++)
+        {
+            finger.Tap(Find.Named($"Star {note % 7}")!);
+            game.Show.Play(3);
+        }
+        Assert.Equal(Top, Scenes.Active.Name);
+        finger.Tap(new Vector2(1700, 500));
+
+        game.Show.PlayUntil(() => Scenes.Active.Name != Top, atMost: 6);
+    }
+
+    [Fact]
     public void A_voice_carries_him_up_and_nothing_is_left_of_it()
     {
         using var game = new GameRehearsal();

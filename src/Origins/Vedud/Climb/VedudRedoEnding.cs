@@ -9,7 +9,6 @@ namespace Corvanta.Origin.VedudRedo;
 [NeedsClassicChild]
 public sealed class VedudRedoEnding : Storyboard
 {
-    const float LongestConcert = 60;
     const float SecondsANote = 0.62f;
 
     static readonly SoundTable lines = SoundTable.Named("VedudRedo.Scenes");
@@ -36,7 +35,6 @@ public sealed class VedudRedoEnding : Storyboard
     readonly SoundSource bells = new() { Group = Mixer.Effects };
     readonly List<SpriteRenderer> stars = [];
     readonly CloudTransitionHandlerInUICanvas clouds = new();
-    double lastNote;
 
     static Voices Voices => Voices.Kept;
 
@@ -83,11 +81,7 @@ public sealed class VedudRedoEnding : Storyboard
         vedud.Play("idle");
         Particles.Burst(ParticleKind.Confetti, Vector2.Zero);
         yield return vedud.Play("cheer");
-        yield return mouth.Play(lines["YourTurn"]);
-        // As long as the child plays on them.
-        lastNote = Clock.Time;
-        var end = Clock.Time + LongestConcert;
-        yield return Wait.Until(() => Clock.Time - lastNote > Patience.LongestSilence || Clock.Time > end);
+        yield return Encore.IsOver(mouth.Play(lines["YourTurn"]), [.. stars, vedud]);
         Object.Add(Cue.End());
         if (Settings.GetInt(Constants.VEDUD_COMING_FROM_MAPROOM) != 1)
             Constants.LAUNCH_ONLY_PROFILE_SELECTION = true;
@@ -104,7 +98,6 @@ public sealed class VedudRedoEnding : Storyboard
 
     void Sing(int star)
     {
-        lastNote = Clock.Time;
         stars[star].Sprite = awake;
         stars[star].PunchScale(0.5f, 0.6f, vibrato: 4);
         Particles.Burst(ParticleKind.Sparks, wagon[star]);

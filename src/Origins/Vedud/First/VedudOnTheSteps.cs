@@ -12,6 +12,9 @@ public sealed class VedudOnTheSteps : SpeechGame
     const float LongestWithoutEars = 3;
     const float LongestHello = 6;
     const int TimesToBeTold = 3;
+
+    // He is the only one there, so many tap him at once.
+    const float SecondsToTry = 2;
     const int MostHellos = 2;
 
     static readonly SoundTable lines = SoundTable.Named("HearMeVedud.AudioDB.audioData");
@@ -151,7 +154,16 @@ public sealed class VedudOnTheSteps : SpeechGame
         (isTapped, isTappable) = (false, true);
         cue.Renew();
         var hearing = StartRoutine(HearWhoHasNotTapped());
-        yield return Offer(Wait.Until(() => isTapped), ShowBelly);
+        var tapped = Wait.Until(() => isTapped);
+        if (told == 0)
+        {
+            yield return Wait.Any(tapped, Wait.Seconds(SecondsToTry));
+            if (isTapped || Horns.IsPlaying)
+                told = 1;
+            else
+                yield return Wait.Any(tapped, SayWhereToTap());
+        }
+        yield return Offer(tapped, ShowBelly);
         hearing.Stop();
         isTappable = false;
         Vedud.Play("listen");
@@ -186,11 +198,9 @@ public sealed class VedudOnTheSteps : SpeechGame
             _ => Horns.Play(lines["acIncorrect"]),
         };
 
-    Beat ShowBelly() =>
-        Wait.All(
-            ++told > TimesToBeTold ? Wait.Frame : Horns.Play(lines[told == 1 ? "TapBelly" : "TapHear"]),
-            Hand.Tap(belly)
-        );
+    Beat ShowBelly() => Wait.All(SayWhereToTap(), Hand.Tap(belly));
+
+    Beat SayWhereToTap() => ++told > TimesToBeTold ? Wait.Frame : Horns.Play(lines[told == 1 ? "TapBelly" : "TapHear"]);
 
     void OnTapped()
     {
