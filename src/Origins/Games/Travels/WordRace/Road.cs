@@ -89,6 +89,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     int? Meant =>
         grip != null && (Lane != lane || grip.IsForward(Ahead)) && (hasLooked || Lane == Gate?.RightLane) ? Lane : null;
 
+    bool IsBeforeRight => IsWaiting && hasLooked && lane == Gate!.RightLane;
+
     float Wish => Math.Clamp(grip?.X ?? Course.MiddleOf(lane), -Edge, Edge);
 
     // At this height begin the openings and the cards.
@@ -112,12 +114,13 @@ sealed class Road(Sprite ground, StageObject rider) : Component
             grip = moving;
     }
 
-    public void LetGo(Pointer pointer)
+    /// <param name="isToDrive">A mere tap sends it in, if it stands where its word belongs.</param>
+    public void LetGo(Pointer pointer, bool isToDrive)
     {
         if (!fingers.Remove(pointer, out var lifted) || lifted != grip)
             return;
         if (pointer.Touch is not { WasInterrupted: true })
-            (lane, isSent) = (Meant ?? Lane, isSent || Meant != null);
+            (lane, isSent) = (Meant ?? Lane, isSent || Meant != null || isToDrive && lifted.IsTap && IsBeforeRight);
         grip = null;
         Stir();
     }

@@ -89,6 +89,31 @@ public sealed class SteeringTests
     }
 
     [Fact]
+    public void A_tap_on_the_racer_drives_it_in_only_where_its_word_belongs_and_one_on_its_sign_never_does()
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+
+        road.StartIn(WrongLanes(road).First());
+        TapAndWait(Racer(road));
+        Assert.True(road.IsWaiting);
+        road.StartIn(road.Gate!.RightLane);
+        TapAndWait(Find.First<Sign>()!.Object.Position.AsVector2());
+        Assert.True(road.IsWaiting);
+        TapAndWait(Racer(road));
+
+        Assert.False(road.IsWaiting);
+        game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
+        Assert.Equal(0, race.Errors);
+
+        void TapAndWait(Vector2 place)
+        {
+            finger.Tap(Camera.Main.ToScreen(place));
+            game.Show.Play(1.5f);
+        }
+    }
+
+    [Fact]
     public void Whoever_strokes_its_racer_or_taps_beside_the_course_has_answered_nothing()
     {
         using var game = new GameRehearsal();
