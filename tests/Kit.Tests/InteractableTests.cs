@@ -66,6 +66,25 @@ public sealed class InteractableTests : IDisposable
     }
 
     [Fact]
+    public void What_swings_on_its_thread_wobbles_too_when_it_is_touched()
+    {
+        var thing = new StageObject("Toy") { Position = home };
+        thing.Add(new BoxCollider(2, 2));
+        var toy = thing.Add(new Toy(static () => { }) { Swings = true });
+        show.Step();
+
+        finger.Tap(toy);
+        var widest = 0f;
+        for (var frame = 0; frame < 30; frame++)
+        {
+            show.Step();
+            widest = Math.Max(widest, Math.Abs(thing.LocalAngle));
+        }
+
+        Assert.InRange(widest, 3, 9);
+    }
+
+    [Fact]
     public void However_it_wobbles_when_it_is_touched_it_comes_to_rest_as_it_stood()
     {
         var thing = new StageObject("Toy") { Position = home, LocalAngle = 20 };

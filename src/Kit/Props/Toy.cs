@@ -6,7 +6,10 @@ namespace Corvanta.Kit;
 /// <param name="answer">Its sound, or whatever else it does.</param>
 public sealed class Toy(Action answer) : InteractableObject
 {
+    const float MostSwing = 1.5f;
+
     readonly Springy spring = new();
+    float swing;
 
     /// <summary>It hangs on a thread, and never quite comes to rest.</summary>
     public bool Swings { get; init; }
@@ -18,8 +21,15 @@ public sealed class Toy(Action answer) : InteractableObject
         Object.Add(spring);
         if (!Swings)
             return;
-        Object.LocalAngle = -1.5f;
-        this.TurnTo(1.5f, Chance.Range(2.2f, 3f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        Tween.Over(this, Chance.Range(2.2f, 3f), Swing).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    // By the difference, as its spring turns it too.
+    void Swing(float share)
+    {
+        var next = float.Lerp(-MostSwing, MostSwing, share);
+        Object.LocalAngle += next - swing;
+        swing = next;
     }
 
     protected override void OnStartPointerDown()
