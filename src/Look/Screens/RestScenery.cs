@@ -20,6 +20,15 @@ public static class RestScenery
     public static Sprite OpenEye { get; } =
         Sheet.Add("open eye", c => DrawSign(c, Colour.Marigold, isOpen: true), lift: 12);
 
+    /// <summary>Sits on its pivot.</summary>
+    public static Sprite Owl { get; } = Sheet.Add("owl", DrawOwl, lift: 8);
+    public static IReadOnlyList<Sprite> Butterflies { get; } =
+    [
+        .. new[] { Colour.Coral, Colour.Marigold, Colour.Teal }.Select(colour =>
+            Sheet.Add($"butterfly {colour}", c => DrawButterfly(c, colour), lift: 8)
+        ),
+    ];
+
     static SKPath Pane(float x, float y) => Box(x - 280, y - 230, 560, 460, 40);
 
     static void DrawWall(SKCanvas c)
@@ -68,6 +77,55 @@ public static class RestScenery
             7,
             Dots(Colour.Cream, 5, 30, .7f)
         );
+    }
+
+    static void DrawOwl(SKCanvas c)
+    {
+        Cut(
+            c,
+            Blob(0, -204, 62, -190, 86, -120, 70, -26, 28, 0, -28, 0, -70, -26, -86, -120, -62, -190),
+            Colour.Kraft,
+            6
+        );
+        Cut(
+            c,
+            Blob(0, -104, 42, -92, 50, -42, 24, -10, -24, -10, -50, -42, -42, -92),
+            Colour.Cream,
+            3,
+            Dots(Colour.Sand, 6, 22, .8f)
+        );
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(c, Poly(4, side * 30, -192, side * 80, -236, side * 74, -168), Colour.Bark, 4);
+            Cut(
+                c,
+                D($"M{side * 76} -132 Q{side * 112} -66 {side * 54} -12 Q{side * 50} -80 {side * 76} -132Z"),
+                Colour.Bark,
+                4
+            );
+            Cut(c, Oval(side * 35, -146, 36), Colour.Cream, 3);
+            Cut(c, Oval(side * 35, -146, 25), Colour.Marigold, 2);
+            Cut(c, Oval(side * 35, -146, 15), Colour.Ink, 1);
+            Fill(c, Oval(side * 35 - 6, -153, 5), Colour.Cream);
+            Cut(c, Oval(side * 24, 0, 17, 8), Colour.Marigold, 2);
+        }
+        Cut(c, Poly(3, -11, -130, 11, -130, 0, -106), Colour.Coral, 2);
+    }
+
+    static void DrawButterfly(SKCanvas c, string colour)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            Cut(
+                c,
+                D($"M0 4 C{side * 50} 6 {side * 64} 52 {side * 32} 56 Q{side * 8} 50 0 12Z"),
+                Tone(colour, -.15f),
+                3
+            );
+            var upper = D($"M0 -4 C{side * 16} -70 {side * 88} -72 {side * 78} -24 Q{side * 66} 4 0 4Z");
+            Cut(c, upper, colour, 4, Dots(Colour.Cream, 5, 22, .7f));
+        }
+        Cut(c, Strip(Line(0, -28, 0, 36), 10), Colour.Ink, 2);
     }
 
     static void DrawSign(SKCanvas c, string colour, bool isOpen)

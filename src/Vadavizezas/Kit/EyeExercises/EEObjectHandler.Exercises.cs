@@ -1,4 +1,5 @@
 using Corvanta.Look;
+using Corvanta.Look.Screens;
 
 namespace Corvanta.Vadavizeza.EyeExercise;
 
@@ -6,6 +7,16 @@ namespace Corvanta.Vadavizeza.EyeExercise;
 public sealed partial class EEObjectHandler
 {
     const float FlyingSize = 0.9f;
+
+    // So dark it is behind them.
+    const float Lids = 0.85f;
+
+    static readonly Vector2 sill = Canvas.Spot(1400, 712);
+    static readonly Vector2 outside = Canvas.Spot(2050, 600);
+    static readonly Vector2[] inTheAir = [Canvas.Spot(380, 420), Canvas.Spot(1080, 300), Canvas.Spot(1120, 860)];
+
+    // On the owl's head, the window's frame and the fern.
+    static readonly Vector2[] perchesOfWings = [Canvas.Spot(1400, 480), Canvas.Spot(1700, 640), Canvas.Spot(1800, 850)];
 
     static readonly Vector2 below = Canvas.Spot(760, 1500);
     static readonly Vector2 beforeBeak = Canvas.Spot(330, 620);
@@ -27,17 +38,50 @@ public sealed partial class EEObjectHandler
         }
     }
 
+    // Behind shut lids it is dark, and something can be heard. Whoever opens its eyes sees who has come.
     Story Blinking()
     {
         pellix.Play("rest");
+        shade.FadeTo(Lids, 1);
+        var owl = Invite("Owl", RestScenery.Owl, Canvas.Spot(2100, 330));
+        owl.MoveTo(sill, 1.4f, local: true).Eased(Ease.OutSine).After(2.4f).Then(() => effects.Overlay(hoot));
         yield return Wait.For(Lead(1, 0, quiet: 2));
+
+        shade.FadeTo(0, 0.4f);
         pellix.Play("stare");
+        owl.PunchScale(0.2f, 0.8f, vibrato: 3);
         yield return Wait.For(Lead(1, 1, quiet: 3));
+
         pellix.Play("flutter");
+        effects.Overlay(wings);
+        List<Image> butterflies = [.. RestScenery.Butterflies.Select(each => Invite("Butterfly", each, outside))];
+        foreach (var (butterfly, place) in butterflies.Zip(inTheAir))
+        {
+            butterfly.ScaleXTo(0.25f, 0.16f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+            butterfly.MoveTo(place, 2.2f, local: true).Eased(Ease.OutSine);
+        }
         yield return Wait.For(Lead(1, 2, quiet: 4));
+
         pellix.Play("rest");
+        shade.FadeTo(Lids, 2);
+        foreach (var (butterfly, perch) in butterflies.Zip(perchesOfWings))
+            butterfly.MoveTo(perch, 2.5f, local: true).Eased(Ease.InOutSine).After(1).Then(() => LetRest(butterfly));
         yield return Wait.For(Lead(1, 3, quiet: 4));
+        shade.FadeTo(0, 0.8f);
         pellix.Play("idle");
+    }
+
+    Image Invite(string name, Sprite guest, Vector2 from)
+    {
+        guests.Add(room.PutPaper(name, guest, from));
+        return guests[^1];
+    }
+
+    static void LetRest(Image butterfly)
+    {
+        Tweens.Of(butterfly).Kill();
+        butterfly.Object.LocalScale = Vector3.One;
+        butterfly.ScaleXTo(0.7f, 1.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
     Story Following()

@@ -18,11 +18,14 @@ public sealed partial class EEObjectHandler : Component, IPressed
     static readonly SoundTable lines = SoundTable.Named(nameof(EEObjectHandler));
     static readonly SoundClip drop = SoundClip.At("Effects/thread-drop.ogg");
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
+    static readonly SoundClip hoot = SoundClip.At("Effects/owl-hoot.ogg");
+    static readonly SoundClip wings = SoundClip.At("Effects/paper-wings-small.ogg");
     static readonly Vector2 rug = Canvas.Spot(760, 1090);
     static readonly Vector2 aloft = new(0, Screen.Height + 120);
 
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
+    readonly List<Image> guests = [];
     List<Renderer> steppedBack = [];
     Panel room = null!;
     Actor pellix = null!;
@@ -41,7 +44,9 @@ public sealed partial class EEObjectHandler : Component, IPressed
             PointingHand.Stick,
             lines,
             drop,
-            chirp
+            chirp,
+            hoot,
+            wings
         );
 
     /// <summary>The sign that is shown before the exercise: an eye that is shut.</summary>
@@ -61,12 +66,13 @@ public sealed partial class EEObjectHandler : Component, IPressed
         StartRoutine(StartRandomExercise(callback));
     }
 
-    /// <summary>Nothing here is to be tapped, but Pellix chirps and nods, and the sun swings on its thread.</summary>
+    /// <summary>Nothing here is to be tapped, but Pellix chirps and nods, and so do all that came to him.</summary>
     public void OnPressed(Pointer pointer)
     {
         pointer.Sparkle();
         effects.Play(chirp);
         Rustle(view);
+        guests.ForEach(Rustle);
         if (pellix.Object.LocalAngle == 0)
             pellix.PunchTurn(6, 0.6f, vibrato: 3);
     }
