@@ -17,6 +17,9 @@ public sealed partial class GameShopping
     readonly List<Good> inCart = [];
     Ware? tooDear;
     bool isWelcome;
+
+    // The child has put something in, and nobody has asked yet whether it is still there.
+    bool isUnderWay;
     int changes;
 
     static Vector2 IntoCart => ShopScenery.Cart + new Vector2(-0.6f, 1.7f);
@@ -145,7 +148,7 @@ public sealed partial class GameShopping
             Doubt(good.Ware, fault);
         else
         {
-            isWelcome = true;
+            (isWelcome, isUnderWay) = (true, !Hand.Acts);
             Hit();
             zode.Play("hop");
         }

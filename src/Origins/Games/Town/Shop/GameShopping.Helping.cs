@@ -20,6 +20,16 @@ public sealed partial class GameShopping
             wish.Show(row.Kind);
     }
 
+    // Whoever was called away in the middle of its shopping finds the cart as it left it, and the list, too.
+    Story AwaitChild()
+    {
+        isUnderWay = false;
+        Hand.Hide();
+        yield return Wait.For(Nap.Take());
+        yield return Guide.Say(Nap.Greeting, Moment.Task);
+        yield return Guide.Say(Moment.Task);
+    }
+
     Beat ShowWishes()
     {
         foreach (var row in MissingRows)
@@ -80,6 +90,11 @@ public sealed partial class GameShopping
 
     Story ShowMissing()
     {
+        if (isUnderWay && Nap.IsDue)
+        {
+            yield return Wait.For(AwaitChild());
+            yield break;
+        }
         var wanted = level.BestOf(MissingRows.First().Kind);
         var cabinet = ShelfStrip.CabinetOf(strip.Find(wanted));
         if (cabinet != strip.Shown)

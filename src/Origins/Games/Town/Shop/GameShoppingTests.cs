@@ -40,6 +40,24 @@ public sealed class GameShoppingTests
     }
 
     [Fact]
+    public void Whoever_goes_away_in_the_middle_finds_its_cart_and_its_list_as_they_were()
+    {
+        using var game = new GameRehearsal();
+        game.Open("GameShopping_UK");
+        game.Show.LetPlay(Temper.Clever, until: () => InCart().Count > 0);
+        var before = InCart().Count;
+
+        game.Show.Play(300);
+        Assert.Equal(before, InCart().Count);
+        new Finger(game.Show).Tap(new Vector2(20, 20));
+        game.Show.Play(3);
+
+        Assert.Contains(game.Show.Lines, line => Nap.Greeting.Takes.Any(take => line.Text.Contains(take.Text!)));
+        game.Show.LetPlay(Temper.Clever);
+        Assert.True(InGame.IsWon);
+    }
+
+    [Fact]
     public void Something_may_be_taken_out_of_the_cart_while_the_dog_says_that_it_is_too_much()
     {
         using var game = new GameRehearsal();
