@@ -214,7 +214,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         sniffed = stone;
         worm.Stop();
-        stone.Say();
+        // Nothing else is heard in place of what the child has touched.
+        if (stones.Exists(static other => other.IsAsked))
+            stone.Wobble();
+        else
+            stone.Say();
         yield return Wait.Seconds(SecondsToSniff);
         if (worm.IsCrawling || isBusy)
             yield break;

@@ -9,11 +9,18 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
 
     const int Order = 4;
 
+    // So long a sound may wait for its turn.
+    const float SecondsToHear = 3;
+
     readonly Springy spring = new();
     readonly SpriteRenderer halo = new(Pavement.Halo) { Order = Order - 1 };
     readonly TextRenderer text = new(letter, 0.82f) { Order = Order + 1, Colour = Colour.Ink };
+    double touchedAt = double.NegativeInfinity;
 
     public string Letter => letter;
+
+    /// <summary>The child has touched it, and may still be waiting to hear it.</summary>
+    public bool IsAsked => Clock.Time < touchedAt + SecondsToHear;
 
     public Vector2 Place => Object.Position.AsVector2();
 
@@ -45,11 +52,17 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
         Object.Add(spring);
     }
 
-    protected override void OnStartPointerDown() => Say();
+    protected override void OnStartPointerDown()
+    {
+        touchedAt = Clock.Time;
+        Say();
+    }
+
+    public void Wobble() => spring.Nudge();
 
     public void Say()
     {
-        spring.Nudge();
+        Wobble();
         if (sound.PlayAside() == 0)
             SignTouched.Play();
     }
