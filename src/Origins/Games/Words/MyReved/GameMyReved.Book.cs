@@ -152,7 +152,7 @@ public partial class GameMyReved
 
     List<Leaf> Lay(Spread spread)
     {
-        var laid = LayEmpty();
+        var laid = LayEmpty(spreads.IndexOf(spread));
         if (spread.Kind is Missing.Order or Missing.Nothing)
         {
             var question = spread.Questions[0];
@@ -184,8 +184,8 @@ public partial class GameMyReved
         return laid;
     }
 
-    List<Leaf> LayEmpty() =>
-        [.. new[] { -1, 1 }.Select(side => book.Put("Page", new Leaf(side, 2 * turned + side + 1)))];
+    List<Leaf> LayEmpty(int spread) =>
+        [.. new[] { -1, 1 }.Select(side => book.Put("Page", new Leaf(side, 2 * spread + side + 1)))];
 
     /// <summary>One sentence for each word, and as few as possible of the same kind.</summary>
     static Dictionary<Question, string> WriteStory(IReadOnlyList<WordPair> questions)

@@ -65,7 +65,7 @@ public partial class GameMyReved
         {
             if (fold != null)
                 return fold;
-            last = LayEmpty();
+            last = LayEmpty(spreads.Count);
             last[0].ShowPicture(sleeper.Wanted);
             last[1].WriteEnd();
             return fold = PutCorner(last, PlaceOf(turned));
