@@ -60,6 +60,25 @@ public sealed class LetterTests
     }
 
     [Fact]
+    public void Bars_follow_each_other_from_top_to_bottom_and_stems_from_left_to_right()
+    {
+        var wrongOrder = Letter.All.Values.Where(letter =>
+            !IsInOrder(letter, new(1, 0), start => -start.Y) || !IsInOrder(letter, new(0, -1), start => start.X)
+        );
+
+        Assert.Empty(wrongOrder.Select(letter => letter.Character));
+
+        static bool IsInOrder(Letter letter, Vector2 heading, Func<Vector2, float> placeOf)
+        {
+            var places = letter
+                .Strokes.Where(stroke => Vector2.Dot(stroke.DirectionAt(0), heading) > .99f)
+                .Select(stroke => placeOf(stroke.PointAt(0)))
+                .ToList();
+            return places.SequenceEqual(places.Order());
+        }
+    }
+
+    [Fact]
     public void Round_letters_begin_at_the_top_and_against_the_clock() =>
         Assert.All(
             "acdfgoqsCGOQS0689",
