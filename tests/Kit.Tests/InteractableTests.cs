@@ -78,10 +78,10 @@ public sealed class InteractableTests : IDisposable
         for (var frame = 0; frame < 30; frame++)
         {
             show.Step();
-            widest = Math.Max(widest, Math.Abs(thing.LocalAngle));
+            widest = Math.Max(widest, Math.Abs(MathF.IEEERemainder(thing.LocalAngle, 360)));
         }
 
-        Assert.InRange(widest, 3, 9);
+        Assert.InRange(widest, 4.5f, 9);
     }
 
     [Fact]

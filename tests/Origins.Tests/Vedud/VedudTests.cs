@@ -59,7 +59,9 @@ public sealed class VedudTests
     public void The_stars_stay_as_long_as_a_child_plays_on_them_and_a_tap_on_the_sky_leads_on()
     {
         using var game = new GameRehearsal();
-        game.Open(Top);
+        game.Show.Finish(Scenes.Prepare(Top));
+        Settings.SetInt("VedudFromMapRoom", 1);
+        game.Show.Open(Top);
         game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("Touch a star")), atMost: 40);
         var finger = new Finger(game.Show);
 
