@@ -12,7 +12,7 @@ public static class Handwriting
     const float Benefit = 1.15f;
 
     // Who writes over a letter once more still writes; who goes round and round scribbles.
-    const float LongestDetour = 2.3f;
+    const float LongestDetour = 2.15f;
 
     // Upright, and pushed back from leaning to the right.
     static readonly float[] slants = [0, -0.25f];
@@ -44,9 +44,9 @@ public static class Handwriting
                 (nearest, like) = (distance, other);
         var isRight = own < LikeNothing && own < nearest * Benefit;
         like = isRight ? pattern : like;
-        return like == null || drawn[0].Length > LongestDetour * like.Length ? new Reading("", false)
+        return drawn[0].Length > LongestDetour * (like ?? pattern).Length ? new Reading("", false)
             : isRight ? new Reading(wanted, true, pattern.LacksStroke(drawn))
-            : new Reading(like.Text, false, pattern.IsBegunBy(drawn));
+            : new Reading(like?.Text ?? "", false, pattern.IsBegunBy(drawn));
 
         float DistanceTo(Pattern some) => inPlace == null ? some.DistanceTo(drawn) : some.DistanceInPlace(inPlace);
     }

@@ -19,6 +19,13 @@ sealed partial class Ink
     const float WeightOfDirections = 0.1f;
     const float MissingPoint = 0.05f;
 
+    // So far off may the farthest fifth of all dots be. What is further lacks a piece, or is a scribble.
+    const int Fifth = Dots / 5;
+    const float LargestHole = 0.38f;
+
+    // In so many steps, a trembling line is no longer than a straight one.
+    const int Steps = 16;
+
     readonly Vector2[] places = new Vector2[Dots];
 
     // The same for the comparison, which takes several at a time.
@@ -44,7 +51,8 @@ sealed partial class Ink
         ];
         Lay(lines);
         var size = places.Aggregate(Vector2.Max) - places.Aggregate(Vector2.Min);
-        Length = lines.Sum(line => line.Length) / MathF.Max(size.Length(), 1e-6f);
+        var step = lines.Sum(line => line.Length) / Steps;
+        Length = lines.Sum(line => line.LengthInSteps(step)) / MathF.Max(size.Length(), 1e-6f);
         Weigh();
         if (isInPlace)
             Stay();
@@ -60,12 +68,27 @@ sealed partial class Ink
     {
         Span<float> nearest = stackalloc float[Dots];
         nearest.Fill(float.MaxValue);
+        Span<float> own = stackalloc float[Dots];
         var sum = 0f;
         for (var dot = 0; dot < Dots; dot++)
-            sum += weights[dot] * Compare(dot, other, nearest);
+            sum += weights[dot] * (own[dot] = Compare(dot, other, nearest));
         for (var dot = 0; dot < Dots; dot++)
             sum += other.weights[dot] * nearest[dot];
-        return sum / 2 + (hasPoint == other.hasPoint ? 0 : MissingPoint);
+        var hole = Math.Max(HoleOf(own), other.HoleOf(nearest));
+        return sum / 2 + (hasPoint == other.hasPoint ? 0 : MissingPoint) + Math.Max(0, hole - LargestHole);
+    }
+
+    // The point of an i may be anywhere above it.
+    float HoleOf(Span<float> distances)
+    {
+        for (var dot = 0; dot < Dots; dot++)
+            if ((cos[dot], sin[dot]) == (0, 0))
+                distances[dot] = 0;
+        distances.Sort();
+        var sum = 0f;
+        foreach (var distance in distances[^Fifth..])
+            sum += distance;
+        return sum / Fifth;
     }
 
     // How far the nearest dot of the other is from this one, while each of the others remembers its own nearest.

@@ -20,6 +20,15 @@ sealed class MeasuredLine
 
     public Vector2 Size { get; }
 
+    /// <summary>For who walks along it in steps of about this length, straight from one to the next.</summary>
+    public float LengthInSteps(float step)
+    {
+        var steps = Math.Max(1, (int)MathF.Round(Length / MathF.Max(step, 1e-6f)));
+        return Enumerable
+            .Range(0, steps)
+            .Sum(i => Vector2.Distance(At(Length * i / steps), At(Length * (i + 1) / steps)));
+    }
+
     /// <summary>Outside its length, its ends.</summary>
     public Vector2 At(float distance)
     {

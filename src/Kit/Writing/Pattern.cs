@@ -18,12 +18,14 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
 
     readonly Lazy<Ink[]> pieces = new(() => [.. ways.SelectMany(Pieces).Select(lines => new Ink(lines))]);
 
+    readonly Lazy<Ink[]> halves = new(() => [.. ways.SelectMany(Halves).Select(line => new Ink([line]))]);
+
     readonly Lazy<Ink[]> inPlace = new(() => [.. ways.Select(lines => new Ink(Framed(lines), isInPlace: true))]);
 
     public string Text => text;
 
     /// <inheritdoc cref="Ink.Length"/>
-    public float Length => inks.Max(way => way.Ink.Length);
+    public float Length => inks.Min(way => way.Ink.Length);
 
     /// <summary>As <see cref="Ink.DistanceTo"/>, between the two that are most alike.</summary>
     public float DistanceTo(Ink[] drawn)
@@ -42,9 +44,9 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
         return Array.Exists(pieces.Value, piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Doubt * whole));
     }
 
-    /// <summary>It could become this: so far it is one or some of its strokes.</summary>
+    /// <summary>It could become this: so far it is one or some of its strokes, or half of one.</summary>
     public bool IsBegunBy(Ink[] drawn) =>
-        Array.Exists(pieces.Value, piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Alike));
+        pieces.Value.Concat(halves.Value).Any(piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Alike));
 
     /// <summary>The same, where also place and size count.</summary>
     public float DistanceInPlace(Ink drawn) => inPlace.Value.Min(drawn.DistanceTo);
@@ -55,6 +57,10 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
         for (var some = 1; some < (1 << lines.Count) - 1; some++)
             yield return lines.Where((_, line) => (some >> line & 1) == 1);
     }
+
+    // Many lift the finger in the middle of a 3.
+    static IEnumerable<Vector2[]> Halves(IReadOnlyList<Vector2[]> lines) =>
+        lines.SelectMany(line => (Vector2[][])[line[..(line.Length / 2 + 1)], line[(line.Length / 2)..]]);
 
     // As large as fits the square from 0 to 1, in its middle.
     static IEnumerable<Vector2[]> Framed(IReadOnlyList<Vector2[]> lines)

@@ -169,31 +169,28 @@ public abstract partial class WritingSheet : IPressed, IDragged
         // It was wiped meanwhile, or the child writes on.
         if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)
             yield break;
-        if (reading.Result is { IsRight: true, IsUnfinished: true })
-            waiting = StartRoutine(AwaitLastStroke());
-        else if (reading.Result.IsRight)
+        if (reading.Result is { IsRight: true, IsUnfinished: false })
             Accept();
         else
             waiting = StartRoutine(LosePatience(reading.Result));
-    }
-
-    // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing.
-    Story AwaitLastStroke()
-    {
-        PointOut();
-        yield return Wait.Seconds(Patience.Reading);
-        ShowModel(withDots: false);
     }
 
     Story LosePatience(Reading reading)
     {
         PointOut();
         eraser.Show(true);
+        // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing, and keeps what it has.
+        if (reading.IsUnfinished && ink.Count < MostStrokes)
+        {
+            yield return Wait.Seconds(Patience.Reading);
+            ShowModel(withDots: false);
+        }
         // Who scribbles on and on never pauses, and needs help all the more.
         if (ink.Count < MostStrokes)
-            yield return Wait.Seconds(reading.IsUnfinished ? Patience.Reading : WritingTimeout);
+            yield return Wait.Seconds(WritingTimeout);
+        // A 5 without its hat is none yet.
         if (HasStrokes)
-            Puzzled?.Invoke(reading, wanted);
+            Puzzled?.Invoke(reading.IsRight ? new Reading("", false) : reading, wanted);
         else
             StartRoutine(Wipe());
     }

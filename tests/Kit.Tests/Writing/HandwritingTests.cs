@@ -128,6 +128,50 @@ public sealed class HandwritingTests(ITestOutputHelper output)
             Assert.Equal(text, Handwriting.Read([scribble], wanted).Text);
     }
 
+    /// <summary>In the square from 0 to 100, corner by corner.</summary>
+    [Theory]
+    [InlineData("0", "10 90 10 40 30 5 60 5 80 40 80 90")]
+    [InlineData("1", "20 85 45 95", "20 5 70 5")]
+    [InlineData("1", "20 85 45 95 45 70")]
+    [InlineData("1", "45 95 40 5 55 95 35 5 60 90")]
+    [InlineData("4", "60 95 10 30", "60 85 60 5")]
+    public void What_lacks_a_piece_or_is_scribbled_is_no_digit(string wanted, params string[] strokes)
+    {
+        var lines = Array.ConvertAll(strokes, Draw);
+
+        Assert.False(Handwriting.Read(lines, wanted) is { IsRight: true, IsUnfinished: false });
+
+        static Vector2[] Draw(string corners)
+        {
+            var line = new MeasuredLine(
+                corners.Split(' ').Select(float.Parse).Chunk(2).Select(place => new Vector2(place[0], place[1]))
+            );
+            return [.. Enumerable.Range(0, 41).Select(i => line.At(line.Length * i / 40))];
+        }
+    }
+
+    /// <summary>Prints how often a digit is taken for whole although a third of its line is missing somewhere.</summary>
+    [Fact]
+    public void Most_digits_that_lack_a_third_are_not_taken_for_whole()
+    {
+        const int writings = 6;
+        const float third = 1 / 3f;
+        var (taken, all) = (0, 0);
+        foreach (var digit in "0123456789".Select(digit => $"{digit}"))
+        {
+            var hand = new SmallHand(seed: digit[0]);
+            for (var gap = 0f; gap < 1; gap += (1 - third) / 4)
+            for (var i = 0; i < writings && gap + third < 1.01f; i++, all++)
+                taken += IsTaken(hand.Write(digit, [.. WithoutPiece(patterns[digit], gap, gap + third)])) ? 1 : 0;
+
+            bool IsTaken(List<List<Vector2>> drawing) =>
+                Handwriting.Read(drawing, digit) is { IsRight: true, IsUnfinished: false };
+        }
+
+        output.WriteLine($"{(double)taken / all:0 %}");
+        Assert.InRange((double)taken / all, 0, 0.3);
+    }
+
     /// <summary>Prints the table of the kit's README on writing.</summary>
     [Fact(Explicit = true)]
     public void The_whole_table()
@@ -208,6 +252,26 @@ public sealed class HandwritingTests(ITestOutputHelper output)
             return Enumerable.Range(0, writings).Count(_ => Handwriting.Read(hand.Write(text, lines), text).IsRight);
         });
         return shares.Average() / writings;
+    }
+
+    // From one share of the whole line to the other.
+    static IEnumerable<Vector2[]> WithoutPiece(Vector2[][] lines, float from, float to)
+    {
+        const int dots = 120;
+        var measured = Array.ConvertAll(lines, line => new MeasuredLine(line));
+        var (all, begun) = (measured.Sum(line => line.Length), 0f);
+        foreach (var line in measured)
+        {
+            var left = Enumerable.Range(0, dots + 1).Select(i => line.Length * i / dots).ToLookup(IsBefore);
+            foreach (var piece in left.Where(piece => piece.Key != 0 && piece.Count() > 1))
+                yield return [.. piece.Select(line.At)];
+            begun += line.Length;
+        }
+
+        int IsBefore(float distance) =>
+            (begun + distance) / all < from ? -1
+            : (begun + distance) / all > to ? 1
+            : 0;
     }
 
     static IEnumerable<Vector2[]> MoveRight(Vector2[][] lines, float by) =>

@@ -116,6 +116,26 @@ public sealed class MoonGameTests
         static bool IsBody(SpriteRenderer paper) => paper.Object.Name == "Body";
     }
 
+    [Fact]
+    public void Who_leaves_a_digit_half_written_is_not_left_alone_with_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml");
+        var board = WaitForSlate(game);
+        var stroke = WritingModel.Of(Find.First<Display>()!.Slots[0].Digit.Text)[0];
+        WriteStroke(game, board, stroke[..(stroke.Length * 2 / 3)]);
+        Assert.True(board is { HasInk: true, IsRight: false });
+
+        // So often that no silence ever helps.
+        for (var taps = 0; taps < 8 && board.HasInk; taps++)
+        {
+            new Finger(game.Show).Tap(Aim.World(0.5f, 2.5f));
+            game.Show.Play(5);
+        }
+
+        Assert.False(board.HasInk);
+    }
+
     // Until the next digit can be written.
     static ChalkBoard WaitForSlate(GameRehearsal game)
     {
@@ -130,17 +150,20 @@ public sealed class MoonGameTests
     {
         var board = WaitForSlate(game);
         foreach (var stroke in WritingModel.Of(digit))
+            WriteStroke(game, board, stroke);
+        game.Show.PlayUntil(() => !board.IsOpen || !board.HasInk);
+    }
+
+    static void WriteStroke(GameRehearsal game, ChalkBoard board, Vector2[] stroke)
+    {
+        Input.Feed(new PointerDown(PixelOf(board, stroke[0])));
+        foreach (var place in stroke)
         {
-            Input.Feed(new PointerDown(PixelOf(board, stroke[0])));
-            foreach (var place in stroke)
-            {
-                Input.Feed(new PointerMove(PixelOf(board, place)));
-                game.Show.Step();
-            }
-            Input.Feed(new PointerUp(PixelOf(board, stroke[^1])));
+            Input.Feed(new PointerMove(PixelOf(board, place)));
             game.Show.Step();
         }
-        game.Show.PlayUntil(() => !board.IsOpen || !board.HasInk);
+        Input.Feed(new PointerUp(PixelOf(board, stroke[^1])));
+        game.Show.Step();
     }
 
     static Vector2 PixelOf(ChalkBoard board, Vector2 place) =>
