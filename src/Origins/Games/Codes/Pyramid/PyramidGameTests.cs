@@ -53,9 +53,12 @@ public sealed class PyramidGameTests
             Assert.Equal(3, rows.Count);
             var missing = rows.SelectMany(row => row.Blocks).Where(block => block.IsMissing).ToList();
             Assert.Equal(missing.Count, missing.DistinctBy(block => block.Item.Text).Count());
-            foreach (var row in rows)
+            var ranges = LevelTable.Read<Curriculum>("EgyptianPyramids", grade)[0].NumberRange.Split(';');
+            foreach (var (row, range) in rows.Zip(ranges))
             {
                 var numbers = row.Blocks.Select(block => int.Parse(block.Item.Text)).ToList();
+                var ends = range.Split('-').Select(int.Parse).ToList();
+                Assert.All(numbers, number => Assert.InRange(number, ends[0], ends[1]));
                 Assert.Single(numbers.Zip(numbers.Skip(1), (one, next) => next - one).Distinct());
                 Assert.All(numbers, number => Assert.InRange(number, 0, 99));
                 Assert.InRange(row.Blocks.Count(block => block.IsMissing), 1, 3);
