@@ -143,6 +143,32 @@ public sealed class CodeGameTests
     }
 
     [Theory]
+    [InlineData(Dance, "Dancer")]
+    [InlineData(Dance, "Robot")]
+    [InlineData(Song, "Bird")]
+    [InlineData(Song, "Zizu")]
+    [InlineData(Temple, "Quetzal")]
+    public void Who_taps_only_its_friend_is_shown_what_the_blocks_are_for(string scene, string friend)
+    {
+        const int enough = 8;
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 1);
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        game.Show.Play(1);
+        var hand = Find.First<FUEHand>(includeInactive: true)!;
+
+        // Every few seconds, so that no silence ever helps.
+        for (var taps = 0; taps < enough && !hand.IsShowing; taps++)
+        {
+            new Finger(game.Show).Tap(Find.Named(friend)!);
+            for (var step = 0; step < 12 && !hand.IsShowing; step++)
+                game.Show.Play(0.5f);
+        }
+
+        Assert.True(hand.IsShowing);
+    }
+
+    [Theory]
     [InlineData(Song)]
     [InlineData(Temple)]
     public void Nobody_tells_how_to_build_a_code_that_is_right(string scene)

@@ -11,6 +11,11 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     // Who is told more often stops listening.
     const int TimesToExplain = 2;
 
+    // So often in a row a child may touch anything but blocks, and so often see the code again, before it is shown what
+    // the blocks are for.
+    const int StraysBeforeHand = 7;
+    const int RepeatsBeforeHand = 2;
+
     // Their place in the saved game.
     const int LaidBlocks = 5;
 
@@ -20,6 +25,8 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     Routine? showing;
     Routine? solving;
     int blocksShown;
+    int pressesBefore;
+    int repeats;
     int startRemarks;
     int reminders;
 
@@ -32,7 +39,12 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         set
         {
             field = value;
-            value.Tried = number => GetToKnow((value, number));
+            FindBlocks();
+            value.Tried = number =>
+            {
+                FindBlocks();
+                GetToKnow((value, number));
+            };
             // Whoever is called away finds the code as far as it had got.
             if (KeptCode is [var code, var blocks] && code == NameOf(value.Code))
                 value.Kept = blocks;
@@ -56,6 +68,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     /// <summary>The child is still building the code: only then does anybody say how that is done.</summary>
     protected bool IsBuilding => Row.IsAlive() && !Row.IsClosed;
+
+    // It is the child's turn.
+    bool IsLaying => solving is { IsRunning: true };
 
     /// <summary>For his words on a child's first visit.</summary>
     protected static IEnumerable<Asset> PellixNeeds => [pellixLines, GuidingPellix.AtStart];
@@ -120,15 +135,51 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
 
     protected virtual void ShowOpenPlaces() => Row.ShowOpenPlaces();
 
+    /// <summary>The child asks whoever knows the code.</summary>
+    protected void Repeat()
+    {
+        if (repeats++ < RepeatsBeforeHand || !IsLaying)
+            ShowAgain();
+        else
+            ShowHow();
+    }
+
+    protected override void Update()
+    {
+        // While it is touched, the hand would leave at once.
+        if (
+            Input.Presses - pressesBefore >= StraysBeforeHand
+            && !Input.IsPressed
+            && IsLaying
+            && !IsShowing
+            && InputController.InputAvailable
+        )
+            ShowHow();
+    }
+
+    void FindBlocks() => (pressesBefore, repeats) = (Input.Presses, 0);
+
+    /// <summary>The hand brings a block, or starts what is laid.</summary>
+    protected void ShowHow()
+    {
+        FindBlocks();
+        if (Hand.IsShowing)
+            return;
+        if (Row.IsReady && Start != null)
+            ShowStart();
+        else
+            ShowBlock();
+    }
+
     /// <summary>For who starts too soon, or takes a block elsewhere.</summary>
     protected void ShowWhereBlocksBelong()
     {
-        if (!IsBuilding)
+        if (!IsBuilding || Row.IsReady)
             return;
         GetToKnow(Row);
         ShowOpenPlaces();
         // Before that, somebody is about to say what it is all about.
-        if (solving is { IsRunning: true } && !Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
+        if (IsLaying && !Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
             AskForBlocks();
     }
 

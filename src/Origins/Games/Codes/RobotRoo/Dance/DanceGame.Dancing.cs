@@ -185,7 +185,7 @@ public sealed partial class DanceGame
         if (lastDance is not [])
             DanceOn(dancer);
         else if (code.Count > 0 && IsBuilding && !IsShowing)
-            ShowAgain();
+            Repeat();
         else
             Sounds.KangarooIdleWave.Play();
     }

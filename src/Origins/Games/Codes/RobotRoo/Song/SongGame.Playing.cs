@@ -264,7 +264,7 @@ public sealed partial class SongGame
             return;
         }
         FallSilent();
-        ShowAgain();
+        Repeat();
     }
 
     void TeaseZizu()

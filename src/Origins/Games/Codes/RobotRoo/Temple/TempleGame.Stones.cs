@@ -7,7 +7,6 @@ public sealed partial class TempleGame
 {
     const float SizeOfShown = 0.72f;
     const int TouchesBeforeShowing = 2;
-    const int StraysBeforeHand = 7;
     const float ReachOfQuetzal = 2.4f;
 
     static readonly SoundTable surprises = SoundTable.Named("RRMayan.surprises");
@@ -30,9 +29,6 @@ public sealed partial class TempleGame
     readonly HashSet<int> named = [];
 
     int giftsForQuetzal;
-
-    // Taps in a row on anything but stones.
-    int strays;
 
     static SoundTable Names => SoundTable.Named("RRMayanCurriculumAudioHandler.curriculumAudioClips");
 
@@ -150,7 +146,6 @@ public sealed partial class TempleGame
 
     void Try(Block block)
     {
-        strays = 0;
         Sounds.Tap.Play();
         block.Act();
         SayName(block.Number);
@@ -160,12 +155,12 @@ public sealed partial class TempleGame
     {
         Sounds.Tap.Play();
         quetzal.Play("show");
-        if (!IsBuilding || IsShowing || IsLost())
+        if (!IsBuilding || IsShowing)
             return;
         if (!Ducking.IsAnyoneHeard())
             Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
         row.PulseStones();
-        ShowAgain();
+        Repeat();
     }
 
     // Who goes on asking is shown what belongs here.
@@ -173,8 +168,6 @@ public sealed partial class TempleGame
     {
         Sounds.SilhouetteAppears.Play();
         place.Blink();
-        if (IsLost())
-            return;
         row.PulseStones();
         if (++place.Questions < TouchesBeforeShowing || IsShowing)
             return;
@@ -191,20 +184,5 @@ public sealed partial class TempleGame
         Say(giftsForQuetzal++ == 0 ? Sounds.RRMayan_DragDisc : Sounds.RRMayan_DragSlot);
         if (giftsForQuetzal > 1)
             ShowHow();
-    }
-
-    // Who taps everything but the stones is shown that they can be carried.
-    bool IsLost()
-    {
-        if (++strays < StraysBeforeHand)
-            return false;
-        ShowHow();
-        return true;
-    }
-
-    void ShowHow()
-    {
-        if (!Hand.IsShowing && row.Next is var (block, place))
-            Hand.Drag(block, place.Object.Position.AsVector2());
     }
 }
