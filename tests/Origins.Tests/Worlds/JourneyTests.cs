@@ -48,31 +48,33 @@ public sealed class JourneyTests : ClassicTest
     }
 
     [Theory]
-    [InlineData("", 1, 0, false, "WorldAustraliaReef_OX")]
-    [InlineData("India", 1, 0, false, "WorldIndia")]
-    [InlineData("Zeridodoz", 1, 0, false, "ZeridodozVideo", "ZeridodozVideo")]
-    [InlineData("Zeridodoz", 2, 0, false, "ZeridodozVideo", "WorldZeridodoz")]
-    [InlineData("Zeridodoz", 30, 0, true, "WorldZeridodoz")]
-    [InlineData("Zeridodoz", 30, 1, true, "ZeridodozVideo", "ZeridodozVideo")]
-    public void The_saved_place_says_what_opens_now_and_the_next_time(
+    [InlineData("", false, false, false, "WorldAustraliaReef_OX")]
+    [InlineData("India", false, false, false, "WorldIndia")]
+    [InlineData("Zeridodoz", false, false, false, "ZeridodozVideo")]
+    [InlineData("Zeridodoz", true, false, false, "WorldZeridodoz")]
+    [InlineData("Zeridodoz", true, true, false, "ZeridodozVideo")]
+    [InlineData("Zeridodoz", true, true, true, "WorldZeridodoz")]
+    public void The_saved_place_says_what_opens_whatever_game_was_won_last(
         string place,
-        int grade,
-        int completed,
-        bool hasSeenFilm,
-        string now,
-        string? later = null
+        bool hasSeenBeginning,
+        bool isClean,
+        bool hasSeenEnd,
+        string opens
     )
     {
         GoTo(place);
         var game = OriginDataSystem.DataSystem.GetCurrentGameData()!;
-        game.CurrentGrade = grade;
-        game.GradeList = [.. Enumerable.Range(0, grade).Select(_ => new Data.Grade { Completed = completed })];
-        Records.GetGameData<ZeridodozGameData>().IsZeridOdozFirstTime = hasSeenFilm;
+        game.CurrentGrade = 30;
+        game.GradeList = [.. Enumerable.Range(0, 30).Select(_ => new Data.Grade { Completed = 1 })];
+        var island = Records.GetGameData<ZeridodozGameData>();
+        island.IsZeridOdozFirstTime = hasSeenBeginning;
+        island.IsZeridodozCompleted = isClean;
+        island.IsZeridodozEnd = hasSeenEnd;
 
-        Assert.Equal((now, later ?? now), (new Destination().Enter(), new Destination().Enter()));
+        Assert.Equal(opens, new Destination().SceneName);
 
         Settings.SetInt(Destination.loadMoon, 1);
-        Assert.Equal("WorldMoon", new Destination().Enter());
+        Assert.Equal("WorldMoon", new Destination().SceneName);
     }
 
     [Theory]

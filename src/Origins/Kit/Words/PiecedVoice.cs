@@ -9,6 +9,7 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
     readonly SoundSource voice = new();
     Routine? saying;
     Routine? waiting;
+    string[] sentence = [];
     string[] aside = [];
     int inARow;
     bool isAside;
@@ -21,13 +22,16 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
     /// <summary>It is speaking, or about to.</summary>
     public bool HasMoreToSay => IsSpeaking || waiting is { IsRunning: true };
 
-    /// <summary>In place of what it was saying.</summary>
+    /// <summary>In place of what it was saying, unless that is the same.</summary>
     public Beat Say(params IEnumerable<string> pieces)
     {
+        string[] all = [.. pieces];
         MakeRoom();
-        saying?.Stop();
         isAside = false;
-        return saying = StartRoutine(Saying([.. pieces]));
+        if (saying is { IsRunning: true } && all.SequenceEqual(sentence))
+            return saying;
+        saying?.Stop();
+        return saying = StartRoutine(Saying(sentence = all));
     }
 
     /// <summary>The same for what the child touches: while somebody tells it something, it goes on listening.</summary>

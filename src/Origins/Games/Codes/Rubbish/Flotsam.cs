@@ -43,13 +43,14 @@ static class Flotsam
         ("yoghurt cup", "Plastic"),
     ];
 
-    // Nobody has painted these, and yet a child calls them so.
-    static readonly (string Colour, string[] Names)[] tinged =
+    // Nobody has painted these, and they are made of something else, and yet a child calls them so.
+    static readonly (string Value, string[] Names)[] seeming =
     [
         ("Red", ["apple core", "drink can", "jam jar", "letter", "yoghurt cup"]),
         ("Green", ["canister", "carrot top", "food tin", "jam jar", "marble", "pickle jar", "toothbrush"]),
         ("Blue", ["canister", "food tin", "marble", "water bottle"]),
         ("Purple", ["egg box", "old pot", "vase"]),
+        ("Food", ["jam jar", "milk bottle", "pickle jar"]),
     ];
 
     static readonly IReadOnlyList<Trash> all =
@@ -61,7 +62,7 @@ static class Flotsam
             kind.Material,
             "",
             Sheet.Add(name, c => TrashDrawings.Draw(c, name, 0, 0), lift: 6),
-            [.. tinged.Where(look => look.Names.Contains(name)).Select(look => look.Colour)]
+            [.. seeming.Where(look => look.Names.Contains(name)).Select(look => look.Value)]
         ),
         .. from colour in colours
         from thing in painted
@@ -87,7 +88,11 @@ static class Flotsam
         Chance.Pick([.. all.Where(trash => trash.Is(value) && !beside.Intersect(trash.Resembles).Any())]);
 
     public static Trash AnyBut(params IReadOnlyList<string> values) =>
-        Chance.Pick([.. all.Where(trash => trash.Colour == "" && !values.Any(trash.Is))]);
+        Chance.Pick([
+            .. all.Where(trash =>
+                trash.Colour == "" && !values.Any(trash.Is) && !values.Intersect(trash.Resembles).Any()
+            ),
+        ]);
 
     /// <summary>What a sign shows: the thing itself, two things of the same stuff, or a drop of paint.</summary>
     public static IReadOnlyList<Sprite> SignOf(string value) =>

@@ -5,16 +5,22 @@ using Zadarid.GameData.Zeridodoz;
 namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>How the island came by its heaps; and, once the last of them is gone, how it looks without.</summary>
-[Scene("ZeridodozVideo")]
+[Scene(SceneName)]
 public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "ZeridodozEnding.Film" : "ZeridodozStart.Film")
 {
+    public const string SceneName = "ZeridodozVideo";
+
     const string World = "Zeridodoz";
     const string Evening = "#B9A9DC";
 
     double begun;
 
     public IslandFilm()
-        : this(DataSystem.GetCurrentGameData() is { CurrentGrade: Levels.Count }) { }
+        : this(Record.IsZeridodozCompleted) { }
+
+    static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
+
+    static ZeridodozGameData Record => Records.GetGameData<ZeridodozGameData>();
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -48,13 +54,12 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
 
     protected override Story Tell()
     {
-        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
-        var island = records.GetGameData<ZeridodozGameData>();
+        var island = Record;
         if (isEnding)
             island.IsZeridodozEnd = true;
         else
             island.IsZeridOdozFirstTime = true;
-        records.Save(island);
+        Records.Save(island);
         return isEnding ? TellEnding() : TellBeginning();
     }
 

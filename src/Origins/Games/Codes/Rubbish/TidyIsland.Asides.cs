@@ -50,7 +50,7 @@ public sealed partial class TidyIsland
     void OpenTutorial()
     {
         Sounds.TickTapped.Play();
-        if (IsAside || display.OrNone() == null)
+        if (IsAside || !IsCoding)
             return;
         Hand.Hide();
         StartRoutine(tutorial.StartTutorial([.. display.Codes]));

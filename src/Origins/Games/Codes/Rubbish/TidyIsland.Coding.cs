@@ -8,7 +8,9 @@ public sealed partial class TidyIsland
     const float Journey = 2.4f;
     const int Spare = 3;
 
-    static readonly string[] greetings = ["hello", "lets_do_some_coding", "nice_to_see_you"];
+    const string Ready = "lets_do_some_coding";
+
+    static readonly string[] greetings = ["hello", Ready, "nice_to_see_you"];
 
     readonly Camera view = new();
     Zovo zovo = null!;
@@ -17,6 +19,9 @@ public sealed partial class TidyIsland
 
     bool IsAtZovos => view.Object.Position.X > 0;
 
+    // The task has been told, and he waits for blocks.
+    bool IsCoding => display.OrNone() != null;
+
     void PutWorkshop()
     {
         Put("Camera", view).Object.Tag = Camera.MainTag;
@@ -24,7 +29,7 @@ public sealed partial class TidyIsland
             .With(Sparkling(Sounds.Rustle))
             .With(new Swipe(SlideBack, () => isPeeking = false));
         PutAsides();
-        zovo = Put("Zovo", new Zovo(() => speech.SayAside(Chance.Pick(greetings))));
+        zovo = Put("Zovo", new Zovo(() => speech.SayAside(IsCoding ? Ready : greetings[0])));
     }
 
     // Rerorore flies along.
@@ -128,7 +133,7 @@ public sealed partial class TidyIsland
     {
         load.Touched = () =>
         {
-            if (display.OrNone() != null && InputController.InputAvailable)
+            if (IsCoding && InputController.InputAvailable)
                 speech.SayAside("lets-get-zovo-to-do-that-for-us");
         };
         Put(load.Trash.Name, load).Object.IsOn = false;

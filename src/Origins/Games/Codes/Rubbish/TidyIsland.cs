@@ -177,6 +177,8 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         var island = records.GetGameData<ZeridodozGameData>();
         island.IsZeridodozCompleted = true;
         records.Save(island);
+        if (!island.IsZeridodozEnd)
+            Back.LeadsTo = IslandFilm.SceneName;
     }
 
     // Only the first try counts. A level may be played in several sittings.
@@ -232,9 +234,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     {
         Sounds.Flaps.Play();
         rerorore.Play("wave");
-        if (IsAtZovos && AskedNow is IslandQuestion question)
+        if (IsAtZovos)
         {
-            if (!speech.IsSpeaking)
+            if (IsCoding && !speech.IsSpeaking && AskedNow is IslandQuestion question)
                 speech.Say(WishOf(question));
         }
         else

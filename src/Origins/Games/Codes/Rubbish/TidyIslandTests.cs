@@ -143,6 +143,41 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void Rerorore_asks_once_however_early_she_is_touched()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 4);
+        List<string> said = [];
+        Find.First<Speech>()!.Begins += said.Add;
+
+        while (Find.First<CodeDisplay>() == null)
+        {
+            new Finger(game.Show).Tap(Find.Named("Rerorore")!);
+            game.Show.Play(0.3f);
+        }
+        game.Show.PlayUntil(() => !Find.First<Speech>()!.HasMoreToSay);
+
+        Assert.Single(said, piece => piece.StartsWith("zovo-should"));
+    }
+
+    [Fact]
+    public void Whoever_has_tidied_the_last_level_sees_the_film_of_the_clean_island_next()
+    {
+        using var game = new GameRehearsal();
+        Play(game, Temper.Clever, level: Levels.Count);
+
+        game.Show.PlayUntil(() => Scenes.Active.Name == IslandFilm.SceneName, atMost: 60);
+        game.Show.Play(1);
+
+        Assert.True(
+            ModuleRegistry
+                .Instance.GetModule<IGameDataService>()
+                .GetGameData<global::Zadarid.GameData.Zeridodoz.ZeridodozGameData>()
+                .IsZeridodozEnd
+        );
+    }
+
+    [Fact]
     public void Zovo_greets_who_touches_his_face_and_Rerorore_says_the_task_again()
     {
         using var game = new GameRehearsal();
@@ -257,6 +292,7 @@ public sealed class TidyIslandTests
         {
             Assert.NotEqual("Red paper cup", Flotsam.Any("Red", ["Red", "Paper"]).Name);
             Assert.NotEqual("apple core", Flotsam.Any("Food", ["Red", "Food"]).Name);
+            Assert.Contains(Flotsam.Any("Glass", ["Glass", "Food"]).Name, (string[])["marble", "vase"]);
         }
     }
 

@@ -12,7 +12,6 @@ public sealed class Destination
     const string FirstPlace = "AustraliaReef_OX";
     const string RubbishIsland = "Zeridodoz";
     const string RubbishFilm = "ZeridodozVideo";
-    const int LastGrade = 30;
 
     public Destination()
     {
@@ -25,35 +24,12 @@ public sealed class Destination
     /// <summary>The world's own scene, whatever is shown before it.</summary>
     public string World => Settings.GetInt(loadMoon) == 1 ? "WorldMoon" : $"World{worldName}";
 
-    /// <summary>What opens next. The island of rubbish is introduced by a film, and so is its end.</summary>
+    /// <summary>What opens next. The island of rubbish is introduced by a film, and so is its end: the film notes it.</summary>
     public string SceneName => World == $"World{RubbishIsland}" && !HasSeenFilm ? RubbishFilm : World;
 
     static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
 
     static ZeridodozGameData Island => Records.GetGameData<ZeridodozGameData>();
 
-    static bool IsIslandClean => IsDone(LastGrade);
-
-    static bool HasSeenFilm => IsIslandClean ? Island.IsZeridodozEnd : Island.IsZeridOdozFirstTime;
-
-    /// <summary>The same as <see cref="SceneName"/>, which counts as seen from now on.</summary>
-    public string Enter()
-    {
-        var next = SceneName;
-        // The other films are noted by whoever shows them.
-        if (next == RubbishFilm && !IsIslandClean && !IsBeginner)
-        {
-            var island = Island;
-            island.IsZeridOdozFirstTime = true;
-            Records.Save(island);
-        }
-        return next;
-    }
-
-    static bool IsBeginner => DataSystem.GetCurrentGameData() is { CurrentGrade: 1 } && !IsDone(grade: 1);
-
-    static bool IsDone(int grade) =>
-        DataSystem.GetCurrentGameData() is { } game
-        && game.CurrentGrade == grade
-        && game.GradeList.ElementAtOrDefault(grade - 1) is { Completed: > 0 };
+    static bool HasSeenFilm => Island.IsZeridodozCompleted ? Island.IsZeridodozEnd : Island.IsZeridOdozFirstTime;
 }

@@ -49,7 +49,7 @@ public static class HeroPop
         if (Settings.GetInt(IsOnTheWay + DataSystem.ChildID) != 1)
             return null;
         Set(IsOnTheWay, 0);
-        return new Destination().Enter();
+        return new Destination().SceneName;
     }
 
     static int Get(string key) => Settings.GetInt(key + DataSystem.ChildID, 1);

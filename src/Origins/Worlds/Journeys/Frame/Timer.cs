@@ -78,7 +78,7 @@ public sealed class Timer(SoundSource asMusic) : Component
     {
         fadeAndSwitchScene = true;
         LoadNextSceneWithCanvasFade(
-            HeroPop.IsDue ? HeroPop.Launch() : Destination.Enter(),
+            HeroPop.IsDue ? HeroPop.Launch() : Destination.SceneName,
             isFadeContinueUntilNextScene: true,
             fadeColor: BLUE
         );
