@@ -168,6 +168,19 @@ public sealed class PaintingTests : IDisposable
         game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("unwrapped")), atMost: 30);
     }
 
+    [Fact]
+    public void A_brush_that_only_comes_past_leaves_the_picture_bare()
+    {
+        Enter("Mexico_Skull");
+        game.Show.Play(4);
+        var brush = Find.All<ToolButton>().First(button => button.Tool == Technique.Tool);
+
+        new Finger(game.Show).Drag(brush, On(20, 20));
+        game.Show.Play(1);
+
+        Assert.Equal((true, false), (Technique.CanUndo, Technique.HasPlacedSomethingOnCanvas));
+    }
+
     [Theory]
     [InlineData("AUS_Dot")]
     [InlineData("China_Umbrella")]

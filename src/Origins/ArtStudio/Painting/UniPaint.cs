@@ -9,9 +9,9 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
 
     protected static readonly Vector2 Middle = new(Sketches.Side / 2f);
 
-    bool isBegun;
+    bool hasPaint;
 
-    public override bool HasPlacedSomethingOnCanvas => isBegun;
+    public override bool HasPlacedSomethingOnCanvas => hasPaint;
 
     public override bool CanUndo => Page.HasPast;
 
@@ -49,7 +49,7 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
         else
             Page.Replace(picture);
         Page.BeginAnew();
-        isBegun = HasPaint();
+        LookForPaint();
     }
 
     protected override Func<byte[]> Pack()
@@ -66,21 +66,14 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
 
     protected override bool TakeBack() => Page.TakeBack();
 
-    protected override void OnLessened() => isBegun = HasPaint();
-
-    bool HasPaint() => Array.Exists(Page.Picture.ReadPixels(), part => part != 0);
+    protected override void LookForPaint() => hasPaint = Array.Exists(Page.Picture.ReadPixels(), part => part != 0);
 
     /// <summary>Every touch of paint goes through here: a picture may hold some of it back, or repeat it elsewhere.</summary>
     protected virtual void Lay(SKRect part, Action<SKCanvas> draw, bool isWet = false) => Page.Paint(part, draw, isWet);
 
     protected override Stroke? Begin(Vector2 place) => CanPaintAt(place) ? Enter(place) : null;
 
-    protected override Stroke? Enter(Vector2 place)
-    {
-        var stroke = StrokeOf(Tool);
-        isBegun |= stroke != null;
-        return stroke;
-    }
+    protected override Stroke? Enter(Vector2 place) => StrokeOf(Tool);
 
     protected virtual bool CanPaintAt(Vector2 place) => Sketches.Contains(place);
 

@@ -7,8 +7,6 @@ namespace Corvanta.ArtApp;
 public abstract partial class ArtRoom
 {
     const float SecondsToLookAgain = 240;
-    const string LastOne = "LastArtwork";
-
     double openedAt;
     bool isAsked;
     bool isAwaited;
@@ -16,8 +14,10 @@ public abstract partial class ArtRoom
 
     string Name => $"{Course.Name}_{Course.Activity}";
 
+    static string LastOneKey => $"{Constants.USER_CHILD_PROFILE_ID}_LastArtwork";
+
     // The child has just finished one like it.
-    bool IsLastOne => Settings.GetText(LastOne) == Name;
+    bool IsLastOne => Settings.GetText(LastOneKey) == Name;
 
     void ShowSignature()
     {
@@ -104,7 +104,7 @@ public abstract partial class ArtRoom
             ActivityProgressRecorder.RecordArtAppCompletion($"{Course.Technique}");
             ArtReports.Ended(Course, Course.Activity, Clock.Time - openedAt, isFinished: true);
             ArtReports.Upload(file).Forget();
-            Settings.SetText(LastOne, Name);
+            Settings.SetText(LastOneKey, Name);
             ActivityScreen.HasNewPicture = true;
         }
         yield return Wait.For(board.Admire(Technique));

@@ -126,6 +126,9 @@ public abstract class Technique(Course course, int activity) : Component, IPress
         // Paint may still run down a wall that hangs in the gallery already.
         if (isForgotten)
             return;
+        // The first stroke may have led past it.
+        if (!HasPlacedSomethingOnCanvas)
+            LookForPaint();
         // An empty picture is as good as none.
         if (!HasPlacedSomethingOnCanvas)
         {
@@ -182,7 +185,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             hasChanged = TakeBack();
         if (!hasChanged)
             return false;
-        OnLessened();
+        LookForPaint();
         TapCount = Math.Max(0, TapCount - 1);
         SaveData();
         return true;
@@ -275,8 +278,8 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>Answers whether that is a difference.</summary>
     protected abstract bool TakeBack();
 
-    /// <summary>Something was erased or taken back. It may have been the last of it.</summary>
-    protected virtual void OnLessened() { }
+    /// <summary>Something was painted, erased or taken back: is there anything on the picture now?</summary>
+    protected virtual void LookForPaint() { }
 
     protected virtual void OnTaken(Tool tool) { }
 
@@ -296,7 +299,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
         if (!Hands.Follow())
             return;
         if (Tool.IsEraser)
-            OnLessened();
+            LookForPaint();
         Guard.Raise(Touched, this);
         if (!IsBusy)
             SaveData();
