@@ -7,6 +7,8 @@ public sealed partial class MapRoomHandler
 {
     const int Prompts = 3;
 
+    static readonly Vector2 HomeSign = Screen.Spot(104, 108);
+
     IDestination? offeredPlace;
     IDestination? offeredWorld;
     string? justOpened;
@@ -59,7 +61,8 @@ public sealed partial class MapRoomHandler
         {
             hasCalledHome = true;
             backButton.Call();
-            yield return Say($"Home {NextIdea.Now}");
+            // The bunnies have a little house, too.
+            yield return Wait.All(Say($"Home {NextIdea.Now}"), hand.Tap(backButton, at: HomeSign));
             yield break;
         }
         if (offeredPlace is not { IsElsewhere: true, IsUp: true })

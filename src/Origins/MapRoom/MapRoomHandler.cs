@@ -147,6 +147,7 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     {
         if (Input.IsPressed)
             hand.Hide();
+        traveller.LetsThrough = dots.Exists(dot => dot.IsUp && traveller.Hides(dot.Location));
     }
 
     protected override void OnDestroyed() => Report(AnalyticsSystemEventsConstantOrigins.MapRoomEnded, hasEnded: true);

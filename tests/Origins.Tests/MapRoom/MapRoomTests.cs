@@ -41,6 +41,23 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void A_finger_that_sets_out_from_a_name_turns_the_globe()
+    {
+        Enter();
+        Globe.Show(GlobeLocationData.GetGlobeLocation("Brazil")!.Place, 0.1f);
+        Game.Show.PlayUntil(() => Find.All<LocationTextController>().Any(IsUp));
+        var (name, before) = (Find.All<LocationTextController>().First(IsUp), Globe.Facing.Longitude);
+
+        finger.Press(name);
+        finger.MoveTo(Screen.Size / 2 + new Vector2(500, 0), frames: 10);
+        finger.Release();
+
+        Assert.True(Math.Abs(Angles.Between(before, Globe.Facing.Longitude)) > 20);
+
+        static bool IsUp(LocationTextController name) => name.Object.Need<Standing>().IsUp;
+    }
+
+    [Fact]
     public void A_tapped_world_is_where_the_child_goes_and_the_journey_is_kept()
     {
         Enter();

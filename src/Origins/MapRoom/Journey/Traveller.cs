@@ -15,6 +15,7 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
 
     readonly SpriteRenderer box = new(MapRoomScenery.FlyingBox[0]);
     StageObject hovering = null!;
+    Collider reach = null!;
     bool isFlying;
 
     /// <summary>Half of the way is done.</summary>
@@ -27,6 +28,12 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
             return false;
         var name = sphere.Ball.ToWorld(location.Place.Direction * MapRoomScenery.GlobeRadius);
         return Vector2.Distance(name.AsVector2(), hovering.Position.AsVector2()) < WingSpan;
+    }
+
+    /// <summary>A finger reaches what is behind him.</summary>
+    public bool LetsThrough
+    {
+        set => reach.Enabled = !value;
     }
 
     /// <summary>Stands still over a place.</summary>
@@ -85,6 +92,7 @@ sealed class Traveller(GlobeRotationHandler globe, Sphere sphere) : Component
         hovering = new StageObject("Float", Object) { LocalPosition = new Vector3(0, Height, 0) };
         hovering.Put("Box", box);
         hovering.Add(new Tappable()).Tapped.Add(Greet);
+        reach = hovering.EnsureCollider()!;
     }
 
     protected override void Update()

@@ -1,13 +1,8 @@
 namespace Corvanta.MapRoom;
 
-/// <summary>
-/// What stands on the globe for a country. A finger that sets out from it to turn the globe does not open it; one that only
-/// trembles does.
-/// </summary>
-abstract class CountryMark(MapRoomHandler room, GlobeLocation location) : Component, IDestination, IPressed, IReleased
+/// <summary>What stands on the globe for a country, and opens it.</summary>
+abstract class CountryMark(MapRoomHandler room, GlobeLocation location) : GlobeMark(room), IDestination
 {
-    const float Tremble = 45;
-
     public GlobeLocation Location => location;
 
     /// <summary>It stands on the globe, turned to the child.</summary>
@@ -19,18 +14,13 @@ abstract class CountryMark(MapRoomHandler room, GlobeLocation location) : Compon
 
     protected SpriteRenderer Picture { get; } = new();
 
-    public void OnPressed(Pointer pointer)
+    public override void OnPressed(Pointer pointer)
     {
-        room.Globe.OnPressed(pointer);
+        base.OnPressed(pointer);
         Picture.PunchScale(-0.12f, 0.25f);
     }
 
-    public void OnReleased(Pointer pointer)
-    {
-        room.Globe.LetGo(pointer);
-        if (pointer.Touch is { WasInterrupted: false } touch && Vector2.Distance(touch.Start, touch.Position) < Tremble)
-            room.SelectCountry(location);
-    }
+    protected override void OnTapped(Pointer pointer) => Room.SelectCountry(location);
 
     /// <summary>Hops up.</summary>
     public void PlayScaffolding()
@@ -42,6 +32,6 @@ abstract class CountryMark(MapRoomHandler room, GlobeLocation location) : Compon
     protected override void OnCreated()
     {
         Object.Put("Picture", Picture);
-        Object.Add(Cue.Tap().While(() => room.IsOpenToTaps && IsUp && room.Means(this)));
+        Object.Add(Cue.Tap().While(() => Room.IsOpenToTaps && IsUp && Room.Means(this)));
     }
 }
