@@ -32,7 +32,6 @@ public sealed class JourneyTests : ClassicTest
 
     [Theory]
     [InlineData("AvoidClouds")]
-    [InlineData("CollectingStars")]
     [InlineData("AusReefTravel")]
     public void Only_what_the_child_has_caught_is_counted(string journey)
     {
@@ -45,6 +44,29 @@ public sealed class JourneyTests : ClassicTest
         Game.Show.Open(journey);
         counter = Find.First<Counter>()!;
         Game.Show.LetPlay(Temper.Clever, () => counter.starCount > 0, atMost: 12);
+    }
+
+    [Theory]
+    [InlineData(Temper.Clever)]
+    [InlineData(Temper.Watching)]
+    public void The_number_beside_the_hat_is_that_of_the_stars_on_it(Temper temper)
+    {
+        GoTo("Egypt");
+        Game.Show.Open("CollectingStars");
+        var (counter, hat) = (Find.First<Counter>()!, Find.First<StarTower>()!.Object);
+        HashSet<int> numbers = [];
+
+        Game.Show.LetPlay(temper, IsOver, atMost: 14);
+
+        Assert.InRange(numbers.Count, 3, 20);
+
+        bool IsOver()
+        {
+            var stars = hat.AllInChildren<SpriteRenderer>().Count(paper => paper.Object.Name == "Star");
+            Assert.Equal(stars, counter.starCount);
+            numbers.Add(stars);
+            return Find.First<LoadingScreens.Timer>()!.gameOverTimer < 3;
+        }
     }
 
     [Theory]

@@ -23,9 +23,15 @@ sealed class Counter(Sprite thing, float size = 0.5f) : Component
 
     public void Add()
     {
-        if (!isDown)
-            return;
-        text.Text = $"{++starCount}";
+        if (isDown)
+            Show(starCount + 1);
+    }
+
+    /// <summary>Where all of them can be seen and counted, whoever has caught them.</summary>
+    public void Show(int number)
+    {
+        starCount = number;
+        text.Text = $"{number}";
         this.PunchScale(0.2f, 0.2f);
     }
 

@@ -1,6 +1,8 @@
 namespace Corvanta.LoadingScreens;
 
-/// <summary>Stars fall, and whatever meets the hero stays on his hat. With a whole tower of them, he flies.</summary>
+/// <summary>
+/// Stars fall, and whatever meets the hero stays on his hat, and is counted there. With a whole tower of them, he flies.
+/// </summary>
 [Scene("CollectingStars")]
 public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
 {
@@ -10,8 +12,10 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
     const float Ground = -3.87f;
     const float HatsWidth = 1.8f;
     const float WalkingSpeed = 0.6f;
-    const float SecondsOfFarewell = 2.4f;
-    const float SecondsBetweenLastStars = 0.12f;
+    const float SecondsOfFarewell = 3.2f;
+    const float SecondsBetweenLastStars = 0.4f;
+
+    static readonly SoundTable numbers = SoundTable.Named("EPCurriculumAudio.Curriculum");
 
     static readonly SoundClip upAndAway = SoundClip.At("Effects/whoosh-up.ogg");
     static readonly SoundClip whee = SoundClip.At("Effects/whee-long.ogg");
@@ -22,12 +26,22 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
 
     readonly Actor pellix = new Actor(Pellix.Front).SpeaksAs("Pellix");
     readonly StarTower tower = new();
+    readonly SoundSource voice = new();
     PellixMove move = null!;
     StageObject goStarParent = null!;
     Counter counter = null!;
 
     protected override IEnumerable<Asset> Needs =>
-        [JourneyParts.Sheet, Pellix.Front, StarScenery.Sheet, .. PellixMove.Needs, .. StarTower.Needs, upAndAway, whee];
+        [
+            JourneyParts.Sheet,
+            Pellix.Front,
+            StarScenery.Sheet,
+            .. PellixMove.Needs,
+            .. StarTower.Needs,
+            upAndAway,
+            whee,
+            .. Enumerable.Range(1, StarTower.Highest).Select(number => NameOf(number)!.Clip),
+        ];
 
     protected override void Cast()
     {
@@ -39,6 +53,8 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
         goStarParent = new StageObject("Stars", field);
         move = field.Add(new PellixMove(pellix) { lockY = true });
         counter = Put("Counter", new Counter(StarScenery.Stars[0], 0.6f), Counter.Place);
+        Put("Voice", voice);
+        tower.Changed = Count;
         Put("Front", new SpriteRenderer(StarScenery.Front), Screen.Spot(0, 0));
     }
 
@@ -63,10 +79,10 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
 
     protected override Beat ShowHow() => Hand.Trace(move, demonstration);
 
-    /// <summary>Those that are still falling come too, and together they lift him up.</summary>
+    /// <summary>Those that are still falling come too. So the hat is full, as he says, and together they lift him up.</summary>
     protected override Story Leave()
     {
-        yield return Wait.Seconds(SecondsOfFarewell);
+        var leaves = Clock.Time + SecondsOfFarewell;
         move.Stop();
         tower.Holds = true;
         pellix.Play("surprise");
@@ -75,6 +91,7 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
             Collect(star);
             yield return Wait.Seconds(SecondsBetweenLastStars);
         }
+        yield return Wait.Until(() => Clock.Time >= leaves);
         SFXMan.Instance?.Play(upAndAway);
         SFXMan.Instance?.Play(whee);
         pellix.Play("cheer");
@@ -98,10 +115,21 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
             pellix.Play("idle");
     }
 
+    // A full hat holds no more.
     void Catch(Star star)
     {
-        counter.Add();
-        Collect(star);
+        if (!tower.IsHigh)
+            Collect(star);
+    }
+
+    static Take? NameOf(int number) => numbers.Find($"{number}")?.Takes[0].InAccent(Accents.Current);
+
+    // What can be seen is what is read and heard.
+    void Count(int stars)
+    {
+        counter.Show(stars);
+        if (NameOf(stars) is { } name && stars > 0 && !IsUntouched && !Ducking.IsAnyoneHeard(except: voice))
+            voice.Play(name);
     }
 
     void Collect(Star star)

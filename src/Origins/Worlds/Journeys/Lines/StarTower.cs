@@ -1,13 +1,20 @@
 namespace Corvanta.LoadingScreens;
 
-/// <summary>Stars on a hat, one on the other. It sways, and when it is too high it tumbles down, unless it has to hold.</summary>
+/// <summary>
+/// Stars on a hat, one on the other. It sways, and when it is too high it totters and tumbles down, unless it has to hold.
+/// </summary>
 sealed class StarTower : Component
 {
-    const int Highest = 7;
+    public const int Highest = 7;
+
     const float StoreyHeight = 0.52f;
     const float Stiffness = 26;
     const float Damping = 2.4f;
     const float PushOfASpeed = 1.1f;
+
+    // Long enough to see, and to hear, how many they were.
+    const float SecondsOfTottering = 0.9f;
+    const float Tottering = 5;
 
     static readonly SoundClip tumble = SoundClip.At("Effects/tin-clatter.ogg");
     static readonly SoundClip giggle = SoundClip.At("Effects/tiny-giggle.ogg");
@@ -26,14 +33,18 @@ sealed class StarTower : Component
 
     public bool IsHigh => stars.Count >= Highest;
 
+    /// <summary>So many stars are on it now.</summary>
+    public Action<int>? Changed { get; set; }
+
     public void Add(Sprite picture, Vector2 from)
     {
         var star = Object.Put("Star", new SpriteRenderer(picture)).Object;
         star.Position = new Vector3(from, star.Position.Z);
         stars.Add(star);
         leaning += 1.2f * Math.Sign(lean + 0.01f);
-        if (IsHigh && !Holds)
-            Tumble();
+        Changed?.Invoke(stars.Count);
+        if (stars.Count == Highest && !Holds)
+            StartRoutine(Totter());
     }
 
     protected override void Update()
@@ -50,6 +61,14 @@ sealed class StarTower : Component
         }
     }
 
+    Story Totter()
+    {
+        leaning += Tottering * Math.Sign(lean + 0.01f);
+        yield return Wait.Seconds(SecondsOfTottering);
+        if (!Holds)
+            Tumble();
+    }
+
     void Tumble()
     {
         SFXMan.Instance?.Play(tumble);
@@ -62,5 +81,6 @@ sealed class StarTower : Component
             star.TurnBy(Chance.Range(-400f, 400f), 1.1f);
         }
         stars.Clear();
+        Changed?.Invoke(0);
     }
 }
