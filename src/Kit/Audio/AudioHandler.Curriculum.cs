@@ -52,6 +52,8 @@ public sealed partial class AudioHandler
     /// <summary>Somebody is speaking, and neither this voice nor the guide.</summary>
     internal static bool IsSentenceHeard => Ducking.SecondsLeft(Voice, Desk.Words.Guide) > 0;
 
+    internal static int WordsAsked => Desk.Words.Asked;
+
     internal static bool HasSaid(SoundClip clip, double since) => Desk.Words.HasSaid(clip, since);
 
     internal static void ForgetAside() => Desk.Words.Forget(static word => word.IsAside);

@@ -25,9 +25,13 @@ sealed class CurriculumVoice
     /// <summary>A word of the game itself. No line begins before it.</summary>
     public bool IsAwaited => waiting is { IsAside: false, Source.IsRunning: true };
 
+    /// <summary>So many words it was to say, also those that it was spared.</summary>
+    public int Asked { get; private set; }
+
     /// <summary>Answers in how many seconds it has been said; 0 if it never will be.</summary>
     public float Say(Word word)
     {
+        Asked++;
         var rest = SecondsUntil(word);
         if (word.IsAside && (IsAwaited || rest > Patience))
             return 0;

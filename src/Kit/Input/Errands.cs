@@ -2,8 +2,8 @@ namespace Corvanta.Kit;
 
 /// <summary>
 /// For a child that taps where others drag. It taps a thing and then its place, or the thing once more where there is
-/// nothing to choose: else that is a child that listens once more. A finger of its own takes it along, as any finger does,
-/// so that no game notices a difference.
+/// nothing to choose and nothing to hear. A finger of its own takes it along, as any finger does, so that no game notices a
+/// difference.
 /// </summary>
 sealed class Errands
 {
@@ -15,12 +15,12 @@ sealed class Errands
 
     Interactable? chosen;
 
-    /// <summary>It was touched and let go where it lay.</summary>
+    /// <summary>It was touched and let go where it lay. Who touches again what speaks wants to hear it again.</summary>
     public void NoteTap(Interactable thing)
     {
         var wasChosen = chosen == thing;
         chosen = thing;
-        if (wasChosen && !IsChoice && PlacesFor(thing) is [var only])
+        if (wasChosen && !thing.Speaks && !IsChoice && PlacesFor(thing) is [var only])
             Send(thing, only);
     }
 
@@ -36,26 +36,38 @@ sealed class Errands
         if (chosen != thing || !Input.PressBegan)
             return;
         var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
-        if (Picking.Front(Input.Position)?.Object is { } front && IsMeantItself(front, thing, places))
+        var touched = Picking.Front(Input.Position)?.Object;
+        var isPlace = touched != null && places.Contains(touched);
+        var place = isPlace ? touched : PlaceOn(touched, thing);
+        if (place != null && !IsSilent(place))
         {
             // Whoever meant to send it there sees that it stays.
-            if (places.Contains(front))
+            if (isPlace ? thing.BelongsTo(place) : !thing.IsWrongNow)
+                Send(thing, Nearest(places) ?? place);
+            else
                 thing.PunchTurn(9, 0.5f, vibrato: 4);
-            return;
         }
-        var near = places.Where(static place => Sight.Extent(place).Grown(Nearby).Contains(Input.Position));
-        if (
-            near.MinBy(static place => Vector2.Distance(Sight.Extent(place).Closest(Input.Position), Input.Position)) is
-            { } meant
+        else if (
+            (place != null || touched?.Get<Interactable>() == null) && Nearest(places.FindAll(IsSilent)) is { } meant
         )
             Send(thing, meant);
     }
 
-    // Who taps a place that speaks may only want to hear it once more, so nothing wrong comes of it.
-    static bool IsMeantItself(StageObject touched, Interactable thing, List<StageObject> places) =>
-        places.Contains(touched)
-            ? !thing.BelongsTo(touched) && touched.Get<Touchable>() != null
-            : touched.Get<Interactable>() != null;
+    // Whoever asks for something has its place on him: his hands, or his mouth.
+    static StageObject? PlaceOn(StageObject? touched, Interactable thing) =>
+        touched?.Get<Interactable>() != null && thing.DropTarget.OrNone()?.IsWithin(touched) == true
+            ? thing.DropTarget
+            : null;
+
+    // Who touches what speaks may only want to hear it. So it gets only what is right, and nothing that is meant for it
+    // falls beside it.
+    static bool IsSilent(StageObject place) =>
+        place.Get<Touchable>() == null && place.GetInParents<Interactable>() == null;
+
+    static StageObject? Nearest(List<StageObject> places) =>
+        places
+            .FindAll(static place => Sight.Extent(place).Grown(Nearby).Contains(Input.Position))
+            .MinBy(static place => Vector2.Distance(Sight.Extent(place).Closest(Input.Position), Input.Position));
 
     static IEnumerable<Interactable> ToCarry => Find.All<Interactable>().Where(static thing => thing.IsToCarry);
 

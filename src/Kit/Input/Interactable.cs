@@ -43,8 +43,11 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>Where else it may be put down. Tapped twice, it still goes to its own place.</summary>
     public IReadOnlyList<StageObject> OtherPlaces { get; set; } = [];
 
-    /// <summary>Those of them where it is right as well: tapped after it they get it, even if they speak.</summary>
-    public IReadOnlyList<StageObject> RightPlaces { get; set; } = [];
+    /// <summary>
+    /// Those of them where it is right as well: tapped after it they get it, even if they speak. Unset, they are as right as
+    /// its own place.
+    /// </summary>
+    public IReadOnlyList<StageObject>? RightPlaces { get; set; }
 
     /// <summary>The paper hand has it. Only what that lets go there counts as brought.</summary>
     protected bool IsShown => Grip.Shown == this;
@@ -65,12 +68,16 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>It can be taken somewhere now.</summary>
     internal bool IsToCarry => Draggable && IsReady && Destination != null;
 
+    /// <summary>Touched, it says a word.</summary>
+    internal bool Speaks { get; private set; }
+
     /// <summary>Something else is asked for.</summary>
     internal bool IsWrongNow => IsReady && Cue.Role == CueRole.Wrong;
 
     /// <summary>It would be right there now.</summary>
     internal bool BelongsTo(StageObject place) =>
-        RightPlaces.Contains(place) || (!IsWrongNow && Places.Contains(place));
+        RightPlaces?.Contains(place) == true
+        || (!IsWrongNow && Places.Concat(RightPlaces == null ? OtherPlaces : []).Contains(place));
 
     /// <summary>Wherever it may be put down.</summary>
     internal virtual IEnumerable<StageObject> Places => Destination is { } place ? [place] : [];
@@ -100,9 +107,11 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
         waiting = !pointer.IsHelping && Grip.Shown == this ? pointer : null;
         if (!IsReady || waiting != null)
             pointer.Sparkle();
+        var words = AudioHandler.WordsAsked;
         // A finger can come down in the very frame in which the scene opens.
         if (hasStarted)
             OnPointerDown(pointer);
+        Speaks = AudioHandler.WordsAsked > words;
     }
 
     void IDragged.OnDragged(Pointer pointer)

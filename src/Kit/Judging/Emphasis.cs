@@ -10,7 +10,10 @@ sealed class Emphasis : Component
     bool isCalling;
     double nextHop;
 
-    public void Show(Help help)
+    public static void Show(StageObject thing, Help help) =>
+        (thing.Get<Emphasis>() ?? thing.Add(new Emphasis())).Show(help);
+
+    void Show(Help help)
     {
         (isCalling, nextHop) = (help == Help.PointOut, 0);
         hint?.Destroy();

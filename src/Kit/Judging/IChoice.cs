@@ -7,7 +7,7 @@ public interface IChoice : IPlaced
     StandardCurriculumData Means { get; }
 
     /// <summary>For a thing that has a way of its own to be pointed out, or to step back.</summary>
-    void Show(Help help) => (Object.Get<Emphasis>() ?? Object.Add(new Emphasis())).Show(help);
+    void Show(Help help) => Emphasis.Show(Object, help);
 }
 
 /// <summary>What a choice does for a child that has erred, until the question is over.</summary>

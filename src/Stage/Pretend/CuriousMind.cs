@@ -26,6 +26,30 @@ sealed class CuriousMind(Hand hand, Headway headway) : Mind(hand, headway)
         Headway.BeginAnew();
         yield return Hand.Tap();
         yield return Hand.Rest(Between(1.5f, 3));
+        if (choice.Cue.Gesture is Gesture.Drag { To: var place } && asked[choice.Cue.Object] == TimesAsked)
+            yield return Wait.For(AskAround(place));
+    }
+
+    // Whoever has that place on him is listened to once more, and what stands beside him is touched: that brings him nothing.
+    // Where a place is nobody's, a tap there may be an answer.
+    Story AskAround(StageObject place)
+    {
+        var toys = Sighting.All(cue =>
+            cue.Role == CueRole.Toy && cue.Gesture is Gesture.Press && !IsScenery(cue.Object)
+        );
+        var asker = toys.FindIndex(each => place.Parent?.IsWithin(each.Cue.Object) == true);
+        if (asker < 0)
+            yield break;
+        var beside = toys.Where(each => !each.Cue.Object.IsWithin(toys[asker].Cue.Object))
+            .OrderBy(each => Vector2.Distance(each.OnScreen, toys[asker].OnScreen))
+            .Take(1);
+        foreach (var toy in beside.Prepend(toys[asker]).ToList())
+        {
+            yield return Hand.Reach(() => toy.Cue.IsShown ? toy.OnScreen : null);
+            if (toy.StillHolds)
+                yield return Hand.Tap();
+            yield return Hand.Rest(Between(1, 2));
+        }
     }
 
     // What a tap chooses is no question; and what fills the stage has nothing to tell.

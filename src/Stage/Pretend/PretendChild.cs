@@ -20,7 +20,7 @@ public enum Temper
     /// <summary>Does the right thing, each time after ten seconds.</summary>
     Thinking,
 
-    /// <summary>Taps all that can be asked, twice each, before it does the right thing.</summary>
+    /// <summary>Taps all that can be asked, twice each, and whoever wants it, before it does the right thing.</summary>
     Curious,
 
     /// <summary>Does the right thing the moment that it is in sight, whoever is still speaking.</summary>

@@ -97,7 +97,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         PutBunny(TidyRoom.InFoam(number)).Sized(SizeInFoam);
     }
 
-    // The child rubs with its finger. If nobody is there, the robot dusts it off.
+    // The child rubs with its finger. If nobody is there, the robot dusts it off, and also whoever stays behind.
     Story Scrub(DustyPicture picture, int number)
     {
         var dust = picture.Dust;
@@ -117,7 +117,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
             Guide.Say(Moment.Paint);
         Guide.Phase = Moment.Paint;
         var hasShown = false;
-        yield return LeaveToChild(Wait.Until(() => dust.IsGone), ShowHow);
+        yield return LeaveToChild(Wait.Until(() => dust.IsGone || dust.IsLeftAlone), ShowHow);
         Guide.Phase = Moment.Task;
         while (!dust.IsGone)
             yield return DustOff();

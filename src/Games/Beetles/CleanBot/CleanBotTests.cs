@@ -108,27 +108,30 @@ public sealed class CleanBotTests
     }
 
     [Theory]
+    [InlineData("Clean Bot", "Robot")]
     [InlineData("Clean Bot", "Bucket")]
+    [InlineData("Holiday Bot", "Elf")]
     [InlineData("Holiday Bot", "Bag")]
-    public void Who_taps_thing_and_helper_only_listens_and_who_taps_the_basket_brings_it(string scene, string basket)
+    public void Who_taps_a_thing_and_then_the_helper_or_its_basket_brings_it_if_it_is_right(string scene, string place)
     {
         using var game = new GameRehearsal();
         game.Open(scene);
         game.Show.PlayUntil(() => Find.All<Hanging>().Exists(thing => thing.Role == CueRole.Wanted));
         var (finger, board) = (new Finger(game.Show), Find.First<CleaningGame>()!);
-        var wanted = Find.All<Hanging>().Single(thing => thing.Role == CueRole.Wanted);
 
-        foreach (var touched in new[] { wanted.Object, Find.Named(scene == "Clean Bot" ? "Robot" : "Elf")! })
-        {
-            finger.Tap(touched);
-            game.Show.Play(4);
-        }
+        Tap(CueRole.Wrong);
+        game.Show.Play(4);
         Assert.Equal(0, board.Analytics.SessionAnalytics.QuestionInteractionCount);
 
-        finger.Tap(wanted.Object);
-        game.Show.Play(2);
-        finger.Tap(Find.Named(basket)!);
+        Tap(CueRole.Wanted);
         game.Show.PlayUntil(() => board.Analytics.Questions.Exists(each => each.QuestionCompleted == 1), atMost: 5);
+
+        void Tap(CueRole role)
+        {
+            finger.Tap(Find.All<Hanging>().First(thing => thing.Role == role).Object);
+            game.Show.Play(2);
+            finger.Tap(Find.Named(place)!);
+        }
     }
 
     [Fact]

@@ -8,6 +8,7 @@ sealed class Dust : Component
 {
     const float Reach = 0.75f;
     const float BunnySize = 0.66f;
+    const float Boredom = 4;
 
     // From the middle of the picture, and how large.
     static readonly (Vector2 Place, float Size)[] corners =
@@ -22,6 +23,7 @@ sealed class Dust : Component
 
     readonly List<SpriteRenderer> fluffs = [];
     Tween? dodge;
+    double lastWipe;
 
     /// <summary>Some has come off here.</summary>
     public event Action<Vector2>? Wiped;
@@ -32,6 +34,9 @@ sealed class Dust : Component
     public IReadOnlyList<SpriteRenderer> Fluffs => fluffs;
 
     public bool IsGone => fluffs.Count == 0;
+
+    /// <summary>Only somebody with a face is left, and nobody plays with it: whoever sees that has finished.</summary>
+    public bool IsLeftAlone => fluffs.Count == 1 && Clock.Time - lastWipe > Boredom;
 
     /// <summary>It comes off only where it is scrubbed.</summary>
     public bool IsLoose { get; set; }
@@ -71,6 +76,7 @@ sealed class Dust : Component
     {
         if (dodge is { IsOver: false })
             return;
+        lastWipe = Clock.Time;
         if (fluffs.Count == 1 && Shyness-- > 0)
         {
             var here = fluff.Object.LocalPosition.AsVector2();

@@ -1,7 +1,7 @@
 namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>Hangs on the line and says its word. Carried to the helper, it is taken out of the child's hand.</summary>
-/// <param name="basket">Where who only taps puts it: a tap on the helper asks it to say its word again.</param>
+/// <param name="basket">At the helper's feet. What is put there is meant for it, too.</param>
 abstract class Hanging(Item word, StageObject helper, StageObject basket) : InteractableObject, IChoice
 {
     const float Reach = 2.5f;
@@ -64,7 +64,7 @@ abstract class Hanging(Item word, StageObject helper, StageObject basket) : Inte
     public void Ready()
     {
         Dim(false);
-        DropTarget = basket;
+        (DropTarget, OtherPlaces) = (helper, [basket]);
         Cue.Renew();
     }
 

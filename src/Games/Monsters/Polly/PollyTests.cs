@@ -69,23 +69,26 @@ public sealed class PollyTests
         game.Show.PlayUntil(() => fruit.Object.IsDestroyed, atMost: 10);
     }
 
-    [Fact]
-    public void Who_listens_to_fruit_and_parrot_has_fed_nothing_and_the_bowl_feeds_it()
+    [Theory]
+    [InlineData("Bowl")]
+    [InlineData(null)]
+    public void Who_taps_the_right_fruit_and_then_the_bowl_or_the_parrot_feeds_it(string? place)
     {
         using var game = new GameRehearsal();
         var (finger, parrot) = (OpenFruit(game), Find.All<Parrot>().Single(parrot => parrot.IsRunning));
-        var fruit = Find.All<Fruit>().First(fruit => fruit.Role == CueRole.Wanted);
+        var fruits = Find.All<Fruit>().OrderBy(fruit => fruit.Role == CueRole.Wanted).ToList();
         game.Show.Play(8);
 
-        foreach (var touched in new[] { fruit.Object, parrot.Object })
-        {
-            finger.Tap(touched);
-            game.Show.Play(3);
-        }
-        Assert.False(fruit.IsOffered || fruit.Object.IsDestroyed);
+        finger.Tap(fruits[0].Object);
+        game.Show.Play(2);
+        finger.Tap(parrot.Object);
+        game.Show.Play(3);
+        Assert.Equal(0, Find.First<ParrotGame>()!.Errors);
 
-        finger.Tap(Find.Named("Bowl")!);
-        game.Show.PlayUntil(() => fruit.Object.IsDestroyed, atMost: 10);
+        finger.Tap(fruits[^1].Object);
+        game.Show.Play(2);
+        finger.Tap(place == null ? parrot.Object : Find.Named(place)!);
+        game.Show.PlayUntil(() => fruits[^1].Object.IsDestroyed, atMost: 10);
     }
 
     [Fact]

@@ -38,11 +38,10 @@ class Treat(Sprite picture) : InteractableObject
     // At the beak it is the parrot's.
     protected override bool InputAvailable => base.InputAvailable && !IsOffered;
 
-    /// <param name="bowl">Where who only taps puts it: a tap on a parrot that talks asks it to say that again.</param>
-    public void BelongsTo(Parrot parrot, StageObject? bowl = null)
+    public void BelongsTo(Parrot parrot, params StageObject[] bowls)
     {
         eater = parrot;
-        DropTarget = bowl ?? parrot.Object;
+        (DropTarget, OtherPlaces) = (parrot.Object, bowls);
     }
 
     public Beat Grow()
@@ -154,7 +153,7 @@ class Treat(Sprite picture) : InteractableObject
     // Laid on its tummy or into its bowl, it is meant for the beak.
     bool IsServed =>
         eater?.IsAt(Object.Position.AsVector2()) == true
-        || (DropTarget is { } bowl && Object.Position.FastDistance(bowl.Position) < FedWithin * FedWithin);
+        || OtherPlaces.Any(bowl => Object.Position.FastDistance(bowl.Position) < FedWithin * FedWithin);
 
     void Offer()
     {

@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Party.DinoBallGame.DinoBallAudioDB;
 namespace Corvanta.Games.Party.DinoBallGame;
 
 /// <summary>It is carried or thrown, bounces, and rolls home. Near the hoop it counts as a shot. Its emblem stays upright.</summary>
-sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject, IChoice, IContactEntered
+sealed class Ball(Arena arena, int number, Item means, Emblem? emblem) : CarriedAnswer(means), IContactEntered
 {
     const int Order = 20;
     const float Reach = 1.9f;
@@ -27,22 +27,8 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
 
     public event Action? Touched;
 
-    public event Action<Ball>? Shot;
-
-    /// <summary>Those that rain down in the end stand for nothing.</summary>
-    public Item Means { get; init; } = new("", null, null, null);
-
     /// <summary>Of whoever throws it in: 0 is to the left.</summary>
     public int Side => Home?.X < 0 ? 0 : 1;
-
-    /// <summary>It is the one, and says so to a child that has missed.</summary>
-    public bool Shines => glow.Object.IsOn;
-
-    /// <summary>It has missed too often to come back.</summary>
-    public bool IsLeftOut { get; private set; }
-
-    /// <summary>It is being thrown in again, and nobody can take it.</summary>
-    public bool IsAway { get; set; }
 
     public bool IsFree => body.Kind == BodyKind.Free;
 
@@ -53,13 +39,11 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
         set => (home, OriginalPosition) = (value, new Vector3(value ?? default, 0));
     }
 
-    protected override bool InputAvailable => base.InputAvailable && !IsAway;
-
-    public Beat Read() => emblem?.Read() ?? Wait.Frame;
+    public override Beat Read() => emblem?.Read() ?? Wait.Frame;
 
     public Tween Pulse() => this.PunchScale(0.18f, 0.6f, vibrato: 4);
 
-    public void Show(Help help) => (glow.Object.IsOn, IsLeftOut) = (help == Help.PointOut, help == Help.StepBack);
+    public override void Show(Help help) => (Help, glow.Object.IsOn) = (help, help == Help.PointOut);
 
     public Tween Vanish() => this.ScaleTo(0, 0.3f).Then(() => Object.IsOn = false);
 
@@ -107,8 +91,7 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
         Catch();
         Touched?.Invoke();
         Sounds.SFX_Tap.Play();
-        if (!IsExplained)
-            emblem?.Read();
+        base.OnStartPointerDown();
     }
 
     protected override void OnDragComplete()
@@ -133,7 +116,7 @@ sealed class Ball(Arena arena, int number, Emblem? emblem) : InteractableObject,
         if (isThrown && arena.Takes(this) && Vector2.Distance(Object.Position.AsVector2(), Pitch.Ring) < Reach)
         {
             Catch();
-            Shot?.Invoke(this);
+            Arrive();
         }
         else if (Clock.Time - freeSince > LongestFlight)
             RollHome();

@@ -8,11 +8,9 @@ public sealed partial class DinoBall
     // Two sounds that are to be compared are heard apart.
     const float BetweenWords = 0.5f;
 
-    Routine? bouncing;
-    Ball? missed;
-
     Story Score(int number)
     {
+        balls.FindAll(other => other != wanted && other.IsFree).ForEach(other => other.RollHome());
         Sounds.SFX_BallShoot.Play();
         LookAt(arena.CloseUpSize);
         wanted.Home = null;
@@ -52,21 +50,12 @@ public sealed partial class DinoBall
         : Chance.Value < 0.5f ? Sounds.Dialogue_CorrectAnswer_1
         : Sounds.Dialogue_CorrectAnswer_2;
 
-    void Shoot(Ball ball)
-    {
-        LetDrop();
-        if (!Judge(ball))
-            bouncing = StartRoutine(BounceOff(missed = ball));
-        else
-            balls.FindAll(other => other != ball && other.IsFree).ForEach(other => other.RollHome());
-    }
-
     // It stays on the ring until both have been heard. Then whoever has thrown it in does so once more.
-    Story BounceOff(Ball ball)
+    protected override Story Refuse(CarriedAnswer answer)
     {
-        Guide.Note(Moment.Miss);
-        (ball.IsAway, Guide.LetsWatch) = (true, true);
+        var ball = (Ball)answer;
         var side = ball.Side == 0 ? -1 : 1;
+        Guide.Note(Moment.Miss);
         Sounds.SFX_BallShoot.Play();
         yield return ball.Object.JumpTo(Pitch.Ring + new Vector2(side * 1.3f, 0.9f), 0.9f, 0.5f).Eased(Ease.Linear);
         Hoop.Shake();
@@ -78,34 +67,21 @@ public sealed partial class DinoBall
         Players.ForEach(player => player.Play("watch"));
         var regret = Misses == 1 ? Say(arena.Regret) : Guide.Say(Moment.Miss);
         yield return ball.Object.JumpTo(Pitch.Hands(ball.Side), 1.4f, 0.7f).Eased(Ease.Linear);
-        if (ball.IsLeftOut)
-            yield return ball.Vanish();
-        else
+        if (ball.Help != Help.StepBack)
             yield return Wait.For(ThrowIn(ball));
         yield return regret;
-        EndMiss();
-        if (wanted.Shines && !ball.IsLeftOut)
-            yield return Say(Sounds.Dialogue_WrongAnswerScaffolding);
+        if (wanted.Help == Help.PointOut && ball.Help != Help.StepBack)
+            Say(Sounds.Dialogue_WrongAnswerScaffolding);
     }
 
-    // The child goes on already: the ball that missed falls down, and nothing more is said about it.
-    void LetDrop()
+    // The child may go on before that: the ball falls down.
+    protected override Story SendHome(CarriedAnswer answer)
     {
-        if (missed is not { } ball)
-            return;
-        bouncing?.Stop();
-        FallSilent();
-        EndMiss();
-        if (ball.IsLeftOut)
-            ball.Vanish();
+        var ball = (Ball)answer;
+        if (ball.Help == Help.StepBack)
+            yield return ball.Vanish();
         else if (ball.Object.IsOn)
             ball.Free(default);
-    }
-
-    void EndMiss()
-    {
-        missed?.IsAway = Guide.LetsWatch = false;
-        missed = null;
     }
 
     Story Compare(Ball ball)
@@ -147,7 +123,7 @@ public sealed partial class DinoBall
     void FallSilentAtBoard()
     {
         telling?.Stop();
-        LetDrop();
+        Excuse();
         if (arena.Darkens)
             dark.HideDarkBackground();
     }

@@ -21,11 +21,12 @@ public sealed partial class DinoBall
     internal Story RainBalls()
     {
         List<Ball> rain = [];
+        Item nothing = new("", null, null, null);
         SayGoodbye();
         for (var i = 0; i < BallsAtTheEnd; i++)
         {
             var column = i * 5 % BallsAtTheEnd / (BallsAtTheEnd - 1f) * 13 - 6.5f;
-            var ball = Put("Falling ball", new Ball(arena, i, emblem: null), new Vector2(column, 7));
+            var ball = Put("Falling ball", new Ball(arena, i, nothing, emblem: null), new Vector2(column, 7));
             ball.OriginalSize = new Vector3(SizeAtTheEnd);
             ball.Sized(SizeAtTheEnd).Free(new Vector2(Chance.Range(-1.5f, 1.5f), 0));
             rain.Add(ball);

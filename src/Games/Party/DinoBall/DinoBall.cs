@@ -138,16 +138,11 @@ public sealed partial class DinoBall(Theme theme)
     Ball PutBall(Item item, int side)
     {
         var emblem = new Emblem(colours, 1.5f, order: 23);
-        var ball = new Ball(arena, side, emblem) { Means = item, Home = Pitch.Rests[side] };
+        var ball = new Ball(arena, side, item, emblem) { Home = Pitch.Rests[side] };
         Put($"Ball {item.Text}", ball, Pitch.Hands(side)).Object.IsOn = false;
         emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
         ball.DropTarget = Hoop.Net;
-        ball.Touched += () =>
-        {
-            FallSilentAtBoard();
-            GetToKnow(ball);
-        };
-        ball.Shot += Shoot;
+        ball.Touched += FallSilentAtBoard;
         return ball;
     }
 

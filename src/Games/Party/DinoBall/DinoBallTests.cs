@@ -125,7 +125,7 @@ public sealed class DinoBallTests
             game.Show.PlayUntil(() => !wrong.IsAway);
             game.Show.Play(1);
 
-            Assert.Equal(isGlowing, Find.All<Ball>().Exists(ball => ball.Shines));
+            Assert.Equal(isGlowing, Find.All<Ball>().Exists(ball => ball.Help == Help.PointOut));
             Assert.Equal(isGlowing, game.Show.Take(Severity.Info).Exists(line => line.Contains("glowing")));
         }
     }

@@ -2,9 +2,9 @@ using Sounds = Corvanta.Games.Party.GenieInTheLampGame.GenieInTheLampAudioDB;
 
 namespace Corvanta.Games.Party.GenieInTheLampGame;
 
-/// <summary>Something to bring. Pressed, it says what it is; dropped beside everybody, it flies home.</summary>
+/// <summary>Something to bring.</summary>
 /// <param name="paper">What it is printed on, and what shines behind it as a hint.</param>
-sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : InteractableObject, IChoice
+sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : CarriedAnswer(item)
 {
     public const int Order = 10;
 
@@ -16,21 +16,10 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     readonly SpriteRenderer glow = new(paper.Glow) { Order = Order };
     readonly Springy spring = new();
 
-    public event Action<Answer>? Lifted;
-    public event Action<Answer>? LetGo;
-    public event Action<Answer>? Brought;
+    public event Action? Lifted;
+    public event Action? LetGo;
 
-    public Item Means => item;
-
-    /// <summary>What it does for a child that has erred.</summary>
-    public Help Help { get; private set; }
-
-    /// <summary>Somebody is looking at it, and nobody else can take it.</summary>
-    public bool IsAway { get; set; }
-
-    protected override bool InputAvailable => base.InputAvailable && !IsAway;
-
-    public void Show(Help help)
+    public override void Show(Help help)
     {
         Help = help;
         if (help == Help.PointOut && !glow.Object.IsOn)
@@ -48,15 +37,19 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
 
     public void Wobble() => spring.Nudge(260);
 
-    public Beat Read() => emblem.Read();
+    public override Beat Read() => emblem.Read();
 
-    public Tween FlyHome()
+    public override Tween FlyHome()
     {
-        Slotted = false;
-        return Object.JumpTo(OriginalPosition, 1.2f, 0.55f).Then(Land);
+        Sounds.SFX_FlyBack.Play();
+        return base.FlyHome()
+            .Then(() =>
+            {
+                Sounds.SFX_ObjectsLand.Play();
+                Land();
+                sheet.TintTo(dim, 0.3f);
+            });
     }
-
-    public void Dim() => sheet.TintTo(dim, 0.3f);
 
     public Tween Vanish() => this.ScaleTo(0, 0.3f).Eased(Ease.InBack).Then(() => Object.IsOn = false);
 
@@ -76,10 +69,9 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
 
     protected override void OnStartPointerDown()
     {
+        base.OnStartPointerDown();
         spring.Nudge();
-        if (!IsExplained)
-            emblem.Read();
-        Lifted?.Invoke(this);
+        Lifted?.Invoke();
     }
 
     protected override void OnDragComplete()
@@ -92,15 +84,9 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         base.OnDragComplete();
     }
 
-    protected override void OnPointerUpComplete() => LetGo?.Invoke(this);
+    protected override void OnPointerUpComplete() => LetGo?.Invoke();
 
-    protected override void OnHoldInterrupted() => LetGo?.Invoke(this);
-
-    protected override void ObjectSlotted(DraggableSlot slot)
-    {
-        base.ObjectSlotted(slot);
-        Brought?.Invoke(this);
-    }
+    protected override void OnHoldInterrupted() => LetGo?.Invoke();
 
     // Something warm is behind it.
     void Shine()

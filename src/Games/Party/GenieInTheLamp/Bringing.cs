@@ -11,8 +11,6 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
 
     readonly List<Answer> answers = [];
     Routine? telling;
-    Routine? refusing;
-    Answer? refused;
     Answer wanted = null!;
 
     public override IEnumerable<Question> Taught => Lesson.InTurn();
@@ -106,11 +104,8 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
             emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;
             answer.DropTarget = Host.Hands;
-            answer.OtherPlaces = [Host.Object];
-            answer.RightPlaces = item == question.Wanted ? [Host.Object] : [];
-            answer.Lifted += Lift;
-            answer.LetGo += _ => PutDown();
-            answer.Brought += Take;
+            answer.Lifted += () => Lift(answer);
+            answer.LetGo += PutDown;
             answers.Add(answer);
         }
         wanted = answers.Find(answer => answer.Means == question.Wanted)!;
@@ -119,8 +114,6 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     void Lift(Answer answer)
     {
         telling?.Stop();
-        Excuse();
-        GetToKnow(answer);
         Host.Watch(answer.Object);
         Sounds.SFX_DragGlow.Play();
     }
@@ -131,52 +124,22 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
         Sounds.SFX_DragGlow.FadeOut(0.2f);
     }
 
-    void Take(Answer answer)
-    {
-        if (!Judge(answer))
-            refusing = StartRoutine(Refuse(refused = answer));
-    }
-
     // First both are heard, the thing and what he wants.
-    Story Refuse(Answer answer)
+    protected override Story Refuse(CarriedAnswer answer)
     {
         Guide.Note(Moment.Miss);
-        (answer.IsAway, Guide.LetsWatch) = (true, true);
         yield return answer.Object.MoveTo(HandsOf(Host), IntoHands);
         yield return answer.Read();
         yield return Wish.Read();
-        yield return Wonder(answer);
-        yield return SendHome(answer);
+        yield return Wonder((Answer)answer);
         if (Misses == 1)
             yield return Wish.Read();
     }
 
-    // Whoever has taken another one already needs to hear no more about this.
-    void Excuse()
+    protected override Story SendHome(CarriedAnswer answer)
     {
-        if (refused is not { } answer)
-            return;
-        refusing?.Stop();
-        FallSilent();
-        SendHome(answer);
-    }
-
-    Routine SendHome(Answer answer)
-    {
-        (refused, Guide.LetsWatch) = (null, false);
-        return StartRoutine(GoingHome());
-
-        Story GoingHome()
-        {
-            Sounds.SFX_FlyBack.Play();
-            yield return answer.FlyHome();
-            Sounds.SFX_ObjectsLand.Play();
-            answer.Dim();
-            yield return Wait.All([
-                .. answers.Where(other => other.Help == Help.StepBack).Select(other => other.Vanish()),
-            ]);
-            answer.IsAway = false;
-        }
+        yield return answer.FlyHome();
+        yield return Wait.All([.. answers.Where(other => other.Help == Help.StepBack).Select(other => other.Vanish())]);
     }
 
     static Vector2 HandsOf(Host host) => host.Hands.Position.AsVector2();

@@ -41,7 +41,7 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
 
     /// <summary>A part of him that takes things.</summary>
     public StageObject Open(string part, Vector2 place, float size) =>
-        Object.Put(part, new DraggableSlot(), place).With(new BoxCollider(size, size)).With(new Opening()).Object;
+        Object.Put(part, new DraggableSlot(), place).With(new BoxCollider(size, size)).Object;
 
     protected override void OnCreated()
     {
@@ -78,11 +78,5 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
     {
         paper.Play("tickled");
         Touched?.Invoke();
-    }
-
-    // Who touches it touches him, and may only want to hear him.
-    sealed class Opening : Touchable
-    {
-        protected override bool IsReady => false;
     }
 }

@@ -83,7 +83,8 @@ public sealed partial class CandyGame
         if (owner == null)
             Miss();
         yield return Wait.For(isEaten ? Feed(eater, candy) : Refuse(eater, candy, owner));
-        Guide.IsHeldBack = false;
+        // The first of them speaks for both, and not while it is away.
+        Guide.IsHeldBack = eaters[0].IsAway;
     }
 
     // Nobody talks over the guide. What is written on a treat is for the child to read.

@@ -9,9 +9,6 @@ static class Luggage
     /// <summary>The order of the suitcase's front. What is packed lies behind it.</summary>
     public const int InFront = 20;
 
-    /// <summary>So near to its foot something is let go over the suitcase.</summary>
-    public const float Reach = 4;
-
     public static readonly Sheet Sheet = new("trainer-luggage");
 
     public static readonly Sprite Scenery = Sheet.Add("scenery", DrawScenery, area: Sheet.WholeScreen);

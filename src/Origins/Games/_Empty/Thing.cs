@@ -2,15 +2,10 @@ using Sounds = Corvanta.Games.Trainer.TrainerGameAudioDB;
 
 namespace Corvanta.Games.Trainer;
 
-/// <summary>Something from the shelf. It says its name when it is touched, and glides home unless it is wanted.</summary>
-sealed class Thing(Item word) : InteractableObject, IChoice
+/// <summary>Something from the shelf, to be packed.</summary>
+sealed class Thing(Item word) : CarriedAnswer(word)
 {
     const float Size = 2.1f;
-
-    /// <summary>It was carried to the suitcase. Is it what Pellix needs?</summary>
-    public Func<bool>? Offered { get; set; }
-
-    public Item Means => word;
 
     /// <summary>Down into the suitcase, so that it just looks out.</summary>
     public Beat Sink()
@@ -25,19 +20,12 @@ sealed class Thing(Item word) : InteractableObject, IChoice
     {
         base.OnCreated();
         Object.Add(new BoxCollider { Size = new(Size) });
-        Object.PutItem(word, Size, Luggage.InFront - 1);
+        Object.PutItem(Means, Size, Luggage.InFront - 1);
     }
 
     protected override void OnStartPointerDown()
     {
         Sounds.Rustle.Play();
-        word.Audio.PlayCurriculum();
-    }
-
-    protected override void OnDragComplete()
-    {
-        var isOverSuitcase = Vector2.Distance(Object.Position.AsVector2(), Luggage.Floor) < Luggage.Reach;
-        if (!isOverSuitcase || Offered?.Invoke() != true)
-            base.OnDragComplete();
+        base.OnStartPointerDown();
     }
 }

@@ -56,10 +56,5 @@ public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), tab
         things.ForEach(thing => thing.Object.Destroy());
     }
 
-    Thing Lay(Item word, int place)
-    {
-        var thing = Put("Thing", new Thing(word) { DropTarget = suitcase }, Luggage.Shelf[place]);
-        thing.Offered = () => Judge(thing);
-        return thing;
-    }
+    Thing Lay(Item word, int place) => Put("Thing", new Thing(word) { DropTarget = suitcase }, Luggage.Shelf[place]);
 }
