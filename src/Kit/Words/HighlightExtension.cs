@@ -19,19 +19,28 @@ public static class HighlightExtension
     {
         var thing = scaleObj.Object;
         Tweens.Of(thing).Named(typeof(HighlightExtension)).Complete();
-        var (size, colour, outline) = (thing.LocalScale, textObj.Colour, textObj.OutlineColour);
+        var (size, swollen) = (thing.LocalScale, thing.LocalScale);
+        var (colour, outline) = (textObj.Colour, textObj.OutlineColour);
         var length = clip?.Length ?? 0;
+        // Somebody may have to finish a sentence first.
+        var wait = Math.Max(0, clip.PlayCurriculum() - length);
+        var lit = Math.Max(length, time);
         var highlight = new Sequence(thing);
         highlight.Named(typeof(HighlightExtension));
         return highlight
-            // Somebody may have to finish a sentence first.
-            .Rest(Math.Max(0, clip.PlayCurriculum() - length))
-            .Then(Tween.Rest(thing, length))
-            .With(thing.ScaleTo(size * scale, time))
+            .At(wait, Tween.Over(thing, lit + time, Swell).Eased(Ease.Linear))
             .With(textObj.TintTo(highlightBase, time))
             .With(textObj.TintOutlineTo(highlightStroke, time))
-            .Then(thing.ScaleTo(size, time))
-            .With(textObj.TintTo(colour, time))
+            .At(wait + lit, textObj.TintTo(colour, time))
             .With(textObj.TintOutlineTo(outline, time));
+
+        void Swell(float share)
+        {
+            // What is still growing goes on with that.
+            if (thing.LocalScale != swollen)
+                size = thing.LocalScale;
+            var way = Math.Clamp(Math.Min(share, 1 - share) * (lit + time) / time, 0, 1);
+            thing.LocalScale = swollen = size * float.Lerp(1, scale, Ease.Default.At(way));
+        }
     }
 }

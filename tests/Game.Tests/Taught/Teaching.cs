@@ -108,6 +108,10 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
         where T : Component =>
         Find.All<T>()
             .FindAll(part =>
-                Sight.Shows(part.Object) && !apartFrom.Exists(choice => part.Object.IsWithin(choice.Object))
+                // What has yet to grow is not there.
+                part.Object.Scale
+                    is { X: not 0, Y: not 0 }
+                && Sight.Shows(part.Object)
+                && !apartFrom.Exists(choice => part.Object.IsWithin(choice.Object))
             );
 }

@@ -136,6 +136,15 @@ public sealed class StagingTests : IDisposable
         Assert.Equal((2, "#FF0000FF"), (group.LocalScale.X, word.Colour.ToHtml()));
         show.Play(0.4f);
         Assert.Equal((1, ink, Rgba.White), (group.LocalScale.X, word.Colour, word.OutlineColour));
+
+        // What is read as soon as it appears is as large afterwards as it was meant to be.
+        group.LocalScale = default;
+        group.ScaleTo(3, 0.4f);
+        group.DoAudioHighlight(clip, word, "#FF0000", "#00FF00", 2);
+        show.Play(0.9f);
+        Assert.Equal(6, group.LocalScale.X);
+        show.Play(0.4f);
+        Assert.Equal(3, group.LocalScale.X);
     }
 
     [Fact]
