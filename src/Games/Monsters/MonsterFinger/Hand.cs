@@ -42,10 +42,12 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
 
     public Tween Pulse() => this.PunchScale(0.14f, 0.6f, vibrato: 4);
 
-    /// <summary>The thumb goes up as well.</summary>
+    /// <summary>The thumb goes up as well, if it may.</summary>
     public Beat Open()
     {
         IsOpen = true;
+        if (paper.Thumb == null)
+            return Wait.Frame;
         (foldedThumb.Object.IsOn, thumb.Object.IsOn) = (false, true);
         return thumb.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
     }

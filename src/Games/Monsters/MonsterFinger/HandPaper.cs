@@ -13,7 +13,10 @@ sealed class HandPaper
     public required float Gap { get; init; }
 
     public required Sprite Palm { get; init; }
-    public required Sprite Thumb { get; init; }
+
+    /// <summary>None where fingers are counted: it stays folded, or there would be one too many.</summary>
+    public Sprite? Thumb { get; init; }
+
     public required Sprite FoldedThumb { get; init; }
     public required Sprite Finger { get; init; }
     public required Sprite Knuckle { get; init; }
@@ -59,7 +62,6 @@ sealed class HandPaper
             Reach = 220,
             Gap = 50,
             Palm = sheet.Add($"{name} palm", c => DrawPalm(c), lift: 9),
-            Thumb = sheet.Add($"{name} thumb", c => DrawThumb(c), lift: 5),
             FoldedThumb = sheet.Add($"{name} folded thumb", c => DrawFolded(c, dark, pale, 36), lift: 6),
             Finger = sheet.Add($"{name} finger", c => DrawFinger(c), lift: 7),
             Knuckle = sheet.Add($"{name} knuckle", c => DrawKnuckle(c, skin, pale, 48), lift: 6),
@@ -77,12 +79,6 @@ sealed class HandPaper
                 Dots(Tone(skin, .25f), 4, 28, .5f)
             );
             Cut(c, Oval(0, -44, 56, 34), pale, 3, Dots(skin, 4, 22, .5f));
-        }
-
-        void DrawThumb(SKCanvas c)
-        {
-            Cut(c, Strip(Line(0, 20, 0, -84), 42), dark, 5);
-            Cut(c, Oval(0, -92, 35), pale, 4);
         }
 
         void DrawFinger(SKCanvas c)

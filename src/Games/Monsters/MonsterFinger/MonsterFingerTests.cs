@@ -4,6 +4,9 @@ namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
 public sealed class MonsterFingerTests
 {
+    // In virtual pixels.
+    const int FarOut = 40;
+
     static MonsterFinger Game => Find.First<MonsterFinger>()!;
 
     // Each of the eight shows is seen once.
@@ -69,6 +72,27 @@ public sealed class MonsterFingerTests
             .Fingers.OrderBy(each => each.Tip.X)
             .SelectMany(each => each.Object.AllInChildren<TextRenderer>());
         Assert.Equal(hand.Question.Parts.Select(part => part.Text), written.Select(text => text.Plain));
+    }
+
+    [Fact]
+    public void As_many_fingers_stick_out_of_a_hand_as_it_has_counted()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Alien Finger");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Hand>() is [_, ..] all && all.TrueForAll(IsOpen));
+        game.Show.Play(0.5f);
+
+        foreach (var hand in Find.All<Hand>())
+        {
+            var body = hand.Object.Child("Body")!;
+            var palm = Sight.Drawn(body.Child("Palm")!)!.Value.Grown(FarOut);
+            Assert.Equal(
+                hand.Question.Parts.Count,
+                body.Children.Count(part => Sight.Drawn(part) is { } drawn && palm.Including(drawn) != palm)
+            );
+        }
+
+        static bool IsOpen(Hand hand) => hand.IsOpen;
     }
 
     [Fact]
