@@ -7,6 +7,9 @@ public sealed partial class AlienKeys
 {
     const int BoardOrder = 12;
 
+    // In radians a second. A small hand finds each piece where it has just seen it.
+    const float RoundInWindow = 0.05f;
+
     readonly List<Gap> gaps = [];
     readonly List<Card> cards = [];
     SpriteRenderer board = null!;
@@ -105,7 +108,10 @@ public sealed partial class AlienKeys
         else if (done > 1)
             foreach (var (i, card) in loose.Index())
                 card.Object.Add(
-                    new Ride(card, () => Cockpit.InWindow((float)Clock.Time * 0.16f + i * MathF.Tau / loose.Count))
+                    new Ride(
+                        card,
+                        () => Cockpit.InWindow((float)Clock.Time * RoundInWindow + i * MathF.Tau / loose.Count)
+                    )
                 );
     }
 
