@@ -11,7 +11,13 @@ sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject
 
     readonly Actor paper = new(coat) { Order = order, FacesLeft = facesLeft };
 
-    public Action<Horse>? Touched { get; set; }
+    /// <summary>Unless it has more to say, it only neighs.</summary>
+    public Action<Horse> Touched { get; set; } =
+        static horse =>
+        {
+            SplitMessengerAudioDB.HorseIndicate.Play();
+            horse.Pulse();
+        };
 
     public Place Saddle { get; } = new(Court.Saddle, Court.ShiningSaddle, order + 1, isFrame: true);
 
@@ -48,5 +54,5 @@ sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject
         saddle.Object.Add(new BoxCollider { Size = new Vector2(2.4f, 2), Offset = new Vector2(0.1f, 0) });
     }
 
-    protected override void OnStartPointerDown() => Touched?.Invoke(this);
+    protected override void OnStartPointerDown() => Touched(this);
 }
