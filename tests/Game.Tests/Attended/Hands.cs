@@ -145,12 +145,15 @@ sealed class Hands(PlayedGame game)
             if (thing.IsDestroyed || !thing.Object.IsActive)
                 return;
             var here = thing.Object.Position.AsVector2();
-            if (IsHeld || Vector2.Distance(here, home) < NearHome || !Sight.Shows(thing.Object))
+            if (IsHeld || IsLoose || Vector2.Distance(here, home) < NearHome || !Sight.Shows(thing.Object))
                 Place = null;
             else if (Vector2.Distance(here, latest) < Stillness && IsUpright)
                 Place = here;
             (IsHeld, latest) = (false, here);
         }
+
+        // What belongs into a place, and lies in none, may hop about by itself.
+        bool IsLoose => thing is InteractableObject { Slottable: true, Slotted: false };
 
         // Nobody reads a key that is turned in its lock.
         bool IsUpright =>
