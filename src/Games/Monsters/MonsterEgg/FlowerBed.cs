@@ -87,7 +87,8 @@ sealed class FlowerBed : EggLook
             .MoveAlong([.. way.Select(point => new Vector3(point, 0))], 1.8f)
             .Eased(Ease.InOutSine)
             .Then(() =>
-                young.MoveBy(new Vector2(0, 0.16f), 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever().Named(this)
+                // Hardly: while the next ones are counted, only the one that is heard leaps up.
+                young.MoveBy(new Vector2(0, 0.08f), 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever().Named(this)
             );
     }
 
