@@ -39,6 +39,7 @@ public sealed class JumpRunTests
         game.Open(scene);
         var (errors, checks) = (0, 0);
         List<string> faults = [];
+        HashSet<Kind> glowing = [];
         List<Encounter> before = [];
         HashSet<SoundClip?>? told = null;
         Theatre.Current.On(FrameStage.EndOfFrame, Listen);
@@ -47,12 +48,18 @@ public sealed class JumpRunTests
 
         Assert.True(checks > 0, "Nobody was told anything.");
         Assert.Empty(faults);
+        // What is right glows after two errors. Only in a row of four do those come without a right one in between.
+        if (scene == "Gingerbread Pattern")
+            Assert.Equal([Kind.Answer], glowing);
 
         // From the error on, until the next thing comes and says its own name.
         void Listen()
         {
             if (Find.First<RunGame>() is not { } run)
                 return;
+            foreach (var token in Find.All<Token>())
+                if (token.Middle.Object.Child("Glow") is { IsOn: true })
+                    glowing.Add(token.Kind);
             if (run.Errors > errors)
                 (errors, before, told) = (run.Errors, Find.All<Encounter>(), []);
             if (told == null)
@@ -219,5 +226,18 @@ public sealed class JumpRunTests
         Assert.All(Draw(100), kind => Assert.Equal(Kind.Answer, kind));
 
         List<Kind> Draw(int count) => [.. Enumerable.Range(0, count).Select(_ => plan.Next())];
+    }
+
+    [Fact]
+    public void Whoever_leaps_at_everything_soon_meets_something_else()
+    {
+        using var show = new Rehearsal();
+        var plan = new EvenPlan(hasHurdles: true);
+
+        var drawn = Enumerable.Range(0, 200).Select(_ => plan.Next()).Where(kind => kind != Kind.Hurdle);
+
+        var row = string.Join(' ', drawn);
+        Assert.DoesNotContain("Answer Answer Answer", row);
+        Assert.DoesNotContain("Other Other", row);
     }
 }

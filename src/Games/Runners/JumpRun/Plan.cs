@@ -56,7 +56,10 @@ sealed class MixedPlan() : Plan(Kind.Hurdle)
         };
 }
 
-/// <summary>Never three answers in a row, and never two others.</summary>
+/// <summary>
+/// To be told apart, they take turns: never two others in a row, and never three answers before the next other. A hurdle
+/// may come in between.
+/// </summary>
 sealed class EvenPlan(bool hasHurdles) : Plan(hasHurdles ? Kind.Hurdle : Kind.Answer)
 {
     // As many have come before the first draw.
@@ -65,12 +68,15 @@ sealed class EvenPlan(bool hasHurdles) : Plan(hasHurdles ? Kind.Hurdle : Kind.An
 
     protected override Kind Draw()
     {
-        var isAnswer = last == Kind.Other || answers < 2 && RandomGenerator.Range(0, 8) < 4;
-        answers = isAnswer ? answers + 1 : 0;
-        return last =
-            isAnswer ? Kind.Answer
-            : hasHurdles && RandomGenerator.Range(0, 2) == 0 ? Kind.Hurdle
-            : Kind.Other;
+        if (last == Kind.Other || answers < 2 && RandomGenerator.Range(0, 8) < 4)
+        {
+            answers++;
+            return last = Kind.Answer;
+        }
+        if (hasHurdles && last != Kind.Hurdle && RandomGenerator.Range(0, 2) == 0)
+            return last = Kind.Hurdle;
+        answers = 0;
+        return last = Kind.Other;
     }
 }
 
