@@ -5,12 +5,13 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 // What the looks make their endings of.
 public sealed partial class JumpingJellies
 {
-    const int PartyGuests = 40;
-    const float Infects = 2.2f;
+    const int PartyGuests = 16;
+    const float SizeOfGuests = 0.65f;
 
     static readonly Vector2 spongePlace = new(5, -2.6f);
 
     readonly List<Jelly> guests = [];
+    Item? called;
 
     /// <summary>The child wipes the screen with a sponge. If nobody is there, the sponge does it by itself.</summary>
     internal Story Wipe()
@@ -31,31 +32,43 @@ public sealed partial class JumpingJellies
         yield return Wait.Seconds(0.8f);
     }
 
-    /// <summary>The jelly slides off, and out of it come lots of little ones that only want to hop, and to be popped.</summary>
+    /// <summary>
+    /// Out of the jelly come lots of little ones, with both of what the others have said. One of it is called, and whoever
+    /// says that wants to be popped. The others only want to hop.
+    /// </summary>
     internal Story LetThemHop()
     {
-        yield return splat.SlideOff();
+        if (!splat.IsDestroyed)
+            yield return splat.SlideOff();
         hops = Hops.Party;
         for (var guest = 0; guest < PartyGuests; guest++)
         {
-            var kind = dressing.Jellies.Random();
+            var (kind, item) = (dressing.Jellies.Random(), items[guest % FewestItems]);
             var place = new Vector2(Chance.Range(-7.4f, 7.4f), 6.5f);
-            var jelly = Put("Guest", new Jelly(kind, SlimeScale.SmallSlime2, null, colours, hops), place).Sized(0.5f);
-            jelly.Role = CueRole.Wanted;
-            jelly.Touched += Pop;
+            var jelly = Put("Guest", new Jelly(kind, SlimeScale.SmallSlime2, item, colours, hops), place);
+            jelly.Sized(SizeOfGuests).Touched += Pop;
             guests.Add(jelly);
             if (guest % 4 == 0)
                 yield return Wait.Seconds(0.09f);
         }
-        Guide.Say(Moment.Paint);
         // As long as it is fun.
-        var sweeping = StartRoutine(PopWhatFingerMeets());
-        yield return LeaveToChild(Wait.Until(() => guests.Count == 0));
-        sweeping.Stop();
+        foreach (var item in items.Take(FewestItems))
+        {
+            called = item;
+            guests.ForEach(guest => guest.Role = IsCalled(guest) ? CueRole.Wanted : CueRole.Toy);
+            yield return Call();
+            yield return LeaveToChild(Wait.Until(() => !guests.Exists(IsCalled)), Call);
+            if (guests.Exists(IsCalled))
+                yield break;
+        }
     }
 
-    /// <summary>Under a wave, the stains come off all at once.</summary>
-    internal void WashAway() => stains.ForEach(stain => stain.Object.Destroy());
+    /// <summary>Under a wave, the stains come off all at once, and whoever still hops goes along.</summary>
+    internal void WashAway()
+    {
+        stains.ForEach(stain => stain.Object.Destroy());
+        guests.ForEach(guest => guest.Object.Destroy());
+    }
 
     /// <summary>Where what is left on the walls runs together.</summary>
     internal Story WashOff(Vector2 into)
@@ -69,33 +82,33 @@ public sealed partial class JumpingJellies
         }
     }
 
-    Story PopWhatFingerMeets()
+    bool IsCalled(Jelly guest) => guest.Item == called;
+
+    Routine Call()
     {
-        while (true)
+        return StartRoutine(Calling());
+
+        Story Calling()
         {
-            yield return Wait.Frame;
-            if (Input.IsPressed)
-                guests.Find(guest => Vector2.Distance(guest.Middle, Input.InWorld) < guest.Radius)?.Press();
+            yield return Guide.Say(Moment.Play);
+            yield return called!.Audio.PlayCurriculum().AsDelay();
         }
     }
 
     void Pop(Slime slime)
     {
         var guest = (Jelly)slime;
+        if (!IsCalled(guest))
+        {
+            Sounds.Tap.Play();
+            guest.Wobble();
+            guest.Push(6 * Vector2.UnitY);
+            guest.Item!.Audio.PlayAside();
+            return;
+        }
         guests.Remove(guest);
         Burst(guest);
         Advance();
-        StartRoutine(PopAll(guests.FindAll(each => each.Kind == guest.Kind && IsClose(each, guest))));
         BlowAway(guests, guest.Middle);
-    }
-
-    static bool IsClose(Jelly one, Jelly other) => Vector2.Distance(one.Middle, other.Middle) < Infects;
-
-    // Whoever has the same colour, and is close, cannot hold itself together either.
-    Story PopAll(List<Jelly> infected)
-    {
-        yield return Wait.Seconds(0.15f);
-        foreach (var next in infected.Where(guests.Contains).ToList())
-            Pop(next);
     }
 }

@@ -75,6 +75,7 @@ sealed class Seashore : Dressing
     public override Story End(JumpingJellies game)
     {
         yield return Wait.For(game.Wipe());
+        yield return Wait.For(game.LetThemHop());
         Sounds.waterSpurtLoop.Play();
         var surf = shore.Put("Wave", new SpriteRenderer(wave) { Order = Slime.InFront }, Screen.Spot(3300, 900));
         yield return surf.MoveXTo(0, 1.2f).Eased(Ease.OutSine);
