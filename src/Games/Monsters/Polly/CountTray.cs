@@ -88,7 +88,7 @@ sealed class CountTray : Component
         for (var i = 0; i < Most; i++)
             fish.Add(Object.Put($"Fish {i}", new SpriteRenderer(Ice.LittleFish) { Order = Order + 1 }).Sized(0));
         PutInPlace();
-        Object.Add(new Tappable { Tapped = { Rattle } });
+        Object.Add(new Tappable { Tapped = { Name } });
     }
 
     void PutInPlace()
@@ -97,11 +97,17 @@ sealed class CountTray : Component
             each.Object.LocalPosition = new Vector3(Ice.OnTray(i), 0);
     }
 
-    void Rattle()
+    // Who counts with a finger hears how far that has come.
+    void Name()
     {
         Sounds.Tap.Play();
-        foreach (var each in fish.Take(Count))
-            each.Punch(new Vector2(0, 0.15f), 0.5f, vibrato: 3);
+        if (
+            fish.Take(Count).MinBy(each => Vector2.Distance(each.Object.Position.AsVector2(), Input.InWorld))
+            is not { } touched
+        )
+            return;
+        touched.Punch(new Vector2(0, 0.15f), 0.5f, vibrato: 3);
+        Numbers.ElementAtOrDefault(fish.IndexOf(touched))?.Audio.PlayAside();
     }
 
     void SetOrder(int order)

@@ -83,6 +83,9 @@ static class Ice
                 return Screen.Spot(x, y + 110);
             });
 
+    /// <summary>Above the heads of whoever comes skating.</summary>
+    public static IEnumerable<Vector2> UpperLine => Places.Take(FishOnALine);
+
     public static Vector2 OnTray(int place) =>
         new(((place + 0.5f) / CountTray.Most - 0.5f) * (TrayWidth - 60) / Screen.PixelsPerUnit, 0);
 

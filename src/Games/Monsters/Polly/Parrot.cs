@@ -27,6 +27,8 @@ sealed class Parrot(Puppet puppet) : InteractableObject
 
     public void LookAhead() => paper.Gaze = default;
 
+    public void TurnRound() => paper.FacesLeft = !paper.FacesLeft;
+
     /// <summary>With its wings, to a place where it can stand.</summary>
     public Story FlyTo(Vector2 place, float size, float seconds = 1.1f)
     {

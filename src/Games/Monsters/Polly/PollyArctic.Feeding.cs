@@ -8,6 +8,7 @@ public sealed partial class PollyArctic
     // It takes so long until a child has surely finished, and longer for one that carries slowly.
     const float Pause = 7;
     const float SlowHands = 2;
+    const float LongestPointing = 30;
 
     // Each has its own taste.
     const int FishPerParrot = 2;
@@ -61,14 +62,19 @@ public sealed partial class PollyArctic
 
     Story HangUp(int count)
     {
-        Sounds.ObjectScale.Play();
         var places = Ice.Places.ToList();
         places.Shuffle();
-        foreach (var place in places.Take(count))
+        return HangUp(places.Take(count), Taste);
+    }
+
+    Story HangUp(IEnumerable<Vector2> places, Action<Treat> taste)
+    {
+        Sounds.ObjectScale.Play();
+        foreach (var place in places)
         {
             var fish = Put("Fish", new Fish(Ice.Fish[FishPerParrot * Choice + Chance.Range(0, FishPerParrot)]), place);
-            fish.BelongsTo(Polly);
-            fish.Offered += Taste;
+            fish.BelongsTo(Eater);
+            fish.Offered += taste;
             fish.Carried += Follow;
             fish.LetGo += LookUp;
             fish.Grow();
@@ -92,11 +98,15 @@ public sealed partial class PollyArctic
     // Who practises cannot miscount, and may rest for as long as it likes.
     Story UntilItStops()
     {
+        var pointing = 0f;
         for (var quiet = 0f; quiet < PauseNow || (IsPractice && !isByHand); )
         {
             yield return Wait.Frame;
-            // Taps alone delay nothing, or with some children it would never be counted.
+            pointing += Clock.Delta;
             if (bite == null && !HasEnough || IsEating || line.Exists(fish => fish.Dragged))
+                (quiet, pointing) = (0, 0);
+            // A finger that counts what is there has not finished. One that never rests is not waited for.
+            else if (Input.IsPressed && pointing < LongestPointing)
                 quiet = 0;
             else if (!Guide.IsSpeaking && !Hand.IsShowing)
                 quiet += Clock.Delta;
@@ -150,22 +160,22 @@ public sealed partial class PollyArctic
 
     void Follow(Treat carried)
     {
-        if (!Polly.IsDoing("gape"))
+        if (!Eater.IsDoing("gape"))
         {
             Sounds.PollyInterested.Play();
-            Polly.StopAsking();
-            Polly.Play("gape");
+            Eater.StopAsking();
+            Eater.Play("gape");
             held = 0;
             line.ForEach(fish => fish.Dim(fish != carried));
         }
         held += Clock.Delta;
-        Polly.LookAt(carried.Object.Position.AsVector2());
+        Eater.LookAt(carried.Object.Position.AsVector2());
     }
 
     void LookUp()
     {
-        Polly.LookAhead();
-        Polly.Play("idle");
+        Eater.LookAhead();
+        Eater.Play("idle");
         line.ForEach(fish => fish.Dim(false));
     }
 

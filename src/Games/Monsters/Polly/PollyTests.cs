@@ -172,6 +172,29 @@ public sealed class PollyTests
     }
 
     [Fact]
+    public void Whoever_counts_with_a_finger_is_let_finish()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"], change: row => row.GameFunction.SetCurrentData("T"));
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<ParrotGame>()!.Guide.IsHeldBack);
+        finger.Tap(Find.First<Parrot>()!.Object);
+        var tray = Find.First<CountTray>()!;
+        game.Show.PlayUntil(() => Find.All<Fish>().Exists(fish => fish.Role == CueRole.Wanted), atMost: 30);
+        game.Show.Play(1);
+        finger.Drag(Find.First<Fish>()!.Object, Find.First<Parrot>()!.Beak);
+        game.Show.PlayUntil(() => tray.Count == 1);
+
+        for (var look = 0; look < 5; look++)
+        {
+            game.Show.Play(4);
+            finger.Tap(tray.Object);
+        }
+        Assert.Equal(1, tray.Count);
+        game.Show.PlayUntil(() => tray.Count == 0, atMost: 30);
+    }
+
+    [Fact]
     public void Whoever_is_called_away_finds_its_fish_and_has_all_the_time_to_go_on()
     {
         using var game = new GameRehearsal();
