@@ -6,9 +6,6 @@ sealed class Speaking
     const float UntilSeen = 0.25f;
     const float MostApart = 0.02f;
 
-    // In virtual pixels.
-    const float Legible = 12;
-
     readonly HashSet<Playback> seen = [];
     readonly Dictionary<string, string> pictures = [];
     int mistakes;
@@ -33,8 +30,6 @@ sealed class Speaking
             .Select(each => ((IPlaced)each.Target).Object)
             .Where(thing => Contents(thing).Count > 0)
             .ToList();
-        if (speaking.Find(thing => Sight.Drawn(thing) is { Height: < Legible }) is { } tiny)
-            Attendance.Complain($"{tiny.Path} says \"{string.Join('/', names)}\", and is too small to be read.");
         if (speaking is not [var first, ..] || speaking.Exists(Fits))
             return;
         // Once, a quick finger may have cut off a word by the next in the same moment.

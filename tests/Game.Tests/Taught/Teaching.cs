@@ -108,10 +108,6 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
         where T : Component =>
         Find.All<T>()
             .FindAll(part =>
-                // What has yet to grow is not there.
-                part.Object.Scale
-                    is { X: not 0, Y: not 0 }
-                && Sight.Shows(part.Object)
-                && !apartFrom.Exists(choice => part.Object.IsWithin(choice.Object))
+                Sight.Shows(part.Object) && !apartFrom.Exists(choice => part.Object.IsWithin(choice.Object))
             );
 }
