@@ -33,8 +33,8 @@ public sealed partial class JumpingJellies
     }
 
     /// <summary>
-    /// Out of the jelly come lots of little ones, with both of what the others have said. One of it is called, and whoever
-    /// says that wants to be popped. The others only want to hop.
+    /// Out of the jelly come lots of little ones, with both of what the others have said. After the first that the child pops,
+    /// those who say the same want to be popped, too. The others only want to hop, until it is their turn.
     /// </summary>
     internal Story LetThemHop()
     {
@@ -47,20 +47,15 @@ public sealed partial class JumpingJellies
             var place = new Vector2(Chance.Range(-7.4f, 7.4f), 6.5f);
             var jelly = Put("Guest", new Jelly(kind, SlimeScale.SmallSlime2, item, colours, hops), place);
             jelly.Sized(SizeOfGuests).Touched += Pop;
+            jelly.Role = CueRole.Wanted;
             guests.Add(jelly);
             if (guest % 4 == 0)
                 yield return Wait.Seconds(0.09f);
         }
-        // As long as it is fun.
-        foreach (var item in items.Take(FewestItems))
-        {
-            called = item;
-            guests.ForEach(guest => guest.Role = IsCalled(guest) ? CueRole.Wanted : CueRole.Toy);
-            yield return Call();
-            yield return LeaveToChild(Wait.Until(() => !guests.Exists(IsCalled)), Call);
-            if (guests.Exists(IsCalled))
-                yield break;
-        }
+        // As long as it is fun. Nobody asks for the sponge any more.
+        Guide.Phase = Moment.Play;
+        Guide.Say(Moment.Play);
+        yield return LeaveToChild(Wait.Until(() => guests.Count == 0));
     }
 
     /// <summary>Under a wave, the stains come off all at once, and whoever still hops goes along.</summary>
@@ -82,33 +77,24 @@ public sealed partial class JumpingJellies
         }
     }
 
-    bool IsCalled(Jelly guest) => guest.Item == called;
-
-    Routine Call()
-    {
-        return StartRoutine(Calling());
-
-        Story Calling()
-        {
-            yield return Guide.Say(Moment.Play);
-            yield return called!.Audio.PlayCurriculum().AsDelay();
-        }
-    }
-
     void Pop(Slime slime)
     {
         var guest = (Jelly)slime;
-        if (!IsCalled(guest))
+        called ??= guest.Item;
+        guest.Item!.Audio.PlayAside();
+        if (guest.Item != called)
         {
             Sounds.Tap.Play();
             guest.Wobble();
             guest.Push(6 * Vector2.UnitY);
-            guest.Item!.Audio.PlayAside();
             return;
         }
         guests.Remove(guest);
         Burst(guest);
         Advance();
         BlowAway(guests, guest.Middle);
+        if (!guests.Exists(other => other.Item == called))
+            called = null;
+        guests.ForEach(other => other.Role = called == null || other.Item == called ? CueRole.Wanted : CueRole.Toy);
     }
 }

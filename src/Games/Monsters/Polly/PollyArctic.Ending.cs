@@ -7,7 +7,7 @@ namespace Corvanta.Games.Monsters.PollyGame;
 public sealed partial class PollyArctic
 {
     const float FriendSize = 1.15f;
-    const int FewestBites = 2;
+    const int MostBites = 3;
 
     Parrot? guest;
 
@@ -36,7 +36,7 @@ public sealed partial class PollyArctic
         foreach (var (i, friend) in friends.Index())
             // Where nobody is there, Polly shares.
             yield return Wait.For(
-                Guide.IsAlone ? FeedFriend(friend) : Serve(friend, Math.Min(FewestBites + i, tray.Numbers.Count))
+                Guide.IsAlone ? FeedFriend(friend) : Serve(friend, Math.Min(MostBites - i, tray.Numbers.Count))
             );
         line.ForEach(fish => fish.Drop());
         sign.Hide();

@@ -57,8 +57,8 @@ sealed class MixedPlan() : Plan(Kind.Hurdle)
 }
 
 /// <summary>
-/// To be told apart, they take turns: never two others in a row, and never three answers before the next other. A hurdle
-/// may come in between.
+/// To be told apart, they take turns: never two others in a row, and never three answers before the next other. Before
+/// that, a hurdle may come.
 /// </summary>
 sealed class EvenPlan(bool hasHurdles) : Plan(hasHurdles ? Kind.Hurdle : Kind.Answer)
 {
@@ -68,7 +68,7 @@ sealed class EvenPlan(bool hasHurdles) : Plan(hasHurdles ? Kind.Hurdle : Kind.An
 
     protected override Kind Draw()
     {
-        if (last == Kind.Other || answers < 2 && RandomGenerator.Range(0, 8) < 4)
+        if (last == Kind.Other || last == Kind.Answer && answers < 2 && RandomGenerator.Range(0, 8) < 4)
         {
             answers++;
             return last = Kind.Answer;
