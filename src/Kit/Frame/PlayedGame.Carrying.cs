@@ -24,7 +24,7 @@ public abstract partial class PlayedGame
     }
 
     /// <summary>The child listens to this one, or has taken it.</summary>
-    internal void Turn(CarriedAnswer to)
+    internal void Heed(CarriedAnswer to)
     {
         Excuse();
         GetToKnow(to);

@@ -37,7 +37,7 @@ public abstract class CarriedAnswer(StandardCurriculumData means) : Interactable
 
     protected override void OnStartPointerDown()
     {
-        Game?.Turn(to: this);
+        Game?.Heed(this);
         if (!IsExplained)
             Read();
     }
