@@ -1,35 +1,33 @@
-using System.Text.Json.Serialization;
-
 namespace Corvanta.Kit;
 
 /// <summary>How one question goes. It is kept with what the child has done of it, and goes on at the next visit.</summary>
 public sealed class Answering
 {
     /// <summary>The name of the question.</summary>
-    public string Of { get; init; } = "";
+    public string Of = "";
 
-    [JsonIgnore]
+    // No field, and so it is not stored.
     public double Since { get; set; }
 
     /// <summary>Right and wrong.</summary>
-    public int Tries { get; set; }
+    public int Tries;
 
-    public int Misses { get; set; }
+    public int Misses;
 
     /// <summary>Those that are written down.</summary>
-    public int MissesKept { get; set; }
+    public int MissesKept;
 
     /// <summary>Something about it could be right or wrong.</summary>
-    public bool IsJudged { get; set; }
+    public bool IsJudged;
 
-    public int DoneByChild { get; set; }
+    public int DoneByChild;
 
-    public int DoneByHand { get; set; }
+    public int DoneByHand;
 
     /// <summary>Whatever the child was waited for, right, wrong or neither.</summary>
-    public int StepsByChild { get; set; }
+    public int StepsByChild;
 
-    public int StepsByHand { get; set; }
+    public int StepsByHand;
 
     /// <summary>From 0 to 1, or none where nothing can be wrong. What the hand had to do was not known.</summary>
     /// <param name="chances">With so many misses nothing was known.</param>
