@@ -58,13 +58,17 @@ public sealed class ComingBackTests
     [Theory]
     [InlineData("Crab Bubbles")]
     [InlineData("GameWormy")]
+    [InlineData("GameDivAdo")]
+    [InlineData("GameShopping_UK")]
+    [InlineData("GameVodudAdar&TheVirus")]
+    [InlineData("VedudRedoGame")]
     public void Again_in_the_pause_menu_begins_anew_with_the_same_questions(string scene)
     {
         using var bench = new FrameBench(scene);
         bench.Begin();
         var left = Find.First<PlayedGame>()!;
         var taught = NamesOf(left.Taught);
-        bench.Show.LetPlay(Temper.Clever, until: () => left.Done.Count == 1);
+        bench.Show.LetPlay(Temper.Clever, until: () => left.Done.Count + left.Bookmark.Notes.Deeds.Count > 0);
 
         bench.Pause();
         bench.Tap("again");
@@ -72,6 +76,7 @@ public sealed class ComingBackTests
 
         var begun = Find.First<PlayedGame>()!;
         Assert.Empty(begun.Done);
+        Assert.Empty(begun.Bookmark.Notes.Deeds);
         Assert.Equal(taught, NamesOf(begun.Taught));
     }
 

@@ -48,7 +48,8 @@ public abstract partial class InGame
         public override IReadOnlyList<string> Answered =>
             [.. level.QuestionList.Take(InGame.Answered).Select(answer => answer.Name)];
 
-        public override Notebook Notes => level.Notes;
+        // What is done after the win belongs to no later visit.
+        public override Notebook Notes => IsWon ? base.Notes : level.Notes;
 
         public override void Save() => DataSystemUtility.SaveGameData(scene, DataSystemUtility.LoadGameData(scene));
 

@@ -4,25 +4,24 @@ namespace Corvanta.Origin.VedudRedo;
 public sealed partial class VedudRedoGame
 {
     readonly List<Challenge> done = [];
-
-    // The seed of all that can be asked, and what kind came next after each answer: "4711 IMAGE_HARD WORD_EASY".
-    static string ClimbKey => $"VedudClimb{GradeSuffix}";
+    ClimbMark? mark;
 
     /// <summary>What the child has answered, today or before.</summary>
     public IReadOnlyList<Challenge> Climbed => done;
 
-    ChallengeManagerRedo Challenges => challenges ??= TakeUpClimb();
+    protected override Bookmark Bookmark => mark ??= new($"VedudClimb{GradeSuffix}");
 
-    ChallengeManagerRedo TakeUpClimb()
+    ChallengeManagerRedo Challenges => challenges ??= Draw(static () => new ChallengeManagerRedo());
+
+    // "Again" has taken him down since his pictures were fetched.
+    void TakeUpClimb()
     {
-        var kept = Settings.GetText(ClimbKey).Split(' ');
-        if (!int.TryParse(kept[0], out var seed))
-            Settings.SetText(ClimbKey, $"{seed = Chance.Range(0, int.MaxValue)}");
-        var all = RandomGenerator.Replay(seed, static () => new ChallengeManagerRedo());
-        done.AddRange(kept.Skip(1).Select(next => all.SkipTo(Enum.Parse<Challenge.TYPE>(next))));
-        step = done.Count;
-        return all;
+        mark = null;
+        for (; HasDone(StepAfter(step)); step++)
+            done.Add(Challenges.SkipTo(Enum.Parse<Challenge.TYPE>(Recall(StepAfter(step)))));
     }
+
+    static string StepAfter(int step) => $"Step {step + 1}";
 
     protected override void OnAnswered()
     {
@@ -31,12 +30,13 @@ public sealed partial class VedudRedoGame
         done.Add(Asked!);
         if (done.Count == ChallengeManagerRedo.Steps)
         {
-            Settings.Delete(ClimbKey);
             Settings.SetInt(Constants.VEDUD_COMPLETED + GradeSuffix, 1);
             Complete();
+            mark!.Close();
             return;
         }
         Challenges.UpdateChallengeType(Score, done.Count, WasWrongBefore);
-        Settings.SetText(ClimbKey, $"{Settings.GetText(ClimbKey)} {Challenges.currentChallengeType}");
+        // With what he asks next.
+        Note(StepAfter(done.Count - 1), $"{Challenges.currentChallengeType}");
     }
 }

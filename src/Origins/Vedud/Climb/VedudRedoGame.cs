@@ -30,6 +30,7 @@ public sealed partial class VedudRedoGame() : SpeechGame(new AudioDB<VedudRedoSF
     // Who stands where, back to front.
     protected override void Cast()
     {
+        TakeUpClimb();
         Put("Voice", new AudioHandler(dialogues));
         var tower = Put("Tower");
         Tower.Put(tower);

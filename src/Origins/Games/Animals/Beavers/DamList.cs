@@ -16,6 +16,8 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
 
     public Actor Barbara { get; } = new(BeaverPuppets.Barbara) { Order = 2 };
 
+    public IReadOnlyList<DamPlate> Plates => plates;
+
     /// <summary>Those that can be built.</summary>
     public IEnumerable<DamPlate> Open => plates.Where(plate => !plate.IsBuilt);
 
@@ -92,9 +94,6 @@ sealed class DamList(IReadOnlyList<int> dams) : Component
         PutBeaver("Frank", frank, DamPlates.Franks);
         frank.FacesLeft = true;
     }
-
-    /// <summary>A dam with this place on the list stands.</summary>
-    public DamPlate this[int place] => plates[place];
 
     static Tappable Rustling() =>
         new() { Tapped = { () => Rustle.Play(), () => Particles.Burst(ParticleKind.Leaves, Input.InWorld) } };

@@ -37,6 +37,11 @@ public sealed partial class GameDamBeavers
             );
         foreach (var gap in dam.Gaps)
         {
+            if (HasDone(DeedOf(question)))
+            {
+                Place(PutLog(gap.Piece, gap), gap);
+                continue;
+            }
             StartRoutine(Throw(Prepare(gap)));
             gap.IsNext = true;
             next = gap;
@@ -54,6 +59,9 @@ public sealed partial class GameDamBeavers
             UpdateFueStatus();
         }
     }
+
+    // The next log of its word.
+    string DeedOf(Question question) => $"{question.Wanted.Text} {placed.Count + 1}";
 
     // She always stands on top.
     Story ClimbUp()
@@ -166,7 +174,12 @@ public sealed partial class GameDamBeavers
         if (next is not { } gap || !log.IsOutOfRiver)
             return false;
         if (Judge(log))
+        {
+            Note(DeedOf(AskedNow!));
             Place(log, gap);
+            if (placed.Count < dam!.Gaps.Count)
+                sayer.Say(log.Means);
+        }
         else
             StartRoutine(Refuse(log, gap));
         return true;
@@ -175,6 +188,7 @@ public sealed partial class GameDamBeavers
     void Place(FloatingLog log, Gap gap)
     {
         river.Logs.Remove(log);
+        log.Object.IsOn = true;
         placed.Add(log);
         log.Object.SetParent(dam!.Object);
         log.Fit(gap.Place);
@@ -186,10 +200,7 @@ public sealed partial class GameDamBeavers
         dam.Rise(share);
         Sounds.River.FadeVolume(Roar * (1 - share), share < 1 ? 0.6f : 0.15f);
         if (share < 1)
-        {
-            sayer.Say(log.Means);
             return;
-        }
         Sounds.WallStands.Play();
         view.Shake(0.09f, 0.4f, vibrato: 14);
     }

@@ -10,9 +10,8 @@ namespace Corvanta.Games.Animals.Beavers;
 [Scene("GameDamBeavers")]
 public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<Sounds>())
 {
-    // In the saved game.
+    // In the saved game, for whoever looks there: one sign for each dam of the list.
     const int DamsBuilt = 5;
-    const int DamBegun = 6;
     const float Nearer = 4.3f;
 
     // Which dams are on the list, by the child's grade.
@@ -31,7 +30,6 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     readonly Sayer sayer = new();
     readonly Camera view = new();
     readonly List<SpriteRenderer> scenery = [];
-    readonly bool[] isBuilt = new bool[3];
     DamList list = null!;
     Dam? dam;
     bool hasChildBuilt;
@@ -53,13 +51,12 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
 
     Decoys Decoys => field ??= new(Level, Grade);
 
-    int DamsDone => isBuilt.Count(each => each);
+    int DamsDone => list.Plates.Count(plate => plate.IsBuilt);
 
     // Whoever was called away from a dam goes on with it.
-    DamPlate? Begun =>
-        Answered % Dam.Height > 0 && int.TryParse(SavedGame.getString(DamBegun), out var begun)
-            ? list.Open.FirstOrDefault(plate => plate.Dam == begun)
-            : null;
+    DamPlate? Begun => list.Open.FirstOrDefault(plate => $"{plate.Dam}" == Recall(Choice));
+
+    string Choice => $"Dam {DamsDone + 1}";
 
     // Who stands where, back to front.
     protected override void Cast()
@@ -74,13 +71,15 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
         PutScenery("Banks", Valley.Banks, Valley.Corner, Valley.Bank);
         Put("Frank", frank, Valley.Franks).Sized(1.25f).With(new Toy(() => Cheer(frank)));
         list = Put("List", new DamList(lists[Grade % lists.Length]));
-        TakeUpList();
     }
 
     // What happens.
     protected override Story Play()
     {
         Sounds.Music.Play();
+        while (DamsDone < Answered / Dam.Height)
+            (Begun ?? list.Open.First()).TickOff(isNews: false);
+        SaveList();
         yield return Enter();
         yield return Wait.For(Greet());
         foreach (var question in Questions.Cast<WordPair>())
@@ -93,7 +92,6 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
             if (dam!.IsWhole && Answered < LevelLength)
                 yield return Wait.For(TickOff());
         }
-        Complete();
         yield return Wait.For(TestDam());
         yield return Wait.For(JumpIn());
         Finish();
@@ -123,29 +121,16 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
         beaver.Play("slap");
     }
 
-    // Ticks are kept for the child, and answers for each of its grades. What the answers say is right.
-    void TakeUpList()
-    {
-        var record = SavedGame.getString(DamsBuilt).Split('/');
-        for (var place = 0; place < isBuilt.Length; place++)
-            isBuilt[place] = record.ElementAtOrDefault(place) == "1";
-        while (DamsDone != Answered / Dam.Height)
-        {
-            var isMissing = DamsDone < Answered / Dam.Height;
-            isBuilt[Array.IndexOf(isBuilt, !isMissing)] = isMissing;
-        }
-    }
-
     void SaveList() =>
-        SavedGame.SetString(string.Join('/', isBuilt.Select(each => each && DamsDone < 3 ? "1" : "0")), DamsBuilt);
+        SavedGame.SetString(
+            string.Join('/', list.Plates.Select(plate => plate.IsBuilt && list.Open.Any() ? "1" : "0")),
+            DamsBuilt
+        );
 
     // A tap leads on.
     Story Greet()
     {
         Guide.IsHeldBack = true;
-        for (var place = 0; place < isBuilt.Length; place++)
-            if (isBuilt[place])
-                list[place].TickOff(isNews: false);
         list.Barbara.Play("wave");
         var presses = Input.Presses;
         yield return Wait.Any(Say(Sounds.Intro), Wait.Until(() => Input.Presses > presses));
@@ -159,10 +144,9 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
             list.Take(begun);
         else
             yield return Wait.For(AskForDam());
-        SavedGame.SetString($"{list.Chosen!.Dam}", DamBegun);
         // No further than the list reaches.
         var slack = (1 - Nearer / Whole) / 2 * Screen.Size / Screen.PixelsPerUnit;
-        LookAt(Vector2.Clamp(0.4f * list.Chosen.Place, -slack, slack), Nearer, 0.4f);
+        LookAt(Vector2.Clamp(0.4f * list.Chosen!.Place, -slack, slack), Nearer, 0.4f);
         PutDam(list.Chosen.Dam);
         yield return Wait.Seconds(0.5f);
         Sounds.River.Play();
@@ -191,6 +175,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
                 return Hand.Tap(list.Open.First());
             }
         );
+        Note(Choice, $"{list.Chosen!.Dam}");
     }
 
     void PutDam(int look)
@@ -219,14 +204,9 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
 
     Story PutTick()
     {
-        var place = Array.FindIndex(isBuilt, each => !each);
-        for (var other = 0; other < isBuilt.Length; other++)
-            if (list[other] == list.Chosen)
-                place = other;
-        isBuilt[place] = true;
-        SaveList();
         yield return Wait.Seconds(0.3f);
-        list[place].TickOff(isNews: true);
+        list.Chosen!.TickOff(isNews: true);
+        SaveList();
         list.Barbara.Play("slap");
         yield return Wait.Seconds(0.8f);
     }

@@ -14,6 +14,8 @@ sealed class Frog(Puppet puppet, string speaker, int side) : InteractableObject
 
     public Actor Actor { get; } = new(puppet) { Order = Pond.Frogs };
 
+    public string Name => speaker;
+
     public Item? Word { get; set; }
 
     /// <summary>So many fireflies.</summary>

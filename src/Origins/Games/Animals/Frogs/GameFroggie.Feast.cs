@@ -7,27 +7,7 @@ public sealed partial class GameFroggie
 {
     const float BeforeMissing = 0.9f;
 
-    // In the saved game: what she has eaten, and behind it what he has.
-    const int Meals = 5;
-
     readonly HashSet<Sounds> told = [];
-
-    // Whoever comes back finds it in the same tummies.
-    void TakeUpMeals()
-    {
-        if (Answered == 0)
-            SaveMeals();
-        else
-            foreach (var (number, frog) in Frogs.Index())
-                frog.Meals = Enum.GetValues<Flavour>()
-                    .Where(flavour => SavedGame.getString(Meals + number).Contains($"{flavour}"));
-    }
-
-    void SaveMeals()
-    {
-        foreach (var (number, frog) in Frogs.Index())
-            SavedGame.SetString(string.Join(' ', frog.Meals), Meals + number);
-    }
 
     Story Feed()
     {
@@ -59,6 +39,8 @@ public sealed partial class GameFroggie
             if (eater == null)
                 yield return Wait.Any(plea.Play(), Wait.Until(() => eater != null));
         yield return Choose(Sounds.WhoGetsIt, () => eater != null, () => Hand.Tap(Chance.Pick(Frogs)));
+        // Whoever comes back finds it in the same tummy.
+        Note($"{chosen.Flavour}", eater!.Name);
         foreach (var frog in Frogs)
         {
             (frog.Role, frog.Touched) = (CueRole.Toy, null);
@@ -66,9 +48,8 @@ public sealed partial class GameFroggie
             frog.LookAcross();
         }
         StartRoutine(MissOut(eater == mrs ? mr : mrs));
-        yield return Wait.For(Catch(eater!, chosen));
-        SaveMeals();
-        yield return Wait.For(Taste(eater!, chosen.Flavour));
+        yield return Wait.For(Catch(eater, chosen));
+        yield return Wait.For(Taste(eater, chosen.Flavour));
         Guide.IsHeldBack = false;
     }
 

@@ -35,7 +35,8 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         Put("Mrs. Frog", mrs, Pond.Left);
         Put("Mr. Frog", mr, Pond.Right);
         PutScenery("Wave", Pond.Wave, Pond.Corner, Pond.Front).With(Sparkling(Sounds.Splash));
-        TakeUpMeals();
+        foreach (var frog in Frogs)
+            frog.Meals = Enum.GetValues<Flavour>().Where(flavour => Recall($"{flavour}") == frog.Name);
         var left = Enum.GetValues<Flavour>().Except(Frogs.SelectMany(frog => frog.Meals));
         foreach (var (place, flavour) in Pond.Swarm.Zip(GameUtils.ShuffleList(left)))
             flies.Add(Put("Firefly", new Firefly(flavour), place));
@@ -57,10 +58,8 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
         {
             TurnLight(seconds: 3);
             yield return Wait.For(Compare(question));
-            Right();
             yield return Wait.For(Feed());
         }
-        Complete();
         yield return Wait.For(LetFliesGo());
         Finish();
     }
@@ -86,7 +85,7 @@ public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds
             Say(Sounds.SameOrNot);
         plates = [PutPlate(same, Pond.Same, Pond.SamePlace), PutPlate(different, Pond.Different, Pond.DifferentPlace)];
         yield return Offer(answer, plates, SayAgain, () => Hand.Tap(plates[answer == same ? 0 : 1]));
-
+        Right();
         speaking?.Stop();
         UpdateFueStatus();
         Sounds.Right.Play();

@@ -58,7 +58,6 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
                     yield return Wait.For(ThrowAgain());
                 yield return Wait.For(Serve(boxes[turn]));
             }
-        Complete();
         yield return Wait.For(LeaveTogether());
         Finish(isStageEmpty: true);
     }

@@ -29,8 +29,8 @@ public sealed partial class PandaTower
         bool hasSeenLeaves;
         bool hasMetLowerHalf;
 
-        /// <summary>So often several blocks came down together.</summary>
-        public int Falls { get; private set; }
+        // So often several blocks came down together.
+        int Falls => game.Misses;
 
         /// <summary>The child begins with an empty board again.</summary>
         public void BeginAnew() => (stuck, hasSeenLeaves) = (0, false);
@@ -121,10 +121,7 @@ public sealed partial class PandaTower
         {
             built = 0;
             if (fallen.Count > 1)
-            {
-                Falls++;
                 game.Miss(isTold: false);
-            }
             if (isThinColumn && ++columns % FallsBeforeTrick == 0)
                 return Trick.SmallBlocks;
             if (fallen.Count > 1 && Falls % FallsBeforeTrick == 0)

@@ -50,14 +50,14 @@ public sealed partial class PandaTower
                 continue;
             }
             var standing = pile.Standing;
-            var isDone = standing.Exists(block => Foreman.Reaches(tower, block));
-            KeepTower(isDone ? [] : pile.Blocks);
-            if (isDone)
+            if (standing.Exists(block => Foreman.Reaches(tower, block)))
             {
+                Report();
                 Right();
                 yield return Wait.For(ClimbUp(reachesLeaves: true));
                 yield break;
             }
+            KeepTower();
             // From the same block, the panda will not try it twice.
             if (standing.Exists(block => Foreman.IsOnTop(tower, block) && triedFrom.Add(block)))
                 yield return Wait.For(ClimbUp(reachesLeaves: false));

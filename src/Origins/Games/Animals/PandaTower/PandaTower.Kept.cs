@@ -3,30 +3,26 @@ namespace Corvanta.Games.Animals.PandaTowerGame;
 // Whoever is called away finds its tower half built.
 public sealed partial class PandaTower
 {
-    // In the saved game: the grade, and block by block what stands where.
-    const int KeptTower = 5;
+    const string Built = "Tower";
     const char Next = '|';
     const char At = '@';
 
-    void KeepTower(IEnumerable<Block> blocks)
+    void KeepTower()
     {
-        var steps = blocks.SelectMany(block => block.Steps).OrderBy(step => step.Row);
-        var texts = steps.Select(step => $"{step.Kind}{At}{step.Column}{At}{step.Row}");
-        SavedGame.SetString(string.Join(Next, texts.Prepend($"{grade}")), KeptTower);
+        var steps = pile.Blocks.SelectMany(block => block.Steps).OrderBy(step => step.Row).ToList();
+        if (steps.Count == 0)
+            Forget(Built);
+        else
+            Note(Built, string.Join(Next, steps.Select(step => $"{step.Kind}{At}{step.Column}{At}{step.Row}")));
     }
 
     void TakeUpTower()
     {
-        var kept = SavedGame.getString(KeptTower).Split(Next);
-        if (kept[0] != $"{grade}")
-            return;
-        foreach (var step in kept.Skip(1).Select(text => text.Split(At)))
+        foreach (var step in Recall(Built).Split(Next).Select(text => text.Split(At)))
             if (
                 step is [var name, var column, var row]
                 && shelf.Values.Select(slot => slot.First).FirstOrDefault(first => $"{first?.Own}" == name) is { } block
-                && (int.TryParse(column, out var x), int.TryParse(row, out var y)) == (true, true)
-                && pile.IsFree(new(block.Own, x, y))
             )
-                block.Stand(new(block.Own, x, y));
+                block.Stand(new(block.Own, int.Parse(column), int.Parse(row)));
     }
 }

@@ -74,14 +74,8 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         if (!tower.IsLeafyAllOver)
             yield return Say(Sounds.LeavesHere);
         yield return Wait.For(PresentNew());
-        var isByChild = false;
-        foreach (var question in Questions)
-        {
+        foreach (var _ in Questions)
             yield return Wait.For(Build());
-            isByChild = Share(question) is not < 1;
-        }
-        Report(isByChild);
-        Complete();
         yield return Wait.For(KnockDown());
         Finish(isStageEmpty: true);
     }
@@ -93,11 +87,12 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     }
 
     // Nobody is told that a tower that fell is a mistake, but the report counts how often it was begun anew.
-    void Report(bool isByChild)
+    void Report()
     {
+        var isByChild = Share(AskedNow!) is not < 1;
         var key = $"P{Constants.USER_CHILD_PROFILE_INDEX}_{OpenedAs}_L{grade}";
-        JsonParser.SaveCustomPedagogyFields($"{key}_Trial", coach.Falls + 1);
-        JsonParser.SaveCustomPedagogyFields($"{key}_Score", coach.Falls == 0 && isByChild ? 1 : 0);
+        JsonParser.SaveCustomPedagogyFields($"{key}_Trial", Misses + 1);
+        JsonParser.SaveCustomPedagogyFields($"{key}_Score", Misses == 0 && isByChild ? 1 : 0);
         Records.Add(grade, isWon: true);
     }
 

@@ -25,6 +25,9 @@ sealed class Counter : Component
         }
     }
 
+    /// <summary>One more, of so many.</summary>
+    public Action<int>? Gathered { get; set; }
+
     public void Send(Vector2 from)
     {
         RollMade.Play();
@@ -43,7 +46,7 @@ sealed class Counter : Component
         {
             flying.Destroy();
             Collected.Play();
-            Rolls++;
+            Gathered?.Invoke(++Rolls);
             roll.Sprite = look;
             roll.PunchScale(0.35f, 0.5f, vibrato: 4);
             number.PunchScale(0.4f, 0.5f, vibrato: 4);

@@ -15,8 +15,7 @@ public sealed partial class GameTurtleSwim : InGame
     const int LastDive = 5;
     const int WeedsOfDive = 10;
 
-    // In the saved game.
-    const int RollsGathered = 5;
+    const string RollsGathered = "Rolls";
     const int WeedsOfLesson = 5;
     const float ToFirstWeed = 8.5f;
     const float ToWeedsOfLesson = 6.4f;
@@ -84,8 +83,9 @@ public sealed partial class GameTurtleSwim : InGame
         Put("Friends", friends);
         Put("Sayer", sayer);
         Put("Counter", counter, Reef.CounterPlace);
-        if (Answered > 0 && int.TryParse(SavedGame.getString(RollsGathered), out var rolls))
-            counter.Rolls = rolls;
+        if (HasDone(RollsGathered))
+            counter.Rolls = int.Parse(Recall(RollsGathered));
+        counter.Gathered = rolls => Note(RollsGathered, $"{rolls}");
         PutShore();
         onHer = new(turtle, () => Hand.Acts, isOnHer: true);
         Put("Turtle", turtle, Shore.Resting).With(onHer);
@@ -104,10 +104,8 @@ public sealed partial class GameTurtleSwim : InGame
             yield return Wait.For(SwimOn(Answered == LevelLength - 1 ? LastDive : Answered));
             yield return Wait.For(Seek(question));
             Right();
-            SavedGame.SetString($"{counter.Rolls}", RollsGathered);
             yield return Wait.For(Feed(question.Wanted));
         }
-        Complete();
         yield return Wait.For(GoAshore());
         yield return Wait.For(WakeBabies());
         yield return Wait.For(FallAsleep());

@@ -22,7 +22,10 @@ public sealed partial class GameVodudAdar
         Guide.Note(Moment.Right);
         yield return Wait.For(Rinse());
         var left = TakeUpTicks();
-        var (germs, washed) = (0, 0);
+        var washed = Enumerable
+            .Range(0, WashPose.All.Count)
+            .Except(left)
+            .Sum(number => int.Parse(Recall(DeedOf(number))));
         tapped = -1;
         yield return Say(Dialogue_Gale_TapAPicture);
         while (left.Count > 0)
@@ -36,12 +39,13 @@ public sealed partial class GameVodudAdar
             Say(WashPose.All[number].Name);
             yield return scrub.Come(WashPose.All[number]);
             yield return Wait.For(Rub(hand, isSecret: true));
-            (germs, washed) = (germs + hand.Germs.Count, washed + hand.WashedByChild);
-            Tick(number);
+            washed += hand.WashedByChild;
+            Tick(number, hand.WashedByChild);
+            if (left.Count == 0)
+                Right();
             yield return Wait.All(hand.Go(), scrub.Go());
         }
-        EndWashing();
-        var rating = washed / (float)germs;
+        var rating = washed / (float)WashPose.All.Sum(pose => pose.Germs.Count());
         stars =
             rating < OneStarRating ? 1
             : rating < ThreeStarRating ? 2

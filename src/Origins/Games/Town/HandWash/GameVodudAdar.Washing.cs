@@ -11,12 +11,12 @@ public sealed partial class GameVodudAdar
     {
         Guide.IsHeldBack = true;
         var left = TakeUpTicks();
-        var hasBegun = ticked.Count > 0;
+        var hasBegun = left.Count < WashPose.All.Count;
         if (!hasBegun)
             yield return Wait.For(Put("Comic", new Comic(Chance.Range(0, Comic.Count))).Tell());
-        var hand = PutHand(WashPose.All[left[0]], isSecret: false);
-        if (!hasBegun)
-            yield return Wait.For(LookClosely(hand));
+        var first = hasBegun ? null : PutHand(WashPose.All[0], isSecret: false);
+        if (first != null)
+            yield return Wait.For(LookClosely(first));
         Guide.IsHeldBack = false;
         // There is no lens for a child that has washed before.
         Guide.Note(Moment.First);
@@ -24,7 +24,7 @@ public sealed partial class GameVodudAdar
         foreach (var number in left)
         {
             var pose = WashPose.All[number];
-            hand = number == left[0] ? hand : PutHand(pose, isSecret: false);
+            var hand = number == 0 && first != null ? first : PutHand(pose, isSecret: false);
             yield return scrub.Come(pose);
             foreach (var germ in hand.Germs.Where(germ => !germ.IsSeen))
                 germ.Appear();
@@ -40,7 +40,9 @@ public sealed partial class GameVodudAdar
                 },
                 hand.Object.Position.AsVector2() + new Vector2(0, 1.6f)
             );
-            Tick(number);
+            Tick(number, hand.WashedByChild);
+            if (number == left[^1])
+                Right();
             vizi.Play("cheer");
             yield return Wait.Seconds(1);
             yield return chat;
@@ -51,7 +53,6 @@ public sealed partial class GameVodudAdar
             if (number == PosesBeforeEscape - 1)
                 yield return Wait.For(ChaseRunaway());
         }
-        EndWashing();
         Guide.IsHeldBack = true;
         SFX_StarSparkles.Play();
         gale.Play("cheer");

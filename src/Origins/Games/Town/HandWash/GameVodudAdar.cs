@@ -13,13 +13,9 @@ public sealed partial class GameVodudAdar()
 {
     const float BetweenLines = 0.3f;
 
-    // In the saved game: how many washings are done, and which pictures of the next one are ticked.
-    const int Ticks = 5;
-
     readonly Actor gale = new(WashPuppets.Gale) { Order = Washroom.Friends };
     readonly Actor vizi = new(WashPuppets.Vizi) { Order = Washroom.Friends };
     readonly List<Toy> medals = [];
-    readonly List<int> ticked = [];
     ScrubHand scrub = null!;
     StageObject stream = null!;
     Toy faucet = null!;
@@ -63,7 +59,6 @@ public sealed partial class GameVodudAdar()
         }
         foreach (var washing in Questions.Cast<LevelQuestion>())
             yield return Wait.For(washing.Number == 1 ? WashGermsOff() : WashByHeart());
-        Complete();
         yield return Wait.For(Celebrate());
         Finish();
     }
@@ -162,23 +157,22 @@ public sealed partial class GameVodudAdar()
     List<int> TakeUpTicks()
     {
         medals.ForEach(medal => medal.Object.Child("Tick")?.Destroy());
-        ticked.Clear();
         var all = Enumerable.Range(0, WashPose.All.Count).ToList();
-        if (SavedGame.getString(Ticks).Split(' ') is [var done, .. var kept] && done == $"{Answered}")
-            all.FindAll(number => kept.Contains($"{number}")).ForEach(Tick);
-        return [.. all.Except(ticked)];
+        all.FindAll(number => HasDone(DeedOf(number))).ForEach(PutTick);
+        return all.FindAll(number => !HasDone(DeedOf(number)));
     }
 
-    void EndWashing()
+    string DeedOf(int number) => $"{AskedNow} {number}";
+
+    /// <param name="washed">So many germs by the child itself.</param>
+    void Tick(int number, int washed)
     {
-        SavedGame.SetString("", Ticks);
-        Right();
+        Note(DeedOf(number), $"{washed}");
+        PutTick(number);
     }
 
-    void Tick(int number)
+    void PutTick(int number)
     {
-        ticked.Add(number);
-        SavedGame.SetString(string.Join(' ', ticked.Prepend(Answered)), Ticks);
         var tick = medals[number]
             .Object.Put("Tick", new SpriteRenderer(WashPose.Tick) { Order = Washroom.Medals + 1 }, new(0.4f, -0.4f));
         tick.Object.LocalScale = new Vector3(2.5f);

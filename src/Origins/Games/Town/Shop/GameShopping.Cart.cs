@@ -11,8 +11,7 @@ public sealed partial class GameShopping
     // Whoever lifts something over the rim wants it out.
     static readonly Vector2 rimOfCart = new(2, 2.7f);
 
-    // In the saved game: the grade, and the places on the shelves of what lies in the full cart.
-    const int FullCart = 5;
+    const string Bought = "Cart";
 
     readonly List<Good> inCart = [];
     Ware? tooDear;
@@ -43,22 +42,26 @@ public sealed partial class GameShopping
         return good;
     }
 
-    void KeepCart() =>
-        SavedGame.SetString(
-            string.Join(' ', cart.Wares.Select(ware => level.Wares.ToList().IndexOf(ware)).Prepend(grade)),
-            FullCart
-        );
+    void KeepCart()
+    {
+        var wares = level.Wares.ToList();
+        if (inCart.Count == 0)
+            Forget(Bought);
+        else
+            Note(Bought, string.Join(' ', cart.Wares.Select(ware => wares.IndexOf(ware))));
+    }
 
-    // Whoever was called away at the till comes back to it.
+    // Whoever was called away stands before the shelves, with all that lay in the cart.
     void TakeUpCart()
     {
-        if (SavedGame.getString(FullCart).Split(' ') is not [var kept, .. var places] || kept != $"{grade}")
+        if (!HasDone(Bought))
             return;
-        foreach (var ware in places.SelectMany(place => level.Wares.Where((_, number) => $"{number}" == place)))
+        foreach (var ware in Recall(Bought).Split(' ').Select(place => level.Wares.ElementAt(int.Parse(place))))
             if (cart.TryAdd(ware))
                 LayIntoCart(MakeGood(ware));
         view.Object.Position = default;
         strip.Object.IsOn = true;
+        list.Position = new Vector3(ShopScenery.ListPlace, 0);
         (zode.Object.Position, zode.Order) = (new Vector3(ShopScenery.DogInCart, 0), ShopScenery.InCart);
         StandAtTill();
     }
@@ -102,6 +105,7 @@ public sealed partial class GameShopping
         var good = strip.Find(refused);
         good.LeaveShelf();
         LayIntoCart(good);
+        KeepCart();
     }
 
     // Whoever has just heard that there is a better buy may still take that.
@@ -144,6 +148,7 @@ public sealed partial class GameShopping
             return false;
         }
         LayIntoCart(good);
+        KeepCart();
         if (cart.FaultOf(cart.Wares.Count - 1) is { } fault)
             Doubt(good.Ware, fault);
         else
@@ -203,5 +208,6 @@ public sealed partial class GameShopping
         foreach (var (i, other) in inCart.Index())
             other.Settle(ShopScenery.InsideCart(i), ShopScenery.InCart + 1);
         ShowWhatIsLeft();
+        KeepCart();
     }
 }

@@ -45,7 +45,6 @@ public sealed partial class GameShopping
             yield return Offer(Wait.Until(() => moves != seen), ShowBoxes, PointAtMoney);
             Hand.Hide();
         }
-        SavedGame.SetString("", FullCart);
         Right();
         foreach (var cash in money)
             (cash.Role, cash.DropTarget, cash.Draggable) = (CueRole.Toy, null, false);

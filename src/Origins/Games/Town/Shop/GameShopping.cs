@@ -100,16 +100,15 @@ public sealed partial class GameShopping(bool isBritish)
             {
                 yield return Wait.For(Greet());
                 yield return Wait.For(Prepare());
-                yield return Wait.For(FillCart());
-                KeepCart();
-                CompleteStep(1);
             }
+            Guide.IsHeldBack = false;
+            yield return Wait.For(FillCart());
+            CompleteStep(1);
             yield return Wait.For(GoToTill());
             yield return Wait.For(Scan());
             CompleteStep(2);
             yield return Wait.For(Pay());
         }
-        Complete();
         UpdateFueStatus();
         yield return Wait.For(TakeBag());
         yield return Wait.For(SayGoodbye());

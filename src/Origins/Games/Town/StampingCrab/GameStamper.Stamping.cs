@@ -105,7 +105,6 @@ public sealed partial class GameStamper
         coach.Play("cheer");
         yield return Tell(board.Word!);
         StampSounds.CoachLaughs.Play();
-        Keep(board.Question!);
         yield return Wait.Seconds(0.5f);
     }
 

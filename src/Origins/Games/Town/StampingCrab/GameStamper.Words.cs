@@ -147,7 +147,7 @@ public sealed partial class GameStamper
         if (BoardOf(word) is not { } board)
         {
             score.AddWrong(boards.Where(each => each.Word != null).Select(each => each.Word!.Text));
-            Miss(boards.Find(each => !each.IsOpen)?.Question, isTold: false);
+            Miss(BoardOf(NextWord)!.Question, isTold: false);
             coach.Do(Refuse(word));
             return;
         }
@@ -162,6 +162,8 @@ public sealed partial class GameStamper
         if (!Hand.HasJustActed)
             known.Add(word.Means.Text);
         AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(word.Means.Text);
+        if (words.TrueForAll(each => each.IsTaken || each.Means != word.Means))
+            Keep(board.Question!);
         coach.Do(Stamp(all, board));
     }
 }

@@ -11,8 +11,6 @@ namespace Corvanta.Games.Town.StampingCrab;
 public sealed partial class GameStamper()
     : InGame("Stamper", new AudioDB<StampSounds>(table: "Stamper.Data.sounds"), table: "Stamper")
 {
-    const int WordsLeft = 5;
-
     static readonly AudioDB<StampLines> lines = new(table: "Stamper.Data.dialogues");
 
     readonly Camera view = new();
@@ -35,7 +33,7 @@ public sealed partial class GameStamper()
     // Who stands where, back to front.
     protected override void Cast()
     {
-        left = TakeUpWords();
+        left = [.. Draw(() => GameUtils.ShuffleList(Level.Questions)).Where(question => Due.Contains(question))];
         round = Math.Clamp((Level.Questions.Count - left.Count) / Beach.PicturePlaces.Length, 0, leaps.Length - 1);
         group = GroupOfLevel();
         Back.Leaving += ReportScores;
@@ -68,7 +66,6 @@ public sealed partial class GameStamper()
             ReportScores();
             yield return Wait.For(ClearBeach());
         }
-        Complete();
         Log.Info($"Of all words that were tapped, {score.Ratio} were right.");
         yield return Wait.For(PlayBall());
         Finish();
@@ -83,23 +80,10 @@ public sealed partial class GameStamper()
         return sound ?? new Item(letters, null, null, null);
     }
 
-    // In an order of chance, which is kept for a child that comes back.
-    List<WordPair> TakeUpWords()
-    {
-        var kept = SavedGame.getString(WordsLeft).Split(' ');
-        List<WordPair> words = [.. Level.Questions.Where(question => kept.Skip(1).Contains(question.Wanted.Text))];
-        if (kept[0] == $"{Grade}" && words.Count == Level.Questions.Count - Answered)
-            return [.. words.OrderBy(question => Array.IndexOf(kept, question.Wanted.Text))];
-        words = [.. Level.Questions.Skip(Answered)];
-        words.Shuffle();
-        return words;
-    }
-
     void Keep(WordPair question)
     {
         unreported.Add((question.Wanted.Text, $"P1_{OpenedAs}_L{Grade}_Q{Answered + 1}"));
         left.Remove(question);
-        SavedGame.SetString(string.Join(' ', left.Select(each => each.Wanted.Text).Prepend($"{Grade}")), WordsLeft);
         Right(question);
     }
 

@@ -112,6 +112,8 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
     // The game goes on at the stage that was not finished, and asks what belongs there.
     void TakeUpStage()
     {
+        if (Settings.GetInt(PauseMenuController.RestartingKey) == 1)
+            RevoVerStatus.StagesDone = 0;
         stage = RevoVerStatus.StagesDone;
         Constants.CORRECT_ANSWER = 2 * stage;
         DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex().CurrentQuestion = 2 * stage;

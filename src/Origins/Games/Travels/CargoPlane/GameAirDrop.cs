@@ -15,9 +15,6 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     // Whoever needs a reminder after that finds the parcel waiting.
     const float SecondsToWatch = 1;
 
-    // In the saved game: which wagon comes first.
-    const int FirstWagon = 5;
-
     // No two in a row, and each wagon twice: all of them are full in the end.
     static readonly int[] rightWagons = [1, 2, 0, 2, 0, 1];
 
@@ -64,9 +61,6 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     {
         Sounds.Music.Play();
         train.Wagons.ForEach(wagon => wagon.Chosen = Choose);
-        // A new game begins with another one. Who only comes back finds everything in its wagon.
-        if (Answered == 0)
-            SavedGame.SetString($"{(KeptFirst + Chance.Range(1, 3)) % 3}", FirstWagon);
         for (var known = 0; known < Answered; known++)
             RightWagon(known).Load(Level.Questions[known].Wanted, train.Object.Position.AsVector2());
         yield return Enter();
@@ -81,7 +75,6 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             Right();
             yield return Wait.For(Unpack(question, wagon));
         }
-        Complete();
         yield return Wait.For(CatchPellix());
         Finish(isStageEmpty: true);
     }
@@ -95,9 +88,9 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         cloud.MoveBy(new Vector2(-1.6f * size, 0), 24).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
-    int KeptFirst => int.TryParse(SavedGame.getString(FirstWagon), out var first) ? first : 0;
-
-    Wagon RightWagon(int question) => train.Wagons[(rightWagons[question % rightWagons.Length] + KeptFirst) % 3];
+    // Each game begins with one of chance. Who only comes back finds everything in its wagon.
+    Wagon RightWagon(int question) =>
+        train.Wagons[(rightWagons[question % rightWagons.Length] + Draw(() => Chance.Range(0, 3))) % 3];
 
     Story Deliver(WordPair question, Wagon wagon)
     {

@@ -13,8 +13,7 @@ public abstract partial class RaceGame
     const float SecondsInPuddle = 0.6f;
     const float SecondsOverRamp = 0.6f;
 
-    // Its place in the saved game.
-    const int ChosenRacer = 5;
+    const string ChosenRacer = "Racer";
 
     const float RoomForName = 3.6f;
 
@@ -31,10 +30,6 @@ public abstract partial class RaceGame
         Screen.Spot(420, 550),
     ];
 
-    // Who was called away in the middle of a race goes on with the same one.
-    int? KeptRacer =>
-        Answered > 0 && int.TryParse(SavedGame.getString(ChosenRacer), out var kept) ? kept % look.Racers.Count : null;
-
     Story ChooseRacer()
     {
         if (racer != null)
@@ -45,7 +40,7 @@ public abstract partial class RaceGame
         yield return LetChoose(Wait.Until(() => garage.Chosen != null), Show);
         yield return Wait.Until(() => garage.IsSure);
         PutRacers(garage.Chosen!.Value);
-        SavedGame.SetString($"{chosen}", ChosenRacer);
+        Note(ChosenRacer, $"{chosen}");
         yield return garage.Leave();
         Guide.IsHeldBack = false;
 

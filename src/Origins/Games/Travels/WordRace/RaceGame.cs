@@ -48,8 +48,8 @@ public abstract partial class RaceGame : InGame
         road.Object.Put("Gate", gate).Object.Put("Lamps", new Lamps(road));
         road.Object.Put("Wayside", new Wayside(gate, look.Tree));
         sign = rider.Put("Sign", new Sign(road, SayWord), new Vector2(0, 3));
-        if (KeptRacer is { } kept)
-            PutRacers(kept);
+        if (HasDone(ChosenRacer))
+            PutRacers(int.Parse(Recall(ChosenRacer)));
         else
             garage = Put("Garage", new Garage(look));
     }
@@ -68,7 +68,6 @@ public abstract partial class RaceGame : InGame
             Right();
             yield return Wait.For(Leave(question));
         }
-        Complete();
         yield return Wait.For(CrossLine());
         Finish();
     }

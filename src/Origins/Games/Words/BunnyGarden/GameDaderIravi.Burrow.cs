@@ -169,7 +169,6 @@ public sealed partial class GameDaderIravi
     /// <summary>All lamps burn. One tap, and every bunny that was fed comes hopping.</summary>
     Story LightUp()
     {
-        Report();
         yield return GoDown();
         mrsWarren.Play("pop");
         mrWarren.Play("pop");

@@ -120,9 +120,17 @@ public sealed partial class GameDaderIravi
         thought.ScaleTo(0, 0.25f).Eased(Ease.InBack).Then(thought.Object.Destroy);
     }
 
+    static string SeedsOf(int card) => $"Seeds {card}";
+
     /// <summary>The child decides what will grow.</summary>
-    Story Sow()
+    Story Sow(int card)
     {
+        if (HasDone(SeedsOf(card)))
+        {
+            packet = int.Parse(Recall(SeedsOf(card)));
+            HangOnSign();
+            yield break;
+        }
         SeedPacket? chosen = null;
         var shed = garden.Put("Shed", new SortingGroup { Order = GardenScenery.Board - 5 }, GardenScenery.ShedBelow);
         shed.Object.Put("Paper", new SpriteRenderer(GardenScenery.Shed));
@@ -145,6 +153,7 @@ public sealed partial class GameDaderIravi
 
         grumbling.Stop();
         packet = chosen!.Kind;
+        Note(SeedsOf(card), $"{packet}");
         packets.ForEach(other => other.Role = CueRole.Toy);
         bunny.Play("cheer");
         if (!Guide.IsSpeaking)
@@ -220,6 +229,9 @@ public sealed partial class GameDaderIravi
         var traced = tracing.InitTracing(new(word.Text, letters, word.Audio));
         ComeNear();
         yield return Offer(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
+        Right();
+        if (IsWon)
+            Report();
         if (!tracing.HasGoneOnAlone)
             PraiseChild();
         LookAt(Vector2.Zero, 1);

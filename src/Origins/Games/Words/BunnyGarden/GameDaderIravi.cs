@@ -136,9 +136,8 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         {
             var card = Answered;
             yield return Wait.For(Invite(card));
-            yield return Wait.For(Sow());
+            yield return Wait.For(Sow(card));
             yield return Wait.For(Write(question.Wanted, isNew: card == 0));
-            Right();
             yield return Wait.For(Water(card));
             yield return Wait.For(ComeToLight(day.LostUnder(card)));
             yield return Wait.For(Feast(day.LostUnder(card)));
@@ -146,7 +145,6 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
             yield return Wait.For(HangUp(card));
             yield return Wait.For(ComeUp());
         }
-        Complete();
         yield return Wait.For(LightUp());
         Finish();
     }

@@ -159,11 +159,12 @@ public partial class GameMyReved
             laid[0].ShowPicture(question.Wanted);
             var text = spread.TextOf(question);
             if (spread.Kind == Missing.Nothing)
-                laid[1].ShowSentence(question, text, WordsToLose(text, question.Wanted, 0)[..1], WidestWord);
+                laid[1]
+                    .ShowSentence(question, text, Draw(() => WordsToLose(text, question.Wanted, 0))[..1], WidestWord);
             else
             {
                 var number = spreads.IndexOf(spread) - spreads.FindIndex(each => each.Kind == Missing.Order);
-                var loose = WordsToLose(text, question.Wanted, number);
+                var loose = Draw(() => WordsToLose(text, question.Wanted, number));
                 laid[1].ShowSentence(question, text, loose);
             }
         }

@@ -155,8 +155,7 @@ public partial class GameMyReved
         var card = AnswerTo(leaf);
         open.Remove(leaf);
         answers.Remove(card);
-        Note(leaf.Question!, isRight: Share(leaf.Question!) is not < 1);
-        Right(leaf.Question);
+        Answer(leaf.Question!);
         FallSilent();
         Sounds.correct.Play();
         foreach (IChoice answer in answers)

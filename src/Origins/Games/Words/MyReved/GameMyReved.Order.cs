@@ -57,23 +57,26 @@ public partial class GameMyReved
                         : Wait.Frame
             );
             telling?.Stop();
+            isRight = sentence.Spots.All(spot => spot.IsRight);
+            if (isRight)
+                Answer(question);
+            else
+            {
+                Note(question, isRight: false);
+                Miss();
+            }
             using (InputController.Disabled)
             {
                 yield return Wait.Seconds(0.4f);
                 yield return Wait.For(sentence.Read());
             }
-            isRight = sentence.Spots.All(spot => spot.IsRight);
             if (isRight)
-                continue;
-            Note(question, isRight: false);
-            Miss();
+                break;
             children[1].Wonder();
             foreach (var spot in sentence.Spots.Where(spot => !spot.IsRight))
                 spot.Laid!.Wobble();
             Say(Sounds.wrong_sentence);
         }
-        Note(question, isRight: Share(question) is not < 1);
-        Right(question);
         FallSilent();
         Sounds.correct.Play();
         ear.Object.Destroy();

@@ -6,6 +6,7 @@ namespace Corvanta.Games.Words.MyReved;
 // On the stage: she is woken, fed and shaken.
 public partial class GameMyReved
 {
+    const string Shaken = "Shaken";
     const float BeforeCards = 3.5f;
     const float MouthReach = 2.6f;
     const int SwingsOfShake = 3;
@@ -38,6 +39,8 @@ public partial class GameMyReved
     SpriteRenderer PutNightcapOn() =>
         reved.Pin("cap").Put("Nightcap", new SpriteRenderer(BookParts.Nightcap) { Order = reved.Order + 1 });
 
+    bool HasEaten(Item word) => HasDone($"Eaten {word.Text}");
+
     // Who lets her sleep hears her snore.
     Story WakeUp()
     {
@@ -66,7 +69,7 @@ public partial class GameMyReved
         yield return Wait.Seconds(BeforeCards);
         Sounds.card_appear.Play();
         var cards = new List<Card>();
-        cards.AddRange(Level.Questions.Select(DropCard));
+        cards.AddRange(Level.Questions.Where(question => !HasEaten(question.Wanted)).Select(DropCard));
         yield return Wait.Seconds(1);
         yield return greeting;
         while (cards.Count > 0)
@@ -100,6 +103,7 @@ public partial class GameMyReved
                 if (isEaten)
                 {
                     cards.Remove(each);
+                    Note($"Eaten {each.Means.Text}");
                     StartRoutine(Swallow(each));
                 }
                 else
@@ -160,6 +164,7 @@ public partial class GameMyReved
                 return Hand.Drag(body, body.Next);
             }
         );
+        Note(Shaken);
         body.ComeToRest();
         Particles.Burst(ParticleKind.Confetti, mouth + new Vector2(0, 2.5f));
         yield return reved.Play("surprise");

@@ -32,7 +32,7 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
     StageObject world = null!;
 
     /// <summary>She need not be woken: the words are in her already.</summary>
-    protected virtual bool IsOpenAlready => Answered > 0;
+    protected virtual bool IsOpenAlready => Answered > 0 || HasDone(Shaken);
 
     /// <summary>Nothing is asked any more.</summary>
     protected virtual bool IsReadAlready => false;
@@ -64,7 +64,9 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
         // Miss Reved says herself what there is to do.
         (Guide.IsHeldBack, Hand.Speaks) = (true, false);
         Sounds.music.Play();
-        reved.Play("sleep");
+        reved.Play(HasBegun ? "idle" : "sleep");
+        foreach (var word in Level.Questions.Select(question => question.Wanted).Where(HasEaten))
+            StickOn(word);
         var coming = BringPlaces();
         if (IsOpenAlready)
         {
@@ -74,17 +76,15 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
         yield return Enter();
         if (!IsOpenAlready)
         {
-            yield return Wait.For(WakeUp());
+            if (!HasBegun)
+                yield return Wait.For(WakeUp());
             yield return Wait.For(SwallowWords());
             yield return Wait.For(GetShaken());
             yield return Wait.For(coming);
             yield return Wait.For(FlyOpen());
         }
         if (!IsReadAlready)
-        {
             yield return Wait.For(ReadOn());
-            Report();
-        }
         Complete();
         if (!IsReadAlready)
             yield return Wait.For(TellNonsense());

@@ -66,7 +66,6 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
                 yield return Wait.For(Arrive(house));
             yield return Wait.For(FindPairs(houses[number]));
         }
-        Complete();
         yield return Wait.For(Celebrate());
         Finish();
     }

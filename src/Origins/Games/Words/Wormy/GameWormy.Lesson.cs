@@ -12,6 +12,8 @@ public sealed partial class GameWormy
     // Until the hand has drawn its way.
     const float SecondsToSwipe = 2.2f;
 
+    const string Lesson = "Bat";
+
     readonly Word bat = new("b|a|t");
 
     // Pellix is speaking, and the worm has to listen.
@@ -42,14 +44,16 @@ public sealed partial class GameWormy
             yield return Say(Sounds.NextIsA);
         yield return Wait.For(Fetch(1, Towards(Vector2.UnitY, Sounds.SwipeUp)));
         yield return Wait.For(Fetch(2, Towards(-Vector2.UnitY, Sounds.SwipeDown)));
-        yield return sign.Read();
-        worm.Grow();
-        TakeAlong(word).HopOn(sign.PicturePlace);
         // In most grades it is one word more than they ask.
         if (Due.FirstOrDefault() is { } first && first.Wanted.Text == word.Text)
             Right(first);
-        yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
+        else
+            Note(Lesson);
         UpdateFueStatus();
+        yield return sign.Read();
+        worm.Grow();
+        TakeAlong(word).HopOn(sign.PicturePlace);
+        yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
         Guide.IsHeldBack = isLearning = false;
     }
 

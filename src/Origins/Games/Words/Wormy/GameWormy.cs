@@ -46,12 +46,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         path.Add(Put("Slabs", new SpriteRenderer(Pavement.Slabs) { Colour = Pavement.Light[0] }, Pavement.Corner));
         hole = Put("Hole", new SpriteRenderer(Pavement.Hole) { Order = 1 }, Pavement.Burrow);
         Put("Sign", sign, signAway);
-        worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: Answered);
+        List<Item> known = [.. HasDone(Lesson) ? (Item[])[bat.Item] : [], .. Done.Select(question => question.Wanted)];
+        worm = new(new Actor(WormPuppets.Head) { HasShadow = false }, words: known.Count);
         Put("Worm", worm, Pavement.Burrow).With(new Toy(() => Sounds.Step.Play()));
         worm.Bumped = () => riders.ForEach(rider => rider.FlyUp());
         worm.FellAsleep = TalkInSleep;
-        foreach (var known in Done)
-            TakeAlong(known.Wanted);
+        foreach (var each in known)
+            TakeAlong(each);
         steering = Put("Steering", new Steering(worm) { PulledTo = GoTo, Tapped = NoteTap });
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
@@ -71,7 +72,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             yield return Wait.For(Spell(question.Wanted));
             yield return Wait.For(Celebrate());
         }
-        Complete();
         yield return Wait.For(SkipRope());
         Finish();
     }
@@ -99,6 +99,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Story Spell(Item wanted)
     {
         Show(wanted);
+        for (; HasDone(DeedOf(eaten)); eaten++)
+            sign.Fill(eaten);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Seconds(wanted.Audio.PlayCurriculum());
         yield return Wait.For(LayStones());
@@ -110,9 +112,15 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
                 sign.Point(eaten);
             steering.PointTo(Next.Object);
             yield return Offer(Wait.Until(() => eaten > before), PointOnSign, ShowWay, LightWay);
+            if (IsSpelt)
+                Right();
+            else
+                Note(DeedOf(before));
             yield return Wait.While(() => isBusy);
         }
     }
+
+    string DeedOf(int letter) => $"{word.Text} {letter}";
 
     // Once for each word; then it only snores.
     void TalkInSleep()
@@ -144,7 +152,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         var places = Pavement
             .Places.OrderBy(_ => Chance.Value)
             .OrderBy(place => worm.LiesOn(place) || Vector2.Distance(place, worm.Place) < 2.4f);
-        foreach (var (index, place) in places.Take(word.Text.Length).Index())
+        foreach (var (index, place) in places.Take(word.Text.Length).Index().Skip(eaten))
         {
             Lay(index, place);
             yield return Wait.Seconds(0.12f);
@@ -328,8 +336,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         worm.Stop();
         yield return Wait.Seconds(0.5f);
-        yield return Guide.Finishes();
-        Right();
         yield return Guide.Finishes();
         yield return sign.Read();
         worm.Grow();
