@@ -42,7 +42,11 @@ sealed class Absences(string scene, int seed) : IDisposable
 
     PlayedGame ComeBack(int visit)
     {
-        game.Open(scene);
+        game.Show.Finish(Scenes.Prepare(scene));
+        // It lies behind the map room, where nobody stays in the first grade.
+        if (visit == 1 && scene == "GameRevoVer")
+            OriginDataSystem.DataSystem.OriginsGradeUp(isEarned: false);
+        game.Show.Open(scene);
         var played = Find.First<PlayedGame>()!;
         taught ??= NamesOf(played.Taught);
         if (!NamesOf(played.Taught).SequenceEqual(taught))
