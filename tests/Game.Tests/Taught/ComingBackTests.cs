@@ -55,6 +55,22 @@ public sealed class ComingBackTests
         }
     }
 
+    [Fact]
+    public void What_went_wrong_with_a_question_and_what_the_hand_did_of_it_reaches_the_disk()
+    {
+        Answering open = new()
+        {
+            IsJudged = true,
+            Misses = 2,
+            DoneByChild = 1,
+            DoneByHand = 1,
+        };
+
+        var kept = RecordJson.Read<Notebook>(RecordJson.Write(new Notebook { Open = open }))!;
+
+        Assert.Equal(0.25f, kept.Open!.Share(chances: 4));
+    }
+
     [Theory]
     [InlineData("Crab Bubbles")]
     [InlineData("GameWormy")]

@@ -47,6 +47,7 @@ public sealed partial class GameVodudAdar()
     {
         Hand.Speaks = false;
         BGMusic.Play();
+        TakeUpTicks();
         yield return Enter();
         if (!IsFirstVisit)
             yield return Wait.For(WashOrSing());
@@ -162,7 +163,7 @@ public sealed partial class GameVodudAdar()
         return all.FindAll(number => !HasDone(DeedOf(number)));
     }
 
-    string DeedOf(int number) => $"{AskedNow} {number}";
+    static string DeedOf(int number) => $"{Answered} {number}";
 
     /// <param name="washed">So many germs by the child itself.</param>
     void Tick(int number, int washed)

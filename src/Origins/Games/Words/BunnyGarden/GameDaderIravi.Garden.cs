@@ -127,6 +127,8 @@ public sealed partial class GameDaderIravi
     {
         if (HasDone(SeedsOf(card)))
         {
+            // Nobody has to choose any more.
+            Guide.Note(Moment.First);
             packet = int.Parse(Recall(SeedsOf(card)));
             HangOnSign();
             yield break;
