@@ -78,6 +78,7 @@ public sealed class ComingBackTests
     [InlineData("GameShopping_UK")]
     [InlineData("GameVodudAdar&TheVirus")]
     [InlineData("VedudRedoGame")]
+    [InlineData("GameRevoVer")]
     public void Again_in_the_pause_menu_begins_anew_with_the_same_questions(string scene)
     {
         using var bench = new FrameBench(scene);
