@@ -31,6 +31,20 @@ public sealed class ProgressionTests : ClassicTest
     }
 
     [Fact]
+    public void What_a_child_has_earned_waits_for_it_when_another_one_plays_or_somebody_pulls_the_plug()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Progression.RecordActivity("factoids", "A");
+        LoadChild(index: 1);
+        LoadChild();
+        Progression.RecordActivity("minigames", "A");
+        MoveToDevice("first");
+
+        Assert.Equal("4/6", Play());
+    }
+
+    [Fact]
     public void Order_is_kept_when_the_story_has_not_begun_or_nobody_is_loaded()
     {
         Assert.Throws<ProgressionSystemNotLoadedException>(() => Progression.CurrentLevel);

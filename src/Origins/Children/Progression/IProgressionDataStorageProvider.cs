@@ -6,6 +6,9 @@ public interface IProgressionDataStorageProvider
     /// <summary>How often each activity was finished since the level before.</summary>
     IReadOnlyDictionary<(string Classification, string Key), int> CurrentLevelActivities { get; }
 
+    /// <summary>What was finished since the last check, and has earned nothing yet.</summary>
+    IReadOnlyList<(string Classification, string Key)> PendingActivities { get; }
+
     /// <summary>The points of all finished levels.</summary>
     int TotalConvertedPoints { get; }
 
@@ -17,6 +20,11 @@ public interface IProgressionDataStorageProvider
     void LevelUp();
 
     void RecordActivity(string classification, string key);
+
+    /// <summary>It counts at the next check.</summary>
+    void AddPendingActivity(string classification, string key);
+
+    void ClearPendingActivities();
 
     void ClearCurrentLevelActivities();
 

@@ -9,7 +9,6 @@ sealed class ProgressionSystemImpl
     readonly IProgressionDataStorageProvider storage;
     readonly Dictionary<string, PointDistribution> rules;
     readonly Dictionary<int, Level> levels;
-    readonly List<(string Classification, string Key)> pending = [];
 
     /// <exception cref="ArgumentException">Two rules are for one kind of activity, or two levels have one number.</exception>
     public ProgressionSystemImpl(IProgressionDataStorageProvider provider, ProgressionSchema schema)
@@ -51,21 +50,23 @@ sealed class ProgressionSystemImpl
         DemandStart();
         if (!rules.ContainsKey(classification))
             throw new KeyNotFoundException($"Nothing tells what \"{classification}\" are worth.");
-        pending.Add((classification, key));
+        // The child may go before anybody checks.
+        storage.AddPendingActivity(classification, key);
+        storage.SaveChanges();
     }
 
     public EventResponse EventCheck()
     {
         DemandStart();
         if (HasFinishedAllLevels)
-            pending.Clear();
-        if (pending.Count == 0)
+            storage.ClearPendingActivities();
+        if (storage.PendingActivities is not [_, ..] pending)
             return EventResponse.EmptyResponse;
         var (level, next) = (CurrentLevel, levels[CurrentLevel + 1]);
         var before = CurrentPoints;
         foreach (var (classification, key) in pending)
             storage.RecordActivity(classification, key);
-        pending.Clear();
+        storage.ClearPendingActivities();
         var info = new PointCollectionInfo(RequirementOf(next), before, CurrentPoints);
         if (info is { HasCollectedPoints: true, HasCompletedPointRequirement: true })
         {
@@ -83,7 +84,6 @@ sealed class ProgressionSystemImpl
         DemandStart();
         storage.FreshStart();
         storage.SaveChanges();
-        pending.Clear();
     }
 
     public void SetStarted()

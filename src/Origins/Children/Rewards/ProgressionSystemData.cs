@@ -14,6 +14,9 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
 
     public List<ActivityLog> _activityLogs = [];
 
+    /// <summary>They count from the next check on.</summary>
+    public List<ActivityLog> _pendingLogs = [];
+
     /// <summary>The server has not heard of the level.</summary>
     public bool _isServerDataDirty;
 
@@ -26,6 +29,9 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
 
     public IReadOnlyDictionary<(string Classification, string Key), int> CurrentLevelActivities =>
         _activityLogs.ToDictionary(log => log.DictionaryKey, log => log.Count);
+
+    public IReadOnlyList<(string Classification, string Key)> PendingActivities =>
+        [.. _pendingLogs.Select(log => log.DictionaryKey)];
 
     public int TotalConvertedPoints => _totalConvertedPoints;
 
@@ -43,7 +49,7 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
         else if (!_isServerDataDirty || (level > _level && !_isBegunAnew))
         {
             if (level < _level)
-                _activityLogs.Clear();
+                ForgetActivities();
             (_level, _isServerDataDirty) = (level, false);
         }
         else
@@ -65,7 +71,7 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
     {
         SetLevel(NotStarted);
         _isBegunAnew = true;
-        _activityLogs.Clear();
+        ForgetActivities();
     }
 
     public void RecordActivity(string classification, string key)
@@ -75,6 +81,10 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
         else
             _activityLogs.Add(new(classification, key));
     }
+
+    public void AddPendingActivity(string classification, string key) => _pendingLogs.Add(new(classification, key));
+
+    public void ClearPendingActivities() => _pendingLogs.Clear();
 
     public void ClearCurrentLevelActivities() => _activityLogs.Clear();
 
@@ -93,6 +103,12 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
         Log.Info($"Raw Level: {_level}");
         Log.Info($"Is Started: {IsStarted}");
         Log.Info("*** End Log: ProgressionSystemData");
+    }
+
+    void ForgetActivities()
+    {
+        _activityLogs.Clear();
+        _pendingLogs.Clear();
     }
 
     void SetLevel(int level)
