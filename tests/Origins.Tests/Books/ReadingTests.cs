@@ -9,6 +9,8 @@ public sealed class ReadingTests : IDisposable
 
     static PageTurner Book => Find.First<PageTurner>()!;
 
+    static int LastPage => Bookshelf.Find(StoryBookDummyLoading.LastRead)!.Pages.Count;
+
     public void Dispose() => game.Dispose();
 
     public static TheoryData<string> AllBooks => [.. Bookshelf.Books.Select(book => book.Folder)];
@@ -119,7 +121,6 @@ public sealed class ReadingTests : IDisposable
     public void A_book_opens_where_the_child_left_it_and_at_its_cover_once_it_was_read()
     {
         OpenBook();
-        TurnTo(1);
         TurnTo(2);
 
         OpenBook();
@@ -127,17 +128,57 @@ public sealed class ReadingTests : IDisposable
         Assert.True(Find.First<InGameStoryBook>()!.readittome);
         var listed = BookTable.Read("").Single(book => book.Folder == StoryBookDummyLoading.LastRead);
         while (!listed.IsRead)
-            TurnTo(Book.Card + 1);
+            Turn(1);
 
         OpenBook();
         Assert.Equal(0, Book.Card);
+    }
 
-        void TurnTo(int card)
-        {
-            game.Show.PlayUntil(() => Book.CanTurn(1));
-            Book.Turn(1);
-            game.Show.PlayUntil(() => Book.Card == card);
-        }
+    [Theory]
+    [InlineData("listen")]
+    [InlineData("look")]
+    public void A_book_that_was_read_to_its_last_page_opens_at_its_cover(string choice)
+    {
+        OpenBook();
+        Find.First<InGameStoryBook>()!
+            .Object.AllInChildren<Button>()
+            .Find(button => button.Object.Name == choice)!
+            .Clicked.Run(null);
+        game.Show.PlayUntil(() => Book is { Card: 1, IsTurning: false });
+        TurnTo(LastPage);
+        game.Show.Play(12);
+
+        OpenBook();
+        game.Show.Play(2);
+
+        Assert.Equal(0, Book.Card);
+    }
+
+    [Fact]
+    public void What_a_child_draws_on_the_sheet_is_there_when_it_comes_back()
+    {
+        OpenBook();
+        TurnTo(LastPage + 1);
+        var finger = new Finger(game.Show);
+        finger.Tap(Find.First<Activity>()!);
+        game.Show.Play(1);
+        finger.Drag(At(800, 500), At(1100, 700));
+        game.Show.Play(0.1f);
+        var drawn = Lines();
+        Assert.Single(drawn);
+
+        game.Restart();
+        OpenBook();
+        TurnTo(LastPage + 1);
+
+        Assert.Equal(drawn, Lines());
+
+        static List<string> Lines() =>
+            [
+                .. Find.First<Activity>()!
+                    .Object.AllInChildren<PaperLine>()
+                    .Select(line => $"{line.Colour} {string.Join(' ', line.Points)}"),
+            ];
     }
 
     [Fact]
@@ -152,14 +193,20 @@ public sealed class ReadingTests : IDisposable
         Corvanta.ProgressionSystem.ProgressionSystem.EventCheck();
 
         Assert.Equal(1, Corvanta.ProgressionSystem.ProgressionSystem.CurrentPoints);
+    }
 
-        void Turn(int way)
-        {
-            game.Show.PlayUntil(() => Book.CanTurn(way) && !Book.IsTurning);
-            Book.Turn(way);
-            game.Show.PlayUntil(() => !Book.IsTurning);
-            game.Show.Play(0.5f);
-        }
+    void TurnTo(int card)
+    {
+        while (Book.Card < card)
+            Turn(1);
+    }
+
+    void Turn(int way)
+    {
+        game.Show.PlayUntil(() => Book.CanTurn(way) && !Book.IsTurning);
+        Book.Turn(way);
+        game.Show.PlayUntil(() => !Book.IsTurning);
+        game.Show.Play(0.5f);
     }
 
     void OpenBook()

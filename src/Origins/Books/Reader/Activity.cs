@@ -4,8 +4,8 @@ using Corvanta.ServerSystem;
 namespace Corvanta.Zadarid.StoryBooks;
 
 /// <summary>
-/// The sheet behind the last page. A tap picks it up, and then every finger draws on it. The same sheet goes to the
-/// parent by letter, to be printed.
+/// The sheet behind the last page. A tap picks it up, and then every finger draws on it. What the child has drawn stays
+/// there. An empty one goes to the parent by letter, to be printed.
 /// </summary>
 public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects) : Component, IPressed
 {
@@ -18,7 +18,8 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Reader");
 
     readonly SortingGroup drawing = new() { Clip = sheet.Bounds, Order = 1 };
-    readonly Stack<StageObject> lines = [];
+    readonly Stack<PaperLine> lines = [];
+    readonly string file = DataSystemUtility.PathOf($"{book.Folder}Drawing");
     readonly List<StageObject> pencils = [];
     readonly Cue call = Cue.Hint();
     Canvas canvas = null!;
@@ -39,12 +40,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         if (!IsOpen)
             Open();
         else if (pointer.Touch is { } touch)
-        {
-            var line = new PaperLine(LineWidth) { Colour = ReaderScenery.PencilColours[pencil], Lift = 0 };
-            drawing.Object.Put("Line", line).Follow(touch);
-            lines.Push(line.Object);
-            undo.Object.IsOn = true;
-        }
+            StartRoutine(Draw(touch));
     }
 
     protected override void OnCreated()
@@ -63,7 +59,9 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         check.TakesEscape = true;
         undo = canvas.PutRoundButton(ReaderScenery.Undo, Canvas.Spot(1760, 820), Colour.Plum, CueRole.Toy);
         undo.Clicked.Add(TakeBack);
-        undo.Object.IsOn = false;
+        foreach (var kept in Shelf.Current.Take<SheetDrawing>(file).Lines)
+            Array.ForEach(kept.Points, PutLine(kept.Colour).Add);
+        undo.Object.IsOn = lines.Count > 0;
         check.Object.Add(call).Enabled = false;
         canvas.Object.IsOn = false;
     }
@@ -134,11 +132,35 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
             .Forget();
     }
 
+    Story Draw(Touch touch)
+    {
+        yield return PutLine(ReaderScenery.PencilColours[pencil]).Follow(touch);
+        Save();
+    }
+
+    PaperLine PutLine(Rgba colour)
+    {
+        var line = new PaperLine(LineWidth) { Colour = colour, Lift = 0 };
+        drawing.Object.Put("Line", line);
+        lines.Push(line);
+        undo.Object.IsOn = true;
+        return line;
+    }
+
     void TakeBack()
     {
         if (lines.TryPop(out var last))
-            last.Destroy();
+            last.Object.Destroy();
         undo.Object.IsOn = lines.Count > 0;
+        Save();
+    }
+
+    void Save()
+    {
+        var all = lines
+            .Reverse()
+            .Select(line => new SheetDrawing.Line { Colour = line.Colour.ToHtml(), Points = [.. line.Points] });
+        Shelf.Current.Put(file, new SheetDrawing { Lines = [.. all] });
     }
 
     void Close()

@@ -68,12 +68,10 @@ public sealed partial class InGameStoryBook
     {
         yield return Wait.Seconds(PauseBeforeReading);
         if (readittome)
-        {
             yield return voice.Play(story.Narrations[pageCounter].Clip);
-            // Many go home without looking behind the last page.
-            if (pageCounter == story.Pages.Count)
-                story.Listed.Bookmark = 0;
-        }
+        // Many go home without looking behind the last page.
+        if (pageCounter == story.Pages.Count)
+            story.Listed.Bookmark = 0;
         yield return Wait.For(Beckon(right, readittome ? SecondsToLookOn : SecondsToReadAPage));
     }
 
