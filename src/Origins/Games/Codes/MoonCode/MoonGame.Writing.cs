@@ -44,10 +44,10 @@ public sealed partial class MoonGame
     // Who was called away between two digits finds the first ones in their windows.
     void TakeUp(LaunchCode code)
     {
-        foreach (var (_, slot) in display.Slots.Index().TakeWhile(each => HasDone(DeedOf(code, each.Index))))
+        foreach (var (place, slot) in display.Slots.Index().TakeWhile(each => HasDone(DeedOf(code, each.Index))))
         {
-            slot.Accept(slot.Digit.Text);
-            written[code.Number].Add(WritingModel.Of(slot.Digit.Text));
+            slot.Accept(Recall(DeedOf(code, place)));
+            written[code.Number].Add(WritingModel.Of(slot.AcceptedGesture));
         }
     }
 
@@ -113,10 +113,10 @@ public sealed partial class MoonGame
     Story Accept(LaunchCode code, DisplaySlot slot)
     {
         if (slip == null)
-        {
             Hit();
-            Note(DeedOf(code, written[code.Number].Count));
-        }
+        Note(DeedOf(code, written[code.Number].Count), slip ?? slot.Digit.Text);
+        if (slip == null && display.Slots.All(other => other == slot || other.IsRight))
+            Right();
         Sounds.SFX_Lock_Robot.Play();
         written[code.Number].Add(slate.Strokes);
         slate.Glow();

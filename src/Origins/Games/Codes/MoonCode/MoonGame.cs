@@ -77,7 +77,6 @@ public sealed partial class MoonGame()
             yield return Wait.For(Write(code));
             while (!IsCodeRight)
                 yield return Wait.For(CompareAndWriteAgain(code));
-            Right();
             yield return Wait.For(Launch(code));
         }
         yield return Wait.For(ShowStars());

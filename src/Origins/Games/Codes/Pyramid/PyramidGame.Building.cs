@@ -9,10 +9,6 @@ public sealed partial class PyramidGame
 
     const int ErasuresBeforeModel = 2;
 
-    // In the saved game: a row that is not full yet, and the places for which the child has carved a number.
-    const int RowBegun = 5;
-
-    List<string> filled = [];
     Block? missing;
     Block? foreseen;
     int taps;
@@ -26,22 +22,21 @@ public sealed partial class PyramidGame
         Guide.Note(Moment.Right);
         var width = Sphinx.Widths[row.Number - 1] / 120 / row.Blocks.Count;
         blocks.Clear();
-        filled = [.. SavedGame.getString(RowBegun).Split('/')];
-        if (filled[0] != row.Wanted.Text)
-            filled = [row.Wanted.Text];
         foreach (var (i, data) in row.Blocks.Index())
         {
             var place = new Vector2((i - (row.Blocks.Count - 1) / 2f) * width, (row.Number - 1) * RowHeight);
             var block = wall.Put("Block", new Block(data, width), place + above);
             block.Asked += AskForNumber;
             blocks.Add(block);
-            if (filled.Contains($"{i}"))
+            if (HasDone(DeedOf(block)))
                 block.SetComplete();
             block.Object.MoveYTo(place.Y, 0.45f, local: true).Eased(Ease.InQuad).Then(() => Sounds.BlockLockIn.Play());
             yield return Wait.Seconds(0.16f);
         }
         yield return Wait.Seconds(0.5f);
     }
+
+    string DeedOf(Block block) => $"{NameOf(AskedNow!)}, {block.Curriculum.Item.Text}";
 
     // Along the row, up to the first gap; or from there on, if the row begins with it.
     Story Count()
@@ -80,9 +75,9 @@ public sealed partial class PyramidGame
     Story SlotIn(Block block)
     {
         Hit();
-        filled.Add($"{blocks.IndexOf(block)}");
-        var isFull = blocks.TrueForAll(other => other == block || other.IsComplete);
-        SavedGame.SetString(isFull ? "" : string.Join('/', filled), RowBegun);
+        Note(DeedOf(block));
+        if (blocks.TrueForAll(other => other == block || other.IsComplete))
+            Right();
         Sounds.CarvedCorrect.Play();
         stone.Carving.Glow();
         cat.Play("cheer");

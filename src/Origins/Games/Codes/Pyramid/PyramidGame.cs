@@ -70,7 +70,6 @@ public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new Audio
             yield return Wait.For(Count());
             while (blocks.Find(block => !block.IsComplete) is { } gap)
                 yield return Wait.For(Carve(gap));
-            Right();
             yield return Wait.For(FinishRow(row.Number - 1));
         }
         yield return Wait.For(WakeSphinx());

@@ -16,6 +16,7 @@ public sealed partial class TidyIsland
     Zovo zovo = null!;
     CodeDisplay display = null!;
     Dictionary<string, StageObject> funnels = [];
+    ZovoTask task = null!;
 
     bool IsAtZovos => view.Object.Position.X > 0;
 
@@ -50,8 +51,8 @@ public sealed partial class TidyIsland
             yield return Wait.For(VisitZovo());
         // From now on she reminds the child of blocks, not of bins.
         Guide.Note(Moment.Paint);
-        var task = ZovoTask.Of(question);
-        funnels = task.Code.Contains(ZovoTask.Into) ? PutFunnels(task) : [];
+        task = ZovoTask.Of(question);
+        funnels = task.Code.Contains(ZovoTask.Into) ? PutFunnels() : [];
         yield return Wait.For(BringToZovo(question));
         display = Put("Display", new CodeDisplay(task, block => speech.SayAside(WordOf(block.Code))));
         Guide.IsHeldBack = false;
@@ -62,27 +63,30 @@ public sealed partial class TidyIsland
         var pulls = zovo.Pulls;
         while (true)
         {
-            yield return Wait.For(LayBlocks(task, pulls, question));
+            yield return Wait.For(LayBlocks(pulls, question));
             prank?.Stop();
             var verdict = task.Judge(display.Program);
             speech.Hush();
-            using (InputController.Disabled)
-                yield return Wait.For(Run(task, verdict, funnels));
             if (verdict == Verdict.Done)
                 break;
             Miss(isTold: false);
+            using (InputController.Disabled)
+                yield return Wait.For(Run(verdict));
             // Whoever lays a block meanwhile has understood him, and whoever pulls the lever is heard after him.
             (pulls, var changes) = (zovo.Pulls, display.Changes);
             var hasGoneOn = Wait.Until(() => display.Changes != changes);
-            yield return Wait.Any(hasGoneOn, StartRoutine(Advise(task, verdict, hasGoneOn)));
+            yield return Wait.Any(hasGoneOn, StartRoutine(Advise(verdict, hasGoneOn)));
         }
         Hit();
-        speech.Begins -= ShowWord;
-        display.Leave();
     }
 
+    // With the lever it was answered. Now he does it.
     Story Recycle(IslandQuestion question)
     {
+        using (InputController.Disabled)
+            yield return Wait.For(Run(Verdict.Done));
+        speech.Begins -= ShowWord;
+        display.Leave();
         if (question is CountingQuestion counting)
             zovo.ShowFinalText(counting.Amount);
         yield return Wait.For(GiveGift(question));
@@ -91,7 +95,7 @@ public sealed partial class TidyIsland
         loads.Clear();
     }
 
-    Dictionary<string, StageObject> PutFunnels(ZovoTask task)
+    Dictionary<string, StageObject> PutFunnels()
     {
         zovo.Make("funnel_in");
         var colours = GameUtils.ShuffleList(
@@ -148,7 +152,7 @@ public sealed partial class TidyIsland
     }
 
     // Until the lever is pulled. That can be done at any time: he shows what a program does that is not complete.
-    Story LayBlocks(ZovoTask task, int pulls, IslandQuestion question)
+    Story LayBlocks(int pulls, IslandQuestion question)
     {
         var showings = 0;
         while (zovo.Pulls == pulls)

@@ -21,8 +21,6 @@ public sealed partial class TidyIsland
         if (loads.Count == 0)
             yield return Wait.For(BringAll(question));
         yield return Wait.For(question.IsFussy ? CountKind(question) : GiveNumber(question));
-        Sounds.TickFits.Play();
-        board.GoUp();
     }
 
     // "This bin wants four." Whether they are four, the child says by the check mark.
@@ -124,7 +122,6 @@ public sealed partial class TidyIsland
         Hand.Hide();
         counting?.Stop();
         answer.Shine();
-        yield return speech.Say($"{question.Amount}");
     }
 
     void Choose(NumberPlate plate)
@@ -202,6 +199,10 @@ public sealed partial class TidyIsland
     Story Digest(CountingQuestion question)
     {
         var (bin, size) = (bins[0], bins[0].Object.LocalScale.Y);
+        if (question.IsFussy)
+            yield return speech.Say($"{question.Amount}");
+        Sounds.TickFits.Play();
+        board.GoUp();
         yield return Wait.For(bin.Swallow());
         yield return Guide.Finishes();
         for (var number = 1; number <= question.Amount; number++)

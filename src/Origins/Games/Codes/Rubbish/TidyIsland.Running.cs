@@ -10,7 +10,7 @@ public sealed partial class TidyIsland
     int incompleteCount;
     int badCount;
 
-    Story Run(ZovoTask task, Verdict verdict, Dictionary<string, StageObject> funnels)
+    Story Run(Verdict verdict)
     {
         yield return zovo.PullDown();
         yield return speech.Say("reading_code_now");
@@ -98,7 +98,7 @@ public sealed partial class TidyIsland
     }
 
     // First what Zovo has noticed, then where to look, and then which block it is.
-    Story Advise(ZovoTask task, Verdict verdict, Beat hasGoneOn)
+    Story Advise(Verdict verdict, Beat hasGoneOn)
     {
         var missing = task.Missing(display.Program);
         var isOnceOnly = missing == ZovoTask.Loop && display.Rows.Any(DoesSomething);

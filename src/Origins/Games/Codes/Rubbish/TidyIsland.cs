@@ -12,9 +12,6 @@ namespace Corvanta.Games.Codes.Rubbish;
 [Scene("DiviDeduruduv")]
 public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<Sounds>(), table: null)
 {
-    // In the saved game: the grade, and how many of its questions were right at once.
-    const int FirstTries = 5;
-
     const int MostTilt = 20;
 
     // Half of a sock looks out from behind the last heap.
@@ -185,22 +182,16 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     void Report(IslandQuestion question)
     {
         var grade = DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade;
-        var before = SavedGame.getString(FirstTries).Split(' ');
         var isRight = Share(question) == 1;
-        var right = isRight ? 1 : 0;
-        if (
-            question != questions![0]
-            && before is [var level, var sum]
-            && level == $"{grade}"
-            && int.TryParse(sum, out var known)
-        )
-            right += known;
-        SavedGame.SetString($"{grade} {right}", FirstTries);
+        if (isRight)
+            Note(AtOnce(question));
         var key = $"P1_{OpenedAs}_L{grade}_{question.Competency}";
         if (grade == 1)
             JsonParser.SaveCustomPedagogyFields($"{key}_Q{question.Number}", isRight ? 1 : 0);
         if (question == questions![^1])
-            JsonParser.SaveCustomPedagogyFields($"{key}_Score", right);
+            JsonParser.SaveCustomPedagogyFields($"{key}_Score", questions.Count(each => HasDone(AtOnce(each))));
+
+        static string AtOnce(IslandQuestion question) => $"{question.Id} at once";
     }
 
     Story Rejoice(IslandQuestion question)

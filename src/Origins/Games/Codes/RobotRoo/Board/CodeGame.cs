@@ -16,9 +16,6 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     const int StraysBeforeHand = 7;
     const int RepeatsBeforeHand = 2;
 
-    // Their place in the saved game.
-    const int LaidBlocks = 5;
-
     static readonly AudioDB<PellixLines> pellixLines = new(table: "RobotRooPellix.AudioClips");
 
     IReadOnlyList<CodeQuestion>? codes;
@@ -46,13 +43,12 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 GetToKnow((value, number));
             };
             // Whoever is called away finds the code as far as it had got.
-            if (KeptCode is [var code, var blocks] && code == NameOf(value.Code))
-                value.Kept = blocks;
-            value.Changed = KeepCode;
+            value.Kept = Recall(value.Name);
+            value.Changed = NoteCode;
         }
     } = null!;
 
-    /// <summary>The child was called away from this very code: it has seen it, and may go on at once.</summary>
+    /// <summary>The child was called away from this very code: it has begun to lay it, and may go on at once.</summary>
     protected bool IsKnown { get; private set; }
 
     /// <summary>Without one, a full row starts by itself.</summary>
@@ -87,14 +83,12 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         yield return Enter();
         foreach (var question in Questions.Cast<CodeQuestion>())
         {
-            IsKnown = KeptCode[0] == NameOf(question.Code);
+            IsKnown = HasDone(question.Id);
             yield return Wait.For(Present(question));
             UpdateFueStatus();
-            KeepCode();
             if (IsKnown && !Row.IsReady)
                 ShowAgain(Guide.Say(Moment.Task));
             yield return solving = StartRoutine(Solve());
-            Right();
             yield return Wait.For(Rejoice(question));
         }
         yield return Wait.For(Celebrate());
@@ -240,18 +234,18 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         Guide.LetsWatch = false;
     }
 
-    // The last code that was on the board, and what the child has laid of it.
-    string[] KeptCode => SavedGame.getString(LaidBlocks).Split('|');
-
-    void KeepCode() => SavedGame.SetString($"{NameOf(Row.Code)}|{Row.Kept}", LaidBlocks);
-
-    static string NameOf(IEnumerable<int> code) => string.Join(' ', code);
+    void NoteCode() => Note(Row.Name, Row.Kept);
 
     Story Solve()
     {
         while (true)
         {
             yield return Wait.For(Lay());
+            // Whoever leaves during the performance has laid it all the same.
+            if (Row.IsSolved)
+                Right();
+            else
+                Miss(isTold: false);
             FallSilent();
             using (InputController.Disabled)
             {
@@ -260,12 +254,11 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 if (Row.IsSolved)
                 {
                     Row.Close();
-                    SavedGame.SetString("", LaidBlocks);
                     yield break;
                 }
-                Miss();
+                NoteCode();
+                Guide.Say(Moment.Miss);
                 yield return Wait.For(Reopen());
-                KeepCode();
             }
             Row.PointsOut = Misses >= MissesBeforePointing;
             ShowAgain(Guide.Finishes());

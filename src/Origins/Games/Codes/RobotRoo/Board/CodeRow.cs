@@ -28,6 +28,9 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     public IReadOnlyList<int> Code => question.Code;
 
+    /// <summary>Of its question.</summary>
+    public string Name => question.Id;
+
     protected int Offered => question.Blocks.Count;
 
     // Tapped, it waits for the place that is tapped next.
