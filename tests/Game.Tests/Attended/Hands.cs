@@ -79,9 +79,10 @@ sealed class Hands(PlayedGame game)
             Attendance.Complain($"\"{string.Join(' ', texts)}\" is taken for \"{question}\".");
     }
 
-    // Some of it may have been there before.
+    // Some of it may have been there before. What was asked without a word cannot be read.
     static bool Reads(List<string> texts, Question question) =>
-        texts.TrueForAll(text => IsSame(text, question.Wanted.Text))
+        question is { Wanted.Text: "", Parts: [] }
+        || texts.TrueForAll(text => IsSame(text, question.Wanted.Text))
         || IsPart(texts, question.Parts.Select(part => part.Text))
         || IsPart(
             texts.SelectMany(text => text).Select(letter => $"{letter}").ToList(),
