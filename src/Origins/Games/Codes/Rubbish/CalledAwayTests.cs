@@ -55,6 +55,21 @@ public sealed class CalledAwayTests
         Assert.Equal((true, 4), (InGame.IsWon, InGame.Answered));
     }
 
+    [Fact]
+    public void Who_comes_back_finds_the_blocks_that_it_has_laid_for_Zovo()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 4);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<CodeDisplay>()?.LaidDown.Any() == true);
+        game.Show.Step();
+        var laid = Find.First<CodeDisplay>()!.Program;
+
+        game.Show.Open(Island);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+
+        Assert.Equal(laid, Find.First<CodeDisplay>()!.Program);
+    }
+
     static (List<string> Lying, int Held) Now()
     {
         var held = Find.All<TalkingBin>().SelectMany(bin => bin.Held).ToList();

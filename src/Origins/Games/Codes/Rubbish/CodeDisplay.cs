@@ -21,6 +21,22 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
     /// <summary>Socket by socket.</summary>
     public IReadOnlyList<string?> Program => [.. program.Select(block => block?.Code)];
 
+    /// <summary>The same as it is kept, and laid again at the next visit.</summary>
+    public string Laid
+    {
+        get => string.Join(',', Program);
+        set
+        {
+            foreach (var (socket, code) in value.Split(',').Index())
+                if (IsOpen(socket) && blocks.Find(block => block.Code == code && !program.Contains(block)) is { } block)
+                {
+                    program[socket] = block;
+                    block.Settle(PlaceOf(socket));
+                }
+            ShowRoles();
+        }
+    }
+
     /// <summary>Row by row, with the gaps.</summary>
     public IEnumerable<CodeBlock?[]> Rows => program.Chunk(task.Columns);
 

@@ -51,10 +51,11 @@ public sealed partial class TidyIsland
             yield return Wait.For(VisitZovo());
         // From now on she reminds the child of blocks, not of bins.
         Guide.Note(Moment.Paint);
-        task = ZovoTask.Of(question);
+        task = Draw(() => ZovoTask.Of(question));
         funnels = task.Code.Contains(ZovoTask.Into) ? PutFunnels() : [];
         yield return Wait.For(BringToZovo(question));
         display = Put("Display", new CodeDisplay(task, block => speech.SayAside(WordOf(block.Code))));
+        display.Laid = Recall(Programming(question));
         Guide.IsHeldBack = false;
         speech.Begins += ShowWord;
         speech.Say(WishOf(question));
@@ -176,12 +177,16 @@ public sealed partial class TidyIsland
                     WhenBack(() => ShowLever(isFirst: showings++ == 0))
                 );
             Hand.Hide();
+            if (display.Changes != seen)
+                Note(Programming(question), display.Laid);
             if (display.Changes != seen && task.Judge(display.Program) == Verdict.Incomplete && Chance.Range(0, 8) == 2)
                 speech.SayAside("we_are_missing_some_code_what_more_could_we_add");
         }
         zovo.Lever.Role = CueRole.Toy;
         Guide.IsHeldBack = true;
     }
+
+    static string Programming(IslandQuestion question) => $"{question.Id} program";
 
     Beat RemindOfLever()
     {
