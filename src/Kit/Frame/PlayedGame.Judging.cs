@@ -10,6 +10,7 @@ public abstract partial class PlayedGame
     Answering? begun;
     StandardCurriculumData? sought;
     IReadOnlyList<IChoice> offered = [];
+    int mostOffered;
     bool isFound;
     int pressOfMiss = -1;
     double missedAt;
@@ -22,6 +23,9 @@ public abstract partial class PlayedGame
 
     /// <summary>For tests: that thing.</summary>
     internal StandardCurriculumData? Sought => sought;
+
+    /// <summary>For tests: as it would be written down now.</summary>
+    internal float? ShareNow => asked == null ? null : Share(asked);
 
     /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
     internal int Errors { get; private set; }
@@ -89,7 +93,7 @@ public abstract partial class PlayedGame
         var name = NameOf(question);
         if (begun != null || answering.Of != name)
             begun = new() { Of = name };
-        (asked, answering.Since) = (question, Clock.Time);
+        (asked, answering.Since, mostOffered) = (question, Clock.Time, 0);
         OnAsked(question);
     }
 
@@ -207,8 +211,11 @@ public abstract partial class PlayedGame
         SaveDeeds();
     }
 
-    /// <summary>With so many misses nothing of a question was known: usually as many as there are answers.</summary>
-    protected virtual int Chances(Question question) => question.Others.Count + 1;
+    /// <summary>
+    /// With so many misses nothing of a question was known: as many as <see cref="Ask(StandardCurriculumData, IEnumerable{IChoice}, Func{Beat}[])"/>
+    /// had to choose from. A game that judges in a way of its own may know better.
+    /// </summary>
+    protected virtual int Chances(Question question) => mostOffered > 0 ? mostOffered : question.Others.Count + 1;
 
     /// <summary>How well it was answered, from 0 to 1, or none where nothing can be wrong.</summary>
     protected virtual float? Share(Question question) => answering.Share(Chances(question));
@@ -237,6 +244,7 @@ public abstract partial class PlayedGame
     Beat Seek(StandardCurriculumData wanted, IEnumerable<IChoice> among)
     {
         (sought, offered, isFound) = (wanted, [.. among], false);
+        mostOffered = Math.Max(mostOffered, offered.Count);
         foreach (var choice in offered)
             if (choice is Touchable thing)
                 thing.Role = Means(choice, wanted) ? CueRole.Wanted : CueRole.Wrong;

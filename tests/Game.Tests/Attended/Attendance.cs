@@ -59,6 +59,7 @@ sealed class Attendance
             new Hands(played).Look,
             new Counting(played).Look,
             new Pictures(played).Look,
+            new Fairness(played).Look,
         ];
         glances = [new Faces(played).Look, new Terms(played).Look, new Pens(played).Look];
     }

@@ -77,9 +77,6 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         }
     }
 
-    // Each thing that is gone leaves one wrong answer less.
-    protected override int Chances(Question question) => Left.Count();
-
     protected override Story Play()
     {
         Ring(Sounds.BGM);
