@@ -1,4 +1,5 @@
 using System.Reflection;
+using Corvanta.Vadavizeza;
 
 namespace Corvanta.Show;
 
@@ -35,7 +36,8 @@ static class SpriteSheet
         Theatre
             .Current.Options.Repertoire.Names.SelectMany(NeedsOf)
             .SelectMany(need => need.WithContents)
-            .OfType<Sheet>();
+            .OfType<Sheet>()
+            .Concat(BuiltIn.All<GameIcon>(GameIcon.Folder).Select(icon => icon.Value.Sheet));
 
     // A few scenes can say what they need only after a login.
     static IReadOnlyList<Asset> NeedsOf(string scene)

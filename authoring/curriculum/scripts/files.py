@@ -16,16 +16,33 @@ class Mistake(Exception):
 
 def lines(name):
     """The lines of a hand-kept file, as in "teaching/words", without comments and blank lines."""
-    text = (HERE / f"{name}.txt").read_text(encoding="utf8")
+    return lines_of((HERE / f"{name}.txt").read_text(encoding="utf8"))
+
+
+def lines_of(text):
     return [line for line in text.splitlines() if line.strip() and not line.startswith("#")]
 
 
 def table(name):
     """The rows of a hand-kept table, each by its headings. Cells that are left away at the end are empty."""
-    headings, *rows = [line.split("|") for line in lines(name)]
+    return by_heading(f"{name}.txt", lines(name))
+
+
+def table_with_games(name):
+    """The same, and what games say of themselves: in their curriculum.txt, below the same headings."""
+    found = table(name)
+    for path in sorted((PROJECT / "src/Games").glob("*/*/curriculum.txt")):
+        for part in map(lines_of, path.read_text(encoding="utf8").split("\n\n")):
+            if part[:1] == lines(name)[:1]:
+                found += by_heading(path.relative_to(PROJECT), part)
+    return found
+
+
+def by_heading(file, lines):
+    headings, *rows = [line.split("|") for line in lines]
     for row in rows:
         if len(row) > len(headings):
-            raise Mistake(f"{name}.txt has too many cells in: {'|'.join(row)}")
+            raise Mistake(f"{file} has too many cells in: {'|'.join(row)}")
     return [dict.fromkeys(headings, "") | dict(zip(headings, row)) for row in rows]
 
 

@@ -28,7 +28,7 @@ TRACING_DIFFICULTY = dict(A="Xtra", B="Xtra", C="Easy", D="Medium", E="Hard", F=
 SCENES_HEADING = """\
 # Game scenes
 
-Written by `make` from `teaching/games.txt` and `teaching/plays.txt`.
+Written by `make` from `teaching/games.txt`, `teaching/plays.txt`, and the `curriculum.txt` of each game that has one.
 
 A scene's name is its `Game` in the tables, its entry in "SceneDB", its icon and its colour row. "PuzzleBotGame" is
 the second scene of PuzzleBot: it has a colour row and no game row. Code depends on the names "Frog Choir",
@@ -39,11 +39,11 @@ the second scene of PuzzleBot: it has a colour row and no game row. Code depends
 |---|---|---|---|---|
 """
 
-GAMES = {game["game"]: game for game in files.table("teaching/games")}
+GAMES = {game["game"]: game for game in files.table_with_games("teaching/games")}
 
 
 def game_table():
-    plays = files.table("teaching/plays")
+    plays = files.table_with_games("teaching/plays")
     return [
         game_row(play, name, stage) for play in plays for name in play["games"].split(";") for stage in play["stages"]
     ]
@@ -53,7 +53,7 @@ def game_row(play, name, stage):
     further = dict(cell.strip().partition("=")[::2] for cell in play["further cells"].split(";") if cell.strip())
     for kind, given, known in ("game", [name], GAMES), ("stage", [stage], DIFFICULTY), ("cell", further, FURTHER_CELLS):
         if unknown := [one for one in given if one not in known]:
-            raise files.Mistake(f'teaching/plays.txt: there is no {kind} "{unknown[0]}" ({play["competency"]}).')
+            raise files.Mistake(f'There is no {kind} "{unknown[0]}", of which {play["games"]} ({play["competency"]}) speaks.')
     game = GAMES[name]
     has_distractors = "distractors" in further
     return {

@@ -61,7 +61,8 @@ static class GameNeeds
                 && (
                     round.HasPictures || game.Game is not ("Gingerbread Pattern" or "Snowman Jump" or "Leprechaun Jump")
                 ),
-            _ => throw new KeyNotFoundException($"Say here what the games of \"{game.GroupName}\" need."),
+            // The others say it themselves.
+            _ => App.Game.Repertoire.PreparationOf(game.Game) is NeedsLessonAttribute needs && needs.Suits(game),
         };
 
         bool Pieces(int fewest, int most) =>

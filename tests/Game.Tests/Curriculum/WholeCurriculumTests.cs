@@ -1,3 +1,4 @@
+using Corvanta.Dovodizudud.BotReward;
 using Corvanta.MissionArea.SpotTheBot;
 
 namespace Corvanta.Game.Tests;
@@ -11,12 +12,25 @@ public sealed class WholeCurriculumTests
     public void Three_hundred_children_meet_every_game_and_every_kind_of_lesson() => AssertSoundYears(children: 300);
 
     [Fact]
-    public void A_child_knows_every_game_by_a_badge_of_its_own()
+    public void A_child_knows_every_game_by_a_badge_and_a_costume_of_its_own()
     {
         using var game = new GameRehearsal();
         game.Show.Finish(DataSystem.InitializeDummyUser());
-        var games = DataSystem.AllGames.GameData.Select(row => row.Game).Except([CurriculumController.PuzzleBot]);
-        Assert.All(games, name => Assert.NotNull(BuiltIn.Find<GameIcon>($"Game Icons/{name}.png")));
+        var games = DataSystem.AllGames.GameData.Select(row => row.Game).Distinct().ToList();
+        Assert.All(
+            games.Except([CurriculumController.PuzzleBot]),
+            name =>
+                Assert.True(BuiltIn.Find<GameIcon>($"Game Icons/{name}.png") != null, $"\"{name}\" has no GameIcon.")
+        );
+        Assert.All(
+            games,
+            name =>
+                Assert.True(
+                    BotRewardDataContainer.Default.CostumeOf(name) != null,
+                    $"The GameIcon of \"{name}\" names no Costume."
+                )
+        );
+        Assert.Distinct(games.Select(BotRewardDataContainer.Default.CostumeOf));
     }
 
     static void AssertSoundYears(int children)

@@ -7,7 +7,8 @@ namespace Corvanta.Vadavizeza;
 
 /// <summary>
 /// The round badge by which a child knows a game. A game brings its own, anywhere in its folder:
-/// <c>[BuiltIn("Game Icons/Pond.png")] public static GameIcon Icon { get; } = new("Pond", Colour.Moss, Colour.Egg, Draw);</c>
+/// <c>[BuiltIn("Game Icons/Pond.png")] public static GameIcon Icon { get; } = new("Pond", Colour.Moss, Colour.Egg, Draw)
+/// { Costume = ("leaf", "frog", "music") };</c>
 /// </summary>
 public sealed class GameIcon
 {
@@ -32,6 +33,12 @@ public sealed class GameIcon
 
     public Sheet Sheet { get; }
     public Sprite Sprite { get; }
+
+    /// <summary>
+    /// What a bot wears that has won the game: the colour of its limbs, a hat and a keepsake, each as another game's bot has
+    /// it. None for a game with a row of its own in the wardrobe.
+    /// </summary>
+    public (string Trim, string Hat, string Keepsake)? Costume { get; init; }
 
     /// <summary>A game without one gets a sticker and a colour that follow from its name.</summary>
     public static GameIcon Of(string game) => BuiltIn.Find<GameIcon>($"{Folder}/{game}.png") ?? Spare(game);

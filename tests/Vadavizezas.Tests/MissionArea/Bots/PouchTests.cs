@@ -80,17 +80,6 @@ public sealed class PouchTests
     }
 
     [Fact]
-    public void Every_game_of_the_tables_has_a_costume_of_its_own()
-    {
-        using var show = new Rehearsal();
-        show.Finish(DataSystem.InitializeDummyUser());
-        var games = DataSystem.AllGames.GameData.Select(row => row.Game).Distinct().ToList();
-        Assert.NotEmpty(games);
-        Assert.All(games, game => Assert.NotNull(BotRewardDataContainer.Default.CostumeOf(game)));
-        Assert.Distinct(games.Select(BotRewardDataContainer.Default.CostumeOf));
-    }
-
-    [Fact]
     public void A_bot_at_home_answers_one_tap_at_a_time_and_goes_back_to_its_habit()
     {
         using var show = new Rehearsal();

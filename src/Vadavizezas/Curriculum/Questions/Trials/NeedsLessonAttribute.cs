@@ -31,7 +31,8 @@ public class NeedsLessonAttribute(string? lentBy = null) : NeedsEntryAttribute
     /// <summary>The lesson that the scene is opened with.</summary>
     internal TrialLesson FirstFor(string sceneName) => TrialLesson.First(LenderTo(sceneName), Suits);
 
-    bool Suits(GameData row) =>
+    /// <summary>The lessons of this row are of the wanted kind.</summary>
+    internal bool Suits(GameData row) =>
         (Template == null || row.Template == Template)
         && (Competency == null || row.Competency == Competency)
         && (Others == 0 || row.Distractor == "yes" && TrialLesson.FewestOthers(row) >= Others);

@@ -29,8 +29,14 @@ public sealed record BotRewardDataContainer
     /// <summary>The part that carries the hat. The other accessories are held in the hands.</summary>
     public string BotParentBoneObjName { get; init; } = "hat";
 
+    /// <summary>A game without a row says with its badge what it gives.</summary>
     public ScatterbotCostumeObject? CostumeOf(string? game) =>
-        Array.Find(BotCostumeAccordingToGamesArray, row => row.GameName == game)?.CostumeObject;
+        Array.Find(BotCostumeAccordingToGamesArray, row => row.GameName == game)?.CostumeObject
+        ?? (
+            BuiltIn.Find<GameIcon>($"{GameIcon.Folder}/{game}.png")?.Costume is var (trim, hat, keepsake)
+                ? Costume(trim, drawn[$"hat {hat}"], drawn[$"keepsake {keepsake}"])
+                : null
+        );
 
     static BotCostumeAccordingToGames[] Wardrobe() =>
         [
@@ -103,12 +109,15 @@ public sealed record BotRewardDataContainer
     static BotCostumeAccordingToGames Row(string game, string trim, string hat, string keepsake) =>
         new(
             game,
-            new(trim, trim, trim)
-            {
-                hatAccessorySprite = Picture($"hat {hat}", c => BotHats.Draw(c, hat)),
-                rightAccessorySprite = Picture($"keepsake {keepsake}", c => Keepsake(c, keepsake)),
-            }
+            Costume(
+                trim,
+                Picture($"hat {hat}", c => BotHats.Draw(c, hat)),
+                Picture($"keepsake {keepsake}", c => Keepsake(c, keepsake))
+            )
         );
+
+    static ScatterbotCostumeObject Costume(string trim, Sprite hat, Sprite keepsake) =>
+        new(trim, trim, trim) { hatAccessorySprite = hat, rightAccessorySprite = keepsake };
 
     static Sprite Picture(string name, Action<SKCanvas> draw) =>
         drawn.TryGetValue(name, out var known) ? known : drawn[name] = Sheet.Add(name, draw, lift: 4);
