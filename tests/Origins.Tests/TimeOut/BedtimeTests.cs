@@ -2,7 +2,7 @@ using Corvanta.Origins.Tests.Children;
 using Corvanta.WorldScreens;
 using Corvanta.Zadarid.TimeOut;
 
-namespace Corvanta.Origins.Tests.Kit;
+namespace Corvanta.Origins.Tests.TimeOut;
 
 public sealed class BedtimeTests : ClassicTest
 {
