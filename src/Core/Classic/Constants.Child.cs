@@ -3,11 +3,13 @@ namespace Corvanta.Core;
 // The child who plays, and how far its game has come.
 public static partial class Constants
 {
-    public static ref string PROFILE_NAME => ref Child.Of("Tweety");
     public static ref string USER_CHILD_PROFILE_ID => ref Child.Of("Child");
 
+    public static string PROFILE_NAME => Profile?.name ?? "Tweety";
+
     /// <summary>Its place in the family's list, counted from 1.</summary>
-    public static ref int USER_CHILD_PROFILE_INDEX => ref Child.Of(1);
+    public static int USER_CHILD_PROFILE_INDEX =>
+        Profile is { } child ? Parent!.AllChildProfiles.IndexOf(child) + 1 : 1;
 
     /// <summary>An index of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</summary>
     public static ref int CURRENT_SELECTED_WORLD => ref Child.Of(1);
@@ -32,6 +34,8 @@ public static partial class Constants
     public static ref int WRONG_ANSWER => ref Child.Of(0);
     public static ref string TABLE_NAME => ref Child.Of("");
     public static ref string[] CURRENT_LEVEL_DATA => ref Child.Made<string[]>(() => ["", ""]);
+
+    static ChildProfileData? Profile => Parent?.AllChildProfiles.Find(child => child.profID == USER_CHILD_PROFILE_ID);
 
     static ChildState Child => Theatre.Keep<ChildState>();
 

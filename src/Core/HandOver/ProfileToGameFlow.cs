@@ -33,8 +33,6 @@ public sealed class ProfileToGameFlow : Component
         if (Constants.USER_CHILD_PROFILE_ID != child.profID)
             Constants.ForgetChild();
         Constants.USER_CHILD_PROFILE_ID = child.profID;
-        Constants.USER_CHILD_PROFILE_INDEX = family.UserData.AllChildProfiles.IndexOf(child) + 1;
-        Constants.PROFILE_NAME = child.name;
         Constants.CURRENT_LEVEL = child.level;
         StemGameTable.SaveStemGameData(family);
         ClassicHalf?.LoadChild(child.profID, child.level);
