@@ -7,28 +7,6 @@ namespace Corvanta.Vadavizezas.Tests.Analytics;
 public sealed class ServerTests : PlayingFamily
 {
     [Fact]
-    public void Records_stay_until_the_server_has_them_and_are_kept_once()
-    {
-        var store = new AnalyticsData();
-        Wire.Spoil("analytics/vadavizezas", Wire.HalfAnAnswer);
-        store.StartSession(new() { Game = "Unheard", ProfileId = IdOf(0) });
-        Game.Show.Finish(store.ProcessSessionEnd());
-        store.StartSession(new() { Game = "Refused", ProfileId = "deleted" });
-        store.StartSession(new() { Game = "Broken off", ProfileId = IdOf(1) });
-        store.SetTapsForScreen1(7);
-
-        Game.Restart().Start();
-        ModuleRegistry.Instance.GetModule<IUserDataService>().LoadSessionInfo();
-        Game.Show.Finish(new AnalyticsData().SendDataToServer());
-
-        Assert.Equal(
-            [(IdOf(0), "0"), (IdOf(1), "7")],
-            Reported.By(Game, "game session").Select(each => (each.Child!, $"{each.Body["TapsForScreen1"]}"))
-        );
-        Assert.Equal("""{"Data":[]}""", Files.ReadText(Path.Combine(Folders.Data, "UnsyncedAnalyticsData.json")));
-    }
-
-    [Fact]
     public void The_parent_gets_a_certificate_and_a_plan_and_the_caller_learns_of_a_failure()
     {
         Assert.True(Game.Show.Finish(Certificates.SendOpeningExperienceCompleteCertificate()));

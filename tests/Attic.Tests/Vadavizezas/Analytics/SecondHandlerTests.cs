@@ -1,7 +1,8 @@
+using Corvanta.Vadavizezas.Tests.Analytics;
 using Second = Corvanta.Dovodizudud.AnalyticsHandler;
 using Store = Corvanta.Vadavizeza.Analytics.AnalyticsData;
 
-namespace Corvanta.Vadavizezas.Tests.Analytics;
+namespace Corvanta.Attic.Tests;
 
 public sealed class SecondHandlerTests : PlayingFamily
 {
@@ -27,5 +28,27 @@ public sealed class SecondHandlerTests : PlayingFamily
         Assert.Equal(("Kite", 1, 3), (record.SessionData.Game, record.GameCompletion, record.DurationGameCompletion));
         Assert.Equal([3, 4], record.Questions.Select(each => each.DurationPerQuestionFirstGameCompletion));
         Assert.Equal([66.67f, 0.12f], record.Questions.Select(each => each.AccuracyFirstGameCompletion));
+    }
+
+    [Fact]
+    public void Records_stay_until_the_server_has_them_and_are_kept_once()
+    {
+        var store = new Store();
+        Wire.Spoil("analytics/vadavizezas", Wire.HalfAnAnswer);
+        store.StartSession(new() { Game = "Unheard", ProfileId = IdOf(0) });
+        Game.Show.Finish(store.ProcessSessionEnd());
+        store.StartSession(new() { Game = "Refused", ProfileId = "deleted" });
+        store.StartSession(new() { Game = "Broken off", ProfileId = IdOf(1) });
+        store.SetTapsForScreen1(7);
+
+        Game.Restart().Start();
+        ModuleRegistry.Instance.GetModule<IUserDataService>().LoadSessionInfo();
+        Game.Show.Finish(new Store().SendDataToServer());
+
+        Assert.Equal(
+            [(IdOf(0), "0"), (IdOf(1), "7")],
+            Reported.By(Game, "game session").Select(each => (each.Child!, $"{each.Body["TapsForScreen1"]}"))
+        );
+        Assert.Equal("""{"Data":[]}""", Files.ReadText(Path.Combine(Folders.Data, "UnsyncedAnalyticsData.json")));
     }
 }
