@@ -47,10 +47,18 @@ public sealed class InternetConnectionPopup : Component
             [.. BrokenTelephone.Needs, Widget.Kit, slideIn, slideOut, words, lines]
         );
 
-    /// <summary>For any screen to set: called by the try-again and the close button of every popup.</summary>
-    public static ref ButtonClick? backButtonTappedOnConnectionFailPopup => ref Theatre.Keep<State>().Back;
+    /// <summary>For any screen: raised by the try-again and the close button of every popup.</summary>
+    public static event ButtonClick? backButtonTappedOnConnectionFailPopup
+    {
+        add => Theatre.Keep<State>().Back += value;
+        remove => Theatre.Keep<State>().Back -= value;
+    }
 
-    public static ref ButtonClick? continueButtonTappedOnConnectionFailPopup => ref Theatre.Keep<State>().Continue;
+    public static event ButtonClick? continueButtonTappedOnConnectionFailPopup
+    {
+        add => Theatre.Keep<State>().Continue += value;
+        remove => Theatre.Keep<State>().Continue -= value;
+    }
 
     /// <summary>It is on its way up, and takes no more touches.</summary>
     public bool IsLeaving { get; private set; }
@@ -117,20 +125,20 @@ public sealed class InternetConnectionPopup : Component
     void TryAgain()
     {
         backButtonTapped?.Invoke();
-        backButtonTappedOnConnectionFailPopup?.Invoke();
+        Theatre.Keep<State>().Back?.Invoke();
     }
 
     void PlayOn()
     {
         continueButtonTapped?.Invoke();
-        continueButtonTappedOnConnectionFailPopup?.Invoke();
+        Theatre.Keep<State>().Continue?.Invoke();
     }
 
     void Close()
     {
         Log.Info("Close clicked from Internet popup!");
         Find.All<IConnectionPopupListener>().ForEach(listener => listener.OnGivenUp());
-        backButtonTappedOnConnectionFailPopup?.Invoke();
+        Theatre.Keep<State>().Back?.Invoke();
         Leave();
     }
 

@@ -10,10 +10,18 @@ public sealed class MissionAreaLoader : Component
     SceneLoad? held;
 
     /// <summary>A game has begun. It comes again after a restart, which leaves a held load as it is.</summary>
-    public static ref Action? PreloadMissionArea => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? PreloadMissionArea
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>The game is covered: open the mission area, and unload the game and its pause menu.</summary>
-    public static ref Action? LoadMissionArea => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? LoadMissionArea
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>The one of this trip; if there is none, a new one.</summary>
     public static MissionAreaLoader Instance => Find.First<MissionAreaLoader>() ?? Make();
@@ -114,6 +122,8 @@ public sealed class MissionAreaLoader : Component
         Intermission.GoOnTo("HomeRoom");
         Object.Destroy();
     }
+
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

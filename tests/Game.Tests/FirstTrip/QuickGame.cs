@@ -26,7 +26,7 @@ sealed class QuickGame(bool isWon, Action leave) : Component
         void Leave()
         {
             Clock.Skip(length);
-            MissionAreaLoader.LoadMissionArea!();
+            MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.LoadMissionArea));
         }
     }
 

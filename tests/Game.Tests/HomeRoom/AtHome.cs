@@ -77,7 +77,7 @@ sealed class AtHome : IDisposable
         Show.Finish(DataSystem.InitializeDummyUser());
         Show.Open(HomeRoomScene.SceneName, LoadMode.Additive);
         Scenes.Unload(outdoors);
-        HomeRoomPortal.OnTransitionToHomeRoom!();
+        HomeRoomPortal.Events.Raise(nameof(HomeRoomPortal.OnTransitionToHomeRoom));
     }
 
     public void WaitForTheChildsTurn()

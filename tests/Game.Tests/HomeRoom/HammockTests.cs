@@ -79,7 +79,7 @@ public sealed class HammockTests : IDisposable
         var isThere = false;
         var manager = new StageObject("Hammocks").Add(new HammockManager(GoHome));
         Array.ForEach(HammockManager.Needs, manager.Object.Hold);
-        HammockManager.HammockInitialized = () => isThere = true;
+        HammockManager.HammockInitialized += () => isThere = true;
         manager.Initialize(size);
         home.Show.PlayUntil(() => isThere);
         return manager.Hammock;

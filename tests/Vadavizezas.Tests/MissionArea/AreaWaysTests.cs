@@ -71,11 +71,11 @@ public sealed class AreaWaysTests : IDisposable
         Assert.Empty(Find.All<Cover>());
 
         Show.Open("PauseMenu", LoadMode.Additive);
-        MissionAreaLoader.PreloadMissionArea!();
-        MissionAreaLoader.PreloadMissionArea!();
+        MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.PreloadMissionArea));
+        MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.PreloadMissionArea));
         Show.Play(1);
         Assert.False(Scenes.IsLoaded("MissionArea"));
-        MissionAreaLoader.LoadMissionArea!();
+        MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.LoadMissionArea));
         Show.Step(2);
         Assert.Equal("MissionArea", Open);
         Assert.NotNull(outing.Manager.Area);

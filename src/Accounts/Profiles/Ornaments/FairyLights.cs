@@ -3,7 +3,11 @@ namespace Corvanta.Accounts;
 /// <summary>Makes every <see cref="Bulb"/> on the stage twinkle.</summary>
 public sealed class FairyLights : Component
 {
-    public static ref Action? ToggleLights => ref Theatre.Keep<State>().ToggleLights;
+    public static event Action? ToggleLights
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>Seconds from one twinkle to the next.</summary>
     public float twinkDelay { get; init; } = .1f;
@@ -17,12 +21,11 @@ public sealed class FairyLights : Component
         while (true)
         {
             yield return Wait.Seconds(twinkDelay);
-            ToggleLights?.Invoke();
+            Events.Raise(nameof(ToggleLights), this);
         }
     }
 
-    sealed class State
-    {
-        public Action? ToggleLights;
-    }
+    static Pigeonholes Events => Theatre.Keep<State>();
+
+    sealed class State : Pigeonholes;
 }

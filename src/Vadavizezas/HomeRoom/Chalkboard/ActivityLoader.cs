@@ -14,8 +14,11 @@ public sealed class ActivityLoader(HomeRoomSettings settings) : Component
         Task LoadData(AllMudData drawing);
     }
 
-    public static ref Action<ILoadMudActivity>? loadMudEvent =>
-        ref Theatre.Keep<State>().Of<Action<ILoadMudActivity>?>(null);
+    public static event Action<ILoadMudActivity>? loadMudEvent
+    {
+        add => Events.Of<Action<ILoadMudActivity>?>(null) += value;
+        remove => Events.Of<Action<ILoadMudActivity>?>(null) -= value;
+    }
 
     public static void NoteToday() =>
         Settings.SetText(HomeRoomSettings.LAST_SAVED_TIME, Clock.Now.ToString(DayFormat, CultureInfo.InvariantCulture));
@@ -77,6 +80,8 @@ public sealed class ActivityLoader(HomeRoomSettings settings) : Component
             return null;
         }
     }
+
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

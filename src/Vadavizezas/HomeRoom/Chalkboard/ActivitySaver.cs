@@ -8,10 +8,18 @@ public sealed class ActivitySaver : Component
     Task writing = Task.CompletedTask;
     bool isFileDeleted;
 
-    public static ref Action<List<MudData>>? saveMudEvent => ref Theatre.Keep<State>().Of<Action<List<MudData>>?>(null);
+    public static event Action<List<MudData>>? saveMudEvent
+    {
+        add => Events.Of<Action<List<MudData>>?>(null) += value;
+        remove => Events.Of<Action<List<MudData>>?>(null) -= value;
+    }
 
     /// <summary>With the file's extension.</summary>
-    public static ref Action<string>? deleteEvent => ref Theatre.Keep<State>().Of<Action<string>?>(null);
+    public static event Action<string>? deleteEvent
+    {
+        add => Events.Of<Action<string>?>(null) += value;
+        remove => Events.Of<Action<string>?>(null) -= value;
+    }
 
     public void Save(List<MudData> dabs)
     {
@@ -56,6 +64,8 @@ public sealed class ActivitySaver : Component
                 await Files.Save(file, bytes);
         }
     }
+
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

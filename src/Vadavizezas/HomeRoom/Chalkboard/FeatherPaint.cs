@@ -61,11 +61,11 @@ public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudAct
         if (mudData.Count > ManyDabs)
             ForgetCoveredDabs();
         (isUnsaved, savedAt) = (false, Clock.RealTime);
-        Guard.Raise(ActivitySaver.saveMudEvent, mudData, this);
+        ActivitySaver.Events.Tell<List<MudData>>(nameof(ActivitySaver.saveMudEvent), mudData, this);
     }
 
     public void LoadSavedData() =>
-        Guard.Raise<ActivityLoader.ILoadMudActivity>(ActivityLoader.loadMudEvent, this, this);
+        ActivityLoader.Events.Tell<ActivityLoader.ILoadMudActivity>(nameof(ActivityLoader.loadMudEvent), this, this);
 
     protected override void OnStrokeBegun() => (IsEraser ? Dusting : Chalk).Play();
 

@@ -17,7 +17,11 @@ public sealed class FrontDoorEnvironmentHandler() : EnvironmentHandler(new Front
         BUSHES,
     }
 
-    public static ref Action? OnIntroComplete => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnIntroComplete
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public required Animator lampAnimator { get; init; }
     public required Animator lightAnimator { get; init; }
@@ -52,7 +56,7 @@ public sealed class FrontDoorEnvironmentHandler() : EnvironmentHandler(new Front
     {
         intro!.Stopped -= IntroComplete;
         InputController.EnableInput();
-        Guard.Raise(OnIntroComplete, this);
+        Events.Raise(nameof(OnIntroComplete), this);
     }
 
     protected override void OnEnabled()
@@ -81,6 +85,8 @@ public sealed class FrontDoorEnvironmentHandler() : EnvironmentHandler(new Front
         if (hasHomeRoomLoaded)
             StartIntro();
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

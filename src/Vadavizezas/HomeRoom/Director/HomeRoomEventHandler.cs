@@ -15,7 +15,11 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     public static ref HomeRoomSettings? Settings => ref Theatre.Keep<State>().Of<HomeRoomSettings?>(null);
 
     /// <summary>An open close-up closes on this.</summary>
-    public static ref Action? OnBackButtonPressed => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnBackButtonPressed
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public HomeRoomBindings Bindings => bindings;
 
@@ -51,7 +55,7 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     {
         if (!isCloseUpOpen && !isLeaving)
             Leave().Start(this);
-        Guard.Raise(OnBackButtonPressed, this);
+        Events.Raise(nameof(OnBackButtonPressed), this);
     }
 
     public void EnableInputController()
@@ -174,6 +178,8 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
         isCloseUpOpen = false;
         strategy.HandlerFeatureZoomOut(feature);
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -139,7 +139,7 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
         yield return Wait.Seconds(SecondsOfTheWay - SecondsOfCover - settings.missionAreaPreviewPreScaleDelay);
         yield return Wait.While(() => Bindings.Voice.SecondsLeft > SecondsOfCover);
         yield return Bindings.sceneTransitionHandler.Cover();
-        Guard.Raise(HomeRoomPortal.OnLoadMissionArea, this);
+        HomeRoomPortal.Events.Raise(nameof(HomeRoomPortal.OnLoadMissionArea), this);
 
         for (var tries = 0; tries < 2 && !HasLedOut; tries++)
         {
@@ -153,7 +153,7 @@ public sealed partial class HRMissionAreaDoorHandler(Doorway doorway) : Componen
         }
         Bindings.Room.IsOn = false;
         Scenes.Active = missionArea!.Scene!;
-        Guard.Raise(HomeRoomPortal.OnTransitionToMissionArea, this);
+        HomeRoomPortal.Events.Raise(nameof(HomeRoomPortal.OnTransitionToMissionArea), this);
     }
 
     Story TurnBack()

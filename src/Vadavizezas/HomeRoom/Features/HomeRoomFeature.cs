@@ -14,8 +14,11 @@ public abstract class HomeRoomFeature : Component, IAnimated
 
     public event Action? OnFeatureDisabled;
 
-    public static ref Action<HomeRoomFeature>? OnFeatureTapped =>
-        ref Theatre.Keep<State>().Of<Action<HomeRoomFeature>?>(null);
+    public static event Action<HomeRoomFeature>? OnFeatureTapped
+    {
+        add => Events.Of<Action<HomeRoomFeature>?>(null) += value;
+        remove => Events.Of<Action<HomeRoomFeature>?>(null) -= value;
+    }
 
     public required Animator featureAnimator { get; init; }
 
@@ -26,7 +29,7 @@ public abstract class HomeRoomFeature : Component, IAnimated
     /// <summary>An override appears, at once or with its animation, and then calls this.</summary>
     public virtual void InitalizeFeature(bool instantly) => Guard.Raise(OnFeatureInitalized, this);
 
-    public virtual void FeatureTapped() => Guard.Raise(OnFeatureTapped, this, this);
+    public virtual void FeatureTapped() => Events.Tell<HomeRoomFeature>(nameof(OnFeatureTapped), this, this);
 
     public virtual void DisableFeature()
     {
@@ -37,6 +40,8 @@ public abstract class HomeRoomFeature : Component, IAnimated
     protected override void OnEnabled() => featureInteractable?.OnTap += FeatureTapped;
 
     protected override void OnDisabled() => featureInteractable?.OnTap -= FeatureTapped;
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -7,8 +7,11 @@ public sealed class HomeRoomFeatureHandler(HomeRoomSettings homeroomSettings) : 
 
     bool warmUp;
 
-    public static ref Action<List<HomeRoomFeature>>? OnFeaturesInitialized =>
-        ref Theatre.Keep<State>().Of<Action<List<HomeRoomFeature>>?>(null);
+    public static event Action<List<HomeRoomFeature>>? OnFeaturesInitialized
+    {
+        add => Events.Of<Action<List<HomeRoomFeature>>?>(null) += value;
+        remove => Events.Of<Action<List<HomeRoomFeature>>?>(null) -= value;
+    }
 
     public HomeRoomFeature? blackBoardFeature { get; set; }
     public bool blackBoardEnabled { get; set; } = true;
@@ -43,7 +46,7 @@ public sealed class HomeRoomFeatureHandler(HomeRoomSettings homeroomSettings) : 
     {
         foreach (var feature in ActiveFeatures)
             Initalize(feature, instantly);
-        Guard.Raise(OnFeaturesInitialized, ActiveFeatures, this);
+        Events.Tell<List<HomeRoomFeature>>(nameof(OnFeaturesInitialized), ActiveFeatures, this);
     }
 
     public Story RevealFeatures()
@@ -56,7 +59,7 @@ public sealed class HomeRoomFeatureHandler(HomeRoomSettings homeroomSettings) : 
         yield return Wait.Seconds(homeroomSettings.cupboardOpenDelay);
         if (TakesPart(clockCalendarFeature))
             yield return Wait.For(WaitTillFeatureIsInitialized(clockCalendarFeature!));
-        Guard.Raise(OnFeaturesInitialized, ActiveFeatures, this);
+        Events.Tell<List<HomeRoomFeature>>(nameof(OnFeaturesInitialized), ActiveFeatures, this);
     }
 
     public Story WaitTillFeatureIsInitialized(HomeRoomFeature feature)
@@ -71,8 +74,6 @@ public sealed class HomeRoomFeatureHandler(HomeRoomSettings homeroomSettings) : 
         void Arrive() => isThere = true;
     }
 
-    protected override void OnDestroyed() => OnFeaturesInitialized = null;
-
     bool TakesPart(HomeRoomFeature? feature) => feature != null && ActiveFeatures.Contains(feature);
 
     void Initalize(HomeRoomFeature feature, bool instantly)
@@ -80,6 +81,8 @@ public sealed class HomeRoomFeatureHandler(HomeRoomSettings homeroomSettings) : 
         feature.Animator.Set(WarmUp, warmUp);
         feature.InitalizeFeature(instantly);
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

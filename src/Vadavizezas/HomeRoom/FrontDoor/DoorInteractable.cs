@@ -12,7 +12,11 @@ public sealed class DoorInteractable : InteractableObject
     /// <summary>The knocker has come to rest.</summary>
     public event Action? OnTap;
 
-    public static ref Action? OnDoorHalfOpened => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnDoorHalfOpened
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public Animator Animator { get; }
 
@@ -36,7 +40,7 @@ public sealed class DoorInteractable : InteractableObject
         Guard.Raise(OnTap, this);
     }
 
-    public void OnInvited() => StartRoutine(DoorOpen(() => Guard.Raise(OnDoorHalfOpened, this)));
+    public void OnInvited() => StartRoutine(DoorOpen(() => Events.Raise(nameof(OnDoorHalfOpened), this)));
 
     /// <summary>Opens it halfway.</summary>
     public Story DoorOpen(Action? callback = null)
@@ -57,6 +61,8 @@ public sealed class DoorInteractable : InteractableObject
         SFX_DoorKnock.Play();
         StartRoutine(DoorButtonPressed());
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

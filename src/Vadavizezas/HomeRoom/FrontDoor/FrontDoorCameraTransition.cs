@@ -12,7 +12,7 @@ public sealed class FrontDoorCameraTransition(Camera camera, FrontDoorSceneLoade
 
     public void PlayThemeSong()
     {
-        Guard.Raise(FrontDoorSceneTransition.PauseTransition, this);
+        FrontDoorSceneTransition.Events.Raise(nameof(FrontDoorSceneTransition.PauseTransition), this);
         sceneLoader.LoadThemeSong().Start(this);
     }
 

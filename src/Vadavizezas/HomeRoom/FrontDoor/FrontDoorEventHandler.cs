@@ -11,10 +11,26 @@ public sealed class FrontDoorEventHandler(
     FrontDoorSceneLoader sceneLoader
 ) : Component, ITimeOutHost
 {
-    public static ref Action? OnFrontDoorStart => ref Kept.Of<Action?>(null);
-    public static ref Action? OnDoorOpen1 => ref Kept.Of<Action?>(null);
-    public static ref Action? OnDoorOpenFull => ref Kept.Of<Action?>(null);
-    public static ref Action? OnDoorOpen2 => ref Kept.Of<Action?>(null);
+    public static event Action? OnFrontDoorStart
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnDoorOpen1
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnDoorOpenFull
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnDoorOpen2
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>The first visit loads the other scenes itself.</summary>
     public bool IsOpeningExperience { get; init; }
@@ -38,7 +54,7 @@ public sealed class FrontDoorEventHandler(
 
     public bool TimeOutCanBeShown => !door.IsKnocked;
 
-    static State Kept => Theatre.Keep<State>();
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     public void EnableFrontDoor()
     {
@@ -54,7 +70,7 @@ public sealed class FrontDoorEventHandler(
     {
         HomeroomAudioDB.NAME.Background.FadeOut(0.5f);
         door.OnTap -= DoorOpened;
-        Guard.Raise(OnDoorOpen1, this);
+        Events.Raise(nameof(OnDoorOpen1), this);
     }
 
     public void OnDoorOpenHalf() => StartRoutine(Greet());
@@ -63,7 +79,7 @@ public sealed class FrontDoorEventHandler(
     {
         door.Animator.Fire(DoorMoves.Open);
         SFX_DoorOpen.Play();
-        Guard.Raise(OnDoorOpen2, this);
+        Events.Raise(nameof(OnDoorOpen2), this);
     }
 
     public void ExitFrontDoor() => frontDoorCamera.OrNone()?.Object.DestroyNow();
@@ -95,7 +111,7 @@ public sealed class FrontDoorEventHandler(
         InputController.DisableInput();
         if (!IsOpeningExperience)
             StartRoutine(sceneLoader.LoadHomeRoom());
-        Guard.Raise(OnFrontDoorStart, this);
+        Events.Raise(nameof(OnFrontDoorStart), this);
     }
 
     protected override void OnDisabled()
@@ -111,7 +127,7 @@ public sealed class FrontDoorEventHandler(
     Story Greet()
     {
         yield return Greetings.Random().Play();
-        Guard.Raise(OnDoorOpenFull, this);
+        Events.Raise(nameof(OnDoorOpenFull), this);
     }
 
     sealed class State : Pigeonholes;

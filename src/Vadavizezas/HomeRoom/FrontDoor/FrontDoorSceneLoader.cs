@@ -9,7 +9,11 @@ public sealed class FrontDoorSceneLoader : Component
     SceneLoad? homeroomOperation;
 
     /// <summary>The music plays.</summary>
-    public static ref Action? OnFrontDoorReady => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnFrontDoorReady
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public Story LoadHomeRoom()
     {
@@ -24,7 +28,7 @@ public sealed class FrontDoorSceneLoader : Component
         HomeRoomSceneTransition.LoadCommonHomeroomAssets(() => hasSounds = true);
         yield return Wait.Until(() => hasSounds);
         HomeroomAudioDB.NAME.Background.Play();
-        Guard.Raise(OnFrontDoorReady, this);
+        Events.Raise(nameof(OnFrontDoorReady), this);
         homeroomOperation = Bundles.SceneManager.LoadSceneAsync(
             HomeRoomScene.SceneName,
             LoadMode.Additive,
@@ -45,10 +49,12 @@ public sealed class FrontDoorSceneLoader : Component
         Bundles.SceneManager.LoadScene(
             ThemeSongHandler.ThemeSongSceneName,
             LoadMode.Additive,
-            () => Guard.Raise(ThemeSongHandler.StartThemeSong, true, this),
-            onFailure: () => Guard.Raise(ThemeSongHandler.OnThemeSongEnded, this)
+            () => ThemeSongHandler.Events.Tell<bool>(nameof(ThemeSongHandler.StartThemeSong), true, this),
+            onFailure: () => ThemeSongHandler.Events.Raise(nameof(ThemeSongHandler.OnThemeSongEnded), this)
         );
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -12,12 +12,28 @@ public sealed class FrontDoorSceneTransition(StageObject garden) : Component
     Beat? transitionComplete;
 
     /// <summary>The child is in the room.</summary>
-    public static ref Action? OnFrontDoorUnloaded => ref Kept.Of<Action?>(null);
-    public static ref Action? OnTransitionComplete => ref Kept.Of<Action?>(null);
-    public static ref Action? OnTransitionBegan => ref Kept.Of<Action?>(null);
-    public static ref Action? PauseTransition => ref Kept.Of<Action?>(null);
+    public static event Action? OnFrontDoorUnloaded
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnTransitionComplete
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnTransitionBegan
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? PauseTransition
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
-    static State Kept => Theatre.Keep<State>();
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     public void StartTransition()
     {
@@ -45,14 +61,17 @@ public sealed class FrontDoorSceneTransition(StageObject garden) : Component
     public void DoSceneTransition()
     {
         StartRoutine(UnloadFrontDoor());
-        Guard.Raise(OnTransitionBegan, this);
+        Events.Raise(nameof(OnTransitionBegan), this);
     }
 
     public Story UnloadFrontDoor()
     {
         Log.Info("Unloading front door");
         Object.MoveToScene(Scenes.Named(HomeRoomScene.SceneName)!);
-        Bundles.SceneManager.UnloadScene(FrontDoorScene.SceneName, () => Guard.Raise(OnFrontDoorUnloaded, this));
+        Bundles.SceneManager.UnloadScene(
+            FrontDoorScene.SceneName,
+            () => Events.Raise(nameof(OnFrontDoorUnloaded), this)
+        );
         yield return transitionComplete ?? Wait.Frame;
         Finish();
     }
@@ -65,7 +84,7 @@ public sealed class FrontDoorSceneTransition(StageObject garden) : Component
         yield return Wait.Until(() => cover.IsClosed || whole.IsOver);
         covered?.Invoke();
         yield return whole;
-        Guard.Raise(OnFrontDoorUnloaded, this);
+        Events.Raise(nameof(OnFrontDoorUnloaded), this);
         Finish();
     }
 
@@ -96,7 +115,7 @@ public sealed class FrontDoorSceneTransition(StageObject garden) : Component
 
     void Finish()
     {
-        Guard.Raise(OnTransitionComplete, this);
+        Events.Raise(nameof(OnTransitionComplete), this);
         Object.Destroy();
     }
 

@@ -12,7 +12,11 @@ public sealed class HammockManager(Func<Story>? goHome = null) : Component
     const int UsualSize = 6;
     const int Order = 900;
 
-    public static ref Action? HammockInitialized => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? HammockInitialized
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public static Asset[] Needs => [HammockParts.Sheet, MACollectableBot.Template, MACollectableBot.PuzzleTemplate];
 
@@ -55,8 +59,10 @@ public sealed class HammockManager(Func<Story>? goHome = null) : Component
             Clips.Hammock_Up.Play();
             yield return hanger.MoveYTo(settings.moveToAfterInitPouch, settings.moveToAfterInitPouchDuration);
         }
-        Guard.Raise(HammockInitialized, this);
+        Events.Raise(nameof(HammockInitialized), this);
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -10,24 +10,36 @@ public sealed class PellixRobinSpeaker(Image buttonUI, Image speakingUI) : Compo
 
     readonly DialogueSyncData syncData = new();
 
-    public static ref Action? OnTap => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnTap
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
-    public static ref Action? OnSpeakStart => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnSpeakStart
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
-    public static ref Action? OnSpeakEnd => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnSpeakEnd
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     static ref PellixRobinSpeaker? Instance => ref Theatre.Keep<State>().Of<PellixRobinSpeaker?>(null);
 
     /// <summary>So many times its size is the ring at this summed strength of the voice.</summary>
     public static float PulseFor(float amplitude) => Math.Clamp((10 + MathF.Log(amplitude)) / 10 + 1.5f, 1.5f, 2.5f);
 
-    public void ButtonTapped() => Guard.Raise(OnTap, this);
+    public void ButtonTapped() => Events.Raise(nameof(OnTap), this);
 
     public Story PlayDialogue(PellixRobinAudioDB.NAME clip)
     {
         clip.Play();
         var source = clip.GetAudioSource();
-        Guard.Raise(OnSpeakStart, this);
+        Events.Raise(nameof(OnSpeakStart), this);
         while (source is { IsPlaying: true })
         {
             Show(isTalking: syncData.CalculateInstantaneousAmplitude(source) >= Threshold);
@@ -35,7 +47,7 @@ public sealed class PellixRobinSpeaker(Image buttonUI, Image speakingUI) : Compo
         }
         speakingUI.ScaleTo(1, 0.2f);
         Show(isTalking: false);
-        Guard.Raise(OnSpeakEnd, this);
+        Events.Raise(nameof(OnSpeakEnd), this);
     }
 
     protected override void OnCreated()
@@ -54,6 +66,8 @@ public sealed class PellixRobinSpeaker(Image buttonUI, Image speakingUI) : Compo
     }
 
     void Show(bool isTalking) => buttonUI.Sprite = isTalking ? HologramParts.SpeakingFace : HologramParts.Face;
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -36,7 +36,11 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
     Actor? rurizu;
     bool isHurried;
 
-    public static ref Action? OnCollectionComplete => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnCollectionComplete
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public static Asset[] Needs => [MACollectableBot.Template, Look.Cast.Rurizu.Front, thanks];
 
@@ -68,7 +72,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         yield return Wait.While(() => welcome.IsRunning && !isHurried);
         welcome.Stop();
         rurizusVoice.Stop();
-        Guard.Raise(OnCollectionComplete, this);
+        Events.Raise(nameof(OnCollectionComplete), this);
     }
 
     protected override void OnCreated() => room.Add(rurizusVoice);
@@ -137,6 +141,8 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
 
     static IEnumerable<string> SampleGames(int count) =>
         BotRewardDataContainer.Default.BotCostumeAccordingToGamesArray.Select(costume => costume.GameName).Take(count);
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -10,9 +10,17 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
     bool disabled;
     bool isTickled;
 
-    public static ref Action? OnRobinTap => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnRobinTap
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
-    public static ref Action? OnTableTap => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnTableTap
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>The end of the day's play time does not break into his welcome.</summary>
     public static ref bool TimeOutCanBeShown => ref Theatre.Keep<State>().Of(false);
@@ -135,9 +143,17 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
             yield return Wait.Seconds(delay);
     }
 
-    public void HandleRobinTap() => Guard.Raise(disabled ? null : OnRobinTap, this);
+    public void HandleRobinTap()
+    {
+        if (!disabled)
+            Events.Raise(nameof(OnRobinTap), this);
+    }
 
-    public void HandleTableTap() => Guard.Raise(disabled ? null : OnTableTap, this);
+    public void HandleTableTap()
+    {
+        if (!disabled)
+            Events.Raise(nameof(OnTableTap), this);
+    }
 
     public void DisableInteractionWithRobin(bool disable) => disabled = disable;
 
@@ -154,6 +170,8 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
         interactable.OnTap -= HandleRobinTap;
         tableInteractable.OnTap -= HandleTableTap;
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -5,9 +5,15 @@ public sealed class RurizuInputHandler : InteractableObject
 {
     public RurizuInputHandler() => (Draggable, Role) = (false, CueRole.Wanted);
 
-    public static ref Action? OnRurizuTapped => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnRurizuTapped
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
-    protected override void OnStartPointerDown() => Guard.Raise(OnRurizuTapped, this);
+    protected override void OnStartPointerDown() => Events.Raise(nameof(OnRurizuTapped), this);
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -25,11 +25,31 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
     bool isSkipped;
 
     /// <summary>With whether a skip button is wanted.</summary>
-    public static ref Action<bool>? StartThemeSong => ref Kept.Of<Action<bool>?>(null);
-    public static ref Action? OnThemeSongEnded => ref Kept.Of<Action?>(null);
-    public static ref Action? OnThemeSongBegan => ref Kept.Of<Action?>(null);
-    public static ref Action? OnThemeSongLastScene => ref Kept.Of<Action?>(null);
-    public static ref Action? OnBeforeThemeSongScenesUnload => ref Kept.Of<Action?>(null);
+    public static event Action<bool>? StartThemeSong
+    {
+        add => Events.Of<Action<bool>?>(null) += value;
+        remove => Events.Of<Action<bool>?>(null) -= value;
+    }
+    public static event Action? OnThemeSongEnded
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnThemeSongBegan
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnThemeSongLastScene
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
+    public static event Action? OnBeforeThemeSongScenesUnload
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public TimelinePlayer ThemeSongTimeline => timeline;
 
@@ -47,7 +67,7 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
     /// <summary>The child has heard it before. Then a tap anywhere is enough to skip it.</summary>
     public bool IsKnown { get; private set; }
 
-    static State Kept => Theatre.Keep<State>();
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     public void OnStartThemeSongVideo(bool showSkip)
     {
@@ -60,7 +80,7 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
 
     public void PlayThemeSong()
     {
-        Guard.Raise(OnThemeSongBegan, this);
+        Events.Raise(nameof(OnThemeSongBegan), this);
         PlayTimeline();
         StartRoutine(LoadAndBindOtherScenes());
     }
@@ -135,7 +155,7 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
 
     public static void VideoEndAnalyticsEvent() => Report(ended: true);
 
-    public void ThemeSongLastSceneSignalReaction() => Guard.Raise(OnThemeSongLastScene, this);
+    public void ThemeSongLastSceneSignalReaction() => Events.Raise(nameof(OnThemeSongLastScene), this);
 
     public void EndThemeSong()
     {
@@ -150,9 +170,9 @@ public sealed class ThemeSongHandler(TimelinePlayer timeline, PaperCover cover) 
             VideoEndAnalyticsEvent();
         timeline.Stop();
         yield return Wait.While(() => isLoading);
-        Guard.Raise(OnBeforeThemeSongScenesUnload, this);
+        Events.Raise(nameof(OnBeforeThemeSongScenesUnload), this);
         yield return Wait.For(UnloadScenes());
-        Guard.Raise(OnThemeSongEnded, this);
+        Events.Raise(nameof(OnThemeSongEnded), this);
     }
 
     public Story UnloadScenes()

@@ -16,17 +16,22 @@ public sealed partial class BackButton
     public static void JumpToPreviousScene(string sceneName) => Bundles.SceneManager.LoadScene(sceneName);
 
     [Operation]
-    public static void PreloadNextScene() => OEMissionAreaManager.PreloadMissionArea?.Invoke();
+    public static void PreloadNextScene() =>
+        OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.PreloadMissionArea));
 
     [Operation]
     public static void PreloadNextSceneForSkippedGame() =>
-        OEMissionAreaManager.PreloadMissionAreaForSkippedGame?.Invoke();
+        OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.PreloadMissionAreaForSkippedGame));
 
     [Operation]
     public static void LoadOEMissionArea() =>
-        Ask(OEMissionAreaManager.LoadMissionArea, OEDataUtility.GetNextSceneToPlayInOpeningExperience());
+        OpenAlone(
+            OEDataUtility.GetNextSceneToPlayInOpeningExperience(),
+            unless: OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.LoadMissionArea))
+        );
 
-    static void LoadMissionArea() => Ask(MissionAreaLoader.LoadMissionArea, "MissionArea");
+    static void LoadMissionArea() =>
+        OpenAlone("MissionArea", unless: MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.LoadMissionArea)));
 
     static void ReturnFromGame()
     {
@@ -53,17 +58,15 @@ public sealed partial class BackButton
     }
 
     // Nobody listens if the game was opened by itself; then the room is opened by itself too.
-    static void Ask(Action? loader, string room)
+    static void OpenAlone(string room, bool unless)
     {
-        if (loader != null)
-            loader();
-        else
-            OpenAlone(room).Forget();
-    }
+        if (!unless)
+            Open().Forget();
 
-    static async Task OpenAlone(string room)
-    {
-        await Scenes.Prepare(room);
-        Intermission.GoOnTo(room);
+        async Task Open()
+        {
+            await Scenes.Prepare(room);
+            Intermission.GoOnTo(room);
+        }
     }
 }

@@ -59,7 +59,7 @@ public sealed partial class BackButton(Button button, Cover fadeInTransition)
     Story Preload()
     {
         yield return Wait.Frame;
-        MissionAreaLoader.PreloadMissionArea?.Invoke();
+        MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.PreloadMissionArea));
         IsGameSkipped = false;
     }
 }

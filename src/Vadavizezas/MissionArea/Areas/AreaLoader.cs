@@ -11,7 +11,11 @@ public sealed class AreaLoader(MissionAreaManager manager, StoredArea area, WayH
     const int WeatherOrder = 1;
 
     /// <summary>The area stands, with its door.</summary>
-    public static ref Action? OnAreaLoaded => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnAreaLoaded
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public MissionAreaManager Manager => manager;
 
@@ -47,7 +51,7 @@ public sealed class AreaLoader(MissionAreaManager manager, StoredArea area, WayH
         manager.MissionAreaParent.WorldX(-doorX);
         if (data.Weather is { } weather)
             Object.Put("Weather", new Particles(weather) { Order = WeatherOrder }).Play();
-        OnAreaLoaded?.Invoke();
+        Events.Raise(nameof(OnAreaLoaded));
     }
 
     /// <summary>Takes the child home through the door.</summary>
@@ -90,6 +94,8 @@ public sealed class AreaLoader(MissionAreaManager manager, StoredArea area, WayH
             return copy;
         }
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -7,7 +7,11 @@ public sealed class MissionAreaPostProcessor(MissionAreaManager manager) : Compo
     public const string MIDGROUND_EXTENDED = "MidGround Extended";
 
     /// <summary>The scenery is as it will stay: bots may be placed.</summary>
-    public static ref Action? MissionAreaPostProcessCompleted => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? MissionAreaPostProcessCompleted
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>Puts a copy of each half a screen beyond the ends of the scroll.</summary>
     public void AddEdgeElements(Template left, Template right)
@@ -33,11 +37,13 @@ public sealed class MissionAreaPostProcessor(MissionAreaManager manager) : Compo
         foreach (var picture in manager.GetMidgroundElementsByScreenSegment().Values.SelectMany(list => list))
             if (picture.Bounds.Min.X < min || picture.Bounds.Max.X > max)
                 RootOf(picture.Object).IsOn = false;
-        MissionAreaPostProcessCompleted?.Invoke();
+        Events.Raise(nameof(MissionAreaPostProcessCompleted));
     }
 
     static StageObject RootOf(StageObject part) =>
         part.Parent is null or { Name: MIDGROUND or MIDGROUND_EXTENDED } ? part : RootOf(part.Parent);
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

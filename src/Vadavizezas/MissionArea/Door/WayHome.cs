@@ -30,7 +30,7 @@ public sealed class WayHome(Cover cover)
                 continue;
             Scenes.Active = room;
             Scenes.Unload(cover.Object.Scene);
-            HomeRoomPortal.OnTransitionToHomeRoom?.Invoke();
+            HomeRoomPortal.Events.Raise(nameof(HomeRoomPortal.OnTransitionToHomeRoom));
             yield break;
         }
         MissionAreaManager.SetTransitionState(before);

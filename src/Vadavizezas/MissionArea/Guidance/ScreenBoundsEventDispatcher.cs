@@ -11,7 +11,11 @@ public sealed class ScreenBoundsEventDispatcher
     public event Action<bool>? HelpWanted;
 
     /// <summary>With the counts of the left and the right end.</summary>
-    public static ref Action<int, int>? OnScreenEdgeDragged => ref Theatre.Keep<State>().Of<Action<int, int>?>(null);
+    public static event Action<int, int>? OnScreenEdgeDragged
+    {
+        add => Events.Of<Action<int, int>?>(null) += value;
+        remove => Events.Of<Action<int, int>?>(null) -= value;
+    }
 
     public int LeftBoundDragCount { get; private set; }
     public int RightBoundDragCount { get; private set; }
@@ -25,7 +29,9 @@ public sealed class ScreenBoundsEventDispatcher
             SpotTheBotAudioDB.NAME.ScreenEdge.Play();
         LeftBoundDragCount += left ? 1 : 0;
         RightBoundDragCount += right ? 1 : 0;
-        OnScreenEdgeDragged?.Invoke(LeftBoundDragCount, RightBoundDragCount);
+        Events
+            .Of<Action<int, int>?>(null, nameof(OnScreenEdgeDragged))
+            ?.Invoke(LeftBoundDragCount, RightBoundDragCount);
         LeftBoundDragCount = AfterHelp(LeftBoundDragCount, isLeft: true);
         RightBoundDragCount = AfterHelp(RightBoundDragCount, isLeft: false);
     }
@@ -37,6 +43,8 @@ public sealed class ScreenBoundsEventDispatcher
         HelpWanted?.Invoke(isLeft);
         return 0;
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

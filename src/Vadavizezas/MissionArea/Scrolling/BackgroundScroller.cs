@@ -24,10 +24,18 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
     Vector2? edges;
 
     /// <summary>A drag has ended.</summary>
-    public static ref Action? OnUserScrollCompleted => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnUserScrollCompleted
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>In each frame in which the layers move.</summary>
-    public static ref Action? OnScroll => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnScroll
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>While it answers false, a drag moves nothing.</summary>
     public static ref Func<bool>? ShouldPerformUserScroll => ref Theatre.Keep<State>().Of<Func<bool>?>(null);
@@ -149,7 +157,7 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
         var limit = VariableSettings.MaxClampedVelocity;
         (finger, glideFrom) = (null, Math.Clamp(smoothed, -limit, limit));
         glideLeft = glides ? VariableSettings.InertiaAcceleration : 0;
-        OnUserScrollCompleted?.Invoke();
+        Events.Raise(nameof(OnUserScrollCompleted));
     }
 
     void Slide()
@@ -164,7 +172,7 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
         if (ShouldPerformUserScroll?.Invoke() ?? true)
             ScrollTo(Math.Clamp(X + step, Edges.X - FarthestPull, Edges.Y + FarthestPull));
         else
-            OnScroll?.Invoke();
+            Events.Raise(nameof(OnScroll));
     }
 
     void SpringBack()
@@ -193,8 +201,10 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
         PerformScroll(Foreground, step * VariableSettings.ForegroundScrollAmount);
         PerformScroll(Midground, step * VariableSettings.MidgroundScrollAmount);
         PerformScroll(Background, step * VariableSettings.BackgroundScrollAmount);
-        OnScroll?.Invoke();
+        Events.Raise(nameof(OnScroll));
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -47,7 +47,7 @@ public sealed partial class BotManager
         )
             bot?.Jump(first: true);
         InputController.EnableInput();
-        BotEventHandler.OnFirstScreenBehaviourComplete?.Invoke();
+        BotEventHandler.Events.Raise(nameof(BotEventHandler.OnFirstScreenBehaviourComplete));
     }
 
     /// <summary>The bot that offered the game, in its colour: a rescued one if the game was won.</summary>
@@ -93,7 +93,7 @@ public sealed partial class BotManager
         LoadIcons(comingFromHomeRoom: true);
         yield return Wait.For(intro.HandleIntroEvent(FirstScreenBehaviour));
         TimeOutCanBeShown = true;
-        BotEventHandler.OnIntroComplete?.Invoke();
+        BotEventHandler.Events.Raise(nameof(BotEventHandler.OnIntroComplete));
     }
 
     Story ComeBack(STBSaveData record, bool isWon)
@@ -110,6 +110,6 @@ public sealed partial class BotManager
         if (!Store.Load<PouchData>().IsFull)
             LoadIcons(comingFromHomeRoom: false);
         yield return Wait.For(intro.HandleComingBackFromGameEvent());
-        BotEventHandler.OnIntroComplete?.Invoke();
+        BotEventHandler.Events.Raise(nameof(BotEventHandler.OnIntroComplete));
     }
 }

@@ -93,13 +93,21 @@ public sealed partial class BotManager(
 
     void IBotSearch.SetScaf(bool on) => Scaf.SetScaf(on);
 
-    void IBotSearch.OnCallEyeExercises() => BotEventHandler.OnCallEyeExercises?.Invoke();
+    void IBotSearch.OnCallEyeExercises()
+    {
+        InitiateEyeExercises();
+        BotEventHandler.Events.Raise(nameof(BotEventHandler.OnCallEyeExercises));
+    }
 
-    void IBotSearch.OnPuzzleBotIntro() => BotEventHandler.OnPuzzleBotIntro?.Invoke();
+    void IBotSearch.OnPuzzleBotIntro()
+    {
+        LoadIconsPuzzleBot();
+        BotEventHandler.Events.Raise(nameof(BotEventHandler.OnPuzzleBotIntro));
+    }
 
     void IBotSearch.OnPuzzleBotLeft()
     {
-        BotEventHandler.OnRejectionComplete?.Invoke();
+        BotEventHandler.Events.Raise(nameof(BotEventHandler.OnRejectionComplete));
         LoadIcons(comingFromHomeRoom: false);
     }
 
@@ -131,8 +139,6 @@ public sealed partial class BotManager(
         STBInputHandler.OnTappedBackButton += OnOptionBackTapped;
         BotEventHandler.OnTappedBot += scroller.DisableScrolling;
         BotEventHandler.OnTapOnOptionComplete += OnTapOnOptionComplete;
-        BotEventHandler.OnPuzzleBotIntro += LoadIconsPuzzleBot;
-        BotEventHandler.OnCallEyeExercises += InitiateEyeExercises;
         BotEventHandler.OnGameSuccessEventComplete += Generator.OnGameSuccessEventCompleted;
         BotEventHandler.OnBotLeaveComplete += Generator.OnGameSuccessEventCompleted;
         BotEventHandler.OnPuzzleBotRejectionComplete += Generator.OnPuzzleBotRejected;
@@ -145,8 +151,6 @@ public sealed partial class BotManager(
         STBInputHandler.OnTappedBackButton -= OnOptionBackTapped;
         BotEventHandler.OnTappedBot -= scroller.DisableScrolling;
         BotEventHandler.OnTapOnOptionComplete -= OnTapOnOptionComplete;
-        BotEventHandler.OnPuzzleBotIntro -= LoadIconsPuzzleBot;
-        BotEventHandler.OnCallEyeExercises -= InitiateEyeExercises;
         BotEventHandler.OnGameSuccessEventComplete -= Generator.OnGameSuccessEventCompleted;
         BotEventHandler.OnBotLeaveComplete -= Generator.OnGameSuccessEventCompleted;
         BotEventHandler.OnPuzzleBotRejectionComplete -= Generator.OnPuzzleBotRejected;

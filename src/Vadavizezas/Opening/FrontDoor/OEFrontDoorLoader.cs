@@ -75,10 +75,8 @@ public sealed class OEFrontDoorLoader(FrontGarden garden, PaperCover introFade, 
             ?? Wait.Frame;
         ThemeSongHandler.OnThemeSongLastScene += homeroom.GetReady;
         ThemeSongHandler.OnThemeSongEnded += End;
-        if (ThemeSongHandler.StartThemeSong == null)
+        if (!ThemeSongHandler.Events.Tell<bool>(nameof(ThemeSongHandler.StartThemeSong), false, this))
             introFade.Shut();
-        else
-            Guard.Raise(ThemeSongHandler.StartThemeSong, false, this);
         intermission.Object.Destroy();
         yield return Wait.Until(() => hasEnded || introFade.IsClosed);
         ThemeSongHandler.OnThemeSongLastScene -= homeroom.GetReady;

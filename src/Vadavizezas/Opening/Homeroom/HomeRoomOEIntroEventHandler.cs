@@ -179,7 +179,7 @@ sealed class HomeRoomOEIntroEventHandler(RoomWithHooks set, ShyRurizu rurizu) : 
         }
         Room.Room.IsOn = false;
         Scenes.Active = area;
-        Guard.Raise(SceneActivator.ActivateScene, this);
+        SceneActivator.Events.Raise(nameof(SceneActivator.ActivateScene), this);
         Bundles.SceneManager.UnloadScene(CommonScene.SceneName);
         Bundles.SceneManager.UnloadScene(OEDataUtility.OE_FIRSTTIMEINHOMEROOM);
     }

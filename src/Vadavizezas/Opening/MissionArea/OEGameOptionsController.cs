@@ -226,7 +226,7 @@ public sealed class OEGameOptionsController(
     Story GoOnWithoutGame()
     {
         yield return cover.Close(PaperCover.Seconds);
-        Guard.Raise(OEMissionAreaManager.PreloadMissionAreaForSkippedGame, this);
-        Guard.Raise(OEMissionAreaManager.LoadMissionArea, this);
+        OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.PreloadMissionAreaForSkippedGame), this);
+        OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.LoadMissionArea), this);
     }
 }

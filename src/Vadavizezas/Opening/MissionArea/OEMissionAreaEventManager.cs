@@ -14,13 +14,25 @@ public sealed class OEMissionAreaEventManager(OEMissionAreaBindings Bindings, Pa
     SceneLoad? wayHome;
 
     /// <summary>True fades the music out, false brings it back.</summary>
-    public static ref Action<bool>? FadeOutBGM => ref Theatre.Keep<State>().Of<Action<bool>?>(null);
+    public static event Action<bool>? FadeOutBGM
+    {
+        add => Events.Of<Action<bool>?>(null) += value;
+        remove => Events.Of<Action<bool>?>(null) -= value;
+    }
 
     /// <summary>True stops the music, false begins it again.</summary>
-    public static ref Action<bool>? StopBGM => ref Theatre.Keep<State>().Of<Action<bool>?>(null);
+    public static event Action<bool>? StopBGM
+    {
+        add => Events.Of<Action<bool>?>(null) += value;
+        remove => Events.Of<Action<bool>?>(null) -= value;
+    }
 
     /// <summary>All six bots are in the pouch.</summary>
-    public static ref Action? LastGameCompleted => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? LastGameCompleted
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public required OEMissionArea1 OeMissionArea1 { get; init; }
     public required OEMissionArea2_Screen3 OeMissionArea2Screen3 { get; init; }
@@ -169,6 +181,8 @@ public sealed class OEMissionAreaEventManager(OEMissionAreaBindings Bindings, Pa
             yield return wayHome.Activate();
         Intermission.GoOnTo(OEDataUtility.OE_HOMEROOMWRAPUP);
     }
+
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -18,12 +18,24 @@ public sealed class OEMissionAreaManager : Component
     bool _isLoadingScene;
 
     /// <summary>A game is being left, completed or not.</summary>
-    public static ref Action? PreloadMissionArea => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? PreloadMissionArea
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
-    public static ref Action? PreloadMissionAreaForSkippedGame => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? PreloadMissionAreaForSkippedGame
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>The game is covered: open the mission area, and unload the game and its pause menu.</summary>
-    public static ref Action? LoadMissionArea => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? LoadMissionArea
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>
     /// Takes away the area behind its closed cover, and opens the game. One that will not open counts as skipped.
@@ -46,7 +58,7 @@ public sealed class OEMissionAreaManager : Component
         AnalyticsData.OnGameCompletion -= OnGameCompletion;
     }
 
-    void OnGameCompletion(string game, bool completed) => Guard.Raise(PreloadMissionArea, this);
+    void OnGameCompletion(string game, bool completed) => Events.Raise(nameof(PreloadMissionArea), this);
 
     void OnPreloadMissionArea()
     {
@@ -71,7 +83,7 @@ public sealed class OEMissionAreaManager : Component
     void OnLoadMissionArea()
     {
         if (!_isLoadingScene)
-            Guard.Raise(PreloadMissionArea, this);
+            Events.Raise(nameof(PreloadMissionArea), this);
         StartRoutine(ActivateSceneRoutine());
     }
 
@@ -86,7 +98,7 @@ public sealed class OEMissionAreaManager : Component
         // In the same step: its first frame must not meet the game's camera and gate.
         RemoveResidualScenes(area);
         Scenes.Active = area;
-        Guard.Raise(SceneActivator.ActivateScene, this);
+        SceneActivator.Events.Raise(nameof(SceneActivator.ActivateScene), this);
         nextArea = new RoomAhead(nextAreaName);
         _isLoadingScene = false;
     }
@@ -116,6 +128,8 @@ public sealed class OEMissionAreaManager : Component
         foreach (var scene in Scenes.All.Where(scene => scene != kept && scene != Object.Scene))
             Scenes.Unload(scene);
     }
+
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -8,7 +8,11 @@ namespace Corvanta.Dovodizudud.OpeningExperience;
 public sealed class SceneActivator(PaperCover fadeScreen, IReadOnlyList<StageObject> sleepers) : Component
 {
     /// <summary>The child is here: the area that sleeps beside this scene wakes.</summary>
-    public static ref Action? ActivateScene => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? ActivateScene
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     /// <summary>It wakes before all others.</summary>
     public StageObject? FirstObjectToActivate { get; init; }
@@ -43,6 +47,8 @@ public sealed class SceneActivator(PaperCover fadeScreen, IReadOnlyList<StageObj
         }
         InitializeObject?.IsOn = true;
     }
+
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -55,7 +55,7 @@ public sealed partial class TimelineStateMachine : Component
         if (state >= LastGameCompleted)
         {
             Log.Info("LastGameCompletion");
-            Guard.Raise(OEMissionAreaEventManager.LastGameCompleted, this);
+            OEMissionAreaEventManager.Events.Raise(nameof(OEMissionAreaEventManager.LastGameCompleted), this);
             return;
         }
         // The one before has said what comes next, and has nothing more to say.

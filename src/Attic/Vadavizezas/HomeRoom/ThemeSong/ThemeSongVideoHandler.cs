@@ -23,7 +23,7 @@ public sealed class ThemeSongVideoHandler(
 
     public void PlayThemeSongVideo()
     {
-        Guard.Raise(ThemeSongHandler.OnThemeSongBegan, this);
+        ThemeSongHandler.Events.Raise(nameof(ThemeSongHandler.OnThemeSongBegan), this);
         PlayThemeSongVideoForOpeningExperience();
     }
 
@@ -48,7 +48,7 @@ public sealed class ThemeSongVideoHandler(
         hasEnded = true;
         video.Stop();
         fadeScreen.Shut();
-        Guard.Raise(ThemeSongHandler.OnThemeSongEnded, this);
+        ThemeSongHandler.Events.Raise(nameof(ThemeSongHandler.OnThemeSongEnded), this);
     }
 
     protected override void OnCreated()

@@ -6,7 +6,11 @@ public sealed class Interactable(float groundHeight, Template botTemplate) : Com
     const float Gravity = 9.81f;
 
     /// <summary>True while one is dragged, false as it is let go.</summary>
-    public static ref Action<bool>? OnInteracting => ref Theatre.Keep<State>().Of<Action<bool>?>(null);
+    public static event Action<bool>? OnInteracting
+    {
+        add => Events.Of<Action<bool>?>(null) += value;
+        remove => Events.Of<Action<bool>?>(null) -= value;
+    }
 
     public StageObject? bot { get; private set; }
 
@@ -23,18 +27,20 @@ public sealed class Interactable(float groundHeight, Template botTemplate) : Com
     void IDragged.OnDragged(Pointer pointer)
     {
         Tweens.Of(Object).Kill();
-        OnInteracting?.Invoke(true);
+        Events.Tell<bool>(nameof(OnInteracting), true);
         Object.Position = new(pointer.InWorld.X, pointer.InWorld.Y - Size.Y / 2, Object.Position.Z);
     }
 
     void IReleased.OnReleased(Pointer pointer)
     {
-        OnInteracting?.Invoke(false);
+        Events.Tell<bool>(nameof(OnInteracting), false);
         if (Object.Position.Y - groundHeight is > 0 and var height)
             this.MoveYTo(groundHeight, MathF.Sqrt(2 * height / Gravity)).Eased(Ease.InQuad);
     }
 
     protected override void OnFirstFrame() => InitBot();
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

@@ -4,9 +4,15 @@ namespace Corvanta.MissionArea;
 public sealed class SwipeController : SwipeFollower
 {
     /// <summary>With the way that it has moved to the left.</summary>
-    public static ref Action<float>? OnMovement => ref Theatre.Keep<State>().Of<Action<float>?>(null);
+    public static event Action<float>? OnMovement
+    {
+        add => Events.Of<Action<float>?>(null) += value;
+        remove => Events.Of<Action<float>?>(null) -= value;
+    }
 
-    protected override void Announce(float moved) => OnMovement?.Invoke(moved);
+    protected override void Announce(float moved) => Events.Tell<float>(nameof(OnMovement), moved);
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

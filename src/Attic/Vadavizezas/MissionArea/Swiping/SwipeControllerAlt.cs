@@ -6,7 +6,11 @@ public sealed class SwipeControllerAlt : SwipeFollower, ISwipeFollower
     public event Action? CancelFollowing;
 
     /// <summary>With the way that it has moved to the left.</summary>
-    public static ref Action<float>? OnMovement => ref Theatre.Keep<State>().Of<Action<float>?>(null);
+    public static event Action<float>? OnMovement
+    {
+        add => Events.Of<Action<float>?>(null) += value;
+        remove => Events.Of<Action<float>?>(null) -= value;
+    }
 
     public bool interaction { get; set; } = true;
 
@@ -15,7 +19,7 @@ public sealed class SwipeControllerAlt : SwipeFollower, ISwipeFollower
 
     protected override bool IsListening => canMove && interaction;
 
-    protected override void Announce(float moved) => OnMovement?.Invoke(moved);
+    protected override void Announce(float moved) => Events.Tell<float>(nameof(OnMovement), moved);
 
     protected override bool Follows(int side, bool isGlide)
     {
@@ -27,6 +31,8 @@ public sealed class SwipeControllerAlt : SwipeFollower, ISwipeFollower
             CancelFollowing?.Invoke();
         return true;
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

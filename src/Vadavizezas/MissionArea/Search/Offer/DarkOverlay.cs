@@ -64,6 +64,6 @@ public sealed class DarkOverlay(BotConfig config) : Component, IPressed
             return;
         back.Position = new(Camera.Main.ToWorld(backOnScreen), Depth - 1);
         if (Input.BackPressed && InputController.InputAvailable)
-            STBInputHandler.OnTappedBackButton?.Invoke();
+            STBInputHandler.Events.Raise(nameof(STBInputHandler.OnTappedBackButton));
     }
 }

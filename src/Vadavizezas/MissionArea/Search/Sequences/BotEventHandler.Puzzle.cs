@@ -46,7 +46,7 @@ public sealed partial class BotEventHandler
         BotUtils.Frame(MotherboardHeight, 1.5f, 2);
         yield return Wait.Seconds(1 - Config.durationToFadeIn);
         yield return manager.BrightOverlay.Close(Config.TransitionColor, Config.durationToFadeIn);
-        OnTapOnOptionComplete?.Invoke(0);
+        Events.Tell<int>(nameof(OnTapOnOptionComplete), 0);
     }
 
     /// <summary>After a puzzle that was left unfinished.</summary>
@@ -98,7 +98,7 @@ public sealed partial class BotEventHandler
         Sound.PuzzleBotSad.Play();
         DataSystem.SetPuzzleBotRejection(true);
         yield return Wait.For(PuzzleBotReject(bot.Object));
-        OnPuzzleBotRejectionComplete?.Invoke();
+        Events.Raise(nameof(OnPuzzleBotRejectionComplete));
     }
 
     // Up, and back a little, or the bot would lose its feet.

@@ -24,7 +24,7 @@ public sealed partial class BotEventHandler
         // It must be seen before it goes.
         yield return Wait.Seconds(Config.durationToFade);
         yield return Wait.For(bot.IsPuzzleBot ? PuzzleBotReturn(found) : BotReturn(found));
-        OnBotLeaveComplete?.Invoke();
+        Events.Raise(nameof(OnBotLeaveComplete));
     }
 
     /// <summary>The place that the child left, dimmed, with the bot close before it.</summary>
@@ -47,7 +47,7 @@ public sealed partial class BotEventHandler
         yield return Wait.Seconds(CameraSeconds);
         ShowButtons();
         InputController.EnableInput();
-        OnGameSuccessEventComplete?.Invoke();
+        Events.Raise(nameof(OnGameSuccessEventComplete));
     }
 
     /// <summary>The bot waves and bounds away, and the light comes back.</summary>

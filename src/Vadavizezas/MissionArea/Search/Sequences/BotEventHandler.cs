@@ -80,7 +80,7 @@ public sealed partial class BotEventHandler(BotManager manager)
         yield return Wait.For(bot.PowerUp());
         yield return Wait.Seconds(Math.Max(.4f, bot.GetCurrentClipLength() - Config.durationToFadeIn));
         yield return manager.BrightOverlay.Close(Config.TransitionColor, Config.durationToFadeIn);
-        OnTapOnOptionComplete?.Invoke(options.IndexOf(chosen));
+        Events.Tell<int>(nameof(OnTapOnOptionComplete), options.IndexOf(chosen));
     }
 
     public Story OnGameRejected(StageObject found, Action callback)
@@ -104,7 +104,7 @@ public sealed partial class BotEventHandler(BotManager manager)
             BotUtils.Frame(0, Camera.Main.Size, CameraSeconds);
             yield return Wait.For(BotReturn(found));
         }
-        OnRejectionComplete?.Invoke();
+        Events.Raise(nameof(OnRejectionComplete));
         callback();
     }
 
@@ -119,7 +119,7 @@ public sealed partial class BotEventHandler(BotManager manager)
 
     Bot TakeTheStage(StageObject found)
     {
-        OnTappedBot?.Invoke(found);
+        Events.Tell<StageObject>(nameof(OnTappedBot), found);
         InputController.DisableInput();
         manager.ButtonUiAnimator.Play("MoveUp");
         STBState.Instance.SelectedBot = found;

@@ -15,7 +15,11 @@ public sealed class ElementInputHandler : InteractableObject
 
     public ElementInputHandler() => (Draggable, AutoReturn) = (false, false);
 
-    public static ref Action<StageObject>? OnElementTapped => ref Theatre.Keep<State>().Of<Action<StageObject>?>(null);
+    public static event Action<StageObject>? OnElementTapped
+    {
+        add => Events.Of<Action<StageObject>?>(null) += value;
+        remove => Events.Of<Action<StageObject>?>(null) -= value;
+    }
 
     public bool isInteractable { get; private set; } = true;
 
@@ -27,7 +31,7 @@ public sealed class ElementInputHandler : InteractableObject
     public void OnElementTap()
     {
         if (isInteractable)
-            OnElementTapped?.Invoke(Object);
+            Events.Tell<StageObject>(nameof(OnElementTapped), Object);
     }
 
     public void OnTap()
@@ -131,6 +135,8 @@ public sealed class ElementInputHandler : InteractableObject
         isInteractable = on;
         Object.Get<Collider>()?.Enabled = on;
     }
+
+    static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

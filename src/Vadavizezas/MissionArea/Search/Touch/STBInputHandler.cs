@@ -20,11 +20,23 @@ public sealed class STBInputHandler : InteractableObject
     }
 
     /// <summary>Bots take their taps themselves, and tell through <c>BotEventHandler</c>.</summary>
-    public static ref Action<StageObject>? OnTappedBot => ref Theatre.Keep<State>().Of<Action<StageObject>?>(null);
+    public static event Action<StageObject>? OnTappedBot
+    {
+        add => Events.Of<Action<StageObject>?>(null) += value;
+        remove => Events.Of<Action<StageObject>?>(null) -= value;
+    }
 
-    public static ref Action<StageObject>? OnTappedOption => ref Theatre.Keep<State>().Of<Action<StageObject>?>(null);
+    public static event Action<StageObject>? OnTappedOption
+    {
+        add => Events.Of<Action<StageObject>?>(null) += value;
+        remove => Events.Of<Action<StageObject>?>(null) -= value;
+    }
 
-    public static ref Action? OnTappedBackButton => ref Theatre.Keep<State>().Of<Action?>(null);
+    public static event Action? OnTappedBackButton
+    {
+        add => Events.Of<Action?>(null) += value;
+        remove => Events.Of<Action?>(null) -= value;
+    }
 
     public bool Interactable { get; set; } = true;
 
@@ -33,10 +45,12 @@ public sealed class STBInputHandler : InteractableObject
     protected override void OnStartPointerDown()
     {
         if (inputType == STBInputType.OptionInput)
-            OnTappedOption?.Invoke(Object);
+            Events.Tell<StageObject>(nameof(OnTappedOption), Object);
         else
-            OnTappedBackButton?.Invoke();
+            Events.Raise(nameof(OnTappedBackButton));
     }
+
+    internal static Pigeonholes Events => Theatre.Keep<State>();
 
     sealed class State : Pigeonholes;
 }

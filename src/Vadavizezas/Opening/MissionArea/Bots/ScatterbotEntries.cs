@@ -191,7 +191,7 @@ public sealed class ScatterbotEntries(
     // Even the music holds its breath.
     Story Scatterbot6Entry()
     {
-        OEMissionAreaEventManager.FadeOutBGM?.Invoke(true);
+        OEMissionAreaEventManager.Events.Tell<bool>(nameof(OEMissionAreaEventManager.FadeOutBGM), true);
         try
         {
             company.Pellix.Play("stare");
@@ -205,7 +205,7 @@ public sealed class ScatterbotEntries(
         }
         finally
         {
-            OEMissionAreaEventManager.FadeOutBGM?.Invoke(false);
+            OEMissionAreaEventManager.Events.Tell<bool>(nameof(OEMissionAreaEventManager.FadeOutBGM), false);
         }
     }
 }
