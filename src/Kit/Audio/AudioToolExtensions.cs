@@ -11,9 +11,9 @@ public static class AudioToolExtensions
     public static float PlayCurriculum(this SoundClip? clip, float volume = 1) =>
         AudioHandler.PlayCurriculum(clip, volume);
 
-    /// <summary>For several, one after the other: answers in how many seconds the next may begin.</summary>
-    public static float PlayInTurn(this SoundClip? clip) =>
-        Math.Max(ShortestWord, clip.PlayCurriculum()) + BetweenWords;
+    /// <summary>For several, one after the other: over when the next may begin.</summary>
+    public static Beat PlayInTurn(this SoundClip? clip) =>
+        Wait.Seconds(Math.Max(ShortestWord, clip.PlayCurriculum()) + BetweenWords);
 
     /// <inheritdoc cref="AudioHandler.PlayAside"/>
     public static float PlayAside(this SoundClip? clip) => AudioHandler.PlayAside(clip);

@@ -148,7 +148,7 @@ public abstract partial class PlayedGame
     {
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         foreach (var word in words)
-            yield return Wait.Seconds(word.PlayInTurn());
+            yield return word.PlayInTurn();
     }
 
     Story Announcing<T>(T line, Func<bool>? unless)

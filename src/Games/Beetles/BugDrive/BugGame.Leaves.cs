@@ -25,7 +25,7 @@ public abstract partial class BugGame
             Sounds.SFX_SpeechBubbleAppear.Play();
             yield return bubble.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
             Sounds.SFX_BubbleObjectAppear.Play();
-            yield return Asked.Audio.PlayInTurn().AsDelay();
+            yield return Asked.Audio.PlayInTurn();
             Sounds.SFX_SpeechBubbleDisappear.Play();
             yield return bubble.ScaleTo(0, 0.25f).Eased(Ease.InBack);
         }

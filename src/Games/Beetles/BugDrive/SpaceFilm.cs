@@ -44,7 +44,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         yield return bar.ComeDown(sounds.Count, Colour.Lilac);
         bar.Fill(sounds);
         bar.LightAll();
-        yield return word.Audio.PlayInTurn().AsDelay();
+        yield return word.Audio.PlayInTurn();
 
         Sounds.SFX_ShipFly.Play();
         var comet = Object.Put("Comet", new SpriteRenderer(Space.Comet) { Order = Order + 12 }, new Vector2(-12, 5));
@@ -93,7 +93,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         Sounds.SFX_LaserWin.Play();
         bar.LightAll();
         face.Play("hello");
-        yield return word.Audio.PlayInTurn().AsDelay();
+        yield return word.Audio.PlayInTurn();
         Sounds.SFX_LaserBoost.Play();
         yield return rocket.Shake(0.08f, 0.7f);
         rocket.Sprite = Space.FlyingRocket;

@@ -204,7 +204,7 @@ public sealed partial class AlienKeys
             if (gap.IsFree)
                 gap.Tell(stays: Misses > 1);
             gap.Pulse();
-            yield return gap.Part.Audio.PlayInTurn().AsDelay();
+            yield return gap.Part.Audio.PlayInTurn();
         }
     }
 

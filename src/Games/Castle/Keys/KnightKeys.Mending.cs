@@ -91,7 +91,7 @@ public sealed partial class KnightKeys
     }
 
     static Beat SayWord(Question question) =>
-        question.Wanted.Audio == null ? Wait.Frame : question.Wanted.Audio.PlayInTurn().AsDelay();
+        question.Wanted.Audio == null ? Wait.Frame : question.Wanted.Audio.PlayInTurn();
 
     void Direct()
     {
@@ -179,7 +179,7 @@ public sealed partial class KnightKeys
             if (gap.IsFree)
                 gap.Tell(stays: MissesNow == 2);
             gap.Pulse();
-            yield return gap.Part.Audio.PlayInTurn().AsDelay();
+            yield return gap.Part.Audio.PlayInTurn();
         }
     }
 

@@ -102,7 +102,7 @@ public sealed partial class SplitMessenger
             gap.Pulse();
             if (gap.IsFree && MissesNow > 1)
                 gap.Tell(stays: MissesNow > 2);
-            yield return gap.Part.Audio.PlayInTurn().AsDelay();
+            yield return gap.Part.Audio.PlayInTurn();
         }
     }
 

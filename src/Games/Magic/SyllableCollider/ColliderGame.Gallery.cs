@@ -25,7 +25,7 @@ public abstract partial class ColliderGame
                 var piece = PutPiece(word, sound, part, machine.Socket(part));
                 placed.Add(piece);
                 yield return piece.LockIn(machine.Socket(part));
-                yield return Wait.All(machine.Show(part, word), Wait.Seconds(piece.Say()));
+                yield return Wait.All(machine.Show(part, word), piece.Say());
             }
             host.Play("surprise");
             yield return Wait.Seconds(1.1f);

@@ -70,7 +70,7 @@ public abstract partial class ColliderGame
         yield return Greet();
         foreach (var piece in inTurn)
             if (Input.Presses == presses)
-                yield return Wait.Seconds(piece.Say());
+                yield return piece.Say();
     }
 
     Piece PutPiece(StandardCurriculumData word, StandardPhonemeData part, int kind, Vector2 at)
@@ -97,7 +97,7 @@ public abstract partial class ColliderGame
     Story TryOut(Piece piece, int part)
     {
         yield return piece.MoveTo(machine.Socket(part), 0.25f);
-        yield return Wait.All(machine.Show(part, piece.Word), Wait.Seconds(piece.Say()));
+        yield return Wait.All(machine.Show(part, piece.Word), piece.Say());
         GiveBack();
     }
 

@@ -135,7 +135,7 @@ public abstract partial class ColliderGame : MiniGame
         Sounds.Syllable_Collider_CorrectAnswerPopVersion3.FromTake(part).Play();
         Particles.Burst(ParticleKind.Sparkles, piece.Object.Position.AsVector2() + Vector2.UnitY);
         var isLast = part == question.Parts.Count - 1;
-        yield return Wait.All(machine.Show(part, question.Wanted), Wait.Seconds(isLast ? 0 : piece.Say()));
+        yield return Wait.All(machine.Show(part, question.Wanted), isLast ? Wait.Frame : piece.Say());
         // What belongs together is heard together, as far as it has come.
         if (part > 0 && !isLast)
             yield return Wait.For(ReadPlaced());
@@ -158,7 +158,7 @@ public abstract partial class ColliderGame : MiniGame
     Story ReadPlaced()
     {
         foreach (var piece in placed.ToList())
-            yield return Wait.Seconds(piece.Say());
+            yield return piece.Say();
     }
 
     Story ClearAway()

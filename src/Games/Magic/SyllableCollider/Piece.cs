@@ -24,8 +24,8 @@ sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhone
 
     public required Machine Machine { get; init; }
 
-    /// <summary>Answers in how many seconds the next may speak.</summary>
-    public float Say()
+    /// <summary>Over when the next may speak.</summary>
+    public Beat Say()
     {
         letters.PunchScale(0.2f, 0.4f, vibrato: 3);
         return part.Audio.PlayInTurn();

@@ -99,7 +99,7 @@ sealed class Parrot(Puppet puppet) : InteractableObject
         {
             Sounds.PollyRepeatLetter.Play();
             Play("ask");
-            yield return wanted.Audio.PlayInTurn().AsDelay();
+            yield return wanted.Audio.PlayInTurn();
         }
     }
 }

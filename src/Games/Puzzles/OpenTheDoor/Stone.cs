@@ -54,8 +54,7 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
     }
 
     /// <summary>It says what stands on it, and swells with pride.</summary>
-    public Beat Say() =>
-        Wait.All(Object.ScaleBy(Pulse, 0.3f).ThereAndBack(), question.Wanted.Audio.PlayInTurn().AsDelay());
+    public Beat Say() => Wait.All(Object.ScaleBy(Pulse, 0.3f).ThereAndBack(), question.Wanted.Audio.PlayInTurn());
 
     protected override void OnCreated()
     {

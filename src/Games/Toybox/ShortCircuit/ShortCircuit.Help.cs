@@ -54,7 +54,7 @@ public sealed partial class ShortCircuit
     void Return(Cog cog)
     {
         Sounds.Kachunk.Play();
-        SlotFor(cog)?.Glow(1);
+        SlotFor(cog)?.Glow(Wait.Seconds(1));
         RepeatWhenQuiet();
     }
 

@@ -80,7 +80,7 @@ public sealed partial class ShortCircuit
         var picture = robot.Pin("screen").PutPicture(question.Wanted.Image, size: 1.15f, order: 2);
         yield return MoveCover(isDown: false);
         picture.PunchScale(0.25f, 0.8f, vibrato: 4);
-        yield return Wait.Seconds(question.Wanted.Audio.PlayInTurn());
+        yield return question.Wanted.Audio.PlayInTurn();
         row.ForEach(cog => cog.IsInTurn = false);
     }
 

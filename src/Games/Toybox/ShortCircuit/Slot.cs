@@ -29,17 +29,18 @@ sealed class Slot(StandardPhonemeData sound) : DraggableSlot
     public bool Takes(Cog cog) => cog.Sound.Text == sound.Text;
 
     /// <summary>Says its sound.</summary>
-    public Beat Read()
-    {
-        var seconds = sound.Audio.PlayInTurn();
-        Glow(seconds);
-        return Wait.Seconds(seconds);
-    }
+    public Beat Read() => Glow(sound.Audio.PlayInTurn());
 
-    public void Glow(float seconds)
+    public Beat Glow(Beat meanwhile)
     {
-        gap.ScaleTo(1, 0.15f).Eased(Ease.OutBack);
-        gap.ScaleTo(0, 0.2f).After(seconds);
+        return StartRoutine(Glowing());
+
+        Story Glowing()
+        {
+            gap.ScaleTo(1, 0.15f).Eased(Ease.OutBack);
+            yield return meanwhile;
+            gap.ScaleTo(0, 0.2f);
+        }
     }
 
     protected override void OnCreated()

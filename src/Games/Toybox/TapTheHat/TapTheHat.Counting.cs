@@ -66,7 +66,7 @@ public sealed partial class TapTheHat
             else
                 thing.Add(new SpriteRenderer(Treats.Bubbles[0]) { Order = Hopper.InFront + 1 });
             things.Add(thing);
-            yield return Wait.Seconds(count.Audio.PlayInTurn());
+            yield return count.Audio.PlayInTurn();
         }
         yield return Wait.For(CountAll(things, number, question));
         dark.HideDarkBackground();

@@ -106,7 +106,7 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             whim.SendSound((i + 1f) / flowers.Count);
             yield return SendLight(fairy.Wand, flower.Object.Position.AsVector2());
             flower.Open();
-            yield return Wait.Seconds(flower.Say());
+            yield return flower.Say();
         }
     }
 
@@ -114,7 +114,7 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     Story GiveColours(Question word)
     {
         foreach (var flower in flowers)
-            yield return Wait.Seconds(flower.Say());
+            yield return flower.Say();
         Sounds.BallsMerge.Play();
         yield return Wait.All([
             .. flowers.Select(flower => SendLight(flower.Object.Position.AsVector2(), BirchWood.ScrollPlace)),

@@ -25,8 +25,8 @@ sealed class SoundFlower(StandardCurriculumData sound, Rgba colour) : Component
         Particles.Burst(ParticleKind.Sparkles, Object.Position.AsVector2());
     }
 
-    /// <summary>Answers in how many seconds the next may speak.</summary>
-    public float Say()
+    /// <summary>Over when the next may speak.</summary>
+    public Beat Say()
     {
         Nod();
         return sound.Audio.PlayInTurn();

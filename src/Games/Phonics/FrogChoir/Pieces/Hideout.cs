@@ -13,11 +13,7 @@ sealed class Hideout(SoundClip? song) : Component
 
     public Beat Tap(CueRole role) => skin.Tap(role);
 
-    public Beat Sing()
-    {
-        this.PunchScale(0.2f, 0.7f, vibrato: 5);
-        return Wait.Seconds(Math.Max(0.7f, song.PlayInTurn()));
-    }
+    public Beat Sing() => Wait.All(this.PunchScale(0.2f, 0.7f, vibrato: 5), song.PlayInTurn());
 
     public void Pop()
     {

@@ -44,7 +44,7 @@ sealed class Word(Question question, List<Step> steps, LetterColours colours, bo
         foreach (var (i, step) in steps.Index())
         {
             boxes[i].ScaleBy(Swell, 0.2f).ThereAndBack();
-            yield return Wait.Seconds(step.Sound?.PlayInTurn() ?? 0.3f);
+            yield return step.Sound?.PlayInTurn() ?? Wait.Seconds(0.3f);
         }
         yield return Wait.Seconds(0.3f);
         yield return Wait.For(Say());

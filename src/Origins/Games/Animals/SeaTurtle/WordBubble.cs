@@ -98,7 +98,7 @@ sealed class WordBubble(Item word, Vector2 home, bool isPictured) : Interactable
         {
             text.Tint(start, piece.Text.Length, Colour.Coral);
             start += piece.Text.Length;
-            yield return Wait.Seconds(piece.Audio.PlayInTurn());
+            yield return piece.Audio.PlayInTurn();
         }
     }
 

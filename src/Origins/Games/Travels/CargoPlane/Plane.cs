@@ -61,7 +61,7 @@ sealed class Plane : Component
             foreach (var piece in word.Phonemes)
             {
                 text.PunchScale(0.1f, 0.35f, vibrato: 3);
-                yield return piece.Audio.PlayInTurn().AsDelay();
+                yield return piece.Audio.PlayInTurn();
             }
             text.PunchScale(0.25f, 0.6f, vibrato: 4);
             yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.2f);

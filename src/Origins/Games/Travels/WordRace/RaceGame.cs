@@ -227,7 +227,7 @@ public abstract partial class RaceGame : InGame
         var first = question.Wanted.Phonemes[0];
         sign.PointOut();
         sign.Light(0, first.Text.Length);
-        yield return first.Audio.PlayInTurn().AsDelay();
+        yield return first.Audio.PlayInTurn();
     }
 
     Story SpellingOut(Question question)
@@ -239,7 +239,7 @@ public abstract partial class RaceGame : InGame
         {
             sign.Light(place, piece.Text.Length);
             place += piece.Text.Length;
-            yield return piece.Audio.PlayInTurn().AsDelay();
+            yield return piece.Audio.PlayInTurn();
         }
         sign.Light(0, 0);
         if (Misses > 1)

@@ -28,7 +28,7 @@ sealed class FlashCard(Item word) : InteractableObject
         var shown = pieces[piece];
         shown.Colour = Colour.Coral;
         shown.PunchScale(0.25f, 0.5f, vibrato: 4);
-        return Wait.Seconds(word.Phonemes[piece].Audio.PlayInTurn());
+        return word.Phonemes[piece].Audio.PlayInTurn();
     }
 
     public Beat ReadWhole()

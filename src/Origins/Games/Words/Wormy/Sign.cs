@@ -102,7 +102,7 @@ sealed class Sign : InteractableObject
             foreach (var letter in letters.Skip(read).Take(piece.Text.Length))
                 letter.NudgeBy(new Vector2(0, 0.18f), 0.12f).Eased(Ease.OutQuad).ThereAndBack();
             read += piece.Text.Length;
-            yield return Wait.Seconds(piece.Audio.PlayInTurn());
+            yield return piece.Audio.PlayInTurn();
         }
         picture?.PunchScale(0.3f, 0.8f, vibrato: 5);
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.2f);
