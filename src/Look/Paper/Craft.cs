@@ -224,35 +224,7 @@ public static partial class Craft
         float rim = 7,
         Print? print = null,
         string? rimCol = null
-    )
-    {
-        using var o = Wobble(src, 4.2f, 11, 26);
-        var d = Dir(c);
-        Cut(c, o, rimCol ?? Tone(col, .72f), lift, null, 0, .4f);
-        using var i0 = new SKPath(src);
-        i0.Transform(SKMatrix.CreateTranslation(0, rim));
-        using var q = Wobble(i0, 4.6f, 23, 16);
-        if (Flat)
-            return;
-        c.Save();
-        c.ClipPath(o, SKClipOperation.Intersect, true);
-        using var f = new SKPaint { Color = Rgb(col), IsAntialias = true };
-        c.DrawPath(q, f); // clips: a path operation on two long ragged edges can fail
-        c.ClipPath(q, SKClipOperation.Intersect, true);
-        print?.Invoke(c, src.Bounds);
-        var b = src.Bounds;
-        using var g = SKShader.CreateLinearGradient(
-            new(b.Left, b.Top),
-            new(b.Left + b.Width * .35f, b.Bottom),
-            [new SKColor(255, 240, 200, 50), new SKColor(255, 240, 200, 0), new SKColor(43, 22, 70, 60)],
-            [0, .4f, 1],
-            SKShaderTileMode.Clamp
-        );
-        using var gp = new SKPaint { Shader = g };
-        c.DrawPaint(gp);
-        Fibre(c, 3);
-        c.Restore();
-    }
+    ) => Torn(c, src, col, lift, rim, print, rimCol, isWide: false);
 
     /// <summary>
     /// Torn like Torn, but evenly lit along its whole length: for hills and water wider than the stage.
@@ -265,23 +237,43 @@ public static partial class Craft
         float rim = 7,
         Print? print = null,
         string? rimCol = null
+    ) => Torn(c, src, col, lift, rim, print, rimCol, isWide: true);
+
+    static void Torn(
+        SKCanvas c,
+        SKPath src,
+        string col,
+        float lift,
+        float rim,
+        Print? print,
+        string? rimCol,
+        bool isWide
     )
     {
+        var b = src.Bounds;
+        var (edge, glow, dusk) = isWide ? (0, 54, 34) : (.4f, 50, 60);
+        var darkest = isWide
+            ? new SKPoint(b.Left, MathF.Min(b.Bottom, 1220))
+            : new SKPoint(b.Left + b.Width * .35f, b.Bottom);
         using var outer = Wobble(src, 4.2f, 11, 26);
-        Cut(c, outer, rimCol ?? Tone(col, .72f), lift, null, 0, 0);
+        Cut(c, outer, rimCol ?? Tone(col, .72f), lift, null, 0, edge);
         if (Flat)
             return;
         using var inner = Wobble(Move(src, 0, rim), 4.6f, 23, 16);
         c.Save();
         c.ClipPath(outer, SKClipOperation.Intersect, true);
+        using var fill = new SKPaint { Color = Rgb(col), IsAntialias = true };
+        c.DrawPath(inner, fill); // clips: a path operation on two long ragged edges can fail
         c.ClipPath(inner, SKClipOperation.Intersect, true);
-        c.DrawColor(Rgb(col));
-        var b = src.Bounds;
         print?.Invoke(c, b);
         using var light = SKShader.CreateLinearGradient(
             new(b.Left, b.Top),
-            new(b.Left, MathF.Min(b.Bottom, 1220)),
-            [new SKColor(255, 240, 200, 54), new SKColor(255, 240, 200, 0), new SKColor(43, 22, 70, 34)],
+            darkest,
+            [
+                new SKColor(255, 240, 200, (byte)glow),
+                new SKColor(255, 240, 200, 0),
+                new SKColor(43, 22, 70, (byte)dusk),
+            ],
             [0, .4f, 1],
             SKShaderTileMode.Clamp
         );
