@@ -149,6 +149,9 @@ public abstract partial class PlayedGame
         var isUntouched = Guide.LastTouch < answering.Since - BeforeQuestion;
         if (answering.Tries == 0 && !isUntouched)
             NoteTry();
+        // All its tries may be of an earlier visit.
+        if (!IsByHand)
+            NotePlay();
         OnAnswered(answered, isUntouched ? 0 : Share(answered));
         (asked, answering.MissesKept) = (answered == asked ? null : asked, 0);
     }
