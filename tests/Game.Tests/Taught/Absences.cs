@@ -48,7 +48,9 @@ sealed class Absences(string scene, int seed) : IDisposable
             OriginDataSystem.DataSystem.OriginsGradeUp(isEarned: false);
         game.Show.Open(scene);
         var played = Find.First<PlayedGame>()!;
-        taught ??= NamesOf(played.Taught);
+        // Who has done nothing yet is asked anything.
+        if (taught == null || played.Done.Count == 0 && played.Bookmark.Notes.Deeds.Count == 0)
+            taught = NamesOf(played.Taught);
         if (!NamesOf(played.Taught).SequenceEqual(taught))
             Complain($"{string.Join(", ", taught)} became {string.Join(", ", NamesOf(played.Taught))}");
         var found = NamesOf(played.Done);
