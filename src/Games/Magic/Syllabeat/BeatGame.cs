@@ -41,15 +41,23 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
         return Wait.Until(() => Central.IsTapped);
     }
 
-    /// <summary>The child's tap counts.</summary>
-    protected void CountTap()
+    /// <summary>The child's tap counts, and mostly the last one is the answer.</summary>
+    /// <param name="tap">The first is 0.</param>
+    protected void CountTap(int tap, int taps)
     {
         TakeTap();
         Hit();
         if (!hasTapped)
             Analytics.RecordLegitimateTap();
         hasTapped = true;
+        if (tap < taps - 1)
+            Note(Tapping(tap));
+        else
+            OnLastTap();
     }
+
+    /// <summary>This tap came at an earlier visit.</summary>
+    protected bool HasCounted(int tap) => HasDone(Tapping(tap));
 
     /// <summary>Each brings the child further, whether it is asked a question or not.</summary>
     protected void TakeTap()
@@ -73,16 +81,20 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
     /// A figure says what there is to do. The second time the guide does, in words of its own, and to whoever comes back.
     /// </summary>
     protected Beat Introduce(int number) =>
-        number == 0 ? Say(Sounds.Intro)
-        : number == Math.Max(1, doneBefore) ? Guide.Say(Moment.Task)
+        !HasBegun ? Say(Sounds.Intro)
+        : number == 1 || number == doneBefore ? Guide.Say(Moment.Task)
         : Wait.Frame;
 
-    protected void CompleteQuestion(int number)
+    protected virtual void OnLastTap() => CompleteWord();
+
+    protected void CompleteWord()
     {
-        if (number == 0)
+        if (Done.Count == 0)
             Analytics.RecordTapsForScreen1();
         Right();
     }
+
+    string Tapping(int tap) => $"Tap {tap} of {Done.Count}";
 
     Story Awaiting(Story answers)
     {

@@ -62,6 +62,8 @@ public abstract partial class ColliderGame : MiniGame
         Sounds.Audio_BGM.Play();
         yield return Enter();
 
+        if (!Due.Any())
+            yield return SetUp(Words[^1]);
         foreach (var (number, question) in Words.Index().Skip(doneBefore))
         {
             yield return SetUp(question);
@@ -81,7 +83,6 @@ public abstract partial class ColliderGame : MiniGame
                 yield return Wait.For(ClearAway());
         }
 
-        Complete();
         yield return Wait.For(ShowGallery());
         Finish();
     }

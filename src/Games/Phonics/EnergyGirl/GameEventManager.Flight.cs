@@ -15,7 +15,6 @@ public sealed partial class GameEventManager
         yield return Ask(Wait.Until(() => GameElements.InTransition), HandleVisualHint, ShowHand);
         luring.Stop();
         EndVisualHint();
-        yield return EnergyGirl.MoveOffTrack();
 
         Beat ShowHand() =>
             Hand.Acts ? LeadOn()
@@ -62,6 +61,8 @@ public sealed partial class GameEventManager
     {
         InputController.DisableInput();
         EnergyGirl.ShowFlying(true);
+        if (EnergyGirl.KnowsTheWay)
+            CompleteWord();
         do
         {
             yield return CompleteCurrentSegment();

@@ -10,6 +10,7 @@ public sealed partial class GameEventManager
 
     Story HandleEnergyPlayback(int size)
     {
+        yield return EnergyGirl.MoveOffTrack();
         yield return Wait.Seconds(VariableSettings.DelayBeforeEnergyPlaybackStarts_EnergyPlayback);
         EnergyGirl.SetTrigger("Blast");
         yield return Wait.Seconds(0.5f);

@@ -7,10 +7,12 @@ public sealed partial class GameEventManager
 {
     const float CloseUpSize = 3;
 
-    // Its last round is flown, and nobody need fly it again.
-    void CompleteWord(int question)
+    // Its last round is flown, or she flies it by herself from here on.
+    void CompleteWord()
     {
-        if (question == 0)
+        if (AskedNow == null)
+            return;
+        if (Done.Count == 0)
             Analytics.RecordTapsForScreen1();
         Hit();
         Right();

@@ -111,7 +111,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
                 (EnergyGirl.KnowsTheWay, EnergyGirl.FlySpeed) = (isLast, FlySpeeds[size]);
                 yield return Wait.For(HandleFlight());
                 if (isLast)
-                    CompleteWord(question);
+                    CompleteWord();
                 else
                 {
                     Note($"{word.Text} {size}");

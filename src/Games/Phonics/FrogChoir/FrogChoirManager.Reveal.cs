@@ -15,8 +15,6 @@ public sealed partial class FrogChoirManager
     Story HandleWordReveal()
     {
         yield return Wait.For(Dressing.BringPicture(this));
-        // Whoever leaves before comes back to the bubble, and hears the word.
-        CompleteWord();
         Choir.Watch(null);
         if (!Songbook.Grows)
             yield return Wait.For(Dressing.Recall(this));

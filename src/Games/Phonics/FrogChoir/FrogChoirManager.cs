@@ -115,14 +115,13 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield break;
         }
 
-        (verse, hasPlacedOne) = (Done.Count, Done.Count > 0);
-        foreach (var (index, word) in Songbook.Words.Index().Skip(verse))
+        (verse, hasPlacedOne) = (Done.Count, HasBegun);
+        // Without singers, nobody could take a bow.
+        foreach (var (index, word) in Songbook.Words.Index().Skip(Math.Min(verse, Songbook.Words.Count - 1)))
         {
             yield return Wait.For(Build(word));
             if (Songbook.IsBlending)
                 yield return Wait.For(HandleWordReveal());
-            else
-                CompleteWord();
             if (!checkNextWord(index))
                 break;
             yield return Wait.For(HandleTransition());
@@ -139,14 +138,18 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         Choir.LayOut(word);
         var before = Choir.Blocks.TakeWhile(block => HasDone(DeedOf(block))).ToList();
         before.ForEach(block => block.StandInPlace());
-        hasPlacedOne |= before.Count > 0;
         conductor.Play("wave");
+        // A word begins with its first sound, also for who comes back to its last.
+        if (before.Count > 0)
+            yield return Wait.For(Choir.phonemeAwareness());
         foreach (var block in Choir.Blocks.Skip(before.Count))
         {
             yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);
             yield return Wait.For(Introduce(block));
             yield return Wait.For(AskFor(block));
             Note(DeedOf(block));
+            if (block == Choir.Blocks[^1])
+                CompleteWord();
             yield return Wait.For(HandlePlacedIceBlock(block));
         }
     }

@@ -73,7 +73,7 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
         yield return Wait.For(Victory());
     }
 
-    /// <summary>After the last letter. It calls <see cref="MiniGame.Complete"/>: a child may leave during the ending.</summary>
+    /// <summary>After the last letter.</summary>
     protected abstract Story Victory();
 
     protected sealed override void SoundDot()

@@ -60,7 +60,7 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
             eaten.Object.IsOn = false;
             FillMark(eaten.Shape);
         }
-        box.Want(shapes[Done.Count]);
+        box.Want(shapes.ElementAtOrDefault(Done.Count));
     }
 
     protected override Story Play()
@@ -86,7 +86,6 @@ public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.
             yield return Wait.For(Feed(question));
 
         Analytics.RecordTapsForScreen1();
-        Complete();
         yield return Wait.For(ShowAllSides());
         yield return Wait.For(FlyHome());
         Finish();

@@ -113,6 +113,8 @@ public sealed partial class ShortCircuit
         {
             Hit();
             Note(Filling(slot));
+            if (slots.TrueForAll(each => HasDone(Filling(each))))
+                Right();
             repeating?.Stop();
             cog.Fix();
             Sounds.Correct.Play();

@@ -59,8 +59,8 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         mended = Done.Count;
         foreach (var part in Clonk.Parts[..mended])
             robot.Wear("holds", on: part);
-        if (HasBegun)
-            PutWheels(Due.First());
+        if (HasBegun && Due.FirstOrDefault() is { } open)
+            PutWheels(open);
     }
 
     protected override Story Play()
@@ -83,7 +83,6 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
             while (slots.Exists(slot => slot.Cog == null))
                 yield return Wait.For(FillOne());
 
-            Right();
             yield return Wait.For(BringToLife(question));
             yield return Wait.For(Mend(number));
             if (number == Agenda.Count - 2)
@@ -92,7 +91,6 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         }
 
         Analytics.RecordTapsForScreen1();
-        Complete();
         yield return Wait.For(DanceThroughTheRoom());
         Finish();
     }

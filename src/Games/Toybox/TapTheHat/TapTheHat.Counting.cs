@@ -35,9 +35,12 @@ public sealed partial class TapTheHat
             var bubble = PutCounted(count, Hero.Mouth, BubblePlace(i, question.Parts.Count));
             bubble.Add(new SpriteRenderer(look) { Order = Hopper.InFront + 1 });
             bubbles.Add(bubble);
-            Note(deed);
-            if (isNew)
-                yield return Wait.Seconds(Math.Max(0.35f, count.Audio.PlayCurriculum()));
+            if (!isNew)
+                continue;
+            // With the last one the number is answered, as soon as that is heard.
+            if (i < question.Parts.Count - 1)
+                Note(deed);
+            yield return Wait.Seconds(Math.Max(0.35f, count.Audio.PlayCurriculum()));
         }
         Right();
         yield return Wait.For(CountAll(bubbles, number, question));

@@ -33,9 +33,9 @@ public sealed partial class Zooming
             .Range(number, journey.WaysAtATime)
             .Select(i => journey.Ways[i % journey.Ways.Length])
             .ToList();
-        var known = Enumerable.Range(0, ways.Count).Where(way => ways.Count == 1 || HasDone(Taking(way))).ToList();
-        var chosen = known.FirstOrDefault();
-        if (known is [])
+        var choice = $"Way to {number}";
+        _ = int.TryParse(Recall(choice), out var chosen);
+        if (ways.Count > 1 && !HasDone(choice))
         {
             track.Object.IsOn = false;
             var open = ways.Zip(roadColours)
@@ -52,11 +52,9 @@ public sealed partial class Zooming
             open.ForEach(road => road.FallAway());
             open[chosen].Object.Destroy();
             track.Object.IsOn = true;
-            Note(Taking(chosen));
+            Note(choice, $"{chosen}");
         }
         (traveller.Way, track.Sprite) = (ways[chosen].Way.Route, ways[chosen].Track);
-
-        string Taking(int way) => $"Way {way} to {number}";
     }
 
     List<Treasure> LayOut(Question question)
@@ -81,7 +79,7 @@ public sealed partial class Zooming
         count == 1 ? LastTreasure : float.Lerp(FirstTreasure, LastTreasure, i / (count - 1f));
 
     // Whoever keeps the finger down flies on from one to the next.
-    Story Fetch(Treasure treasure, bool isFirst)
+    Story Fetch(Treasure treasure, int place, bool isLast)
     {
         var goal = treasure.Share - Reach / traveller.Way!.Length;
         treasure.IsNext = true;
@@ -89,8 +87,12 @@ public sealed partial class Zooming
         Func<Beat> demonstrate = () => Demonstrate(goal);
         yield return Offer(
             Wait.Until(() => traveller.Share >= goal),
-            isFirst ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
+            place == 0 ? [() => StartRoutine(ShowTheWay(goal)), demonstrate] : [demonstrate]
         );
+        if (isLast)
+            Right();
+        else
+            Note(Fetching(place));
         traveller.DropTarget = null;
         if (traveller.Haste > 1)
         {

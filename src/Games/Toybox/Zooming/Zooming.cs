@@ -72,19 +72,17 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
             var treasures = LayOut(question);
             var fetched = treasures.FindAll(treasure => !treasure.Object.IsOn);
             yield return Wait.For(Arrive(fetched is [.., var last] ? last.Share : Start));
-            if (number == 0 && Chance.Value < 0.5f)
+            if (number == 0 && fetched is [] && Chance.Value < 0.5f)
                 narrator.Play(openings[$"{theme}.StartTimeline"]);
 
             foreach (var (place, treasure) in treasures.Index().Skip(fetched.Count))
             {
                 if (place >= journey.UntilItRaces(treasures.Count) && traveller.Haste == 1)
                     SpeedUp();
-                yield return Wait.For(Fetch(treasure, isFirst: place == 0));
-                Note(Fetching(place));
+                yield return Wait.For(Fetch(treasure, place, isLast: treasure == treasures[^1]));
             }
             yield return Wait.While(() => snatching is { IsRunning: true });
             (traveller.Haste, traveller.Hovers) = (1, true);
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
 
@@ -92,7 +90,6 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
             treasures.ForEach(treasure => treasure.Object.Destroy());
         }
 
-        Complete();
         yield return Wait.For(Celebrate());
         Finish();
     }

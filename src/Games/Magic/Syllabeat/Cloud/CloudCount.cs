@@ -25,6 +25,9 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     readonly List<StageObject> hollows = [];
     StageObject rainbow = null!;
 
+    // Only who stops then has counted.
+    bool isEnough;
+
     // Who taps along with it has not counted wrong, whoever was first.
     bool isSharedWithHand;
 
@@ -51,6 +54,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
 
     protected override Story Play()
     {
+        Back.Leaving += Stop;
         Sounds.BGM.Play();
         feather.Play("fly");
         yield return Enter();
@@ -65,16 +69,25 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             yield return AskForTaps(Count(question));
             if (!isSharedWithHand)
                 yield return Wait.For(LetStop());
+            Stop();
             yield return Guide.Finishes();
-            CompleteQuestion(number);
             yield return Wait.For(Sneeze(number));
             yield return Wait.For(GatherStars());
         }
 
-        Complete();
         yield return Wait.For(FillTheSky());
         yield return Wait.For(FlyWithStars());
         Finish();
+    }
+
+    protected override void OnLastTap() => isEnough = true;
+
+    // Who leaves does so, too.
+    void Stop()
+    {
+        if (isEnough)
+            CompleteWord();
+        isEnough = false;
     }
 
     static int NumberOf(Question question) => int.TryParse(question.Wanted.Text, out var number) ? number : 0;
@@ -101,15 +114,11 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
         for (var count = 1; count <= goal; count++)
         {
             var word = question.Parts.ElementAtOrDefault(count - 1)?.Audio;
-            var deed = $"Star {count} of {Done.Count}";
-            if (!HasDone(deed))
+            if (!HasCounted(count - 1))
             {
                 yield return NextTap();
-                CountTap();
+                CountTap(count - 1, goal);
                 isSharedWithHand = Hand is { IsShowing: true, Acts: true };
-                // The last one counts when the child has stopped.
-                if (count < goal)
-                    Note(deed);
                 word.PlayCurriculum();
             }
             // The others are on the stars.

@@ -47,12 +47,10 @@ public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
             yield return Wait.All(sheet.Hang(isDown: true), drum.Show(word.Wanted.Image));
             Begin(number, Present(number, word));
             yield return AskForTaps(Drum(sheet.Lines[0]));
-            CompleteQuestion(number);
             yield return Wait.For(Celebrate(word));
             yield return Wait.For(WipeOff());
         }
 
-        Complete();
         yield return Wait.For(PlayConcert());
         Finish(isStageEmpty: true);
     }
@@ -65,10 +63,15 @@ public sealed partial class SyllableDrum() : BeatGame("Drum", Colour.Coral)
 
     Story Drum(IReadOnlyList<Syllable> word)
     {
-        foreach (var syllable in word)
+        foreach (var (i, syllable) in word.Index())
         {
+            if (HasCounted(i))
+            {
+                syllable.Land();
+                continue;
+            }
             yield return NextTap();
-            CountTap();
+            CountTap(i, word.Count);
             var length = syllable.Part.Audio.PlayCurriculum();
             drum.Ring(syllable.Colour);
             yield return Wait.All(syllable.FlyFrom(drum.Middle, Flight), Wait.Seconds(length));

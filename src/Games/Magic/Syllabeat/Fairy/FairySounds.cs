@@ -61,7 +61,6 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             var whim = WhimFor(number);
             Begin(number, whim.Begin());
             yield return AskForTaps(SendLights(whim));
-            CompleteQuestion(number);
             yield return Guide.Finishes();
             yield return Wait.For(whim.Wonder());
             yield return Wait.For(GiveColours(word));
@@ -70,7 +69,6 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             yield return scroll.Hang(isDown: false);
         }
 
-        Complete();
         yield return Wait.For(SayGoodbye());
         Finish();
     }
@@ -101,8 +99,13 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
     {
         foreach (var (i, flower) in flowers.Index())
         {
+            if (HasCounted(i))
+            {
+                flower.Open();
+                continue;
+            }
             yield return NextTap();
-            CountTap();
+            CountTap(i, flowers.Count);
             whim.SendSound((i + 1f) / flowers.Count);
             yield return SendLight(fairy.Wand, flower.Object.Position.AsVector2());
             flower.Open();

@@ -110,7 +110,6 @@ sealed class CanopyTrace()
     // Koko fetches them all for a swing, and the vine is not made for so many.
     Story Celebrate()
     {
-        Complete();
         Sounds.Main.FadeOut(0.5f);
         Sounds.Victory.Play();
         Tweens.Of(vine.Object).Kill();

@@ -17,7 +17,6 @@ sealed partial class CarpetTrace
 
     Story FlyWithEverybody()
     {
-        Complete();
         Sounds.Main.FadeOut(0.5f);
         Sounds.Victory.Play();
         foreach (var (i, word) in Words.Index())

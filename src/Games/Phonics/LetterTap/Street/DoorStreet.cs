@@ -71,7 +71,6 @@ sealed class DoorStreet() : LetterDoors(look: null, Colour.Teal)
         yield return Wait.For(roofs.RaiseSigns());
         yield return Wait.For(roofs.SoundLetters());
 
-        Complete();
         FadeOutBGM();
         Guide.Say(Moment.Done);
         yield return Wait.For(roofs.Celebrate());

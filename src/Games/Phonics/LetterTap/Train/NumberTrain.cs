@@ -79,7 +79,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     {
         base.Learn(lesson);
         // What was painted at an earlier visit is behind the curtain already.
-        foreach (var (level, _) in Configuration.Levels.Take(Done.Count + 1).Index())
+        foreach (var (level, _) in Configuration.Levels.Take(Math.Min(Done.Count + 1, NumbersPlayed)).Index())
         {
             activeLevel = level;
             LoadWagons();
@@ -194,7 +194,6 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
 
     Story DriveOff()
     {
-        Complete();
         Sounds.EndCameraPan.Play();
         yield return PanTo(Cat);
 
