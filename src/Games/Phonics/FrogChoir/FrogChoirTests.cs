@@ -138,7 +138,9 @@ public sealed class FrogChoirTests : IDisposable
         static List<GameData> OffersAt(int row)
         {
             DataSystem.SetCurriculumIndex(row);
-            return DataSystem.GetGamesToPlay().games;
+            var offered = DataSystem.GetGamesToPlay().games;
+            DataSystem.NoteOfferSeen();
+            return offered;
         }
     }
 
