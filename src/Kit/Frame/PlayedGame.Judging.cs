@@ -48,6 +48,9 @@ public abstract partial class PlayedGame
     /// <summary>So often the child has answered the question with something else.</summary>
     protected int Misses => answering.Misses;
 
+    /// <summary>So much of what the question wants the child has done itself.</summary>
+    protected int DoneByChild => answering.DoneByChild;
+
     /// <summary>One of those misses is written down already.</summary>
     protected bool IsMissKept => answering.MissesKept > 0;
 
@@ -91,7 +94,8 @@ public abstract partial class PlayedGame
     protected void Begin(Question question)
     {
         var name = NameOf(question);
-        if (begun != null || answering.Of != name)
+        // What was found of an earlier visit goes on.
+        if (answering.Since > 0 || answering.Of != name)
             begun = new() { Of = name };
         (asked, answering.Since, mostOffered) = (question, Clock.Time, 0);
         OnAsked(question);
