@@ -6,7 +6,7 @@ namespace Corvanta.Games.Beetles.BeetleBotsGame;
 /// Beetles are called down by their colours, one after the other, and then draw a rainbow together. The colours are the
 /// game's own, whatever the lesson brings.
 /// </summary>
-[Scene("BeetleBots")]
+[Scene("BeetleBots"), NeedsLesson]
 public sealed partial class BeetleBots : MiniGame
 {
     /// <summary>The smallest swarm that leaves a choice.</summary>
@@ -110,7 +110,6 @@ public sealed partial class BeetleBots : MiniGame
         foreach (var (number, _) in NumberedQuestions)
             yield return Wait.For(BringDown(called[number]));
 
-        Complete();
         pad.Clear();
         yield return Wait.Seconds(1.6f);
         yield return Wait.For(DrawRainbow());

@@ -37,7 +37,7 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
         base.Learn(lesson);
         questions.AddRange(sounds.Select(sound => new Question(sound, [], WrongOf(lesson.Questions[0]))));
         film = View.Object.Put("Film", new SpaceFilm(lesson.Questions[0].Wanted, sounds, View.Size / Camera.UsualSize));
-        if (Eaten > 0)
+        if (HasBegun)
             film.Object.LocalPosition = new Vector3(SpaceFilm.OutOfSight, 0);
         // Nobody touches the leaves behind it.
         film.Object.Child("Sky")!.Add(Sparkling(Sounds.SFX_Tap));
@@ -85,8 +85,7 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
     {
         Sounds.SFX_CurriculumSlide.Play();
         bar.Take(number, sounds[number], leaf.Object.Position.AsVector2());
-        if (number + 1 < sounds.Count)
-            bar.PointAt(number + 1);
+        bar.PointAt(number + 1);
     }
 
     // Before the rocket flies, of which that speaks.

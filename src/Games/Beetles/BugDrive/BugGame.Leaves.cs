@@ -63,7 +63,13 @@ public abstract partial class BugGame
             else
                 arrow.Hide();
         turnArrows.Clear();
-        StartRoutine(Judge(leaf) ? Eat(leaf) : Refuse(leaf, cell));
+        if (Judge(leaf))
+            StartRoutine(Eat(leaf));
+        else
+        {
+            Note(Closing(leaf));
+            StartRoutine(Refuse(leaf, cell));
+        }
     }
 
     Story Eat(Leaf leaf)
@@ -98,11 +104,16 @@ public abstract partial class BugGame
         var back = maze.JunctionOf(cell);
         yield return bug.MoveTo(back.Place, 0.5f);
         bug.StandAt(back);
-        maze.Close(cell);
-        road.Bar(cell, back).With(new Toy(() => Say(Sounds.Dialogue_WrongTurn)));
+        Close(cell);
         yield return Guide.Finishes();
         yield return Demand();
         bug.IsBusy = false;
+    }
+
+    void Close(Cell cell)
+    {
+        maze.Close(cell);
+        road.Bar(cell, maze.JunctionOf(cell)).With(new Toy(() => Say(Sounds.Dialogue_WrongTurn)));
     }
 
     Beat Show(Leaf leaf)

@@ -25,13 +25,14 @@ public abstract partial class BugGame
         }
         bugs.ForEach(each => each.Role = CueRole.Wanted);
         yield return LetChoose(Wait.Until(() => bug != null), Invite);
+        Note(Driver, $"{bug!.Kind}");
         bugs.ForEach(each => each.Role = CueRole.Toy);
         Sounds.SFX_Tap.Play();
         Sounds.SFX_Menu.FadeOut(0.6f);
         Sounds.SFX_WipeDown.Play();
         foreach (var other in bugs.Where(other => other != bug))
-            other.MoveBy(new Vector2(other.Object.Position.X < bug!.Object.Position.X ? -14 : 14, 2), 1);
-        bug!.Play("hello");
+            other.MoveBy(new Vector2(other.Object.Position.X < bug.Object.Position.X ? -14 : 14, 2), 1);
+        bug.Play("hello");
         Sounds.SFX_WipeOff.Play();
         bug.ScaleTo(1, 0.8f);
         yield return bug.MoveTo(Vector2.Zero, 0.8f);

@@ -2,25 +2,34 @@ using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
 
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
-// Whoever was called away finds its bug on the last leaf that it has eaten.
+// Whoever was called away finds its bug on the last leaf that it has eaten, and the wrong ways closed.
 public abstract partial class BugGame
 {
     const string Driver = "Driver";
 
     static string Eating(int step) => $"Leaf {step}";
 
+    static string Closing(Leaf leaf) => $"No {leaf.Means.Text}";
+
     void FindBug()
     {
-        var here = maze.Way[maze.Leaves[eaten - 1]];
-        bug = Put("Bug", new Bug(Enum.Parse<BugKind>(Recall(Driver)), dressing), here.Place);
-        bug.StandAt(here);
+        var here = maze.Way[0];
+        bug = Put("Bug", new Bug(Enum.Parse<BugKind>(Recall(Driver)), dressing));
         foreach (var step in maze.Leaves.Take(eaten))
         {
-            leaves[maze.Way[step]].BeEaten();
+            here = maze.Way[step];
+            leaves[here].BeEaten();
+            road.CloseBehind(here);
             bug.Swell().Complete();
         }
-        road.CloseBehind(here);
-        ahead = AheadOf(maze.Leaves[eaten]);
+        foreach (var (cell, leaf) in leaves.Where(each => HasDone(Closing(each.Value))))
+        {
+            leaf.Darken();
+            Close(cell);
+        }
+        bug.Object.Position = new Vector3(here.Place, 0);
+        bug.StandAt(here);
+        ahead = AheadOf(maze.Leaves.IndexBounded(eaten));
         view.Object.Position = new Vector3(here.Place + ahead, 0);
     }
 

@@ -100,7 +100,7 @@ public abstract partial class BugGame : MiniGame
             Lay(branch[0], other);
         var kinds = Draw(() => GameUtils.ShuffleList(Enum.GetValues<BugKind>()));
         friend = Put("Friend", new Bug(kinds[^1], dressing), maze.Way[^1].Place);
-        if (eaten > 0)
+        if (HasBegun)
             FindBug();
         else
             foreach (var (place, kind) in kinds[..^1].Index())
@@ -112,7 +112,7 @@ public abstract partial class BugGame : MiniGame
 
     protected override Story Play()
     {
-        if (eaten == 0)
+        if (!HasBegun)
             Sounds.SFX_Menu.Play();
         if (!dressing.IsSilent)
             Sounds.SFX_Ambience.Play();
@@ -125,14 +125,14 @@ public abstract partial class BugGame : MiniGame
             Back.OnBackToMissionArea();
             yield break;
         }
-        if (eaten == 0)
+        if (HasBegun)
+            GoOn();
+        else
         {
             yield return Wait.For(Open());
             yield return Wait.For(Choose());
             yield return Wait.For(FlyOverTheWay());
         }
-        else
-            GoOn();
 
         yield return Wait.For(SetOut());
         bug.SetOut(maze);
@@ -144,14 +144,12 @@ public abstract partial class BugGame : MiniGame
         foreach (var step in steps)
         {
             yield return Wait.For(DriveTo(step));
-            Keep(Driver, () => $"{bug.Kind}");
             Note(Eating(step));
+            Analytics.RecordTapsForScreen1();
             if (step == steps[^1])
                 Right();
             yield return Wait.While(() => bug.IsBusy);
         }
-        Analytics.RecordTapsForScreen1();
-        Complete();
 
         yield return Wait.For(GoHome());
         yield return Wait.For(Celebrate());

@@ -42,9 +42,11 @@ sealed class SoundBar : Component
             Fade(letters, number == 0 || number == missing.Count - 1 ? Faint : 0);
     }
 
-    /// <summary>This gap is the next to be filled.</summary>
+    /// <summary>This gap is the next to be filled, if one is left.</summary>
     public void PointAt(int number)
     {
+        if (number == missing.Count)
+            return;
         next = number;
         Fade(missing[number], Faint);
         pointing = slots[number].ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();

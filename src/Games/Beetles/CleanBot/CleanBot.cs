@@ -67,7 +67,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 
     private protected override Story SayWord(Item word) => lamps.Say(word);
 
-    private protected override void Note(Item? word) => note.Text = word?.Text ?? "";
+    private protected override void Write(Item? word) => note.Text = word?.Text ?? "";
 
     private protected override Story Check(Item word) => lamps.Say(word);
 
@@ -90,8 +90,10 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     private protected override void PutAway(Hanging thing, int number)
     {
         var picture = (DustyPicture)thing;
+        picture.Dust.Clear(fluff => HasDone(Wiping(picture, fluff)));
+        if (!picture.Dust.IsGone)
+            return;
         picture.Keep();
-        picture.Dust.Clear();
         picture.StandOn(TidyRoom.OnShelf(number));
         Tweens.Of(picture.Object).Complete();
         PutBunny(TidyRoom.InFoam(number)).Sized(SizeInFoam);
@@ -103,8 +105,10 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         var dust = picture.Dust;
         dust.Shyness = number;
         dust.Dodged += () => Sounds.Jump.Play();
-        dust.Wiped += place =>
+        dust.Wiped += fluff =>
         {
+            var place = fluff.Position.AsVector2();
+            Note(Wiping(picture, fluff));
             Sounds.CartoonSlide.Play();
             Particles.Burst(ParticleKind.Bubbles with { Burst = 10, Duration = 0.3f }, place);
             if (dust.IsGone)
@@ -113,7 +117,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         robot.Order = WithDuster;
         robot.Play("scrub");
         yield return picture.HangUpForScrubbing();
-        if (number == 0)
+        if (!Guide.HasSaid(Moment.Paint))
             Guide.Say(Moment.Paint);
         Guide.Phase = Moment.Paint;
         var hasShown = false;
@@ -139,6 +143,8 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
             return Wait.Seconds(BetweenScrubs);
         }
     }
+
+    static string Wiping(Hanging picture, StageObject fluff) => $"{picture.Means.Text} {fluff.Name}";
 
     // Somebody has lived in the dust, and moves into the foam.
     Story HopIntoBucket(Vector2 from)

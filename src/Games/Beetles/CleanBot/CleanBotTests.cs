@@ -135,6 +135,22 @@ public sealed class CleanBotTests
     }
 
     [Fact]
+    public void A_picture_that_is_half_clean_is_found_so_and_finished()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Clean Bot");
+        game.Show.LetPlay(Temper.Clever, until: IsHalfClean);
+
+        game.Open("Clean Bot");
+
+        Assert.True(IsHalfClean());
+        game.Show.LetPlay(Temper.Clever);
+        Assert.All(Find.All<Dust>(), dust => Assert.True(dust.IsGone));
+
+        static bool IsHalfClean() => Find.All<Dust>().Exists(dust => dust.Fluffs.Count == 3);
+    }
+
+    [Fact]
     public void Testers_choose_its_words()
     {
         using var game = new GameRehearsal();

@@ -36,7 +36,7 @@ public abstract partial class CleaningGame
         Helper.Play("puzzled");
         yield return thing.FlyTo(CheckPlace, 0.3f);
         thing.Shake(new Vector2(0.3f, 0), 0.5f);
-        Note(wanted.Means);
+        Write(wanted.Means);
         yield return thing.Say();
         Ring(Sounds.RobotWrong);
         Ring(Sounds.ItemFlyBack);

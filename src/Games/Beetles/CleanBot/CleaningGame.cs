@@ -34,7 +34,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     private protected abstract Story SayWord(Item word);
 
     /// <summary>Writes down what is wanted, for a child that has brought something else; or nothing any more.</summary>
-    private protected virtual void Note(Item? word) { }
+    private protected virtual void Write(Item? word) { }
 
     /// <summary>The helper compares what it has been brought with its word.</summary>
     private protected virtual Story Check(Item word)
@@ -45,7 +45,10 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     /// <summary>What becomes of the right thing, for which the child is praised. So many have been brought before.</summary>
     private protected abstract Story Keep(Hanging thing, int number);
 
-    /// <summary>The same for what was brought at an earlier visit: there it is.</summary>
+    /// <summary>
+    /// The same for what was brought at an earlier visit: there it is. What the child still has to do with it, it finds on
+    /// the line.
+    /// </summary>
     private protected abstract void PutAway(Hanging thing, int number);
 
     private protected abstract Story Celebrate();
@@ -72,7 +75,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         order.AddRange(Draw(() => GameUtils.ShuffleList(lesson.Questions)));
         foreach (var (number, question) in Done.Index())
         {
-            PutAway(things.Find(thing => thing.Means == question.Wanted)!, number);
+            PutAway(ThingOf(question), number);
             Helper.Object.Position = new Vector3(HelperPlace, 0);
         }
     }
@@ -88,21 +91,28 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             yield break;
         }
         yield return Wait.For(ComeIn());
+        foreach (var (number, question) in Done.Index())
+            if (ThingOf(question) is { IsKept: false } left)
+            {
+                yield return left.FlyTo(CheckPlace);
+                yield return Wait.For(Keep(left, number));
+            }
+        if (Due.Any())
+            yield return Guide.Say(Moment.Task);
 
         foreach (var (number, question) in NumberedQuestions)
         {
-            var thing = things.Find(each => each.Means == question.Wanted)!;
+            var thing = ThingOf(question);
             yield return Wait.For(Fetch(thing));
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
+            Right();
             yield return thing.FlyTo(CheckPlace);
             yield return Wait.For(Check(question.Wanted));
             Ring(Sounds.CorrectAnswer);
             yield return Wait.For(Keep(thing, number));
         }
 
-        Complete();
         Helper.Play("ask");
         yield return Speak(Sounds.ProgrammeComplete);
         yield return Wait.For(Celebrate());
@@ -147,7 +157,6 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         }
         if (Done is [])
             yield return Wait.For(Greet());
-        yield return Guide.Say(Moment.Task);
     }
 
     Story Greet()
@@ -178,7 +187,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         yield return Offer(thing.Means, Left, PulseAll, () => Show(thing));
         asked = null;
         Hush();
-        Note(null);
+        Write(null);
     }
 
     Story Request(Item word, bool isWhole)
@@ -196,6 +205,8 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         talk?.Stop();
         FadeOut(Sounds.CleanbotWants);
     }
+
+    Hanging ThingOf(Question question) => things.Find(thing => thing.Means == question.Wanted)!;
 
     IEnumerable<Hanging> Left => things.Where(thing => !thing.IsKept);
 }

@@ -25,8 +25,8 @@ sealed class Dust : Component
     Tween? dodge;
     double lastWipe;
 
-    /// <summary>Some has come off here.</summary>
-    public event Action<Vector2>? Wiped;
+    /// <summary>It has come off.</summary>
+    public event Action<StageObject>? Wiped;
 
     /// <summary>Whoever lives there has hopped out of the way.</summary>
     public event Action? Dodged;
@@ -44,11 +44,14 @@ sealed class Dust : Component
     /// <summary>So often the last of it gets away.</summary>
     public int Shyness { get; set; }
 
-    /// <summary>It has been wiped off long ago.</summary>
-    public void Clear()
+    /// <summary>Some has been wiped off long ago.</summary>
+    public void Clear(Func<StageObject, bool> isWiped)
     {
-        fluffs.ForEach(fluff => fluff.Object.LocalScale = default);
-        fluffs.Clear();
+        foreach (var fluff in fluffs.FindAll(fluff => isWiped(fluff.Object)))
+        {
+            fluff.Object.IsOn = false;
+            Remove(fluff);
+        }
     }
 
     public void WipeNearest(Vector2 place) => Wipe(fluffs.MinBy(fluff => Distance(fluff, place))!);
@@ -56,7 +59,7 @@ sealed class Dust : Component
     protected override void OnCreated()
     {
         foreach (var (place, size) in corners)
-            fluffs.Add(Object.Put("Fluff", new SpriteRenderer(TidyRoom.Fluff), place).Sized(size));
+            fluffs.Add(Object.Put($"Fluff {fluffs.Count}", new SpriteRenderer(TidyRoom.Fluff), place).Sized(size));
     }
 
     protected override void Update()
@@ -85,13 +88,17 @@ sealed class Dust : Component
             Dodged?.Invoke();
             return;
         }
-        fluffs.Remove(fluff);
         fluff.ScaleTo(0, 0.2f);
-        if (fluffs is [var last])
-        {
-            last.Sprite = TidyRoom.DustBunny;
-            last.Sized(BunnySize).PunchScale(0.3f, 0.5f, vibrato: 4);
-        }
-        Wiped?.Invoke(fluff.Object.Position.AsVector2());
+        Remove(fluff);
+        Wiped?.Invoke(fluff.Object);
+    }
+
+    void Remove(SpriteRenderer fluff)
+    {
+        fluffs.Remove(fluff);
+        if (fluffs is not [var last])
+            return;
+        last.Sprite = TidyRoom.DustBunny;
+        last.Sized(BunnySize).PunchScale(0.3f, 0.5f, vibrato: 4);
     }
 }
