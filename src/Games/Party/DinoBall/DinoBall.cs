@@ -85,15 +85,14 @@ public sealed partial class DinoBall(Theme theme)
                 yield return Wait.For(BringBalls(question, isFirst: number == 0));
 
             yield return Offer(question.Wanted, balls, Shimmer, () => Hand.Drag(wanted, Pitch.Ring));
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
+            Right();
 
             using (InputController.Disabled)
                 yield return Wait.For(Score(number));
         }
 
-        Complete();
         Sounds.SFX_BGMusic.FadeOut(1);
         Sounds.SFX_Victory.Play();
         yield return Wait.For(arena.Celebrate(this));

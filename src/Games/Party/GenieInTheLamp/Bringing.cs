@@ -62,9 +62,9 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
                 yield return Wait.For(Demand(question, isFirst: number == 0));
 
             yield return Offer(question.Wanted, answers, Shimmer, () => Hand.Drag(wanted, HandsOf(Host)));
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
+            Right();
 
             using (InputController.Disabled)
             {

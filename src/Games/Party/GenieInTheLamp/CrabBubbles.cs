@@ -70,7 +70,6 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
                 yield return Wait.For(Arrive());
         yield return Wait.For(AskForAll());
 
-        Complete();
         yield return Wait.For(BlowManyBubbles());
         Finish(isStageEmpty: true);
     }

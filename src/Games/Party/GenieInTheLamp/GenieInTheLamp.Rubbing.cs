@@ -5,7 +5,6 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 // The lamp is ticklish: somebody giggles in it whenever a patch of dust is gone.
 public sealed partial class GenieInTheLamp
 {
-    const string Rubbing = "Lamp is clean";
     const float BetweenSqueaks = 0.3f;
 
     double lastSqueak;
@@ -16,9 +15,6 @@ public sealed partial class GenieInTheLamp
         yield return lamp.HopIn(LampShop.Lamp);
         Sounds.SFX_LampAppear.Play();
         yield return Ask(Wait.While(() => lamp.IsDusty), RubForShow);
-        Note(Rubbing);
-        using (InputController.Disabled)
-            yield return Wait.For(WakeGenie());
     }
 
     void Squeak()
@@ -29,11 +25,12 @@ public sealed partial class GenieInTheLamp
         Sounds.SFX_CleaningSqueek.Play();
     }
 
-    void Giggle(int patchesLeft)
+    void Giggle(DustPatch patch)
     {
+        Note(patch.Object.Name);
         Sounds.SFX_DustOff.Play();
         lamp.Jiggle();
-        Say(giggles[patchesLeft]);
+        Say(giggles[lamp.Dust.Count]);
         if (!Hand.HasJustActed)
             Advance();
     }

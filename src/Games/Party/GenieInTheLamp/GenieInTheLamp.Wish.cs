@@ -7,7 +7,7 @@ public sealed partial class GenieInTheLamp
 {
     Story GrantWish()
     {
-        Guide.IsHeldBack = isWishing = true;
+        Guide.IsHeldBack = true;
         yield return Wait.All([.. carpets.Select(Raise)]);
         yield return Say(Sounds.Dialogue_GenieEnd);
         Sounds.SFX_GenieGlow.Play();
@@ -16,7 +16,6 @@ public sealed partial class GenieInTheLamp
         Say(Sounds.Dialogue_TapOnMe);
         yield return Offer(genie.Tap(), () => Say(Sounds.Dialogue_TapOnMe), () => Hand.Tap(genie));
         Guide.IsHeldBack = false;
-        Complete();
 
         using (InputController.Disabled)
         {

@@ -26,7 +26,6 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     Emblem wish = null!;
     Lamp lamp = null!;
     Camera view = null!;
-    bool isWishing;
 
     protected override IEnumerable<Asset> Needs => [LampShop.Sheet, Emblem.Sheet, GeniePuppet.Front];
 
@@ -72,12 +71,15 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     protected override void Learn(Lesson lesson)
     {
         base.Learn(lesson);
-        if (!HasDone(Rubbing))
+        foreach (var patch in lamp.Dust.Where(patch => HasDone(patch.Object.Name)).ToList())
+            lamp.Clean(patch);
+        if (lamp.IsDusty)
             return;
-        lamp.Object.Position = new Vector3(LampShop.Lamp, 0);
-        lamp.Clean();
-        genie.Object.IsOn = true;
         Guide.Note(Moment.First);
+        lamp.Object.Position = new Vector3(LampShop.Lamp, 0);
+        if (Done is [])
+            return;
+        genie.Object.IsOn = true;
         LookAt(Vector2.Zero, Camera.UsualSize);
     }
 
@@ -85,8 +87,11 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     {
         Sounds.SFX_CalmMusic.Play();
         yield return Enter();
-        if (!HasDone(Rubbing))
+        if (lamp.IsDusty)
             yield return Wait.For(CleanLamp());
+        if (Done is [])
+            using (InputController.Disabled)
+                yield return Wait.For(WakeGenie());
 
         yield return Wait.For(AskForAll());
 
@@ -214,7 +219,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
     {
         if (lamp.IsDusty)
             Sounds.SFX_Wiggle.Play();
-        else if (!isWishing)
+        else if (Answers.Count > 0)
             Tell(Repeating());
     }
 
@@ -226,7 +231,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
 
     void Remind()
     {
-        if (!isWishing)
+        if (Answers.Count > 0)
             Tell(Reminding());
     }
 

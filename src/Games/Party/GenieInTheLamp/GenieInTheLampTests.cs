@@ -128,6 +128,18 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
+    public void Dust_that_was_rubbed_off_stays_off()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Genie In The Lamp");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Lamp>()!.Dust.Count == 1);
+
+        game.Open("Genie In The Lamp");
+
+        Assert.Single(Find.First<Lamp>()!.Dust);
+    }
+
+    [Fact]
     public void The_lamp_takes_things_as_well_as_the_genie()
     {
         using var game = new GameRehearsal();

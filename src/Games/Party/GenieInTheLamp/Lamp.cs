@@ -19,8 +19,8 @@ sealed class Lamp(Emblem wish) : InteractableObject
     /// <summary>A finger rubs it.</summary>
     public event Action? Rubbed;
 
-    /// <summary>One more patch of dust is gone: so many are left.</summary>
-    public event Action<int>? Dusted;
+    /// <summary>One more patch of dust is gone.</summary>
+    public event Action<DustPatch>? Dusted;
 
     /// <summary>
     /// While something is carried, it can be brought here as well as to the genie. Who taps the lamp wants to hear it.
@@ -29,6 +29,8 @@ sealed class Lamp(Emblem wish) : InteractableObject
     {
         set => opening.SlotActive = value;
     }
+
+    public IReadOnlyList<DustPatch> Dust => dust;
 
     public bool IsDusty => dust.Count > 0;
 
@@ -67,19 +69,17 @@ sealed class Lamp(Emblem wish) : InteractableObject
             Rubbed?.Invoke();
         foreach (var patch in dust.FindAll(patch => patch.Rub(from, point)))
         {
-            dust.Remove(patch);
-            if (!IsDusty)
-                Clean();
-            Dusted?.Invoke(dust.Count);
+            Remove(patch);
+            Dusted?.Invoke(patch);
         }
     }
 
-    /// <summary>All its dust is gone.</summary>
-    public void Clean()
+    /// <summary>This patch was rubbed off at an earlier visit.</summary>
+    public void Clean(DustPatch patch)
     {
-        dust.ForEach(patch => patch.Object.Destroy());
-        dust.Clear();
-        (clean.RevealedBy, dusty.Object.IsOn) = (null, false);
+        patch.Way.ForEach(cloth.AddPoint);
+        patch.Object.IsOn = false;
+        Remove(patch);
     }
 
     protected override void OnCreated()
@@ -93,7 +93,7 @@ sealed class Lamp(Emblem wish) : InteractableObject
         Object.Put("Wish", wish, LampShop.Belly);
         Object.Put("Opening", opening, LampShop.Belly).With(new BoxCollider(3, 3));
         foreach (var place in LampShop.DustyPlaces)
-            dust.Add(Object.Put("Dust", new DustPatch(), place));
+            dust.Add(Object.Put($"Dust {dust.Count}", new DustPatch(), place));
     }
 
     protected override void Update()
@@ -102,6 +102,13 @@ sealed class Lamp(Emblem wish) : InteractableObject
             foreach (var spot in finger.Path)
                 if (Picking.ToWorld(spot, Object) is { } point)
                     Rub(point);
+    }
+
+    void Remove(DustPatch patch)
+    {
+        dust.Remove(patch);
+        if (!IsDusty)
+            (clean.RevealedBy, dusty.Object.IsOn) = (null, false);
     }
 
     protected override void OnStartPointerDown()

@@ -3,11 +3,26 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 // Which treats are still to come, and what the two have had, also before the child was called away.
 public sealed partial class CandyGame
 {
+    const char Known = '+';
+    const char Lost = '-';
+
     readonly List<(int Number, Wish Wish)> coming = [];
+
+    // A sign for each treat of a kind.
+    readonly Dictionary<string, string> tallies = [];
     double began;
 
     /// <summary>The child has been here before, and knows the two.</summary>
     bool IsUnderWay => eaters.Exists(eater => eater.Eaten.Count > 0);
+
+    /// <summary>What its treats have come to.</summary>
+    protected override float? Share(Question question)
+    {
+        var tally = tallies[question.Wanted.Text];
+        return tally.Count(sign => sign == Known) / (float)tally.Length;
+    }
+
+    void Count(Wish wish, char sign) => Note(TallyOf(wish), tallies[wish.Name] += sign);
 
     // Each kind is answered when the last of it has been eaten.
     void NoteEaten()
@@ -16,7 +31,8 @@ public sealed partial class CandyGame
         coming.RemoveAt(0);
         // Late, a treat only comes to who has got nothing yet.
         if (Clock.Time - began > GameOptions.Chosen.MaximumGameTime)
-            coming.RemoveAll(treat => !tallies[treat.Wish.Name].IsEmpty);
+            coming.RemoveAll(treat => tallies[treat.Wish.Name] != "");
+        Analytics.RecordTapsForScreen1();
         foreach (var question in Due.Where(question => !coming.Exists(treat => Wants(question, treat.Wish))))
             Right(question);
     }
@@ -25,7 +41,6 @@ public sealed partial class CandyGame
     {
         foreach (var (number, wish) in coming.FindAll(treat => HasDone(Eating(treat.Number))))
         {
-            tallies[wish.Name].Right++;
             var eater = eaters.Find(eater => eater.Wish.IsSameAs(wish))!;
             eater.Eaten.Add(wish.Treats[number % wish.Treats.Length]);
             if (dressing.IsWet)
@@ -37,6 +52,8 @@ public sealed partial class CandyGame
     }
 
     static string Eating(int number) => $"Treat {number}";
+
+    static string TallyOf(Wish wish) => $"Treats of {wish.Name}";
 
     static bool Wants(Question question, Wish wish) => question.Wanted.Text == wish.Name;
 }

@@ -9,7 +9,7 @@ public sealed partial class CandyGame
 
     Story Refuse(Eater eater, Candy candy, Eater? owner)
     {
-        tallies[eater.Wish.Name].Wrong++;
+        Count(eater.Wish, Lost);
         OpenAll(false);
         var below = eater.Board.Object.Position.AsVector2() + Places.BelowBoard;
         dark.PoolAt((below + eater.Mouth.Position.AsVector2()) / 2 + Vector2.UnitY, width: 9.5f).ShowDarkBackground();

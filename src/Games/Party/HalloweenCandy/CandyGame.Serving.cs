@@ -97,8 +97,9 @@ public sealed partial class CandyGame
 
     Story RollOff(Candy candy)
     {
-        if (tallies.TryGetValue(candy.Wish.Name, out var tally))
-            tally.Missed++;
+        // That is no deed, and is written down with the next one.
+        if (tallies.ContainsKey(candy.Wish.Name))
+            tallies[candy.Wish.Name] += Lost;
         Sounds.SFX_CandyFall.Play();
         candy.ScaleTo(0.5f * candy.Wish.Size, 0.5f);
         yield return candy.Object.JumpTo(Places.IntoBasket, 1.2f, 0.5f);
@@ -108,11 +109,7 @@ public sealed partial class CandyGame
 
     Story Feed(Eater eater, Candy candy)
     {
-        var tally = tallies[candy.Wish.Name];
-        if (Hand.HasJustActed)
-            tally.Missed++;
-        else
-            tally.Right++;
+        Count(candy.Wish, Hand.HasJustActed ? Lost : Known);
         eater.Eaten.Add(candy.Look);
         NoteEaten();
         OpenAll(false);

@@ -14,7 +14,6 @@ public sealed partial class CandyGame(Theme theme)
     readonly Belt belt = new();
     readonly DarkBackground dark = new();
     readonly List<Eater> eaters = [];
-    readonly Dictionary<string, Tally> tallies = [];
     readonly SpriteGlowEffect basketRim = new()
     {
         Enabled = false,
@@ -59,7 +58,7 @@ public sealed partial class CandyGame(Theme theme)
         menu = Draw(() => Menu.Of(lesson));
         // Somebody may wish for what never comes.
         foreach (var wish in menu.Coming.Append(menu.Left).Append(menu.Right))
-            tallies[wish.Name] = new Tally();
+            tallies[wish.Name] = Recall(TallyOf(wish));
         foreach (var (eater, wish) in eaters.Zip([menu.Left, menu.Right]))
             eater.Ask(wish);
         coming.AddRange(menu.Coming.Index().Take(GameOptions.Chosen.MaximumAmountOfCandies ?? menu.Coming.Count));
@@ -81,24 +80,7 @@ public sealed partial class CandyGame(Theme theme)
         began = Clock.Time;
         while (coming is [var (_, wish), ..])
             yield return Wait.For(Serve(wish));
-        Analytics.RecordTapsForScreen1();
-        Complete();
         yield return Wait.For(Celebrate());
         Finish();
-    }
-
-    /// <summary>What its treats have come to.</summary>
-    protected override float? Share(Question question) => tallies[question.Wanted.Text].Accuracy;
-
-    /// <summary>What has become of the treats of one kind.</summary>
-    sealed class Tally
-    {
-        public int Right { get; set; }
-        public int Wrong { get; set; }
-        public int Missed { get; set; }
-
-        public bool IsEmpty => Right + Wrong + Missed == 0;
-
-        public float Accuracy => Right / (float)(Right + Wrong + Missed);
     }
 }

@@ -63,11 +63,13 @@ public sealed class CandyTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Halloween Candy", "Letter Sounds")]
-    [InlineData("Jungle Candy", "Sight Words 1")]
+    [InlineData("Halloween Candy", "Letter Sounds", false)]
+    [InlineData("Jungle Candy", "Sight Words 1", false)]
+    [InlineData("Jungle Candy", "Sight Words 1", true)]
     public void A_wrong_treat_is_written_down_of_the_wish_that_was_mistaken_and_of_no_other(
         string scene,
-        string competency
+        string competency,
+        bool isCalledAway
     )
     {
         game.OpenLesson(scene, row => row.Competency == competency);
@@ -76,6 +78,8 @@ public sealed class CandyTests : IDisposable
 
         Finger.Drag(treat.Object, mistaken.Mouth);
         game.Show.PlayUntil(() => !InputController.InputAvailable);
+        if (isCalledAway)
+            game.OpenLesson(scene, row => row.Competency == competency);
         game.Show.LetPlay(Temper.Clever);
 
         Assert.All(

@@ -31,8 +31,11 @@ public sealed partial class DinosaurRace
     int gap;
     bool isRowBroken;
 
-    Story PassLogs()
+    /// <param name="row">Nobody passes it twice.</param>
+    Story PassLogs(string row)
     {
+        if (HasDone(row))
+            yield break;
         yield return Wait.Seconds(BeforeLogs);
         gap = gap == 0 ? Places.Last : 0;
         var logs = PutLogs();
@@ -49,6 +52,7 @@ public sealed partial class DinosaurRace
         if (!Own.WasPushed)
             Say(Sounds.Dialogues_DragDino);
         yield return Offer(StartRoutine(SlipThrough(logs)), () => Say(Sounds.Dialogues_DragDino), () => Push(gap));
+        Note(row);
         Spread();
         logs.DestroyAfter(3);
     }

@@ -59,17 +59,13 @@ public sealed partial class DinosaurRace
         var shimmering = StartRoutine(Shimmering());
         yield return LetChoose(Wait.Until(() => chosen != null), ShowOne);
         shimmering.Stop();
+        Note(Own.Breed.Name);
         Take(Own);
         racers.ForEach(racer => racer.Role = CueRole.Toy);
         Sounds.Dialogues_ChooseDinosaur.Stop();
     }
 
-    // For all visits of this race.
-    void Take(Racer own)
-    {
-        (chosen, own.Object.Name) = (own, "Own dinosaur");
-        Note(own.Breed.Name);
-    }
+    void Take(Racer own) => (chosen, own.Object.Name) = (own, "Own dinosaur");
 
     Beat ShowOne()
     {

@@ -5,6 +5,7 @@ namespace Corvanta.Dovodizudud.JurassicRace;
 // Tilda calls a word, and three rocks are in the way. The dinosaur leaps over the one that has it.
 public sealed partial class DinosaurRace
 {
+    const string Stumbling = "Stumbles";
     const float BetweenReadings = 1;
     const float BetweenSounds = 0.5f;
     const float LeapSpeed = 4.7f;
@@ -154,7 +155,7 @@ public sealed partial class DinosaurRace
 
     Story Stumble(Rock rock)
     {
-        stumbles++;
+        Note(Stumbling, $"{++stumbles}");
         if (Misses > 1)
             Guide.Note(Moment.Miss);
         Own.Breed.Squeak.Play();

@@ -45,6 +45,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
             return;
         // It is in the middle of its race.
         Take(own);
+        _ = int.TryParse(Recall(Stumbling), out stumbles);
         gate.Destroy();
         racers.ForEach(racer => racer.Settle(FirstLaneOf(racer)));
         Race();
@@ -64,18 +65,17 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
 
         foreach (var (number, question) in NumberedQuestions)
         {
-            yield return Wait.For(PassLogs());
-            yield return Wait.For(PassLogs());
+            yield return Wait.For(PassLogs($"Logs {number}"));
+            yield return Wait.For(PassLogs($"More logs {number}"));
             yield return Wait.For(FindRock(question));
-            Right();
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
+            Right();
             yield return Wait.For(Leap());
             yield return Wait.For(RunFree());
         }
 
         yield return Wait.For(CrossTheLine());
-        Complete();
         yield return Wait.For(HonourTheWinner());
         Finish();
     }
