@@ -15,7 +15,6 @@ public abstract partial class DoorGame
     readonly HashSet<Sounds> explained = [];
     Clue? clue;
     int lettersLeft;
-    int writtenByChild;
 
     Story Write(Stone stone)
     {
@@ -24,25 +23,23 @@ public abstract partial class DoorGame
         var question = stone.Question;
         var steps = StepsOf(question);
         var home = stone.Object.Position.AsVector2();
-        writtenByChild = WrittenOf(question);
-        slate.Expect(steps[writtenByChild].Text);
-        slate.Shine((float)writtenByChild / steps.Count);
+        var written = WrittenOf(question);
+        slate.Expect(steps[written].Text);
+        slate.Shine((float)written / steps.Count);
         using (InputController.Disabled)
-            yield return Wait.For(BringSlate(stone, steps));
+            yield return Wait.For(BringSlate(stone, steps, written));
         Begin(question);
         StartRoutine(Explain(question, clue!));
-        foreach (var (i, step) in steps.Index().Skip(writtenByChild))
+        foreach (var (i, step) in steps.Index().Skip(written))
         {
             clue!.Mark(i);
             slate.Expect(step.Text);
             slate.IsOpen = true;
             yield return Ask(slate.Written(), () => StartRoutine(slate.Pulse()), () => StartRoutine(CallAndWrite()));
             Hit();
-            writtenByChild += IsHelped ? 0 : 1;
+            Note(DeedOf(question, i), slate.Crayon.ToHtml());
             if (i == steps.Count - 1)
                 CompleteQuestion();
-            if (!IsHelped)
-                Note(DeedOf(question, i), slate.Crayon.ToHtml());
             using (InputController.Disabled)
             {
                 slate.Shine((i + 1f) / steps.Count);
@@ -68,13 +65,13 @@ public abstract partial class DoorGame
 
     List<Step> StepsOf(Question question) => Step.Of(question, isWord: Lesson.Game.Skill == "Word Copying");
 
-    Story BringSlate(Stone stone, List<Step> steps)
+    Story BringSlate(Stone stone, List<Step> steps, int written)
     {
         var question = stone.Question;
         dressing.Raise(Slate.Order + 5);
         clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
         clue.Asked += GetToKnow;
-        for (var letter = 0; letter < writtenByChild; letter++)
+        for (var letter = 0; letter < written; letter++)
             clue.Fill(letter);
         if (dressing.CloseUp is { } middle)
             yield return Wait.For(TurnIntoSlate(stone, middle));

@@ -48,7 +48,7 @@ public abstract partial class DoorGame : MiniGame
 
     // Half after one miss, 0.3 after two, and nothing for what the hand has written.
     protected override float? Share(Question question) =>
-        MathF.Round(writtenByChild / (float)(LettersOf(question) + Misses), 1);
+        MathF.Round(DoneByChild / (float)(LettersOf(question) + Misses), 1);
 
     protected override void Learn(Lesson lesson)
     {
@@ -91,7 +91,7 @@ public abstract partial class DoorGame : MiniGame
         yield return Wait.For(dressing.Arrive());
         dressing.Host.Play(dressing.Greeting);
         // Whoever was called away from a word goes on with it.
-        chosen ??= stones.Find(stone => !stone.IsAwake && WrittenOf(stone.Question) > 0);
+        chosen ??= Asleep.FirstOrDefault(stone => NameOf(stone.Question) == Bookmark.Notes.Open?.Of);
         if (Done is [] && chosen == null)
             yield return Wait.For(Welcome());
         while (Asleep.Any())
@@ -102,7 +102,6 @@ public abstract partial class DoorGame : MiniGame
             chosen = null;
             yield return Wait.For(Write(stone));
         }
-        Complete();
         using (InputController.Disabled)
             yield return Wait.For(dressing.Celebrate(stones));
         yield return Encore.IsOver(dressing.PlayOn(stones));
@@ -140,11 +139,11 @@ public abstract partial class DoorGame : MiniGame
 
     int LettersOf(Question question) => StepsOf(question).Count;
 
-    // Of a word that the child has begun, those that it has written without help.
+    // The letters of a word come one after the other.
     int WrittenOf(Question question) =>
         Done.Contains(question)
             ? LettersOf(question)
-            : Enumerable.Range(0, LettersOf(question)).TakeWhile(i => HasDone(DeedOf(question, i))).Count();
+            : Enumerable.Range(0, LettersOf(question)).Count(i => HasDone(DeedOf(question, i)));
 
     static string DeedOf(Question question, int letter) => $"{question.Wanted.Text} {letter}";
 

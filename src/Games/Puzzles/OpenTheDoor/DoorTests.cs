@@ -139,6 +139,24 @@ public sealed class DoorTests : IDisposable
         game.Show.PlayUntil(IsWaiting, atMost: 12);
     }
 
+    [Fact]
+    public void Whoever_is_called_away_from_a_word_goes_on_behind_its_last_letter_also_if_the_hand_wrote_one()
+    {
+        game.OpenLesson("Hero Door", row => row.Competency == "Word Copying");
+        game.Show.LetPlay(Temper.Watching, until: () => Written() == 1);
+        game.Show.LetPlay(Temper.Clever, until: () => Written() == 2);
+        var begun = Game.AskedNow!;
+
+        game.OpenLesson("Hero Door", row => row.Competency == "Word Copying");
+        game.Show.PlayUntil(IsWaiting);
+
+        Assert.Equal(Step.Of(begun, isWord: true)[2].Text, Slate.Expected);
+        game.Show.LetPlay(Temper.Clever);
+        Assert.Contains(Game.Analytics.Questions, each => each.QuestionText == $"{begun}" && each.Accuracy != "1");
+
+        static int Written() => Game.Bookmark.Notes.Deeds.Count;
+    }
+
     [Theory]
     [InlineData("Mirror", true)]
     [InlineData("Castle", false)]

@@ -22,7 +22,6 @@ public sealed class PuzzleBotGame : PuzzleGame
         Bench.SlideIn().Complete();
         yield return Enter();
         yield return Wait.For(Solve());
-        Complete();
         yield return Wait.For(VisitPicture());
         Finish();
     }

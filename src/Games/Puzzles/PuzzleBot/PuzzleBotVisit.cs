@@ -42,7 +42,6 @@ public sealed class PuzzleBotVisit : PuzzleGame
         if (Back.IsLeaving)
             yield break;
         yield return Wait.For(Solve());
-        Complete();
         yield return Wait.All(
             chest.PutOn(Bench.HandOver()),
             Bench.SlideOut(),

@@ -62,9 +62,9 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         yield return Wait.For(Spread(paper.Result, settings));
         Begin(Agenda[number]);
         yield return Wait.For(FillBoard());
-        Right();
         if (number == 0)
             Analytics.RecordTapsForScreen1();
+        Right();
         yield return Wait.For(Bench.MakeWhole());
     }
 

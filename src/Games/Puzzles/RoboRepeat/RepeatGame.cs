@@ -81,15 +81,21 @@ public abstract partial class RepeatGame : MiniGame
                 Say(dressing.Task, insteadOf: Moment.Task);
             foreach (var _ in round)
             {
-                Begin(QuestionOf(sides[0].Chatterers[0]));
+                // Who has missed its twin, and was then left alone, still waits for it.
+                var waiting = sides[0]
+                    .Chatterers.FirstOrDefault(each =>
+                        NameOf(QuestionOf(each)) == Bookmark.Notes.Open?.Of && Bookmark.Notes.Open.Misses > 0
+                    );
+                if (waiting == null)
+                    Begin(QuestionOf(sides[0].Chatterers[0]));
                 yield return platform.Rise();
+                waiting?.Board();
                 yield return Offer(StartRoutine(FindTwins()), () => StartRoutine(PulseAll()), ShowOne);
                 yield return Wait.For(RideAway());
             }
             if (Done.Count == Rounds[0].Count)
                 Analytics.RecordTapsForScreen1();
         }
-        Complete();
         yield return Wait.For(Celebrate());
         Finish();
     }
