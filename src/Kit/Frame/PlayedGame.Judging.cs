@@ -12,6 +12,7 @@ public abstract partial class PlayedGame
     IReadOnlyList<IChoice> offered = [];
     int mostOffered;
     bool isFound;
+    bool hasAsked;
     int pressOfMiss = -1;
     double missedAt;
 
@@ -48,8 +49,8 @@ public abstract partial class PlayedGame
     /// <summary>So often the child has answered the question with something else.</summary>
     protected int Misses => answering.Misses;
 
-    /// <summary>So much of what the question wants the child has done itself.</summary>
-    protected int DoneByChild => answering.DoneByChild;
+    /// <summary>So often the child has done what the question had it asked for, and not the hand.</summary>
+    protected int StepsByChild => answering.StepsByChild;
 
     /// <summary>One of those misses is written down already.</summary>
     protected bool IsMissKept => answering.MissesKept > 0;
@@ -95,9 +96,10 @@ public abstract partial class PlayedGame
     {
         var name = NameOf(question);
         // What was found of an earlier visit goes on.
-        if (answering.Since > 0 || answering.Of != name)
+        if (hasAsked || answering.Of != name)
             begun = new() { Of = name };
-        (asked, answering.Since, mostOffered) = (question, Clock.Time, 0);
+        (asked, hasAsked) = (question, true);
+        (answering.Since, mostOffered) = (Clock.Time, 0);
         OnAsked(question);
     }
 
