@@ -141,7 +141,7 @@ public sealed class CleanBotTests
         game.Open("Clean Bot");
         game.Show.LetPlay(Temper.Clever, until: IsHalfClean);
 
-        game.Open("Clean Bot");
+        game.Restart().Open("Clean Bot");
 
         Assert.True(IsHalfClean());
         game.Show.LetPlay(Temper.Clever);

@@ -134,7 +134,7 @@ public sealed class GenieInTheLampTests
         game.Open("Genie In The Lamp");
         game.Show.LetPlay(Temper.Clever, until: () => Find.First<Lamp>()!.Dust.Count == 1);
 
-        game.Open("Genie In The Lamp");
+        game.Restart().Open("Genie In The Lamp");
 
         Assert.Single(Find.First<Lamp>()!.Dust);
     }

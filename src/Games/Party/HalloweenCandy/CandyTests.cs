@@ -79,7 +79,7 @@ public sealed class CandyTests : IDisposable
         Finger.Drag(treat.Object, mistaken.Mouth);
         game.Show.PlayUntil(() => !InputController.InputAvailable);
         if (isCalledAway)
-            game.OpenLesson(scene, row => row.Competency == competency);
+            game.Restart().OpenLesson(scene, row => row.Competency == competency);
         game.Show.LetPlay(Temper.Clever);
 
         Assert.All(

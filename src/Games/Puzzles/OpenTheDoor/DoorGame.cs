@@ -48,7 +48,7 @@ public abstract partial class DoorGame : MiniGame
 
     // Half after one miss, 0.3 after two, and nothing for what the hand has written.
     protected override float? Share(Question question) =>
-        MathF.Round(DoneByChild / (float)(LettersOf(question) + Misses), 1);
+        MathF.Round(StepsByChild / (float)(LettersOf(question) + Misses), 1);
 
     protected override void Learn(Lesson lesson)
     {

@@ -147,12 +147,13 @@ public sealed class DoorTests : IDisposable
         game.Show.LetPlay(Temper.Clever, until: () => Written() == 2);
         var begun = Game.AskedNow!;
 
+        game.Restart();
         game.OpenLesson("Hero Door", row => row.Competency == "Word Copying");
         game.Show.PlayUntil(IsWaiting);
 
         Assert.Equal(Step.Of(begun, isWord: true)[2].Text, Slate.Expected);
         game.Show.LetPlay(Temper.Clever);
-        Assert.Contains(Game.Analytics.Questions, each => each.QuestionText == $"{begun}" && each.Accuracy != "1");
+        Assert.Equal("0.7", Game.Analytics.Questions.Single(each => each.QuestionText == $"{begun}").Accuracy);
 
         static int Written() => Game.Bookmark.Notes.Deeds.Count;
     }
