@@ -229,6 +229,9 @@ public abstract partial class PlayedGame
     /// <summary>How well it was answered, from 0 to 1, or none where nothing can be wrong.</summary>
     protected virtual float? Share(Question question) => answering.Share(Chances(question));
 
+    /// <summary>For an answer of so many deeds: 1 if each was done once, and the less the more it took.</summary>
+    protected float ShareOf(int deeds) => answering.ShareOf(deeds);
+
     protected virtual void OnAsked(Question question) { }
 
     /// <summary>For every answer, right or wrong.</summary>

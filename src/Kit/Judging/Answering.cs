@@ -35,4 +35,7 @@ public sealed class Answering
         !IsJudged ? (StepsByHand == 0 ? null : StepsByChild / (float)(StepsByChild + StepsByHand))
         : DoneByHand > 0 && DoneByChild == 0 ? 0
         : Math.Max(0, 1 - (Misses + DoneByHand) / (float)chances);
+
+    /// <summary>The same for so many deeds: 1 if the child has done each of them once, and the less the more it took.</summary>
+    public float ShareOf(int deeds) => Math.Max(0, deeds - DoneByHand) / (float)Math.Max(deeds, Tries + DoneByHand);
 }
