@@ -27,6 +27,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>It lies in a place.</summary>
     public Action<Piece>? Landed { get; set; }
 
+    /// <summary>It is about to leave its place.</summary>
+    public Action<Piece>? Left { get; set; }
+
     public Item Item => item;
 
     /// <summary>None while it is free.</summary>
@@ -224,6 +227,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         Object.SetParent(null);
         if (Place == null)
             return;
+        Left?.Invoke(this);
         Place.Fill(null);
         (Place, Slotted) = (null, false);
         this.ScaleTo(Size, 0.2f).Named(this);

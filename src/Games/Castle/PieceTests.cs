@@ -8,7 +8,9 @@ public sealed class PieceTests
     [InlineData("Castle Bells")]
     [InlineData("Martian Bells")]
     [InlineData("Split Messenger")]
-    public void Who_has_gone_finds_one_piece_in_its_place_and_leaves_the_next_to_somebody_who_is_there(string scene)
+    public void Who_has_gone_finds_one_piece_in_its_place_tomorrow_too_and_leaves_the_next_to_somebody_who_is_there(
+        string scene
+    )
     {
         using var game = new GameRehearsal();
         game.Open(scene);
@@ -18,6 +20,30 @@ public sealed class PieceTests
         game.Show.PlayUntil(() => Find.First<Nap>() != null, atMost: 200);
 
         Assert.Equal(before + 1, PiecesInPlace());
+        game.Restart();
+        game.Open(scene);
+        game.Show.PlayUntil(() =>
+            InputController.InputAvailable && Find.All<Piece>().Exists(piece => piece.Place == null)
+        );
+        Assert.Equal(before + 1, PiecesInPlace());
+    }
+
+    [Theory]
+    [InlineData("Knight Keys")]
+    [InlineData("Alien Keys")]
+    public void Whoever_has_half_a_key_has_it_tomorrow_too(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        game.Show.LetPlay(Temper.Clever, until: () => PiecesInPlace() == 1);
+
+        game.Restart();
+        game.Open(scene);
+        game.Show.PlayUntil(() =>
+            InputController.InputAvailable && Find.All<Piece>().Exists(piece => piece.Place == null)
+        );
+
+        Assert.Equal(1, PiecesInPlace());
     }
 
     static int PiecesInPlace() => Find.All<Piece>().Count(piece => piece.Place != null);

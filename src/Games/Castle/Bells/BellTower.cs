@@ -25,7 +25,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     /// <summary>None before it has been decided.</summary>
     public Item? Word { get; private set; }
 
-    /// <summary>All its bells ring the same word.</summary>
+    /// <summary>It has been heard that all its bells ring the same word.</summary>
     public bool IsDone { get; private set; }
 
     public string Roof => Castles.Roofs[number];
@@ -33,6 +33,9 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
     public IEnumerable<WordBell> Bells => Hooks.Select(hook => hook.Piece).OfType<WordBell>();
 
     public bool IsFull => Hooks.TrueForAll(hook => !hook.IsFree);
+
+    /// <summary>Full, and of one word.</summary>
+    public bool IsRight => IsFull && Word != null && Bells.All(bell => bell.Says(Word));
 
     /// <summary>For the next bell.</summary>
     public Place? FreeHook => IsDone || isBarred ? null : Hooks.Find(hook => hook.IsFree);

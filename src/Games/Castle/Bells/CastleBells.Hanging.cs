@@ -2,7 +2,7 @@ using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
 
 namespace Corvanta.Games.Castle.BellsGame;
 
-// The child's part. A castle is heard as soon as it is full.
+// The child's part. A castle is judged and heard as soon as it is full.
 public sealed partial class CastleBells
 {
     bool isRestless;
@@ -32,7 +32,21 @@ public sealed partial class CastleBells
         ((WordBell)bell).Play("joy");
         towers.ForEach(tower => tower.Wake());
         Hit();
+        Note(Hanging(bell.Place!), bell.Item.Text);
+        if (FullTower is { } full)
+            Judge(full);
         Direct();
+    }
+
+    string Hanging(Place hook) => $"{pair[0].Text}: {hook.Object.Parent!.Name}, {hook.Object.Name}";
+
+    void Judge(BellTower tower)
+    {
+        Name(tower);
+        if (!tower.IsRight)
+            Miss(isTold: false);
+        else if (towers.TrueForAll(each => each.IsRight))
+            Right();
     }
 
     // Whoever has feet does not stand still for ever: one castle waddles off, and the other leaps over it.
@@ -71,36 +85,32 @@ public sealed partial class CastleBells
 
     Story Hear(BellTower tower)
     {
-        List<WordBell> ringing = [.. tower.Bells.OrderBy(bell => bell.Object.Position.X)];
-        // Two that are alike tell what the child means.
-        Name(tower, ringing.MaxBy(bell => ringing.Count(other => other.Says(bell.Item)))!.Item);
-        foreach (var bell in ringing)
+        foreach (var bell in tower.Bells.OrderBy(bell => bell.Object.Position.X))
             yield return bell.Speak();
-        if (ringing.TrueForAll(bell => bell.Says(tower.Word!)))
-            yield return Wait.For(Celebrate(tower));
-        else
-            yield return Wait.For(SendBack(tower));
+        yield return Wait.For(tower.IsRight ? Celebrate(tower) : SendBack(tower));
     }
 
-    // Both words are known now: each stands on its castle.
-    void Name(BellTower tower, Item word)
+    // Both words are known now: each stands on its castle. Two bells that are alike tell what the child means.
+    void Name(BellTower tower)
     {
         if (tower.Word != null)
             return;
+        var word = tower.Bells.MaxBy(bell => tower.Bells.Count(other => other.Says(bell.Item)))!.Item;
         tower.Call(word);
         towers.Find(other => other != tower)!.Call(pair.First(other => other != word));
     }
 
-    static string Filling(BellTower tower, Item word) => $"{word.Text} in {tower.Object.Name}";
-
-    // One of the two was full when the child was called away.
-    void Refill(BellTower tower)
+    // As it was when the child was called away.
+    void HangAgain(BellTower tower)
     {
-        if (pair.FirstOrDefault(word => HasDone(Filling(tower, word))) is not { } word)
-            return;
-        Name(tower, word);
-        tower.Hooks.ForEach(hook => PutBell(word, hook.Middle).PutInto(hook));
+        foreach (var hook in tower.Hooks.Where(hook => HasDone(Hanging(hook))))
+            PutBell(pair.First(word => word.Text == Recall(Hanging(hook))), hook);
         tower.Wake();
+        if (!tower.IsFull)
+            return;
+        Name(tower);
+        if (!tower.IsRight)
+            return;
         tower.Close();
         tower.Rest(true);
     }
@@ -110,10 +120,7 @@ public sealed partial class CastleBells
         tower.Close();
         towers.ForEach(each => each.Bar(false));
         Direct();
-        Note(Filling(tower, tower.Word!));
         var isOtherOpen = towers.Exists(other => !other.IsDone);
-        if (!isOtherOpen)
-            Right();
         Sounds.General_CorrectAnswer.FromTake(0).Play();
         Sounds.SFX_TowerExplosion.Play();
         Particles.Burst(ParticleKind.Confetti, tower.Top);
@@ -130,7 +137,6 @@ public sealed partial class CastleBells
     // What hangs in the wrong castle flies back; the others may stay.
     Story SendBack(BellTower tower)
     {
-        Miss(isTold: false);
         Sounds.General_WrongAnswer.FromTake(0).Play();
         List<WordBell> strangers = [.. towers.SelectMany(each => each.Bells.Where(bell => !bell.Says(each.Word!)))];
         foreach (var bell in strangers)

@@ -68,7 +68,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
             using (InputController.Disabled)
                 yield return Wait.For(Arrive(number));
 
-            isRestless = number > 0;
+            isRestless = number > 0 && !towers.Exists(tower => tower.IsDone);
             yield return Wait.For(HangAll());
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
@@ -106,7 +106,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         foreach (var (side, foot) in Castles.Feet.Index())
             towers.Add(Put($"Castle {side}", new BellTower(number % 2 * 2 + side, arches[number], colours), foot));
         yield return Wait.All([.. towers.Select(tower => tower.Unfold(isUp: true))]);
-        towers.ForEach(Refill);
+        towers.ForEach(HangAgain);
         ropes.MoveTo(Castles.Corner, 0.6f).Eased(Ease.OutBack);
         if (number == 0)
         {
@@ -116,8 +116,8 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         }
 
         yield return Wait.For(Unload(arches[number]));
-        // Whoever has filled one knows all that.
-        if (towers.Exists(tower => tower.IsDone))
+        // Whoever has hung one knows all that.
+        if (towers.Exists(tower => tower.Bells.Any()))
             yield break;
         hugo.Play("talk");
         yield return Say(number == 0 ? Sounds.Dialogue_Intro_01 : transitions.IndexBounded(number - 1).Surprised);
@@ -131,26 +131,22 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     // The bells jump from a cart onto the ropes.
     Story Unload(int ofEach)
     {
-        var missing = pair.Where(word => !towers.Exists(tower => tower.IsDone && tower.Word == word));
-        List<Item> words = [.. missing.SelectMany(word => Enumerable.Repeat(word, ofEach))];
+        List<Item> words =
+        [
+            .. pair.SelectMany(word => Enumerable.Repeat(word, ofEach - bells.Count(bell => bell.Says(word)))),
+        ];
         words.Shuffle();
         var cart = Put("Cart", new BellCart(), Castles.CartStart);
         Sounds.SFX_CameraZoomIn.Play();
         var rolling = cart.Roll(Castles.CartEnd, 3.6f);
         yield return Wait.Until(() => cart.Object.Position.X > -3);
-        foreach (var (i, word) in words.Index())
+        foreach (var word in words)
         {
-            var home = Castles.OnRope(i, words.Count);
             var from = cart.Object.Position.AsVector2() + 2 * Vector2.UnitY;
-            var bell = PutBell(word, home);
+            var bell = PutBell(word);
             bell.Object.Position = new Vector3(from, 0);
-            bell.Touched += GetToKnow;
-            bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
-            bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
-            bell.Landed += Hung;
-            bell.Meant = finger => towers.Select(tower => tower.HookFor(finger)).FirstOrDefault(hook => hook != null);
             Sounds.Alien_PopIn.Play();
-            bell.JumpTo(home, 1.6f, 0.6f).Then(() => bell.Play("puzzled"));
+            bell.JumpTo(bell.Home, 1.6f, 0.6f).Then(() => bell.Play("puzzled"));
             yield return Wait.Seconds(0.22f);
         }
         yield return rolling;
@@ -158,10 +154,20 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         Direct();
     }
 
-    WordBell PutBell(Item word, Vector2 home)
+    /// <param name="hook">Where it hangs already.</param>
+    WordBell PutBell(Item word, Place? hook = null)
     {
-        bells.Add(Put($"Bell {word.Text}", new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home), home));
-        return bells[^1];
+        var home = Castles.OnRope(bells.Count, towers.Sum(tower => tower.Hooks.Count));
+        var bell = Put($"Bell {word.Text}", new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home), home);
+        if (hook != null)
+            bell.PutInto(hook);
+        bell.Touched += GetToKnow;
+        bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
+        bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
+        (bell.Landed, bell.Left) = (Hung, gone => Forget(Hanging(gone.Place!)));
+        bell.Meant = finger => towers.Select(tower => tower.HookFor(finger)).FirstOrDefault(hook => hook != null);
+        bells.Add(bell);
+        return bell;
     }
 
     Story MakeRoom((Sounds Proud, Sounds, Sounds) lines)

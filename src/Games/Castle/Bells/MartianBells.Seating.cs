@@ -2,7 +2,7 @@ using Sounds = Corvanta.Games.Castle.BellsGame.BellsAudioDB;
 
 namespace Corvanta.Games.Castle.BellsGame;
 
-// The child's part. Nobody is judged before every seat is taken.
+// The child's part. Nobody is judged before every seat is taken, and everybody at that moment.
 public sealed partial class MartianBells
 {
     // In storeys a second.
@@ -12,6 +12,8 @@ public sealed partial class MartianBells
     bool isShowing;
 
     Vector2 CapPlace => conductor.PlaceOf("hat");
+
+    List<WordBell> Strangers => [.. Saucer.Riders.Where(rider => !rider.Says(question.Wanted))];
 
     List<WordBell> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
 
@@ -23,10 +25,9 @@ public sealed partial class MartianBells
             using (InputController.Disabled)
             {
                 yield return Guide.Finishes();
-                List<WordBell> strangers = [.. Saucer.Riders.Where(rider => !rider.Says(question.Wanted))];
+                var strangers = Strangers;
                 if (strangers is [])
                 {
-                    Right();
                     foreach (var rider in Saucer.Riders)
                         yield return rider.Speak();
                     yield break;
@@ -80,8 +81,15 @@ public sealed partial class MartianBells
         ((WordBell)martian).Play("joy");
         Saucer.Rock();
         Hit();
+        Note(Sitting(martian.Place!), martian.Item.Text);
+        if (Saucer.FreeSeat == null && Strangers is [])
+            Right();
+        else if (Saucer.FreeSeat == null)
+            Miss(isTold: false);
         Direct();
     }
+
+    string Sitting(Place seat) => $"Saucer {fleet.Count}, {seat.Object.Name}";
 
     // For the pretend child: where the next one would go.
     void Direct()
@@ -92,7 +100,6 @@ public sealed partial class MartianBells
 
     Story SendBack(List<WordBell> strangers)
     {
-        Miss(isTold: false);
         yield return Saucer.Passenger.Speak();
         foreach (var stranger in strangers)
             yield return stranger.Speak();

@@ -93,6 +93,21 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
     {
         var looks = PutSaucer(question.Wanted, Mars.RightWings);
         var freeSeats = Saucer.Seats.Count - 1;
+        List<StandardCurriculumData> words =
+        [
+            .. Enumerable.Repeat(question.Wanted, freeSeats),
+            .. question.Others.Take(MostOthers),
+        ];
+        var count = words.Count;
+        // From the second time on, one of them waits on Ollo's cap.
+        var onCap = Math.Min(number, Mars.MostOnCap);
+        // Who was seated before comes along.
+        foreach (var seat in Saucer.Seats.Where(seat => HasDone(Sitting(seat))))
+        {
+            var word = words.Find(word => word.Text == Recall(Sitting(seat)))!;
+            words.Remove(word);
+            PutMartian(word, seat);
+        }
         foreach (var seat in Saucer.Seats)
             seat.Object.Add(new Tappable { Tapped = { () => Shimmer() } });
         (number == 0 ? Sounds.Aliens_Intro : Sounds.SFX_CameraZoomIn).Play();
@@ -104,52 +119,52 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             yield return conductor.Play("pop");
         }
         conductor.Play("worry");
-        yield return Say(
-            number switch
-            {
-                0 => freeSeats == 1 ? Sounds.Dialogue_Intro_Dialogue01 : Sounds.Dialogue_Intro_Plural,
-                1 when saucerForTwo == 0 => Sounds.Dialogue_Transition_Plural,
-                1 => Sounds.Dialogue_Transition_01,
-                _ => Sounds.Dialogue_Transition_02,
-            }
-        );
-        if (number == 0)
+        if (waiting is [])
+            yield return Say(
+                number switch
+                {
+                    0 => freeSeats == 1 ? Sounds.Dialogue_Intro_Dialogue01 : Sounds.Dialogue_Intro_Plural,
+                    1 when saucerForTwo == 0 => Sounds.Dialogue_Transition_Plural,
+                    1 => Sounds.Dialogue_Transition_01,
+                    _ => Sounds.Dialogue_Transition_02,
+                }
+            );
+        if (!HasBegun)
             yield return Say(Sounds.Dialogue_Instructional_Dialogue, insteadOf: Moment.Task);
         yield return Saucer.Passenger.Speak();
 
-        List<StandardCurriculumData> words =
-        [
-            .. Enumerable.Repeat(question.Wanted, freeSeats),
-            .. question.Others.Take(MostOthers),
-        ];
         words.Shuffle();
         Sounds.FadeIn.Play();
-        // From the second time on, one of them waits on Ollo's cap.
-        var onCap = Math.Min(number, Mars.MostOnCap);
-        foreach (var (i, word) in words.Index())
+        foreach (var word in words)
         {
-            var place = i < onCap ? Mars.OnCap(CapPlace, i) : Mars.Waiting(i - onCap, words.Count - onCap);
-            var martian = Put(
-                $"Martian {word.Text}",
-                new WordBell(word, looks[i], Mars.Martian, colours, place),
-                place - 5 * Vector2.UnitY
-            );
-            martian.Touched += GetToKnow;
-            martian.Touched += _ => StartRoutine(ListenTo(martian));
-            martian.Touched += _ => Saucer.Shine(true);
-            martian.LetGo += _ => Saucer.Shine(false);
-            martian.Landed += Seated;
-            martian.Meant = Saucer.SeatFor;
-            waiting.Add(martian);
+            var martian = PutMartian(word);
             Sounds.Alien_PopIn.Play();
-            yield return martian.JumpTo(place, 0.7f, 0.4f);
-            if (i < onCap)
-                StandOnCap(martian, [.. waiting.Take(i)]);
+            yield return martian.JumpTo(martian.Home, 0.7f, 0.4f);
+            if (waiting.Count <= onCap)
+                StandOnCap(martian, [.. waiting.SkipLast(1)]);
         }
         if (number > 0)
             foreach (var (i, martian) in waiting.Skip(onCap).Index())
                 LetBounce(martian, martian.Home, height: 0.8f * Math.Min(number, 2), late: i);
         Direct();
+
+        WordBell PutMartian(Item word, Place? seat = null)
+        {
+            var i = waiting.Count;
+            var home = i < onCap ? Mars.OnCap(CapPlace, i) : Mars.Waiting(i - onCap, count - onCap);
+            var martian = new WordBell(word, looks[i], Mars.Martian, colours, home);
+            Put($"Martian {word.Text}", martian, home - 5 * Vector2.UnitY);
+            if (seat != null)
+                martian.PutInto(seat);
+            martian.Touched += GetToKnow;
+            martian.Touched += _ => StartRoutine(ListenTo(martian));
+            martian.Touched += _ => Saucer.Shine(true);
+            martian.LetGo += _ => Saucer.Shine(false);
+            (martian.Landed, martian.Left) = (Seated, gone => Forget(Sitting(gone.Place!)));
+            martian.Meant = Saucer.SeatFor;
+            waiting.Add(martian);
+            return martian;
+        }
     }
 
     // Everybody on board says the word once more, and is glad.

@@ -15,6 +15,8 @@ public sealed partial class AlienKeys
     SpriteRenderer board = null!;
     Routine? advising;
 
+    bool IsWhole => gaps.TrueForAll(gap => gap.IsRight);
+
     IEnumerable<Card> Loose => cards.Where(card => card.Place == null);
 
     Story Rebuild(Panel panel, int done)
@@ -38,15 +40,17 @@ public sealed partial class AlienKeys
             places.Shuffle();
             foreach (var (card, place) in cards.Zip(places))
                 card.Home = place;
-            Float(done);
-            yield return Wait.All([.. cards.Select(card => card.FlyHome())]);
+            // What the child has found its place for stays there.
+            var adrift = cards.FindAll(card => !HasDone(Laying(card.Place!)));
+            Float(adrift, done);
+            yield return Wait.All([.. adrift.Select(card => card.FlyHome())]);
             if (done == 0)
                 Say(Sounds.patternInstruction, insteadOf: Moment.Task);
             foreach (var card in cards)
             {
                 card.Touched += _ => Hush();
                 card.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
-                card.Landed += Land;
+                (card.Landed, card.Left) = (Land, gone => Forget(Laying(gone.Place!)));
                 card.Floor = Cockpit.Air;
             }
             Direct();
@@ -58,9 +62,8 @@ public sealed partial class AlienKeys
             using (InputController.Disabled)
             {
                 yield return Guide.Finishes();
-                if (gaps.TrueForAll(gap => gap.IsRight))
+                if (IsWhole)
                 {
-                    Right();
                     yield return Wait.For(Shine());
                     yield break;
                 }
@@ -78,7 +81,6 @@ public sealed partial class AlienKeys
 
     void Lay(IReadOnlyList<Item> pattern)
     {
-        moves.Clear();
         gaps.Clear();
         cards.Clear();
         board = Put("Board", new SpriteRenderer(Cockpit.Board) { Order = BoardOrder }, Cockpit.BoardDown);
@@ -99,9 +101,9 @@ public sealed partial class AlienKeys
     }
 
     // Of the second pattern, the crew puts on what it can get hold of. The third floats in a ring.
-    void Float(int done)
+    void Float(List<Card> adrift, int done)
     {
-        var loose = GameUtils.ShuffleList(cards);
+        var loose = GameUtils.ShuffleList(adrift);
         if (done == 1)
             foreach (var (alien, hat) in new[] { captain, mate }.Zip(loose))
                 Wear(alien, hat);
@@ -140,11 +142,19 @@ public sealed partial class AlienKeys
 
     void Land(Piece card)
     {
-        Hit();
-        moves.Note(Hand.HasJustActed);
+        if (IsWhole || gaps.Exists(gap => gap.IsFree))
+            Hit();
+        else
+            Miss(isTold: false);
+        if (((Gap)card.Place!).IsRight)
+            Note(Laying(card.Place));
+        if (IsWhole)
+            Right();
         Sounds.keyPlaced.Play();
         Direct();
     }
+
+    string Laying(Place gap) => $"{gap.Object.Name} of {Done.Count}";
 
     void Direct()
     {
@@ -172,7 +182,6 @@ public sealed partial class AlienKeys
 
     Story SendBack()
     {
-        Miss(isTold: false);
         List<Gap> wrong = gaps.FindAll(gap => !gap.IsRight);
         Sounds.wrongPiece.FromTake(0).Play();
         captain.Play("puzzled");

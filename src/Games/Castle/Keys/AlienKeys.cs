@@ -22,7 +22,6 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     readonly SpriteRenderer neighbour = new(Cockpit.Neighbour) { Order = 1 };
     readonly SpriteRenderer lamps = new(Cockpit.Lamps[0]) { Order = 8 };
     readonly LetterColours colours = new();
-    readonly Moves moves = new();
     readonly List<Panel> panels = [];
     readonly List<SpriteRenderer> passengers = [];
     SpriteRenderer? dweller;
@@ -48,7 +47,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     // Practice is not judged.
     protected override float? Share(Question question) =>
-        Lesson.Game.GameFunction.Equals("P") ? null : moves.ShareFor(cards.Count);
+        Lesson.Game.GameFunction.Equals("P") ? null : ShareOf(question.Parts.Count);
 
     protected override IEnumerable<Asset> Needs => [Cockpit.Sheet, MartianPuppet.Captain];
 
@@ -79,7 +78,9 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
             panels.Find(panel => panel.Pattern == known)!.Finish();
             lamps.Sprite = Cockpit.Lamps[number + 1];
             TakeAboard();
-            LandOn(number + 1);
+            // After the last one it flies home.
+            if (number + 1 < panels.Count)
+                LandOn(number + 1);
         }
     }
 
@@ -89,7 +90,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         yield return Enter();
         if (Done is [_, ..])
             CountLamps(Done.Count);
-        else
+        else if (!HasBegun)
             using (InputController.Disabled)
                 yield return Wait.For(FailToStart());
 
@@ -178,9 +179,14 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         Say(Sounds.conductorIntro2);
     }
 
+    string Choosing => $"Panel {Done.Count}";
+
     Story ChoosePanel()
     {
-        (chosen, isChoosing, Guide.IsHeldBack) = (null, true, true);
+        chosen = HasDone(Choosing) ? panels[int.Parse(Recall(Choosing))] : null;
+        if (chosen != null)
+            yield break;
+        (isChoosing, Guide.IsHeldBack) = (true, true);
         foreach (var panel in panels)
             panel.Role = panel.IsDone ? CueRole.Toy : CueRole.Wanted;
         yield return Offer(Wait.Until(() => chosen != null), ShowPanels);
@@ -197,6 +203,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         FallSilent();
         isChoosing = false;
         chosen = panel;
+        Note(Choosing, $"{panels.IndexOf(panel)}");
     }
 
     void Beep()

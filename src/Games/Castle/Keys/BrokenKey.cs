@@ -33,13 +33,13 @@ sealed class BrokenKey(Lair lair, Chest chest, List<Item> parts, List<Rgba?> ink
     }
 
     /// <summary>Each piece jumps off to a place of its own.</summary>
-    public Beat Burst()
+    public Beat Burst(List<Card> except)
     {
         List<Vector2> places = [.. Lair.Scattered.Take(Math.Max(4, Pieces.Count))];
         places.Shuffle();
         foreach (var (piece, place) in Pieces.Zip(places))
             piece.Home = place;
-        return Wait.All([.. Pieces.Select(piece => piece.FlyHome())]);
+        return Wait.All([.. Pieces.Except(except).Select(piece => piece.FlyHome())]);
     }
 
     /// <summary>It leaves its board and turns in the lock.</summary>

@@ -8,6 +8,8 @@ public sealed partial class KnightKeys
     const float OutOfChest = 2.3f;
     const int Moths = 3;
 
+    static string Wearing(int number) => $"Armour {number}";
+
     Story TakeArmour(Chest chest, int worn)
     {
         var piece = armour[worn];
@@ -34,6 +36,7 @@ public sealed partial class KnightKeys
             Guide.Say(Moment.Paint);
         Guide.Phase = Moment.Paint;
         yield return LetChoose(Wait.Until(() => thing.IsTaken), () => Hand.Drag(thing, hero.PlaceOf(piece)));
+        Note(Wearing(worn));
         thing.Keep();
         Guide.Phase = Moment.Task;
         using (InputController.Disabled)

@@ -23,7 +23,6 @@ public sealed partial class KnightKeys
     Story MendKey(Chest chest, int opened)
     {
         var question = chest.Question;
-        moves.Clear();
         using (InputController.Disabled)
         {
             Sounds.cameraZoomIn.Play();
@@ -40,7 +39,9 @@ public sealed partial class KnightKeys
             Sounds.burst.Play();
             Particles.Burst(ParticleKind.Dust, Lair.BoardPlace);
             hero.Play("surprise");
-            yield return key.Burst();
+            var laid = key.Pieces.FindAll(piece => HasDone(Laying((Gap)piece.Place!)));
+            yield return key.Burst(except: laid);
+            laid.ForEach(piece => piece.Draggable = false);
             Sounds.bounce.Play();
             LetThievesIn(opened);
             if (opened == 0)
@@ -59,7 +60,6 @@ public sealed partial class KnightKeys
         }
 
         yield return Offer(Wait.Until(() => key.IsWhole), PulsePieces, ShowTheWay);
-        Right();
         yield return judging;
         advising?.Stop();
         using (InputController.Disabled)
@@ -83,7 +83,7 @@ public sealed partial class KnightKeys
     // Out of the first chest, or out of the sand. They take a piece of the second key, and all of the third.
     void LetThievesIn(int opened)
     {
-        foreach (var piece in key.Pieces.Take(opened < 2 ? opened : key.Pieces.Count))
+        foreach (var piece in key.Loose.Take(opened < 2 ? opened : key.Pieces.Count).ToList())
         {
             Sounds.moths.Play();
             Put("Thief", new Thief(lair, piece, InFrontOfDark + 1), piece.Home + lair.ThiefBelow);
@@ -128,7 +128,6 @@ public sealed partial class KnightKeys
     void Judge(Piece piece)
     {
         Sounds.keyPlaced.Play();
-        moves.Note(Hand.HasJustActed);
         var gap = (Gap)piece.Place!;
         if (!gap.IsRight)
         {
@@ -136,6 +135,9 @@ public sealed partial class KnightKeys
             return;
         }
         Hit();
+        Note(Laying(gap));
+        if (key.IsWhole)
+            Right();
         piece.Draggable = false;
         Sounds.keyMatch.Play();
         Particles.Burst(ParticleKind.Sparkles, gap.Middle);
@@ -148,6 +150,8 @@ public sealed partial class KnightKeys
         }
         Direct();
     }
+
+    string Laying(Gap gap) => $"Piece {key.Gaps.IndexOf(gap)} of {Done.Count}";
 
     Story SendBack(Piece piece)
     {

@@ -30,7 +30,6 @@ public sealed partial class KnightKeys(Skin skin)
     readonly LetterColours colours = new();
     readonly DarkBackground dark = new(order: 25);
     readonly List<Chest> chests = [];
-    readonly Moves moves = new();
     List<int> armour = [0, 1, 2];
     Hero hero = null!;
     Chest? chosen;
@@ -45,7 +44,7 @@ public sealed partial class KnightKeys(Skin skin)
     // Who only practises cannot put a piece into the wrong place.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
-    protected override float? Share(Question question) => IsPractice ? null : moves.ShareFor(key.Pieces.Count);
+    protected override float? Share(Question question) => IsPractice ? null : ShareOf(PartsOf(question).Count);
 
     protected override IEnumerable<Asset> Needs => [lair.Sheet, lair.Hero];
 
@@ -70,9 +69,9 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Touched += Choose;
         }
         armour = Draw(() => GameUtils.ShuffleList(armour));
-        foreach (var (worn, question) in Done.Index())
+        for (var worn = 0; HasDone(Wearing(worn)); worn++)
         {
-            chests.Find(chest => chest.Question == question && !chest.IsOpen)!.Unlock();
+            ChestOf(worn)!.Unlock();
             hero.PutOn(HeroPuppet.Armour[armour[worn]]);
         }
     }
@@ -82,20 +81,25 @@ public sealed partial class KnightKeys(Skin skin)
         Sounds.BGM.Play();
         hero.Play("shiver");
         yield return Enter();
-        if (Done is [_, ..])
-            StartRoutine(Thank(Done.Count - 1));
-        else
+        var opened = chests.Count(chest => chest.IsOpen);
+        if (opened > 0)
+            StartRoutine(Thank(opened - 1));
+        else if (!HasBegun)
             using (InputController.Disabled)
                 yield return Wait.For(Greet());
 
-        for (var opened = Done.Count; opened < chests.Count; opened++)
+        for (; opened < chests.Count; opened++)
         {
-            yield return Wait.For(ChooseChest());
-            Begin(chosen!.Question);
-            yield return Wait.For(MendKey(chosen, opened));
-            if (opened == 0)
-                Analytics.RecordTapsForScreen1();
-            yield return Wait.For(TakeArmour(chosen, opened));
+            // The key may be mended already, and he still in his pyjamas.
+            if (opened == Done.Count)
+            {
+                yield return Wait.For(ChooseChest());
+                Begin(chosen!.Question);
+                yield return Wait.For(MendKey(chosen, opened));
+                if (opened == 0)
+                    Analytics.RecordTapsForScreen1();
+            }
+            yield return Wait.For(TakeArmour(ChestOf(opened)!, opened));
         }
 
         Complete();
@@ -118,10 +122,18 @@ public sealed partial class KnightKeys(Skin skin)
         }
     }
 
+    static string Choosing(int number) => $"Chest {number}";
+
+    /// <summary>Which one the child has opened as this one, from 0, or is about to open.</summary>
+    Chest? ChestOf(int number) => chests.Find(chest => chest.Object.Name == Recall(Choosing(number)));
+
     // The guide knows only keys; until there is one, he speaks for himself.
     Story ChooseChest()
     {
-        (chosen, isChoosing, Guide.IsHeldBack) = (null, true, true);
+        chosen = ChestOf(Done.Count);
+        if (chosen != null)
+            yield break;
+        (isChoosing, Guide.IsHeldBack) = (true, true);
         foreach (var chest in chests)
         {
             chest.Shines = true;
@@ -147,6 +159,7 @@ public sealed partial class KnightKeys(Skin skin)
         FallSilent();
         isChoosing = false;
         chosen = chest;
+        Note(Choosing(Done.Count), chest.Object.Name);
     }
 
     void Tickle()

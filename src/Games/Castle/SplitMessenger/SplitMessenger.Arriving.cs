@@ -29,7 +29,12 @@ public sealed partial class SplitMessenger
             }
             horses.ForEach(HoldOut);
             foreach (var gap in gaps.Where(gap => HasDone(gap.Object.Name)))
-                tiles.Find(tile => tile.Place == null && tile.Says(gap.Part))!.PutInto(gap);
+            {
+                var tile = tiles.Find(tile => tile.Place == null && tile.Says(gap.Part))!;
+                tile.PutInto(gap);
+                tile.Draggable = false;
+            }
+            tiles.ForEach(tile => tile.Landed = Place);
             adaeze.Play("shrug");
             yield return Say(Sounds.PlaceMessage_ScaffoldingB, insteadOf: Moment.Task);
             Point();
@@ -45,7 +50,7 @@ public sealed partial class SplitMessenger
     {
         var tile = horse.Tile!;
         (horse.Carried, horse.Touched) = (tile, Neigh);
-        (tile.Touched, tile.LetGo, tile.Landed) = (_ => Hush(), GoBack, Place);
+        (tile.Touched, tile.LetGo, tile.Landed) = (_ => Hush(), GoBack, null);
         (tile.IsEager, tile.Draggable, tile.SlotLayer) = (false, true, 0);
         tile.StayWith(horse.Saddle.Object);
         horse.Saddle.SlotActive = false;
@@ -73,6 +78,11 @@ public sealed partial class SplitMessenger
         {
             Hit();
             Note(gap.Object.Name);
+            if (gaps.TrueForAll(each => each.IsRight))
+            {
+                Right();
+                Settings.SetInt(NextWay, road.LeadsLeft ? 0 : 1);
+            }
             tile.Draggable = false;
             Sounds.Correct.Play();
             Particles.Burst(ParticleKind.Sparkles, gap.Middle);

@@ -43,7 +43,6 @@ public sealed partial class SplitMessenger
         using (InputController.Disabled)
         {
             yield return Wait.Seconds(RunSeconds);
-            Keep(Arrival, () => string.Join(' ', arrived.ConvertAll(horses.IndexOf)));
             Sounds.BGM_Run.FadeOut(0.8f);
             Sounds.BGM.Play();
             horses.ForEach(horse => horse.Play("proud"));
@@ -77,6 +76,8 @@ public sealed partial class SplitMessenger
         horse.Role = CueRole.Toy;
         if (horse.Runs == RunsToGo)
             arrived.Add(horse);
+        if (arrived.Count == horses.Count)
+            Note(Arrival, string.Join(' ', arrived.ConvertAll(horses.IndexOf)));
         horse.GallopTo(goal, RunSeconds).Then(() => Cheer(horse));
         // The last one stays in sight.
         var share = horses.Min(each => each.Runs) / (float)RunsToGo;

@@ -94,9 +94,6 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         if (arrived is [])
             yield return Wait.For(Race());
         yield return Wait.For(PutTogether());
-        Right();
-        Settings.SetInt(NextWay, road.LeadsLeft ? 0 : 1);
-
         Complete();
         yield return Wait.For(Understand());
         Finish(isStageEmpty: true);
