@@ -86,11 +86,11 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         Send(token, slot, () => Fill(slot));
     }
 
-    // Whoever has had her four parcels stands somewhere behind.
-    private protected override void PutAway(int number)
+    // Whoever has had her four parcels stands somewhere behind. The last four travel by scooter.
+    private protected override void PutAway(string item, bool isKnown)
     {
         Fill(Wanted);
-        if (++caught < tray.Slots.Count)
+        if (++caught < tray.Slots.Count || IsDone)
             return;
         served.Add(PutAhead("Customer", new Customer(customers[served.Count]), beyond: -3 * Course.Wings));
         foreach (var parcel in tray.Slots)
@@ -127,6 +127,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     static void Fill(Slot slot)
     {
         slot.Filled = LandWithTray.Quarters;
+        slot.Show();
         slot.Pulse();
     }
 

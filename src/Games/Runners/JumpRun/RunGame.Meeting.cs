@@ -174,8 +174,8 @@ public abstract partial class RunGame
     Story Arrive(Token token)
     {
         // Who leaves early has played, too.
-        if (++landings == 1)
-            Back.Leaving += Record;
+        Back.Leaving -= Record;
+        Back.Leaving += Record;
         token.GiveWay();
         return token.Kind == Kind.Answer ? Catch(token) : Err(token);
     }
@@ -184,12 +184,17 @@ public abstract partial class RunGame
     {
         var isKnown = plan.Misses == 0 && !isLeaptByHand;
         plan.Misses = 0;
-        caughtByHand += isLeaptByHand ? 1 : 0;
         Hit();
         token.Say();
         Sounds.Button.Play();
         Keep(token, isKnown);
-        Note(Catching(catches++));
+        Note(Catching(catches++), $"{offered} {isKnown} {token.Item.Text}");
+        if (IsDone)
+        {
+            Back.Leaving -= Record;
+            Record();
+            Complete();
+        }
         track.Run();
         yield return runner.LeapHome(0.55f, 1.3f).Then(Tread);
         yield return flight;

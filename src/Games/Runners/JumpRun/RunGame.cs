@@ -19,8 +19,6 @@ public abstract partial class RunGame : MiniGame
     bool isCalled;
     double began;
     int offered;
-    int landings;
-    int caughtByHand;
     int catches;
 
     private protected RunGame(Land land, Plan plan, string paper)
@@ -34,9 +32,6 @@ public abstract partial class RunGame : MiniGame
     private protected Track Track => track;
 
     private protected Pen Pen { get; }
-
-    /// <summary>So many things were caught, today or before.</summary>
-    private protected int Catches => catches;
 
     private protected Camera View => view;
 
@@ -58,8 +53,8 @@ public abstract partial class RunGame : MiniGame
     /// <param name="isKnown">The child chose it, and has not landed on another one before.</param>
     private protected abstract void Keep(Token token, bool isKnown);
 
-    /// <summary>What was caught as this one at an earlier visit, from 0, is there.</summary>
-    private protected abstract void PutAway(int number);
+    /// <summary>What was caught at an earlier visit is there, one after the other.</summary>
+    private protected abstract void PutAway(string item, bool isKnown);
 
     /// <summary>Between two meetings, while the figure runs on.</summary>
     private protected virtual Story GoOn()
@@ -94,7 +89,11 @@ public abstract partial class RunGame : MiniGame
         Sounds.BGM.Play();
         runner.Object.IsOn = false;
         for (; HasDone(Catching(catches)); catches++)
-            PutAway(catches);
+        {
+            var how = Recall(Catching(catches)).Split(' ', 3);
+            offered = int.Parse(how[0]);
+            PutAway(item: how[2], isKnown: bool.Parse(how[1]));
+        }
         yield return Enter();
         runner.Object.IsOn = true;
         Sounds.IntroSFX.Play();
@@ -102,7 +101,16 @@ public abstract partial class RunGame : MiniGame
         if (!HasBegun)
             yield return Wait.For(Greet());
         yield return Wait.For(Introduce());
+        if (!IsDone)
+            yield return Wait.For(Seek());
 
+        Complete();
+        yield return Wait.For(Celebrate());
+        Finish();
+    }
+
+    Story Seek()
+    {
         // The first one is in sight already, and a tap anywhere sets the figure going.
         var coming = SendOut(plan.Next());
         coming.Object.Position -= new Vector3(Course.Wings - Course.Edge, 0, 0);
@@ -119,12 +127,6 @@ public abstract partial class RunGame : MiniGame
             yield return Wait.For(GoOn());
             yield return Wait.For(Meet(SendOut(plan.Next())));
         }
-
-        Back.Leaving -= Record;
-        Record();
-        Complete();
-        yield return Wait.For(Celebrate());
-        Finish();
     }
 
     // All is looked for on one run: each question gets its share of the time.
@@ -139,9 +141,11 @@ public abstract partial class RunGame : MiniGame
 
     // Of the right ones that came, the child has caught so many; each wrong one takes one away. Practice is not judged.
     protected override float? Share(Question question) =>
-        offered == 0 || Lesson.Game.GameFunction.Equals("P")
-            ? null
-            : Math.Clamp((landings - caughtByHand - 2f * Misses) / offered, 0, 1);
+        base.Share(question) is { } share && !Lesson.Game.GameFunction.Equals("P")
+            ? Math.Max(0, share - (offered - catches) / (float)offered)
+            : null;
+
+    protected override int Chances(Question question) => offered;
 
     /// <summary>Low at first, and for a child that has let one pass. Who has erred is shown what is right.</summary>
     private protected Token PutToken(Item item, Kind kind)

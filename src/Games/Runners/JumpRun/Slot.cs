@@ -14,15 +14,11 @@ sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
 
     public Item Item => item;
 
-    /// <summary>In quarters.</summary>
+    /// <summary>In quarters, with what is still on its way.</summary>
     public int Filled
     {
         get;
-        set
-        {
-            field = Math.Min(value, LandWithTray.Quarters);
-            paper.Sprite = land.Filled(field);
-        }
+        set => field = Math.Min(value, LandWithTray.Quarters);
     }
 
     public bool IsFull => Filled == LandWithTray.Quarters;
@@ -39,6 +35,9 @@ sealed class Slot(LandWithTray land, Item item, Pen pen) : InteractableObject
     }
 
     public Beat Say() => emblem.Read();
+
+    /// <summary>All has arrived.</summary>
+    public void Show() => paper.Sprite = land.Filled(Filled);
 
     /// <summary>Only what was in it is left.</summary>
     public void Unwrap() => paper.Enabled = false;

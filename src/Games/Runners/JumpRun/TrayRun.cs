@@ -13,6 +13,7 @@ public abstract class TrayRun : RunGame
     readonly LandWithTray land;
     Tray tray = null!;
     double began;
+    bool isLate;
 
     private protected TrayRun(LandWithTray land, string paper)
         : base(land, new MixedPlan(), paper) => this.land = land;
@@ -23,7 +24,7 @@ public abstract class TrayRun : RunGame
     public override Question? AskedNow =>
         base.AskedNow is { } first ? Agenda.FirstOrDefault(question => question.Wanted == Coming) ?? first : null;
 
-    private protected override bool IsDone => tray.Slots.All(slot => slot.IsFull) || Clock.Time > began + LongestRun;
+    private protected override bool IsDone => tray.Slots.All(slot => slot.IsFull) || isLate;
 
     protected override void Learn(Lesson lesson)
     {
@@ -56,14 +57,14 @@ public abstract class TrayRun : RunGame
     private protected override void Keep(Token token, bool isKnown)
     {
         var slot = tray.SlotOf(token.Item);
-        var quarters = isKnown ? 2 : 1;
-        Keep(Filling(Catches), () => $"{slot.Object.SiblingIndex} {quarters}");
+        slot.Filled += Worth(isKnown);
+        isLate = Clock.Time > began + LongestRun;
         Send(
             token,
             slot,
             () =>
             {
-                Fill(slot, quarters);
+                Show(slot);
                 slot.Pulse();
                 if (slot.IsFull)
                     Sounds.ButtonFilled.Play();
@@ -71,20 +72,22 @@ public abstract class TrayRun : RunGame
         );
     }
 
-    private protected override void PutAway(int number)
+    private protected override void PutAway(string item, bool isKnown)
     {
-        var caught = Recall(Filling(number)).Split(' ');
-        Fill(tray.Object.Children[int.Parse(caught[0])].Need<Slot>(), int.Parse(caught[1]));
+        var slot = tray.Slots.First(slot => slot.Item.Text == item);
+        slot.Filled += Worth(isKnown);
+        Show(slot);
     }
 
-    void Fill(Slot slot, int quarters)
+    // In quarters.
+    static int Worth(bool isKnown) => isKnown ? 2 : 1;
+
+    void Show(Slot slot)
     {
-        slot.Filled += quarters;
+        slot.Show();
         if (slot.IsFull)
             Rejoice();
     }
-
-    static string Filling(int number) => $"Slot and quarters {number}";
 
     /// <summary>One of them has been caught often enough.</summary>
     private protected virtual void Rejoice() { }

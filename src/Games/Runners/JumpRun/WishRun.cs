@@ -99,7 +99,7 @@ public abstract class WishRun : RunGame
         Count();
     }
 
-    private protected override void PutAway(int number)
+    private protected override void PutAway(string item, bool isKnown)
     {
         cart.Take(Wanted, Pen);
         Count();
