@@ -55,10 +55,13 @@ public sealed partial class JumpingJellies
     Story Split(Jelly jelly, bool isTapped = true)
     {
         hasTapped = true;
+        jelly.Hold();
         Hit();
+        // The last small ones are as good as gone.
+        if (jellies.TrueForAll(each => each.IsSmall && !each.IsFree))
+            Right();
         if (isTapped)
         {
-            jelly.Hold();
             jelly.Show(Feeling.Startled);
             yield return LetGuideFinish();
         }

@@ -80,7 +80,6 @@ public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB
             yield return Ask(Wait.Until(() => jellies.Count == 0), PointOut);
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
-            Right();
         }
 
         yield return Wait.For(MeetBoss());

@@ -61,7 +61,7 @@ abstract class Slime(Hops hops, float radius) : Touchable, IPressed, IReleased, 
     protected SoftPaper Paper { get; } = new();
 
     /// <summary>Nobody moves it but gravity.</summary>
-    protected bool IsFree => body.Kind == BodyKind.Free;
+    public bool IsFree => body.Kind == BodyKind.Free;
 
     protected override bool IsReady => base.IsReady && IsFree;
 

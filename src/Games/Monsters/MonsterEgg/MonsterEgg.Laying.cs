@@ -31,9 +31,6 @@ public sealed partial class MonsterEgg
         (current, repeats) = (egg, 0);
         yield return Offer(Wait.Until(() => egg.IsHome), () => Call(egg), () => ShowTheWay(egg));
         current = null;
-        Hit();
-        if (places.TrueForAll(place => place.IsTaken))
-            Right();
         yield return Wait.For(Rejoice(word));
     }
 
@@ -72,15 +69,20 @@ public sealed partial class MonsterEgg
     void Judge(Egg egg, Place place)
     {
         Sounds.EggLock.Play();
-        if (place.Takes(egg))
-            Lay(egg, place);
-        else
+        if (!place.Takes(egg))
+        {
             StartRoutine(Refuse(egg, place));
+            return;
+        }
+        Lay(egg, place);
+        Hit();
+        Note(Laying(place));
+        if (places.TrueForAll(each => each.IsTaken))
+            Right();
     }
 
-    void Lay(Egg egg, Place place)
+    static void Lay(Egg egg, Place place)
     {
-        Note(Laying(place));
         place.Egg = egg;
         place.ShowLetters(false);
         place.Light(false);

@@ -31,7 +31,6 @@ public sealed partial class MonsterEgg(Skin skin)
     SignBoard? board;
     StageObject ground = null!;
     GameMode mode = GameMode.TESTING;
-    int lastLaidOut = -1;
 
     protected override IEnumerable<Asset> Needs => [look.Sheet, Stationery.Sheet, look.Host];
 
@@ -151,13 +150,15 @@ public sealed partial class MonsterEgg(Skin skin)
         }
         places.ForEach(place => place.ShowLetters(mode == GameMode.PRACTICE));
         yield return Wait.Seconds(0.2f);
+        if (skin == Skin.FAIRY)
+            PutEggInto(places[int.Parse(Keep(FirstOf(Done.Count), () => $"{ChooseFirst()}"))]);
         places.FindAll(place => HasDone(Laying(place))).ForEach(PutEggInto);
-        if (skin == Skin.FAIRY && !places.Exists(place => place.IsTaken))
-            LayFirst();
     }
 
+    static string FirstOf(int word) => $"First of {word}";
+
     // One number lies there from the beginning; the harder the game, the less it helps.
-    void LayFirst()
+    int ChooseFirst()
     {
         var last = eggs.Count - 1;
         var difficulty = Lesson.Game.GamePlayDifficulty;
@@ -165,11 +166,10 @@ public sealed partial class MonsterEgg(Skin skin)
         if (difficulty.Equals("Medium"))
             free = free[1..Math.Max(2, last)];
         else if (difficulty.Equals("Hard"))
-            free.Remove(lastLaidOut);
+            free.RemoveAll(number => Recall(FirstOf(Done.Count - 1)) == $"{number}");
         else
             free = [0, last];
-        lastLaidOut = GameUtils.ShuffleList(free)[0];
-        PutEggInto(places[lastLaidOut]);
+        return GameUtils.ShuffleList(free)[0];
     }
 
     // Without the child, or before it was called away.

@@ -52,10 +52,9 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         return thumb.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
     }
 
-    /// <summary>All at once, for a child that has done so before.</summary>
-    public void Waken()
+    /// <summary>For a child that has woken all its fingers before.</summary>
+    public void OpenAgain()
     {
-        fingers.ForEach(finger => finger.Rise());
         Open();
         card.TurnRound();
     }

@@ -16,15 +16,19 @@ public sealed partial class MonsterFinger
 
         // Who has tapped meanwhile need not tap again. What the fingers make together is told in the end.
         hand.TakeTap();
-        foreach (var finger in hand.Fingers)
+        foreach (var finger in hand.Fingers.Where(finger => !finger.IsUp))
         {
             hand.Role = CueRole.Wanted;
             yield return Offer(hand.NextTap(), () => Stir(finger), () => Hand.Tap(finger));
             hand.TakeTap();
             hand.Role = CueRole.Toy;
-            Hit();
             look.FingerRises.Play();
-            yield return finger.Rise();
+            var rising = finger.Rise();
+            Hit();
+            Note(Waking(finger, hand));
+            if (hand.Fingers.All(each => each.IsUp))
+                Right();
+            yield return rising;
             host.LookAt(finger.Tip);
             yield return Guide.Finishes();
             yield return finger.Say();
@@ -32,11 +36,12 @@ public sealed partial class MonsterFinger
                 Guide.Praise();
         }
 
-        Right();
         yield return Wait.For(Blend(hand));
         LookAt(null);
         hands.ForEach(other => other.Darken(false));
     }
+
+    string Waking(SleepyFinger finger, Hand hand) => $"Hand {hands.IndexOf(hand)}, {finger.Object.SiblingIndex}";
 
     static Beat Stir(SleepyFinger finger)
     {

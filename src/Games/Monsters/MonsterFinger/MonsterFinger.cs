@@ -32,6 +32,9 @@ public sealed partial class MonsterFinger(Skin skin)
 
     public override IEnumerable<Question> Taught => questions;
 
+    /// <summary>It is answered with the last tap, and only then does the last finger say who it is.</summary>
+    public override Question? AskedNow => base.AskedNow ?? (chosen is { IsOpen: false } hand ? hand.Question : null);
+
     // No tap is wrong.
     protected override float? Share(Question question) => null;
 
@@ -46,10 +49,12 @@ public sealed partial class MonsterFinger(Skin skin)
             var hand = Draw(() => look.PutHand(stage, number, questions.Count, question, colours, lesson));
             hand.Touched += Answer;
             hands.Add(hand);
+            foreach (var finger in hand.Fingers.Where(finger => HasDone(Waking(finger, hand))))
+                finger.Rise();
             if (Done.Contains(question))
-                hand.Waken();
+                hand.OpenAgain();
         }
-        if (Done is not [])
+        if (HasBegun)
             hands.ForEach(hand => look.Bring(hand));
         look.PutHost(Put("Front"), host);
         host.Touched += () => Sounds.handWave.Play();
@@ -65,7 +70,7 @@ public sealed partial class MonsterFinger(Skin skin)
             yield break;
         }
         yield return Wait.While(() => Find.First<Menu>() != null);
-        if (Done is [])
+        if (!HasBegun)
             yield return Wait.For(BringHands());
 
         while (hands.Exists(hand => !hand.IsOpen))

@@ -52,7 +52,7 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
         {
             Begin(letter);
             yield return Wait.For(Feed(letter.Wanted));
-            if (fruits.Count == Lesson.Questions.Count - 1)
+            if (Done.Count == 1)
                 Analytics.RecordTapsForScreen1();
         }
 

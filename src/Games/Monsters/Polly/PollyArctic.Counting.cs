@@ -11,6 +11,9 @@ public sealed partial class PollyArctic
 
     Story Count()
     {
+        // It is right before it is counted.
+        if (tray.Count == wanted)
+            Right();
         Polly.StopWishing();
         Sounds.LettersFlyDown.Play();
         line.ForEach(fish => fish.Drop());
@@ -18,9 +21,6 @@ public sealed partial class PollyArctic
         yield return Wait.All(Guide.Finishes(), tray.ComeForward());
         line.ForEach(fish => fish.Object.Destroy());
         line.Clear();
-        // It is right before it is counted.
-        if (tray.Count == wanted)
-            Right();
         // The first time it only hears how many there were; then what was missing, or too much.
         yield return Wait.For(tray.CountTo(Misses == 0 ? tray.Count : wanted));
         yield return Wait.Seconds(0.5f);

@@ -15,6 +15,7 @@ public sealed partial class PollyArctic
 
     bool hasHeardTask;
     int wanted;
+    int fed;
     float held;
     Routine? bite;
     bool isByHand;
@@ -44,9 +45,10 @@ public sealed partial class PollyArctic
             Polly.Ask(voice, times: 2);
             yield return Wait.While(() => Polly.IsAsking);
             // Whoever was called away goes on from there.
-            if (tray.Count > 0)
+            if (tray.Count > 0 && !HasEnough)
                 yield return Wait.For(tray.CountTo(tray.Count));
-            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - tray.Count));
+            fed = tray.Count;
+            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - fed));
             if (Misses == MissesBeforePointing)
                 Glow();
             yield return Offer(StartRoutine(Eating()), Swing, Help);
@@ -129,15 +131,21 @@ public sealed partial class PollyArctic
     // Whoever has not given enough may still be counting.
     float PauseNow => isByHand ? Pause : Math.Max(HasEnough ? Pause : TimeToThink, SlowHands * held);
 
-    void Taste(Treat fish) => bite = StartRoutine(Eat((Fish)fish, before: bite));
-
-    Story Eat(Fish fish, Routine? before)
+    void Taste(Treat fish)
     {
         if (!goesByItself)
         {
             isByHand = Hand.HasJustActed;
             Hit();
         }
+        Note(Feeding(++fed));
+        if (IsExact && fed == wanted)
+            Right();
+        bite = StartRoutine(Eat((Fish)fish, before: bite));
+    }
+
+    Story Eat(Fish fish, Routine? before)
+    {
         line.Remove(fish);
         // While its beak is still full, the next one waits in front of it.
         if (before != null)
@@ -150,7 +158,6 @@ public sealed partial class PollyArctic
         Polly.Swallow();
         // Each number is heard to its end.
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
-        Note(Feeding(tray.Count + 1));
         yield return tray.ShowNext();
         if (HasEnough)
             line.ForEach(left => left.Role = CueRole.Wrong);
