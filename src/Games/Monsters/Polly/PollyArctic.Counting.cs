@@ -21,6 +21,7 @@ public sealed partial class PollyArctic
         yield return Wait.All(Guide.Finishes(), tray.ComeForward());
         line.ForEach(fish => fish.Object.Destroy());
         line.Clear();
+        counting = null;
         // The first time it only hears how many there were; then what was missing, or too much.
         yield return Wait.For(tray.CountTo(Misses == 0 ? tray.Count : wanted));
         yield return Wait.Seconds(0.5f);

@@ -16,12 +16,16 @@ public sealed partial class PollyArctic
     bool hasHeardTask;
     int wanted;
     int fed;
+    Question? counting;
     float held;
     Routine? bite;
     bool isByHand;
     bool goesByItself;
 
     protected override float TimeToThink => Patience.Reading;
+
+    /// <summary>It is answered with the last fish, and heard and seen only then.</summary>
+    public override Question? AskedNow => counting ?? base.AskedNow;
 
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
@@ -47,7 +51,7 @@ public sealed partial class PollyArctic
             // Whoever was called away goes on from there.
             if (tray.Count > 0 && !HasEnough)
                 yield return Wait.For(tray.CountTo(tray.Count));
-            fed = tray.Count;
+            (fed, counting) = (tray.Count, question);
             yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - fed));
             if (Misses == MissesBeforePointing)
                 Glow();
