@@ -5,7 +5,7 @@ public sealed class EverySceneTests
     public static TheoryData<string> Names => AskedScenes.Among(App.Game.Repertoire.Names);
 
     /// <summary>Finds wrong names of states, clips and operations, missing files, and pictures left out of the needs.</summary>
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Names))]
     public void It_opens_by_itself_and_shows_something_without_a_complaint(string name)
     {

@@ -19,12 +19,14 @@ public static class Find
         Objects(includeInactive).Select(each => each.Get<T>()).FirstOrDefault(found => found != null);
 
     public static List<T> All<T>(bool includeInactive = false)
-        where T : class =>
-        [
-            .. Roots
-                .Where(root => includeInactive || root.IsActive)
-                .SelectMany(root => root.AllInChildren<T>(includeInactive)),
-        ];
+        where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in Roots)
+            if (includeInactive || root.IsActive)
+                root.AddAllTo(found, includeInactive);
+        return found;
+    }
 
     public static List<StageObject> Objects(bool includeInactive = false) =>
         [.. Roots.Where(root => includeInactive || root.IsActive).SelectMany(root => root.Family(includeInactive))];

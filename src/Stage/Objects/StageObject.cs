@@ -125,7 +125,24 @@ public sealed partial class StageObject : IPlaced
 
     /// <summary>Here and below, in hierarchy order.</summary>
     public List<T> AllInChildren<T>(bool includeInactive = false)
-        where T : class => [.. Family(includeInactive).SelectMany(member => member.components.OfType<T>())];
+        where T : class
+    {
+        var found = new List<T>();
+        AddAllTo(found, includeInactive);
+        return found;
+    }
+
+    // Somebody asks for it in every frame, of hundreds of objects.
+    internal void AddAllTo<T>(List<T> found, bool includeInactive)
+        where T : class
+    {
+        foreach (var component in components)
+            if (component is T part)
+                found.Add(part);
+        foreach (var child in children)
+            if (includeInactive || child.isOn)
+                child.AddAllTo(found, includeInactive);
+    }
 
     /// <summary>Keeps an asset loaded for as long as this object lives, whatever becomes of its scene.</summary>
     public void Hold(Asset asset)

@@ -24,12 +24,12 @@ sealed class Attendance
     internal static void AttendAll() =>
         GameRehearsal.Opening = static () => Theatre.Current.On(FrameStage.EndOfFrame, Theatre.Keep<Attendance>().Look);
 
-    /// <summary>Each fault is told once.</summary>
-    public static void Complain(string fault)
+    /// <summary>Each fault is told once, with the name of the one who has noticed it.</summary>
+    public static void Complain(string fault, [CallerFilePath] string noticedBy = "")
     {
         var own = Theatre.Keep<Attendance>();
         if (own.told.Add(fault))
-            Log.Error($"At {Clock.Time:0.0} s {fault}", own.game!);
+            Log.Error($"{Path.GetFileNameWithoutExtension(noticedBy)}: At {Clock.Time:0.0} s {fault}", own.game!);
     }
 
     void Look()
@@ -44,8 +44,11 @@ sealed class Attendance
         if (game.IsLeaving || IsAway)
             return;
         Theatre.Keep<Names>().Look(game);
-        foreach (var look in isDue ? looks.Concat(glances) : looks)
+        foreach (var look in looks)
             look();
+        if (isDue)
+            foreach (var glance in glances)
+                glance();
     }
 
     void TakeSeats(PlayedGame played)

@@ -32,7 +32,7 @@ sealed class CallingPictures
     {
         if (Clock.Frame % FramesBetweenLooks != 0)
             return [];
-        foreach (var picture in Find.All<SpriteRenderer>())
+        foreach (var picture in Seen.All<SpriteRenderer>())
         {
             if (picture.Sprite == null || !pictured.ContainsKey(picture.Sprite))
                 continue;
@@ -72,7 +72,7 @@ sealed class CallingPictures
         {
             var called = grown
                 .Where(picture =>
-                    !picture.IsDestroyed && IsSame(after[picture], before[picture]) && Sight.Shows(picture.Object)
+                    !picture.IsDestroyed && IsSame(after[picture], before[picture]) && Seen.Shows(picture.Object)
                 )
                 .Select(picture => pictured[picture.Sprite!])
                 .Where(name => !name.Equals(wanted, StringComparison.OrdinalIgnoreCase))

@@ -93,8 +93,8 @@ sealed partial class Counting(PlayedGame game)
             });
 
     static Dictionary<string, int> Things() =>
-        Find.All<SpriteRenderer>()
-            .Where(paper => Sight.Shows(paper.Object))
+        Seen.All<SpriteRenderer>()
+            .Where(paper => Seen.Shows(paper.Object))
             .CountBy(paper => Digits().Replace($"{paper.Object.Parent?.Name}/{paper.Object.Name}", ""))
             .ToDictionary();
 

@@ -9,9 +9,6 @@ sealed class Echoes(PlayedGame game)
     // What was touched shortly before the answer may have had to wait for its word.
     const float AfterTouch = 5;
 
-    // There, a child answers what it likes, or two words are asked together.
-    static readonly string[] free = ["Robo Repeat", "Nest Repeat", "GameDuzOzo", "GameFroggie", "Castle Bells"];
-
     readonly HashSet<Playback> heard = [];
     readonly HashSet<string> hinted = [];
     readonly List<Item> saidSince = [];
@@ -31,7 +28,7 @@ sealed class Echoes(PlayedGame game)
     /// <summary>In every frame.</summary>
     public void Look()
     {
-        if (free.Contains(game.Object.Scene.Name))
+        if (game.Has(Habit.LetsChoose))
             return;
         FollowFinger();
         FollowQuestion();

@@ -19,9 +19,9 @@ sealed class Faces(PlayedGame game)
         LookAtSigns(asked);
         LookAtThings(asked);
         var items = asked.Others.Concat(asked.Parts).Append(asked.Wanted).ToList();
-        foreach (var choice in Find.All<IChoice>())
+        foreach (var choice in Seen.All<IChoice>())
             // It may stand for more than a word, such as "fruit", or for the rest of one.
-            if (items.Exists(item => IsSame(item, choice.Means)) && Sight.Shows(choice.Object))
+            if (items.Exists(item => IsSame(item, choice.Means)) && Seen.Shows(choice.Object))
                 LookAt(choice, items);
     }
 
@@ -51,7 +51,7 @@ sealed class Faces(PlayedGame game)
     // What stands there since it is asked, and not on an answer, tells what is asked.
     void LookAtSigns(Question asked)
     {
-        if (!game.IsChoosing || Find.All<IChoice>().Count == 0)
+        if (!game.IsChoosing || Seen.All<IChoice>().Count == 0)
             return;
         var signs = Signs();
         if (signs.Values.Any(asked.Wanted.IsShownBy))
@@ -64,15 +64,15 @@ sealed class Faces(PlayedGame game)
 
     static Dictionary<Renderer, object> Signs()
     {
-        var choices = Find.All<IChoice>();
-        var texts = Find.All<TextRenderer>().Select(static text => ((Renderer)text, (object?)text.Plain));
-        var pictures = Find.All<SpriteRenderer>()
+        var choices = Seen.All<IChoice>();
+        var texts = Seen.All<TextRenderer>().Select(static text => ((Renderer)text, (object?)text.Plain));
+        var pictures = Seen.All<SpriteRenderer>()
             .Select(static picture => ((Renderer)picture, (object?)picture.Sprite));
         return texts
             .Concat(pictures)
             .Where(sign => sign.Item2 is not (null or ""))
             .Where(sign => !choices.Exists(choice => sign.Item1.Object.IsWithin(choice.Object)))
-            .Where(sign => Sight.Shows(sign.Item1.Object))
+            .Where(sign => Seen.Shows(sign.Item1.Object))
             .ToDictionary(sign => sign.Item1, sign => sign.Item2!);
     }
 

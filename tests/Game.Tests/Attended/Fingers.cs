@@ -35,7 +35,7 @@ sealed class Fingers(PlayedGame game)
         else
             wrong.Add($"\"{touched[0]}\" is touched, and says \"{names.First()}\".");
         if (wrong.Count > Math.Max(1, right))
-            wrong.ForEach(Attendance.Complain);
+            wrong.ForEach(fault => Attendance.Complain(fault));
     }
 
     void Learn(Question question)
@@ -59,7 +59,7 @@ sealed class Fingers(PlayedGame game)
             return [];
         var written = thing
             .AllInChildren<TextRenderer>()
-            .Where(text => Sight.Shows(text.Object))
+            .Where(text => Seen.Shows(text.Object))
             .Select(text => text.Plain);
         return [.. written.Where(text => texts.Values.Any(names => names.Contains(text)))];
     }

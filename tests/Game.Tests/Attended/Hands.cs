@@ -8,24 +8,6 @@ sealed class Hands(PlayedGame game)
 {
     const int FramesBetweenLooks = Clock.FramesPerSecond / 5;
 
-    // Two words are asked for together, and each has a castle.
-    const string Pairs = "Castle Bells";
-
-    // What the parrots have not caught stays where it fell, and a word is asked for by its sentence. Of a tray, whatever
-    // comes is asked for, and before that something else may have come.
-    static readonly string[] untidy =
-    [
-        "Polly",
-        "Polly Arctic",
-        "GameMyReved",
-        "GameMyReved1",
-        "Gingerbread Jump",
-        "Pirate Jump",
-    ];
-
-    // There, several questions are open at the same time.
-    static readonly string[] openTogether = ["Halloween Candy", "Jungle Candy"];
-
     readonly Dictionary<Interactable, Journey> journeys = [];
     readonly HashSet<int> filed = [];
     Question? asked;
@@ -38,17 +20,12 @@ sealed class Hands(PlayedGame game)
         if (Clock.Frame % FramesBetweenLooks == 0)
             foreach (var journey in journeys.Values)
                 journey.Look();
-        if (game is MiniGame newer)
+        if (game is MiniGame newer && newer.TimesFiled() != filed.Count)
             CheckRecord(newer.Analytics.Questions.ConvertAll(each => (each.QuestionText, each.QuestionCompleted == 1)));
         if (game.AskedNow == asked)
             return;
         // What is an IChoice is judged by the kit.
-        if (
-            asked != null
-            && IsAnswered(asked)
-            && !untidy.Contains(game.Object.Scene.Name)
-            && Find.All<IChoice>().Count == 0
-        )
+        if (asked != null && IsAnswered(asked) && !game.Has(Habit.LeavesLying) && Seen.All<IChoice>().Count == 0)
             ReadWhatLies(asked);
         asked = game.AskedNow;
         journeys.Clear();
@@ -60,12 +37,17 @@ sealed class Hands(PlayedGame game)
 
     void Follow(Grip grip)
     {
-        foreach (var thing in new[] { grip.Held, grip.Shown })
-            if (thing != null)
-            {
-                journeys.TryAdd(thing, new(thing));
-                journeys[thing].IsHeld = true;
-            }
+        Follow(grip.Held);
+        Follow(grip.Shown);
+    }
+
+    void Follow(Interactable? thing)
+    {
+        if (thing == null)
+            return;
+        if (!journeys.TryGetValue(thing, out var journey))
+            journeys[thing] = journey = new(thing);
+        journey.IsHeld = true;
     }
 
     void ReadWhatLies(Question question)
@@ -75,7 +57,7 @@ sealed class Hands(PlayedGame game)
             .OrderBy(journey => journey.Place!.Value.X)
             .Select(journey => journey.Text)
             .ToList();
-        if (!Reads(texts, question) && !(game.Object.Scene.Name == Pairs && ReadsAsPair(texts, question)))
+        if (!Reads(texts, question) && !(game.Has(Habit.WantsSeveral) && ReadsAsPair(texts, question)))
             Attendance.Complain($"\"{string.Join(' ', texts)}\" is taken for \"{question}\".");
     }
 
@@ -110,7 +92,7 @@ sealed class Hands(PlayedGame game)
     void CheckRecord(List<(string Text, bool IsAnswered)> record)
     {
         var fresh = record.Index().Where(each => each.Item.IsAnswered && filed.Add(each.Index)).ToList();
-        if (fresh is not [(_, var (text, _))] || asked == null || openTogether.Contains(game.Object.Scene.Name))
+        if (fresh is not [(_, var (text, _))] || asked == null || game.Has(Habit.AsksTogether))
             return;
         var words = text.Split(',');
         if (!Has(asked) && game.Taught.Any(Has))
@@ -146,7 +128,7 @@ sealed class Hands(PlayedGame game)
             if (thing.IsDestroyed || !thing.Object.IsActive)
                 return;
             var here = thing.Object.Position.AsVector2();
-            if (IsHeld || IsLoose || Vector2.Distance(here, home) < NearHome || !Sight.Shows(thing.Object))
+            if (IsHeld || IsLoose || Vector2.Distance(here, home) < NearHome || !Seen.Shows(thing.Object))
                 Place = null;
             else if (Vector2.Distance(here, latest) < Stillness && IsUpright)
                 Place = here;

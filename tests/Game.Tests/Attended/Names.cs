@@ -9,19 +9,13 @@ sealed class Names
     const int FramesBetweenLooks = Clock.FramesPerSecond / 2;
     const float LongestWait = 3;
 
-    // What was not wished for still shivers while the wish is said again.
-    const string Wishing = "Genie In The Lamp";
-
-    // Its wagons carry pictures and words.
-    const string Train = "GameAirDrop";
-
     readonly Dictionary<SoundClip, HashSet<string>> spoken = [];
     readonly Dictionary<Sprite, string> pictured = [];
     readonly HashSet<string> written = new(StringComparer.OrdinalIgnoreCase);
 
     // A thing may bear a letter of its word, or be one of many that are counted.
     readonly HashSet<string> parts = new(StringComparer.OrdinalIgnoreCase);
-    readonly CallingPictures calling = new();
+    CallingPictures calling = new();
 
     // None for what has no name, or several.
     readonly List<(string? Name, double At)> touched = [];
@@ -36,19 +30,23 @@ sealed class Names
     public void Look(PlayedGame played)
     {
         if (game != played)
-            foreach (var question in (game = played).Taught)
+        {
+            // It knows the pictures of one game, and would keep its whole scene.
+            (game, calling) = (played, new());
+            foreach (var question in played.Taught)
                 Learn(question);
+        }
         if (played.AskedNow is { } now && now != asked)
         {
             Learn(asked = now);
             touched.Clear();
         }
-        if (Input.IsPressed || game.Hand.IsShowing || played.Object.Scene.Name == Wishing)
+        if (Input.IsPressed || game.Hand.IsShowing || played.Has(Habit.StirsOthers))
             calling.Forget();
         Listen();
         foreach (var fault in calling.Look(pictured, (played.Sought ?? asked?.Wanted)?.Text ?? ""))
             Attendance.Complain(fault);
-        if (Clock.Frame % FramesBetweenLooks == 0 && played.Object.Scene.Name != Train)
+        if (Clock.Frame % FramesBetweenLooks == 0 && !played.Has(Habit.CarriesOthers))
             Read();
     }
 
@@ -104,7 +102,7 @@ sealed class Names
     // Up to where the name of some picture is written.
     void Read()
     {
-        foreach (var picture in Find.All<SpriteRenderer>())
+        foreach (var picture in Seen.All<SpriteRenderer>())
         {
             if (picture.Sprite == null || !pictured.TryGetValue(picture.Sprite, out var name))
                 continue;
@@ -117,7 +115,7 @@ sealed class Names
                 // What can be touched is one thing. Around it may be others.
                 if (texts.Count == 0 && whole.Get<IPressed>() == null)
                     continue;
-                if (texts.Count == 1 && !texts.Contains(name) && !parts.Overlaps(texts) && Sight.Shows(whole))
+                if (texts.Count == 1 && !texts.Contains(name) && !parts.Overlaps(texts) && Seen.Shows(whole))
                     Attendance.Complain($"\"{texts.First()}\" is written on {whole.Path}, and \"{name}\" is pictured.");
                 break;
             }

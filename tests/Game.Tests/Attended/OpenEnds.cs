@@ -13,9 +13,6 @@ sealed partial class OpenEnds(PlayedGame game)
     // What the child touches may say any sound.
     const float AfterTouch = 2.5f;
 
-    // What the worm has eaten is not said again.
-    const string Eating = "GameWormy";
-
     static readonly Lazy<Dictionary<string, string>> lines = new(() =>
         Directory
             .EnumerateFiles(ContentFolder.PathOf("SoundTables"))
@@ -38,7 +35,7 @@ sealed partial class OpenEnds(PlayedGame game)
     {
         if (Input.IsPressed || game.Hand.IsShowing)
             touchedAt = Clock.Time;
-        isSpelled = game.Object.Scene.Name == Eating || (isSpelled && game.AskedNow == asked);
+        isSpelled = game.Has(Habit.IsSteered) || (isSpelled && game.AskedNow == asked);
         asked = game.AskedNow;
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (playback.Clip is { } clip && heard.Add(playback))

@@ -17,9 +17,9 @@ sealed class Pens(PlayedGame game)
 
     static IEnumerable<string> Letters() =>
         [
-            .. Find.All<BrushableTextHandler>().Where(letter => letter.Draw).Select(letter => letter.SiteText.Plain),
-            .. Find.All<PerfectTracingMain>().Where(word => word.Segment != null).Select(word => word.Text),
-            .. Find.All<WritingSheet>().Where(sheet => sheet.IsOpen).Select(sheet => sheet.Expected),
+            .. Seen.All<BrushableTextHandler>().Where(letter => letter.Draw).Select(letter => letter.SiteText.Plain),
+            .. Seen.All<PerfectTracingMain>().Where(word => word.Segment != null).Select(word => word.Text),
+            .. Seen.All<WritingSheet>().Where(sheet => sheet.IsOpen).Select(sheet => sheet.Expected),
         ];
 
     // A word is written letter by letter, and some numbers digit by digit.

@@ -9,24 +9,6 @@ sealed class Pictures(PlayedGame game)
     const double AfterWord = 0.4;
     const double AfterTouch = 1;
 
-    // There, what was found before is still seen while the next one is only heard.
-    static readonly string[] heardFirst =
-    [
-        "GameAirDrop",
-        "GameMyReved",
-        "GameMyReved1",
-        "GameStamper",
-        "Ocean Bubbles",
-        "Penguin Slide",
-        "Rocket Zoom",
-        "Tap The Hat",
-        "Tap The Hat Magic",
-        "Trainer",
-    ];
-
-    // Its locks have numbers, too.
-    const string Locked = "Knight Door";
-
     readonly HashSet<Playback> heard = [];
     readonly Dictionary<SoundClip, List<Item>> items = [];
     readonly List<(SoundClip Clip, double At)> due = [];
@@ -37,7 +19,7 @@ sealed class Pictures(PlayedGame game)
     public void Look()
     {
         // Who errs may have touched anything, and that says what it is.
-        if (game.Errors > 0 || heardFirst.Contains(game.Object.Scene.Name))
+        if (game.Errors > 0 || game.Has(Habit.NamesFirst))
             return;
         if (Input.IsPressed)
             touchedAt = Clock.Time;
@@ -79,7 +61,7 @@ sealed class Pictures(PlayedGame game)
             var pictures = Teaching.PicturesInSight();
             Expect("a picture of ", all.FindAll(item => item.Image != null && pictures.Contains(item.Image)));
         }
-        if (game.Object.Scene.Name == Locked)
+        if (game.Has(Habit.NumbersPlaces))
             return;
         var texts = Teaching.TextsInSight();
         var read = all.FindAll(item => item.Text != "" && texts.Contains(item.Text));

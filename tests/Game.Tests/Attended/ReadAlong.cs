@@ -16,24 +16,11 @@ sealed class ReadAlong(PlayedGame game)
 
     // What was led somewhere speaks when it arrives, and a bug may walk for long.
     const float AfterLead = 10;
-    const string Walking = "Bug Drive";
 
     // The sum of its three parts.
     const float LeastColour = 0.15f;
     const float LongestFading = 4;
     const int FramesBetweenLooks = Clock.FramesPerSecond / 5;
-
-    // Each splash of a jelly lights up at once, and its word waits for its turn; so does a rocket's number.
-    static readonly string[] splashing =
-    [
-        "Jumping Jellies",
-        "Jumping Jellies Fairytale",
-        "Jumping Jellies Ocean",
-        "GameVideZideOriginal",
-    ];
-
-    // There, words drive, swim or fly by.
-    static readonly string[] moving = ["GameAirDrop", "GameRacer", "GameTurtleSwim", "Robo Repeat", "Nest Repeat"];
 
     readonly Dictionary<SoundClip, HashSet<string>> texts = [];
     readonly Dictionary<TextRenderer, Rgba[]> latest = [];
@@ -88,7 +75,7 @@ sealed class ReadAlong(PlayedGame game)
     {
         var before = new Dictionary<TextRenderer, Rgba[]>(latest);
         latest.Clear();
-        foreach (var text in Find.All<TextRenderer>())
+        foreach (var text in Seen.All<TextRenderer>())
         {
             var now = latest[text] = ColoursOf(text);
             if (!before.TryGetValue(text, out var then) || !then.SequenceEqual(now))
@@ -112,7 +99,7 @@ sealed class ReadAlong(PlayedGame game)
     }
 
     static bool IsInSight(HashSet<string> names) =>
-        Find.All<TextRenderer>().Exists(text => names.Contains(text.Plain) && Sight.Shows(text.Object));
+        Seen.All<TextRenderer>().Exists(text => names.Contains(text.Plain) && Seen.Shows(text.Object));
 
     bool IsOver(Moment moment)
     {
@@ -173,7 +160,7 @@ sealed class ReadAlong(PlayedGame game)
             Attendance.Complain($"The bug says \"{clip.Name}\", and wants \"{sought.Text}\".");
     }
 
-    bool IsWalking => game.Object.Scene.Name.StartsWith(Walking);
+    bool IsWalking => game.Has(Habit.AsksOnTheWay);
 
     static string Names(IEnumerable<SoundClip?> clips) => string.Join(' ', clips.Select(clip => clip?.Name));
 
@@ -216,10 +203,10 @@ sealed class ReadAlong(PlayedGame game)
 
     void LookAtLights(HashSet<string> names, float left)
     {
-        if (splashing.Contains(game.Object.Scene.Name))
+        if (game.Has(Habit.LightsUpAtOnce))
             return;
-        var stays = !moving.Contains(game.Object.Scene.Name);
-        var seen = Find.All<TextRenderer>().Where(text => IsTaught(text.Plain) && Sight.Shows(text.Object));
+        var stays = !game.Has(Habit.KeepsMoving);
+        var seen = Seen.All<TextRenderer>().Where(text => IsTaught(text.Plain) && Seen.Shows(text.Object));
         moments.Add(
             new(names, seen.ToDictionary(text => text, ColoursOf), new(usual))
             {

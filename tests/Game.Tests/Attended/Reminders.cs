@@ -7,9 +7,6 @@ sealed class Reminders(PlayedGame game)
 {
     const float Silence = 2;
 
-    // There, several things are wanted together.
-    static readonly string[] together = ["Candy", "Jump", "Pattern", "Bells"];
-
     readonly List<string> said = [];
     Item? wanted;
     int errors;
@@ -21,7 +18,7 @@ sealed class Reminders(PlayedGame game)
     /// <summary>Something of the lesson begins to be said.</summary>
     public void Hear(SoundClip clip)
     {
-        if (IsOver || together.Any(game.Object.Scene.Name.EndsWith))
+        if (IsOver || game.Has(Habit.WantsSeveral))
             return;
         var asked = game.AskedNow!;
         heardUntil = Clock.Time + clip.Length;

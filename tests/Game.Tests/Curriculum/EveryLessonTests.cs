@@ -2,10 +2,10 @@ namespace Corvanta.Game.Tests;
 
 public sealed class EveryLessonTests
 {
-    public static TheoryData<string> Games => TaughtTests.Games;
+    public static TheoryData<string> Games => EveryChildTests.Games;
 
     /// <summary>Each scene is tried with its first lesson elsewhere; a child meets all the others too.</summary>
-    [Theory(Explicit = true)]
+    [Theory(Explicit = true, SkipTestWithoutData = true)]
     [MemberData(nameof(Games))]
     public void A_clever_child_plays_every_kind_of_lesson_to_its_end(string scene)
     {

@@ -13,11 +13,11 @@ public sealed class EveryTapTests
             )
         );
 
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(ChildrensScenes))]
     public void Every_tap_is_answered_at_once(string scene) => AssertAnswers(scene, [2, 15], columns: 2, rows: 1);
 
-    [Theory(Explicit = true)]
+    [Theory(Explicit = true, SkipTestWithoutData = true)]
     [MemberData(nameof(ChildrensScenes))]
     public void Every_tap_is_answered_at_once_at_any_time_and_place(string scene) =>
         AssertAnswers(scene, [1.2f, 3, 6, 10, 20, 40, 50, 70], columns: 4, rows: 3);

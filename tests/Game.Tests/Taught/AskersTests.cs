@@ -8,18 +8,15 @@ public sealed class AskersTests
     const float Silence = 1.5f;
     const int MostTouched = 6;
 
-    // Whoever is touched there leaps, and catches an answer.
-    static readonly string[] leaping = ["Gingerbread Jump", "Pirate Jump"];
-
-    [Theory]
-    [MemberData(nameof(TaughtTests.Games), MemberType = typeof(TaughtTests))]
+    [Theory(SkipTestWithoutData = true)]
+    [MemberData(nameof(EveryChildTests.Games), MemberType = typeof(EveryChildTests))]
     public void Whoever_is_touched_beside_the_answers_speaks_of_what_is_asked_or_of_itself(string scene)
     {
-        if (leaping.Contains(scene))
-            return;
         using var game = new GameRehearsal();
         game.Open(scene);
         var played = Find.First<PlayedGame>()!;
+        if (played.Has(Habit.SetsOff))
+            return;
         game.Show.LetPlay(Temper.Clever, until: () => played.IsLeaving || CanAnswer(played));
         List<string> faults = [];
 

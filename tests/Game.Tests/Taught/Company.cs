@@ -57,7 +57,7 @@ sealed class Company(Guide? guide)
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             sounds.Add(playback);
         return !sounds.IsSubsetOf(before)
-            || Find.All<SoundSource>().Exists(source => source is { IsPlaying: true, Loops: false });
+            || Seen.All<SoundSource>().Exists(source => source is { IsPlaying: true, Loops: false });
     }
 
     // What could be the answer hops, grows or turns.
@@ -72,7 +72,7 @@ sealed class Company(Guide? guide)
     bool HasStirred()
     {
         var before = sparkles;
-        sparkles = [.. Find.All<Particles>()];
+        sparkles = [.. Seen.All<Particles>()];
         return !sparkles.IsSubsetOf(before);
     }
 
@@ -89,14 +89,14 @@ sealed class Company(Guide? guide)
     static bool IsHinted()
     {
         foreach (var cue in Cue.All)
-            if (cue is { Hinted: not null, IsShown: true } && Sight.Shows(cue.Object))
+            if (cue is { Hinted: not null, IsShown: true } && Seen.Shows(cue.Object))
                 return true;
         return false;
     }
 
     static List<string?> Speakers()
     {
-        var sources = Find.All<SoundSource>().FindAll(source => source.IsPlaying);
+        var sources = Seen.All<SoundSource>().FindAll(source => source.IsPlaying);
         return
         [
             .. from source in sources

@@ -6,11 +6,16 @@ namespace Corvanta.Game.Tests;
 sealed class ForeignWords
 {
     const string Speaker = " s Curriculum: ";
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 5;
 
     readonly PlayedGame game;
     readonly HashSet<SoundClip?> known = [];
     readonly HashSet<SoundClip> heard = [];
+
+    // A wrong answer that stands anywhere but on the answers, while the right one does not.
     readonly HashSet<string> written = [];
+
+    // Nobody can be wrong about what was neither said nor shown.
     readonly HashSet<string> unasked = [];
     readonly HashSet<string> shown = new(StringComparer.OrdinalIgnoreCase);
     readonly HashSet<Sprite?> pictured = [];
@@ -23,37 +28,42 @@ sealed class ForeignWords
         game.Missed += NoteMiss;
     }
 
-    /// <summary>Nobody can be wrong about what was neither said nor shown.</summary>
-    public IEnumerable<string> Unasked => unasked;
-
-    /// <summary>A wrong answer that stands anywhere but on the answers, while the right one does not.</summary>
-    public IEnumerable<string> Written => written;
-
     /// <param name="log">It knows who has spoken.</param>
-    public IEnumerable<string> Said(IEnumerable<string> log)
+    /// <param name="isWaitedFor">The child answers only what it was asked.</param>
+    public IEnumerable<string> Faults(IEnumerable<string> log, bool isWaitedFor)
     {
         var words = log.Where(line => line.Contains(Speaker))
             .Select(line => line[(line.IndexOf(Speaker, StringComparison.Ordinal) + Speaker.Length)..].Trim())
             .ToHashSet();
-        return from clip in heard
+        var said =
+            from clip in heard
             where words.Contains(clip.Name) && !known.Contains(clip)
             select $"\"{clip.Name}\" is said, and belongs to no question.";
+        return
+        [
+            .. written,
+            .. isWaitedFor && !game.Has(Habit.AsksByShape) ? unasked : [],
+            .. game.Has(Habit.TellsMore) ? [] : said,
+        ];
     }
 
-    public void Listen()
+    /// <summary>In every frame.</summary>
+    public void Look()
     {
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (playback.Clip is { } clip)
                 heard.Add(clip);
+        if (Clock.Frame % FramesBetweenLooks == 0)
+            Read();
     }
 
-    public void Read()
+    void Read()
     {
-        if (game.IsLeaving || game.AskedNow is not { } asked)
+        if (game.AskedNow is not { } asked)
             return;
         Learn(asked);
         // The right one is among what is offered, and tells nothing.
-        var choices = Find.All<IChoice>();
+        var choices = Seen.All<IChoice>();
         var texts = Teaching.TextsInSight(choices);
         shown.UnionWith(texts);
         pictured.UnionWith(Teaching.PicturesInSight(choices));

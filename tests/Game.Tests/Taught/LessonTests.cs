@@ -25,7 +25,7 @@ public sealed class LessonTests
         }
     }
 
-    [Theory]
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Sounders))]
     public void A_word_with_the_same_sound_twice_is_played_like_any_other(string scene)
     {

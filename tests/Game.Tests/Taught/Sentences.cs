@@ -1,8 +1,12 @@
+using System.Text.RegularExpressions;
+
 namespace Corvanta.Game.Tests;
 
-/// <summary>Hears where the guide breaks off without being interrupted by the child.</summary>
-sealed class Sentences
+/// <summary>Hears where the guide breaks off without being interrupted by the child, or says too much.</summary>
+sealed partial class Sentences(Guide guide)
 {
+    const int MostInARow = 3;
+
     // A voice that gives way to another fades for a moment.
     const float LeftOut = 0.25f;
 
@@ -12,7 +16,20 @@ sealed class Sentences
 
     public List<string> Faults { get; } = [];
 
-    public void Listen(Guide guide)
+    /// <summary>What is heard again and again.</summary>
+    public static IEnumerable<string> Repeated(IEnumerable<string> log)
+    {
+        var (line, times) = ("", 0);
+        foreach (var spoken in log.Select(entry => Spoken().Match(entry)).Where(match => match.Success))
+        {
+            (line, times) = spoken.Value == line ? (line, times + 1) : (spoken.Value, 1);
+            if (times == MostInARow + 1)
+                yield return $"\"{line}\" is said more than {MostInARow} times in a row.";
+        }
+    }
+
+    /// <summary>In every frame.</summary>
+    public void Listen()
     {
         var voice = guide.Object.Need<SoundSource>();
         if (line != null && !voice.IsPlaying && !isTouched && said < line.Length - LeftOut)
@@ -21,4 +38,8 @@ sealed class Sentences
         isTouched = line != null && (isTouched || Input.IsPressed);
         said = voice.Time;
     }
+
+    // 12.3 s Pellix: Hello! What is being learned may be said as often as it is asked for.
+    [GeneratedRegex(@"(?<=^[\d.]+ s )(?!Curriculum)[^:]+: .+")]
+    private static partial Regex Spoken();
 }

@@ -4,7 +4,8 @@ namespace Corvanta.Game.Tests;
 
 /// <summary>What of a lesson has been heard, and whether it was in sight meanwhile.</summary>
 /// <param name="withPictures">Each word is shown by its own picture, and not only written.</param>
-sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictures)
+/// <param name="looks">Off, where it only listens.</param>
+sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictures, bool looks)
 {
     const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
 
@@ -24,6 +25,8 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
     {
         var before = said;
         said = items.FindAll(IsBeingSaid);
+        if (!looks)
+            return;
         if (game.AskedNow is { } asked)
             NoteFor(asked);
         if (said.Except(before).Any() || Clock.Frame % (IsHeard ? FramesBetweenLooks : Clock.FramesPerSecond) == 0)
@@ -106,8 +109,8 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
 
     static List<T> InSight<T>(List<IChoice> apartFrom)
         where T : Component =>
-        Find.All<T>()
+        Seen.All<T>()
             .FindAll(part =>
-                Sight.Shows(part.Object) && !apartFrom.Exists(choice => part.Object.IsWithin(choice.Object))
+                Seen.Shows(part.Object) && !apartFrom.Exists(choice => part.Object.IsWithin(choice.Object))
             );
 }

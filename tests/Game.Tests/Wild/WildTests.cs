@@ -44,7 +44,7 @@ public sealed class WildTests
     public void A_clever_child_finishes_what_a_wild_one_has_left(string scene, int lesson, Temper temper, int seed) =>
         Play(scene, lesson, temper, seed);
 
-    [Theory(Explicit = true)]
+    [Theory(Explicit = true, SkipTestWithoutData = true)]
     [MemberData(nameof(All), DisableDiscoveryEnumeration = true)]
     public void So_it_does_in_every_game_and_lesson(string scene, int lesson, Temper temper, int seed) =>
         Play(scene, lesson, temper, seed);

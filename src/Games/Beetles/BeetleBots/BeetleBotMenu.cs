@@ -4,6 +4,7 @@ namespace Corvanta.Games.Beetles.BeetleBotsGame;
 
 /// <summary>For testers: how many beetles shall come?</summary>
 [Scene("BeetleBotMenu")]
+[Habits(Habit.ServesTesters)]
 public sealed class BeetleBotMenu : Storyboard
 {
     Slider number = null!;

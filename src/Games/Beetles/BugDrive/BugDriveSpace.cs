@@ -4,6 +4,7 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>Through space, to the sounds of a word: each flies into its gap, and then the rocket can start.</summary>
 [Scene("Bug Drive Space"), NeedsLesson]
+[Habits(Habit.TellsMore)]
 public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 {
     static readonly Vector2 barPlace = new(0, 4.55f);

@@ -3,6 +3,7 @@ using Sounds = Corvanta.Games.Beetles.BugDriveGame.BugDriveAudioDB;
 namespace Corvanta.Games.Beetles.BugDriveGame;
 
 /// <summary>The child picks a bug and drives it along a winding way, from one right leaf to the next.</summary>
+[Habits(Habit.AsksOnTheWay)]
 public abstract partial class BugGame : MiniGame
 {
     const float CloseUp = 5.4f;

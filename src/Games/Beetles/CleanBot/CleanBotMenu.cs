@@ -4,6 +4,7 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 
 /// <summary>For testers: which words shall the robot say?</summary>
 [Scene("CleanBotMenu"), NeedsEntry]
+[Habits(Habit.ServesTesters)]
 public sealed class CleanBotMenu : Storyboard
 {
     const string Game = "Clean Bot";

@@ -4,6 +4,7 @@ namespace Corvanta.Games.Castle.BellsGame;
 
 /// <summary>Bells of two words are mixed up. The child hangs them into two castles, each with one word, and both dance.</summary>
 [Scene("Castle Bells"), NeedsLesson]
+[Habits(Habit.LetsChoose, Habit.WantsSeveral)]
 public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
 {
     static readonly (Sounds Proud, Sounds Surprised, Sounds Asking)[] transitions =

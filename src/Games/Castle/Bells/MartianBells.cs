@@ -7,6 +7,7 @@ namespace Corvanta.Games.Castle.BellsGame;
 /// are full, they fly home together.
 /// </summary>
 [Scene("Martian Bells"), NeedsLesson]
+[Habits(Habit.WantsSeveral)]
 public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Colour.Coral)
 {
     const int MostOthers = 2;

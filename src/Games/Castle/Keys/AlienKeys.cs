@@ -7,6 +7,7 @@ namespace Corvanta.Games.Castle.KeysGame;
 /// and starts the ship, which hops from planet to planet. Whoever lives there comes along.
 /// </summary>
 [Scene("Alien Keys"), NeedsLesson]
+[Habits(Habit.AsksTogether)]
 public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour.Plum)
 {
     const int Patterns = 3;

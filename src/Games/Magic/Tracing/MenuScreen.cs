@@ -5,6 +5,7 @@ namespace Corvanta.Games.Magic.Tracing;
 
 /// <summary>For testers: how much help do letters give that are traced?</summary>
 [Scene("GameConopyTraceMenu"), NeedsEntry]
+[Habits(Habit.ServesTesters)]
 public sealed class MenuScreen : Storyboard
 {
     static readonly string[] games = ["Canopy Trace", "Canopy Trace Cities", "Carpet Trace"];

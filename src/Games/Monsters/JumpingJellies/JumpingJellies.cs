@@ -10,6 +10,7 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 [Scene("Jumping Jellies Ocean", SkinName.OCEAN)]
 [Scene("Jumping Jellies Fairytale", SkinName.FAIRYTALES)]
 [NeedsLesson]
+[Habits(Habit.LightsUpAtOnce)]
 public sealed partial class JumpingJellies(SkinName skin) : MiniGame(new AudioDB<Sounds>(), Colour.Egg)
 {
     // The crowned jelly takes turns with the first two.

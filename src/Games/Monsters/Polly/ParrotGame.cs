@@ -3,6 +3,7 @@ using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
 namespace Corvanta.Games.Monsters.PollyGame;
 
 /// <summary>What both games with a hungry parrot share: one of three is chosen, asks, eats, and has enough in the end.</summary>
+[Habits(Habit.LeavesLying)]
 public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(), paper)
 {
     const float MenuSize = 1.35f;

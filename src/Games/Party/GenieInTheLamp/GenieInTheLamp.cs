@@ -4,6 +4,7 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>An old lamp is rubbed clean. The genie in it asks for what it likes to eat, and grants a wish.</summary>
 [Scene("Genie In The Lamp"), NeedsLesson]
+[Habits(Habit.StirsOthers)]
 public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
 {
     static readonly Sounds[] giggles =

@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 [Scene("Halloween Candy", Theme.Halloween)]
 [Scene("Jungle Candy", Theme.Jungle)]
 [NeedsLesson(Template = "Apple")]
+[Habits(Habit.AsksTogether, Habit.WantsSeveral)]
 public sealed partial class CandyGame(Theme theme)
     : MiniGame(new AudioDB<Sounds>($"{theme}"), theme == Theme.Halloween ? Colour.Plum : Colour.Moss)
 {

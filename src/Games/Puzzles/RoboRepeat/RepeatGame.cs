@@ -4,6 +4,7 @@ using Sounds = Corvanta.Dovodizudud.RoboRepeat.RoboRepeatAudioDB.Clips;
 namespace Corvanta.Dovodizudud.RoboRepeat;
 
 /// <summary>Everybody chatters, on the left and on the right. Two that say the same are brought together, and ride away.</summary>
+[Habits(Habit.LetsChoose, Habit.KeepsMoving)]
 public abstract partial class RepeatGame : MiniGame
 {
     const int Most = 3;

@@ -3,6 +3,7 @@ using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>Everything in the tray is looked for at once. Each is caught four times, and half as often by a child that knows it.</summary>
+[Habits(Habit.SetsOff, Habit.LeavesLying)]
 public abstract class TrayRun : RunGame
 {
     const float LongestRun = 180;

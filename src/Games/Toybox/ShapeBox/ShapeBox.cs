@@ -4,6 +4,7 @@ namespace Corvanta.Games.Toybox.ShapeBoxGame;
 
 /// <summary>A hungry box eats four gems, one for each of its sides, and bursts into colour after every bite.</summary>
 [Scene("Shape Box"), NeedsLesson]
+[Habits(Habit.AsksByShape)]
 public sealed partial class ShapeBox() : MiniGame(new AudioDB<Sounds>(), Colour.Rose)
 {
     static readonly Shape[] shapes = Enum.GetValues<Shape>();

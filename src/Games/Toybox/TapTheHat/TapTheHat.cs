@@ -10,6 +10,7 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 [Scene("Tap The Hat Magic", Look.MagicShow)]
 [Scene("Ocean Bubbles", Look.Oceans)]
 [NeedsLesson]
+[Habits(Habit.NamesFirst)]
 public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(Dressing.Of(look).Sounds))
 {
     const int StrayTapsBeforeAdvice = 3;

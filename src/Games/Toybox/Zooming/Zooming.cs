@@ -8,6 +8,7 @@ namespace Corvanta.Games.Toybox.ZoomingGame;
 [Scene("Rocket Zoom", Theme.Rockets)]
 [Scene("Penguin Slide", Theme.Arctic)]
 [NeedsLesson]
+[Habits(Habit.NamesFirst)]
 public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>())
 {
     static readonly SoundTable openings = SoundTable.Named("Zooming.Timelines");

@@ -8,6 +8,7 @@ namespace Corvanta.HearMeVedud;
 /// <summary>For testers: the way to Vedud's tower that does not lead through the map room. A child goes straight on.</summary>
 [Scene("VedudMenu")]
 [NeedsClassicChild]
+[Habits(Habit.ServesTesters)]
 public sealed class Menu : Storyboard
 {
     const string StopsHere = "VedudDebug";

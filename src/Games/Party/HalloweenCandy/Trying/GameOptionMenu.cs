@@ -4,6 +4,7 @@ namespace Corvanta.Dovodizudud.HalloweenCandy;
 
 /// <summary>For testers: how treats shall come, in this game and all that follow.</summary>
 [Scene("CandyOptions")]
+[Habits(Habit.ServesTesters)]
 public sealed class GameOptionMenu : Storyboard
 {
     const string Game = "Halloween Candy";

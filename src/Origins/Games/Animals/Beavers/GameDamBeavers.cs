@@ -8,6 +8,7 @@ namespace Corvanta.Games.Animals.Beavers;
 /// child fills them with the logs that float by, and the water comes back.
 /// </summary>
 [Scene("GameDamBeavers")]
+[Habits(Habit.TellsMore)]
 public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<Sounds>())
 {
     // In the saved game, for whoever looks there: one sign for each dam of the list.

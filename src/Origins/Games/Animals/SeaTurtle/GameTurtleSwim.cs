@@ -9,6 +9,7 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 /// finds the word that belongs to its picture.
 /// </summary>
 [Scene("GameTurtleSwim")]
+[Habits(Habit.KeepsMoving)]
 public sealed partial class GameTurtleSwim : InGame
 {
     const int QuestionsOfFirstGrade = 5;

@@ -9,6 +9,7 @@ namespace Corvanta.Games.Codes.MoonCode;
 /// off. What it has written stands among the stars at last.
 /// </summary>
 [Scene("GameVideZideOriginal")]
+[Habits(Habit.TellsMore, Habit.LightsUpAtOnce)]
 public sealed partial class MoonGame()
     : InGame("VideZideOriginal", new AudioDB<Sounds>(table: "VideZide.AudioClips"), table: null)
 {

@@ -8,6 +8,7 @@ namespace Corvanta.Games.Town.StampingCrab;
 /// coach leaps onto them and stamps the letters in.
 /// </summary>
 [Scene("GameStamper")]
+[Habits(Habit.NamesFirst)]
 public sealed partial class GameStamper()
     : InGame("Stamper", new AudioDB<StampSounds>(table: "Stamper.Data.sounds"), table: "Stamper")
 {

@@ -8,6 +8,7 @@ namespace Corvanta.Games.Travels.CargoPlane;
 /// rest; and out of the parcel comes what the word means.
 /// </summary>
 [Scene("GameAirDrop")]
+[Habits(Habit.SetsOff, Habit.KeepsMoving, Habit.CarriesOthers, Habit.NamesFirst)]
 public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds>())
 {
     const float WindOfQuestion = 0.2f;

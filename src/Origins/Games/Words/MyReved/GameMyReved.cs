@@ -8,6 +8,7 @@ namespace Corvanta.Games.Words.MyReved;
 /// and on each pair of pages something is missing. Every leaf that the child turns takes the world along.
 /// </summary>
 [Scene("GameMyReved")]
+[Habits(Habit.TellsMore, Habit.NamesFirst, Habit.LeavesLying)]
 public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table: "MyReved.AudioSettings"), Table)
 {
     /// <summary>The order of what the child carries.</summary>
@@ -134,6 +135,7 @@ public sealed class GameMyReved1 : GameMyReved
 
 /// <summary>Only her goodbye.</summary>
 [Scene("GameMyReved2")]
+[Habits(Habit.AsksNothing)]
 public sealed class GameMyReved2 : GameMyReved
 {
     protected override bool IsOpenAlready => true;

@@ -7,6 +7,7 @@ namespace Corvanta.Games.Codes.RobotRoo;
 /// right ones for the door, and the others all over its keeper.
 /// </summary>
 [Scene("ZoraZovezOdu_Mayan")]
+[Habits(Habit.TellsMore)]
 public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB<Sounds>())
 {
     const float QuetzalSize = 1.16f;

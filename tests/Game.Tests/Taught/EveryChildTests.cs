@@ -1,0 +1,100 @@
+using Corvanta.Tools;
+using Corvanta.Zadarid;
+
+namespace Corvanta.Game.Tests;
+
+/// <summary>Every child plays every game, and in each play sit all who judge.</summary>
+public sealed class EveryChildTests
+{
+    const int SecondsInARoom = 60;
+
+    // A clever one plays in the tests of each game. Here it makes mistakes, and then thinks before it goes on.
+    static readonly Temper[] children =
+    [
+        Temper.Clumsy,
+        Temper.Guessing,
+        Temper.Quiet,
+        Temper.Watching,
+        Temper.Curious,
+        Temper.Prompt,
+        Temper.Thinking,
+    ];
+
+    /// <summary>Every game of either half that asks something, whoever adds it.</summary>
+    public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsTaught));
+
+    /// <summary>Whoever opens a room does not know what is there.</summary>
+    public static TheoryData<string, Temper> Plays => [.. Of(Games, children), .. Of(Rooms, Temper.Clumsy)];
+
+    /// <summary>Who waits does so as long as at home, and rooms are seen to their end.</summary>
+    public static TheoryData<string, Temper> LongPlays =>
+        [.. Of(Games, Temper.Tapping, Temper.Quiet), .. Of(Rooms, PretendPlay.FiveChildren)];
+
+    static TheoryData<string> Rooms => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsRoom));
+
+    [Theory(SkipTestWithoutData = true)]
+    [MemberData(nameof(Plays))]
+    public void Whoever_judges_has_nothing_to_complain_of(string scene, Temper child)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var jury = new Jury(game, child);
+        var mistakes = child == Temper.Thinking ? new Mistakes(game) : null;
+
+        jury.Watch(() =>
+        {
+            mistakes?.Make();
+            if (IsRoom(scene))
+                LookRound(game, scene, child);
+            else
+                game.Show.LetPlay(child);
+        });
+
+        jury.AssertContent(mistakes);
+    }
+
+    [Theory(Explicit = true, SkipTestWithoutData = true)]
+    [MemberData(nameof(LongPlays))]
+    public void Nor_has_anybody_where_there_is_time(string scene, Temper child)
+    {
+        using var game = new GameRehearsal { IsUnhurried = true };
+        game.Open(scene);
+        var jury = new Jury(game, child);
+
+        jury.Watch(() =>
+        {
+            // Nobody waits for hours in a room where nothing is asked.
+            if (child == Temper.Watching)
+                LookRound(game, scene, child);
+            else
+                game.Show.LetPlay(child);
+        });
+
+        jury.AssertContent();
+    }
+
+    static void LookRound(GameRehearsal game, string room, Temper child) =>
+        game.Show.LetPlay(child, until: () => Clock.Time > SecondsInARoom || Scenes.Active.Name != room);
+
+    /// <summary>The scene asks something.</summary>
+    public static bool IsTaught(string scene) =>
+        App.Game.Repertoire.ClassOf(scene) is { } storyboard
+        && !IsForTesters(storyboard)
+        && (storyboard.IsDefined(typeof(NeedsLessonAttribute), true) || storyboard.IsSubclassOf(typeof(InGame)))
+        && !storyboard.Has(Habit.AsksNothing);
+
+    static bool IsRoom(string scene) =>
+        App.Game.Repertoire.ClassOf(scene) is { } storyboard && !IsForTesters(storyboard) && !IsTaught(scene);
+
+    static bool IsForTesters(Type storyboard) =>
+        storyboard.Assembly == typeof(GamePlayer).Assembly || storyboard.Has(Habit.ServesTesters);
+
+    static TheoryData<string, Temper> Of(TheoryData<string> scenes, params Temper[] children)
+    {
+        var plays = new TheoryData<string, Temper>();
+        foreach (var scene in scenes)
+        foreach (var child in children)
+            plays.Add(scene.Data, child);
+        return plays;
+    }
+}

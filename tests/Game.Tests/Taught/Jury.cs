@@ -1,0 +1,145 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>
+/// All who judge a play. They take their seats when its scene has opened, and stay to its end:
+/// <c>new Jury(game, Temper.Clever)</c>, and at last <see cref="AssertContent"/>. Whoever can read and count sits there
+/// anyway (<see cref="Attendance"/>).
+/// </summary>
+sealed class Jury
+{
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
+
+    readonly GameRehearsal game;
+    readonly Temper child;
+    readonly string play;
+    readonly List<string> stuck = [];
+    readonly Company company;
+    readonly Pointing pointing = new();
+
+    // None in a room.
+    readonly PlayedGame? played;
+    readonly Lesson? lesson;
+
+    public Jury(GameRehearsal game, Temper child)
+    {
+        (this.game, this.child, played) = (game, child, Find.First<PlayedGame>());
+        play = $"{Scenes.Active.Name}, {child} child, seed {Theatre.Current.Options.Seed}";
+        company = new Company(played?.Guide);
+        lesson = played != null && EveryChildTests.IsTaught(played.OpenedAs) ? new Lesson(played, child) : null;
+        // Before the game hears of a press, and after all that it does in a frame.
+        Theatre.Current.On(FrameStage.Tasks, () => lesson?.NoteTouch());
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+    }
+
+    /// <summary>A child that gets stuck is a fault like any other.</summary>
+    public void Watch(Action play)
+    {
+        try
+        {
+            play();
+        }
+        catch (TimeoutException trouble)
+        {
+            stuck.Add(trouble.Message);
+        }
+    }
+
+    /// <summary>At the end: nobody has anything to complain of, or each fault has the name of who has noticed it.</summary>
+    /// <param name="mistakes">Those that the child was told to make.</param>
+    public void AssertContent(Mistakes? mistakes = null)
+    {
+        var faults = Faults(mistakes);
+        Assert.True(faults.Count == 0, string.Join('\n', faults.Prepend($"{play}:")));
+    }
+
+    List<string> Faults(Mistakes? mistakes)
+    {
+        List<string> log = [.. game.Show.Take(Severity.Info)];
+        List<(string Judge, IEnumerable<string> Faults)> all =
+        [
+            ("Stuck", stuck),
+            // Who asks about everything is not waiting for help.
+            (nameof(Company), child == Temper.Curious ? [] : company.Faults),
+            (nameof(Pointing), pointing.Faults),
+            ("Repeated", Sentences.Repeated(log)),
+            ("Log", game.Show.Take(Severity.Error).Concat(game.Show.Take(Severity.Warning))),
+            .. lesson?.Faults(log, mistakes) ?? [],
+        ];
+        return [.. all.SelectMany(each => each.Faults.Distinct().Select(fault => $"{each.Judge}: {fault}"))];
+    }
+
+    void Look()
+    {
+        if (played is { IsLeaving: true } or { IsDestroyed: true })
+            return;
+        lesson?.Look();
+        if (Clock.Frame % FramesBetweenLooks != 0)
+            return;
+        pointing.Look();
+        company.Look(lesson is { IsHeard: true }, FramesBetweenLooks * Clock.UnscaledDelta);
+    }
+
+    /// <summary>Those who know what is to be learned. Some come only for a child to whom they have something to say.</summary>
+    sealed class Lesson(PlayedGame game, Temper child)
+    {
+        readonly List<Question> questions = [.. game.Taught];
+        readonly Sentences sentences = new(game.Guide);
+        readonly Order order = new(game);
+
+        // Only who waits is told all there is to be known.
+        readonly Teaching teaching = new(game, [.. game.Taught], game is Zadarid.InGame, looks: child == Temper.Quiet);
+        readonly Deeds? deeds =
+            child == Temper.Quiet && game is MiniGame newer
+                ? new(() => newer.Analytics.SessionAnalytics.QuestionInteractionCount)
+                : null;
+        readonly ForeignWords? words = child is Temper.Clumsy or Temper.Guessing ? new(game) : null;
+        readonly Errors errors = new(game);
+        readonly Helping helping = new(game.Hand);
+        readonly double beganAt = Clock.Time;
+        double endedAt;
+
+        public bool IsHeard => teaching.IsHeard;
+
+        // It does the right thing at once, or has listened before.
+        bool IsFaultless =>
+            !game.Has(Habit.IsSteered)
+            && (child == Temper.Prompt || child == Temper.Curious && !game.Has(Habit.SetsOff));
+
+        public void NoteTouch()
+        {
+            errors.NoteTouch();
+            deeds?.Watch();
+        }
+
+        public void Look()
+        {
+            endedAt = Clock.Time;
+            teaching.Look();
+            deeds?.Note(teaching.IsHeard);
+            words?.Look();
+            sentences.Listen();
+            order.Listen();
+            errors.Look();
+            helping.Look();
+        }
+
+        public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes)
+        {
+            var records = new Records(game, questions, Answer.AllOf(game, questions), endedAt - beganAt);
+            return
+            [
+                (nameof(Teaching), child == Temper.Quiet ? teaching.Faults() : []),
+                (nameof(Deeds), deeds?.Faults() ?? []),
+                (nameof(ForeignWords), words?.Faults(log, isWaitedFor: child != Temper.Guessing) ?? []),
+                // Whoever touches something has no time for them, and who only watches is hurried through the play.
+                (nameof(Sentences), child == Temper.Quiet ? sentences.Faults : []),
+                (nameof(Order), order.Faults),
+                (nameof(Errors), IsFaultless ? errors.Faults : []),
+                (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
+                (nameof(Mistakes), mistakes?.Faults ?? []),
+                (nameof(Records), records.Faults(child, IsFaultless, mistakes)),
+                (nameof(Steps), game is Zadarid.InGame ? Steps.Faults(game, questions) : []),
+            ];
+        }
+    }
+}
