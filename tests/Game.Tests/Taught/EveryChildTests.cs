@@ -8,9 +8,9 @@ public sealed class EveryChildTests
 {
     const int SecondsInARoom = 60;
 
-    // A clever one plays in the tests of each game. Here it makes mistakes, and then thinks before it goes on.
     static readonly Temper[] children =
     [
+        Temper.Clever,
         Temper.Clumsy,
         Temper.Guessing,
         Temper.Quiet,
@@ -39,7 +39,8 @@ public sealed class EveryChildTests
         using var game = new GameRehearsal();
         game.Open(scene);
         var jury = new Jury(game, child);
-        var mistakes = child == Temper.Thinking ? new Mistakes(game) : null;
+        // What is right at once is seen with the prompt one.
+        var mistakes = child == Temper.Clever && IsTaught(scene) ? new Mistakes(game) : null;
 
         jury.Watch(() =>
         {
@@ -73,15 +74,15 @@ public sealed class EveryChildTests
         jury.AssertContent();
     }
 
-    static void LookRound(GameRehearsal game, string room, Temper child) =>
-        game.Show.LetPlay(child, until: () => Clock.Time > SecondsInARoom || Scenes.Active.Name != room);
-
     /// <summary>The scene asks something.</summary>
     public static bool IsTaught(string scene) =>
         App.Game.Repertoire.ClassOf(scene) is { } storyboard
         && !IsForTesters(storyboard)
         && (storyboard.IsDefined(typeof(NeedsLessonAttribute), true) || storyboard.IsSubclassOf(typeof(InGame)))
         && !storyboard.Has(Habit.AsksNothing);
+
+    static void LookRound(GameRehearsal game, string room, Temper child) =>
+        game.Show.LetPlay(child, until: () => Clock.Time > SecondsInARoom || Scenes.Active.Name != room);
 
     static bool IsRoom(string scene) =>
         App.Game.Repertoire.ClassOf(scene) is { } storyboard && !IsForTesters(storyboard) && !IsTaught(scene);

@@ -12,20 +12,21 @@ sealed class Order(PlayedGame game)
         .ToLookup(line => Path.GetFileNameWithoutExtension(line.Address) ?? "", line => line.Item1);
 
     SoundClip? line;
+    bool isTold;
 
     public List<string> Faults { get; } = [];
 
     /// <summary>In every frame.</summary>
     public void Listen()
     {
+        // Some games say it in words of their own.
+        isTold |= AudioHandler.IsSentenceHeard;
         var voice = game.Guide.Object.Need<SoundSource>();
         var before = line;
         line = voice.IsPlaying ? voice.Clip : null;
         if (line == null || line == before || moments[line.Name].ToList() is not [var moment])
             return;
-        // Some games say it in words of their own.
-        var isTold =
-            !game.Guide.Knows(Moment.Task) || game.Guide.HasSaid(Moment.First) || game.Guide.HasSaid(Moment.Task);
+        isTold |= game.Guide.HasSaid(Moment.First) || game.Guide.HasSaid(Moment.Task);
         if (!isTold && moment is Moment.Again or Moment.Right or Moment.Miss or Moment.Help)
             Complain("nobody has said what there is to do");
         if (moment == Moment.Done && !game.IsComplete && game.AskedNow is { } asked)

@@ -42,8 +42,11 @@ sealed class Records(PlayedGame game, List<Question> questions, List<Answer> ans
             return missed.Select(answer => $"The child did {answer}, and all of it was right.");
         if (mistakes is not { AreClear: true })
             return [];
-        return missed.Count == 0 && mistakes.Missed.Count > 0
-            ? [$"The child erred with \"{mistakes.Missed[0]}\", and that is written down as known."]
+        // For practice, nothing can be wrong.
+        return missed.Count == 0
+            ? answers
+                .Where(answer => answer.Share == 1 && mistakes.Missed.Exists(answer.IsTo))
+                .Select(answer => $"The child erred with {answer}.")
             : missed
                 .Where(answer => !mistakes.Missed.Exists(answer.IsTo))
                 .Select(answer => $"The child did {answer}, and erred with {string.Join(", ", mistakes.Missed)}.");
