@@ -17,7 +17,6 @@ public sealed class EveryChildTests
         Temper.Watching,
         Temper.Curious,
         Temper.Prompt,
-        Temper.Thinking,
     ];
 
     /// <summary>Every game of either half that asks something, whoever adds it.</summary>
@@ -28,7 +27,7 @@ public sealed class EveryChildTests
 
     /// <summary>Who waits does so as long as at home, and rooms are seen to their end.</summary>
     public static TheoryData<string, Temper> LongPlays =>
-        [.. Of(Games, Temper.Tapping, Temper.Quiet), .. Of(Rooms, PretendPlay.FiveChildren)];
+        [.. Of(Games, Temper.Tapping, Temper.Quiet, Temper.Thinking), .. Of(Rooms, PretendPlay.FiveChildren)];
 
     static TheoryData<string> Rooms => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsRoom));
 

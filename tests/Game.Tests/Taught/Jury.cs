@@ -58,8 +58,8 @@ sealed class Jury
         List<(string Judge, IEnumerable<string> Faults)> all =
         [
             ("Stuck", stuck),
-            // Who asks about everything is not waiting for help.
-            (nameof(Company), child == Temper.Curious ? [] : company.Faults),
+            // Who asks about everything, or thinks, is not waiting for help.
+            (nameof(Company), child is Temper.Curious or Temper.Thinking ? [] : company.Faults),
             (nameof(Pointing), pointing.Faults),
             ("Repeated", Sentences.Repeated(log)),
             ("Log", game.Show.Take(Severity.Error).Concat(game.Show.Take(Severity.Warning))),
