@@ -7,6 +7,7 @@ namespace Corvanta.Games.Beetles.BeetleBotsGame;
 /// game's own, whatever the lesson brings.
 /// </summary>
 [Scene("BeetleBots"), NeedsLesson]
+[Habits(Habit.TellsMore)]
 public sealed partial class BeetleBots : MiniGame
 {
     /// <summary>The smallest swarm that leaves a choice.</summary>

@@ -61,6 +61,9 @@ public abstract partial class BugGame : MiniGame
     private protected virtual IReadOnlyList<Item> CourseOf(Question question) =>
         [.. Enumerable.Repeat(question.Wanted, Lesson.Questions.Count)];
 
+    // The others lie farther on.
+    protected override int Chances(Question question) => question.Others.Count + 1;
+
     /// <summary>What lies beside the way.</summary>
     private protected virtual IReadOnlyList<Item> WrongOf(Question question) => question.Others;
 

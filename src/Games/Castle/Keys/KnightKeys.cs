@@ -90,8 +90,8 @@ public sealed partial class KnightKeys(Skin skin)
 
         for (; opened < chests.Count; opened++)
         {
-            // The key may be mended already, and he still in his pyjamas.
-            if (opened == Done.Count)
+            // The key may be mended already, and he still in his pyjamas. One question may open all three.
+            if (opened == Bookmark.Answered.Count)
             {
                 yield return Wait.For(ChooseChest());
                 Begin(chosen!.Question);
@@ -159,7 +159,7 @@ public sealed partial class KnightKeys(Skin skin)
         FallSilent();
         isChoosing = false;
         chosen = chest;
-        Note(Choosing(Done.Count), chest.Object.Name);
+        Note(Choosing(Bookmark.Answered.Count), chest.Object.Name);
     }
 
     void Tickle()

@@ -63,7 +63,6 @@ public sealed class LessonMark : Bookmark
     {
         Done.Add(answered);
         Notebook.Open = null;
-        Save();
     }
 
     /// <summary>All is answered: the lesson is not asked again, unless it is begun anew.</summary>

@@ -86,7 +86,10 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     {
         Analytics.CompleteQuestion(PlaceInReport(question), share?.ToString(CultureInfo.InvariantCulture) ?? "");
         Lesson.Game.Mark.Add(NameOf(question));
-        if (!Due.Any())
+        // Only one of both is written: nobody finds a game in which all is done, and which is not won.
+        if (Due.Any())
+            Lesson.Game.Mark.Save();
+        else
             Complete();
     }
 
