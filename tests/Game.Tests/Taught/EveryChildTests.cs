@@ -94,7 +94,9 @@ public sealed class EveryChildTests
         var plays = new TheoryData<string, Temper>();
         foreach (var scene in scenes)
         foreach (var child in children)
-            plays.Add(scene.Data, child);
+            // Where a tap leads somewhere, nobody can ask by one.
+            if (child != Temper.Curious || App.Game.Repertoire.ClassOf(scene.Data)?.Has(Habit.IsSteered) != true)
+                plays.Add(scene.Data, child);
         return plays;
     }
 }

@@ -151,7 +151,7 @@ public sealed partial class KnightKeys
         Direct();
     }
 
-    string Laying(Gap gap) => $"Piece {key.Gaps.IndexOf(gap)} of {Done.Count}";
+    string Laying(Gap gap) => $"Piece {key.Gaps.IndexOf(gap)} of {Bookmark.Answered.Count}";
 
     Story SendBack(Piece piece)
     {

@@ -130,7 +130,7 @@ public sealed partial class KnightKeys(Skin skin)
     // The guide knows only keys; until there is one, he speaks for himself.
     Story ChooseChest()
     {
-        chosen = ChestOf(Done.Count);
+        chosen = ChestOf(Bookmark.Answered.Count);
         if (chosen != null)
             yield break;
         (isChoosing, Guide.IsHeldBack) = (true, true);
