@@ -122,10 +122,10 @@ public sealed class PassportBook : Component
     /// <summary>Which place a stamp is from.</summary>
     internal void Tell(string world)
     {
-        if (Guide == null)
-            voice.Play(places[world]);
-        else
+        if (Guide != null)
             Guide(places[world]);
+        else if (!Ducking.IsAnyoneHeard(except: voice))
+            voice.Play(places[world]);
     }
 
     internal void Sound(string name) => effects.Play(sounds[name]);
