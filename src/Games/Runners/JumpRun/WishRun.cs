@@ -3,8 +3,6 @@ using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>One thing is looked for at a time. It is shown on a cart that comes along and carries what was caught.</summary>
-// What was caught still hops while the next wish is named.
-[Habits(Habit.StirsOthers)]
 public abstract class WishRun : RunGame
 {
     // Between the buttons in the upper corners; and from there to where nobody sees it.
