@@ -21,6 +21,24 @@ public sealed class ComingBackTests
     }
 
     [Fact]
+    public void A_game_that_cannot_go_on_from_its_notes_begins_anew()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Bug Drive");
+        var left = Find.First<PlayedGame>()!;
+        game.Show.LetPlay(Temper.Clever, until: () => left.Bookmark.Notes.Deeds.Count > 1);
+        foreach (var deed in left.Bookmark.Notes.Deeds.Keys.ToList())
+            left.Bookmark.Notes.Deeds[deed] = "?";
+        left.Bookmark.Save();
+        game.Restart();
+
+        game.Open("Bug Drive");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<PlayedGame>() is { IsComplete: true });
+
+        Assert.Contains(game.Show.Take(Severity.Warning), static line => line.Contains("begins anew"));
+    }
+
+    [Fact]
     public void A_child_that_is_called_away_after_an_answer_is_offered_the_game_once_more_and_goes_on()
     {
         using var game = GameRehearsal.Started();
