@@ -12,6 +12,7 @@ public sealed partial class JumpingJellies
 
     readonly List<Jelly> guests = [];
     Item? called;
+    Routine? calling;
 
     /// <summary>The child wipes the screen with a sponge. If nobody is there, the sponge does it by itself.</summary>
     internal Story Wipe()
@@ -33,8 +34,9 @@ public sealed partial class JumpingJellies
     }
 
     /// <summary>
-    /// Out of the jelly come lots of little ones, with both of what the others have said. After the first that the child pops,
-    /// those who say the same want to be popped, too. The others only want to hop, until it is their turn.
+    /// Out of the jelly come lots of little ones, with both of what the others have said. One of these is called out, unless
+    /// the child has begun with the other, and all who say the same want to be popped. The others only want to hop, until it
+    /// is their turn.
     /// </summary>
     internal Story LetThemHop()
     {
@@ -55,7 +57,8 @@ public sealed partial class JumpingJellies
         // As long as it is fun. Nobody asks for the sponge any more.
         Guide.Phase = Moment.Play;
         Guide.Say(Moment.Play);
-        yield return LeaveToChild(Wait.Until(() => guests.Count == 0));
+        Call();
+        yield return LeaveToChild(Wait.Until(() => guests.Count == 0), Call);
     }
 
     /// <summary>Under a wave, the stains come off all at once, and whoever still hops goes along.</summary>
@@ -87,6 +90,7 @@ public sealed partial class JumpingJellies
             Sounds.Tap.Play();
             guest.Wobble();
             guest.Push(6 * Vector2.UnitY);
+            Call();
             return;
         }
         guests.Remove(guest);
@@ -95,6 +99,26 @@ public sealed partial class JumpingJellies
         BlowAway(guests, guest.Middle);
         if (!guests.Exists(other => other.Item == called))
             called = null;
+        Invite();
+    }
+
+    void Invite() =>
         guests.ForEach(other => other.Role = called == null || other.Item == called ? CueRole.Wanted : CueRole.Toy);
+
+    Routine Call() => calling is { IsRunning: true } ? calling : calling = StartRoutine(Calling());
+
+    // It is shown as large as after the crowned one, and those who say it hop.
+    Story Calling()
+    {
+        yield return Wait.While(() => Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying());
+        if (guests.Count == 0)
+            yield break;
+        called ??= guests[0].Item!;
+        Invite();
+        var letter = Put("Letter", new BigLetter(called, colours), Vector2.Zero);
+        foreach (var guest in guests.Where(guest => guest.Item == called))
+            guest.Push(6 * Vector2.UnitY);
+        yield return letter.Read();
+        letter.SlideOff();
     }
 }

@@ -27,6 +27,10 @@ public sealed partial class MonsterFinger
     Story Celebrate()
     {
         yield return Wait.Seconds(0.6f);
+        // The closing words are about the hands, which wave for the last time.
+        look.Jazz.Play();
+        hands.ForEach(hand => hand.Jazz());
+        yield return Guide.Say(Moment.Done);
         Sounds.handPopout.Play();
         Sounds.leafPoof.Play();
         foreach (var hand in hands)

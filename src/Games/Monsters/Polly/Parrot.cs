@@ -48,6 +48,15 @@ sealed class Parrot(Puppet puppet) : InteractableObject
         return asking = StartRoutine(Asking(wanted, times));
     }
 
+    /// <summary>If it has a wish. If not, it wonders.</summary>
+    public void AskAgain()
+    {
+        if (wish != null)
+            Ask(wish);
+        else
+            Play("wonder");
+    }
+
     public bool IsAsking => asking is { IsRunning: true };
 
     public void StopAsking() => asking?.Stop();
@@ -87,10 +96,7 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     {
         Sounds.Tap.Play();
         Touched?.Invoke(this);
-        if (wish != null)
-            Ask(wish);
-        else
-            Play("wonder");
+        AskAgain();
     }
 
     Story Asking(StandardCurriculumData wanted, int times)

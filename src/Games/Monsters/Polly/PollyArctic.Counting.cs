@@ -16,11 +16,9 @@ public sealed partial class PollyArctic
             Right();
         Polly.StopWishing();
         Sounds.LettersFlyDown.Play();
-        line.ForEach(fish => fish.Drop());
+        DropFish();
         Sounds.FishSlideIn.Play();
         yield return Wait.All(Guide.Finishes(), tray.ComeForward());
-        line.ForEach(fish => fish.Object.Destroy());
-        line.Clear();
         counting = null;
         // The first time it only hears how many there were; then what was missing, or too much.
         yield return Wait.For(tray.CountTo(Misses == 0 ? tray.Count : wanted));

@@ -2,44 +2,35 @@ using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
 
 namespace Corvanta.Games.Monsters.PollyGame;
 
-// The two who were not chosen are hungry still. They come skating, and each says how many fish it wants, too. There are
-// more, and it stops by itself: nobody is judged any more. In the end all three take a nap in the snow.
+// The two who were not chosen are hungry still. One after the other comes skating, and says how many fish it wants, too.
+// There are more, and it stops by itself: nobody is judged any more. Only the one that is hungry is awake, and in the end
+// all three take a nap in the snow.
 public sealed partial class PollyArctic
 {
     const float FriendSize = 1.15f;
     const int MostBites = 3;
 
+    readonly List<Parrot> friends = [];
     Parrot? guest;
 
-    /// <summary>Whoever is fed now.</summary>
-    Parrot Eater => guest ?? Polly;
+    private protected override Parrot Eater => guest ?? Polly;
 
     Story FallAsleep()
     {
+        sign.Hide();
         Celebrate();
         Polly.Play("dance");
         Particles.Burst(ParticleKind.Confetti, Polly.Mouth);
         yield return Wait.Seconds(1.2f);
+        Polly.Play("sleep");
 
-        List<Parrot> friends = [];
         foreach (var (i, puppet) in Parrots.Where((_, i) => i != Choice).Index())
         {
-            friends.Add(Put(puppet.Name, new Parrot(puppet), Ice.SkatersStart).Sized(FriendSize));
-            StartRoutine(Skate(friends[i], Ice.Friends[i]));
-            yield return Wait.Seconds(0.7f);
+            guest = Put(puppet.Name, new Parrot(puppet), Ice.SkatersStart).Sized(FriendSize);
+            friends.Add(guest);
+            yield return Wait.For(Skate(guest, Ice.Friends[i]));
+            yield return Wait.For(Serve(guest, Math.Min(MostBites - i, tray.Numbers.Count)));
         }
-        yield return Wait.Seconds(1.4f);
-        Polly.Play("wonder");
-        guest = friends[0];
-        yield return Wait.For(HangUp(Ice.UpperLine, Give));
-        Guide.Say(Moment.Task);
-        foreach (var (i, friend) in friends.Index())
-            // Where nobody is there, Polly shares.
-            yield return Wait.For(
-                Guide.IsAlone ? FeedFriend(friend) : Serve(friend, Math.Min(MostBites - i, tray.Numbers.Count))
-            );
-        line.ForEach(fish => fish.Drop());
-        sign.Hide();
         tray.SlideOut();
 
         Polly.Play("dance");
@@ -60,49 +51,58 @@ public sealed partial class PollyArctic
 
     Story Serve(Parrot friend, int bites)
     {
-        (guest, wanted) = (friend, bites);
-        foreach (var fish in line)
-        {
-            fish.BelongsTo(friend);
-            fish.Role = CueRole.Wanted;
-        }
-        yield return Guide.Finishes();
+        (wanted, fed, isByHand, bite) = (bites, 0, false, null);
+        friend.Play("beg");
+        if (friends.Count == 1)
+            yield return Guide.Say(Moment.Task);
         var number = tray.Numbers[bites - 1];
         sign.Show(number);
         friend.Ask(number, times: 2);
-        yield return LeaveToChild(Wait.Until(() => HasEnough), () => friend.Ask(number));
+        yield return Wait.For(HangUp(Ice.UpperLine, Give));
+        line.ForEach(fish => fish.Role = CueRole.Wanted);
+        yield return Offer(Wait.Until(() => HasEnough || isByHand), () => friend.Ask(number), Help);
+        yield return Wait.For(FeedTheRest());
+
         friend.StopWishing();
-        if (tray.Count == 0)
-            yield return Wait.For(FeedFriend(friend));
+        sign.Hide();
+        DropFish();
         friend.Play("dance");
         Particles.Burst(ParticleKind.Hearts, friend.Mouth);
         yield return Wait.Seconds(1);
+        friend.Play("sleep");
         yield return tray.GoBack();
     }
 
     void Give(Treat fish)
     {
-        if (HasEnough || IsEating)
+        if (fed == wanted)
         {
             fish.BounceHome();
             return;
         }
-        line.Remove((Fish)fish);
-        Advance();
-        bite = StartRoutine(Giving(Eater));
-
-        Story Giving(Parrot friend)
+        fed++;
+        if (!goesByItself)
         {
-            Sounds.PollyEating.Play();
-            friend.Play("munch");
-            yield return fish.VanishInto(friend);
-            fish.Object.Destroy();
-            Sounds.FruitEaten.Play();
-            friend.Swallow();
-            yield return Wait.While(AudioHandler.IsCurriculumPlaying);
-            yield return tray.ShowNext();
-            if (HasEnough)
-                line.ForEach(left => left.Role = CueRole.Wrong);
+            NoteWhoFeeds();
+            Advance();
+        }
+        bite = StartRoutine(Eat((Fish)fish, before: bite));
+    }
+
+    // Whoever is full looks at the one that is not, and that one asks again.
+    void SendOn(Vector2 place)
+    {
+        if (friends.Prepend(Polly).FirstOrDefault(parrot => parrot != Eater && parrot.IsAt(place)) is not { } full)
+            return;
+        Eater.AskAgain();
+        StartRoutine(Declining());
+
+        Story Declining()
+        {
+            Sounds.PollyUnimpressed.Play();
+            full.LookAt(Eater.Mouth);
+            yield return full.Play("wonder");
+            full.LookAhead();
         }
     }
 
@@ -121,19 +121,5 @@ public sealed partial class PollyArctic
             yield return Wait.Seconds(0.09f);
         }
         friend.Play("idle");
-    }
-
-    Story FeedFriend(Parrot friend)
-    {
-        Sounds.FishMove.Play();
-        Polly.Play("ask");
-        var fish = Put("Gift", new SpriteRenderer(Ice.Fish[0]) { Order = 60 }, Polly.Mouth).Sized(0.2f);
-        fish.ScaleTo(0.9f, 0.3f);
-        fish.TurnBy(360, 0.7f);
-        yield return fish.JumpTo(friend.Mouth, 2.2f, 0.7f).Eased(Ease.Linear);
-        fish.Object.Destroy();
-        Sounds.FruitEaten.Play();
-        friend.Play("munch");
-        yield return Wait.Seconds(0.5f);
     }
 }

@@ -20,6 +20,7 @@ public sealed partial class PollyArctic
     float held;
     Routine? bite;
     bool isByHand;
+    bool hasHadHelp;
     bool goesByItself;
 
     protected override float TimeToThink => Patience.Reading;
@@ -73,6 +74,12 @@ public sealed partial class PollyArctic
         return HangUp(places.Take(count), Taste);
     }
 
+    void DropFish()
+    {
+        line.ForEach(fish => fish.Drop().Then(fish.Object.Destroy));
+        line.Clear();
+    }
+
     Story HangUp(IEnumerable<Vector2> places, Action<Treat> taste)
     {
         Sounds.ObjectScale.Play();
@@ -83,6 +90,7 @@ public sealed partial class PollyArctic
             fish.Offered += taste;
             fish.Carried += Follow;
             fish.LetGo += LookUp;
+            fish.Refused += SendOn;
             fish.Grow();
             line.Add(fish);
             yield return Wait.Seconds(0.05f);
@@ -126,7 +134,7 @@ public sealed partial class PollyArctic
         while (!HasEnough && line is [var next, ..])
         {
             Sounds.FishMove.Play();
-            yield return next.FlyTo(Polly);
+            yield return next.FlyTo(Eater);
             yield return Wait.While(() => IsEating);
         }
         goesByItself = false;
@@ -139,13 +147,19 @@ public sealed partial class PollyArctic
     {
         if (!goesByItself)
         {
-            isByHand = Hand.HasJustActed;
+            NoteWhoFeeds();
             Hit();
         }
         Note(Feeding(++fed));
         if (IsExact && fed == wanted)
             Right();
         bite = StartRoutine(Eat((Fish)fish, before: bite));
+    }
+
+    void NoteWhoFeeds()
+    {
+        isByHand = Hand.HasJustActed;
+        hasHadHelp |= isByHand;
     }
 
     Story Eat(Fish fish, Routine? before)
@@ -155,11 +169,11 @@ public sealed partial class PollyArctic
         if (before != null)
             yield return before;
         Sounds.PollyEating.Play();
-        Polly.Play("munch");
-        yield return fish.VanishInto(Polly);
+        Eater.Play("munch");
+        yield return fish.VanishInto(Eater);
         fish.Object.Destroy();
         Sounds.FruitEaten.Play();
-        Polly.Swallow();
+        Eater.Swallow();
         // Each number is heard to its end.
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return tray.ShowNext();
@@ -186,7 +200,7 @@ public sealed partial class PollyArctic
     void LookUp()
     {
         Eater.LookAhead();
-        Eater.Play("idle");
+        Eater.Play(guest == null ? "idle" : "beg");
         line.ForEach(fish => fish.Dim(false));
     }
 
@@ -202,7 +216,7 @@ public sealed partial class PollyArctic
         Sounds.ObjectScaleTwice.Play();
         Sounds.PollyWave.Play();
         line.ForEach(fish => fish.Swing());
-        return Polly.Play("ask");
+        return Eater.Play("ask");
     }
 
     // With enough in its stomach, it only looks at what it has had.
@@ -214,7 +228,7 @@ public sealed partial class PollyArctic
             Hand.Acts &= IsExact || tray.Count == 0;
             return ShowFeeding(line[0]);
         }
-        Polly.LookAt(tray.Object.Position.AsVector2());
-        return Polly.Play("wonder");
+        Eater.LookAt(tray.Object.Position.AsVector2());
+        return Eater.Play("wonder");
     }
 }

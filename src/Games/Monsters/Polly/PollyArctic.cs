@@ -28,6 +28,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         sign = Put("Sign", new NumberSign(Colours), Ice.Sign);
         tray = Put("Tray", new CountTray(), Ice.Tray);
         Guide.Add(Moment.Again, "AgainCaught", () => tray.Count > 0);
+        Guide.Add(Moment.Done, "DoneCounted", () => !hasHadHelp);
     }
 
     protected override void Learn(Lesson lesson)

@@ -232,6 +232,25 @@ public sealed class PollyTests
     }
 
     [Fact]
+    public void Whoever_is_full_sleeps_and_has_the_hungry_one_ask_again()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"], change: row => row.GameFunction.SetCurrentData("T"));
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Parrot>() is [_, _] && Find.First<Fish>() != null);
+        game.Show.Play(6);
+        var full = Find.All<Parrot>().Single(parrot => parrot.IsDoing("sleep"));
+        var hungry = Find.All<Parrot>().Single(parrot => parrot.IsDoing("beg"));
+        var finger = new Finger(game.Show);
+
+        finger.Drag(Find.First<Fish>()!.Object, full.Object);
+        game.Show.PlayUntil(() => hungry.IsAsking, atMost: 1);
+        Assert.Equal(0, Find.First<CountTray>()!.Count);
+
+        finger.Drag(Find.First<Fish>()!.Object, hungry.Beak);
+        game.Show.PlayUntil(() => Find.First<CountTray>()!.Count == 1, atMost: 10);
+    }
+
+    [Fact]
     public void Whoever_taps_a_parrot_before_being_asked_to_choose_can_still_feed_it()
     {
         using var game = new GameRehearsal();

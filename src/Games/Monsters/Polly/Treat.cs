@@ -27,6 +27,9 @@ class Treat(Sprite picture) : InteractableObject
 
     public event Action? LetGo;
 
+    /// <summary>It was laid down where nobody eats it, and goes back.</summary>
+    public event Action<Vector2>? Refused;
+
     public bool IsOffered { get; private set; }
 
     public bool IsDropped { get; private set; }
@@ -78,7 +81,7 @@ class Treat(Sprite picture) : InteractableObject
     public Beat FlyTo(Parrot parrot) =>
         this.MoveTo(parrot.Mouth + beside, 1).Named(this).Eased(Ease.InOutSine).Then(Offer);
 
-    public Beat Drop()
+    public Tween Drop()
     {
         (IsDropped, IsOffered, Draggable) = (true, false, false);
         return this.MoveYTo(-8, 0.6f).Eased(Ease.InQuad);
@@ -140,6 +143,7 @@ class Treat(Sprite picture) : InteractableObject
         LetGo?.Invoke();
         if (IsOffered || IsDropped)
             return;
+        Refused?.Invoke(Object.Position.AsVector2());
         Sounds.SFX_FlyBack.Play();
         GoHome();
     }
