@@ -167,13 +167,14 @@ sealed class ReadAlong(PlayedGame game)
     bool IsOnlyOther(SoundClip clip) =>
         !IsWalking && asked!.Others.Any(other => other.Audio == clip) && !asked.Parts.Any(part => part.Audio == clip);
 
-    // What its sounds make is no other word of the lesson.
+    // What its sounds make is no other word of the lesson. After the last question, there is more to count.
     void CheckSum(SoundClip clip, SoundClip whole)
     {
         var parts = asked!.Parts.Select(part => part.Audio).ToList();
         var run = said.SkipLast(1).TakeLast(parts.Count).ToList();
         if (
             clip != whole
+            && !game.IsComplete
             && !parts.Contains(clip)
             && parts.Count > 1
             && run.Select(each => each.Clip).SequenceEqual(parts)

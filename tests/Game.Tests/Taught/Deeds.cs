@@ -5,7 +5,8 @@ namespace Corvanta.Game.Tests;
 /// says its letter, has to speak each time, and soon.
 /// </summary>
 /// <param name="tries">So many answers the question has had.</param>
-sealed class Deeds(Func<int> tries)
+/// <param name="isPlay">All is done, and the child only plays: what is called out then answers nothing that was done before.</param>
+sealed class Deeds(Func<int> tries, Func<bool> isPlay)
 {
     const double LongestPause = 3;
 
@@ -19,7 +20,7 @@ sealed class Deeds(Func<int> tries)
         foreach (var cue in Cue.All)
             if (cue is { IsAsked: true, IsShown: true, Gesture: not Gesture.Trace } && touched.IsWithin(cue.Object))
             {
-                done.Add(new(cue.Object.Name));
+                done.Add(new(cue.Object.Name, isPlay()));
                 triesBefore = tries();
                 return;
             }
@@ -30,7 +31,7 @@ sealed class Deeds(Func<int> tries)
         if (done is not [.., var last])
             return;
         // Two quick taps, or the hand's and the child's, may have one answer.
-        if (isLessonHeard)
+        if (isLessonHeard && last.IsPlay == isPlay())
             foreach (var deed in done)
                 if (deed == last || deed.DoneAt >= last.DoneAt - LongestPause)
                     deed.AnsweredAt ??= Clock.Time;
@@ -62,9 +63,10 @@ sealed class Deeds(Func<int> tries)
         return false;
     }
 
-    sealed class Deed(string name)
+    sealed class Deed(string name, bool isPlay)
     {
         public string Name => name;
+        public bool IsPlay => isPlay;
         public double DoneAt { get; set; } = Clock.Time;
         public double? AnsweredAt { get; set; }
         public double? Pause => AnsweredAt - DoneAt;

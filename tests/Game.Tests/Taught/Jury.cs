@@ -90,7 +90,10 @@ sealed class Jury
         readonly Teaching teaching = new(game, [.. game.Taught], game is Zadarid.InGame, looks: child == Temper.Quiet);
         readonly Deeds? deeds =
             child == Temper.Quiet && game is MiniGame newer
-                ? new(() => newer.Analytics.SessionAnalytics.QuestionInteractionCount)
+                ? new(
+                    () => newer.Analytics.SessionAnalytics.QuestionInteractionCount,
+                    () => game.Guide.Phase == Moment.Play
+                )
                 : null;
         readonly ForeignWords? words = child is Temper.Clumsy or Temper.Guessing ? new(game) : null;
         readonly Errors errors = new(game);
