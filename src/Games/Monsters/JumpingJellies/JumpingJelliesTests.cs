@@ -52,6 +52,20 @@ public sealed class JumpingJelliesTests
         }
     }
 
+    [Fact]
+    public void Before_anybody_is_popped_at_the_party_it_is_shown_who_is_wanted()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Jumping Jellies Fairytale");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<JumpingJellies>()!.Guide.Phase == Moment.Play);
+
+        game.Show.PlayUntil(() => Find.First<BigLetter>() != null, atMost: 10);
+
+        var shown = Find.First<BigLetter>()!.Object.AllInChildren<TextRenderer>().Single().Plain;
+        var wanted = Find.All<Jelly>().Where(jelly => jelly.Role == CueRole.Wanted).Select(jelly => jelly.Item!.Text);
+        Assert.Equal([shown], wanted.Distinct());
+    }
+
     [Theory]
     [InlineData("Jumping Jellies", "Letter Sounds")]
     [InlineData("Jumping Jellies Ocean", "Number Recognition 1")]

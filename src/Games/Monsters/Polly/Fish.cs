@@ -6,6 +6,6 @@ sealed class Fish(Sprite picture) : Treat(picture)
     /// <summary>As a hint to take this one.</summary>
     public void Glow() => this.PunchScale(0.25f, 1.6f, vibrato: 4);
 
-    // It can't talk, but it wriggles.
-    protected override void Say() => Swing();
+    // It can't talk, but it wriggles when it is tapped.
+    protected override void OnDragPointerUpComplete() => Swing();
 }
