@@ -109,6 +109,26 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
+    public void Whoever_turns_to_a_ticket_hears_of_it_and_an_empty_place_says_that_it_is_empty()
+    {
+        Game.Open("PassportScene Full");
+        Game.Show.PlayUntil(() => Find.First<PassportBook>() is { IsOpen: true });
+        var (book, finger) = (Find.First<PassportBook>()!, new Finger(Game.Show));
+        while (book.Page < book.LastPage)
+        {
+            Assert.Null(Find.Named("Ticket"));
+            finger.Tap(Find.First<PageButtons>()!.Object.Child(1));
+            Game.Show.PlayUntil(() => !book.IsTurning);
+        }
+        Game.Show.Play(0.5f);
+        Assert.Contains("ticket", Game.Show.Lines[^1].Text, StringComparison.OrdinalIgnoreCase);
+
+        finger.Tap(book.PlaceOf(book.Stamps.Count)!);
+        Game.Show.Play(0.5f);
+        Assert.Contains("empty", Game.Show.Lines[^1].Text, StringComparison.OrdinalIgnoreCase);
+    }
+
+    [Fact]
     public void A_damaged_stamp_file_is_begun_anew()
     {
         DataSystem.InitWorldData("Canada");

@@ -69,6 +69,22 @@ public sealed class JourneyTests : ClassicTest
         }
     }
 
+    [Fact]
+    public void Whoever_is_being_shown_how_to_lead_the_hero_can_take_him_over()
+    {
+        GoTo("Egypt");
+        Game.Show.Open("CollectingStars");
+        var hero = Find.Named("Pellix")!;
+        Game.Show.PlayUntil(() => Math.Abs(hero.Position.X) > 1, atMost: 10);
+        var finger = new Finger(Game.Show);
+
+        finger.Press(Aim.World(0, -3));
+        finger.MoveTo(Aim.World(5, -3), frames: 20);
+        Game.Show.Play(1);
+
+        Assert.Equal(5, hero.Position.X, 0.2f);
+    }
+
     [Theory]
     [InlineData("", false, false, false, "WorldAustraliaReef_OX")]
     [InlineData("India", false, false, false, "WorldIndia")]

@@ -90,6 +90,30 @@ public sealed class EyeExerciseTests : IDisposable
         }
     }
 
+    /// <summary>A child that opens its eyes to see what its tap has done would miss the exercise.</summary>
+    [Fact]
+    public void A_tap_behind_shut_lids_is_only_heard_and_an_owl_that_can_be_seen_moves()
+    {
+        const int Blinking = 1;
+        Settings.SetInt(EEObjectHandler.excercisesAlreadyDone + DataSystem.ChildId, Blinking);
+        Clock.Skip(TimeSpan.FromHours(1));
+        Ask();
+        var finger = new Finger(show);
+
+        Assert.Equal(0, TurnOfTappedOwl(after: "Close your eyes"));
+        Assert.NotEqual(0, TurnOfTappedOwl(after: "like an owl"));
+
+        float TurnOfTappedOwl(string after)
+        {
+            show.PlayUntil(() => show.Lines.Any(line => line.Text.Contains(after)));
+            show.Play(after.EndsWith("owl") ? 1 : 4.5f);
+            var owl = Find.Named("Owl")!;
+            finger.Tap(Sight.Extent(owl).Centre);
+            show.Play(0.1f);
+            return owl.LocalAngle;
+        }
+    }
+
     [Fact]
     public void The_room_steps_back_meanwhile_and_a_second_call_leaves_the_exercise_alone()
     {

@@ -12,6 +12,9 @@ public sealed partial class FrogChoirManager
 
     static readonly ParticleKind confetti = ParticleKind.Confetti with { Speed = (4, 15), Direction = (30, 150) };
 
+    /// <summary>The show is over, and each singer sings its part for whoever taps it.</summary>
+    internal bool TakesRequests { get; private set; }
+
     public static void FadeOutBGM(float seconds = 1) => Sounds.BGM.FadeOut(seconds);
 
     public void EndGame() => Finish();
@@ -40,6 +43,7 @@ public sealed partial class FrogChoirManager
     internal Story Celebrate(float seconds)
     {
         var end = Wait.Seconds(seconds - CurtsySeconds);
+        TakesRequests = true;
         Guide.Say(Moment.Done);
         Choir.SetState(SealState.SealEnding2);
         hangings.ForEach(spring => spring.Nudge());

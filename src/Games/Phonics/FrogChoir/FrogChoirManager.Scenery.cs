@@ -17,7 +17,12 @@ public sealed partial class FrogChoirManager
             .With(new BoxCollider(32, 20))
             .With(Sparkling(Sounds.Tap));
         foreach (var mover in Dressing.Movers)
-            mover.Begin(Put("Mover", new SpriteRenderer(mover.Picture), mover.At));
+        {
+            var thing = Put("Mover", new SpriteRenderer(mover.Picture), mover.At);
+            mover.Begin(thing);
+            if (mover.GivesWay)
+                Loosen(thing, Sounds.Bounce, push: 250);
+        }
         foreach (var (picture, hook) in Dressing.Hangings)
             Hang(Put("Hanging", new SpriteRenderer(picture), hook));
 
@@ -43,11 +48,16 @@ public sealed partial class FrogChoirManager
 
     void Hang(SpriteRenderer thing)
     {
-        var spring = thing.Object.Add(new Springy());
-        hangings.Add(spring);
-        OnTap(thing, Sounds.HighlightSilhouette, () => spring.Nudge());
+        hangings.Add(Loosen(thing, Sounds.HighlightSilhouette, push: 90));
         thing.Object.LocalAngle = -3;
         thing.TurnTo(3, Chance.Range(1.6f, 2.4f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
+    }
+
+    static Springy Loosen(SpriteRenderer thing, Sounds sound, float push)
+    {
+        var spring = thing.Object.Add(new Springy());
+        OnTap(thing, sound, () => spring.Nudge(push));
+        return spring;
     }
 
     static void OnTap(Renderer thing, Sounds sound, Action answer) =>

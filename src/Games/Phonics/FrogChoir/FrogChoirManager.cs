@@ -129,6 +129,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
 
         Complete();
         yield return Wait.For(Dressing.End(this));
+        yield return Encore.IsOver([.. Choir.Blocks]);
         EndGame();
     }
 

@@ -259,6 +259,31 @@ public sealed class FrogChoirTests : IDisposable
         Assert.False(choir.Hand.IsShowing);
     }
 
+    [Theory]
+    [InlineData("Seal Choir")]
+    [InlineData("Frog Choir")]
+    [InlineData("Pirate Choir")]
+    [InlineData("Robot Choir")]
+    public void After_its_bow_each_singer_sings_its_part_for_whoever_taps_it(string scene)
+    {
+        Open(scene, "Phoneme Blends", set: ["cat"]);
+        var helper = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => choir.TakesRequests, atMost: 120);
+        helper.Object.DestroyNow();
+        game.Show.PlayUntil(() => choir.Guide.HasSaid(Moment.Play), atMost: 30);
+
+        var heard = new List<string>();
+        var ear = Listen(heard);
+        foreach (var part in (int[])[2, 0])
+        {
+            Finger.Tap(choir.Choir.Blocks[part]);
+            game.Show.PlayUntil(() => ear() && !choir.Choir.Blocks[part].IsSinging, atMost: 5);
+        }
+
+        Assert.Equal(["t", "c"], heard);
+        Assert.False(choir.Back.IsLeaving);
+    }
+
     [Fact]
     public void A_skip_ends_the_game_after_the_present_word()
     {

@@ -152,8 +152,20 @@ public sealed class PassportBook : Component
             if (Stamps.ElementAtOrDefault(first + place) is { } stamp)
                 spot.Put(stamp.stampName, new PassportStamp(stamp.stampName, stamp.timeStamp));
             else
-                spot.Put("Print", new SpriteRenderer(PassportParts.Print));
+                PutPrint(spot);
         }
         return page;
+    }
+
+    void PutPrint(StageObject spot)
+    {
+        var print = spot.Put("Print", new SpriteRenderer(PassportParts.Print));
+        print.Object.Add(new Tappable()).Tapped.Add(Answer);
+
+        void Answer()
+        {
+            print.PunchScale(0.12f, 0.5f, vibrato: 3);
+            Tell("Empty");
+        }
     }
 }

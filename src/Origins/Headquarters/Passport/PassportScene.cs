@@ -118,8 +118,14 @@ public sealed class PassportScene(bool isFull) : Storyboard
 
         Story TurnRoutine()
         {
+            var page = book.Page;
             yield return Wait.For(book.Turn(by));
+            if (book.Page == page)
+                yield break;
+            pellix.LetLook();
             ShowTicket();
+            if (ticket.OrNone() != null)
+                pellix.Say("Ticket");
         }
     }
 

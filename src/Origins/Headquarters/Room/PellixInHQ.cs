@@ -88,16 +88,29 @@ public sealed class PellixInHQ : Component, ITimeOutHost
     {
         // While the child was in the next room, nobody called it here.
         silence.BeginAnew();
+        using var rounds = Rounds().GetEnumerator();
         while (true)
-            foreach (var (name, show) in things)
-            {
-                yield return Wait.For(silence.Next());
-                yield return Wait.While(() => isNight || Countdown.IsTooLateToInvite);
-                show();
-                if (silence.MaySpeak)
-                    yield return Say(calls[name]);
-            }
+        {
+            yield return Wait.For(silence.Next());
+            yield return Wait.While(() => isNight || Countdown.IsTooLateToInvite);
+            // Only now: what there is to call for may have changed meanwhile.
+            rounds.MoveNext();
+            var (name, show) = rounds.Current;
+            show();
+            if (silence.MaySpeak)
+                yield return Say(calls[name]);
+        }
+
+        IEnumerable<(string Name, Action Show)> Rounds()
+        {
+            while (true)
+                foreach (var thing in things)
+                    yield return thing;
+        }
     }
+
+    /// <summary>There is something new to see: he leaves the child time to look.</summary>
+    public void LetLook() => silence.BeginAnew();
 
     /// <summary>The hand shows where to tap.</summary>
     public void PointAt(IPlaced thing) => hand.Tap(thing, at: thing.Object.GetInChildren<Collider>()?.Bounds.Centre);

@@ -43,7 +43,7 @@ public sealed partial class EEObjectHandler
     {
         pellix.Play("rest");
         shade.FadeTo(Lids, 1);
-        var owl = Invite("Owl", RestScenery.Owl, Canvas.Spot(2100, 330));
+        var owl = Invite("Owl", RestScenery.Owl, Canvas.Spot(2100, 330), hoot);
         owl.MoveTo(sill, 1.4f, local: true).Eased(Ease.OutSine).After(2.4f).Then(() => effects.Overlay(hoot));
         yield return Wait.For(Lead(1, 0, quiet: 2));
 
@@ -54,7 +54,10 @@ public sealed partial class EEObjectHandler
 
         pellix.Play("flutter");
         effects.Overlay(wings);
-        List<Image> butterflies = [.. RestScenery.Butterflies.Select(each => Invite("Butterfly", each, outside))];
+        List<Image> butterflies =
+        [
+            .. RestScenery.Butterflies.Select(each => Invite("Butterfly", each, outside, wings)),
+        ];
         foreach (var (butterfly, place) in butterflies.Zip(inTheAir))
         {
             butterfly.ScaleXTo(0.25f, 0.16f).Eased(Ease.InOutSine).ThereAndBack().Forever();
@@ -71,10 +74,11 @@ public sealed partial class EEObjectHandler
         pellix.Play("idle");
     }
 
-    Image Invite(string name, Sprite guest, Vector2 from)
+    Image Invite(string name, Sprite guest, Vector2 from, SoundClip call)
     {
-        guests.Add(room.PutPaper(name, guest, from));
-        return guests[^1];
+        var paper = room.PutPaper(name, guest, from);
+        guests.Add((paper, call));
+        return paper;
     }
 
     static void LetRest(Image butterfly)

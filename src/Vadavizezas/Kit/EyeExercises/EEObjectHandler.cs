@@ -15,6 +15,9 @@ public sealed partial class EEObjectHandler : Component, IPressed
     const int StepBack = 100;
     const float PellixSize = 1.9f;
 
+    // In virtual pixels: wings are small, and on their way.
+    const float Nearby = 30;
+
     static readonly SoundTable lines = SoundTable.Named(nameof(EEObjectHandler));
     static readonly SoundClip drop = SoundClip.At("Effects/thread-drop.ogg");
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
@@ -25,7 +28,7 @@ public sealed partial class EEObjectHandler : Component, IPressed
 
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
-    readonly List<Image> guests = [];
+    readonly List<(Image Paper, SoundClip Call)> guests = [];
     List<Renderer> steppedBack = [];
     Panel room = null!;
     Actor pellix = null!;
@@ -66,15 +69,27 @@ public sealed partial class EEObjectHandler : Component, IPressed
         StartRoutine(StartRandomExercise(callback));
     }
 
-    /// <summary>Nothing here is to be tapped, but Pellix chirps and nods, and so do all that came to him.</summary>
+    /// <summary>
+    /// Nothing here is to be tapped, but whoever is answers with its own call. Behind shut lids that is heard, and there is
+    /// nothing to look at.
+    /// </summary>
     public void OnPressed(Pointer pointer)
     {
-        pointer.Sparkle();
-        effects.Play(chirp);
-        Rustle(view);
-        guests.ForEach(Rustle);
-        if (pellix.Object.LocalAngle == 0)
-            pellix.PunchTurn(6, 0.6f, vibrato: 3);
+        var guest = guests.FindLast(each => IsMeant(each.Paper));
+        effects.Play(guest.Call ?? chirp);
+        if (shade.Colour.A > 0)
+            return;
+        if (guest.Paper != null)
+            Shake(guest.Paper, 16);
+        else if (IsMeant(pellix))
+            Shake(pellix, 12);
+        else
+        {
+            pointer.Sparkle();
+            Rustle(view);
+        }
+
+        bool IsMeant(IPlaced who) => Sight.Extent(who.Object).Grown(Nearby).Contains(pointer.Position);
     }
 
     /// <summary>Lowers the caller's pictures and hides its words, or puts exactly those back.</summary>
@@ -153,6 +168,12 @@ public sealed partial class EEObjectHandler : Component, IPressed
         Rustle(sign);
         yield return Wait.All(pellix.Play(motion), voice.Play(lines[line]));
         yield return sign.MoveTo(Canvas.Spot(280, -700), 0.5f, local: true).Eased(Ease.InBack).After(0.4f);
+    }
+
+    static void Shake(IPlaced who, float degrees)
+    {
+        if (who.Object.LocalAngle == 0)
+            who.PunchTurn(degrees, 0.8f, vibrato: 4);
     }
 
     static void Rustle(Image hanging)

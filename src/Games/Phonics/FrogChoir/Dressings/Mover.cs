@@ -15,6 +15,9 @@ sealed record Mover(Sprite Picture, Vector2 At, float Seconds)
     /// <summary>Like a wheel: 1 anticlockwise, -1 clockwise.</summary>
     public int Turns { get; init; }
 
+    /// <summary>To a finger. What only drifts or stretches is light on the water or in the sky.</summary>
+    public bool GivesWay => Turns != 0 || Swing != 0;
+
     public void Begin(SpriteRenderer thing)
     {
         if (Turns != 0)

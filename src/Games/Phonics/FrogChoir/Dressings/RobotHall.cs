@@ -33,6 +33,7 @@ sealed partial class RobotHall : Dressing
             Cog(680, 150, 100, 10, Tone(Colour.Egg, .2f), -1),
             Cog(130, 470, 120, 11, "#E9C9B8", 1),
             Cog(1810, 450, 135, 12, Tone(Colour.Egg, .2f), -1),
+            new(sheet.Add("toy blocks", c => Props.Blocks(c, 0, 0, .8f)), Screen.Spot(1740, 1124), 3) { Swing = 0.5f },
         ],
         Shore = sheet.Add(
             "edge",
@@ -98,7 +99,6 @@ sealed partial class RobotHall : Dressing
         );
         Cut(c, Box(-20, 868, 1960, 24, 4), Colour.Cream, 6);
         BlockRobot.Belt(c, 960, 746, 2040, 940, wheels: false);
-        Props.Blocks(c, 1740, 1124, .8f);
         BlockRobot.Lever(c, 1540, 1122, 1, -16);
         LampGlow(c, Screen.Width, Screen.Height, .34f, .2f, .85f);
     }

@@ -31,6 +31,8 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     /// <summary>Those that light up for it.</summary>
     List<Silhouette> Offered => game.HidesPlaces && !hasErred ? [.. game.Choir.Free] : [place];
 
+    bool AnswersTaps => CurrentState == IceBlockState.LOCKED && (game.TakesTaps || game.TakesRequests);
+
     bool CanBeMoved => CurrentState != IceBlockState.LOCKED && game.CurrentState == GameState.GAME_PLAY;
 
     /// <summary>It swings behind whoever carries it.</summary>
@@ -62,10 +64,13 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     public void OnPressed(Pointer pointer)
     {
         Wobble();
-        if (CurrentState == IceBlockState.LOCKED && game.TakesTaps)
+        if (AnswersTaps)
         {
             Sounds.Tap.Play();
-            game.HandleTapOnRow();
+            if (game.TakesRequests)
+                Singing(game.Dressing.SwellsToSing);
+            else
+                game.HandleTapOnRow();
         }
         if (!CanBeMoved || holder != null)
             return;

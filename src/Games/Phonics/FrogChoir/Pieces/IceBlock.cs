@@ -119,7 +119,7 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         Object.Add(group);
         Object.Add(new BoxCollider(game.Dressing.Width + 0.6f, game.Dressing.Height));
         Object.Add(Cue.Drag(place.Object).While(() => CanBeMoved));
-        Object.Add(Cue.Tap(CueRole.Toy).While(() => CurrentState == IceBlockState.LOCKED && game.TakesTaps));
+        Object.Add(Cue.Tap(CueRole.Toy).While(() => AnswersTaps));
         Object.Add(hint).Enabled = false;
         Assemble(Object.Put("Raft", raft, Places.Foot).Object.Put("Stand", spring).Object, game.Dressing);
         IsSinging = false;

@@ -45,7 +45,8 @@ sealed class PellixMove(IPlaced hero) : Component, IPressed, IDragged, IReleased
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (!canMove || finger != null)
+        // Whoever is shown how may take over at once.
+        if (!canMove || finger is { IsHelping: false })
         {
             pointer.Sparkle();
             return;
