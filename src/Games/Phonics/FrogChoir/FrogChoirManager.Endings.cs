@@ -48,7 +48,10 @@ public sealed partial class FrogChoirManager
         Choir.SetState(SealState.SealEnding2);
         hangings.ForEach(spring => spring.Nudge());
         if (Songbook.IsBlending)
+        {
             Presenter.Return();
+            Presenter.Board.Add(new Tappable()).Tapped.Add(SayWord);
+        }
         for (var turn = 0; !end.IsOver; turn++)
         {
             if (turn < Choir.Blocks.Count)
@@ -64,5 +67,11 @@ public sealed partial class FrogChoirManager
         Choir.SetState(SealState.SealIdle);
         Choir.Blocks.ForEach(block => block.Seal.Actor.Play("bow"));
         yield return Wait.Seconds(CurtsySeconds);
+
+        void SayWord()
+        {
+            Presenter.Focus();
+            Choir.Word.wordAudio.PlayCurriculum();
+        }
     }
 }

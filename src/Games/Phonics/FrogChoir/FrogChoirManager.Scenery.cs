@@ -60,7 +60,7 @@ public sealed partial class FrogChoirManager
         return spring;
     }
 
-    static void OnTap(Renderer thing, Sounds sound, Action answer) =>
+    internal static void OnTap(Renderer thing, Sounds sound, Action answer) =>
         thing
             .Object.Add(new Tappable())
             .Tapped.Add(() =>

@@ -49,6 +49,7 @@ sealed partial class Cove
         Particles.Burst(ParticleKind.Stars, beach - Places.Foot);
         yield return cask.PunchScale(0.25f, 0.6f, vibrato: 5);
         cask.ScaleTo(new Vector2(0.97f, 1.05f), Tune.SecondsPerBeat / 2).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        FrogChoirManager.OnTap(cask, Sounds.CatOutro, () => cask.PunchTurn(5, 0.5f, vibrato: 3));
         Sounds.CatOutro.Play();
         yield return Wait.For(GatherRound(game.Choir));
         yield return Wait.For(game.TakeABow(stepForward: false));
