@@ -24,6 +24,7 @@ public sealed class PassportBook : Component
     StageObject cover = null!;
     StageObject? left;
     StageObject? right;
+    bool isEmptyTold;
 
     public static Asset[] Needs => [PassportParts.Sheet, .. PassportStamp.Needs, sounds, places];
 
@@ -165,7 +166,10 @@ public sealed class PassportBook : Component
         void Answer()
         {
             print.PunchScale(0.12f, 0.5f, vibrato: 3);
-            Tell("Empty");
+            // Once is enough: there are many of them.
+            if (!isEmptyTold)
+                Tell("Empty");
+            isEmptyTold = true;
         }
     }
 }
