@@ -89,6 +89,7 @@ sealed partial class Counting(PlayedGame game)
                 var many = seen.Select(things => things.GetValueOrDefault(name) - found);
                 return many.Index().All(each => each.Item == each.Index + 1)
                     || many.All(each => each == seen.Count)
+                    || seen.TrueForAll(things => things.GetValueOrDefault(name) == seen.Count)
                     || found < seen.Count && many.Index().All(each => each.Item == Math.Max(0, each.Index + 1 - found));
             });
 

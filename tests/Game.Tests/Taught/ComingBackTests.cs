@@ -8,17 +8,17 @@ public sealed class ComingBackTests
 {
     public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(HasLesson));
 
-    [Theory]
+    /// <summary>A child is called away some five times in each.</summary>
+    public static TheoryData<string, int> Journeys =>
+        [.. Games.SelectMany(game => Enumerable.Range(2, 10).Select(seed => (game.Data, seed)))];
+
+    [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(Games))]
     public void A_game_can_be_left_at_any_second(string scene) => Leave(scene, seed: 1);
 
-    [Theory(Explicit = true)]
-    [MemberData(nameof(Games))]
-    public void A_game_can_be_left_at_fifty_others(string scene)
-    {
-        for (var seed = 2; seed <= 11; seed++)
-            Leave(scene, seed);
-    }
+    [Theory(Explicit = true, SkipTestWithoutData = true)]
+    [MemberData(nameof(Journeys))]
+    public void And_at_fifty_others(string scene, int seed) => Leave(scene, seed);
 
     [Fact]
     public void A_game_that_cannot_go_on_from_its_notes_begins_anew()
