@@ -6,7 +6,7 @@ public sealed class Answering
     /// <summary>The name of the question.</summary>
     public string Of = "";
 
-    // No field, and so it is not stored.
+    // Of this visit: set anew whenever the question is put.
     public double Since { get; set; }
 
     /// <summary>Right and wrong.</summary>
