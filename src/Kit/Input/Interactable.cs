@@ -79,6 +79,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
         RightPlaces?.Contains(place) == true
         || (!IsWrongNow && Places.Concat(RightPlaces == null ? OtherPlaces : []).Contains(place));
 
+    /// <summary>The child has tapped something before that comes here at this tap.</summary>
+    protected bool IsBroughtSomething => Errands.BringTo(Object);
+
     /// <summary>Wherever it may be put down.</summary>
     internal virtual IEnumerable<StageObject> Places => Destination is { } place ? [place] : [];
 

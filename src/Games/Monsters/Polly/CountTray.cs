@@ -57,12 +57,15 @@ sealed class CountTray : Component
     /// <summary>What is too much falls off, and what is missing shows faintly.</summary>
     public Story CountTo(int wanted)
     {
+        var falling = Wait.Frame;
         for (var i = 0; i < Math.Max(Count, Math.Min(wanted, Most)); i++)
         {
             if (i >= wanted)
             {
                 Sounds.SFX_FishSlideDown.Play();
-                fish[i].JumpTo(fish[i].Object.Position.AsVector2() - new Vector2(0, 9), 1, 0.8f).Eased(Ease.Linear);
+                falling = fish[i]
+                    .JumpTo(fish[i].Object.Position.AsVector2() - new Vector2(0, 9), 1, 0.8f)
+                    .Eased(Ease.Linear);
                 yield return Wait.Seconds(0.25f);
                 continue;
             }
@@ -74,7 +77,7 @@ sealed class CountTray : Component
             fish[i].ScaleTo(1, 0.2f);
             yield return Wait.Seconds(0.15f);
         }
-        yield return Wait.Seconds(0.4f);
+        yield return Wait.All(falling, Wait.Seconds(0.4f));
         for (var i = wanted; i < Count; i++)
             fish[i].Object.LocalScale = default;
         PutInPlace();
@@ -105,7 +108,10 @@ sealed class CountTray : Component
             fish.Take(Count).MinBy(each => Vector2.Distance(each.Object.Position.AsVector2(), Input.InWorld))
             is not { } touched
         )
+        {
+            this.PunchTurn(1.5f, 0.5f, vibrato: 3);
             return;
+        }
         touched.Punch(new Vector2(0, 0.15f), 0.5f, vibrato: 3);
         Numbers.ElementAtOrDefault(fish.IndexOf(touched))?.Audio.PlayAside();
     }

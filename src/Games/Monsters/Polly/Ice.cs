@@ -46,9 +46,9 @@ static class Ice
 
     public static readonly Vector2 Perch = Screen.Spot(1560, 730);
 
-    /// <summary>The other two come from the left, and stay on the snow beside the throne.</summary>
+    /// <summary>The other two come from the left, and stay on either side of the throne, where no fish hangs.</summary>
     public static readonly Vector2 SkatersStart = Screen.Spot(-260, 1010);
-    public static readonly Vector2[] Friends = [Screen.Spot(1130, 960), Screen.Spot(700, 990)];
+    public static readonly Vector2[] Friends = [Screen.Spot(1755, 1010), Screen.Spot(1310, 1000)];
 
     public static readonly Vector2 Tray = Screen.Spot(840, 1090);
 
@@ -82,9 +82,6 @@ static class Ice
                 var (x, y) = Peg(i);
                 return Screen.Spot(x, y + 110);
             });
-
-    /// <summary>Above the heads of whoever comes skating.</summary>
-    public static IEnumerable<Vector2> UpperLine => Places.Take(FishOnALine);
 
     public static Vector2 OnTray(int place) =>
         new(((place + 0.5f) / CountTray.Most - 0.5f) * (TrayWidth - 60) / Screen.PixelsPerUnit, 0);

@@ -22,6 +22,9 @@ sealed class NumberSign(LetterColours colours) : InteractableObject
         this.ScaleYTo(1, 0.4f).Eased(Ease.OutBack);
     }
 
+    /// <summary>Somebody says it.</summary>
+    public void Swell() => text.PunchScale(0.25f, 0.6f, vibrato: 1);
+
     public void Hide() => this.ScaleYTo(0, 0.3f).Eased(Ease.InBack);
 
     protected override void OnCreated()

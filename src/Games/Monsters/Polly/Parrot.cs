@@ -14,6 +14,9 @@ sealed class Parrot(Puppet puppet) : InteractableObject
 
     public event Action<Parrot>? Touched;
 
+    /// <summary>Its wish is being said.</summary>
+    public event Action? Asked;
+
     /// <summary>Where food belongs.</summary>
     public StageObject Beak { get; private set; } = null!;
 
@@ -28,6 +31,13 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     public void LookAhead() => paper.Gaze = default;
 
     public void TurnRound() => paper.FacesLeft = !paper.FacesLeft;
+
+    /// <summary>While others count, its beak stays shut.</summary>
+    public void Sleep()
+    {
+        paper.KeepsSilent();
+        Play("sleep");
+    }
 
     /// <summary>With its wings, to a place where it can stand.</summary>
     public Story FlyTo(Vector2 place, float size, float seconds = 1.1f)
@@ -49,13 +59,7 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     }
 
     /// <summary>If it has a wish. If not, it wonders.</summary>
-    public void AskAgain()
-    {
-        if (wish != null)
-            Ask(wish);
-        else
-            Play("wonder");
-    }
+    public Beat AskAgain() => wish != null ? Ask(wish) : Play("wonder");
 
     public bool IsAsking => asking is { IsRunning: true };
 
@@ -95,6 +99,9 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.Tap.Play();
+        // It is being fed, and says nothing with its mouth full.
+        if (IsBroughtSomething)
+            return;
         Touched?.Invoke(this);
         AskAgain();
     }
@@ -105,7 +112,9 @@ sealed class Parrot(Puppet puppet) : InteractableObject
         {
             Sounds.PollyRepeatLetter.Play();
             Play("ask");
-            yield return wanted.Audio.PlayInTurn();
+            var said = wanted.Audio.PlayInTurn();
+            Asked?.Invoke();
+            yield return said;
         }
     }
 }

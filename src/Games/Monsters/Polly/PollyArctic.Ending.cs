@@ -3,12 +3,13 @@ using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
 namespace Corvanta.Games.Monsters.PollyGame;
 
 // The two who were not chosen are hungry still. One after the other comes skating, and says how many fish it wants, too.
-// There are more, and it stops by itself: nobody is judged any more. Only the one that is hungry is awake, and in the end
-// all three take a nap in the snow.
+// The child decides when it has had enough, and nobody is judged any more. Only the one that is hungry is awake, and in the
+// end all three take a nap in the snow.
 public sealed partial class PollyArctic
 {
-    const float FriendSize = 1.15f;
-    const int MostBites = 3;
+    const float FriendSize = 1.05f;
+    const int FewestBites = 3;
+    const int TooMany = 3;
 
     readonly List<Parrot> friends = [];
     Parrot? guest;
@@ -22,14 +23,19 @@ public sealed partial class PollyArctic
         Polly.Play("dance");
         Particles.Burst(ParticleKind.Confetti, Polly.Mouth);
         yield return Wait.Seconds(1.2f);
-        Polly.Play("sleep");
+        Polly.Sleep();
 
+        // No more than the child has just learnt to count.
+        var most = Math.Max(2, Agenda.Max(question => question.Parts.Count));
         foreach (var (i, puppet) in Parrots.Where((_, i) => i != Choice).Index())
         {
             guest = Put(puppet.Name, new Parrot(puppet), Ice.SkatersStart).Sized(FriendSize);
             friends.Add(guest);
+            if (i == 0)
+                Guide.Say(Moment.Task);
             yield return Wait.For(Skate(guest, Ice.Friends[i]));
-            yield return Wait.For(Serve(guest, Math.Min(MostBites - i, tray.Numbers.Count)));
+            yield return Guide.Finishes();
+            yield return Wait.For(Serve(guest, Math.Min(FewestBites + i, most)));
         }
         tray.SlideOut();
 
@@ -40,47 +46,58 @@ public sealed partial class PollyArctic
         Put("Snow", new Particles(Ice.Snow) { PlaysByItself = true, Order = 80 }, Screen.Spot(960, -40));
         Sounds.PollySheepish.Play();
         yield return Polly.Play("shy");
-        Polly.Play("sleep");
+        Polly.Sleep();
         foreach (var friend in friends)
         {
-            friend.Play("sleep");
+            friend.Sleep();
             yield return Wait.Seconds(0.5f);
         }
         yield return Wait.Seconds(1.6f);
     }
 
+    // There are more than it wants, and it eats them all. A tap asks whether it has had enough.
     Story Serve(Parrot friend, int bites)
     {
         (wanted, fed, isByHand, bite) = (bites, 0, false, null);
+        var isServed = false;
+        friend.Touched += _ => isServed = fed >= wanted;
+        friend.Asked += Explain;
         friend.Play("beg");
-        if (friends.Count == 1)
-            yield return Guide.Say(Moment.Task);
-        var number = tray.Numbers[bites - 1];
-        sign.Show(number);
-        friend.Ask(number, times: 2);
-        yield return Wait.For(HangUp(Ice.UpperLine, Give));
+        sign.Show(tray.Numbers[bites - 1]);
+        friend.Ask(tray.Numbers[bites - 1]);
+        yield return Wait.For(HangUp(bites + TooMany, Give));
         line.ForEach(fish => fish.Role = CueRole.Wanted);
-        yield return Offer(Wait.Until(() => HasEnough || isByHand), () => friend.Ask(number), Help);
+        var end = Wait.Until(() => isByHand || (!IsEating && (isServed || line.Count == 0)));
+        yield return Offer(end, friend.AskAgain, Help);
         yield return Wait.For(FeedTheRest());
 
         friend.StopWishing();
+        friend.Role = CueRole.Toy;
         sign.Hide();
         DropFish();
+        var isExact = tray.Count == wanted;
+        if (!isExact)
+        {
+            Sounds.PollySheepish.Play();
+            friend.Play("hiccup");
+            yield return Guide.Say(Moment.Miss);
+        }
+        yield return Wait.For(tray.CountTo(wanted));
+        Sounds.PollyHappy.Play();
         friend.Play("dance");
         Particles.Burst(ParticleKind.Hearts, friend.Mouth);
-        yield return Wait.Seconds(1);
-        friend.Play("sleep");
+        if (isExact)
+            PraiseChild();
+        yield return Wait.Seconds(1.4f);
+        friend.Sleep();
         yield return tray.GoBack();
     }
 
     void Give(Treat fish)
     {
-        if (fed == wanted)
-        {
-            fish.BounceHome();
-            return;
-        }
         fed++;
+        if (fed >= wanted)
+            guest!.StopWishing();
         if (!goesByItself)
         {
             NoteWhoFeeds();

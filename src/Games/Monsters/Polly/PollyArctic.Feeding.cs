@@ -13,7 +13,6 @@ public sealed partial class PollyArctic
     // Each has its own taste.
     const int FishPerParrot = 2;
 
-    bool hasHeardTask;
     int wanted;
     int fed;
     Question? counting;
@@ -23,7 +22,8 @@ public sealed partial class PollyArctic
     bool hasHadHelp;
     bool goesByItself;
 
-    protected override float TimeToThink => Patience.Reading;
+    // Whoever feeds a guest has counted before, and may only have forgotten how to say that it is enough.
+    protected override float TimeToThink => guest != null && fed > 0 ? Patience.Thinking : Patience.Reading;
 
     /// <summary>It is answered with the last fish, and heard and seen only then.</summary>
     public override Question? AskedNow => counting ?? base.AskedNow;
@@ -44,16 +44,15 @@ public sealed partial class PollyArctic
         sign.Show(voice);
         while (true)
         {
-            if (!hasHeardTask)
-                yield return Guide.Say(Moment.Task);
-            hasHeardTask = true;
-            Polly.Ask(voice, times: 2);
-            yield return Wait.While(() => Polly.IsAsking);
+            Polly.Ask(voice);
             // Whoever was called away goes on from there.
             if (tray.Count > 0 && !HasEnough)
+            {
+                yield return Wait.While(() => Polly.IsAsking);
                 yield return Wait.For(tray.CountTo(tray.Count));
+            }
             (fed, counting) = (tray.Count, question);
-            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - fed));
+            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - fed, Taste));
             if (Misses == MissesBeforePointing)
                 Glow();
             yield return Offer(StartRoutine(Eating()), Swing, Help);
@@ -67,26 +66,23 @@ public sealed partial class PollyArctic
         yield return Wait.For(Rejoice(voice));
     }
 
-    Story HangUp(int count)
-    {
-        var places = Ice.Places.ToList();
-        places.Shuffle();
-        return HangUp(places.Take(count), Taste);
-    }
-
     void DropFish()
     {
         line.ForEach(fish => fish.Drop().Then(fish.Object.Destroy));
         line.Clear();
     }
 
-    Story HangUp(IEnumerable<Vector2> places, Action<Treat> taste)
+    Story HangUp(int count, Action<Treat> taste)
     {
         Sounds.ObjectScale.Play();
-        foreach (var place in places)
+        var places = Ice.Places.ToList();
+        places.Shuffle();
+        foreach (var place in places.Take(count))
         {
             var fish = Put("Fish", new Fish(Ice.Fish[FishPerParrot * Choice + Chance.Range(0, FishPerParrot)]), place);
             fish.BelongsTo(Eater);
+            // Only the child says how many are enough.
+            fish.RightPlaces = [Eater.Object];
             fish.Offered += taste;
             fish.Carried += Follow;
             fish.LetGo += LookUp;
@@ -118,7 +114,7 @@ public sealed partial class PollyArctic
             yield return Wait.Frame;
             pointing += Clock.Delta;
             if (bite == null && !HasEnough || IsEating || line.Exists(fish => fish.Dragged))
-                (quiet, pointing) = (0, 0);
+                (quiet, pointing) = (0, HasEnough ? pointing : 0);
             // A finger that counts what is there has not finished. One that never rests is not waited for.
             else if (Input.IsPressed && pointing < LongestPointing)
                 quiet = 0;
@@ -174,11 +170,16 @@ public sealed partial class PollyArctic
         fish.Object.Destroy();
         Sounds.FruitEaten.Play();
         Eater.Swallow();
-        // Each number is heard to its end.
+        // What there is to do is heard to its end, and so is each number.
+        if (tray.Count == 0)
+            yield return Guide.Finishes();
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return tray.ShowNext();
-        if (HasEnough)
-            line.ForEach(left => left.Role = CueRole.Wrong);
+        if (!HasEnough)
+            yield break;
+        line.ForEach(left => left.Role = CueRole.Wrong);
+        if (guest != null)
+            guest.Role = CueRole.Wanted;
     }
 
     string Feeding(int fish) => $"Fish {fish} of {Done.Count}";
@@ -219,15 +220,25 @@ public sealed partial class PollyArctic
         return Eater.Play("ask");
     }
 
+    // The number that it wants is heard with the fish. Those that it has had are counted without.
+    void Explain()
+    {
+        sign.Swell();
+        Sounds.FishPlease.Stop();
+        Sounds.FishPlease.Play();
+    }
+
     // With enough in its stomach, it only looks at what it has had.
     Beat Help()
     {
         if (!HasEnough && line.Count > 0 && !isByHand)
         {
             // Who has begun may have finished: only the child knows.
-            Hand.Acts &= IsExact || tray.Count == 0;
+            Hand.Acts &= IsExact || guest != null || tray.Count == 0;
             return ShowFeeding(line[0]);
         }
+        if (guest != null)
+            return Hand.Tap(guest);
         Eater.LookAt(tray.Object.Position.AsVector2());
         return Eater.Play("wonder");
     }

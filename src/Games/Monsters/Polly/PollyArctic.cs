@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
 namespace Corvanta.Games.Monsters.PollyGame;
 
 /// <summary>A parrot on the ice says a number, and gets as many fish. Then they are counted together.</summary>
-[Scene("Polly Arctic"), NeedsLesson]
+[Scene("Polly Arctic"), NeedsLesson, Habits(Habit.TellsMore)]
 public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
 {
     readonly List<Fish> line = [];
@@ -27,7 +27,12 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         base.Cast();
         sign = Put("Sign", new NumberSign(Colours), Ice.Sign);
         tray = Put("Tray", new CountTray(), Ice.Tray);
-        Guide.Add(Moment.Again, "AgainCaught", () => tray.Count > 0);
+        Guide.Add(Moment.Again, "AgainChoose", () => guest == null ? !IsExact : tray.Count == 0);
+        Guide.Add(Moment.Again, "AgainCaught", () => guest == null && tray.Count > 0);
+        Guide.Add(Moment.Task, "TaskGuest", () => guest != null, isAlone: true);
+        Guide.Add(Moment.Again, "AgainGuest", () => guest != null && tray.Count > 0, isAlone: true);
+        Guide.Add(Moment.Miss, "MissGuest", () => guest != null, isAlone: true);
+        Guide.Add(Moment.Help, "HelpGuest", () => guest != null && HasEnough, isAlone: true);
         Guide.Add(Moment.Done, "DoneCounted", () => !hasHadHelp);
     }
 
@@ -61,6 +66,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
             tray.SlideIn();
         }
 
+        Polly.Asked += Explain;
         foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(Feed(question));

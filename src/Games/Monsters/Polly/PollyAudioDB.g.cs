@@ -40,5 +40,6 @@ public static class PollyAudioDB
         SFX_FlyBack = 43,
         SFX_Glow = 44,
         SFX_ScaleDown = 45,
+        FishPlease = 46,
     }
 }

@@ -250,6 +250,66 @@ public sealed class PollyTests
         game.Show.PlayUntil(() => Find.First<CountTray>()!.Count == 1, atMost: 10);
     }
 
+    // It gets one too many, which is not refused, and is found out only when the child asks.
+    [Fact]
+    public void A_guest_eats_until_the_child_asks_whether_it_has_had_enough()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"]);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Parrot>() is [_, _] && Find.First<Fish>() != null);
+        var (finger, tray) = (new Finger(game.Show), Find.First<CountTray>()!);
+        game.Show.Play(4);
+
+        Feed(2);
+        finger.Tap(Guest().Object);
+        game.Show.Play(3);
+        Assert.Equal(2, tray.Count);
+        Feed(4);
+        game.Show.Play(20);
+        Assert.Equal(4, tray.Count);
+        finger.Tap(Guest().Object);
+        game.Show.PlayUntil(() => tray.Count == 0, atMost: 20);
+
+        game.Show.PlayUntil(() => Find.All<Parrot>().Count == 3 && Find.First<Fish>() != null, atMost: 20);
+        Feed(4);
+        game.Show.Play(1);
+        Assert.Equal(4, tray.Object.Children.Count(fish => fish.LocalScale.X > 0.9f && fish.LocalPosition.Y == 0));
+
+        static Parrot Guest() => Find.All<Parrot>().Single(parrot => !parrot.IsDoing("sleep"));
+
+        void Feed(int count)
+        {
+            while (tray.Count < count)
+            {
+                var before = tray.Count;
+                finger.Drag(Find.First<Fish>()!.Object, Guest().Beak);
+                game.Show.PlayUntil(() => tray.Count > before, atMost: 10);
+            }
+        }
+    }
+
+    // "Three", "one" would be heard, and nobody could tell which of them is the count.
+    [Fact]
+    public void A_parrot_that_is_brought_a_fish_by_taps_does_not_say_its_wish()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"]);
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<ParrotGame>()!.Guide.IsHeldBack);
+        var parrot = Find.First<Parrot>()!;
+        finger.Tap(parrot.Object);
+        game.Show.PlayUntil(() => Find.First<Fish>() != null && !parrot.IsAsking, atMost: 20);
+
+        finger.Tap(Find.First<Fish>()!.Object);
+        game.Show.Play(1);
+        finger.Tap(parrot.Object);
+
+        Assert.False(parrot.IsAsking);
+        game.Show.PlayUntil(() => Find.First<CountTray>()!.Count == 1, atMost: 10);
+        finger.Tap(parrot.Object);
+        Assert.True(parrot.IsAsking);
+    }
+
     [Fact]
     public void Whoever_taps_a_parrot_before_being_asked_to_choose_can_still_feed_it()
     {
