@@ -105,7 +105,8 @@ sealed class CountTray : Component
     {
         Sounds.Tap.Play();
         if (
-            fish.Take(Count).MinBy(each => Vector2.Distance(each.Object.Position.AsVector2(), Input.InWorld))
+            fish.FindAll(each => each.Object.LocalScale.X > 0)
+                .MinBy(each => Vector2.Distance(each.Object.Position.AsVector2(), Input.InWorld))
             is not { } touched
         )
         {

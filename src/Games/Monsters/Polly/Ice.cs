@@ -48,7 +48,7 @@ static class Ice
 
     /// <summary>The other two come from the left, and stay on either side of the throne, where no fish hangs.</summary>
     public static readonly Vector2 SkatersStart = Screen.Spot(-260, 1010);
-    public static readonly Vector2[] Friends = [Screen.Spot(1755, 1010), Screen.Spot(1310, 1000)];
+    public static readonly Vector2[] Friends = [Screen.Spot(1755, 1010), Screen.Spot(1325, 1000)];
 
     public static readonly Vector2 Tray = Screen.Spot(840, 1090);
 

@@ -23,7 +23,7 @@ sealed class NumberSign(LetterColours colours) : InteractableObject
     }
 
     /// <summary>Somebody says it.</summary>
-    public void Swell() => text.PunchScale(0.25f, 0.6f, vibrato: 1);
+    public void Swell() => text.PunchScale(0.15f, 0.6f, vibrato: 1);
 
     public void Hide() => this.ScaleYTo(0, 0.3f).Eased(Ease.InBack);
 
