@@ -30,8 +30,8 @@ sealed class Errands
     /// <summary>Somebody else took care of it.</summary>
     public void Forget(Interactable thing) => chosen = chosen == thing ? null : chosen;
 
-    /// <summary>Would a tap on this place bring there what the child has chosen?</summary>
-    public bool BringTo(StageObject place) => chosen is { IsToCarry: true } && chosen.BelongsTo(place);
+    /// <summary>Would a tap on this place have the child's choice carried there?</summary>
+    public bool Brings(StageObject place) => chosen is { IsToCarry: true } && chosen.BelongsTo(place);
 
     /// <summary>Has the child tapped a place for what it has chosen?</summary>
     public void Watch(Interactable thing)
@@ -74,8 +74,7 @@ sealed class Errands
 
     static IEnumerable<Interactable> ToCarry => Find.All<Interactable>().Where(static thing => thing.IsToCarry);
 
-    static bool IsChoice =>
-        Find.All<Interactable>().Exists(static thing => thing.IsWrongNow && !thing.Places.Any(thing.BelongsTo));
+    static bool IsChoice => Find.All<Interactable>().Exists(static thing => thing.IsWrongNow);
 
     static List<StageObject> PlacesFor(Interactable thing) =>
         [.. ToCarry.SelectMany(static other => other.Places).Concat(thing.Places).Distinct()];

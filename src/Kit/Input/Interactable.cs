@@ -80,7 +80,7 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
         || (!IsWrongNow && Places.Concat(RightPlaces == null ? OtherPlaces : []).Contains(place));
 
     /// <summary>The child has tapped something before that comes here at this tap.</summary>
-    protected bool IsBroughtSomething => Errands.BringTo(Object);
+    protected bool IsBroughtSomething => Errands.Brings(Object);
 
     /// <summary>Wherever it may be put down.</summary>
     internal virtual IEnumerable<StageObject> Places => Destination is { } place ? [place] : [];

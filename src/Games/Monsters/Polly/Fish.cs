@@ -6,6 +6,9 @@ sealed class Fish(Sprite picture) : Treat(picture)
     /// <summary>As a hint to take this one.</summary>
     public void Glow() => this.PunchScale(0.25f, 1.6f, vibrato: 4);
 
+    // One too many can be fed like any other: only the child says how many are enough.
+    protected override CueRole OwnRole => Role;
+
     // It can't talk, but it wriggles when it is tapped.
     protected override void OnDragPointerUpComplete() => Swing();
 }

@@ -81,8 +81,6 @@ public sealed partial class PollyArctic
         {
             var fish = Put("Fish", new Fish(Ice.Fish[FishPerParrot * Choice + Chance.Range(0, FishPerParrot)]), place);
             fish.BelongsTo(Eater);
-            // Only the child says how many are enough.
-            fish.RightPlaces = [Eater.Object];
             fish.Offered += taste;
             fish.Carried += Follow;
             fish.LetGo += LookUp;
@@ -177,7 +175,7 @@ public sealed partial class PollyArctic
         yield return tray.ShowNext();
         if (!HasEnough)
             yield break;
-        line.ForEach(left => left.Role = CueRole.Wrong);
+        line.ForEach(left => left.Role = CueRole.Toy);
         if (guest != null)
             guest.Role = CueRole.Wanted;
     }
