@@ -46,7 +46,7 @@ public sealed partial class FrogChoirManager
         TakesRequests = true;
         Guide.Say(Moment.Done);
         Choir.SetState(SealState.SealEnding2);
-        hangings.ForEach(spring => spring.Nudge());
+        loose.ForEach(spring => spring.Nudge());
         if (Songbook.IsBlending)
         {
             Presenter.Return();

@@ -8,6 +8,9 @@ public sealed partial class FrogChoirManager
     List<Hideout> bubbles = [];
     Routine? singing;
 
+    // Never twice the same, and at first not where it would be heard before all others.
+    int hidingPlace;
+
     internal bool IsSeeking => bubbles.Count > 0;
 
     // What is sought was heard, and not said.
@@ -18,7 +21,9 @@ public sealed partial class FrogChoirManager
         Guide.IsHeldBack = true;
         var right = new Hideout(Choir.Word.Parts[^1].Audio);
         var others = Songbook.OthersFor(Choir.Word).Take(Places.Hideouts.Length - 1);
-        bubbles = GameUtils.ShuffleList([right, .. others.Select(other => new Hideout(other.Audio))]);
+        bubbles = GameUtils.ShuffleList(others.Select(other => new Hideout(other.Audio)));
+        hidingPlace = (hidingPlace + 1 + Chance.Range(0, bubbles.Count)) % (bubbles.Count + 1);
+        bubbles.Insert(hidingPlace, right);
         foreach (var (bubble, place) in bubbles.Zip(Places.Hideouts))
             Put("Hideout", bubble, place);
         foreach (var other in bubbles.Where(bubble => bubble != right))
@@ -41,11 +46,12 @@ public sealed partial class FrogChoirManager
     // Who taps one may only want to hear it: that is no mistake.
     void TryAgain(Hideout empty)
     {
+        empty.LetNoteOut();
         if (bubbles.Remove(empty))
-            LetHear(isToldAgain: false);
+            LetHear(Sounds.NobodyThere);
     }
 
-    internal Routine LetHear(bool isToldAgain = true)
+    internal Routine LetHear(Sounds? words = Sounds.Hiding)
     {
         singing?.Stop();
         return singing = StartRoutine(Singing());
@@ -54,8 +60,8 @@ public sealed partial class FrogChoirManager
         Story Singing()
         {
             var isAlone = bubbles.Count == 1;
-            if (isAlone || isToldAgain)
-                yield return Say(isAlone ? Sounds.InBubble : Sounds.Hiding);
+            if ((isAlone ? Sounds.InBubble : words) is { } line)
+                yield return Say(line);
             if (!isAlone)
                 yield return Wait.For(Choir.Read(Choir.Placed));
             foreach (var bubble in bubbles.OrderBy(bubble => bubble.Place.X).ToList())

@@ -7,8 +7,7 @@ public sealed partial class FrogChoirManager
 {
     internal Story OpenBubble()
     {
-        if (verse == 0)
-            Say(Sounds.InBubble);
+        Say(verse == 0 ? Sounds.InBubble : Sounds.WhichWord);
         return Bubble.Show(Guide);
     }
 

@@ -5,10 +5,17 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 // The stage around the choir. Whatever is touched there answers.
 public sealed partial class FrogChoirManager
 {
-    readonly List<Springy> hangings = [];
+    readonly List<Springy> loose = [];
 
     /// <summary>Beats time while somebody sings.</summary>
     internal void Conduct(bool isOn) => conductor.Play(isOn ? "conduct" : "idle");
+
+    /// <summary>All that is loose swings, and whoever has nothing else to do hops.</summary>
+    internal void Jolt()
+    {
+        loose.ForEach(spring => spring.Nudge(500));
+        Choir.Blocks.FindAll(block => block.IsAtRest).ForEach(block => block.Hop());
+    }
 
     void PutScenery()
     {
@@ -48,16 +55,16 @@ public sealed partial class FrogChoirManager
 
     void Hang(SpriteRenderer thing)
     {
-        hangings.Add(Loosen(thing, Sounds.HighlightSilhouette, push: 90));
+        Loosen(thing, Sounds.HighlightSilhouette, push: 90);
         thing.Object.LocalAngle = -3;
         thing.TurnTo(3, Chance.Range(1.6f, 2.4f)).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
-    static Springy Loosen(SpriteRenderer thing, Sounds sound, float push)
+    internal void Loosen(SpriteRenderer thing, Sounds sound, float push)
     {
         var spring = thing.Object.Add(new Springy());
+        loose.Add(spring);
         OnTap(thing, sound, () => spring.Nudge(push));
-        return spring;
     }
 
     internal static void OnTap(Renderer thing, Sounds sound, Action answer) =>

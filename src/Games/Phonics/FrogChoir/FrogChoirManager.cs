@@ -42,7 +42,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
     /// <summary>Only in <see cref="GameState.GAME_PLAY"/> is it the child's turn.</summary>
     public GameState CurrentState { get; private set; }
 
-    public VariableSettings VariableSettings { get; } = new();
+    public VariableSettings VariableSettings => field ??= Dressing.NewSettings;
 
     public Songbook Songbook { get; private set; } = new(Lesson.None);
 

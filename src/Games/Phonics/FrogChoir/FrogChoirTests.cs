@@ -220,6 +220,26 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
+    public void The_last_singer_is_never_heard_first_nor_hides_twice_in_the_same_bubble()
+    {
+        Open("Robot Choir", "Number Order 3");
+        PretendChild.Start(Temper.Clever, Scenes.Active);
+        var places = new List<float> { Places.Hideouts.Min(place => place.X) };
+
+        for (var word = 1; word < choir.Songbook.Words.Count; word++)
+        {
+            game.Show.PlayUntil(() => Find.All<Hideout>().Exists(IsWanted), atMost: 90);
+            places.Add(Find.All<Hideout>().Find(IsWanted)!.Place.X);
+            game.Show.PlayUntil(() => Find.All<Hideout>() is [], atMost: 30);
+        }
+
+        Assert.True(places.Count > 2);
+        Assert.All(places.Zip(places.Skip(1)), pair => Assert.NotEqual(pair.First, pair.Second));
+
+        static bool IsWanted(Hideout bubble) => bubble.Object.Get<Cue>()?.Role == CueRole.Wanted;
+    }
+
+    [Fact]
     public void A_tap_on_the_row_reads_each_part_once_but_not_while_a_block_is_carried()
     {
         OpenCat();

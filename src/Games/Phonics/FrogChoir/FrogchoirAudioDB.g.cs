@@ -48,5 +48,7 @@ public static class FrogchoirAudioDB
         Bounce = 49,
         Hiding = 50,
         InBubble = 51,
+        WhichWord = 52,
+        NobodyThere = 53,
     }
 }

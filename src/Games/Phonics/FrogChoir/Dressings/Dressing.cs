@@ -9,6 +9,9 @@ abstract partial class Dressing
 {
     public required Sheet Sheet { get; init; }
 
+    /// <summary>How long everything takes.</summary>
+    public virtual VariableSettings NewSettings => new();
+
     public required Sprite Scenery { get; init; }
 
     /// <summary>What moves in it, back to front.</summary>

@@ -5,16 +5,33 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 // Robots neither swim nor hop: a lift brings them, and a belt takes them away.
 sealed partial class RobotHall
 {
+    // The next robot stands ready.
+    public override VariableSettings NewSettings =>
+        new()
+        {
+            DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn = 0,
+            DelayBeforeIceBlockSlidesIn_IceblockSlidesIn = 0,
+            DelayBeforeTransition_Transition = 0.5f,
+        };
+
     public override void Enliven(FrogChoirManager game, SpriteRenderer shore)
     {
         const int Count = 12;
         for (var i = 0; i < Count; i++)
-            game.Props.Put(
-                    "Wheel",
-                    new SpriteRenderer(Wheels[i % 2]),
-                    Screen.Spot(960 + (i - (Count - 1) / 2f) * 173, 786)
-                )
-                .Object.Add(new BeltWheel(game));
+        {
+            var place = Screen.Spot(960 + (i - (Count - 1) / 2f) * 173, 786);
+            var wheel = game.Props.Put("Wheel", new SpriteRenderer(Wheels[i % 2]), place);
+            game.Loosen(wheel, Sounds.Bounce, push: 250);
+            wheel.Object.Add(new BeltWheel(game));
+        }
+        var lever = game.Props.Put("Lever", new SpriteRenderer(Levers[0]), Screen.Spot(1540, 1122));
+        FrogChoirManager.OnTap(lever, Sounds.MechanicalShake, Pull);
+
+        void Pull()
+        {
+            lever.Sprite = Levers[lever.Sprite == Levers[0] ? 1 : 0];
+            game.Jolt();
+        }
     }
 
     public override Vector2 HomeOf(FrogChoirManager game, IceBlock block) => LiftTop(game) - Places.Foot;
@@ -60,6 +77,11 @@ sealed partial class RobotHall
     public override Story Answer(Choir choir) =>
         choir.HasGrowingWords || choir.Placed < choir.Blocks.Count ? base.Answer(choir) : choir.phonemeAwareness();
 
+    public override Story Rejoice(Choir choir)
+    {
+        yield return Wait.Seconds(0.6f);
+    }
+
     public override Story BringPicture(FrogChoirManager game)
     {
         var box = game.Presenter;
@@ -78,7 +100,7 @@ sealed partial class RobotHall
     public override Story End(FrogChoirManager game)
     {
         var leaving = game.StartRoutine(game.HandleTransition());
-        yield return Wait.Seconds(FrogChoirManager.SlideSeconds + 0.8f);
+        yield return Wait.Seconds(FrogChoirManager.SlideSeconds);
         var board = game.Props.Put(
             "Billboard",
             new SpriteRenderer(Billboard) { Order = Depth.Beam },

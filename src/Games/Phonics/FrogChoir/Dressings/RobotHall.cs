@@ -20,6 +20,11 @@ sealed partial class RobotHall : Dressing
         sheet.Add("yellow wheel", c => BlockRobot.Wheel(c, 0, 0, Colour.Marigold, lift: 0), lift: 4),
         sheet.Add("pale wheel", c => BlockRobot.Wheel(c, 0, 0, Colour.Egg, lift: 0), lift: 4),
     ];
+    public static readonly Sprite[] Levers =
+    [
+        sheet.Add("lever", c => BlockRobot.Lever(c, 0, 0, 1, -16)),
+        sheet.Add("pulled lever", c => BlockRobot.Lever(c, 0, 0, 1, 24)),
+    ];
     public static readonly Sprite Billboard = sheet.Add("billboard", DrawBillboard, lift: 10);
 
     public static readonly Dressing Look = new RobotHall
@@ -99,7 +104,6 @@ sealed partial class RobotHall : Dressing
         );
         Cut(c, Box(-20, 868, 1960, 24, 4), Colour.Cream, 6);
         BlockRobot.Belt(c, 960, 746, 2040, 940, wheels: false);
-        BlockRobot.Lever(c, 1540, 1122, 1, -16);
         LampGlow(c, Screen.Width, Screen.Height, .34f, .2f, .85f);
     }
 }

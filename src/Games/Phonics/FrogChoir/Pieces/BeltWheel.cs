@@ -6,5 +6,12 @@ sealed class BeltWheel(FrogChoirManager game) : Component
     // Slower than the belt, or its teeth would seem to run backwards.
     const float DegreesPerUnit = -45;
 
-    protected override void LateUpdate() => Object.LocalAngle = DegreesPerUnit * game.Choir.Object.Position.X;
+    float way;
+
+    // By the difference, as it also gives way to a finger.
+    protected override void LateUpdate()
+    {
+        Object.LocalAngle += DegreesPerUnit * (game.Choir.Object.Position.X - way);
+        way = game.Choir.Object.Position.X;
+    }
 }

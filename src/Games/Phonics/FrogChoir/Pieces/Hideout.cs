@@ -5,6 +5,15 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 /// <summary>A bubble in which somebody may be hiding: something in it sings. It pops at a tap.</summary>
 sealed class Hideout(SoundClip? song) : Component
 {
+    static readonly ParticleKind note = new([ChoirProps.Note], [Colour.Marigold])
+    {
+        Burst = 1,
+        Size = (1.5f, 1.5f),
+        Speed = (3, 3),
+        Direction = (75, 105),
+        Lifetime = (1.5f, 1.5f),
+    };
+
     readonly Tappable skin = new();
 
     public Vector2 Place { get; private set; }
@@ -14,6 +23,9 @@ sealed class Hideout(SoundClip? song) : Component
     public Beat Tap(CueRole role) => skin.Tap(role);
 
     public Beat Sing() => Wait.All(this.PunchScale(0.2f, 0.7f, vibrato: 5), song.PlayInTurn());
+
+    /// <summary>Nobody was in it.</summary>
+    public void LetNoteOut() => Particles.Burst(note, Place);
 
     public void Pop()
     {
@@ -29,7 +41,7 @@ sealed class Hideout(SoundClip? song) : Component
         Object.Add(new CircleCollider(1.3f));
         Object.Add(skin);
         skin.Tapped.Add(Pop);
-        Object.Put("Paper", new SpriteRenderer(ChoirProps.Bubble)).Sized(0.9f);
+        Object.Put("Paper", new BubblePaper());
         Object.LocalScale = new Vector3(0, 0, 1);
         Sounds.Bubble.Play();
         this.ScaleTo(1, 0.5f).Eased(Ease.OutBack);

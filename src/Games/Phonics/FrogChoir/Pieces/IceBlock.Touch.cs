@@ -165,6 +165,16 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         travel = this.MoveTo(Vector2.Zero, FlightSeconds, local: true);
     }
 
+    /// <summary>It has nothing else to do. One that waits flies high, and comes down where it was.</summary>
+    public void Hop()
+    {
+        Seal.Actor.Play("glad");
+        if (!CanBeMoved)
+            return;
+        travel?.Kill();
+        travel = this.JumpTo(Home, height: 1.6f, seconds: 0.8f).Then(Wobble);
+    }
+
     public void FlyBack()
     {
         Sounds.FlyBack.Play();

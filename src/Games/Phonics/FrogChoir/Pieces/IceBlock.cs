@@ -60,6 +60,9 @@ sealed partial class IceBlock(FrogChoirManager game, Silhouette place, Voice voi
         }
     }
 
+    /// <summary>On stage, and neither singing nor in the child's hand.</summary>
+    public bool IsAtRest => Object.IsOn && Seal is { CurrentState: SealState.SealIdle, IsCarried: false };
+
     /// <summary>Sings its part once. Asked again meanwhile, it only finishes.</summary>
     public Beat Singing(bool doScale) => song is { IsRunning: true } ? song : song = StartRoutine(Sing(doScale));
 

@@ -57,7 +57,7 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
             if (!game.IsSeeking)
                 pointer.Sparkle();
             else
-                game.LetHear(isToldAgain: false);
+                game.LetHear(words: null);
             return;
         }
         Sounds.Tap.Play();

@@ -38,15 +38,6 @@ sealed class WaterBubble : Component
         Object.Add(new CircleCollider(1.4f));
         Object.Add(skin);
         Object.Add(hint).Enabled = false;
-        Object.Put("Paper", new SpriteRenderer(ChoirProps.Bubble));
-    }
-
-    protected override void Update()
-    {
-        var breath = 0.06f * float.CosPi(Tune.Beats);
-        var paper = Object.Child(0);
-        paper.LocalScale = new Vector3(1 + breath, 1 - breath, 1);
-        paper.LocalPosition = new Vector3(0, 0.14f * float.SinPi(Tune.Beats / 2), 0);
-        paper.LocalAngle = 5 * float.SinPi(Tune.Beats / 4);
+        Object.Put("Paper", new BubblePaper());
     }
 }
