@@ -11,6 +11,7 @@ sealed class GlassHouse : HandLook
     const float Bench = 1012;
     const float PotSize = 1.2f;
     const float HandSize = 1.22f;
+    const float BesideHand = 2.05f;
 
     // Where the wrists come out of the soil.
     const float Wrists = 780;
@@ -29,6 +30,8 @@ sealed class GlassHouse : HandLook
         sheet.Add("label", c => DrawLabel(c, Colour.Cream), lift: 5),
         sheet.Add("label back", c => DrawLabel(c, Colour.Sand, Dots(Colour.Kraft, 5, 26, .5f)), lift: 5)
     );
+
+    static readonly Vector2 home = Screen.Spot(1690, 1165);
 
     // The colours go round, so that two plays seldom look alike.
     int? shade;
@@ -78,8 +81,10 @@ sealed class GlassHouse : HandLook
         return hand;
     }
 
-    public override void PutHost(StageObject stage, Performer host) =>
-        stage.Put("Host", host, Screen.Spot(1690, 1165)).Sized(1.25f);
+    public override void PutHost(StageObject stage, Performer host) => stage.Put("Host", host, home).Sized(1.25f);
+
+    public override void Accompany(Performer host, Hand? hand) =>
+        host.JumpTo(hand == null ? home : home with { X = hand.Palm.X + BesideHand }, 0.7f, 0.7f, hops: 2);
 
     public override Beat Bring(Hand hand) => hand.ScaleTo(HandSize, 0.7f).Eased(Ease.OutBack);
 

@@ -6,12 +6,19 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
     const float PixelsPerUnit = Screen.PixelsPerUnit;
     const int PalmOrder = 10;
 
+    // In degrees, for the left one.
+    const float ClosedLeaf = -9;
+    const float OpenLeaf = 78;
+
     // A second finger of the same tap wakes nobody.
     const float BetweenTaps = 0.45f;
 
     readonly List<SleepyFinger> fingers = [];
     readonly SpriteRenderer thumb = new(paper.Thumb) { Order = 1 };
     readonly SpriteRenderer foldedThumb = new(paper.FoldedThumb) { Order = PalmOrder + 4 };
+    readonly SpriteRenderer[] leaves = paper.Leaf is { } leaf
+        ? [new(leaf) { Order = PalmOrder + 6 }, new(leaf) { Order = PalmOrder + 5 }]
+        : [];
     StageObject body = null!;
     double lastTap;
     bool isTapped;
@@ -42,6 +49,13 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
 
     public Tween Pulse() => this.PunchScale(0.14f, 0.6f, vibrato: 4);
 
+    /// <summary>It has been chosen, and the leaves around it fall open.</summary>
+    public void Unfold()
+    {
+        foreach (var (i, leaf) in leaves.Index())
+            leaf.TurnTo(SideOf(i) * OpenLeaf, 0.5f).Eased(Ease.OutBack);
+    }
+
     /// <summary>The thumb goes up as well, if it may.</summary>
     public Beat Open()
     {
@@ -59,13 +73,18 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         card.TurnRound();
     }
 
-    /// <summary>Wiggles all its fingers.</summary>
+    /// <summary>Wiggles all its fingers: one stretches, two hop like a rabbit's ears.</summary>
     public Beat Jazz()
     {
         foreach (var (i, finger) in fingers.Index())
             finger.Nod().After(i * 0.06f);
         thumb.PunchTurn(16, 0.8f, vibrato: 4);
-        return body.ShakeTurn(9, 1.1f, vibrato: 7);
+        return fingers.Count switch
+        {
+            1 => body.PunchScale(new Vector2(-0.14f, 0.28f), 1.1f, vibrato: 4),
+            2 => body.JumpUp(0.45f, 1.1f, hops: 3),
+            _ => body.ShakeTurn(9, 1.1f, vibrato: 7),
+        };
     }
 
     /// <summary>Whoever is not asked stands in the dusk.</summary>
@@ -88,6 +107,8 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         foreach (var (i, unit) in question.Parts.Index())
             fingers.Add(AddFinger(i, unit));
         body.Put("Folded thumb", foldedThumb);
+        foreach (var (i, leaf) in leaves.Index())
+            Object.Put("Leaf", leaf, new Vector2(-0.3f * SideOf(i), 0)).Object.LocalAngle = SideOf(i) * ClosedLeaf;
         Object.Put("Reach", new BoxCollider(2.5f, 3.2f), new Vector2(0, 0.9f));
     }
 
@@ -98,6 +119,8 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         this.PunchScale(new Vector2(0.06f, -0.06f), 0.3f, vibrato: 4);
         Touched?.Invoke(this);
     }
+
+    static int SideOf(int leaf) => leaf == 0 ? 1 : -1;
 
     SleepyFinger AddFinger(int i, StandardCurriculumData unit)
     {

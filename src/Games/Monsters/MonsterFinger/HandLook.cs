@@ -54,6 +54,9 @@ abstract class HandLook
 
     public abstract Beat TakeAway(Hand hand);
 
+    /// <summary>He comes along to count, or goes home again.</summary>
+    public virtual void Accompany(Performer host, Hand? hand) { }
+
     /// <summary>The last finger is up: its card is to be seen, if it was not.</summary>
     public abstract Beat Reveal(Hand hand);
 }

@@ -21,6 +21,9 @@ sealed class HandPaper
     public required Sprite Finger { get; init; }
     public required Sprite Knuckle { get; init; }
 
+    /// <summary>Two of them hide how many fingers there are. None where these are only asleep.</summary>
+    public Sprite? Leaf { get; init; }
+
     /// <summary>For sounds that are written with several letters.</summary>
     public required Sprite Plate { get; init; }
 
@@ -66,6 +69,7 @@ sealed class HandPaper
             Finger = sheet.Add($"{name} finger", c => DrawFinger(c), lift: 7),
             Knuckle = sheet.Add($"{name} knuckle", c => DrawKnuckle(c, skin, pale, 48), lift: 6),
             Plate = sheet.Add($"{name} plate", c => Cut(c, Scallop(0, 0, 52, 16, .03f), Colour.Cream, 4), lift: 4),
+            Leaf = sheet.Add($"{name} leaf", DrawLeaf, lift: 7),
         };
 
         void DrawPalm(SKCanvas c)
@@ -86,6 +90,13 @@ sealed class HandPaper
             Cut(c, Strip(Line(0, 50, 0, -220), 46), skin, 7);
             Cut(c, Oval(0, -220, 68), pale, 6, Dots(Tone(skin, .1f), 3, 20, .6f));
         }
+    }
+
+    static void DrawLeaf(SKCanvas c)
+    {
+        var leaf = D("M0 14 Q-70 -46 -56 -120 Q-42 -170 4 -204 Q54 -164 58 -104 Q58 -40 0 14Z");
+        Cut(c, leaf, Colour.Moss, 7, Stripes(Tone(Colour.Moss, .16f), 5, 26, 60, .5f));
+        Cut(c, Strip(D("M0 0 Q-8 -90 4 -176"), 7), Tone(Colour.Moss, .34f), 2);
     }
 
     static void DrawFolded(SKCanvas c, string colour, string nail, float width)

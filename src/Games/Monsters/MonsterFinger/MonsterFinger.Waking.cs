@@ -10,14 +10,19 @@ public sealed partial class MonsterFinger
     Story Wake(Hand hand)
     {
         Begin(hand.Question);
+        Guide.Phase = Moment.Task;
         LookAt(hand);
+        hand.Unfold();
         hands.ForEach(other => other.Darken(other != hand));
         yield return Wait.Seconds(0.4f);
 
+        // Who comes back to a hand hears it from its first finger on.
+        yield return Wait.For(CountAwake(hand));
         // Who has tapped meanwhile need not tap again. What the fingers make together is told in the end.
         hand.TakeTap();
         foreach (var finger in hand.Fingers.Where(finger => !finger.IsUp))
         {
+            finger.Peep();
             hand.Role = CueRole.Wanted;
             yield return Offer(hand.NextTap(), () => Stir(finger), () => Hand.Tap(finger));
             hand.TakeTap();
@@ -31,7 +36,7 @@ public sealed partial class MonsterFinger
             yield return rising;
             host.LookAt(finger.Tip);
             yield return Guide.Finishes();
-            yield return finger.Say();
+            yield return Count(finger);
             if (finger != hand.Fingers[^1])
                 Guide.Praise();
         }
@@ -43,6 +48,22 @@ public sealed partial class MonsterFinger
 
     string Waking(SleepyFinger finger, Hand hand) => $"Hand {hands.IndexOf(hand)}, {finger.Object.SiblingIndex}";
 
+    Story CountAwake(Hand hand)
+    {
+        foreach (var finger in hand.Fingers.Where(finger => finger.IsUp))
+        {
+            finger.Nod();
+            yield return Count(finger);
+        }
+    }
+
+    // The host says it, too.
+    Beat Count(SleepyFinger finger)
+    {
+        host.Play("say");
+        return finger.Say();
+    }
+
     static Beat Stir(SleepyFinger finger)
     {
         Sounds.hintFinger.Play();
@@ -53,11 +74,7 @@ public sealed partial class MonsterFinger
     Story Blend(Hand hand)
     {
         yield return Guide.Finishes();
-        foreach (var finger in hand.Fingers)
-        {
-            finger.Nod();
-            yield return finger.Say();
-        }
+        yield return Wait.For(CountAwake(hand));
         look.FingerRises.Play();
         Sounds.correct.Play();
         yield return hand.Open();
@@ -84,5 +101,6 @@ public sealed partial class MonsterFinger
     {
         Sounds.cameraZoom.Play();
         view.LookAt(hand?.Middle ?? default, hand == null ? Camera.UsualSize : look.CloseUpSize);
+        look.Accompany(host, hand);
     }
 }

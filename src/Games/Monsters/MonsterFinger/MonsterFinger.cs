@@ -50,7 +50,10 @@ public sealed partial class MonsterFinger(Skin skin)
             hand.Touched += Answer;
             hands.Add(hand);
             foreach (var finger in hand.Fingers.Where(finger => HasDone(Waking(finger, hand))))
+            {
+                hand.Unfold();
                 finger.Rise();
+            }
             if (Done.Contains(question))
                 hand.OpenAgain();
         }
@@ -109,7 +112,7 @@ public sealed partial class MonsterFinger(Skin skin)
 
     Story ChooseHand()
     {
-        chosen = null;
+        (chosen, Guide.Phase) = (null, Moment.First);
         hands.ForEach(hand => hand.Role = hand.IsOpen ? CueRole.Toy : CueRole.Wanted);
         yield return Offer(Wait.Until(() => chosen != null), Pulse, ShowHand);
         hands.ForEach(hand => hand.Role = CueRole.Toy);

@@ -75,6 +75,17 @@ public sealed class MonsterFingerTests
     }
 
     [Fact]
+    public void Nobody_sees_how_many_fingers_will_be_counted()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Alien Finger");
+        game.Show.PlayUntil(() => Find.All<Hand>().Exists(hand => hand.Role == CueRole.Wanted));
+
+        var fingers = Find.All<Hand>().SelectMany(hand => hand.Fingers);
+        Assert.All(fingers, finger => Assert.False(Sight.Drawn(finger.Object) is { Size.X: > 1 }));
+    }
+
+    [Fact]
     public void As_many_fingers_stick_out_of_a_hand_as_it_has_counted()
     {
         using var game = new GameRehearsal();

@@ -26,6 +26,15 @@ sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours c
     /// <summary>The plate with its letters, for whoever looks at it.</summary>
     public Vector2 Tip => plate.Position.AsVector2();
 
+    /// <summary>Its turn has come: whoever was hidden peeps out.</summary>
+    public void Peep()
+    {
+        if (knuckle.Object.IsOn)
+            return;
+        (knuckle.Object.IsOn, knuckle.Object.LocalScale) = (true, default);
+        knuckle.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+    }
+
     /// <summary>Stretches, with a crouch before and a wobble after.</summary>
     public Beat Rise()
     {
@@ -56,6 +65,7 @@ sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours c
         plate.LocalScale = default;
         // All sleep side by side, however they spread later.
         Object.Put("Knuckle", knuckle).Object.LocalAngle = -Object.LocalAngle;
+        knuckle.Object.IsOn = paper.Leaf == null;
     }
 
     Vector2 PlaceOfPlate => new(0, paper.Reach / PixelsPerUnit);
