@@ -10,6 +10,8 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 [NeedsLesson]
 public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType) : MiniGame(new AudioDB<Sounds>())
 {
+    const float SecondsToSeePlaces = 1;
+
     readonly DarkBackground dark = new(Depth.Dark);
     Actor conductor = null!;
     Routine? playing;
@@ -145,7 +147,8 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield return Wait.For(Choir.phonemeAwareness());
         foreach (var block in Choir.Blocks.Skip(before.Count))
         {
-            yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);
+            var pause = VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn;
+            yield return Wait.Seconds(block == Choir.Blocks[0] ? SecondsToSeePlaces : pause);
             yield return Wait.For(Introduce(block));
             yield return Wait.For(AskFor(block));
             Note(DeedOf(block));
