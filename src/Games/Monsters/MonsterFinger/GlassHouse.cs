@@ -11,7 +11,7 @@ sealed class GlassHouse : HandLook
     const float Bench = 1012;
     const float PotSize = 1.2f;
     const float HandSize = 1.22f;
-    const float BesideHand = 2.05f;
+    const float BesideHand = 2.4f;
 
     // Where the wrists come out of the soil.
     const float Wrists = 780;
@@ -77,7 +77,7 @@ sealed class GlassHouse : HandLook
         hand.Object.LocalScale = default;
         var pot = stage.Put($"Pot {number}", new SpriteRenderer(pots[look]), Screen.Spot(x, Bench));
         pot.Object.Put("Label", card, new Vector2(0, 0.62f));
-        pot.Sized(PotSize).With(new Toy(() => Sounds.handWave.Play()));
+        pot.Sized(PotSize).With(new Toy(hand.Touch));
         return hand;
     }
 

@@ -47,6 +47,14 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
 
     public Beat Wave() => body.PunchTurn(14, 1.1f, vibrato: 3);
 
+    /// <summary>Something in it would like to come out.</summary>
+    public Beat Twitch()
+    {
+        foreach (var (i, leaf) in leaves.Index())
+            leaf.PunchTurn(7 * SideOf(i), 0.8f, vibrato: 3);
+        return body.PunchTurn(6, 0.8f, vibrato: 4);
+    }
+
     public Tween Pulse() => this.PunchScale(0.14f, 0.6f, vibrato: 4);
 
     /// <summary>It has been chosen, and the leaves around it fall open.</summary>
@@ -112,13 +120,16 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         Object.Put("Reach", new BoxCollider(2.5f, 3.2f), new Vector2(0, 0.9f));
     }
 
-    protected override void OnStartPointerDown()
+    /// <summary>A finger has come down on it, or on what it grows in.</summary>
+    public void Touch()
     {
         if (Clock.Time - lastTap >= BetweenTaps)
             (isTapped, lastTap) = (true, Clock.Time);
         this.PunchScale(new Vector2(0.06f, -0.06f), 0.3f, vibrato: 4);
         Touched?.Invoke(this);
     }
+
+    protected override void OnStartPointerDown() => Touch();
 
     static int SideOf(int leaf) => leaf == 0 ? 1 : -1;
 

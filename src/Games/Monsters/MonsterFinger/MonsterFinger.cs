@@ -114,7 +114,9 @@ public sealed partial class MonsterFinger(Skin skin)
     {
         (chosen, Guide.Phase) = (null, Moment.First);
         hands.ForEach(hand => hand.Role = hand.IsOpen ? CueRole.Toy : CueRole.Wanted);
+        var twitching = StartRoutine(Twitching());
         yield return Offer(Wait.Until(() => chosen != null), Pulse, ShowHand);
+        twitching.Stop();
         hands.ForEach(hand => hand.Role = CueRole.Toy);
         replaying?.Stop();
     }
@@ -131,6 +133,15 @@ public sealed partial class MonsterFinger(Skin skin)
             chosen ??= hand;
         else if (hand.IsOpen && chosen == null && replaying is not { IsRunning: true })
             replaying = StartRoutine(Repeat(hand));
+    }
+
+    Story Twitching()
+    {
+        while (true)
+        {
+            yield return Wait.Seconds(2.5f);
+            yield return Chance.Pick(hands.FindAll(hand => !hand.IsOpen)).Twitch();
+        }
     }
 
     Routine Pulse() => StartRoutine(Pulsing());
