@@ -90,9 +90,9 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
-    public void A_tapped_stamp_says_where_it_is_from()
+    public void Each_tapped_stamp_says_where_it_is_from_however_quick_the_next_tap_is()
     {
-        var names = SoundTable.Named("PassportStamp.places");
+        var (names, stories) = (SoundTable.Named("PassportStamp.places"), SoundTable.Named("PassportStamp.stories"));
         Assert.All(
             WorldPlaces.All,
             place => Assert.Contains(place.Name, names[place.Scene].Text, StringComparison.OrdinalIgnoreCase)
@@ -103,9 +103,24 @@ public sealed class PassportTests : ClassicTest
         foreach (var world in (string[])["Canada", "BrazilAmazon"])
         {
             finger.Tap(Find.Named(world)!);
-            Game.Show.Play(0.5f);
-            Assert.EndsWith(names[world].Text, Game.Show.Lines[^1].Text);
+            Game.Show.Play(0.3f);
+            Assert.EndsWith(names["Canada"].Text, Game.Show.Lines[^1].Text);
         }
+        Game.Show.Play(1);
+        Assert.EndsWith(names["BrazilAmazon"].Text, Game.Show.Lines[^1].Text);
+        Game.Show.Play(2);
+        Assert.Contains(stories["BrazilAmazon"].Takes, take => Game.Show.Lines[^1].Text.EndsWith(take.Text!));
+    }
+
+    [Fact]
+    public void Who_has_tapped_no_stamp_is_invited_to_one_and_not_sent_home()
+    {
+        Game.Open("PassportScene Full");
+
+        Game.Show.Play(90);
+
+        Assert.Contains(Game.Show.Lines, line => line.Text.Contains("this stamp", StringComparison.OrdinalIgnoreCase));
+        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("little house"));
     }
 
     [Fact]
@@ -123,6 +138,7 @@ public sealed class PassportTests : ClassicTest
         Game.Show.Play(0.5f);
         Assert.Contains("ticket", Game.Show.Lines[^1].Text, StringComparison.OrdinalIgnoreCase);
 
+        Game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
         finger.Tap(book.PlaceOf(book.Stamps.Count)!);
         Game.Show.Play(0.5f);
         Assert.Contains("empty", Game.Show.Lines[^1].Text, StringComparison.OrdinalIgnoreCase);

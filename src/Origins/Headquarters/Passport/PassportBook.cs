@@ -11,6 +11,7 @@ public sealed class PassportBook : Component
     public const int stampsPerSpread = 2 * PassportParts.OnAPage;
 
     const float FoldingSeconds = 0.28f;
+    const float BeforeStory = 0.8f;
 
     // The cover, or a page that folds over.
     const float InFront = -0.1f;
@@ -18,21 +19,27 @@ public sealed class PassportBook : Component
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(PassportController));
     static readonly SoundTable places = SoundTable.Named($"{nameof(PassportStamp)}.places");
+    static readonly SoundTable stories = SoundTable.Named($"{nameof(PassportStamp)}.stories");
 
     readonly SoundSource voice = new();
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     StageObject cover = null!;
     StageObject? left;
     StageObject? right;
+    Beat said = Wait.Frame;
+    Routine? telling;
     bool isEmptyTold;
 
-    public static Asset[] Needs => [PassportParts.Sheet, .. PassportStamp.Needs, sounds, places];
+    public static Asset[] Needs => [PassportParts.Sheet, .. PassportStamp.Needs, sounds, places, stories];
 
     /// <summary>By their places, counted from the first page. Those that are missing are absent.</summary>
     public IReadOnlyList<StampData?> Stamps { get; set; } = [];
 
     /// <summary>Who tells the child about its stamps, if somebody is there to be seen.</summary>
-    public Action<SoundEntry>? Guide { get; set; }
+    public Func<SoundEntry, Beat>? Guide { get; set; }
+
+    /// <summary>The child has tapped what is in it.</summary>
+    public bool HasTold => telling != null;
 
     /// <summary>Counted from 0.</summary>
     public int Page { get; private set; }
@@ -84,6 +91,7 @@ public sealed class PassportBook : Component
         if (!IsOpen || IsTurning || Page + by < 0 || Page + by > LastPage)
             yield break;
         IsTurning = true;
+        telling?.Stop();
         Page += by;
         Sound(by > 0 ? "PageTurnRight" : "PageTurnLeft");
         var (folding, other) = by > 0 ? (right!, left!) : (left!, right!);
@@ -120,13 +128,25 @@ public sealed class PassportBook : Component
         Object.LocalPosition = new Vector3(Closed, 0, -1);
     }
 
-    /// <summary>Which place a stamp is from.</summary>
+    /// <summary>
+    /// Which place a stamp is from, and then something about it. Who taps one after the other hears their names, and
+    /// nothing is cut off.
+    /// </summary>
     internal void Tell(string world)
     {
-        if (Guide != null)
-            Guide(places[world]);
-        else if (!Ducking.IsAnyoneHeard(except: voice))
-            voice.Play(places[world]);
+        telling?.Stop();
+        telling = StartRoutine(Told());
+
+        Story Told()
+        {
+            yield return said;
+            if (Guide == null && Ducking.IsAnyoneHeard(except: voice))
+                yield break;
+            yield return said = Say(places[world]);
+            yield return Wait.Seconds(BeforeStory);
+            if (!Ducking.IsAnyoneHeard())
+                yield return said = Say(stories[world]);
+        }
     }
 
     internal void Sound(string name) => effects.Play(sounds[name]);
@@ -138,6 +158,8 @@ public sealed class PassportBook : Component
         page.LocalScale = new Vector3(0, 1, 1);
         return page.ScaleXTo(1, FoldingSeconds).Eased(Ease.OutSine);
     }
+
+    Beat Say(SoundEntry line) => Guide?.Invoke(line) ?? voice.Play(line);
 
     StageObject PutPage(int side)
     {
@@ -166,10 +188,11 @@ public sealed class PassportBook : Component
         void Answer()
         {
             print.PunchScale(0.12f, 0.5f, vibrato: 3);
-            // Once is enough: there are many of them.
-            if (!isEmptyTold)
-                Tell("Empty");
+            // Once is enough: there are many of them. And it interrupts nobody.
+            if (isEmptyTold || Ducking.IsAnyoneHeard())
+                return;
             isEmptyTold = true;
+            Tell("Empty");
         }
     }
 }

@@ -44,7 +44,7 @@ static class PassportParts
     /// <summary>Of the four places on a page, in units.</summary>
     /// <param name="side">1 for the right page, -1 for the left one.</param>
     public static Vector2 PlaceOf(int place, int side) =>
-        new Vector2(side * 345 + (place % 2 == 0 ? -160 : 160), place < 2 ? 215 : -195) / Screen.PixelsPerUnit;
+        new Vector2(side * 345 + (place % 2 == 0 ? -145 : 145), place < 2 ? 230 : -165) / Screen.PixelsPerUnit;
 
     /// <summary>Whose passport it is, on the cover above the compass.</summary>
     public static readonly Vector2 PlaceOfName = new Vector2(370, 320) / Screen.PixelsPerUnit;

@@ -20,7 +20,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
     static readonly Vector2 besideTheBook = Screen.Spot(1790, 1300);
 
     readonly PassportBook book = new();
-    readonly PellixInHQ pellix = new();
+    readonly PellixInHQ pellix = new(isDiscreet: true);
     HQBackButton home = null!;
     PageButtons pages = null!;
     StageObject? ticket;
@@ -52,7 +52,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
         book.Object.Add(new BoxCollider(6, 7.6f) { Offset = new(2.9f, 0) });
         book.Object.Add(new Tappable()).Tapped.Add(() => isTapped = true);
         Put("Pellix", pellix, besideTheBook).Sized(0.75f);
-        book.Guide = line => pellix.Say(line);
+        book.Guide = pellix.Say;
         var canvas = Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder });
         home = HQBackButton.PutOn(canvas);
         home.OnHandleClick += Leave;
@@ -84,13 +84,18 @@ public sealed class PassportScene(bool isFull) : Storyboard
         yield return Wait.For(pellix.Call(Calls()));
     }
 
+    // Nobody is sent home who has not begun, or has not seen all.
     IEnumerable<(string Name, Action Show)> Calls()
     {
         if (ticket.OrNone() is { } toGo)
             yield return ("Ticket", () => pellix.PointAt(toGo));
+        var stamps = book.HasTold ? [] : book.Object.AllInChildren<PassportStamp>();
+        if (stamps.Count > 0)
+            yield return ("Stamp", () => pellix.PointAt(Chance.Pick(stamps)));
         if (!hasSeenAll)
             yield return ("More stamps", pages.CallNext);
-        yield return ("Home", home.Call);
+        else if (stamps.Count == 0)
+            yield return ("Home", home.Call);
     }
 
     protected override void Update()

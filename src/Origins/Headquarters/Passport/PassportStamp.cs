@@ -7,7 +7,7 @@ namespace Corvanta.Zadarid.Passport;
 public sealed class PassportStamp(string world, string date) : Component, IPressed
 {
     const float DateSize = 0.235f;
-    const float CloseUp = 1.45f;
+    const float CloseUp = 1.4f;
     const float InFront = -0.2f;
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(PassportStamp));
@@ -82,6 +82,6 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
         Object.Add(new SpriteRenderer(PassportParts.StampOf(world)));
         Object.Add(new BoxCollider(1.8f, 2.2f));
         Object.Add(Cue.Tap(CueRole.Toy));
-        dateLine = Object.Put("Date", new TextRenderer(date, DateSize), new Vector2(0, -1.42f));
+        dateLine = Object.Put("Date", new TextRenderer(date, DateSize), new Vector2(0, -1.34f));
     }
 }

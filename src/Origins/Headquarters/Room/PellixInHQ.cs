@@ -6,7 +6,11 @@ namespace Corvanta.HQ;
 /// Pellix pops up at the front of a room, has something to say about it or about wherever the child has been, and calls a
 /// child that does nothing.
 /// </summary>
-public sealed class PellixInHQ : Component, ITimeOutHost
+/// <param name="isDiscreet">
+/// Here the child does as it likes: he calls nobody who is busy, leaves it alone twice as long after his first call, and
+/// says each call once. Then the things only show themselves.
+/// </param>
+public sealed class PellixInHQ(bool isDiscreet = false) : Component, ITimeOutHost
 {
     const float Size = 1.3f;
     const float Below = 5;
@@ -27,8 +31,9 @@ public sealed class PellixInHQ : Component, ITimeOutHost
     bool isHere;
     Actor pellix = null!;
     FUEHand hand = null!;
-    readonly Silence silence = new() { CallsWhoPlays = true };
+    readonly Silence silence = new() { CallsWhoPlays = !isDiscreet };
     readonly List<SoundEntry> told = [];
+    readonly HashSet<string> called = [];
     bool isNight;
     (string Call, double Time) remark;
 
@@ -91,13 +96,14 @@ public sealed class PellixInHQ : Component, ITimeOutHost
         using var rounds = Rounds().GetEnumerator();
         while (true)
         {
-            yield return Wait.For(silence.Next());
+            yield return silence.Lasts(share: isDiscreet && called.Count > 0 ? 2 : 1);
+            silence.Note();
             yield return Wait.While(() => isNight || Countdown.IsTooLateToInvite);
             // Only now: what there is to call for may have changed meanwhile.
             rounds.MoveNext();
             var (name, show) = rounds.Current;
             show();
-            if (silence.MaySpeak)
+            if (silence.MaySpeak && (called.Add(name) || !isDiscreet))
                 yield return Say(calls[name]);
         }
 
