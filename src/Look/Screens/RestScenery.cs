@@ -20,8 +20,12 @@ public static class RestScenery
     public static Sprite OpenEye { get; } =
         Sheet.Add("open eye", c => DrawSign(c, Colour.Marigold, isOpen: true), lift: 12);
 
-    /// <summary>Sits on its pivot.</summary>
+    // Visitors sit on their pivots, and are as tall as each other.
     public static Sprite Owl { get; } = Sheet.Add("owl", DrawOwl, lift: 8);
+    public static Sprite Frog { get; } = Sheet.Add("frog", c => Zoo.Frog(c, 0, 0, 1.7f, Colour.Leaf), lift: 8);
+    public static Sprite Cat { get; } = Sheet.Add("cat", c => Zoo.Sit(c, 0, 0, 0.9f, Zoo.Cat, eyes: "wide"), lift: 8);
+    public static Sprite Bunny { get; } =
+        Sheet.Add("bunny", c => Zoo.Sit(c, 0, 0, 0.9f, Zoo.Bunny, eyes: "wide"), lift: 8);
     public static IReadOnlyList<Sprite> Butterflies { get; } =
     [
         .. new[] { Colour.Coral, Colour.Marigold, Colour.Teal }.Select(colour =>

@@ -73,13 +73,16 @@ public sealed class BackButtonTests
         Assert.Equal((0, 0), (Settings.GetInt(flag), FrameBench.Levels[0]));
     }
 
-    [Fact]
-    public void A_game_that_was_opened_by_itself_still_finds_the_mission_area()
+    [Theory]
+    [InlineData("_Empty", true)]
+    [InlineData("EyeExercise2", false)]
+    public void What_was_opened_by_itself_still_finds_the_mission_area(string scene, bool isLeft)
     {
         using var game = new GameRehearsal();
-        game.Open("_Empty");
+        game.Open(scene);
 
-        FrameBench.Back.OnBackToMissionArea();
+        if (isLeft)
+            FrameBench.Back.OnBackToMissionArea();
 
         game.Show.PlayUntil(() => Scenes.IsLoaded("MissionArea"));
         Assert.Empty(game.Show.Take(Severity.Warning));

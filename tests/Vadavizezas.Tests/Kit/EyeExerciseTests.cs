@@ -92,7 +92,7 @@ public sealed class EyeExerciseTests : IDisposable
 
     /// <summary>A child that opens its eyes to see what its tap has done would miss the exercise.</summary>
     [Fact]
-    public void A_tap_behind_shut_lids_is_only_heard_and_an_owl_that_can_be_seen_moves()
+    public void A_tap_behind_shut_lids_is_only_heard_and_a_visitor_that_can_be_seen_moves()
     {
         const int Blinking = 1;
         Settings.SetInt(EEObjectHandler.excercisesAlreadyDone + DataSystem.ChildId, Blinking);
@@ -100,17 +100,17 @@ public sealed class EyeExerciseTests : IDisposable
         Ask();
         var finger = new Finger(show);
 
-        Assert.Equal(0, TurnOfTappedOwl(after: "Close your eyes"));
-        Assert.NotEqual(0, TurnOfTappedOwl(after: "like an owl"));
+        Assert.Equal(0, TurnOfTappedVisitor(after: "your eyes", seconds: 4.5f));
+        Assert.NotEqual(0, TurnOfTappedVisitor(after: "Open them wide", seconds: 1));
 
-        float TurnOfTappedOwl(string after)
+        float TurnOfTappedVisitor(string after, float seconds)
         {
             show.PlayUntil(() => show.Lines.Any(line => line.Text.Contains(after)));
-            show.Play(after.EndsWith("owl") ? 1 : 4.5f);
-            var owl = Find.Named("Owl")!;
-            finger.Tap(Sight.Extent(owl).Centre);
+            show.Play(seconds);
+            var visitor = Find.Named("Visitor")!;
+            finger.Tap(Sight.Extent(visitor).Centre);
             show.Play(0.1f);
-            return owl.LocalAngle;
+            return visitor.LocalAngle;
         }
     }
 

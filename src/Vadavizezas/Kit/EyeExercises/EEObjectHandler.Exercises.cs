@@ -13,9 +13,17 @@ public sealed partial class EEObjectHandler
 
     static readonly Vector2 sill = Canvas.Spot(1400, 712);
     static readonly Vector2 outside = Canvas.Spot(2050, 600);
-    static readonly Vector2[] inTheAir = [Canvas.Spot(380, 420), Canvas.Spot(1080, 300), Canvas.Spot(1120, 860)];
+    static readonly Vector2[] inTheAir =
+    [
+        Canvas.Spot(380, 420),
+        Canvas.Spot(1080, 300),
+        Canvas.Spot(1120, 860),
+        Canvas.Spot(430, 860),
+        Canvas.Spot(760, 180),
+        Canvas.Spot(220, 640),
+    ];
 
-    // On the owl's head, the window's frame and the fern.
+    // On the visitor's head, the window's frame and the fern.
     static readonly Vector2[] perchesOfWings = [Canvas.Spot(1400, 480), Canvas.Spot(1700, 640), Canvas.Spot(1800, 850)];
 
     static readonly Vector2 below = Canvas.Spot(760, 1500);
@@ -43,14 +51,16 @@ public sealed partial class EEObjectHandler
     {
         pellix.Play("rest");
         shade.FadeTo(Lids, 1);
-        var owl = Invite("Owl", RestScenery.Owl, Canvas.Spot(2100, 330), hoot);
-        owl.MoveTo(sill, 1.4f, local: true).Eased(Ease.OutSine).After(2.4f).Then(() => effects.Overlay(hoot));
+        var (name, picture, call) = Chance.Pick(visitors);
+        var visitor = Invite("Visitor", picture, Canvas.Spot(2100, 330), call);
+        visitor.MoveTo(sill, 1.4f, local: true).Eased(Ease.OutSine).After(2.4f).Then(() => effects.Overlay(call));
         yield return Wait.For(Lead(1, 0, quiet: 2));
 
         shade.FadeTo(0, 0.4f);
         pellix.Play("stare");
-        owl.PunchScale(0.2f, 0.8f, vibrato: 3);
-        yield return Wait.For(Lead(1, 1, quiet: 3));
+        visitor.PunchScale(0.2f, 0.8f, vibrato: 3);
+        yield return voice.Play(lines[name]);
+        yield return Wait.Seconds(3);
 
         pellix.Play("flutter");
         effects.Overlay(wings);
@@ -58,7 +68,7 @@ public sealed partial class EEObjectHandler
         [
             .. RestScenery.Butterflies.Select(each => Invite("Butterfly", each, outside, wings)),
         ];
-        foreach (var (butterfly, place) in butterflies.Zip(inTheAir))
+        foreach (var (butterfly, place) in butterflies.Zip(GameUtils.ShuffleList(inTheAir)))
         {
             butterfly.ScaleXTo(0.25f, 0.16f).Eased(Ease.InOutSine).ThereAndBack().Forever();
             butterfly.MoveTo(place, 2.2f, local: true).Eased(Ease.OutSine);
@@ -97,6 +107,8 @@ public sealed partial class EEObjectHandler
             Canvas.Spot(220, 760),
             Canvas.Spot(1700, 760),
         ];
+        if (Chance.Value < 0.5f)
+            perches.AsSpan(2).Reverse();
         pellix.Play("fly");
         pellix.HasShadow = false;
         pellix.ScaleTo(FlyingSize * Screen.PixelsPerUnit, 2).Eased(Ease.InOutSine);
@@ -148,7 +160,7 @@ public sealed partial class EEObjectHandler
 
     Story Lead(int exercise, int line, float quiet)
     {
-        yield return voice.Play(lines[$"timelineObjects[{exercise}]"].Pick(line));
+        yield return voice.Play(lines[$"timelineObjects[{exercise}][{line}]"]);
         yield return Wait.Seconds(quiet);
     }
 

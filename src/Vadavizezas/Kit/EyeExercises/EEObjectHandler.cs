@@ -21,8 +21,14 @@ public sealed partial class EEObjectHandler : Component, IPressed
     static readonly SoundTable lines = SoundTable.Named(nameof(EEObjectHandler));
     static readonly SoundClip drop = SoundClip.At("Effects/thread-drop.ogg");
     static readonly SoundClip chirp = SoundClip.At("Effects/finch-chirp.ogg");
-    static readonly SoundClip hoot = SoundClip.At("Effects/owl-hoot.ogg");
     static readonly SoundClip wings = SoundClip.At("Effects/paper-wings-small.ogg");
+    static readonly (string Name, Sprite Picture, SoundClip Call)[] visitors =
+    [
+        ("Owl", RestScenery.Owl, SoundClip.At("Effects/owl-hoot.ogg")),
+        ("Frog", RestScenery.Frog, SoundClip.At("Effects/frog-croak.ogg")),
+        ("Cat", RestScenery.Cat, SoundClip.At("Effects/kitten-mew.ogg")),
+        ("Bunny", RestScenery.Bunny, SoundClip.At("Effects/bunny-yoo-hoo.ogg")),
+    ];
     static readonly Vector2 rug = Canvas.Spot(760, 1090);
     static readonly Vector2 aloft = new(0, Screen.Height + 120);
 
@@ -42,14 +48,16 @@ public sealed partial class EEObjectHandler : Component, IPressed
         new(
             Address,
             made => made.Add(new EEObjectHandler()).Build(),
-            RestScenery.Sheet,
-            Pellix.Front,
-            PointingHand.Stick,
-            lines,
-            drop,
-            chirp,
-            hoot,
-            wings
+            [
+                RestScenery.Sheet,
+                Pellix.Front,
+                PointingHand.Stick,
+                lines,
+                drop,
+                chirp,
+                wings,
+                .. visitors.Select(visitor => visitor.Call),
+            ]
         );
 
     /// <summary>The sign that is shown before the exercise: an eye that is shut.</summary>
