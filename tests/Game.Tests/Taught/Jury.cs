@@ -19,6 +19,7 @@ sealed class Jury
     // None in a room.
     readonly PlayedGame? played;
     readonly Lesson? lesson;
+    bool isHeard;
 
     public Jury(GameRehearsal game, Temper child)
     {
@@ -73,10 +74,13 @@ sealed class Jury
         if (played is { IsLeaving: true } or { IsDestroyed: true })
             return;
         lesson?.Look();
+        // The shortest sounds last only a few frames.
+        isHeard |= lesson is { IsHeard: true } || Ducking.IsAnyoneHeard();
         if (Clock.Frame % FramesBetweenLooks != 0)
             return;
         pointing.Look();
-        company.Look(lesson is { IsHeard: true }, FramesBetweenLooks * Clock.UnscaledDelta);
+        company.Look(isHeard, FramesBetweenLooks * Clock.UnscaledDelta);
+        isHeard = false;
     }
 
     /// <summary>Those who know what is to be learned. Some come only for a child to whom they have something to say.</summary>
