@@ -81,7 +81,7 @@ public sealed class EveryChildTests
         && !storyboard.Has(Habit.AsksNothing);
 
     static void LookRound(GameRehearsal game, string room, Temper child) =>
-        game.Show.LetPlay(child, until: () => Clock.Time > SecondsInARoom || Scenes.Active.Name != room);
+        game.Show.LetPlay(child, until: () => Clock.UnscaledTime > SecondsInARoom || Scenes.Active.Name != room);
 
     static bool IsRoom(string scene) =>
         App.Game.Repertoire.ClassOf(scene) is { } storyboard && !IsForTesters(storyboard) && !IsTaught(scene);
