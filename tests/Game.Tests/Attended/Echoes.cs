@@ -58,8 +58,12 @@ sealed class Echoes(PlayedGame game)
             (asked, isAnswered, wasChoosing, errors) = (now, false, false, game.Errors);
         }
         wasChoosing |= game.IsChoosing;
-        if (!isAnswered && asked != null && (game.AskedNow == null || (wasChoosing && game.Sought == null)))
-            (isAnswered, presses) = (true, Input.Presses);
+        if (isAnswered || asked == null || (game.AskedNow != null && (!wasChoosing || game.Sought != null)))
+            return;
+        (isAnswered, presses) = (true, Input.Presses);
+        // Of several that are open, the child may have answered another one.
+        if (game.AskedNow == null && game.Done is [.., var last])
+            asked = last;
     }
 
     void FollowHint()
