@@ -288,13 +288,15 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
             : windows.Find(window => !window.IsOpen && !window.IsFound);
 
     // Where the other one lives is for the child to remember.
-    Beat Beckon()
+    Beat Beckon() => open is [var one] ? one.Repeat() : StartRoutine(RattleAll());
+
+    Story RattleAll()
     {
-        if (open is [var one])
-            return one.Repeat();
-        if (windows.FindAll(window => !window.IsOpen) is [_, ..] shut)
-            Chance.Pick(shut).Rattle();
-        return Wait.Frame;
+        foreach (var window in windows.FindAll(window => !window.IsOpen))
+        {
+            window.Rattle();
+            yield return Wait.Seconds(0.25f);
+        }
     }
 
     Beat ShowWay() => NextToOpen is { } next ? Hand.Tap(next) : Wait.Frame;
