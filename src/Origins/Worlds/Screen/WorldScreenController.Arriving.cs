@@ -99,10 +99,17 @@ public abstract partial class WorldScreenController
         VisualTransitionsCount++;
         yield return Wait.Until(() => passportPaper.IsThere);
         var passport = Put("Passport", new PassportController());
-        passport.Stamped += () => narrator.Play(passportLines["PassportStamp"]);
+        passport.Stamped += () => StartRoutine(TellOfStamp());
         yield return Wait.For(passport.StampPassportForWorld(WorldName, PassportMilliseconds));
         passport.Object.Destroy();
         VisualTransitionsCount--;
+    }
+
+    // The child may have tapped an empty place while the stamp was on its way.
+    Story TellOfStamp()
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        narrator.Play(passportLines["PassportStamp"]);
     }
 
     static bool IsFirstTime(string key)
