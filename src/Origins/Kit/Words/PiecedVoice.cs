@@ -10,7 +10,6 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
     Routine? saying;
     Routine? waiting;
     string[] sentence = [];
-    string[] aside = [];
     int inARow;
     bool isAside;
 
@@ -31,6 +30,7 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
         if (saying is { IsRunning: true } && all.SequenceEqual(sentence))
             return saying;
         saying?.Stop();
+        inARow = all.SequenceEqual(sentence) ? inARow + 1 : 1;
         return saying = StartRoutine(Saying(sentence = all));
     }
 
@@ -40,9 +40,8 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
         if ((IsSpeaking && !isAside) || Ducking.IsAnyoneHeard(except: voice))
             return;
         string[] all = [.. pieces];
-        (aside, inARow) = (all, all.SequenceEqual(aside) ? inARow + 1 : 1);
         // Who touches a thing again and again has heard what it is called.
-        if (inARow > MostInARow)
+        if (inARow >= MostInARow && all.SequenceEqual(sentence))
             return;
         Say(all);
         isAside = true;
