@@ -185,7 +185,11 @@ public abstract partial class RunGame
         var isKnown = plan.Misses == 0 && !isLeaptByHand;
         plan.Misses = 0;
         Hit();
-        token.Say();
+        // Whom the figure takes along hears its sentence to the end.
+        if (isLeaptByHand)
+            token.Item.Audio.PlayAside();
+        else
+            token.Say();
         Sounds.Button.Play();
         Keep(token, isKnown);
         Note(Catching(catches++), $"{offered} {isKnown} {token.Item.Text}");

@@ -118,6 +118,8 @@ public abstract partial class RunGame : MiniGame
         coming.Touched += () => isCalled = true;
         isCalled = false;
         yield return Offer(Wait.Until(() => isCalled), () => Invite(runner.Paper.Pin("face")));
+        if (IsHelped)
+            yield return Guide.Finishes();
         Analytics.RecordLegitimateTap();
         Begin(Agenda[0]);
         began = Clock.Time;
