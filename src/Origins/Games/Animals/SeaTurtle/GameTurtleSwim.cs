@@ -179,12 +179,8 @@ public sealed partial class GameTurtleSwim : InGame
         Guide.IsHeldBack = false;
     }
 
-    // She stays where the hand has led her, and eats.
-    Beat ShowHowToLead(float height)
-    {
-        Hand.Acts = true;
-        return Lead(new Vector2(turtle.Nose.X + 0.5f, height));
-    }
+    // Before the weeds are there: they are for the child.
+    Beat ShowHowToLead(float height) => Lead(new Vector2(turtle.Nose.X + 0.5f, height));
 
     // Through the weeds, and past somebody new, to the next clam.
     Story SwimOn(int dive)

@@ -76,7 +76,9 @@ sealed class Turtle(Sea sea) : Component
     /// <param name="isShown">She will be brought back.</param>
     public void Take(Pointer pointer, bool byHer, bool isShown)
     {
-        (leader, before, IsShown) = (pointer, goal, isShown);
+        // A finger that slides off her into the water still leads her.
+        before = pointer == leader ? before : goal;
+        (leader, IsShown) = (pointer, isShown);
         grip = byHer ? place - pointer.InWorld : -ToNose;
         Leads += isShown ? 0 : 1;
         Follow(pointer);
