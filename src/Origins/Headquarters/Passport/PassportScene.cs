@@ -91,11 +91,17 @@ public sealed class PassportScene(bool isFull) : Storyboard
             yield return ("Ticket", () => pellix.PointAt(toGo));
         var stamps = book.HasTold ? [] : book.Object.AllInChildren<PassportStamp>();
         if (stamps.Count > 0)
-            yield return ("Stamp", () => pellix.PointAt(Chance.Pick(stamps)));
+            yield return ("Stamp", () => Offer(Chance.Pick(stamps)));
         if (!hasSeenAll)
             yield return ("More stamps", pages.CallNext);
         else if (stamps.Count == 0)
             yield return ("Home", home.Call);
+    }
+
+    void Offer(PassportStamp stamp)
+    {
+        stamp.Object.Need<Cue>().Role = CueRole.Wanted;
+        pellix.PointAt(stamp);
     }
 
     protected override void Update()

@@ -65,6 +65,7 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
         foreach (var stamp in Find.All<PassportStamp>())
             stamp.StopAnimation();
         PlayAnimation();
+        Object.Need<Cue>().Role = CueRole.Toy;
         Approach(CloseUp, InFront);
         Object.GetInParents<PassportBook>()?.Tell(world);
     }
