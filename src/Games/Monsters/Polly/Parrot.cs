@@ -59,7 +59,7 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     }
 
     /// <summary>If it has a wish. If not, it wonders.</summary>
-    public Beat AskAgain() => wish != null ? Ask(wish) : Play("wonder");
+    public Beat AskAgain() => wish != null ? Ask(wish) : Wonder();
 
     public bool IsAsking => asking is { IsRunning: true };
 
@@ -104,6 +104,12 @@ sealed class Parrot(Puppet puppet) : InteractableObject
             return;
         Touched?.Invoke(this);
         AskAgain();
+    }
+
+    Beat Wonder()
+    {
+        Sounds.PollyInterested.Play();
+        return Play("wonder");
     }
 
     Story Asking(StandardCurriculumData wanted, int times)
