@@ -6,11 +6,16 @@ namespace Corvanta.Zadarid.Passport;
 /// <param name="turn">Hears -1 or 1.</param>
 sealed class PageButtons(PassportBook book, Action<int> turn) : Component
 {
+    readonly Cue call = Cue.Hint();
     Button back = null!;
     Button next = null!;
 
     /// <summary>There is more to see.</summary>
-    public void CallNext() => next.Nod();
+    public void CallNext()
+    {
+        next.Nod();
+        call.Enabled = true;
+    }
 
     protected override void OnCreated()
     {
@@ -18,7 +23,8 @@ sealed class PageButtons(PassportBook book, Action<int> turn) : Component
         next = Object.PutRoundButton(Sign.Next, Canvas.Spot(1800, 640), Colour.Teal, CueRole.Toy);
         back.Clicked.Add(() => turn(-1));
         next.Clicked.Add(() => turn(1));
-        next.Clicked.Add(() => next.Object.Need<Cue>().Role = CueRole.Toy);
+        next.Clicked.Add(() => (next.Object.Need<Cue>().Role, call.Enabled) = (CueRole.Toy, false));
+        next.Object.Add(call).Enabled = false;
         Show();
     }
 
