@@ -24,4 +24,13 @@ static class Lessons
         game.Show.Finish(TrialLesson.HandOver(lesson, sceneName));
         return game.Show.Open(sceneName);
     }
+
+    /// <summary>All that a game is ever asked to teach, as one lesson of each kind, in the order of learning.</summary>
+    public static List<TrialLesson> KindsOf(string scene) =>
+        [
+            .. TrialLesson
+                .All()
+                .Where(lesson => lesson.Row.Game == scene)
+                .DistinctBy(lesson => (lesson.Row.Competency, lesson.Row.Skill, lesson.Row.Template, lesson.Function)),
+        ];
 }

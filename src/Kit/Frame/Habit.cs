@@ -39,6 +39,9 @@ public enum Habit
     /// <summary>Words drive, swim or fly by.</summary>
     KeepsMoving,
 
+    /// <summary>Whoever lets something right run past has missed it.</summary>
+    RunsPast,
+
     /// <summary>One thing that is taught rides on another.</summary>
     CarriesOthers,
 

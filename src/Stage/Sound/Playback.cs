@@ -42,6 +42,9 @@ public sealed class Playback : Beat
 
     public SoundClip? Clip { get; }
 
+    /// <summary>The mixer's, of what plays it.</summary>
+    public string Group => source.Group;
+
     /// <summary>The clip's, in seconds at pitch 1.</summary>
     public float Length { get; }
 

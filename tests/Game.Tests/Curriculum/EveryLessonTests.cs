@@ -14,7 +14,7 @@ public sealed class EveryLessonTests
         {
             using var game = new GameRehearsal();
             game.Show.Finish(Scenes.Prepare(scene));
-            if (KindsOf(scene).ElementAtOrDefault(kind) is not { } lesson)
+            if (Lessons.KindsOf(scene).ElementAtOrDefault(kind) is not { } lesson)
                 break;
             game.Show.Finish(TrialLesson.HandOver(lesson.Prepare(), scene));
             game.Show.Open(scene);
@@ -26,10 +26,4 @@ public sealed class EveryLessonTests
         }
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
-
-    static IEnumerable<TrialLesson> KindsOf(string scene) =>
-        TrialLesson
-            .All()
-            .Where(lesson => lesson.Row.Game == scene)
-            .DistinctBy(lesson => (lesson.Row.Competency, lesson.Row.Skill, lesson.Row.Template));
 }

@@ -7,6 +7,7 @@ namespace Corvanta.Game.Tests;
 public sealed class EveryChildTests
 {
     const int SecondsInARoom = 60;
+    const int LevelsBetween = 4;
 
     static readonly Temper[] children =
     [
@@ -36,7 +37,7 @@ public sealed class EveryChildTests
     public void Whoever_judges_has_nothing_to_complain_of(string scene, Temper child)
     {
         using var game = new GameRehearsal();
-        game.Open(scene);
+        Open(game, scene, child);
         var jury = new Jury(game, child);
         // What is right at once is seen with the prompt one.
         var mistakes = child == Temper.Clever && IsTaught(scene) ? new Mistakes(game) : null;
@@ -79,6 +80,18 @@ public sealed class EveryChildTests
         && !IsForTesters(storyboard)
         && (storyboard.IsDefined(typeof(NeedsLessonAttribute), true) || storyboard.IsSubclassOf(typeof(InGame)))
         && !storyboard.Has(Habit.AsksNothing);
+
+    // Each child comes with another lesson, or to another level.
+    static void Open(GameRehearsal game, string scene, Temper child)
+    {
+        game.Show.Finish(Scenes.Prepare(scene));
+        var place = Array.IndexOf(children, child);
+        if (Lessons.KindsOf(scene) is [_, ..] kinds)
+            game.Show.Finish(TrialLesson.HandOver(kinds[place * kinds.Count / children.Length].Prepare(), scene));
+        else if (App.Game.Repertoire.ClassOf(scene)!.IsSubclassOf(typeof(InGame)))
+            ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild!.level = 1 + place * LevelsBetween;
+        game.Show.Open(scene);
+    }
 
     static void LookRound(GameRehearsal game, string room, Temper child) =>
         game.Show.LetPlay(child, until: () => Clock.UnscaledTime > SecondsInARoom || Scenes.Active.Name != room);

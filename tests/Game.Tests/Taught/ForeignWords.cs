@@ -51,7 +51,8 @@ sealed class ForeignWords
     public void Look()
     {
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
-            if (playback.Clip is { } clip)
+            // Some of them have the name of a word.
+            if (playback is { Clip: { } clip, Group: not Mixer.Effects })
                 heard.Add(clip);
         if (Clock.Frame % FramesBetweenLooks == 0)
             Read();
@@ -74,9 +75,12 @@ sealed class ForeignWords
                 written.Add($"\"{other.Text}\" is written while \"{asked.Wanted.Text}\" is asked.");
     }
 
-    // A part is asked for as soon as its word is, and a word as soon as it is spelled.
+    // A part is asked for as soon as its word is, and a word as soon as it is spelled. Who wants something by its size
+    // says so in words of its own.
     void NoteMiss(Item wanted)
     {
+        if (wanted is { Audio: null, Image: null })
+            return;
         List<Item> asked = [wanted, .. game.AskedNow is { } question ? question.Parts.Prepend(question.Wanted) : []];
         if (!asked.Exists(HasBeenPut))
             unasked.Add($"\"{wanted.Text}\" is missed, and was neither said nor shown.");

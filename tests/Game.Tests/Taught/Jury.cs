@@ -133,6 +133,7 @@ sealed class Jury
         public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes)
         {
             var records = new Records(game, questions, Answer.AllOf(game, questions), endedAt - beganAt);
+            var isAllKnown = IsFaultless && !(child == Temper.Curious && game.Has(Habit.RunsPast));
             return
             [
                 (nameof(Teaching), child == Temper.Quiet ? teaching.Faults() : []),
@@ -144,7 +145,7 @@ sealed class Jury
                 (nameof(Errors), IsFaultless ? errors.Faults : []),
                 (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
                 (nameof(Mistakes), mistakes?.Faults ?? []),
-                (nameof(Records), records.Faults(child, IsFaultless, mistakes)),
+                (nameof(Records), records.Faults(child, isAllKnown, mistakes)),
                 (nameof(Steps), game is Zadarid.InGame ? Steps.Faults(game, questions) : []),
             ];
         }

@@ -4,7 +4,7 @@ using Sounds = Corvanta.Games.Runners.JumpRun.GMJumpAudioDB.NAME;
 namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>A figure runs through its land. At a tap it leaps: onto what it looks for, or over a hurdle.</summary>
-[Habits(Habit.WantsSeveral, Habit.StirsOthers)]
+[Habits(Habit.RunsPast, Habit.WantsSeveral, Habit.StirsOthers)]
 public abstract partial class RunGame : MiniGame
 {
     const float GreetingSize = 3.7f;

@@ -78,7 +78,7 @@ public sealed partial class FairySounds
 
         public override Story Begin()
         {
-            yield return Flit();
+            Flit();
             yield return Game.Say(Sounds.CatchMe);
         }
 

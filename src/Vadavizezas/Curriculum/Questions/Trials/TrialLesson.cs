@@ -9,6 +9,9 @@ public sealed class TrialLesson
 
     public GameData Row { get; }
 
+    /// <summary>As the table writes it: "P" for practice.</summary>
+    public string? Function => lesson.Filter.GameFunction;
+
     /// <summary>
     /// Every row with every set, game function and letter case that it can meet, in the order of learning. Rows that no
     /// step offers come last, without a set.
