@@ -148,6 +148,8 @@ public sealed partial class PollyArctic
         if (IsExact && fed == wanted)
             Right();
         bite = StartRoutine(Eat((Fish)fish, before: bite));
+        if (fed >= wanted)
+            line.ForEach(static left => left.Role = CueRole.Toy);
     }
 
     void NoteWhoFeeds()
@@ -173,10 +175,7 @@ public sealed partial class PollyArctic
             yield return Guide.Finishes();
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return tray.ShowNext();
-        if (!HasEnough)
-            yield break;
-        line.ForEach(left => left.Role = CueRole.Toy);
-        if (guest != null)
+        if (HasEnough && guest != null)
             guest.Role = CueRole.Wanted;
     }
 
