@@ -104,6 +104,28 @@ public sealed class KeysTests
     }
 
     [Fact]
+    public void A_stolen_piece_that_was_laid_wrong_flies_back_to_where_it_can_be_taken()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(
+            "Knight Keys",
+            row => row.Competency == "Phoneme Segmentation",
+            change: row => row.GameFunction.SetCurrentData("T")
+        );
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Thief>().Count > 1);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+        var key = Find.First<BrokenKey>()!;
+        var wrong = key.Pieces[^1];
+
+        new Finger(game.Show).Drag(wrong.Object, key.Gaps[0].Object);
+        game.Show.PlayUntil(() => wrong.Place != null);
+        game.Show.PlayUntil(() => wrong.Place == null);
+        game.Show.Play(3);
+
+        Assert.True(Screen.Bounds.Contains(Sight.Centre(wrong.Object)));
+    }
+
+    [Fact]
     public void A_key_shows_and_says_what_its_chest_shows_and_so_does_the_open_chest()
     {
         using var game = new GameRehearsal();

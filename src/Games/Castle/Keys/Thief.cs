@@ -10,6 +10,7 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
     const float Beyond = 11;
 
     readonly SpriteRenderer paper = new(lair.Thief[0]) { Order = order };
+    Ride ride = null!;
     float start;
     float sinceStart;
     bool isLeaving;
@@ -21,7 +22,7 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
         start = Object.Position.X;
         Object.Add(paper);
         Object.Add(new BoxCollider { Size = new Vector2(1.4f, 0.8f) });
-        loot.Object.Add(new Ride(loot, () => Object.Position.AsVector2() - lair.ThiefBelow));
+        ride = loot.Object.Add(new Ride(loot, () => Object.Position.AsVector2() - lair.ThiefBelow));
         Object.LocalScale = new Vector3(lair.ThiefSize, 0, 1);
         this.ScaleYTo(lair.ThiefSize, 0.4f).Eased(Ease.OutBack);
         Particles.Burst(ParticleKind.Dust, Object.Position.AsVector2());
@@ -49,9 +50,11 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
         Object.PunchScale(new Vector2(0.2f, -0.25f), 0.5f, vibrato: 4);
     }
 
+    // What was taken from it finds its way back here, and not to wherever it runs.
     void RunAway()
     {
         isLeaving = true;
+        ride.Destroy();
         Object.MoveXTo(start < 0 ? -Beyond : Beyond, 1.4f).Eased(Ease.InQuad).Then(Object.Destroy);
     }
 }
