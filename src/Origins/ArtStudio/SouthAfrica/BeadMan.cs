@@ -311,8 +311,13 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
                 return;
             }
             var bead = Enumerable.Range(0, row.Count).MinBy(each => Math.Abs(PlaceOf(row, each).X - at.X));
-            if (bead == last || Math.Abs(PlaceOf(row, bead).X - at.X) > RadiusOf(row) * 1.2f)
+            if (bead == last)
                 return;
+            if (Math.Abs(PlaceOf(row, bead).X - at.X) > RadiusOf(row) * 1.2f)
+            {
+                ShowString();
+                return;
+            }
             last = bead;
             doll.Thread(bead);
         }
