@@ -26,6 +26,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
     StageObject? ticket;
     bool isTapped;
     bool hasSeenAll;
+    bool knowsWayHome;
     float lastPosition;
 
     public PassportScene()
@@ -108,6 +109,11 @@ public sealed class PassportScene(bool isFull) : Storyboard
     {
         // Behind them may lie a ticket, which Pellix knows how to announce.
         hasSeenAll |= book.Page >= (DataSystem.Stamps.Count - 1) / PassportBook.stampsPerSpread;
+        if (hasSeenAll && book.HasTold && !knowsWayHome)
+        {
+            knowsWayHome = true;
+            home.Call();
+        }
         if (!book.IsOpen || !Input.IsPressed)
             return;
         if (Input.PressBegan)
