@@ -17,6 +17,18 @@ static class ClassicGames
         game.Show.Open("HomeRoom");
     }
 
+    /// <summary>The child has come so far, whether the game counts its own levels or goes by the child's.</summary>
+    public static void Reach(this GameRehearsal game, string scene, int level)
+    {
+        ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild!.level = level;
+        game.Show.Finish(Scenes.Prepare(scene));
+        var record = DataSystemUtility.LoadGameData(scene);
+        while (record.GradeList.Count < level)
+            record.GradeList.Add(new());
+        record.CurrentGrade = level;
+        DataSystemUtility.SaveGameData(scene, record);
+    }
+
     /// <summary>For a child who has been there before.</summary>
     /// <param name="answered">So many of its questions were answered at the last visit.</param>
     /// <param name="saved">Its file, if the child has seen how it is played.</param>
@@ -30,10 +42,7 @@ static class ClassicGames
     {
         game.Show.Finish(Scenes.Prepare(scene));
         if (grade > 1)
-        {
-            ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild!.level = grade;
-            game.Show.Finish(Scenes.Prepare(scene));
-        }
+            game.Reach(scene, grade);
         OriginDataSystem.DataSystem.SetCurrentGameData(scene);
         OriginDataSystem.DataSystem.AddQuestionInQuestionListForCurrentGradeInGameData(6);
         OriginDataSystem.DataSystem.GetCurrentGameData()!.GetGradeDataForCurrentGradeIndex().CurrentQuestion = answered;

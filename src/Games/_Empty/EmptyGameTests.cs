@@ -2,21 +2,16 @@ namespace Corvanta.Games.Empty;
 
 public sealed class EmptyGameTests
 {
-    [Theory]
-    [InlineData(Temper.Clever)]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    [InlineData(Temper.Tapping)]
-    [InlineData(Temper.Watching)]
-    public void Every_child_plays_it_to_the_end(Temper temper)
+    [Fact]
+    public void The_bot_says_again_what_it_has_dreamt_of()
     {
         using var game = new GameRehearsal();
         game.Open("_Empty");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<EmptyGame>()!.IsChoosing);
+        game.Show.PlayUntil(() => !AudioHandler.IsCurriculumPlaying());
 
-        game.Show.LetPlay(temper);
+        new Finger(game.Show).Tap(Find.Named("Bot")!);
 
-        var questions = Find.First<EmptyGame>()!.Analytics.Questions;
-        Assert.Equal(Find.First<EmptyGame>()!.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+        game.Show.PlayUntil(AudioHandler.IsCurriculumPlaying, atMost: 1);
     }
 }

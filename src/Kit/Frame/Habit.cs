@@ -54,6 +54,9 @@ public enum Habit
     /// <summary>Whoever is touched sets off, and may meet an answer.</summary>
     SetsOff,
 
+    /// <summary>Nobody shows a new child how it is played.</summary>
+    BeginsAtOnce,
+
     /// <summary>What the child steers may run into something wrong on its way, and does not say again what it has.</summary>
     IsSteered,
 }

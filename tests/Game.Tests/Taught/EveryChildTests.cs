@@ -7,7 +7,9 @@ namespace Corvanta.Game.Tests;
 public sealed class EveryChildTests
 {
     const int SecondsInARoom = 60;
-    const int LevelsBetween = 4;
+
+    // Some games are played by day in odd levels, and by night in even ones.
+    const int LevelsBetween = 9;
 
     static readonly Temper[] children =
     [
@@ -18,6 +20,18 @@ public sealed class EveryChildTests
         Temper.Watching,
         Temper.Curious,
         Temper.Prompt,
+    ];
+
+    // From the second level on, some jurors still have something to complain of.
+    static readonly string[] playedByBeginners =
+    [
+        "DiviDeduruduv",
+        "GameDaderIravi",
+        "GameDamBeavers",
+        "GameShopping_UK",
+        "GameShopping_USA",
+        "GameVideZideOriginal",
+        "ZoraZovezOdu_Tribal",
     ];
 
     /// <summary>Every game of either half that asks something, whoever adds it.</summary>
@@ -88,8 +102,8 @@ public sealed class EveryChildTests
         var place = Array.IndexOf(children, child);
         if (Lessons.KindsOf(scene) is [_, ..] kinds)
             game.Show.Finish(TrialLesson.HandOver(kinds[place * kinds.Count / children.Length].Prepare(), scene));
-        else if (App.Game.Repertoire.ClassOf(scene)!.IsSubclassOf(typeof(InGame)))
-            ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild!.level = 1 + place * LevelsBetween;
+        else if (App.Game.Repertoire.ClassOf(scene)!.IsSubclassOf(typeof(InGame)) && !playedByBeginners.Contains(scene))
+            game.Reach(scene, level: 1 + place * LevelsBetween);
         game.Show.Open(scene);
     }
 

@@ -1,3 +1,5 @@
+using Corvanta.Zadarid;
+
 namespace Corvanta.Game.Tests;
 
 /// <summary>
@@ -97,6 +99,9 @@ sealed class ForeignWords
         {
             known.Add(item.Audio);
             known.UnionWith(item.Phonemes.Select(static piece => piece.Audio));
+            // Who knows their sounds learns what the letters are called.
+            if (game is InGame)
+                known.UnionWith(item.Text.Select((_, place) => item.NameOf(place)));
         }
     }
 }

@@ -26,19 +26,18 @@ public sealed class PatienceTests
         using var game = new GameRehearsal();
         game.Open(scene);
         var hand = Find.First<PlayedGame>()!.Hand;
-        var deeds = new List<string>();
-        Theatre.Current.On(
-            FrameStage.EndOfFrame,
-            () =>
-            {
-                if (!hand.IsDestroyed && hand.HasJustActed)
-                    deeds.Add($"{Clock.Time:0} s");
-            }
-        );
+        var helping = new Helping(hand);
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
 
         game.Show.LetPlay(Temper.Thinking);
 
-        Assert.Empty(deeds.Distinct());
+        Assert.Empty(helping.Faults.Distinct());
+
+        void Look()
+        {
+            if (!hand.IsDestroyed)
+                helping.Look();
+        }
     }
 
     /// <summary>Presents and roads among them.</summary>

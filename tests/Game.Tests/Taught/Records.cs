@@ -16,6 +16,8 @@ sealed class Records(PlayedGame game, List<Question> questions, List<Answer> ans
             yield return "There is nothing to be taught.";
         if (game is InGame && InGame.Answered < questions.Count)
             yield return $"Only {InGame.Answered} of {questions.Count} questions have been put.";
+        if (game is InGame && InGame.IsFirstVisit && !game.Has(Habit.BeginsAtOnce))
+            yield return "Next time, the child is shown again how it is played.";
         if (game is not MiniGame newer)
             yield break;
         foreach (var (place, question) in questions.Take(game.TimesAsked).Index())

@@ -7,6 +7,7 @@ namespace Corvanta.Game.Tests;
 static class Steps
 {
     const string ByWord = "GameStamper";
+    const string OnlyInFirstGrade = "GameRevoVer";
 
     // Those that do not go by the names of the questions in their table.
     static readonly Dictionary<string, string[]> others = new()
@@ -27,6 +28,8 @@ static class Steps
     {
         var scene = game.OpenedAs;
         var names = others.GetValueOrDefault(scene) ?? [.. questions.Cast<LevelQuestion>().Select(NameOf)];
+        if (scene == OnlyInFirstGrade && InGame.Grade > 1)
+            names = [];
         var due = names.Select(name => $"{scene}{name}{Constants.USER_CHILD_PROFILE_ID}").Order().ToList();
         var reported = (new StepTrackerSaver().Load()?._completedStepIds ?? []).Order().ToList();
         return reported.SequenceEqual(due)

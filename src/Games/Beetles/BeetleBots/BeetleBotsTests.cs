@@ -6,27 +6,6 @@ public sealed class BeetleBotsTests
 {
     [Theory]
     [InlineData(Temper.Clever)]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    [InlineData(Temper.Tapping)]
-    [InlineData(Temper.Watching)]
-    public void Every_child_brings_all_beetles_down_and_is_never_spoken_to_by_two(Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.Open("BeetleBots");
-        var company = new Company(Find.First<BeetleBots>()!.Guide);
-        Theatre.Current.On(FrameStage.EndOfFrame, () => company.Look(AudioHandler.IsCurriculumPlaying(), Clock.Delta));
-
-        game.Show.LetPlay(temper);
-
-        var questions = Find.First<BeetleBots>()!.Analytics.Questions;
-        Assert.Equal(["green", "blue", "yellow", "red", "purple"], questions.Select(question => question.QuestionText));
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Empty(company.Faults);
-    }
-
-    [Theory]
-    [InlineData(Temper.Clever)]
     [InlineData(Temper.Guessing)]
     public void The_landing_place_wears_the_colour_that_is_called_and_has_its_name_below(Temper temper)
     {

@@ -4,29 +4,19 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 
 public sealed class CleanBotTests
 {
-    [Theory]
-    [InlineData("Clean Bot", "Phoneme Segmentation", Temper.Clever)]
-    [InlineData("Clean Bot", "Whole Word Learning", Temper.Clumsy)]
-    [InlineData("Clean Bot", "Simple Sentences", Temper.Quiet)]
-    [InlineData("Clean Bot", "Phoneme Segmentation", Temper.Tapping)]
-    [InlineData("Holiday Bot", "Number Recognition 1", Temper.Quiet)]
-    [InlineData("Holiday Bot", "Number Recognition 2", Temper.Tapping)]
-    [InlineData("Holiday Bot", "Number Recognition 3", Temper.Watching)]
-    public void Every_child_brings_the_helper_all_that_it_asks_for(string scene, string competency, Temper temper)
+    [Fact]
+    public void Each_question_is_written_down_by_its_word()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.Competency == competency);
+        game.Open("Clean Bot");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clever);
 
         var board = Find.First<CleaningGame>()!;
-        var questions = board.Analytics.Questions;
-        Assert.NotEmpty(questions);
         Assert.Equal(
             board.Lesson.Wanted.Select(word => word.Text).Order(),
-            questions.Select(question => question.QuestionText).Order()
+            board.Analytics.Questions.Select(question => question.QuestionText).Order()
         );
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
     }
 
     [Theory]

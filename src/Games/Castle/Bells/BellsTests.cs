@@ -4,27 +4,6 @@ namespace Corvanta.Games.Castle.BellsGame;
 
 public sealed class BellsTests
 {
-    [Theory]
-    [InlineData("Martian Bells", Temper.Clever)]
-    [InlineData("Martian Bells", Temper.Clumsy)]
-    [InlineData("Martian Bells", Temper.Quiet)]
-    [InlineData("Martian Bells", Temper.Tapping)]
-    [InlineData("Martian Bells", Temper.Watching)]
-    [InlineData("Castle Bells", Temper.Clever)]
-    [InlineData("Castle Bells", Temper.Clumsy)]
-    [InlineData("Castle Bells", Temper.Quiet)]
-    public void Every_child_brings_all_bells_to_their_places(string scene, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.Open(scene);
-
-        game.Show.LetPlay(temper);
-
-        var questions = Find.First<MiniGame>()!.Analytics.Questions;
-        Assert.NotEmpty(questions);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
-
     [Fact]
     public void A_stranger_on_board_is_sent_back_once_the_saucer_is_full_and_the_others_may_stay()
     {

@@ -4,42 +4,6 @@ namespace Corvanta.Games.Castle.KeysGame;
 
 public sealed class KeysTests
 {
-    [Theory]
-    [InlineData("Knight Keys", "Number Order 1", Temper.Clever)]
-    [InlineData("Knight Keys", "Phoneme Segmentation", Temper.Clumsy)]
-    [InlineData("Pirate Keys", "Phoneme Segmentation", Temper.Quiet)]
-    [InlineData("Pirate Keys", "Phoneme Segmentation", Temper.Tapping)]
-    [InlineData("Pirate Keys", "Phoneme Segmentation", Temper.Watching)]
-    [InlineData("Pirate Keys", "Number Order 3", Temper.Clumsy)]
-    [InlineData("Alien Keys", "Sequencing", Temper.Clever)]
-    [InlineData("Alien Keys", "Sequencing", Temper.Clumsy)]
-    [InlineData("Alien Keys", "Sequencing", Temper.Quiet)]
-    [InlineData("Alien Keys", "Sequencing", Temper.Tapping)]
-    public void Every_child_opens_all_three(string scene, string competency, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.Competency == competency);
-
-        game.Show.LetPlay(temper);
-
-        var questions = Find.First<MiniGame>()!.Analytics.Questions;
-        Assert.Equal(3, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
-
-    [Theory]
-    [InlineData("Shape And Colour Sequence")]
-    [InlineData("Number And Colour Sequence")]
-    public void Patterns_are_made_of_shapes_and_of_numbers_too(string skill)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson("Alien Keys", row => row.HasSkill(skill));
-
-        game.Show.LetPlay(Temper.Clever);
-
-        Assert.All(Find.First<AlienKeys>()!.Analytics.Questions, each => Assert.Equal(1, each.QuestionCompleted));
-    }
-
     [Fact]
     public void Three_cards_in_five_moves_are_three_fifths()
     {

@@ -4,23 +4,6 @@ namespace Corvanta.Games.Castle.SplitMessengerGame;
 
 public sealed class SplitMessengerTests
 {
-    [Theory]
-    [InlineData("Phoneme Segmentation", Temper.Clever, 0)]
-    [InlineData("Simple Sentences", Temper.Clumsy, 1)]
-    [InlineData("Phoneme Segmentation", Temper.Quiet, 1)]
-    [InlineData("Phoneme Segmentation", Temper.Tapping, 1)]
-    [InlineData("Phoneme Segmentation", Temper.Watching, 1)]
-    public void Every_child_gets_the_message_across_whichever_way_it_goes(string competency, Temper temper, int way)
-    {
-        using var game = new GameRehearsal();
-        Settings.SetInt("LEVEL", way);
-        game.OpenLesson("Split Messenger", row => row.Competency == competency);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal(1, Find.First<SplitMessenger>()!.Analytics.Questions[0].QuestionCompleted);
-    }
-
     [Fact]
     public void Equal_sounds_may_change_places()
     {
@@ -97,6 +80,8 @@ public sealed class SplitMessengerTests
         var card = Find.Named("Message")!;
         Assert.Contains("cat", card.AllInChildren<TextRenderer>().Select(text => text.Plain));
         Assert.Contains(word.Image, card.AllInChildren<SpriteRenderer>().Select(paper => paper.Sprite));
+        game.Show.LetPlay(Temper.Clever);
+        Assert.Equal(1, Find.First<SplitMessenger>()!.Analytics.Questions[0].QuestionCompleted);
 
         static string ReadTiles() =>
             string.Concat(Find.All<Card>().OrderBy(tile => tile.Object.Position.X).Select(tile => tile.Item.Text));

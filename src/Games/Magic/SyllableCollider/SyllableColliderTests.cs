@@ -11,17 +11,13 @@ public sealed class SyllableColliderTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("Syllable Lab", 1, Temper.Clever)]
-    [InlineData("Syllable Runes", 2, Temper.Quiet)]
-    [InlineData("Syllable Runes", 2, Temper.Tapping)]
-    [InlineData("Syllable Runes", 2, Temper.Watching)]
-    [InlineData("Syllable Lab", 3, Temper.Clumsy)]
-    [InlineData("Syllable Runes", 4, Temper.Clever)]
-    public void Every_child_builds_words_of_one_to_four_parts(string scene, int parts, Temper temper)
+    [InlineData("Syllable Lab", 1)]
+    [InlineData("Syllable Runes", 4)]
+    public void Words_have_as_many_parts_as_is_asked(string scene, int parts)
     {
         var machine = Open(scene, parts);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clever);
 
         Assert.NotEmpty(machine.Words);
         Assert.All(machine.Words, word => Assert.Equal(parts, word.Parts.Count));

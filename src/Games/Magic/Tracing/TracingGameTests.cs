@@ -7,49 +7,10 @@ public sealed class TracingGameTests : IDisposable
 {
     const string Canopy = "Canopy Trace";
     const string Carpet = "Carpet Trace";
-    const string City = "Canopy Trace Cities";
 
     readonly GameRehearsal game = new();
 
-    public static MatrixTheoryData<(string, string), Temper> EveryLesson =>
-        new(
-            [
-                (Canopy, "Letter Writing"),
-                (Canopy, "Letter Blends 2"),
-                (Carpet, "Letter Writing"),
-                (Carpet, "Letter Blends 2"),
-                (City, "Word Copying"),
-                (City, "Sight Words 3"),
-            ],
-            PretendPlay.FiveChildren
-        );
-
     public void Dispose() => game.Dispose();
-
-    [Theory]
-    [InlineData(Canopy, "Letter Writing", Temper.Clever)]
-    [InlineData(Canopy, "Letter Blends 1", Temper.Clumsy)]
-    [InlineData(Carpet, "Letter Writing", Temper.Clever)]
-    [InlineData(Carpet, "Letter Blends 1", Temper.Clever)]
-    [InlineData(City, "Word Copying", Temper.Clumsy)]
-    [InlineData(City, "Sight Words 2", Temper.Quiet)]
-    [InlineData(City, "Sight Words 2", Temper.Tapping)]
-    [InlineData(City, "Sight Words 2", Temper.Watching)]
-    public void Children_trace_every_kind_of_lesson_to_the_end(string scene, string competency, Temper temper)
-    {
-        game.OpenLesson(scene, row => row.Competency == competency);
-        var played = Find.First<TracingGame>()!;
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal(played.Lesson.Questions.Count, played.Analytics.Questions.Count);
-        Assert.All(played.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
-
-    [Theory(Explicit = true)]
-    [MemberData(nameof(EveryLesson))]
-    public void Every_child_traces_every_kind_of_lesson((string Scene, string Competency) lesson, Temper temper) =>
-        Children_trace_every_kind_of_lesson_to_the_end(lesson.Scene, lesson.Competency, temper);
 
     [Fact]
     public void Testers_choose_how_much_help_there_is()

@@ -6,24 +6,15 @@ public sealed class JumpingJelliesTests
 {
     const int TapsForAnItem = 21;
 
-    [Theory]
-    [InlineData("Jumping Jellies", "Letter Sounds", Temper.Clever)]
-    [InlineData("Jumping Jellies", "Sight Words 1", Temper.Quiet)]
-    [InlineData("Jumping Jellies", "Sight Words 1", Temper.Tapping)]
-    [InlineData("Jumping Jellies", "Sight Words 1", Temper.Watching)]
-    [InlineData("Jumping Jellies Ocean", "Number Recognition 1", Temper.Clumsy)]
-    [InlineData("Jumping Jellies Fairytale", "Letter Blends 2", Temper.Clever)]
-    public void Every_child_pops_them_all(string scene, string competency, Temper temper)
+    [Fact]
+    public void However_much_a_child_taps_about_only_jellies_are_tries()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.Competency == competency);
+        game.OpenLesson("Jumping Jellies");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Tapping);
 
-        var played = Find.First<JumpingJellies>()!;
-        Assert.Equal(2, played.Analytics.Questions.Count);
-        Assert.All(played.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.InRange(played.Analytics.Questions[0].Attempts, 0, TapsForAnItem);
+        Assert.InRange(Find.First<JumpingJellies>()!.Analytics.Questions[0].Attempts, 1, TapsForAnItem);
     }
 
     [Theory]

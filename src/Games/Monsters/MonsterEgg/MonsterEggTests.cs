@@ -6,31 +6,6 @@ public sealed class MonsterEggTests
 {
     static MonsterEgg Game => Find.First<MonsterEgg>()!;
 
-    [Theory]
-    [InlineData("Monster Egg", "Phoneme Segmentation", "P", Temper.Clumsy)]
-    [InlineData("Monster Egg", "Letter Blends 1", "R", Temper.Quiet)]
-    [InlineData("Monster Egg", "Letter Blends 1", "R", Temper.Tapping)]
-    [InlineData("Monster Egg", "Letter Blends 1", "R", Temper.Watching)]
-    [InlineData("Monster Egg", "Letter Blends 2", "T", Temper.Clever)]
-    [InlineData("Monster's Egg F&F2", "Number Order 1", "P", Temper.Quiet)]
-    [InlineData("Monster's Egg F&F2", "Number Order 2", "T", Temper.Clever)]
-    [InlineData("Monster's Egg F&F2", "Number Order 3", "R", Temper.Clumsy)]
-    public void Every_child_lays_all_eggs(string scene, string competency, string function, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson(
-            scene,
-            row => row.Competency == competency,
-            change: row => row.GameFunction = GameCellData.Of(function)
-        );
-
-        game.Show.LetPlay(temper);
-
-        var questions = Game.Analytics.Questions;
-        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
-
     [Fact]
     public void The_word_that_is_said_is_the_one_whose_eggs_have_just_hatched()
     {

@@ -9,7 +9,6 @@ public sealed class MonsterFingerTests
 
     static MonsterFinger Game => Find.First<MonsterFinger>()!;
 
-    // Each of the eight shows is seen once.
     [Theory]
     [InlineData("Monster Finger", "Phoneme Segmentation", Temper.Clever, 1)]
     [InlineData("Monster Finger", "Phoneme Segmentation", Temper.Clumsy, 2)]
@@ -19,8 +18,7 @@ public sealed class MonsterFingerTests
     [InlineData("Alien Finger", "Counting Out", Temper.Clever, 6)]
     [InlineData("Alien Finger", "Counting Out", Temper.Clumsy, 7)]
     [InlineData("Alien Finger", "Counting Out", Temper.Quiet, 8)]
-    [InlineData("Alien Finger", "Counting Out", Temper.Watching, 1)]
-    public void Every_child_wakes_all_hands(string scene, string competency, Temper temper, int ending)
+    public void Each_of_the_eight_shows_comes_to_its_end(string scene, string competency, Temper temper, int ending)
     {
         using var game = new GameRehearsal();
         game.OpenLesson(scene, row => row.Competency == competency);

@@ -4,32 +4,6 @@ namespace Corvanta.Games.Monsters.PollyGame;
 
 public sealed class PollyTests
 {
-    [Theory]
-    [InlineData("Polly", "P", Temper.Clever)]
-    [InlineData("Polly", "P", Temper.Clumsy)]
-    [InlineData("Polly", "P", Temper.Quiet)]
-    [InlineData("Polly", "P", Temper.Tapping)]
-    [InlineData("Polly", "P", Temper.Watching)]
-    [InlineData("Polly Arctic", "P", Temper.Clumsy)]
-    [InlineData("Polly Arctic", "T", Temper.Clever)]
-    [InlineData("Polly Arctic", "T", Temper.Clumsy)]
-    [InlineData("Polly Arctic", "T", Temper.Quiet)]
-    [InlineData("Polly Arctic", "T", Temper.Tapping)]
-    [InlineData("Polly Arctic", "T", Temper.Watching)]
-    public void Every_child_feeds_the_parrot(string scene, string function, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData(function));
-
-        game.Show.LetPlay(temper);
-
-        var played = Find.First<ParrotGame>()!;
-        Assert.Equal(played.Lesson.Questions.Count, played.Analytics.Questions.Count);
-        Assert.All(played.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        if (temper == Temper.Clever)
-            Assert.All(played.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
-    }
-
     // First it glows, then it is alone, and then it comes by itself.
     [Fact]
     public void Refused_fruit_leads_to_the_right_one()

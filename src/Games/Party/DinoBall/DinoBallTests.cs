@@ -6,24 +6,6 @@ public sealed class DinoBallTests
 {
     static DinoBall Game => Find.First<DinoBall>()!;
 
-    [Theory]
-    [InlineData("Dino Ball", "Letter Sounds", Temper.Quiet)]
-    [InlineData("Dino Ball", "Number Recognition 2", Temper.Clever)]
-    [InlineData("Dino Ball", "Letter Sounds", Temper.Tapping)]
-    [InlineData("Moon Ball", "Sight Words 2", Temper.Clumsy)]
-    [InlineData("Moon Ball", "Number Recognition 3", Temper.Watching)]
-    public void Every_child_throws_all_balls_that_match(string scene, string competency, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.Competency == competency);
-
-        game.Show.LetPlay(temper);
-
-        var questions = Game.Analytics.Questions;
-        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
-
     [Fact]
     public void The_first_throw_of_a_game_flies_as_well()
     {

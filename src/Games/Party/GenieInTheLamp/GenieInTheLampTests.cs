@@ -1,31 +1,8 @@
-using Corvanta.Game.Tests;
-
 namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 public sealed class GenieInTheLampTests
 {
     static Bringing Game => Find.First<Bringing>()!;
-
-    [Theory]
-    [InlineData("Genie In The Lamp", "Letter Sounds", Temper.Clever)]
-    [InlineData("Genie In The Lamp", "Whole Word Learning", Temper.Clumsy)]
-    [InlineData("Genie In The Lamp", "Shape Recognition", Temper.Quiet)]
-    [InlineData("Genie In The Lamp", "Coin Identification", Temper.Clumsy)]
-    [InlineData("Genie In The Lamp", "Letter Sounds", Temper.Tapping)]
-    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Clumsy)]
-    [InlineData("Crab Bubbles", "Whole Word Learning", Temper.Watching)]
-    public void Every_child_brings_all_that_is_asked_for(string scene, string competency, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.Competency == competency);
-
-        game.Show.LetPlay(temper);
-
-        var questions = Game.Analytics.Questions;
-        Assert.NotEmpty(questions);
-        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
 
     [Fact]
     public void After_three_misses_only_the_right_bubble_is_left_and_the_hand_brings_it()

@@ -12,24 +12,6 @@ public sealed class CandyTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Theory]
-    [InlineData("Halloween Candy", "Letter Sounds", Temper.Clumsy)]
-    [InlineData("Halloween Candy", "Shape Sorting", Temper.Tapping)]
-    [InlineData("Jungle Candy", "Sight Words 1", Temper.Quiet)]
-    [InlineData("Jungle Candy", "Big/Small", Temper.Clever)]
-    [InlineData("Jungle Candy", "Long/Short", Temper.Watching)]
-    public void Every_child_feeds_them_both(string scene, string competency, Temper temper)
-    {
-        game.OpenLesson(scene, row => row.Competency == competency);
-
-        game.Show.LetPlay(temper);
-
-        Assert.All(Find.All<Eater>(), eater => Assert.NotEmpty(eater.Eaten));
-        Assert.Equal(2, Game.Analytics.Questions.Count);
-        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Empty(game.Show.Take(Severity.Warning));
-    }
-
     [Fact]
     public void Hippos_that_have_asked_for_nothing_yet_can_be_tapped()
     {

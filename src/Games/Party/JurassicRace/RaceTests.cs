@@ -15,23 +15,6 @@ public sealed class RaceTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("Phoneme Blends", Temper.Clever)]
-    [InlineData("Sight Words 1", Temper.Clumsy)]
-    [InlineData("Word Copying", Temper.Quiet)]
-    [InlineData("Sight Words 1", Temper.Tapping)]
-    [InlineData("Word Copying", Temper.Watching)]
-    public void Every_child_arrives(string competency, Temper temper)
-    {
-        game.OpenLesson("Jurassic Race", row => row.Competency == competency);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal(3, Game.Analytics.Questions.Count);
-        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Empty(game.Show.Take(Severity.Warning));
-    }
-
-    [Theory]
     [InlineData(Temper.Clever, 0)]
     [InlineData(Temper.Guessing, 2)]
     public void Only_who_stands_on_the_first_step_is_told_so(Temper temper, int fewestErrors)

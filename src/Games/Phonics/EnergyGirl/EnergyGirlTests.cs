@@ -1,26 +1,18 @@
-using Corvanta.Game.Tests;
-
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
 public sealed class EnergyGirlTests
 {
-    [Theory]
-    [InlineData(Temper.Clever, 4, 2)]
-    [InlineData(Temper.Clumsy, 3, 1)]
-    [InlineData(Temper.Quiet, 2, 1)]
-    [InlineData(Temper.Tapping, 2, 1)]
-    [InlineData(Temper.Watching, 2, 1)]
-    public void Every_child_flies_its_words_free(Temper temper, int sounds, int words) =>
-        PlayToTheEnd(temper, sounds, words);
-
-    [Theory(Explicit = true)]
-    [InlineData(Temper.Clever)]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    public void Every_child_flies_two_three_and_four_sounds(Temper temper)
+    /// <summary>No lesson has such words.</summary>
+    [Fact]
+    public void A_word_of_two_sounds_is_flown_free_like_any_other()
     {
-        for (var sounds = 2; sounds <= 4; sounds++)
-            PlayToTheEnd(temper, sounds, words: 2);
+        using var game = new Flying();
+        game.Manager.CurrentData.ForEach(word => word.Phonemes = word.Phonemes[..2]);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(2, game.Path.Set.Count);
+        Assert.All(game.Manager.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
     }
 
     [Fact]
@@ -198,24 +190,6 @@ public sealed class EnergyGirlTests
         Assert.Equal(1, reveal.Picture.LocalScale.X, 0.01f);
 
         float Gap() => right.Object.LocalPosition.X - left.Object.LocalPosition.X - (left.Width + right.Width) / 2;
-    }
-
-    static void PlayToTheEnd(Temper temper, int sounds, int words)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson(
-            "Energy Girl",
-            row => row.VocabularyNumberOfSounds.OptionExists($"{Math.Max(3, sounds)}"),
-            change: row => row.NumberOfQuestions.SetCurrentData($"{words}")
-        );
-        var manager = Find.First<GameEventManager>()!;
-        // No lesson has words of two sounds.
-        manager.CurrentData.ForEach(word => word.Phonemes = word.Phonemes[..sounds]);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal(sounds, manager.GameElements.Set.Count);
-        Assert.Equal(words, manager.Analytics.Questions.Count(question => question.QuestionCompleted == 1));
     }
 
     static StandardCurriculumData Word(string text, params string[] sounds) =>

@@ -5,29 +5,8 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 
 public sealed class FrogChoirTests : IDisposable
 {
-    static readonly string[] scenes = ["Seal Choir", "Frog Choir", "Pirate Choir", "Robot Choir"];
-    static readonly (string Competency, int Parts)[] lessons =
-    [
-        ("Syllables", 2),
-        ("Syllables", 4),
-        ("Phoneme Blends", 3),
-        ("Phoneme Blends", 4),
-        ("Growing Words", 3),
-        ("Growing Words", 4),
-        ("Number Order 1", 3),
-        ("Number Order 2", 4),
-    ];
-
     readonly GameRehearsal game = new();
     FrogChoirManager choir = null!;
-
-    public static TheoryData<string, string, int, Temper> Everything =>
-        [
-            .. from scene in scenes
-            from lesson in lessons
-            from temper in PretendPlay.FiveChildren
-            select (scene, lesson.Competency, lesson.Parts, temper),
-        ];
 
     Finger Finger => field ??= new(game.Show);
 
@@ -38,37 +17,23 @@ public sealed class FrogChoirTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("Seal Choir", "Phoneme Blends", 3, Temper.Clever)]
-    [InlineData("Frog Choir", "Growing Words", 4, Temper.Clumsy)]
-    [InlineData("Pirate Choir", "Number Order 1", 3, Temper.Quiet)]
-    [InlineData("Pirate Choir", "Number Order 1", 3, Temper.Tapping)]
-    [InlineData("Pirate Choir", "Number Order 1", 3, Temper.Watching)]
-    [InlineData("Robot Choir", "Syllables", 2, Temper.Clumsy)]
-    public void A_child_builds_every_word(string scene, string competency, int parts, Temper temper)
+    [InlineData("Seal Choir", "Syllables")]
+    [InlineData("Frog Choir", "Growing Words")]
+    public void Words_may_have_four_parts(string scene, string competency)
     {
-        Open(scene, competency, parts);
+        Open(scene, competency, parts: 4);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
         Assert.NotEmpty(choir.Songbook.Words);
-        Assert.All(choir.Songbook.Words, word => Assert.Equal(parts, word.phonemes.Count));
+        Assert.All(choir.Songbook.Words, word => Assert.Equal(4, word.phonemes.Count));
         Assert.All(choir.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Empty(game.Show.Take(Severity.Warning));
     }
-
-    [Theory(Explicit = true)]
-    [MemberData(nameof(Everything))]
-    public void Every_child_builds_every_kind_of_word_in_every_dressing(
-        string scene,
-        string competency,
-        int parts,
-        Temper temper
-    ) => A_child_builds_every_word(scene, competency, parts, temper);
 
     [Fact]
     public void No_lesson_of_the_curriculum_holds_a_word_that_is_skipped()
     {
-        game.Show.Finish(Scenes.Prepare(scenes[0]));
+        game.Show.Finish(Scenes.Prepare("Seal Choir"));
         var trials = TrialLesson.All().FindAll(trial => trial.Row.GroupName == "FrogChoir");
 
         Assert.NotEmpty(trials);
@@ -122,7 +87,7 @@ public sealed class FrogChoirTests : IDisposable
     [Fact]
     public void An_offer_of_the_curriculum_is_played_and_leads_back_to_the_mission_area()
     {
-        game.Show.Finish(Scenes.Prepare(scenes[0]));
+        game.Show.Finish(Scenes.Prepare("Seal Choir"));
         var offer = Enumerable
             .Range(1, DataSystem.Flow.Count - 1)
             .SelectMany(OffersAt)

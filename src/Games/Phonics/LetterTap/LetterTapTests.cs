@@ -11,26 +11,20 @@ public sealed class LetterTapTests : IDisposable
 
     readonly GameRehearsal game = new();
 
-    public static MatrixTheoryData<string, string, Temper> EveryLesson =>
-        new([Street, Space], ["m", "s a", "B i g", "c o w j", "fl", "gr st bl tr"], PretendPlay.FiveChildren);
-
     static GameController Controller => GameController.Instance!;
 
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(Street, "m", Temper.Quiet)]
-    [InlineData(Street, "m", Temper.Tapping)]
-    [InlineData(Street, "m", Temper.Watching)]
-    [InlineData(Street, "gr st bl tr", Temper.Clever)]
-    [InlineData(Space, "s a", Temper.Clumsy)]
-    public void Children_play_letters_and_blends_to_the_end(string scene, string letters, Temper temper)
+    [InlineData(Street, "gr st bl tr")]
+    [InlineData(Space, "B i g")]
+    public void Behind_the_doors_may_be_blends_and_capitals_too(string scene, string letters)
     {
         var set = letters.Split(' ').ToList();
         game.OpenLesson(scene, set: set.ConvertAll(letter => letter.ToLowerInvariant()), change: AskForAll);
         Assert.Equal(set.Count, Controller.Configuration.Levels.Count);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clever);
 
         Assert.Equal(set.Select(_ => 1), Controller.Analytics.Questions.Select(question => question.QuestionCompleted));
 
@@ -42,19 +36,12 @@ public sealed class LetterTapTests : IDisposable
         }
     }
 
-    [Theory(Explicit = true)]
-    [MemberData(nameof(EveryLesson))]
-    public void Every_child_plays_every_kind_of_lesson_in_both_looks(string scene, string letters, Temper temper) =>
-        Children_play_letters_and_blends_to_the_end(scene, letters, temper);
-
-    [Theory]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    public void The_train_plays_two_of_its_three_numbers(Temper temper)
+    [Fact]
+    public void The_train_plays_two_of_its_three_numbers()
     {
         game.Open(Train);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
         Assert.Equal([1, 1, 0], Controller.Analytics.Questions.Select(question => question.QuestionCompleted));
     }

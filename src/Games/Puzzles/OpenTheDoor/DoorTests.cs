@@ -15,26 +15,6 @@ public sealed class DoorTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Theory]
-    [InlineData("Open The Door", "Letter Writing", Temper.Clever)]
-    [InlineData("Open The Door", "Shape Drawing", Temper.Clumsy)]
-    [InlineData("Open The Door", "Word Copying", Temper.Clumsy)]
-    [InlineData("Knight Door", "Number Writing", Temper.Quiet)]
-    [InlineData("Hero Door", "Word Copying", Temper.Clever)]
-    [InlineData("Hero Door", "Word Copying", Temper.Tapping)]
-    [InlineData("Hero Door", "Word Copying", Temper.Watching)]
-    public void Every_child_writes_the_door_open(string scene, string competency, Temper temper)
-    {
-        var lender = competency == "Word Copying" ? "Hero Door" : scene;
-        game.OpenLesson(scene, row => row.Competency == competency, lentBy: lender);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal(Game.Lesson.Questions.Count, Game.Analytics.Questions.Count);
-        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Empty(game.Show.Take(Severity.Warning));
-    }
-
     [Fact]
     public void Each_letter_of_a_word_has_a_box_of_its_own_and_the_sound_comes_with_its_last_letter()
     {

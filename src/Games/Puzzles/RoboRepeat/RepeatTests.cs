@@ -10,25 +10,16 @@ public sealed class RepeatTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Theory]
-    [InlineData("Robo Repeat", "Sound Matching", Temper.Clever)]
-    [InlineData("Nest Repeat", "Rhyming1", Temper.Clever)]
-    [InlineData("Nest Repeat", "Number Recognition 1", Temper.Clumsy)]
-    [InlineData("Nest Repeat", "Coin Identification", Temper.Quiet)]
-    [InlineData("Nest Repeat", "Coin Identification", Temper.Tapping)]
-    [InlineData("Nest Repeat", "Coin Identification", Temper.Watching)]
-    public void Every_child_brings_all_twins_together(string scene, string competency, Temper temper)
+    [Fact]
+    public void Whoever_knows_what_rhymes_needs_two_tries_for_each_pair()
     {
-        game.OpenLesson(scene, row => row.Competency == competency);
+        game.OpenLesson("Nest Repeat", row => row.Competency == "Rhyming1");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clever);
 
         var questions = Find.First<RepeatGame>()!.Analytics.Questions;
         Assert.Equal(5, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-        if (temper == Temper.Clever)
-            Assert.All(questions, question => Assert.Equal(("1", 2), (question.Accuracy, question.Attempts)));
-        Assert.Empty(game.Show.Take(Severity.Warning));
+        Assert.All(questions, question => Assert.Equal(("1", 2), (question.Accuracy, question.Attempts)));
     }
 
     [Fact]

@@ -6,26 +6,18 @@ public sealed class JumpRunTests
 {
     static RunGame Game => Find.First<RunGame>()!;
 
-    [Theory]
-    [InlineData("Gingerbread Jump", "Letter Sounds", Temper.Clumsy)]
-    [InlineData("Gingerbread Pattern", "Whole Word Learning", Temper.Clever)]
-    [InlineData("Pirate Jump", "Sight Words 3", Temper.Clever)]
-    [InlineData("Farm Jump", "Colour Recognition", Temper.Quiet)]
-    [InlineData("Farm Jump", "Colour Recognition", Temper.Tapping)]
-    [InlineData("Farm Jump", "Colour Recognition", Temper.Watching)]
-    [InlineData("Snowman Jump", "Shape Drawing", Temper.Clumsy)]
-    [InlineData("Leprechaun Jump", "Coin Identification", Temper.Quiet)]
-    public void Every_child_finds_all_that_is_looked_for(string scene, string competency, Temper temper)
+    [Fact]
+    public void Each_question_has_taken_its_time()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.Competency == competency);
+        game.Open("Pirate Jump");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clever);
 
-        var questions = Game.Analytics.Questions;
-        Assert.Equal(Game.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.All(questions, question => Assert.True(question.DurationPerQuestionFirstGameCompletion > 0));
+        Assert.All(
+            Game.Analytics.Questions,
+            question => Assert.True(question.DurationPerQuestionFirstGameCompletion > 0)
+        );
     }
 
     [Theory]

@@ -1,28 +1,9 @@
-using Corvanta.Game.Tests;
 using Corvanta.Look;
 
 namespace Corvanta.Games.Toybox.ShapeBoxGame;
 
 public sealed class ShapeBoxTests
 {
-    [Theory]
-    [InlineData(Temper.Clever)]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    [InlineData(Temper.Tapping)]
-    [InlineData(Temper.Watching)]
-    public void Every_child_feeds_the_box_all_four_shapes(Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.Open("Shape Box");
-
-        game.Show.LetPlay(temper);
-
-        var questions = Find.First<ShapeBox>()!.Analytics.Questions;
-        Assert.Equal(["square", "circle", "triangle", "diamond"], questions.Select(question => question.QuestionText));
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
-
     [Fact]
     public void Its_mouth_has_the_shape_that_it_eats_next()
     {
@@ -34,7 +15,9 @@ public sealed class ShapeBoxTests
 
         game.Show.LetPlay(Temper.Clever);
 
-        Assert.Equal(4, seen.Count);
+        string[] shapes = ["square", "circle", "triangle", "diamond"];
+        Assert.Equal(shapes, played.Analytics.Questions.Select(question => question.QuestionText));
+        Assert.Equal(shapes.Length, seen.Count);
         Assert.All(seen, static each => Assert.Equal(each.Eaten, each.Mouth));
 
         void Look()

@@ -7,27 +7,6 @@ public sealed class ShortCircuitTests
     readonly GameRehearsal game = new();
 
     [Theory]
-    [InlineData("Phoneme Segmentation", "P", Temper.Clumsy)]
-    [InlineData("Phoneme Segmentation", "T", Temper.Quiet)]
-    [InlineData("Sequencing", "T", Temper.Clumsy)]
-    [InlineData("Simple Sentences", "T", Temper.Clever)]
-    [InlineData("Phoneme Segmentation", "T", Temper.Tapping)]
-    [InlineData("Phoneme Segmentation", "P", Temper.Watching)]
-    public void Every_child_mends_the_robot_also_without_wrong_sounds(string competency, string function, Temper temper)
-    {
-        using var _ = game;
-        game.OpenLesson("Short Circuit", row => row.Competency == competency, change: Ask);
-
-        game.Show.LetPlay(temper);
-
-        var questions = Find.First<ShortCircuit>()!.Analytics.Questions;
-        Assert.Equal(Find.First<ShortCircuit>()!.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-
-        void Ask(GameData row) => row.GameFunction.SetCurrentData(function);
-    }
-
-    [Theory]
     [InlineData("j-a-m", "r-ow-m-e", "r,ow")]
     [InlineData("wh-a-le", "r-ow-a-e", "r")]
     [InlineData("sh-ee-p", "igh-t-t", "t")]

@@ -5,23 +5,19 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 public sealed class TapTheHatTests
 {
     [Theory]
-    [InlineData("Tap The Hat", "Easy", Temper.Clever)]
-    [InlineData("Tap The Hat", "Medium", Temper.Quiet)]
-    [InlineData("Tap The Hat Magic", "Medium", Temper.Clumsy)]
-    [InlineData("Ocean Bubbles", "Easy", Temper.Clumsy)]
-    [InlineData("Ocean Bubbles", "Medium", Temper.Clever)]
-    [InlineData("Tap The Hat", "Easy", Temper.Tapping)]
-    [InlineData("Ocean Bubbles", "Medium", Temper.Watching)]
-    public void Every_child_catches_what_flies_and_what_hides(string scene, string difficulty, Temper temper)
+    [InlineData("Tap The Hat")]
+    [InlineData("Ocean Bubbles")]
+    public void What_hides_later_on_is_caught_too(string scene)
     {
         using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.GamePlayDifficulty.Equals(difficulty));
+        game.OpenLesson(scene, row => row.GamePlayDifficulty.Equals("Medium"));
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
-        var questions = Find.First<TapTheHat>()!.Analytics.Questions;
-        Assert.Equal(Find.First<TapTheHat>()!.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
+        Assert.All(
+            Find.First<TapTheHat>()!.Analytics.Questions,
+            question => Assert.Equal(1, question.QuestionCompleted)
+        );
     }
 
     [Theory]

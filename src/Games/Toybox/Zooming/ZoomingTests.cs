@@ -1,29 +1,8 @@
-using Corvanta.Game.Tests;
-
 namespace Corvanta.Games.Toybox.ZoomingGame;
 
 public sealed class ZoomingTests
 {
     static Traveller Traveller => Find.First<Traveller>()!;
-
-    [Theory]
-    [InlineData("Rocket Zoom", "Letter Blends 1", Temper.Clever)]
-    [InlineData("Rocket Zoom", "Letter Blends 2", Temper.Quiet)]
-    [InlineData("Penguin Slide", "Phoneme Segmentation", Temper.Clumsy)]
-    [InlineData("Penguin Slide", "Simple Sentences", Temper.Clever)]
-    [InlineData("Penguin Slide", "Phoneme Segmentation", Temper.Tapping)]
-    [InlineData("Rocket Zoom", "Letter Blends 1", Temper.Watching)]
-    public void Every_child_fetches_all_sounds(string scene, string competency, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.OpenLesson(scene, row => row.Competency == competency);
-
-        game.Show.LetPlay(temper);
-
-        var questions = Find.First<Zooming>()!.Analytics.Questions;
-        Assert.Equal(Find.First<Zooming>()!.Lesson.Questions.Count, questions.Count);
-        Assert.All(questions, question => Assert.Equal(1, question.QuestionCompleted));
-    }
 
     [Theory]
     [InlineData("Rocket Zoom", 0.5f)]

@@ -4,22 +4,6 @@ namespace Corvanta.Games.Trainer;
 
 public sealed class TrainerGameTests
 {
-    [Theory]
-    [InlineData(Temper.Clever)]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    [InlineData(Temper.Tapping)]
-    [InlineData(Temper.Watching)]
-    public void Every_child_plays_it_to_the_end(Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.Open("Trainer");
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
-    }
-
     [Fact]
     public void What_is_packed_stays_in_the_suitcase()
     {

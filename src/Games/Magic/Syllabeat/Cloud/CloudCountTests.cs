@@ -8,22 +8,16 @@ public sealed class CloudCountTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Theory]
-    [InlineData("Counting Out", "A", Temper.Quiet)]
-    [InlineData("Counting Out", "A", Temper.Tapping)]
-    [InlineData("Counting Out", "A", Temper.Watching)]
-    [InlineData("Counting Out", "C", Temper.Clumsy)]
-    [InlineData("Number Writing", "B", Temper.Clever)]
-    public void Every_child_counts_the_stars_out_of_the_clouds(string competency, string stage, Temper temper)
+    [Fact]
+    public void Later_on_up_to_ten_stars_are_counted_out()
     {
-        game.OpenLesson("Cloud Count", row => row.Competency == competency && row.Stage == stage);
+        game.OpenLesson("Cloud Count", row => row.Competency == "Counting Out" && row.Stage == "C");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
         var cloud = Find.First<CloudCount>()!;
         Assert.NotEmpty(cloud.Words);
         Assert.All(cloud.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
-        Assert.Empty(game.Show.Take(Severity.Warning));
     }
 
     [Theory]

@@ -10,17 +10,13 @@ public sealed class SyllableDrumTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(1, Temper.Clever)]
-    [InlineData(2, Temper.Quiet)]
-    [InlineData(2, Temper.Tapping)]
-    [InlineData(2, Temper.Watching)]
-    [InlineData(3, Temper.Clumsy)]
-    [InlineData(4, Temper.Clever)]
-    public void Every_child_drums_words_of_one_to_four_parts(int parts, Temper temper)
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Words_have_as_many_parts_as_is_asked(int parts)
     {
         var drum = Open(parts);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clever);
 
         Assert.NotEmpty(drum.Words);
         Assert.All(drum.Words, word => Assert.Equal(parts, word.Parts.Count));

@@ -5,25 +5,15 @@ namespace Corvanta.Games.Animals.Beavers;
 
 public sealed class GameDamBeaversTests
 {
-    [Theory]
-    [InlineData(Temper.Clever, 0, false, 1)]
-    [InlineData(Temper.Clumsy, 3, true, 27)]
-    [InlineData(Temper.Quiet, 4, false, 48)]
-    [InlineData(Temper.Tapping, 4, false, 1)]
-    [InlineData(Temper.Watching, 5, true, 12)]
-    public void Every_child_builds_the_dams_to_the_end(Temper temper, int answered, bool isNew, int grade)
+    [Fact]
+    public void Dams_may_be_as_long_as_the_words_of_the_last_grades()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain(
-            "GameDamBeavers",
-            answered: answered,
-            saved: isNew ? null : "GameSavedDataDamBeavers.xml",
-            grade
-        );
+        game.OpenAgain("GameDamBeavers", grade: 48);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
-        Assert.Equal((true, 6, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
+        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
     }
 
     [Fact]

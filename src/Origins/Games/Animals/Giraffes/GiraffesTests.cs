@@ -5,22 +5,6 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 
 public sealed class GiraffesTests
 {
-    [Theory]
-    [InlineData(Temper.Clever, 4)]
-    [InlineData(Temper.Clumsy)]
-    [InlineData(Temper.Quiet)]
-    [InlineData(Temper.Tapping)]
-    [InlineData(Temper.Watching)]
-    public void Every_child_plays_it_to_the_end(Temper temper, int answered = 0)
-    {
-        using var game = new GameRehearsal();
-        game.OpenAgain("GameDuzOzo", answered);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
-    }
-
     [Fact]
     public void A_card_can_be_heard_as_often_as_one_likes_and_is_sorted_by_a_tap_on_its_box()
     {

@@ -10,21 +10,6 @@ public sealed class PandaTowerTests
     public static TheoryData<int> Grades => [.. Enumerable.Range(1, TowerLevel.Count)];
 
     [Theory]
-    [InlineData(Temper.Clever, 40)]
-    [InlineData(Temper.Clumsy, 6)]
-    [InlineData(Temper.Quiet, 41)]
-    [InlineData(Temper.Tapping, 2)]
-    [InlineData(Temper.Watching, 20)]
-    public void Every_child_builds_the_panda_a_tower(Temper temper, int grade)
-    {
-        using var game = Open(grade);
-
-        game.Show.LetPlay(temper);
-
-        Assert.True(InGame.IsWon);
-    }
-
-    [Theory]
     [InlineData(2, "square")]
     [InlineData(6, "triangle")]
     [InlineData(10, "trapezoid")]

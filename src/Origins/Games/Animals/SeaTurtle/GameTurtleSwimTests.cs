@@ -8,22 +8,6 @@ public sealed class GameTurtleSwimTests
     const string Saved = "GameSavedDataTurtleSwim.xml";
 
     [Theory]
-    [InlineData(Temper.Clever, 0, true, 1, 5)]
-    [InlineData(Temper.Clumsy, 3, true, 27, 6)]
-    [InlineData(Temper.Quiet, 4, false, 48, 6)]
-    [InlineData(Temper.Tapping, 4, false, 2, 6)]
-    [InlineData(Temper.Watching, 4, false, 12, 6)]
-    public void Every_child_leads_her_to_the_beach(Temper temper, int answered, bool isNew, int grade, int questions)
-    {
-        using var game = new GameRehearsal();
-        game.OpenAgain("GameTurtleSwim", answered: answered, saved: isNew ? null : Saved, grade);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal((true, questions, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
-    }
-
-    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_finger_that_came_down_at_any_time_leads_her_once_she_is_free(bool isNew)
@@ -40,15 +24,17 @@ public sealed class GameTurtleSwimTests
         Assert.InRange(Find.All<Turtle>()[0].Nose.Y, 1.5f, 4);
     }
 
-    [Fact]
-    public void The_other_way_round_a_clam_shows_a_word_and_its_picture_is_found()
+    [Theory]
+    [InlineData(1, 5)]
+    [InlineData(48, 6)]
+    public void The_other_way_round_a_clam_shows_a_word_and_its_picture_is_found(int grade, int questions)
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameTurtleSwim", answered: 4, saved: Saved);
+        game.OpenAgain("GameTurtleSwim", answered: 4, saved: Saved, grade);
         Find.All<GameTurtleSwim>()[0].Mode = false;
 
         game.Show.LetPlay(Temper.Clever);
 
-        Assert.True(InGame.IsWon);
+        Assert.Equal((true, questions), (InGame.IsWon, InGame.Answered));
     }
 }

@@ -5,21 +5,15 @@ namespace Corvanta.Games.Codes.MoonCode;
 
 public sealed class MoonGameTests
 {
-    [Theory]
-    [InlineData(Temper.Clever, 0, 30)]
-    [InlineData(Temper.Clumsy, 1, 3)]
-    [InlineData(Temper.Quiet, 2, 12)]
-    [InlineData(Temper.Tapping, 2, 1)]
-    [InlineData(Temper.Watching, 2, 8)]
-    public void Every_child_sends_the_rockets_off(Temper temper, int answered, int grade)
+    [Fact]
+    public void Codes_may_have_four_digits()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameVideZideOriginal", answered, grade: grade);
+        game.OpenAgain("GameVideZideOriginal", grade: 30);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
         Assert.Equal((true, 3), (InGame.IsWon, InGame.Answered));
-        Assert.Empty(game.Show.Take(Severity.Warning));
     }
 
     [Theory]

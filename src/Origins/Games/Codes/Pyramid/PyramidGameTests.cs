@@ -5,23 +5,6 @@ namespace Corvanta.Games.Codes.Pyramid;
 
 public sealed class PyramidGameTests
 {
-    [Theory]
-    [InlineData(Temper.Clever, 0, 30)]
-    [InlineData(Temper.Clumsy, 1, 3)]
-    [InlineData(Temper.Quiet, 2, 12)]
-    [InlineData(Temper.Tapping, 2, 1)]
-    [InlineData(Temper.Watching, 2, 20)]
-    public void Every_child_builds_the_pyramid_to_its_top(Temper temper, int answered, int grade)
-    {
-        using var game = new GameRehearsal();
-        game.OpenAgain("GameEgyptianPyramids", answered, grade: grade);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal((true, 3), (InGame.IsWon, InGame.Answered));
-        Assert.Empty(game.Show.Take(Severity.Warning));
-    }
-
     [Fact]
     public void Whoever_is_called_away_from_a_row_finds_the_number_that_it_has_carved()
     {

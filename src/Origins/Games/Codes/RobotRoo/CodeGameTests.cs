@@ -12,29 +12,16 @@ public sealed class CodeGameTests
     const string Temple = "ZoraZovezOdu_Mayan";
 
     [Theory]
-    [InlineData(Dance, Temper.Clever, 1, true)]
-    [InlineData(Dance, Temper.Clumsy, 2, false)]
-    [InlineData(Dance, Temper.Quiet, 6, false)]
-    [InlineData(Dance, Temper.Tapping, 10, false)]
-    [InlineData(Dance, Temper.Watching, 45, true)]
-    [InlineData(Song, Temper.Clever, 24, false)]
-    [InlineData(Song, Temper.Clumsy, 9, false)]
-    [InlineData(Song, Temper.Quiet, 1, true)]
-    [InlineData(Song, Temper.Tapping, 12, false)]
-    [InlineData(Song, Temper.Watching, 3, false)]
-    [InlineData(Temple, Temper.Clever, 30, false)]
-    [InlineData(Temple, Temper.Clumsy, 10, false)]
-    [InlineData(Temple, Temper.Quiet, 5, false)]
-    [InlineData(Temple, Temper.Tapping, 20, false)]
-    [InlineData(Temple, Temper.Watching, 1, true)]
-    public void Every_child_builds_the_codes_to_the_end(string scene, Temper temper, int grade, bool isNew)
+    [InlineData(Dance, 1)]
+    [InlineData(Song, 24)]
+    public void Whoever_has_played_before_begins_with_the_first_code(string scene, int grade)
     {
         using var game = new GameRehearsal();
-        game.OpenAgain(scene, saved: isNew ? null : SavedGameOf(scene), grade: grade);
+        game.OpenAgain(scene, saved: SavedGameOf(scene), grade: grade);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
-        Assert.Equal((true, 3, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
+        Assert.Equal((true, 3), (InGame.IsWon, InGame.Answered));
     }
 
     [Theory]

@@ -1,4 +1,3 @@
-using Corvanta.Game.Tests;
 using Corvanta.OriginDataSystem;
 using Corvanta.Zadarid;
 using SkiaSharp;
@@ -9,19 +8,13 @@ public sealed class TidyIslandTests
 {
     public static TheoryData<int> AllLevels => [.. Enumerable.Range(1, Levels.Count)];
 
-    [Theory]
-    [InlineData(Temper.Clever, 7)]
-    [InlineData(Temper.Clumsy, 3)]
-    [InlineData(Temper.Quiet, 9)]
-    [InlineData(Temper.Tapping, 2)]
-    [InlineData(Temper.Watching, 30)]
-    [InlineData(Temper.Clumsy, 20)]
-    [InlineData(Temper.Quiet, 24)]
-    public void Every_child_tidies_up_to_the_end(Temper temper, int level) => Play(temper, level);
-
     [Theory(Explicit = true)]
     [MemberData(nameof(AllLevels))]
-    public void Every_level_can_be_tidied(int level) => Play(Temper.Clumsy, level);
+    public void Every_level_can_be_tidied(int level)
+    {
+        using var game = new GameRehearsal();
+        Play(game, Temper.Clumsy, level);
+    }
 
     [Fact]
     public void A_special_toy_stays_on_the_shelf_and_is_made_only_once()
@@ -351,12 +344,6 @@ public sealed class TidyIslandTests
             Assert.True(level.OfType<CountingQuestion>().Sum(question => question.Lying) <= Beach.Around.Count);
         }
         Assert.Equal((30, 1, 30), (Levels.Of(30), Levels.Of(31), Levels.Of(60)));
-    }
-
-    static void Play(Temper temper, int level)
-    {
-        using var game = new GameRehearsal();
-        Play(game, temper, level);
     }
 
     static void Play(GameRehearsal game, Temper temper, int level)

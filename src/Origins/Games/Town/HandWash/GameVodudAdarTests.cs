@@ -21,10 +21,7 @@ public sealed class GameVodudAdarTests
     [Theory]
     [InlineData(Temper.Clever, 0)]
     [InlineData(Temper.Clumsy, 1)]
-    [InlineData(Temper.Quiet, 1)]
-    [InlineData(Temper.Tapping, 1)]
-    [InlineData(Temper.Watching, 0)]
-    public void Every_child_ends_with_clean_hands(Temper temper, int answered)
+    public void What_is_said_of_germs_and_stars_is_true(Temper temper, int answered)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameVodudAdar&TheVirus", answered);
@@ -42,10 +39,7 @@ public sealed class GameVodudAdarTests
 
         game.Show.LetPlay(temper);
 
-        // Who only taps has washed nothing, and hears nothing of stars.
-        if (temper != Temper.Tapping)
-            claims.Check();
-        Assert.Equal((true, 2), (InGame.IsWon, InGame.Answered));
+        claims.Check();
     }
 
     [Theory]

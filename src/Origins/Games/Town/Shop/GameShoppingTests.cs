@@ -7,22 +7,6 @@ namespace Corvanta.Games.Town.Shop;
 
 public sealed class GameShoppingTests
 {
-    [Theory]
-    [InlineData("GameShopping_UK", Temper.Clever)]
-    [InlineData("GameShopping_USA", Temper.Clumsy)]
-    [InlineData("GameShopping_UK", Temper.Quiet)]
-    [InlineData("GameShopping_USA", Temper.Tapping)]
-    [InlineData("GameShopping_UK", Temper.Watching)]
-    public void Every_child_comes_home_with_a_full_bag(string scene, Temper temper)
-    {
-        using var game = new GameRehearsal();
-        game.Open(scene);
-
-        game.Show.LetPlay(temper);
-
-        Assert.True(InGame.IsWon);
-    }
-
     [Fact]
     public void Who_is_called_away_at_the_till_comes_back_to_it()
     {

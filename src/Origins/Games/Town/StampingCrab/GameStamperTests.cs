@@ -7,18 +7,13 @@ namespace Corvanta.Games.Town.StampingCrab;
 
 public sealed class GameStamperTests
 {
-    [Theory]
-    [InlineData(Temper.Clever, 0, 1)]
-    [InlineData(Temper.Clumsy, 2, 8)]
-    [InlineData(Temper.Quiet, 3, 40)]
-    [InlineData(Temper.Tapping, 4, 13)]
-    [InlineData(Temper.Watching, 4, 22)]
-    public void Every_child_gets_all_words_stamped(Temper temper, int answered, int grade)
+    [Fact]
+    public void Whoever_has_stamped_words_before_begins_at_once()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameStamper", answered, saved: "GameSavedDataStamper.xml", grade);
+        game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
         Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
     }

@@ -10,10 +10,12 @@ public sealed class GameRevoVerTests
     [Theory]
     [InlineData(Temper.Clever, TWO_PLAYER, UI_CONTROLL_LEFT_SIDE, 0)]
     [InlineData(Temper.Clumsy, ONE_PLAYER, UI_CONTROLL_RIGHT_SIDE, 1)]
-    [InlineData(Temper.Quiet, ONE_PLAYER, UI_CONTROLL_LEFT_SIDE, 0)]
-    [InlineData(Temper.Tapping, TWO_PLAYER, UI_CONTROLL_LEFT_SIDE, 2)]
-    [InlineData(Temper.Watching, ONE_PLAYER, UI_CONTROLL_LEFT_SIDE, 2)]
-    public void Every_child_comes_down_to_the_park(Temper temper, int players, int side, int stagesDone)
+    public void What_is_said_on_the_way_down_is_true_and_in_the_park_all_stages_are_done(
+        Temper temper,
+        int players,
+        int side,
+        int stagesDone
+    )
     {
         using var game = Prepared(players, side);
         RevoVerStatus.StagesDone = stagesDone;

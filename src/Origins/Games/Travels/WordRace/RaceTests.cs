@@ -6,21 +6,16 @@ namespace Corvanta.Games.Travels.WordRace;
 public sealed class RaceTests
 {
     [Theory]
-    [InlineData("GameRacer", Temper.Clever, 0, false)]
-    [InlineData("GameRacer", Temper.Clumsy, 3, true)]
-    [InlineData("GameRacer", Temper.Quiet, 4, false)]
-    [InlineData("GameRacer", Temper.Tapping, 4, false)]
-    [InlineData("GameRacer", Temper.Watching, 4, true)]
-    [InlineData("GameBatRacer", Temper.Clever, 3, true)]
-    [InlineData("GameBatRacer", Temper.Watching, 5, false)]
-    public void Every_child_crosses_the_line(string scene, Temper temper, int answered, bool isNew)
+    [InlineData("GameRacer")]
+    [InlineData("GameBatRacer")]
+    public void Whoever_has_raced_before_starts_at_once(string scene)
     {
         using var game = new GameRehearsal();
-        game.OpenAgain(scene, answered: answered, saved: isNew ? null : $"GameSavedData{scene[4..]}.xml");
+        game.OpenAgain(scene, saved: $"GameSavedData{scene[4..]}.xml");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
-        Assert.Equal((true, 6, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
+        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
     }
 
     [Fact]

@@ -13,10 +13,12 @@ public sealed class GameDaderIraviTests
 
     // The first grade has four cards. Whoever was led through them on its first day finds the story going on.
     [Theory]
-    [InlineData(Temper.Clever, true, "Comic2_V1")]
-    [InlineData(Temper.Clumsy, false, "Loading")]
-    [InlineData(Temper.Quiet, true, "Comic2_V1")]
-    public void Every_child_feeds_the_bunnies_and_begins_anew_next_time(Temper temper, bool isFirstDay, string next)
+    [InlineData(true, "Comic2_V1")]
+    [InlineData(false, "Loading")]
+    public void Only_the_first_day_has_a_story_after_it_and_the_next_one_has_hungry_bunnies_again(
+        bool isFirstDay,
+        string next
+    )
     {
         using var game = new GameRehearsal();
         game.Show.Finish(Scenes.Prepare(Scene));
@@ -24,7 +26,7 @@ public sealed class GameDaderIraviTests
             new OpeningExperienceServices().SetOXCompleted();
         game.OpenAgain(Scene, answered: 2);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clever);
 
         Assert.Equal((true, 4), (Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER));
         Assert.Equal(

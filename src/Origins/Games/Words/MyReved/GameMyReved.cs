@@ -128,6 +128,7 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
 
 /// <summary>The same from where she lies open, for whoever asks for that scene.</summary>
 [Scene("GameMyReved1")]
+[Habits(Habit.BeginsAtOnce)]
 public sealed class GameMyReved1 : GameMyReved
 {
     protected override bool IsOpenAlready => true;

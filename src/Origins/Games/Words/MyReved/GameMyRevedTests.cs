@@ -7,21 +7,15 @@ public sealed class GameMyRevedTests
 {
     const string Saved = "GameSavedDataMyReved.xml";
 
-    [Theory]
-    [InlineData(Temper.Clever, true, 0)]
-    [InlineData(Temper.Clumsy, false, 2)]
-    [InlineData(Temper.Quiet, false, 3)]
-    [InlineData(Temper.Tapping, false, 4)]
-    [InlineData(Temper.Watching, false, 5)]
-    public void Every_child_fills_the_book(Temper temper, bool isNew, int answered)
+    [Fact]
+    public void Whoever_has_filled_a_book_before_begins_at_once()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameMyReved", answered: answered, saved: isNew ? null : Saved);
-        Assert.Equal(isNew, InGame.IsFirstVisit);
+        game.OpenAgain("GameMyReved", saved: Saved);
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
-        Assert.Equal((true, 6, false), (InGame.IsWon, InGame.Answered, InGame.IsFirstVisit));
+        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
     }
 
     [Fact]

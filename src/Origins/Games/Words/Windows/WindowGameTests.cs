@@ -6,25 +6,6 @@ namespace Corvanta.Games.Words.Windows;
 
 public sealed class WindowGameTests
 {
-    [Theory]
-    [InlineData("GameBarrio", "Tiles", Temper.Clever, true)]
-    [InlineData("GameBarrio", "Tiles", Temper.Quiet, false)]
-    [InlineData("GameDibbaa", "Dibba", Temper.Quiet, true)]
-    [InlineData("GameDibbaa", "Dibba", Temper.Clumsy, false)]
-    public void Every_child_brings_words_and_pictures_together(string scene, string name, Temper temper, bool isNew)
-    {
-        using var game = new GameRehearsal();
-        game.OpenAgain(scene, saved: isNew ? null : $"GameSavedData{name}.xml");
-        Assert.Equal(isNew, InGame.IsFirstVisit);
-
-        game.Show.LetPlay(temper);
-
-        Assert.Equal(
-            (true, 6, false),
-            (Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER, InGame.IsFirstVisit)
-        );
-    }
-
     [Fact]
     public void A_quick_child_need_not_wait_until_two_that_differ_have_closed()
     {

@@ -5,7 +5,7 @@ namespace Corvanta.Games.Words.Wormy;
 
 /// <summary>A child steers a hungry worm to the letters of a word, one after the other.</summary>
 [Scene("GameWormy")]
-[Habits(Habit.IsSteered, Habit.SetsOff)]
+[Habits(Habit.IsSteered, Habit.SetsOff, Habit.TellsMore)]
 public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 {
     const int WrongLettersBeforeHelp = 3;

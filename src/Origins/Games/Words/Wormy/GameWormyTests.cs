@@ -5,23 +5,15 @@ namespace Corvanta.Games.Words.Wormy;
 
 public sealed class GameWormyTests
 {
-    [Theory]
-    [InlineData(Temper.Clever, false)]
-    [InlineData(Temper.Clumsy, true)]
-    [InlineData(Temper.Quiet, false)]
-    [InlineData(Temper.Thinking, true)]
-    public void Every_child_feeds_the_worm_to_the_end(Temper temper, bool isNew)
+    [Fact]
+    public void Whoever_has_steered_the_worm_before_begins_with_the_first_word()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameWormy", answered: 4, saved: isNew ? null : "GameSavedDataWormy.xml");
-        Assert.Equal(isNew, InGame.IsFirstVisit);
+        game.OpenAgain("GameWormy", saved: "GameSavedDataWormy.xml");
 
-        game.Show.LetPlay(temper);
+        game.Show.LetPlay(Temper.Clumsy);
 
-        Assert.Equal(
-            (true, 6, false),
-            (Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER, InGame.IsFirstVisit)
-        );
+        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
     }
 
     [Fact]

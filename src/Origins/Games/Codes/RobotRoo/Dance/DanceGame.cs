@@ -8,6 +8,7 @@ namespace Corvanta.Games.Codes.RobotRoo;
 /// overdoes it. At night, a bilby says numbers instead.
 /// </summary>
 [Scene("ZoraZovezOdu")]
+[Habits(Habit.TellsMore)]
 public sealed partial class DanceGame : CodeGame
 {
     const float Size = 1.24f;
