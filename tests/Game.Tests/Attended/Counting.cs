@@ -17,6 +17,7 @@ sealed partial class Counting(PlayedGame game)
     Dictionary<string, int> before = [];
     Question? asked;
     double lookAt = double.MaxValue;
+    double lookedAt;
     int latest;
     bool? isShown;
 
@@ -31,9 +32,12 @@ sealed partial class Counting(PlayedGame game)
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (numbers.Count > 0 && heard.Add(playback))
                 Hear(1 + numbers.FindIndex(number => number.Audio != null && number.Audio == playback.Clip));
+        // The last number was only the question, as long as the last thing has not come.
+        if (isShown == false && seen.Count == numbers.Count && Clock.Time > lookedAt + AfterNumber)
+            (seen[^1], lookedAt, isShown) = (Things(), Clock.Time, IsRight());
         if (Clock.Time < lookAt)
             return;
-        lookAt = double.MaxValue;
+        (lookedAt, lookAt) = (Clock.Time, double.MaxValue);
         seen.Add(Things());
         if (seen.Count == numbers.Count)
             isShown = isShown == true || IsRight();
