@@ -113,6 +113,20 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
+    public void However_slow_and_long_a_swipe_is_it_turns_one_page()
+    {
+        Game.Open("PassportScene Full");
+        Game.Show.PlayUntil(() => Find.First<PassportBook>() is { IsOpen: true });
+
+        var finger = new Finger(Game.Show);
+        finger.Press(new Vector2(1500, 700));
+        finger.MoveTo(new Vector2(300, 700), frames: 120);
+        finger.Release();
+
+        Assert.Equal(1, Find.First<PassportBook>()!.Page);
+    }
+
+    [Fact]
     public void Who_has_tapped_no_stamp_is_invited_to_one_and_not_sent_home()
     {
         Game.Open("PassportScene Full");

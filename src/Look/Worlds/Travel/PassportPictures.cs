@@ -61,13 +61,14 @@ public static class PassportPictures
                 if (marked)
                 {
                     c.Save();
-                    c.Translate(70, -86);
+                    // Over its corner: nobody has a mark on the nose.
+                    c.Translate(98, -112);
                     c.RotateDegrees(-16);
-                    Ink(c, Oval(0, 0, 62), Colour.Plum, 4, .62f);
-                    Ink(c, Oval(0, 0, 46), Colour.Plum, 3, .62f);
-                    Fill(c, Star(0, 0, 24), Colour.Plum, .55f);
+                    Ink(c, Oval(0, 0, 40), Colour.Plum, 4, .62f);
+                    Ink(c, Oval(0, 0, 29), Colour.Plum, 3, .62f);
+                    Fill(c, Star(0, 0, 15), Colour.Plum, .55f);
                     for (int i = 0; i < 4; i++)
-                        Ink(c, D($"M66 {-26 + i * 17} q18 -10 36 0 t36 0"), Colour.Plum, 3.4f, .55f);
+                        Ink(c, D($"M43 {-18 + i * 12} q9 -8 18 0 t18 0"), Colour.Plum, 3.4f, .55f);
                     c.Restore();
                 }
             }

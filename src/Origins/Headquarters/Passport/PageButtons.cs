@@ -11,10 +11,12 @@ sealed class PageButtons(PassportBook book, Action<int> turn) : Component
     Button next = null!;
 
     /// <summary>There is more to see.</summary>
-    public void CallNext()
+    /// <returns>The button that leads there.</returns>
+    public IPlaced CallNext()
     {
         next.Nod();
         call.Enabled = true;
+        return next;
     }
 
     protected override void OnCreated()

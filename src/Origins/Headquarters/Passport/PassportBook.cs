@@ -187,7 +187,7 @@ public sealed class PassportBook : Component
 
         void Answer()
         {
-            print.PunchScale(0.12f, 0.5f, vibrato: 3);
+            print.PunchScale(0.2f, 0.5f, vibrato: 3);
             // Once is enough: there are many of them. And it interrupts nobody.
             if (isEmptyTold || Ducking.IsAnyoneHeard())
                 return;

@@ -27,7 +27,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
     bool isTapped;
     bool hasSeenAll;
     bool knowsWayHome;
-    float lastPosition;
+    float swipeFrom;
 
     public PassportScene()
         : this(false) { }
@@ -94,7 +94,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
         if (stamps.Count > 0)
             yield return ("Stamp", () => Offer(Chance.Pick(stamps)));
         if (!hasSeenAll)
-            yield return ("More stamps", pages.CallNext);
+            yield return ("More stamps", () => pellix.PointAt(pages.CallNext()));
         else if (stamps.Count == 0)
             yield return ("Home", home.Call);
     }
@@ -102,6 +102,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
     void Offer(PassportStamp stamp)
     {
         stamp.Object.Need<Cue>().Role = CueRole.Wanted;
+        stamp.PlayAnimation();
         pellix.PointAt(stamp);
     }
 
@@ -117,11 +118,11 @@ public sealed class PassportScene(bool isFull) : Storyboard
         if (!book.IsOpen || !Input.IsPressed)
             return;
         if (Input.PressBegan)
-            lastPosition = Input.Position.X;
-        var way = lastPosition - Input.Position.X;
-        if (Math.Abs(way) <= SwipePixels)
+            swipeFrom = Input.Position.X;
+        // However far the finger goes on, one swipe turns one page.
+        if (swipeFrom - Input.Position.X is var way && !(Math.Abs(way) > SwipePixels))
             return;
-        lastPosition = Input.Position.X;
+        swipeFrom = float.NaN;
         Turn(Math.Sign(way));
     }
 

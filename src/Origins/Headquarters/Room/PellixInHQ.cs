@@ -96,7 +96,7 @@ public sealed class PellixInHQ(bool isDiscreet = false) : Component, ITimeOutHos
         using var rounds = Rounds().GetEnumerator();
         while (true)
         {
-            yield return silence.Lasts(share: isDiscreet && called.Count > 0 ? 2 : 1);
+            yield return silence.Lasts(share: isDiscreet && called.Count > 0 && silence.MaySpeak ? 2 : 1);
             silence.Note();
             yield return Wait.While(() => isNight || Countdown.IsTooLateToInvite);
             // Only now: what there is to call for may have changed meanwhile.

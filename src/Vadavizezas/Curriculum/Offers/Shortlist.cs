@@ -16,7 +16,8 @@ static class Shortlist
 
     public static List<GameData> LeastPlayed(List<GameData> candidates)
     {
-        List<GameData> sorted = [.. candidates.InRandomOrder().OrderBy(TimesCompleted)];
+        // Of two dresses of one game, the one that was refused makes way for the other.
+        List<GameData> sorted = [.. candidates.InRandomOrder().OrderBy(TimesCompleted).ThenBy(IsRefused)];
         return [.. sorted.Take(1), .. sorted.Where(other => IsAnother(sorted[0], other)).Take(Wanted - 1)];
     }
 
@@ -30,6 +31,8 @@ static class Shortlist
     /// <summary>Neither just played, nor refused or left.</summary>
     public static bool IsFresh(GameData game) =>
         game.Game != DataSystem.LastPlayedGame && !DataSystem.IsGameInBlacklist(game.Game);
+
+    static bool IsRefused(GameData game) => DataSystem.IsGameInBlacklist(game.Game);
 
     // What was refused longest ago comes back first.
     static void CheckBlacklistGames(List<GameData> candidates)
