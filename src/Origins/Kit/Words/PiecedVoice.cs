@@ -21,6 +21,9 @@ public class PiecedVoice(params IReadOnlyList<SoundTable> words) : Component
     /// <summary>It is speaking, or about to.</summary>
     public bool HasMoreToSay => IsSpeaking || waiting is { IsRunning: true };
 
+    /// <summary>These were its latest words.</summary>
+    public bool HasJustSaid(params IEnumerable<string> pieces) => pieces.SequenceEqual(sentence);
+
     /// <summary>In place of what it was saying, unless that is the same.</summary>
     public Beat Say(params IEnumerable<string> pieces)
     {

@@ -62,6 +62,7 @@ public sealed partial class GameShopping
         view.Object.Position = default;
         strip.Object.IsOn = true;
         list.Position = new Vector3(ShopScenery.ListPlace, 0);
+        OfferGoods(true);
         (zode.Object.Position, zode.Order) = (new Vector3(ShopScenery.DogInCart, 0), ShopScenery.InCart);
         StandAtTill();
     }

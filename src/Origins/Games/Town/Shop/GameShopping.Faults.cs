@@ -20,7 +20,8 @@ public sealed partial class GameShopping
     {
         if (withDearOnes)
             yield return Wait.For(SayOneOf(tooMuch));
-        // Only now: meanwhile the child may have taken something out by itself.
+        // Meanwhile the child may have put in more, and hears about that first, or have taken something out by itself.
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         var (fault, places) = cart.FindFaults(withDearOnes);
         if (places is not { Count: > 0 })
             yield break;

@@ -80,7 +80,7 @@ public sealed partial class GameShopping
     {
         foreach (var good in strip.Goods)
             good.Role =
-                IsPutAside(good.Ware) ? CueRole.Toy
+                !good.Draggable ? CueRole.Toy
                 : cart.Missing(good.Ware.Kind) > 0 && level.IsBestBuy(good.Ware) ? CueRole.Wanted
                 : CueRole.Wrong;
         var isHere = strip.Goods.Any(good => good.Role == CueRole.Wanted && ShelfStrip.CabinetOf(good) == strip.Shown);

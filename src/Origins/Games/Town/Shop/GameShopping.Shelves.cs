@@ -21,7 +21,9 @@ public sealed partial class GameShopping
         PutCart();
         strip = Put("Cabinets", new ShelfStrip(), ShopScenery.CabinetPlace);
         foreach (var cabinet in level.Cabinets)
-            strip.Add(cabinet, currency, MakeGood, ware => prices.SayNext(NameAndPrice(ware)), Pull);
+            strip.Add(cabinet, currency, MakeGood, SayPrice, Pull);
+        // Before there is a list, nothing can be right or wrong.
+        OfferGoods(false);
         if (strip.Count > 1)
             foreach (var side in (int[])[-1, 1])
                 PutArrow(side);
@@ -33,6 +35,12 @@ public sealed partial class GameShopping
         meter = walletObject.Add(new BudgetMeter(level.Budget, currency));
         Put("Wish", wish, ShopScenery.WishPlace);
         Put("Dark", dark);
+    }
+
+    void OfferGoods(bool isOn)
+    {
+        foreach (var good in strip.Goods)
+            good.Draggable = isOn;
     }
 
     void PutCart()
@@ -76,6 +84,7 @@ public sealed partial class GameShopping
         zode.JumpTo(ShopScenery.DogInCart, 1.2f, 0.6f).Then(() => zode.Order = ShopScenery.InCart);
         Sounds.ListDown.Play();
         list.MoveTo(ShopScenery.ListPlace, 0.6f).Eased(Ease.OutBack);
+        OfferGoods(true);
         ShowRoles();
         var seen = changes;
         var telling = StartRoutine(ReadList());

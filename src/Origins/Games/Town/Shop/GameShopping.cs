@@ -133,6 +133,7 @@ public sealed partial class GameShopping(bool isBritish)
     {
         spoken.Add(line);
         prices.Hush();
+        voice.Stop();
         return Say(line);
     }
 
@@ -140,6 +141,10 @@ public sealed partial class GameShopping(bool isBritish)
     Beat Advise(ShopLines line) => spoken.Count(each => each == line) < 2 ? Speak(line) : Wait.Frame;
 
     IEnumerable<string> NameAndPrice(Ware ware) => [ware.Kind, .. currency.Spoken(ware.Price)];
+
+    // Who has just heard what it is called only asks for its price.
+    void SayPrice(Ware ware) =>
+        prices.SayNext(prices.HasJustSaid(ware.Kind) ? currency.Spoken(ware.Price) : NameAndPrice(ware));
 
     // What belongs to the story waits for what the child has touched.
     Story SayOneOf(SoundTable table)
