@@ -69,6 +69,8 @@ sealed class Echoes(PlayedGame game)
     void FollowHint()
     {
         isHinting = game.Guide.IsHinting;
+        // Who is helped after the answer is asked for something else, such as a countdown.
+        isQuiet &= !isHinting || !isAnswered;
         if (hinted.Count > 0 && !isNamed && !isAnswered && presses == Input.Presses)
             Attendance.Complain($"A hint names {string.Join(", ", hinted)}, and \"{asked}\" is asked.");
         hinted.Clear();

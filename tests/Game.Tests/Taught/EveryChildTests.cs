@@ -28,9 +28,6 @@ public sealed class EveryChildTests
         "DiviDeduruduv",
         "GameDaderIravi",
         "GameDamBeavers",
-        "GameShopping_UK",
-        "GameShopping_USA",
-        "GameVideZideOriginal",
         "ZoraZovezOdu_Tribal",
     ];
 
