@@ -77,7 +77,8 @@ public abstract partial class PlayedGame
         yield return Wait.For(Nap.Take());
         Guide.BeginTurn(Misses);
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
-        yield return Wait.Any(answer, Guide.IsHeldBack ? Turn.Task?.Invoke() ?? Wait.Frame : Guide.Say(Guide.Phase));
+        var task = Guide.IsHeldBack ? ShowTask() ?? Turn.Task?.Invoke() ?? Wait.Frame : Guide.Say(Guide.Phase);
+        yield return Wait.Any(answer, task);
         if (!answer.IsOver && SayAgain() is { } word)
             yield return Wait.Any(answer, word);
     }
@@ -170,8 +171,8 @@ public abstract partial class PlayedGame
         return Tell(item);
     }
 
-    // All that could be the answer, and not only what is.
-    static Beat? Stir()
+    /// <summary>All that could be the answer, and not only what is.</summary>
+    protected virtual Beat? Stir()
     {
         var answers = Cue.Answers;
         answers.ForEach(thing => Particles.Burst(ParticleKind.Sparkles, thing.Position.AsVector2()));

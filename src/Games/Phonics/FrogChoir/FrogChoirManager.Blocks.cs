@@ -12,9 +12,6 @@ public sealed partial class FrogChoirManager
     /// <summary>A second finger must not start a song while the first holds a block.</summary>
     internal bool TakesTaps => CurrentState == GameState.GAME_PLAY && waiting?.CurrentState == IceBlockState.IDLE;
 
-    /// <summary>In its first word a child sees which place is meant. Then it finds out: large singers fit into large ones.</summary>
-    internal bool HidesPlaces => verse > 0;
-
     internal void SetState(GameState state)
     {
         if (state == CurrentState)

@@ -15,6 +15,9 @@ public sealed partial class FrogChoirManager
     /// <summary>The show is over, and each singer sings its part for whoever taps it.</summary>
     internal bool TakesRequests { get; private set; }
 
+    /// <summary>The words that are finished.</summary>
+    internal IEnumerable<WordData> Sung => Songbook.Words.Take(verse);
+
     public static void FadeOutBGM(float seconds = 1) => Sounds.BGM.FadeOut(seconds);
 
     public void EndGame() => Finish();

@@ -5,8 +5,14 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 // From the second word on, the last singer does not come by itself: it plays hide-and-seek, and is found by ear.
 public sealed partial class FrogChoirManager
 {
+    const int TimesTold = 3;
+
+    // Sounds that follow each other at once are heard as one.
+    const float SecondsBetweenBubbles = 0.8f;
+
     List<Hideout> bubbles = [];
     Routine? singing;
+    int timesListened;
 
     // Never twice the same, and at first not where it would be heard before all others.
     int hidingPlace;
@@ -15,6 +21,12 @@ public sealed partial class FrogChoirManager
 
     // What is sought was heard, and not said.
     protected override Beat? ShowTask() => IsSeeking ? LetHear() : null;
+
+    // What is told by ear is heard again: sparkles are no help.
+    protected override Beat? Stir() =>
+        bubbles.Count > 1 ? LetHear(words: null)
+        : TakesTaps && Choir.Free.Count() > 1 ? StartRoutine(Compare(waiting!))
+        : base.Stir();
 
     Story Seek(IceBlock block)
     {
@@ -27,34 +39,44 @@ public sealed partial class FrogChoirManager
         foreach (var (bubble, place) in bubbles.Zip(Places.Hideouts))
             Put("Hideout", bubble, place);
         foreach (var other in bubbles.Where(bubble => bubble != right))
-        {
-            other.Tap(CueRole.Wrong);
-            other.Tapped.Add(() => TryAgain(other));
-        }
+            other.StartRoutine(FindEmpty(other));
         conductor.Play("point");
         LetHear();
-        yield return Offer(right.Tap(CueRole.Wanted), () => LookFor(right), () => Hand.Tap(right));
+        yield return Offer(StartRoutine(Open(right, CueRole.Wanted)), () => StartRoutine(PointOut(right)));
         singing?.Stop();
         FallSilent();
-        bubbles.FindAll(bubble => bubble != right).ForEach(other => other.Pop());
+        right.Pop();
+        bubbles.ForEach(other => other.Pop());
         bubbles.Clear();
         Guide.IsHeldBack = false;
         block.Object.IsOn = true;
         yield return Dressing.Fetch(this, block, right.Place);
     }
 
-    // Who taps one may only want to hear it: that is no mistake.
-    void TryAgain(Hideout empty)
+    // The first tap only listens, unless there is nothing left to compare with.
+    Story Open(Hideout bubble, CueRole role)
     {
-        empty.LetNoteOut();
-        if (bubbles.Remove(empty))
-            LetHear(Sounds.NobodyThere);
+        yield return bubble.Tap(role);
+        while (!bubble.IsChosen && bubbles.Count > 1)
+        {
+            GetToKnow(bubble);
+            Sing(ListenTo(bubble));
+            yield return bubble.Tap(role);
+        }
+        bubbles.Remove(bubble);
+    }
+
+    Story FindEmpty(Hideout bubble)
+    {
+        yield return Wait.For(Open(bubble, CueRole.Wrong));
+        bubble.LetNoteOut();
+        LetHear(Sounds.NobodyThere);
+        bubble.Pop();
     }
 
     internal Routine LetHear(Sounds? words = Sounds.Hiding)
     {
-        singing?.Stop();
-        return singing = StartRoutine(Singing());
+        return Sing(Singing());
 
         // The place says what belongs there, and then each bubble sings.
         Story Singing()
@@ -63,16 +85,40 @@ public sealed partial class FrogChoirManager
             if ((isAlone ? Sounds.InBubble : words) is { } line)
                 yield return Say(line);
             if (!isAlone)
+            {
                 yield return Wait.For(Choir.Read(Choir.Placed));
+                yield return Wait.Seconds(SecondsBetweenBubbles);
+            }
             foreach (var bubble in bubbles.OrderBy(bubble => bubble.Place.X).ToList())
+            {
+                yield return Wait.Seconds(SecondsBetweenBubbles);
                 yield return bubble.Sing();
+            }
         }
     }
 
+    Routine Sing(Story song)
+    {
+        singing?.Stop();
+        FallSilent();
+        return singing = StartRoutine(song);
+    }
+
+    Story ListenTo(Hideout bubble)
+    {
+        bubbles.ForEach(each => each.IsChosen = each == bubble);
+        yield return bubble.Sing();
+        yield return Wait.For(Choir.Read(Choir.Placed));
+        if (timesListened++ < TimesTold)
+            yield return Say(Sounds.SameSound);
+    }
+
     // The others know where their friend is.
-    Beat LookFor(Hideout right)
+    Story PointOut(Hideout right)
     {
         Choir.Watch(right);
-        return right.Sing();
+        bubbles.ForEach(each => each.IsChosen = each == right);
+        yield return right.Sing();
+        yield return Hand.Tap(right);
     }
 }

@@ -1,3 +1,5 @@
+using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
+
 namespace Corvanta.Dovodizudud.FrogChoir;
 
 // The child's turn. The block calls for attention; a child who has never placed one is then shown how.
@@ -22,6 +24,14 @@ public sealed partial class FrogChoirManager
         conductor.Play("point");
         block.Goal.Beckon();
         return StartRoutine(block.ScaleUpAndDown());
+    }
+
+    // The singer, and then each place, until the child goes on.
+    Story Compare(IceBlock block)
+    {
+        yield return block.Singing(Dressing.SwellsToSing);
+        for (var part = Choir.Placed; part < Choir.Blocks.Count && TakesTaps; part++)
+            yield return Wait.For(Choir.Read(part));
     }
 
     Story MechanicScaffoldingFlow(IceBlock block)
@@ -50,6 +60,7 @@ public sealed partial class FrogChoirManager
             yield return Wait.All(showing, Wait.Seconds(delay));
             yield return block.Resize(0, 0.5f).Eased(Ease.InBack);
             yield return Wait.All(block.Resize(1, 0.5f), Dressing.Return(this, block));
+            Say(Sounds.YourTurn);
         }
     }
 }

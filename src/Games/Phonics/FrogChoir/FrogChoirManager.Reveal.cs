@@ -5,6 +5,9 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 // The finished word: its picture comes up, its parts slide together, and all sing it.
 public sealed partial class FrogChoirManager
 {
+    // So long a child can keep the parts of a word in mind.
+    const float Memory = 10;
+
     internal Story OpenBubble()
     {
         Say(verse == 0 ? Sounds.InBubble : Sounds.WhichWord);
@@ -13,10 +16,11 @@ public sealed partial class FrogChoirManager
 
     Story HandleWordReveal()
     {
+        var built = Clock.Time;
         yield return Wait.For(Dressing.BringPicture(this));
         Choir.Watch(null);
         if (!Songbook.Grows)
-            yield return Wait.For(Dressing.Recall(this));
+            yield return Wait.For(Dressing.Recall(this, isForgotten: Clock.Time - built > Memory));
         if (!Choir.IsJoined)
         {
             yield return Wait.Seconds(0.5f);

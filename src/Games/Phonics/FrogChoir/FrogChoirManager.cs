@@ -10,8 +10,6 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 [NeedsLesson]
 public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType) : MiniGame(new AudioDB<Sounds>())
 {
-    const float SecondsToSeePlaces = 1;
-
     readonly DarkBackground dark = new(Depth.Dark);
     Actor conductor = null!;
     Routine? playing;
@@ -142,13 +140,11 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         var before = Choir.Blocks.TakeWhile(block => HasDone(DeedOf(block))).ToList();
         before.ForEach(block => block.StandInPlace());
         conductor.Play("wave");
-        // A word begins with its first sound, also for who comes back to its last.
-        if (before.Count > 0)
-            yield return Wait.For(Choir.phonemeAwareness());
+        // Each place says what belongs there.
+        yield return Wait.For(Choir.phonemeAwareness());
         foreach (var block in Choir.Blocks.Skip(before.Count))
         {
-            var pause = VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn;
-            yield return Wait.Seconds(block == Choir.Blocks[0] ? SecondsToSeePlaces : pause);
+            yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);
             yield return Wait.For(Introduce(block));
             yield return Wait.For(AskFor(block));
             Note(DeedOf(block));

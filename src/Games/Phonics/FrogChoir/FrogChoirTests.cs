@@ -46,10 +46,10 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Frog Choir", "Growing Words", "c c | a c a ca | t ca t cat cat")]
-    [InlineData("Seal Choir", "Growing Words", "c | a | t c a t cat")]
-    [InlineData("Robot Choir", "Phoneme Blends", "c | a | t c a t cat")]
-    [InlineData("Pirate Choir", "Phoneme Blends", "c | a | t c a t cat")]
+    [InlineData("Frog Choir", "Growing Words", "c a t c c | a c a ca | t ca t cat cat")]
+    [InlineData("Seal Choir", "Growing Words", "c a t c | a | t c a t cat")]
+    [InlineData("Robot Choir", "Phoneme Blends", "c a t c | a | t c a t c a t cat")]
+    [InlineData("Pirate Choir", "Phoneme Blends", "c a t c | a | t c a t cat")]
     public void The_choir_sings_in_the_order_of_its_lesson(string scene, string competency, string expected)
     {
         Open(scene, competency, set: ["cat"]);
@@ -75,7 +75,7 @@ public sealed class FrogChoirTests : IDisposable
     {
         Open("Seal Choir", "Phoneme Blends");
 
-        game.Show.PlayUntil(AudioHandler.IsCurriculumPlaying);
+        game.Show.PlayUntil(() => choir.Choir.Blocks is [{ IsSinging: true }, ..]);
         Assert.InRange(Tune.Beats - MathF.Round(Tune.Beats), -0.1f, 0.1f);
         game.Show.Step(5);
 
@@ -145,13 +145,9 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
-    public void From_the_second_word_on_a_child_finds_out_which_place_fits_and_is_shown_after_a_miss()
+    public void A_child_finds_out_which_place_fits_and_is_shown_after_a_miss()
     {
-        Open("Seal Choir", "Phoneme Blends", set: ["cat", "hen"]);
-        var helper = PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() => choir.HidesPlaces, atMost: 120);
-        helper.Object.DestroyNow();
-        PlayToTheChildsTurn();
+        OpenCat();
         var places = choir.Choir.Silhouettes;
 
         Finger.Press(Waiting);
@@ -180,6 +176,11 @@ public sealed class FrogChoirTests : IDisposable
         Assert.Equal(3, bubbles.Count);
         var sameAsPlace = heard.FindLastIndex(sound => sound == heard[0]) - 1;
         Assert.Equal(heard.Skip(1).Distinct().Count(), bubbles.Count);
+        game.Show.PlayUntil(() => ear() && !AudioHandler.IsCurriculumPlaying());
+        heard.Add("|");
+        Finger.Tap(bubbles[sameAsPlace]);
+        game.Show.PlayUntil(() => ear() && heard[^1] != "|", atMost: 3);
+        Assert.Equal((heard[0], false), (heard[^1], Waiting.Object.IsOn));
         Finger.Tap(bubbles[sameAsPlace]);
         game.Show.PlayUntil(() => Waiting.Object.IsOn, atMost: 3);
     }
@@ -270,6 +271,18 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
+    public void All_robots_of_all_words_take_the_bow()
+    {
+        Open("Robot Choir", "Phoneme Blends", set: ["cat", "hen"]);
+        PretendChild.Start(Temper.Clever, Scenes.Active);
+
+        game.Show.PlayUntil(() => choir.TakesRequests, atMost: 240);
+
+        Assert.Equal(choir.Songbook.Words.Sum(word => word.phonemes.Count), choir.Choir.Blocks.Count);
+        Assert.All(choir.Choir.Blocks, block => Assert.InRange(block.Place.X, -8, 8));
+    }
+
+    [Fact]
     public void A_skip_ends_the_game_after_the_present_word()
     {
         Open("Frog Choir", "Phoneme Blends", set: ["cat", "hen"]);
@@ -307,7 +320,7 @@ public sealed class FrogChoirTests : IDisposable
     public void A_singer_that_is_cut_short_does_not_hold_up_the_game()
     {
         Open("Seal Choir", "Phoneme Blends", set: ["cat"]);
-        game.Show.PlayUntil(AudioHandler.IsCurriculumPlaying);
+        game.Show.PlayUntil(() => choir.Choir.Blocks is [{ IsSinging: true }, ..]);
         game.Show.Step(3);
 
         Waiting.ForceStopSinging();

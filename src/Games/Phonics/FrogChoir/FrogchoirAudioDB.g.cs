@@ -50,5 +50,7 @@ public static class FrogchoirAudioDB
         InBubble = 51,
         WhichWord = 52,
         NobodyThere = 53,
+        SameSound = 54,
+        YourTurn = 55,
     }
 }

@@ -8,8 +8,9 @@ static class ChoirProps
 {
     public static readonly Sheet Sheet = new("choir-props");
 
-    public static readonly Sprite Note = Sheet.Add("note", DrawNote);
-    public static readonly Sprite Bubble = Sheet.Add("bubble", DrawBubble, lift: 7);
+    public static readonly Sprite Note = Sheet.Add("note", c => DrawNote(c, Colour.Cream));
+    public static readonly Sprite Bubble = Sheet.Add("bubble", c => DrawBubble(c, isHeard: false), lift: 7);
+    public static readonly Sprite HeardBubble = Sheet.Add("heard bubble", c => DrawBubble(c, isHeard: true), lift: 7);
     public static readonly Sprite Baton = Sheet.Add(
         "baton",
         c => Cut(c, Join(Strip(D("M0 0 L-20 84"), 7), Oval(0, 0, 9)), Colour.Kraft),
@@ -40,20 +41,23 @@ static class ChoirProps
         Cut(c, Oval(-4, y - 2, width / 2 + 12, 16), Colour.Cream, 2);
     }
 
-    static void DrawNote(SKCanvas c) =>
+    static void DrawNote(SKCanvas c, string colour) =>
         Cut(
             c,
             Join(Oval(-14, 26, 20, 15), Strip(D("M2 24 V-34"), 9), D("M-2 -39 Q32 -28 28 8 Q20 -12 -2 -13Z")),
-            Colour.Cream,
+            colour,
             2
         );
 
-    static void DrawBubble(SKCanvas c)
+    static void DrawBubble(SKCanvas c, bool isHeard)
     {
-        Cut(c, Oval(0, 0, 128), Tone(Colour.Egg, .45f), 7);
+        Cut(c, Oval(0, 0, 128), isHeard ? Colour.Marigold : Tone(Colour.Egg, .45f), 7);
         Cut(c, Oval(6, 8, 108), Colour.Egg, 2, Dots(Colour.Cream, 4, 34, .4f));
         Cut(c, Strip(D("M-88 -26 Q-76 -74 -30 -90"), 15), Colour.Cream, 2);
-        Word(c, "?", 4, 54, 150, Colour.Coral);
+        if (isHeard)
+            At(c, 0, 4, 1.7f, 0, () => DrawNote(c, Colour.Coral));
+        else
+            Word(c, "?", 4, 54, 150, Colour.Coral);
         Cut(c, Oval(118, 92, 30), Tone(Colour.Egg, .3f), 4);
         Cut(c, Oval(-122, 96, 19), Tone(Colour.Egg, .45f), 4);
     }

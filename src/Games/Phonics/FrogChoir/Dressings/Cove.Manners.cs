@@ -8,7 +8,7 @@ sealed partial class Cove
     public override Beat Settle(FrogChoirManager game) =>
         Wait.Seconds(0.5f + game.VariableSettings.DelayBeforePirateBlending_PlacedIceBlock);
 
-    public override Story Recall(FrogChoirManager game)
+    public override Story Recall(FrogChoirManager game, bool isForgotten)
     {
         yield return Wait.For(game.Choir.phonemeAwareness());
         yield return game.Presenter.SetState(SealState.SealWave);

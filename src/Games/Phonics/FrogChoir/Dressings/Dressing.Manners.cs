@@ -62,7 +62,8 @@ abstract partial class Dressing
     public virtual Story Answer(Choir choir) => choir.HasGrowingWords ? choir.phonemeBlending() : Choir.Silence();
 
     /// <summary>The picture has come: what is sung of the parts before the whole.</summary>
-    public virtual Story Recall(FrogChoirManager game) => Choir.Silence();
+    public virtual Story Recall(FrogChoirManager game, bool isForgotten) =>
+        isForgotten ? game.Choir.phonemeAwareness() : Choir.Silence();
 
     /// <summary>Somebody brings it up from below.</summary>
     public virtual Story BringPicture(FrogChoirManager game)

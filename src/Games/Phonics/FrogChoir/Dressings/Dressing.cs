@@ -81,6 +81,9 @@ abstract partial class Dressing
     /// <summary>A singer grows while it sings.</summary>
     public bool SwellsToSing { get; init; } = true;
 
+    /// <summary>Only the ear tells its singers apart, and each word has others.</summary>
+    public bool BuildsInSeries { get; init; }
+
     /// <summary>How the singers greet the picture.</summary>
     public string Surprise { get; init; } = "surprise";
 

@@ -12,7 +12,7 @@ sealed partial class Pond
         return Wait.Frame;
     }
 
-    public override Story Recall(FrogChoirManager game) => game.Choir.phonemeAwareness();
+    public override Story Recall(FrogChoirManager game, bool isForgotten) => game.Choir.phonemeAwareness();
 
     public override Story Rejoice(Choir choir)
     {

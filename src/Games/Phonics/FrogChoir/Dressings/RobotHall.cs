@@ -67,6 +67,7 @@ sealed partial class RobotHall : Dressing
         ConductorSize = 0.72f,
         BatonAt = Places.Step(0, 22),
         Spray = ParticleKind.Dust,
+        BuildsInSeries = true,
         PictureLeaves = Sounds.LargeBoxDown,
     };
 

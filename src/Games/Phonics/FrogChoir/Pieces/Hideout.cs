@@ -2,7 +2,7 @@ using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
-/// <summary>A bubble in which somebody may be hiding: something in it sings. It pops at a tap.</summary>
+/// <summary>A bubble in which somebody may be hiding: something in it sings.</summary>
 sealed class Hideout(SoundClip? song) : Component
 {
     static readonly ParticleKind note = new([ChoirProps.Note], [Colour.Marigold])
@@ -15,10 +15,16 @@ sealed class Hideout(SoundClip? song) : Component
     };
 
     readonly Tappable skin = new();
+    readonly SpriteRenderer heard = new(ChoirProps.HeardBubble) { Order = 1, Enabled = false };
 
     public Vector2 Place { get; private set; }
 
-    public CallList Tapped => skin.Tapped;
+    /// <summary>The child has heard this one last: a note is to be seen on it.</summary>
+    public bool IsChosen
+    {
+        get => heard.Enabled;
+        set => heard.Enabled = value;
+    }
 
     public Beat Tap(CueRole role) => skin.Tap(role);
 
@@ -40,8 +46,7 @@ sealed class Hideout(SoundClip? song) : Component
         Object.Add(new SortingGroup { Order = Depth.Waiting });
         Object.Add(new CircleCollider(1.3f));
         Object.Add(skin);
-        skin.Tapped.Add(Pop);
-        Object.Put("Paper", new BubblePaper());
+        Object.Put("Paper", new BubblePaper()).Object.Put("Heard", heard);
         Object.LocalScale = new Vector3(0, 0, 1);
         Sounds.Bubble.Play();
         this.ScaleTo(1, 0.5f).Eased(Ease.OutBack);

@@ -8,7 +8,7 @@ sealed partial class IceBlock
     readonly Cue hint = Cue.Hint();
     Tween? pulse;
 
-    /// <summary>While it waits, its singer reaches for its place now and then, and the place stirs.</summary>
+    /// <summary>While it waits, its singer reaches up now and then. Where only one place is left, that stirs.</summary>
     public Story Yearn()
     {
         try
@@ -32,9 +32,10 @@ sealed partial class IceBlock
         }
     }
 
-    /// <summary>It calls for the child's attention.</summary>
+    /// <summary>It calls for the child's attention. From now on, only its own place lights up for it.</summary>
     public Story ScaleUpAndDown()
     {
+        isShownHome = true;
         hint.Enabled = true;
         try
         {

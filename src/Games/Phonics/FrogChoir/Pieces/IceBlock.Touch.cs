@@ -23,13 +23,13 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     Tween? travel;
     Vector2 finger;
     bool isChosen;
-    bool hasErred;
+    bool isShownHome;
 
     /// <summary>Where it waits, and flies back to.</summary>
     public Vector2 Home { get; set; }
 
-    /// <summary>Those that light up for it.</summary>
-    List<Silhouette> Offered => game.HidesPlaces && !hasErred ? [.. game.Choir.Free] : [place];
+    /// <summary>Those that light up for it: which one sounds the same is for the child to find out, until it needs help.</summary>
+    List<Silhouette> Offered => isShownHome ? [place] : [.. game.Choir.Free];
 
     bool AnswersTaps => CurrentState == IceBlockState.LOCKED && (game.TakesTaps || game.TakesRequests);
 
@@ -104,7 +104,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         isChosen = CurrentState == IceBlockState.TAP;
         if (CurrentState == IceBlockState.DRAGGING)
         {
-            hasErred = true;
+            isShownHome = true;
             game.Guide.Say(Moment.Miss);
             FlyBack();
         }

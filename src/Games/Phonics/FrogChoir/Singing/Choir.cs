@@ -34,13 +34,32 @@ sealed partial class Choir(FrogChoirManager game) : Component
     /// <summary>Clears the row and unfolds an empty place for each part. The blocks wait out of sight.</summary>
     public void LayOut(WordData word)
     {
-        currentPivot.Clear();
-        Blocks.Clear();
-        Silhouettes.Clear();
+        Clear();
         (Word, IsJoined, Object.Position) = (word, false, Vector3.Zero);
         Sounds.BlocksFadeIn.Play();
-        for (var part = 0; part < word.phonemes.Count; part++)
-            AddPlace(part, word.phonemes.Count);
+        var parts = word.phonemes.Count;
+        for (var part = 0; part < parts; part++)
+            AddPlace(
+                word,
+                part,
+                Places.InRow(part, parts, Places.Apart),
+                Places.InRow(part, parts, game.Dressing.Width)
+            );
+    }
+
+    /// <summary>The singers of all these words stand in one row. If they are many, they are small.</summary>
+    public void Gather(IEnumerable<WordData> words)
+    {
+        const float MostInFullSize = 6;
+        Clear();
+        var singers = words.SelectMany(word => word.phonemes.Select((_, part) => (word, part))).ToList();
+        var size = Math.Min(1, MostInFullSize / singers.Count);
+        foreach (var (i, (word, part)) in singers.Index())
+        {
+            var place = Places.InRow(i, singers.Count, size * game.Dressing.Width) + (1 - size) * Places.Foot;
+            AddPlace(word, part, place, place).LocalScale = new Vector3(size, size, 1);
+        }
+        Blocks.ForEach(block => block.StandInPlace());
     }
 
     /// <summary>The first so many blocks slide together.</summary>
@@ -90,19 +109,28 @@ sealed partial class Choir(FrogChoirManager game) : Component
         spotlight.Object.Add(new LightSwitchAudioHandler());
     }
 
-    void AddPlace(int part, int parts)
+    void Clear()
     {
-        var voice = Voice.Of(part, parts);
-        var joined = Places.InRow(part, parts, game.Dressing.Width);
-        var pivot = Object.Put($"Place {part}", new BlockPivot(joined), Places.InRow(part, parts, Places.Apart));
+        currentPivot.Clear();
+        Blocks.Clear();
+        Silhouettes.Clear();
+    }
+
+    StageObject AddPlace(WordData word, int part, Vector2 at, Vector2 joined)
+    {
+        var voice = Voice.Of(part, word.phonemes.Count);
+        if (game.Dressing.BuildsInSeries)
+            voice = voice.InSeries(game.Songbook.Words.IndexOf(word));
+        var pivot = Object.Put($"Place {part}", new BlockPivot(joined), at);
         var silhouette = pivot.Object.Put("Silhouette", new Silhouette(game, voice));
-        var text = game.Songbook.ShowsText ? Word.phonemes[part] : "";
-        var block = pivot.Object.Put("Block", new IceBlock(game, silhouette, voice, text, Word.phonemeAudio[part]));
+        var text = game.Songbook.ShowsText ? word.phonemes[part] : "";
+        var block = pivot.Object.Put("Block", new IceBlock(game, silhouette, voice, text, word.phonemeAudio[part]));
         block.Object.IsOn = false;
         silhouette.Unfold(after: part * 0.1f);
         currentPivot.Pivots.Add(pivot);
         Silhouettes.Add(silhouette);
         Blocks.Add(block);
+        return pivot.Object;
     }
 
     void Shine(int first, int count)

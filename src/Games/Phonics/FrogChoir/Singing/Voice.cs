@@ -18,5 +18,13 @@ sealed record Voice(int Index, string Look, float Size, float Semitones)
     /// <summary>Every word begins with the bass and ends with the soprano.</summary>
     public static Voice Of(int part, int parts) => part == parts - 1 ? all[^1] : all[part];
 
+    /// <summary>The same of a series, in which all are of one size, and each word has other colours.</summary>
+    public Voice InSeries(int word) =>
+        this with
+        {
+            Look = all[(Index + 2 * word) % all.Length].Look,
+            Size = all[1].Size,
+        };
+
     public static int IndexOf(string look) => Array.Find(all, voice => voice.Look == look)!.Index;
 }
