@@ -273,7 +273,7 @@ public sealed class FrogChoirTests : IDisposable
     [Fact]
     public void All_robots_of_all_words_take_the_bow()
     {
-        Open("Robot Choir", "Phoneme Blends", set: ["cat", "hen"]);
+        Open("Robot Choir", "Number Order 3");
         PretendChild.Start(Temper.Clever, Scenes.Active);
 
         game.Show.PlayUntil(() => choir.TakesRequests, atMost: 240);

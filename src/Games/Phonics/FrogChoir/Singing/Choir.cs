@@ -140,7 +140,8 @@ sealed partial class Choir(FrogChoirManager game) : Component
         spotlight.Object.Position = new Vector3(currentPivot.CentreOf(first, count), 0);
         spotlight.Object.LocalScale = new Vector3(0, 1, 1);
         spotlight.Object.IsOn = true;
-        shutter = spotlight.ScaleXTo(0.2f + 0.85f * count, 0.22f).Eased(Ease.OutBack);
+        var width = count * currentPivot.Pivots[first].Object.LocalScale.X;
+        shutter = spotlight.ScaleXTo(0.2f + 0.85f * width, 0.22f).Eased(Ease.OutBack);
     }
 
     void Darken()
