@@ -131,7 +131,8 @@ public sealed partial class PerfectTracingMain : IPressed
         LetGo();
         if (hasComeNearer)
             Guard.Raise(OnComeNearer, this);
-        (hasRunAhead, hasJustFinished) = (false, false);
+        // Behind a closed gate, a finger may still rest where it has finished.
+        (hasRunAhead, hasJustFinished) = (false, hasJustFinished && Input.Main != null);
         if (taps >= MostTaps)
             GoOnAfterTaps();
         else if (isNearlyDone)

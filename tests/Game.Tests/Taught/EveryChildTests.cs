@@ -23,13 +23,7 @@ public sealed class EveryChildTests
     ];
 
     // From the second level on, some jurors still have something to complain of.
-    static readonly string[] playedByBeginners =
-    [
-        "DiviDeduruduv",
-        "GameDaderIravi",
-        "GameDamBeavers",
-        "ZoraZovezOdu_Tribal",
-    ];
+    static readonly string[] playedByBeginners = ["GameDamBeavers", "ZoraZovezOdu_Tribal"];
 
     /// <summary>Every game of either half that asks something, whoever adds it.</summary>
     public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsTaught));

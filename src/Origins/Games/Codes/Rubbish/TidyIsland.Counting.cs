@@ -131,8 +131,8 @@ public sealed partial class TidyIsland
             return;
         Sounds.No.Play();
         plate.PunchTurn(12, 0.5f, vibrato: 5);
-        // The first time, the hint that comes next says enough.
-        if (MissesNow > 1)
+        // The first time, the hint that comes next says enough, and after the third the number itself does.
+        if (MissesNow is 2 or 3)
             Say(MissesNow == 2 ? Sounds.CountAgain : Sounds.ThisNumber);
     }
 

@@ -36,7 +36,6 @@ sealed class Gallery(IReadOnlyList<Item> words) : Component
         Sounds.HangsUp.Play();
         Particles.Burst(ParticleKind.Stars with { Burst = 12 }, frame.Object.Position.AsVector2());
         yield return frame.PunchScale(0.25f, 0.6f, vibrato: 4);
-        words[card].Audio.PlayCurriculum();
     }
 
     /// <summary>The lamp of the card that comes next.</summary>

@@ -110,7 +110,7 @@ public sealed partial class GameDaderIravi
         card.Object.Destroy();
         yield return horn.PunchScale(new Vector2(0.14f, -0.1f), 0.5f, vibrato: 4);
         yield return Wait.For(gallery.HangUp(number));
-        yield return Rumble();
+        yield return Wait.All(card.Word.Audio.PlayInTurn(), Rumble());
     }
 
     // The whole burrow is glad.

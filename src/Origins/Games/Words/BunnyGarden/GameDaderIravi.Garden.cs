@@ -97,8 +97,9 @@ public sealed partial class GameDaderIravi
 
     Story Invite(int card)
     {
+        // It looks on from behind the word, whose last letter may begin beside its ears.
         bunny = garden
-            .Put("Bunny", new Actor(day.HungryFor(card)) { Order = GardenScenery.Eating }, GardenScenery.OffStage)
+            .Put("Bunny", new Actor(day.HungryFor(card)) { Order = GardenScenery.Growing - 1 }, GardenScenery.OffStage)
             .Sized(BunnySize)
             .With(new Toy(() => Sounds.Squeak.Play()));
         if (card > 0 && card == LevelLength - 1)
@@ -236,7 +237,7 @@ public sealed partial class GameDaderIravi
             Report();
         if (!tracing.HasGoneOnAlone)
             PraiseChild();
-        LookAt(Vector2.Zero, 1);
+        view.LookAt(Vector2.Zero);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);
     }
@@ -261,14 +262,14 @@ public sealed partial class GameDaderIravi
     void ComeNear()
     {
         if (closeness > 1 && tracing.Segment is { } next)
-            LookAt(tracing.Object.ToWorld(new Vector3(next.Tip, 0)).AsVector2() + Vector2.UnitX, closeness);
-    }
+            StartRoutine(Approach(tracing.Object.ToWorld(new Vector3(next.Tip, 0)).AsVector2() + Vector2.UnitX));
 
-    void LookAt(Vector2 middle, float closer)
-    {
-        var slack = Screen.Size / Screen.PixelsPerUnit / 2 * (1 - 1 / closer);
-        view.ZoomTo(Camera.UsualSize / closer, 0.6f).Eased(Ease.InOutSine);
-        view.MoveTo(Vector2.Clamp(middle, -slack, slack), 0.6f).Eased(Ease.InOutSine);
+        // A finger on the line would stray from it by the view's moving alone.
+        Story Approach(Vector2 letter)
+        {
+            using (InputController.Disabled)
+                yield return view.LookAt(letter, Camera.UsualSize / closeness);
+        }
     }
 
     // The can does it, or a cloud.
@@ -341,6 +342,7 @@ public sealed partial class GameDaderIravi
     Story Feast(LostThing thing)
     {
         Sounds.Hop.Play();
+        bunny.Order = GardenScenery.Eating;
         yield return bunny.JumpTo(GardenScenery.Table, 2, 0.7f);
         Sounds.Munches.Play();
         bunny.Play("munch");
