@@ -10,8 +10,10 @@ sealed class GlassHouse : HandLook
 {
     const float Bench = 1012;
     const float PotSize = 1.2f;
-    const float HandSize = 1.22f;
-    const float BesideHand = 2.4f;
+    const float LargestHand = 1.22f;
+
+    // In pixels: so much room each finger takes beside those of the next pot.
+    const float FingerRoom = 123;
 
     // Where the wrists come out of the soil.
     const float Wrists = 780;
@@ -31,16 +33,18 @@ sealed class GlassHouse : HandLook
         sheet.Add("label back", c => DrawLabel(c, Colour.Sand, Dots(Colour.Kraft, 5, 26, .5f)), lift: 5)
     );
 
-    static readonly Vector2 home = Screen.Spot(1690, 1165);
-
     // The colours go round, so that two plays seldom look alike.
     int? shade;
+    float handSize;
 
     public override IEnumerable<Asset> Needs => [sheet];
 
     public override Troupe Troupe => Troupe.Aliens;
 
-    public override float CloseUpSize => 4.4f;
+    // All pots stay in sight, and so does their gardener.
+    public override float CloseUpSize => 4.8f;
+
+    public override bool Compares => true;
 
     public override Sounds Music => Sounds.bgmAlien;
     public override Sounds Victory => Sounds.victoryAlien;
@@ -66,6 +70,8 @@ sealed class GlassHouse : HandLook
             _ => 385,
         };
         var x = 850 + (number - (count - 1) / 2f) * gap;
+        var most = lesson.Questions.Max(each => Math.Min(each.Parts.Count, MostFingers));
+        handSize = Math.Min(LargestHand, gap / (most * FingerRoom));
         shade ??= Chance.Range(0, skins.Length);
         var look = (number + shade.Value) % skins.Length;
         var card = new Card(question, lesson, colours, label, isSecret: true);
@@ -81,12 +87,10 @@ sealed class GlassHouse : HandLook
         return hand;
     }
 
-    public override void PutHost(StageObject stage, Performer host) => stage.Put("Host", host, home).Sized(1.25f);
+    public override void PutHost(StageObject stage, Performer host) =>
+        stage.Put("Host", host, Screen.Spot(1640, 1165)).Sized(1.25f);
 
-    public override void Accompany(Performer host, Hand? hand) =>
-        host.JumpTo(hand == null ? home : home with { X = hand.Palm.X + BesideHand }, 0.7f, 0.7f, hops: 2);
-
-    public override Beat Bring(Hand hand) => hand.ScaleTo(HandSize, 0.7f).Eased(Ease.OutBack);
+    public override Beat Bring(Hand hand) => hand.ScaleTo(handSize, 0.7f).Eased(Ease.OutBack);
 
     public override Beat TakeAway(Hand hand) => hand.ScaleTo(0, 0.4f).Eased(Ease.InBack);
 

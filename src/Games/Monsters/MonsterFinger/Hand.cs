@@ -15,7 +15,7 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
 
     readonly List<SleepyFinger> fingers = [];
     readonly SpriteRenderer thumb = new(paper.Thumb) { Order = 1 };
-    readonly SpriteRenderer foldedThumb = new(paper.FoldedThumb) { Order = PalmOrder + 4 };
+    readonly SpriteRenderer front = new(paper.Asleep) { Order = PalmOrder + 4 };
     readonly SpriteRenderer[] leaves = paper.Leaf is { } leaf
         ? [new(leaf) { Order = PalmOrder + 6 }, new(leaf) { Order = PalmOrder + 5 }]
         : [];
@@ -64,13 +64,14 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
             leaf.TurnTo(SideOf(i) * OpenLeaf, 0.5f).Eased(Ease.OutBack);
     }
 
-    /// <summary>The thumb goes up as well, if it may.</summary>
+    /// <summary>All of it is awake. The thumb goes up as well, if it has one.</summary>
     public Beat Open()
     {
         IsOpen = true;
+        front.Sprite = paper.Awake;
         if (paper.Thumb == null)
             return Wait.Frame;
-        (foldedThumb.Object.IsOn, thumb.Object.IsOn) = (false, true);
+        thumb.Object.IsOn = true;
         return thumb.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
     }
 
@@ -99,7 +100,7 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
     public void Darken(bool isDark)
     {
         foreach (var part in Object.AllInChildren<SpriteRenderer>(includeInactive: true))
-            part.TintTo(isDark ? new Rgba(0.62f, 0.55f, 0.72f) : Rgba.White, 0.35f);
+            part.TintTo(isDark ? new Rgba(0.88f, 0.85f, 0.94f) : Rgba.White, 0.35f);
     }
 
     protected override void OnCreated()
@@ -114,7 +115,7 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
         body.Put("Palm", new SpriteRenderer(paper.Palm) { Order = PalmOrder });
         foreach (var (i, unit) in question.Parts.Index())
             fingers.Add(AddFinger(i, unit));
-        body.Put("Folded thumb", foldedThumb);
+        body.Put("Front", front);
         foreach (var (i, leaf) in leaves.Index())
             Object.Put("Leaf", leaf, new Vector2(-0.3f * SideOf(i), 0)).Object.LocalAngle = SideOf(i) * ClosedLeaf;
         Object.Put("Reach", new BoxCollider(2.5f, 3.2f), new Vector2(0, 0.9f));

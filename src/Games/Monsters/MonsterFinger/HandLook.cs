@@ -26,6 +26,9 @@ abstract class HandLook
     /// <summary>Half the height of what is seen of an opened hand.</summary>
     public abstract float CloseUpSize { get; }
 
+    /// <summary>In the end, one of its hands is asked for.</summary>
+    public virtual bool Compares => false;
+
     public abstract MonsterFingerAudioDB Music { get; }
     public abstract MonsterFingerAudioDB Victory { get; }
     public abstract MonsterFingerAudioDB HandComes { get; }
@@ -53,9 +56,6 @@ abstract class HandLook
     public abstract Beat Bring(Hand hand);
 
     public abstract Beat TakeAway(Hand hand);
-
-    /// <summary>He comes along to count, or goes home again.</summary>
-    public virtual void Accompany(Performer host, Hand? hand) { }
 
     /// <summary>The last finger is up: its card is to be seen, if it was not.</summary>
     public abstract Beat Reveal(Hand hand);

@@ -14,10 +14,15 @@ sealed class HandPaper
 
     public required Sprite Palm { get; init; }
 
-    /// <summary>None where fingers are counted: it stays folded, or there would be one too many.</summary>
+    /// <summary>None where fingers are counted, or there would be one too many.</summary>
     public Sprite? Thumb { get; init; }
 
-    public required Sprite FoldedThumb { get; init; }
+    /// <summary>On the palm, until all fingers are awake.</summary>
+    public required Sprite Asleep { get; init; }
+
+    /// <summary>In its place from then on.</summary>
+    public Sprite? Awake { get; init; }
+
     public required Sprite Finger { get; init; }
     public required Sprite Knuckle { get; init; }
 
@@ -37,9 +42,9 @@ sealed class HandPaper
             Gap = 62,
             Palm = sheet.Add($"{name} palm", c => DrawPalm(c), lift: 9),
             Thumb = sheet.Add($"{name} thumb", c => Cut(c, Strip(Line(0, 20, 0, -84), 82), dark, 5), lift: 5),
-            FoldedThumb = sheet.Add($"{name} folded thumb", c => DrawFolded(c, dark, Colour.Marigold, 68), lift: 6),
+            Asleep = sheet.Add($"{name} folded thumb", c => DrawFoldedThumb(c, dark), lift: 6),
             Finger = sheet.Add($"{name} finger", c => DrawFinger(c), lift: 7),
-            Knuckle = sheet.Add($"{name} knuckle", c => DrawKnuckle(c, fur, Colour.Marigold, 92), lift: 6),
+            Knuckle = sheet.Add($"{name} knuckle", c => DrawKnuckle(c, fur), lift: 6),
             Plate = sheet.Add($"{name} plate", c => Cut(c, Scallop(0, 0, 62, 16, .03f), Colour.Cream, 4), lift: 4),
         };
 
@@ -65,9 +70,10 @@ sealed class HandPaper
             Reach = 220,
             Gap = 50,
             Palm = sheet.Add($"{name} palm", c => DrawPalm(c), lift: 9),
-            FoldedThumb = sheet.Add($"{name} folded thumb", c => DrawFolded(c, dark, pale, 36), lift: 6),
+            Asleep = sheet.Add($"{name} asleep", c => DrawFace(c, "shut", "sleep"), lift: 0),
+            Awake = sheet.Add($"{name} awake", c => DrawFace(c, "happy", "smile"), lift: 0),
             Finger = sheet.Add($"{name} finger", c => DrawFinger(c), lift: 7),
-            Knuckle = sheet.Add($"{name} knuckle", c => DrawKnuckle(c, skin, pale, 48), lift: 6),
+            Knuckle = sheet.Add($"{name} bud", c => DrawBud(c), lift: 6),
             Plate = sheet.Add($"{name} plate", c => Cut(c, Scallop(0, 0, 52, 16, .03f), Colour.Cream, 4), lift: 4),
             Leaf = sheet.Add($"{name} leaf", DrawLeaf, lift: 7),
         };
@@ -82,13 +88,19 @@ sealed class HandPaper
                 9,
                 Dots(Tone(skin, .25f), 4, 28, .5f)
             );
-            Cut(c, Oval(0, -44, 56, 34), pale, 3, Dots(skin, 4, 22, .5f));
+            Cut(c, Oval(0, -54, 62, 40), pale, 3, Dots(skin, 4, 22, .5f));
         }
 
         void DrawFinger(SKCanvas c)
         {
             Cut(c, Strip(Line(0, 50, 0, -220), 46), skin, 7);
             Cut(c, Oval(0, -220, 68), pale, 6, Dots(Tone(skin, .1f), 3, 20, .6f));
+        }
+
+        void DrawBud(SKCanvas c)
+        {
+            Cut(c, Strip(Line(0, 50, 0, -40), 42), skin, 6);
+            Cut(c, Oval(0, -48, 34), pale, 5, Dots(Tone(skin, .1f), 3, 20, .6f));
         }
     }
 
@@ -99,16 +111,23 @@ sealed class HandPaper
         Cut(c, Strip(D("M0 0 Q-8 -90 4 -176"), 7), Tone(Colour.Moss, .34f), 2);
     }
 
-    static void DrawFolded(SKCanvas c, string colour, string nail, float width)
+    static void DrawFoldedThumb(SKCanvas c, string colour)
     {
-        Cut(c, Strip(D("M96 -36 Q60 -40 14 -52"), width), colour, 6);
-        Cut(c, Oval(14, -52, width * .3f, width * .27f), nail, 2.5f);
+        Cut(c, Strip(D("M96 -36 Q60 -40 14 -52"), 68), colour, 6);
+        Cut(c, Oval(14, -52, 20, 18), Colour.Marigold, 2.5f);
+    }
+
+    static void DrawFace(SKCanvas c, string eyes, string mouth)
+    {
+        foreach (var x in new[] { -28, 28 })
+            Faces.Eye(c, x, -64, 14, eyes);
+        Faces.Lips(c, 0, -42, 13, mouth);
     }
 
     // A finger that is asleep: bent forward over the palm.
-    static void DrawKnuckle(SKCanvas c, string colour, string nail, float width)
+    static void DrawKnuckle(SKCanvas c, string fur)
     {
-        Cut(c, Box(-width * .4f, -22, width * .8f, 96, width * .38f), Tone(colour, .18f), 6);
-        Cut(c, Oval(0, 52, width * .25f, width * .22f), nail, 2.5f);
+        Cut(c, Box(-37, -22, 74, 96, 35), Tone(fur, .18f), 6);
+        Cut(c, Oval(0, 52, 23, 20), Colour.Marigold, 2.5f);
     }
 }

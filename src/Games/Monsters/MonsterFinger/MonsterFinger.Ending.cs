@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
 namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
-// The hands leave in a burst of leaves, and one of eight shows begins.
+// One of the hands is asked for. Then all leave in a burst of leaves, and one of eight shows begins.
 public sealed partial class MonsterFinger
 {
     const string SeenShows = "END_INDEX";
@@ -22,6 +22,23 @@ public sealed partial class MonsterFinger
         var next = GameUtils.ShuffleList(all.Except(seen))[0];
         Settings.SetText(SeenShows, string.Concat(seen.Append(next).Select(show => show + "|")));
         return int.Parse(next);
+    }
+
+    // Whichever is tapped counts its fingers once more.
+    Story FindAnother()
+    {
+        var wanted = Chance.Pick(hands.FindAll(hand => hand != chosen));
+        chosen = null;
+        wanted.Role = CueRole.Wanted;
+        Guide.Add(Moment.Paint, $"Find{wanted.Question}", () => chosen == null);
+        Guide.Say(Moment.Paint);
+        yield return Offer(Wait.Until(() => chosen != null), () => Hand.Tap(wanted));
+        wanted.Role = CueRole.Toy;
+        replaying?.Stop();
+        Sounds.correct.Play();
+        Particles.Burst(ParticleKind.Stars, wanted.Palm);
+        host.Play("happy");
+        yield return Wait.For(Repeat(wanted));
     }
 
     Story Celebrate()

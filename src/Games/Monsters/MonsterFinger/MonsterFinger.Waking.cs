@@ -37,10 +37,10 @@ public sealed partial class MonsterFinger
             host.LookAt(finger.Tip);
             yield return Guide.Finishes();
             yield return Count(finger);
-            if (finger != hand.Fingers[^1])
-                Guide.Praise();
         }
 
+        // Between two numbers or sounds, it would tear them apart.
+        PraiseChild();
         yield return Wait.For(Blend(hand));
         LookAt(null);
         hands.ForEach(other => other.Darken(false));
@@ -70,11 +70,12 @@ public sealed partial class MonsterFinger
         return finger.Stir();
     }
 
-    // All fingers once more in a row, and then what they make together.
+    // All fingers once more in a row, and then what they make together. One alone has just said it.
     Story Blend(Hand hand)
     {
         yield return Guide.Finishes();
-        yield return Wait.For(CountAwake(hand));
+        if (hand.Fingers.Count > 1)
+            yield return Wait.For(CountAwake(hand));
         look.FingerRises.Play();
         Sounds.correct.Play();
         yield return hand.Open();
@@ -91,9 +92,13 @@ public sealed partial class MonsterFinger
     {
         look.Jazz.Play();
         hand.Jazz();
-        foreach (var finger in hand.Fingers)
-            yield return finger.Say();
+        if (hand.Fingers.Count > 1)
+            foreach (var finger in hand.Fingers)
+                yield return finger.Say();
         yield return hand.Card.Say();
+        // It was another that is sought.
+        if (Guide.Phase == Moment.Paint && chosen == null)
+            RemindOfTask();
     }
 
     // With none, the camera sees all of them again.
@@ -101,6 +106,5 @@ public sealed partial class MonsterFinger
     {
         Sounds.cameraZoom.Play();
         view.LookAt(hand?.Middle ?? default, hand == null ? Camera.UsualSize : look.CloseUpSize);
-        look.Accompany(host, hand);
     }
 }

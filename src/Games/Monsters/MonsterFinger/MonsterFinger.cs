@@ -65,6 +65,7 @@ public sealed partial class MonsterFinger(Skin skin)
 
     protected override Story Play()
     {
+        Guide.Add(Moment.First, "FirstLeft", () => hands.Exists(hand => hand.IsOpen), isAlone: true);
         look.Music.Play();
         yield return Enter();
         if (hands is [])
@@ -84,6 +85,8 @@ public sealed partial class MonsterFinger(Skin skin)
 
         Analytics.RecordTapsForScreen1();
         Complete();
+        if (look.Compares && hands.Count > 1)
+            yield return Wait.For(FindAnother());
         yield return Wait.For(Celebrate());
         Finish();
     }
@@ -121,7 +124,7 @@ public sealed partial class MonsterFinger(Skin skin)
         replaying?.Stop();
     }
 
-    // A tap on a hand that is open lets it speak again.
+    // A tap on a hand that is open lets it speak again. Whose turn it isn't stirs.
     void Answer(Hand hand)
     {
         if (!hasTapped)
@@ -133,6 +136,11 @@ public sealed partial class MonsterFinger(Skin skin)
             chosen ??= hand;
         else if (hand.IsOpen && chosen == null && replaying is not { IsRunning: true })
             replaying = StartRoutine(Repeat(hand));
+        else if (hand != chosen)
+        {
+            Sounds.handWave.Play();
+            hand.Twitch();
+        }
     }
 
     Story Twitching()

@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Corvanta.Games.Monsters.MonsterFingerGame.Shows;
 
 namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
@@ -102,6 +103,29 @@ public sealed class MonsterFingerTests
         }
 
         static bool IsOpen(Hand hand) => hand.IsOpen;
+    }
+
+    [Fact]
+    public void In_the_end_one_number_is_asked_for_and_any_other_hand_only_counts_itself()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Alien Finger");
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Guide.Phase == Moment.Paint);
+        game.Show.PlayUntil(() => !Game.Guide.IsSpeaking);
+        var hands = Find.All<Hand>();
+        var wanted = hands.Find(hand => hand.Role == CueRole.Wanted)!;
+        string[] numbers = ["one", "two", "three", "four", "five"];
+        var asked = $"Which pot has {numbers[wanted.Fingers.Count - 1]} finger";
+        Assert.Contains(game.Show.Lines, line => line.Text.Contains(asked));
+
+        var finger = new Finger(game.Show);
+        finger.Tap(hands.First(hand => hand != wanted).Object);
+        game.Show.Play(8);
+        Assert.Equal(Moment.Paint, Game.Guide.Phase);
+        Assert.Null(Find.First<Show>());
+
+        finger.Tap(wanted.Object);
+        game.Show.PlayUntil(() => Find.First<Show>() != null, atMost: 20);
     }
 
     [Fact]

@@ -5,12 +5,12 @@ sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours c
 {
     const float PixelsPerUnit = Screen.PixelsPerUnit;
 
-    // Within the hand: fingers are behind the palm, and bend over it in front.
+    // Within the hand: fingers are behind the palm, and bend over it in front. What hides in leaves buds behind it.
     const int Behind = 2;
     const int InFront = 12;
 
     readonly SpriteRenderer stalk = new(paper.Finger) { Order = Behind };
-    readonly SpriteRenderer knuckle = new(paper.Knuckle) { Order = InFront };
+    readonly SpriteRenderer knuckle = new(paper.Knuckle) { Order = paper.Leaf == null ? InFront : Behind };
     readonly TextRenderer text = new(unit.Text, 0.84f)
     {
         Area = new Vector2(0.86f, 0.86f),
@@ -63,9 +63,10 @@ sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours c
         plate.LocalAngle = -Object.LocalAngle;
         plate.Put("Text", text);
         plate.LocalScale = default;
+        Object.Put("Knuckle", knuckle).Object.IsOn = paper.Leaf == null;
         // All sleep side by side, however they spread later.
-        Object.Put("Knuckle", knuckle).Object.LocalAngle = -Object.LocalAngle;
-        knuckle.Object.IsOn = paper.Leaf == null;
+        if (paper.Leaf == null)
+            knuckle.Object.LocalAngle = -Object.LocalAngle;
     }
 
     Vector2 PlaceOfPlate => new(0, paper.Reach / PixelsPerUnit);
