@@ -9,8 +9,10 @@ sealed class CountTray : Component
 
     const int Order = 40;
     const int OrderInFront = 120;
-    const float Near = 1.35f;
+    const float Near = 1.25f;
     const float Swollen = 1.5f;
+
+    static readonly Rgba faint = Rgba.White with { A = 0.5f };
 
     readonly List<SpriteRenderer> fish = [];
     readonly SpriteRenderer board = new(Ice.TrayBoard) { Order = Order };
@@ -32,6 +34,16 @@ sealed class CountTray : Component
 
     /// <summary>It has been counted before.</summary>
     public void PutNext() => fish[Count++].Sized(1);
+
+    /// <summary>Faintly, in their places.</summary>
+    public void ShowMissing(int wanted)
+    {
+        foreach (var each in fish.Take(wanted).Skip(Count))
+        {
+            each.Colour = faint;
+            each.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
+        }
+    }
 
     public Beat ComeForward()
     {
@@ -70,7 +82,7 @@ sealed class CountTray : Component
                 continue;
             }
             if (i >= Count)
-                fish[i].Colour = Rgba.White with { A = 0.5f };
+                fish[i].Colour = faint;
             var clip = Numbers.ElementAtOrDefault(i)?.Audio;
             fish[i].ScaleTo(Swollen, 0.2f).Eased(Ease.OutBack);
             yield return Wait.Seconds(Math.Max(0.5f, clip.PlayCurriculum()));

@@ -9,6 +9,6 @@ sealed class Fish(Sprite picture) : Treat(picture)
     // One too many can be fed like any other: only the child says how many are enough.
     protected override CueRole OwnRole => Role;
 
-    // It can't talk, but it wriggles when it is tapped.
-    protected override void OnDragPointerUpComplete() => Swing();
+    // It has nothing to say, and there is only one beak for it.
+    protected override void OnDragPointerUpComplete() => Leap();
 }

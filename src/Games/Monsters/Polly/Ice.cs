@@ -13,7 +13,8 @@ static class Ice
     const int SecondLine = 610;
     const int LineStart = 130;
     const int LineEnd = 1160;
-    const int TrayWidth = 1080;
+    const int SunPlace = 1290;
+    const int TrayWidth = 960;
 
     static readonly string[] fishColours =
     [
@@ -48,14 +49,14 @@ static class Ice
 
     /// <summary>The other two come from the left, and stay on either side of the throne, where no fish hangs.</summary>
     public static readonly Vector2 SkatersStart = Screen.Spot(-260, 1010);
-    public static readonly Vector2[] Friends = [Screen.Spot(1755, 1010), Screen.Spot(1325, 1000)];
+    public static readonly Vector2[] Friends = [Screen.Spot(1735, 1010), Screen.Spot(1325, 1000)];
 
-    public static readonly Vector2 Tray = Screen.Spot(840, 1090);
+    public static readonly Vector2 Tray = Screen.Spot(750, 1090);
 
     /// <summary>To be counted, with the parrot still in sight.</summary>
-    public static readonly Vector2 TrayInFront = Screen.Spot(830, 815);
+    public static readonly Vector2 TrayInFront = Screen.Spot(860, 815);
 
-    public static readonly Vector2 Sign = Screen.Spot(150, 1150);
+    public static readonly Vector2 Sign = Screen.Spot(130, 1150);
 
     /// <summary>The middle of its board, from its foot.</summary>
     public static readonly Vector2 OnSign = new(0, 136 / Screen.PixelsPerUnit);
@@ -90,10 +91,14 @@ static class Ice
     public static void PutOn(StageObject stage)
     {
         stage.Put("Land", new SpriteRenderer(land), Screen.Spot(0, 0));
-        stage
-            .Put("Sun", new SpriteRenderer(sun), Screen.Spot(1290, -20))
-            .With(new Toy(() => Sounds.SFX_Glow.Play()) { Swings = true });
+        stage.Put("Sun", new SpriteRenderer(sun), Screen.Spot(SunPlace, -20)).With(new Toy(Shine) { Swings = true });
         stage.Put("Lines", new SpriteRenderer(lines), Screen.Spot(0, 0));
+    }
+
+    static void Shine()
+    {
+        Sounds.SFX_Glow.Play();
+        Particles.Burst(ParticleKind.Stars, Screen.Spot(SunPlace, 220));
     }
 
     // The lines sag a little in the middle.

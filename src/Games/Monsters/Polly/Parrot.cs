@@ -17,6 +17,9 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     /// <summary>Its wish is being said.</summary>
     public event Action? Asked;
 
+    /// <summary>What it does when it is touched, if it does not simply say its wish.</summary>
+    public Func<Beat>? Answers { get; set; }
+
     /// <summary>Where food belongs.</summary>
     public StageObject Beak { get; private set; } = null!;
 
@@ -61,6 +64,20 @@ sealed class Parrot(Puppet puppet) : InteractableObject
     /// <summary>If it has a wish. If not, it wonders.</summary>
     public Beat AskAgain() => wish != null ? Ask(wish) : Wonder();
 
+    public Beat Wonder()
+    {
+        Sounds.PollyInterested.Play();
+        return Play("wonder");
+    }
+
+    /// <summary>Its beak is open: something is coming.</summary>
+    public void Welcome()
+    {
+        Sounds.PollyInterested.Play();
+        StopAsking();
+        Play("gape");
+    }
+
     public bool IsAsking => asking is { IsRunning: true };
 
     public void StopAsking() => asking?.Stop();
@@ -103,13 +120,7 @@ sealed class Parrot(Puppet puppet) : InteractableObject
         if (IsBroughtSomething)
             return;
         Touched?.Invoke(this);
-        AskAgain();
-    }
-
-    Beat Wonder()
-    {
-        Sounds.PollyInterested.Play();
-        return Play("wonder");
+        (Answers ?? AskAgain)();
     }
 
     Story Asking(StandardCurriculumData wanted, int times)

@@ -80,7 +80,7 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
         Guide.IsHeldBack = false;
 
         Note(Polly.Object.Name);
-        Sounds.MenuPolly.Stop();
+        FallSilent();
         Sounds.PollyPop.Play();
         yield return Polly.Play("hop");
         Sounds.MonstersSlideDown.Play();
@@ -89,6 +89,9 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
         pole.MoveYTo(-8, 0.7f).Eased(Ease.InBack).Then(pole.Object.Destroy);
         yield return Wait.For(Polly.FlyTo(Perch.Place, Perch.Size));
     }
+
+    // The question is its own, and not the guide's.
+    protected override Beat? ShowTask() => IsChosen ? null : Say(Sounds.MenuPolly);
 
     /// <summary>Only as far as the beak, unless the hand has to feed it.</summary>
     private protected Beat ShowFeeding(Treat treat)
@@ -132,6 +135,7 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
 
     Story Calling()
     {
+        Say(Sounds.MenuPolly);
         foreach (var parrot in parrots)
         {
             Sounds.MenuScaleUp.Play();

@@ -135,9 +135,7 @@ public sealed partial class Polly
             Polly.LookAt(carried.Object.Position.AsVector2());
         else
         {
-            Sounds.PollyInterested.Play();
-            Polly.StopAsking();
-            Polly.Play("gape");
+            Polly.Welcome();
             fruits.ForEach(fruit => fruit.Dim(fruit != carried));
         }
     }

@@ -7,12 +7,14 @@ namespace Corvanta.Games.Monsters.PollyGame;
 // end all three take a nap in the snow.
 public sealed partial class PollyArctic
 {
-    const float FriendSize = 1.05f;
-    const int FewestBites = 3;
+    const float FriendSize = 0.95f;
     const int TooMany = 3;
+
+    static readonly int[] appetites = [3, 4, 2, 1];
 
     readonly List<Parrot> friends = [];
     Parrot? guest;
+    Routine? answer;
 
     private protected override Parrot Eater => guest ?? Polly;
 
@@ -25,7 +27,7 @@ public sealed partial class PollyArctic
         yield return Wait.Seconds(1.2f);
         Polly.Sleep();
 
-        // No more than the child has just learnt to count.
+        // No more than the child has just learnt to count, and never as many as the one before.
         var most = Math.Max(2, Agenda.Max(question => question.Parts.Count));
         foreach (var (i, puppet) in Parrots.Where((_, i) => i != Choice).Index())
         {
@@ -35,7 +37,7 @@ public sealed partial class PollyArctic
                 Guide.Say(Moment.Task);
             yield return Wait.For(Skate(guest, Ice.Friends[i]));
             yield return Guide.Finishes();
-            yield return Wait.For(Serve(guest, Math.Min(FewestBites + i, most)));
+            yield return Wait.For(Serve(guest, appetites.First(bites => bites <= most && bites != wanted)));
         }
         tray.SlideOut();
 
@@ -62,6 +64,7 @@ public sealed partial class PollyArctic
         var isServed = false;
         friend.Touched += _ => isServed = fed >= wanted;
         friend.Asked += Explain;
+        friend.Answers = () => Answer(friend);
         friend.Play("beg");
         sign.Show(tray.Numbers[bites - 1]);
         friend.Ask(tray.Numbers[bites - 1]);
@@ -73,7 +76,6 @@ public sealed partial class PollyArctic
 
         friend.StopWishing();
         friend.Role = CueRole.Toy;
-        sign.Hide();
         DropFish();
         var isExact = tray.Count == wanted;
         if (!isExact)
@@ -89,8 +91,30 @@ public sealed partial class PollyArctic
         if (isExact)
             PraiseChild();
         yield return Wait.Seconds(1.4f);
+        sign.Hide();
         friend.Sleep();
         yield return tray.GoBack();
+    }
+
+    // A guest that was asked too early has its fish counted, and tells that some are missing.
+    Beat Answer(Parrot parrot)
+    {
+        if (answer is not { IsOver: false } && parrot == guest && fed > 0 && fed < wanted)
+            return answer = StartRoutine(TellWhatIsMissing());
+        return parrot == Eater && IsEating ? parrot.Wonder() : parrot.AskAgain();
+    }
+
+    Story TellWhatIsMissing()
+    {
+        yield return Wait.While(() => IsEating);
+        if (fed < wanted)
+            yield return bite = StartRoutine(tray.CountTo(tray.Count));
+        if (fed >= wanted)
+            yield break;
+        tray.ShowMissing(wanted);
+        yield return Guide.Say(Moment.Miss);
+        if (fed < wanted && !IsEating)
+            Eater.AskAgain();
     }
 
     void Give(Treat fish)

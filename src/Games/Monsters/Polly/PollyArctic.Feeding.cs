@@ -22,8 +22,9 @@ public sealed partial class PollyArctic
     bool hasHadHelp;
     bool goesByItself;
 
-    // Whoever feeds a guest has counted before, and may only have forgotten how to say that it is enough.
-    protected override float TimeToThink => guest != null && fed > 0 ? Patience.Thinking : Patience.Reading;
+    // The first fish needs no counting. Whoever feeds a guest has counted before, and may only have forgotten how to say
+    // that it is enough.
+    protected override float TimeToThink => guest == null && fed > 0 ? Patience.Reading : Patience.Thinking;
 
     /// <summary>It is answered with the last fish, and heard and seen only then.</summary>
     public override Question? AskedNow => counting ?? base.AskedNow;
@@ -51,7 +52,7 @@ public sealed partial class PollyArctic
                 yield return Wait.While(() => Polly.IsAsking);
                 yield return Wait.For(tray.CountTo(tray.Count));
             }
-            (fed, counting) = (tray.Count, question);
+            (fed, counting, bite) = (tray.Count, question, null);
             yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - fed, Taste));
             if (Misses == MissesBeforePointing)
                 Glow();
@@ -94,7 +95,7 @@ public sealed partial class PollyArctic
     // A child that has not begun has all the time in the world. Who has begun and stops has said how many it thinks.
     Story Eating()
     {
-        (held, isByHand, bite) = (0, false, null);
+        (held, isByHand) = (0, false);
         line.ForEach(fish => fish.Role = CueRole.Wanted);
         var stopping = StartRoutine(UntilItStops());
         yield return Wait.Any(Wait.Until(() => line.Count == 0 && !IsEating), stopping);
@@ -164,6 +165,8 @@ public sealed partial class PollyArctic
         // While its beak is still full, the next one waits in front of it.
         if (before != null)
             yield return before;
+        if (fish.Flight is { } flight)
+            yield return flight;
         Sounds.PollyEating.Play();
         Eater.Play("munch");
         yield return fish.VanishInto(Eater);
@@ -185,9 +188,7 @@ public sealed partial class PollyArctic
     {
         if (!Eater.IsDoing("gape"))
         {
-            Sounds.PollyInterested.Play();
-            Eater.StopAsking();
-            Eater.Play("gape");
+            Eater.Welcome();
             held = 0;
             line.ForEach(fish => fish.Dim(fish != carried));
         }
@@ -215,6 +216,20 @@ public sealed partial class PollyArctic
         Sounds.PollyWave.Play();
         line.ForEach(fish => fish.Swing());
         return Eater.Play("ask");
+    }
+
+    // Who has never fed it is told how, and sees it, too.
+    protected override Beat? ShowTask() =>
+        IsChosen && guest == null && fed == 0 && Done.Count == 0 ? StartRoutine(ShowWay()) : base.ShowTask();
+
+    Story ShowWay()
+    {
+        yield return Guide.Say(Moment.Again);
+        if (fed > 0 || Input.IsPressed || line.Count == 0)
+            yield break;
+        OnHinted();
+        yield return Wait.Any(ShowFeeding(line[0]), Wait.Until(() => Input.IsPressed));
+        Hand.Hide();
     }
 
     // The number that it wants is heard with the fish. Those that it has had are counted without.

@@ -27,11 +27,13 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         base.Cast();
         sign = Put("Sign", new NumberSign(Colours), Ice.Sign);
         tray = Put("Tray", new CountTray(), Ice.Tray);
+        Guide.Add(Moment.Again, "AgainPull", () => tray.Count == 0);
         Guide.Add(Moment.Again, "AgainChoose", () => guest == null ? !IsExact : tray.Count == 0);
         Guide.Add(Moment.Again, "AgainCaught", () => guest == null && tray.Count > 0);
         Guide.Add(Moment.Task, "TaskGuest", () => guest != null, isAlone: true);
         Guide.Add(Moment.Again, "AgainGuest", () => guest != null && tray.Count > 0, isAlone: true);
-        Guide.Add(Moment.Miss, "MissGuest", () => guest != null, isAlone: true);
+        Guide.Add(Moment.Miss, "MissGuest", () => guest != null && HasEnough, isAlone: true);
+        Guide.Add(Moment.Miss, "MissHungry", () => guest != null && !HasEnough, isAlone: true);
         Guide.Add(Moment.Help, "HelpGuest", () => guest != null && HasEnough, isAlone: true);
         Guide.Add(Moment.Done, "DoneCounted", () => !hasHadHelp);
     }
@@ -67,6 +69,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         }
 
         Polly.Asked += Explain;
+        Polly.Answers = () => Answer(Polly);
         foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(Feed(question));

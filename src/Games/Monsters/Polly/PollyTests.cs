@@ -236,8 +236,9 @@ public sealed class PollyTests
 
         Feed(2);
         finger.Tap(Guest().Object);
-        game.Show.Play(3);
+        game.Show.Play(4);
         Assert.Equal(2, tray.Count);
+        Assert.Equal(3, Shown());
         Feed(4);
         game.Show.Play(20);
         Assert.Equal(4, tray.Count);
@@ -247,7 +248,9 @@ public sealed class PollyTests
         game.Show.PlayUntil(() => Find.All<Parrot>().Count == 3 && Find.First<Fish>() != null, atMost: 20);
         Feed(4);
         game.Show.Play(1);
-        Assert.Equal(4, tray.Object.Children.Count(fish => fish.LocalScale.X > 0.9f && fish.LocalPosition.Y == 0));
+        Assert.Equal(4, Shown());
+
+        int Shown() => tray.Object.Children.Count(fish => fish.LocalScale.X > 0.9f && fish.LocalPosition.Y == 0);
 
         static Parrot Guest() => Find.All<Parrot>().Single(parrot => !parrot.IsDoing("sleep"));
 
@@ -264,7 +267,7 @@ public sealed class PollyTests
 
     // "Three", "one" would be heard, and nobody could tell which of them is the count.
     [Fact]
-    public void A_parrot_that_is_brought_a_fish_by_taps_does_not_say_its_wish()
+    public void One_tap_brings_a_fish_and_the_parrot_does_not_say_its_wish_meanwhile()
     {
         using var game = new GameRehearsal();
         game.OpenLesson("Polly Arctic", set: ["3", "4"]);
@@ -274,12 +277,14 @@ public sealed class PollyTests
         finger.Tap(parrot.Object);
         game.Show.PlayUntil(() => Find.First<Fish>() != null && !parrot.IsAsking, atMost: 20);
 
-        finger.Tap(Find.First<Fish>()!.Object);
-        game.Show.Play(1);
+        var fish = Find.All<Fish>();
+        finger.Tap(fish[0].Object);
+        finger.Tap(fish[1].Object);
         finger.Tap(parrot.Object);
 
         Assert.False(parrot.IsAsking);
-        game.Show.PlayUntil(() => Find.First<CountTray>()!.Count == 1, atMost: 10);
+        game.Show.PlayUntil(() => Find.First<CountTray>()!.Count == 2, atMost: 10);
+        game.Show.Play(1);
         finger.Tap(parrot.Object);
         Assert.True(parrot.IsAsking);
     }

@@ -9,6 +9,7 @@ class Treat(Sprite picture) : InteractableObject
 
     const float FedWithin = 1.1f;
     const float LiftedSize = 1.1f;
+    const float LeapTime = 0.5f;
 
     static readonly Rgba grey = "#C2B9CC";
 
@@ -31,6 +32,9 @@ class Treat(Sprite picture) : InteractableObject
     public event Action<Vector2>? Refused;
 
     public bool IsOffered { get; private set; }
+
+    /// <summary>It was offered from afar, and arrives only now.</summary>
+    public Beat? Flight { get; private set; }
 
     public bool IsDropped { get; private set; }
 
@@ -77,6 +81,18 @@ class Treat(Sprite picture) : InteractableObject
         return this.JumpTo(Home, 1.5f, 0.6f).Eased(Ease.Linear);
     }
 
+    /// <summary>Off its line and to the beak, at a single tap.</summary>
+    protected void Leap()
+    {
+        // The paper hand has only touched it.
+        if (isOnlyShown || eater == null)
+            return;
+        IsOffered = true;
+        eater.Welcome();
+        Flight = this.JumpTo(eater.Mouth + beside, 1, LeapTime).Named(this);
+        Offered?.Invoke(this);
+    }
+
     /// <summary>It goes straight into the beak by itself.</summary>
     public Beat FlyTo(Parrot parrot) =>
         this.MoveTo(parrot.Mouth + beside, 1).Named(this).Eased(Ease.InOutSine).Then(Offer);
@@ -114,6 +130,7 @@ class Treat(Sprite picture) : InteractableObject
 
     protected override void OnStartPointerDown()
     {
+        isOnlyShown = IsShown;
         Sounds.Tap.Play();
         Say();
     }
