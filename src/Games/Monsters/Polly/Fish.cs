@@ -10,5 +10,16 @@ sealed class Fish(Sprite picture) : Treat(picture)
     protected override CueRole OwnRole => Role;
 
     // It has nothing to say, and there is only one beak for it.
-    protected override void OnDragPointerUpComplete() => Leap();
+    protected override void OnDragPointerUpComplete()
+    {
+        if (!IsOnlyShown)
+            Leap();
+    }
+
+    // The child taps the very one that the paper hand is showing.
+    protected override void OnStartPointerUp()
+    {
+        if (IsOnlyShown && Input.PressEnded)
+            Leap();
+    }
 }

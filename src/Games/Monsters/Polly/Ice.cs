@@ -49,7 +49,7 @@ static class Ice
 
     /// <summary>The other two come from the left, and stay on either side of the throne, where no fish hangs.</summary>
     public static readonly Vector2 SkatersStart = Screen.Spot(-260, 1010);
-    public static readonly Vector2[] Friends = [Screen.Spot(1735, 1010), Screen.Spot(1325, 1000)];
+    public static readonly Vector2[] Friends = [Screen.Spot(1710, 1010), Screen.Spot(1325, 1000)];
 
     public static readonly Vector2 Tray = Screen.Spot(750, 1090);
 

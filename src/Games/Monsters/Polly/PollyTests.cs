@@ -290,6 +290,21 @@ public sealed class PollyTests
     }
 
     [Fact]
+    public void The_fish_that_the_hand_is_showing_can_be_tapped()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"]);
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<ParrotGame>()!.Guide.IsHeldBack);
+        finger.Tap(Find.First<Parrot>()!.Object);
+        game.Show.PlayUntil(() => Find.All<Fish>().Exists(fish => fish.Dragged), atMost: 40);
+
+        finger.Tap(Find.All<Fish>().Single(fish => fish.Dragged).Object);
+
+        game.Show.PlayUntil(() => Find.First<CountTray>()!.Count == 1, atMost: 5);
+    }
+
+    [Fact]
     public void Whoever_taps_a_parrot_before_being_asked_to_choose_can_still_feed_it()
     {
         using var game = new GameRehearsal();

@@ -15,7 +15,6 @@ class Treat(Sprite picture) : InteractableObject
 
     readonly SpriteRenderer paper = new(picture) { Order = Order };
     Parrot? eater;
-    bool isOnlyShown;
 
     // Beside the beak, so that its face can still be seen.
     static readonly Vector2 beside = new(0.75f, -0.55f);
@@ -41,6 +40,9 @@ class Treat(Sprite picture) : InteractableObject
     public Vector2 Home { get; private set; }
 
     public float Size { get; init; } = 1;
+
+    /// <summary>It was last touched by the paper hand.</summary>
+    protected bool IsOnlyShown { get; private set; }
 
     // At the beak it is the parrot's.
     protected override bool InputAvailable => base.InputAvailable && !IsOffered;
@@ -84,9 +86,10 @@ class Treat(Sprite picture) : InteractableObject
     /// <summary>Off its line and to the beak, at a single tap.</summary>
     protected void Leap()
     {
-        // The paper hand has only touched it.
-        if (isOnlyShown || eater == null)
+        if (eater == null)
             return;
+        ResetCurrentObject();
+        Tweens.In(Object.Scene).Named(this).Kill();
         IsOffered = true;
         eater.Welcome();
         Flight = this.JumpTo(eater.Mouth + beside, 1, LeapTime).Named(this);
@@ -130,7 +133,7 @@ class Treat(Sprite picture) : InteractableObject
 
     protected override void OnStartPointerDown()
     {
-        isOnlyShown = IsShown;
+        IsOnlyShown = IsShown;
         Sounds.Tap.Play();
         Say();
     }
@@ -140,7 +143,7 @@ class Treat(Sprite picture) : InteractableObject
 
     protected override Vector3 OnPostDrag(Vector3 position)
     {
-        isOnlyShown = IsShown;
+        IsOnlyShown = IsShown;
         Carried?.Invoke(this);
         if (eater != null && !IsOffered && Vector2.Distance(position.AsVector2(), eater.Mouth) < FedWithin)
             Offer();
@@ -150,7 +153,7 @@ class Treat(Sprite picture) : InteractableObject
     protected override void OnDragComplete()
     {
         // The paper hand stops there on purpose.
-        if (!IsOffered && !IsDropped && !isOnlyShown && IsServed)
+        if (!IsOffered && !IsDropped && !IsOnlyShown && IsServed)
         {
             Tweens.In(Object.Scene).Named(this).Kill();
             this.MoveTo(eater!.Mouth + beside, 0.3f).Named(this);
