@@ -106,7 +106,7 @@ public sealed partial class PollyArctic
 
     Story TellWhatIsMissing()
     {
-        yield return Wait.While(() => IsEating);
+        yield return Wait.While(() => IsEating || AudioHandler.IsCurriculumPlaying());
         if (fed < wanted)
             yield return bite = StartRoutine(tray.CountTo(tray.Count));
         if (fed >= wanted)
