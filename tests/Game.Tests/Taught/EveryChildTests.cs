@@ -22,9 +22,6 @@ public sealed class EveryChildTests
         Temper.Prompt,
     ];
 
-    // From the second level on, some jurors still have something to complain of.
-    static readonly string[] playedByBeginners = ["GameDamBeavers", "ZoraZovezOdu_Tribal"];
-
     /// <summary>Every game of either half that asks something, whoever adds it.</summary>
     public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsTaught));
 
@@ -93,7 +90,7 @@ public sealed class EveryChildTests
         var place = Array.IndexOf(children, child);
         if (Lessons.KindsOf(scene) is [_, ..] kinds)
             game.Show.Finish(TrialLesson.HandOver(kinds[place * kinds.Count / children.Length].Prepare(), scene));
-        else if (App.Game.Repertoire.ClassOf(scene)!.IsSubclassOf(typeof(InGame)) && !playedByBeginners.Contains(scene))
+        else if (App.Game.Repertoire.ClassOf(scene)!.IsSubclassOf(typeof(InGame)))
             game.Reach(scene, level: 1 + place * LevelsBetween);
         game.Show.Open(scene);
     }

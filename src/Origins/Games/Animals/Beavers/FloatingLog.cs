@@ -80,7 +80,7 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         body.PunchScale(0.18f, 0.9f, vibrato: 5);
         Particles.Burst(ParticleKind.Sparks, Place);
         var call = Object.Add(Cue.Hint());
-        return Tween.Rest(this, Math.Max(1, piece.Audio.PlayAside()) + Pause).Finally(call.Destroy);
+        return Tween.Rest(this, Math.Max(1, piece.Audio.PlayCurriculum()) + Pause).Finally(call.Destroy);
     }
 
     /// <summary>It comes up again where it lay.</summary>

@@ -39,14 +39,14 @@ public sealed partial class GameDamBeavers
         }
         dam!.PutSign(word);
         Sounds.SignComes.Play();
-        foreach (var log in placed)
-            log.Shine(isOn: true);
         Particles.Burst(ParticleKind.Leaves with { Burst = 26 }, new Vector2(0, dam.Top));
         yield return Wait.Seconds(0.3f);
+        foreach (var log in placed)
+            log.Shine(isOn: true);
         yield return Tell(word);
-        yield return Wait.Seconds(0.6f);
         foreach (var log in placed)
             log.Shine(isOn: false);
+        yield return Wait.Seconds(0.6f);
         sayer.Enabled = true;
     }
 

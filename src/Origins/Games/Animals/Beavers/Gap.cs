@@ -76,7 +76,7 @@ sealed class Gap(Item piece, Joint joint, Rgba light, Sayer sayer) : Interactabl
     {
         Call();
         var call = Object.Add(Cue.Hint());
-        return Tween.Rest(this, Math.Max(1, piece.Audio.PlayAside()) + Pause).Finally(call.Destroy);
+        return Tween.Rest(this, Math.Max(1, piece.Audio.PlayCurriculum()) + Pause).Finally(call.Destroy);
     }
 
     protected override void OnCreated()

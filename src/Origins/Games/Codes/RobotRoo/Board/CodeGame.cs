@@ -44,7 +44,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             };
             // Whoever is called away finds the code as far as it had got.
             value.Kept = Recall(value.Name);
-            value.Changed = NoteCode;
+            value.Changed = OnChanged;
         }
     } = null!;
 
@@ -232,6 +232,14 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             yield return words;
         yield return Wait.For(ShowCode());
         Guide.LetsWatch = false;
+    }
+
+    // What the hand was about to show belongs elsewhere now.
+    void OnChanged()
+    {
+        NoteCode();
+        if (Hand is { IsShowing: true, Acts: false })
+            Hand.Withdraw();
     }
 
     void NoteCode() => Note(Row.Name, Row.Kept);
