@@ -8,12 +8,14 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 {
     const int AtRest = 30;
     const int InHand = 60;
+    const float Beyond = -9;
     static readonly Rgba shade = new(0.66f, 0.6f, 0.72f);
 
     readonly SortingGroup group = new() { Order = AtRest };
 
     // While it is at home, it goes wherever this goes.
     StageObject? carrier;
+    bool isAway;
 
     /// <summary>A finger has come down on it.</summary>
     public Action<Piece>? Touched { get; set; }
@@ -85,6 +87,23 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         Leave();
         group.Order = InHand;
         return Object.JumpTo(home, 0.8f, 0.6f).Named(this).Then(Rest);
+    }
+
+    /// <summary>Out of the child's way. Nobody can catch it any more, until it comes back.</summary>
+    public Tween SlideAway()
+    {
+        (isAway, Draggable) = (true, false);
+        return this.MoveYTo(Beyond, 0.5f).Eased(Ease.InBack).Named(this).Then(() => Object.IsOn = false);
+    }
+
+    /// <summary>False if it was there all the time.</summary>
+    public bool ComeBack()
+    {
+        if (!isAway)
+            return false;
+        (isAway, Draggable, Object.IsOn) = (false, true, true);
+        FlyHome();
+        return true;
     }
 
     /// <summary>

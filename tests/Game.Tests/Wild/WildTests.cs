@@ -18,6 +18,7 @@ public sealed class WildTests
             { "Short Circuit", 5, Temper.Guessing, 1 },
             { "Short Circuit", 6, Temper.Guessing, 7 },
             { "Jurassic Race", 75, Temper.Guessing, 45 },
+            { "Knight Keys", 58, Temper.Guessing, 59 },
             { "Rocket Zoom", 20, Temper.Wild, 2 },
             { "Penguin Slide", 8, Temper.Guessing, 9 },
             { "GameWormy", 1, Temper.Wild, 2 },

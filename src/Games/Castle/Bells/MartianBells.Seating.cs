@@ -118,10 +118,7 @@ public sealed partial class MartianBells
         if (Misses >= MissesBeforeLeavingOne)
         {
             Sounds.Alien_PopOut.Play();
-            yield return Wait.All([
-                .. Free.Except(right)
-                    .Select(other => other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false)),
-            ]);
+            yield return Wait.All([.. Free.Except(right).Select(static other => other.SlideAway())]);
         }
         // The child may go on meanwhile.
         Guide.Say(Moment.Miss);

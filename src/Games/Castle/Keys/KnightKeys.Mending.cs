@@ -142,12 +142,8 @@ public sealed partial class KnightKeys
         Sounds.keyMatch.Play();
         Particles.Burst(ParticleKind.Sparkles, gap.Middle);
         gap.Keep();
-        foreach (var other in key.Pieces.Where(other => !other.Object.IsOn))
-        {
+        foreach (var _ in key.Pieces.Where(static other => other.ComeBack()))
             Sounds.FadeIn.Play();
-            other.Object.IsOn = true;
-            other.FlyHome();
-        }
         Direct();
     }
 
@@ -170,7 +166,7 @@ public sealed partial class KnightKeys
         Sounds.CorrectAnswerHighlight.Play();
         ((Card)piece).Glows = true;
         foreach (var other in key.Loose.Where(other => other != piece && !other.Dragged).ToList())
-            other.MoveYTo(-9, 0.5f).Eased(Ease.InBack).Then(() => other.Object.IsOn = false);
+            other.SlideAway();
     }
 
     // All places tell in turn what belongs there, until the child takes another piece; after a second miss they go on
