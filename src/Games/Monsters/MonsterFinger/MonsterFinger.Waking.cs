@@ -96,9 +96,9 @@ public sealed partial class MonsterFinger
             foreach (var finger in hand.Fingers)
                 yield return finger.Say();
         yield return hand.Card.Say();
-        // It was another that is sought.
+        // It was another that is sought. Who goes on looking is told each time which.
         if (Guide.Phase == Moment.Paint && chosen == null)
-            RemindOfTask();
+            yield return Guide.Say(Moment.Paint);
     }
 
     // With none, the camera sees all of them again.

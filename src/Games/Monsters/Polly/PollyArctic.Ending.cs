@@ -78,6 +78,7 @@ public sealed partial class PollyArctic
         friend.Role = CueRole.Toy;
         DropFish();
         var isExact = tray.Count == wanted;
+        hasCounted &= isExact;
         if (!isExact)
         {
             Sounds.PollySheepish.Play();

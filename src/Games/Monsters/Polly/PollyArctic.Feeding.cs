@@ -19,7 +19,7 @@ public sealed partial class PollyArctic
     float held;
     Routine? bite;
     bool isByHand;
-    bool hasHadHelp;
+    bool hasCounted = true;
     bool goesByItself;
 
     // The first fish needs no counting. Whoever feeds a guest has counted before, and may only have forgotten how to say
@@ -156,7 +156,7 @@ public sealed partial class PollyArctic
     void NoteWhoFeeds()
     {
         isByHand = Hand.HasJustActed;
-        hasHadHelp |= isByHand;
+        hasCounted &= !isByHand;
     }
 
     Story Eat(Fish fish, Routine? before)

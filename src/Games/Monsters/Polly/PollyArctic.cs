@@ -35,7 +35,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         Guide.Add(Moment.Miss, "MissGuest", () => guest != null && HasEnough, isAlone: true);
         Guide.Add(Moment.Miss, "MissHungry", () => guest != null && !HasEnough, isAlone: true);
         Guide.Add(Moment.Help, "HelpGuest", () => guest != null && HasEnough, isAlone: true);
-        Guide.Add(Moment.Done, "DoneCounted", () => !hasHadHelp);
+        Guide.Add(Moment.Done, "DoneCounted", () => hasCounted);
     }
 
     protected override void Learn(Lesson lesson)

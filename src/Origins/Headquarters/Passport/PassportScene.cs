@@ -85,6 +85,9 @@ public sealed class PassportScene(bool isFull) : Storyboard
         yield return Wait.For(pellix.Call(Calls()));
     }
 
+    // Behind them may lie a ticket.
+    static int LastWithStamps => (DataSystem.Stamps.Count - 1) / PassportBook.stampsPerSpread;
+
     // Nobody is sent home who has not begun, or has not seen all.
     IEnumerable<(string Name, Action Show)> Calls()
     {
@@ -94,7 +97,10 @@ public sealed class PassportScene(bool isFull) : Storyboard
         if (stamps.Count > 0)
             yield return ("Stamp", () => Offer(Chance.Pick(stamps)));
         if (!hasSeenAll)
-            yield return ("More stamps", () => pellix.PointAt(pages.CallNext()));
+            yield return (
+                book.Page < LastWithStamps ? "More stamps" : "Last page",
+                () => pellix.PointAt(pages.CallNext())
+            );
         else if (stamps.Count == 0)
             yield return ("Home", home.Call);
     }
@@ -108,8 +114,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
 
     protected override void Update()
     {
-        // Behind them may lie a ticket, which Pellix knows how to announce.
-        hasSeenAll |= book.Page >= (DataSystem.Stamps.Count - 1) / PassportBook.stampsPerSpread;
+        hasSeenAll |= book.Page == book.LastPage;
         if (hasSeenAll && book.HasTold && !knowsWayHome)
         {
             knowsWayHome = true;
