@@ -17,7 +17,6 @@ sealed partial class Counting(PlayedGame game)
     Dictionary<string, int> before = [];
     Question? asked;
     double lookAt = double.MaxValue;
-    double lookedAt;
     int latest;
     bool? isShown;
 
@@ -32,12 +31,9 @@ sealed partial class Counting(PlayedGame game)
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (numbers.Count > 0 && heard.Add(playback))
                 Hear(1 + numbers.FindIndex(number => number.Audio != null && number.Audio == playback.Clip));
-        // The last number was only the question, as long as the last thing has not come.
-        if (isShown == false && seen.Count == numbers.Count && Clock.Time > lookedAt + AfterNumber)
-            (seen[^1], lookedAt, isShown) = (Things(), Clock.Time, IsRight());
         if (Clock.Time < lookAt)
             return;
-        (lookedAt, lookAt) = (Clock.Time, double.MaxValue);
+        lookAt = double.MaxValue;
         seen.Add(Things());
         if (seen.Count == numbers.Count)
             isShown = isShown == true || IsRight();
@@ -77,7 +73,11 @@ sealed partial class Counting(PlayedGame game)
         if (number == latest && seen.Count == number)
             seen.RemoveAt(number - 1);
         else if (number != latest + 1 || seen.Count != latest)
+        {
+            // Of a count that was broken off, nothing can be said.
             seen.Clear();
+            isShown = isShown == true ? true : null;
+        }
         latest = number;
         said.Add(number);
         if (seen.Count == number - 1)
