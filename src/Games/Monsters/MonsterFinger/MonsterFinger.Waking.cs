@@ -13,6 +13,7 @@ public sealed partial class MonsterFinger
         Guide.Phase = Moment.Task;
         LookAt(hand);
         hand.Unfold();
+        hand.Wave();
         hands.ForEach(other => other.Darken(other != hand));
         yield return Wait.Seconds(0.4f);
 

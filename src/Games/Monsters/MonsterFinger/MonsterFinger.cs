@@ -98,9 +98,10 @@ public sealed partial class MonsterFinger(Skin skin)
             hands.RemoveAll(hand => hand.Fingers.Count != sounds);
     }
 
-    // In an order of chance, half a second apart. Then they wave.
+    // In an order of chance, half a second apart. Then they wave. Who has tapped one by then has chosen it.
     Story BringHands()
     {
+        hands.ForEach(hand => hand.Role = CueRole.Wanted);
         foreach (var hand in GameUtils.ShuffleList(hands))
         {
             look.HandComes.Play();
@@ -110,16 +111,21 @@ public sealed partial class MonsterFinger(Skin skin)
         }
         Sounds.handWave.Play();
         hands.ForEach(hand => hand.Wave());
-        yield return host.Play("hello");
+        yield return Wait.Any(host.Play("hello"), Wait.Until(() => chosen != null));
     }
 
     Story ChooseHand()
     {
-        (chosen, Guide.Phase) = (null, Moment.First);
-        hands.ForEach(hand => hand.Role = hand.IsOpen ? CueRole.Toy : CueRole.Wanted);
-        var twitching = StartRoutine(Twitching());
-        yield return Offer(Wait.Until(() => chosen != null), Pulse, ShowHand);
-        twitching.Stop();
+        if (chosen is { IsOpen: false })
+            Guide.Note(Moment.First);
+        else
+        {
+            (chosen, Guide.Phase) = (null, Moment.First);
+            hands.ForEach(hand => hand.Role = hand.IsOpen ? CueRole.Toy : CueRole.Wanted);
+            var twitching = StartRoutine(Twitching());
+            yield return Offer(Wait.Until(() => chosen != null), Pulse, ShowHand);
+            twitching.Stop();
+        }
         hands.ForEach(hand => hand.Role = CueRole.Toy);
         replaying?.Stop();
     }
@@ -156,6 +162,7 @@ public sealed partial class MonsterFinger(Skin skin)
 
     Story Pulsing()
     {
+        Guide.Say(Moment.First);
         foreach (var hand in hands.Where(hand => !hand.IsOpen))
         {
             Sounds.ScaleUp.Play();

@@ -38,7 +38,7 @@ public sealed class MonsterFingerTests
         using var game = new GameRehearsal();
         game.Open("Monster Finger");
         var finger = new Finger(game.Show);
-        game.Show.PlayUntil(() => Find.All<Hand>().Exists(hand => hand.Role == CueRole.Wanted));
+        game.Show.PlayUntil(() => Game.Guide.Phase == Moment.First);
         var hand = Find.All<Hand>()[0];
         finger.Tap(hand.Object);
         game.Show.Play(1.5f);
@@ -51,6 +51,20 @@ public sealed class MonsterFingerTests
         finger.Tap(hand.Object);
         game.Show.Play(1);
         Assert.Equal(2, hand.Fingers.Count(each => each.IsUp));
+    }
+
+    [Fact]
+    public void A_hand_is_touched_at_the_tips_of_its_fingers_too()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Alien Finger");
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Guide.Phase == Moment.Paint);
+        game.Show.PlayUntil(() => !Game.Guide.IsSpeaking);
+
+        var tip = Find.All<Hand>().Find(hand => hand.Role == CueRole.Wanted)!.Fingers[0].Tip;
+        new Finger(game.Show).Tap(Aim.World(tip.X, tip.Y));
+
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Done), atMost: 20);
     }
 
     [Fact]

@@ -62,6 +62,8 @@ sealed class SleepyFinger(StandardCurriculumData unit, Rgba ink, LetterColours c
         plate = Object.Put("Plate", new SpriteRenderer(paper.Plate) { Order = Behind + 1 }, PlaceOfPlate).Object;
         plate.LocalAngle = -Object.LocalAngle;
         plate.Put("Text", text);
+        // The hand can be touched there, too.
+        plate.Add(new CircleCollider(0.6f));
         plate.LocalScale = default;
         Object.Put("Knuckle", knuckle).Object.IsOn = paper.Leaf == null;
         // All sleep side by side, however they spread later.

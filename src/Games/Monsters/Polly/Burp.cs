@@ -20,13 +20,13 @@ sealed class Burp(StandardCurriculumData letter, LetterColours colours) : Compon
         Order = Order + 1,
     };
 
-    /// <summary>It is said on its way up, and pops.</summary>
-    public Story Rise(Vector2 way, float size = 1)
+    /// <summary>It is said on its way up, unless it was just heard, and pops.</summary>
+    public Story Rise(Vector2 way, float size = 1, bool isSaid = true)
     {
         Object.LocalScale = default;
         this.ScaleTo(size, 0.5f).Eased(Ease.OutBack);
         var rising = this.MoveBy(way, 1.3f).Eased(Ease.OutSine);
-        yield return Wait.All(rising, Wait.Seconds(letter.Audio.PlayCurriculum()));
+        yield return Wait.All(rising, Wait.Seconds(isSaid ? letter.Audio.PlayCurriculum() : 0));
         Particles.Burst(ParticleKind.Stars, Object.Position.AsVector2());
         Object.Destroy();
     }

@@ -24,11 +24,11 @@ sealed class CountTray : Component
     public int Count { get; private set; }
 
     /// <summary>It counts along.</summary>
-    public Beat ShowNext()
+    public Beat ShowNext(Sprite picture)
     {
         Numbers.ElementAtOrDefault(Count)?.Audio.PlayCurriculum();
         var next = fish[Count++];
-        next.Colour = Rgba.White;
+        (next.Sprite, next.Colour) = (picture, Rgba.White);
         return next.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
     }
 
@@ -101,7 +101,7 @@ sealed class CountTray : Component
         Object.Position -= 4 * Vector3.UnitY;
         Object.Add(board);
         for (var i = 0; i < Most; i++)
-            fish.Add(Object.Put($"Fish {i}", new SpriteRenderer(Ice.LittleFish) { Order = Order + 1 }).Sized(0));
+            fish.Add(Object.Put($"Fish {i}", new SpriteRenderer(Ice.LittleFish[0]) { Order = Order + 1 }).Sized(0));
         PutInPlace();
         Object.Add(new Tappable { Tapped = { Name } });
     }

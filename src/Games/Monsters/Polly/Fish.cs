@@ -1,8 +1,12 @@
 namespace Corvanta.Games.Monsters.PollyGame;
 
 /// <summary>It hangs on the line by its tail.</summary>
-sealed class Fish(Sprite picture) : Treat(picture)
+/// <param name="colour">Of <see cref="Ice.Fish"/>.</param>
+sealed class Fish(int colour) : Treat(Ice.Fish[colour])
 {
+    /// <summary>How it looks when it has been eaten.</summary>
+    public Sprite OnTray => Ice.LittleFish[colour];
+
     /// <summary>As a hint to take this one.</summary>
     public void Glow() => this.PunchScale(0.25f, 1.6f, vibrato: 4);
 

@@ -33,11 +33,14 @@ static class Ice
         .. fishColours.Select((colour, i) => Sheet.Add($"fish {i}", c => DrawHanging(c, colour, i % 3), lift: 6)),
     ];
 
-    public static readonly Sprite LittleFish = Sheet.Add(
-        "little fish",
-        c => ParrotParts.Fish(c, 1, 0, .3f, Colour.Coral),
-        lift: 3
-    );
+    /// <summary>The same, as they lie on the tray.</summary>
+    public static readonly Sprite[] LittleFish =
+    [
+        .. fishColours.Select(
+            (colour, i) =>
+                Sheet.Add($"little fish {i}", c => ParrotParts.Fish(c, 1, 0, .3f, colour, kind: i % 3), lift: 3)
+        ),
+    ];
     public static readonly Sprite TrayBoard = Sheet.Add("tray", DrawTray, lift: 12);
     public static readonly Sprite SignBoard = Sheet.Add("sign", DrawSign, lift: 8);
 
@@ -49,7 +52,7 @@ static class Ice
 
     /// <summary>The other two come from the left, and stay on either side of the throne, where no fish hangs.</summary>
     public static readonly Vector2 SkatersStart = Screen.Spot(-260, 1010);
-    public static readonly Vector2[] Friends = [Screen.Spot(1710, 1010), Screen.Spot(1325, 1000)];
+    public static readonly Vector2[] Friends = [Screen.Spot(1672, 1010), Screen.Spot(1325, 1000)];
 
     public static readonly Vector2 Tray = Screen.Spot(750, 1090);
 
@@ -118,9 +121,9 @@ static class Ice
     static void DrawTray(SKCanvas c)
     {
         Cut(c, Box(-TrayWidth / 2, -62, TrayWidth, 124, 56), Colour.Cream, 12);
-        Cut(c, Box(-TrayWidth / 2 + 14, -48, TrayWidth - 28, 96, 44), "#7FB9BC", 3);
+        Cut(c, Box(-TrayWidth / 2 + 14, -48, TrayWidth - 28, 96, 44), "#DCE9E6", 3);
         for (var i = 0; i < CountTray.Most; i++)
-            Hole(c, Oval(OnTray(i).X * Screen.PixelsPerUnit, 0, 33), Tone("#7FB9BC", -.28f), 5);
+            Hole(c, Oval(OnTray(i).X * Screen.PixelsPerUnit, 0, 33), Tone("#DCE9E6", -.16f), 5);
     }
 
     static void DrawSign(SKCanvas c)

@@ -123,6 +123,9 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
         Sounds.WinMusic.Play();
     }
 
+    // Before they call again, they show themselves.
+    protected override Beat? Stir() => IsChosen ? base.Stir() : StartRoutine(Showing());
+
     List<Parrot> Others => parrots.FindAll(parrot => parrot != Polly);
 
     void Pick(Parrot parrot)
@@ -136,6 +139,11 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     Story Calling()
     {
         Say(Sounds.MenuPolly);
+        yield return Wait.For(Showing());
+    }
+
+    Story Showing()
+    {
         foreach (var parrot in parrots)
         {
             Sounds.MenuScaleUp.Play();

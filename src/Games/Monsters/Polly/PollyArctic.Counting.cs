@@ -7,7 +7,9 @@ public sealed partial class PollyArctic
 {
     const float BurpGrowth = 1.3f;
 
-    static readonly Vector2 burpWay = new(-3.4f, 0.6f);
+    // It hides nobody's face.
+    static readonly Vector2 besideBeak = new(-1.1f, -0.2f);
+    static readonly Vector2 burpWay = new(-3, 0.6f);
 
     Story Count()
     {
@@ -33,7 +35,8 @@ public sealed partial class PollyArctic
         yield return Wait.Seconds(0.26f);
         Polly.Digest();
         var size = MathF.Pow(BurpGrowth, Done.Count);
-        yield return Wait.For(Put("Burp", new Burp(number, Colours), Polly.Mouth).Rise(burpWay, size));
+        var burp = Put("Burp", new Burp(number, Colours), Polly.Mouth + size * besideBeak);
+        yield return Wait.For(burp.Rise(burpWay, size, isSaid: wanted > 1));
         Sounds.PollyHappy.Play();
         Polly.Play("dance");
         PraiseChild();

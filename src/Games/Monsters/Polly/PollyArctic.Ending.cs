@@ -15,6 +15,7 @@ public sealed partial class PollyArctic
     readonly List<Parrot> friends = [];
     Parrot? guest;
     Routine? answer;
+    bool isServed;
 
     private protected override Parrot Eater => guest ?? Polly;
 
@@ -57,35 +58,24 @@ public sealed partial class PollyArctic
         yield return Wait.Seconds(1.6f);
     }
 
-    // There are more than it wants, and it eats them all. A tap asks whether it has had enough.
+    // It has enough when it has had its number. Who has given it more may try once again.
     Story Serve(Parrot friend, int bites)
     {
-        (wanted, fed, isByHand, bite) = (bites, 0, false, null);
-        var isServed = false;
+        wanted = bites;
         friend.Touched += _ => isServed = fed >= wanted;
         friend.Asked += Explain;
         friend.Answers = () => Answer(friend);
-        friend.Play("beg");
         sign.Show(tray.Numbers[bites - 1]);
-        friend.Ask(tray.Numbers[bites - 1]);
-        yield return Wait.For(HangUp(bites + TooMany, Give));
-        line.ForEach(fish => fish.Role = CueRole.Wanted);
-        var end = Wait.Until(() => isByHand || (!IsEating && (isServed || line.Count == 0)));
-        yield return Offer(end, friend.AskAgain, Help);
-        yield return Wait.For(FeedTheRest());
+        yield return Wait.For(Feast(friend));
+        if (tray.Count != wanted && !isByHand)
+        {
+            friend.Digest();
+            yield return tray.GoBack();
+            yield return Wait.For(Feast(friend));
+        }
 
-        friend.StopWishing();
-        friend.Role = CueRole.Toy;
-        DropFish();
         var isExact = tray.Count == wanted;
         hasCounted &= isExact;
-        if (!isExact)
-        {
-            Sounds.PollySheepish.Play();
-            friend.Play("hiccup");
-            yield return Guide.Say(Moment.Miss);
-        }
-        yield return Wait.For(tray.CountTo(wanted));
         Sounds.PollyHappy.Play();
         friend.Play("dance");
         Particles.Burst(ParticleKind.Hearts, friend.Mouth);
@@ -95,6 +85,31 @@ public sealed partial class PollyArctic
         sign.Hide();
         friend.Sleep();
         yield return tray.GoBack();
+    }
+
+    // There are more than it wants, and it eats them all. A tap asks whether it has had enough.
+    Story Feast(Parrot friend)
+    {
+        (fed, isByHand, isServed, bite) = (0, false, false, null);
+        friend.Play("beg");
+        friend.Ask(tray.Numbers[wanted - 1]);
+        yield return Wait.For(HangUp(wanted + TooMany, Give));
+        line.ForEach(fish => fish.Role = CueRole.Wanted);
+        var end = Wait.Until(() => isByHand || (!IsEating && (isServed || line.Count == 0)));
+        yield return Offer(end, friend.AskAgain, Help);
+        yield return Wait.For(FeedTheRest());
+
+        friend.StopWishing();
+        friend.Role = CueRole.Toy;
+        friend.Play("idle");
+        DropFish();
+        if (tray.Count != wanted)
+        {
+            Sounds.PollySheepish.Play();
+            friend.Play("hiccup");
+            yield return Guide.Say(Moment.Miss);
+        }
+        yield return Wait.For(tray.CountTo(wanted));
     }
 
     // A guest that was asked too early has its fish counted, and tells that some are missing.
@@ -122,7 +137,10 @@ public sealed partial class PollyArctic
     {
         fed++;
         if (fed >= wanted)
+        {
             guest!.StopWishing();
+            line.ForEach(static left => left.Role = CueRole.Toy);
+        }
         if (!goesByItself)
         {
             NoteWhoFeeds();

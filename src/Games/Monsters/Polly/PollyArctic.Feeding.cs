@@ -80,7 +80,7 @@ public sealed partial class PollyArctic
         places.Shuffle();
         foreach (var place in places.Take(count))
         {
-            var fish = Put("Fish", new Fish(Ice.Fish[FishPerParrot * Choice + Chance.Range(0, FishPerParrot)]), place);
+            var fish = Put("Fish", new Fish(FishPerParrot * Choice + Chance.Range(0, FishPerParrot)), place);
             fish.BelongsTo(Eater);
             fish.Offered += taste;
             fish.Carried += Follow;
@@ -177,7 +177,7 @@ public sealed partial class PollyArctic
         if (tray.Count == 0)
             yield return Guide.Finishes();
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
-        yield return tray.ShowNext();
+        yield return tray.ShowNext(fish.OnTray);
         if (HasEnough && guest != null)
             guest.Role = CueRole.Wanted;
     }

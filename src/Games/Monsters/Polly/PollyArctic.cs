@@ -31,7 +31,7 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         Guide.Add(Moment.Again, "AgainChoose", () => guest == null ? !IsExact : tray.Count == 0);
         Guide.Add(Moment.Again, "AgainCaught", () => guest == null && tray.Count > 0);
         Guide.Add(Moment.Task, "TaskGuest", () => guest != null, isAlone: true);
-        Guide.Add(Moment.Again, "AgainGuest", () => guest != null && tray.Count > 0, isAlone: true);
+        Guide.Add(Moment.Again, "AgainGuest", () => guest != null && HasEnough, isAlone: true);
         Guide.Add(Moment.Miss, "MissGuest", () => guest != null && HasEnough, isAlone: true);
         Guide.Add(Moment.Miss, "MissHungry", () => guest != null && !HasEnough, isAlone: true);
         Guide.Add(Moment.Help, "HelpGuest", () => guest != null && HasEnough, isAlone: true);

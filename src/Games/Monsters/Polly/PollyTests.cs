@@ -224,7 +224,7 @@ public sealed class PollyTests
         game.Show.PlayUntil(() => Find.First<CountTray>()!.Count == 1, atMost: 10);
     }
 
-    // It gets one too many, which is not refused, and is found out only when the child asks.
+    // It gets one too many, which is not refused, and is found out only when the child asks. Then it may try once again.
     [Fact]
     public void A_guest_eats_until_the_child_asks_whether_it_has_had_enough()
     {
@@ -245,7 +245,14 @@ public sealed class PollyTests
         finger.Tap(Guest().Object);
         game.Show.PlayUntil(() => tray.Count == 0, atMost: 20);
 
-        game.Show.PlayUntil(() => Find.All<Parrot>().Count == 3 && Find.First<Fish>() != null, atMost: 20);
+        game.Show.PlayUntil(() => Find.First<Fish>() != null, atMost: 20);
+        game.Show.Play(4);
+        Assert.Equal(2, Find.All<Parrot>().Count);
+        Feed(3);
+        game.Show.Play(1);
+        finger.Tap(Guest().Object);
+
+        game.Show.PlayUntil(() => Find.All<Parrot>().Count == 3 && Find.First<Fish>() != null, atMost: 30);
         Feed(4);
         game.Show.Play(1);
         Assert.Equal(4, Shown());

@@ -56,7 +56,7 @@ public sealed partial class FrogChoirManager
         waiting = block;
         block.Home = Dressing.HomeOf(this, block);
         (block.Order, Platform.Order) = (Depth.Arriving, Depth.Arriving - 1);
-        var hides = verse > 0 && block == Choir.Blocks[^1];
+        var hides = Hides(block);
         if (hides)
             yield return Wait.For(Seek(block));
         yield return dark.PoolAt(block.Home, width: 6.4f).ShowDarkBackground();

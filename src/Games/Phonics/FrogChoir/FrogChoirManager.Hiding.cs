@@ -2,7 +2,7 @@ using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
-// From the second word on, the last singer does not come by itself: it plays hide-and-seek, and is found by ear.
+// From the second word on, singers play hide-and-seek: they do not come by themselves, and are found by ear.
 public sealed partial class FrogChoirManager
 {
     const int TimesTold = 3;
@@ -24,15 +24,16 @@ public sealed partial class FrogChoirManager
 
     // What is told by ear is heard again: sparkles are no help.
     protected override Beat? Stir() =>
-        bubbles.Count > 1 ? LetHear(words: null)
-        : TakesTaps && Choir.Free.Count() > 1 ? StartRoutine(Compare(waiting!))
-        : base.Stir();
+        TakesTaps && Choir.Free.Count() > 1 ? StartRoutine(Compare(waiting!)) : base.Stir();
+
+    bool Hides(IceBlock block) => verse > 0 && Choir.Blocks.TakeLast(Dressing.Hiders).Contains(block);
 
     Story Seek(IceBlock block)
     {
         Guide.IsHeldBack = true;
-        var right = new Hideout(Choir.Word.Parts[^1].Audio);
-        var others = Songbook.OthersFor(Choir.Word).Take(Places.Hideouts.Length - 1);
+        var part = Choir.Word.Parts[Choir.Placed];
+        var right = new Hideout(part.Audio);
+        var others = Songbook.OthersFor(Choir.Word, part).Take(Places.Hideouts.Length - 1);
         bubbles = GameUtils.ShuffleList(others.Select(other => new Hideout(other.Audio)));
         hidingPlace = (hidingPlace + 1 + Chance.Range(0, bubbles.Count)) % (bubbles.Count + 1);
         bubbles.Insert(hidingPlace, right);
@@ -92,8 +93,10 @@ public sealed partial class FrogChoirManager
             foreach (var bubble in bubbles.OrderBy(bubble => bubble.Place.X).ToList())
             {
                 yield return Wait.Seconds(SecondsBetweenBubbles);
-                yield return bubble.Sing();
+                yield return Wait.For(bubble.Sing());
             }
+            if (!isAlone && words != null && timesListened == 0)
+                yield return Say(Sounds.FindSame);
         }
     }
 
@@ -107,7 +110,7 @@ public sealed partial class FrogChoirManager
     Story ListenTo(Hideout bubble)
     {
         bubbles.ForEach(each => each.IsChosen = each == bubble);
-        yield return bubble.Sing();
+        yield return Wait.For(bubble.Sing());
         yield return Wait.For(Choir.Read(Choir.Placed));
         if (timesListened++ < TimesTold)
             yield return Say(Sounds.SameSound);
@@ -118,7 +121,7 @@ public sealed partial class FrogChoirManager
     {
         Choir.Watch(right);
         bubbles.ForEach(each => each.IsChosen = each == right);
-        yield return right.Sing();
+        yield return Wait.For(right.Sing());
         yield return Hand.Tap(right);
     }
 }

@@ -140,6 +140,8 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         var before = Choir.Blocks.TakeWhile(block => HasDone(DeedOf(block))).ToList();
         before.ForEach(block => block.StandInPlace());
         conductor.Play("wave");
+        if (!HasBegun && verse == 0 && Songbook.IsBlending)
+            yield return Say(Sounds.SecretWord);
         // Each place says what belongs there.
         yield return Wait.For(Choir.phonemeAwareness());
         foreach (var block in Choir.Blocks.Skip(before.Count))

@@ -118,10 +118,9 @@ public sealed class FrogChoirTests : IDisposable
         Finger.Drag(block, choir.Choir.Silhouettes[2]);
         game.Show.Play(1);
         Assert.True(Vector2.Distance(block.Home, block.Object.Position.AsVector2()) < 0.01f);
-        Assert.False(place.IsHighlighted);
+        Assert.True(place.IsHighlighted);
 
         Finger.Press(block);
-        Assert.True(place.IsHighlighted);
         Finger.MoveTo(place, frames: 10);
         Assert.Equal((IceBlockState.LOCKED, GameState.CHECKING), (block.CurrentState, choir.CurrentState));
     }

@@ -52,5 +52,7 @@ public static class FrogchoirAudioDB
         NobodyThere = 53,
         SameSound = 54,
         YourTurn = 55,
+        SecretWord = 56,
+        FindSame = 57,
     }
 }

@@ -58,7 +58,7 @@ public static class WorldPlaces
                         Zoo.Turtle(c, -16, 4, .56f);
                         break;
                     case "AustraliaReef_OX":
-                        ReefIslandWorld.TravelBox(c, 0, 62, .72f);
+                        Sands(c);
                         break;
                     case "Canada":
                         Zoo.Head(c, 0, 4, .95f, Zoo.Beaver);
@@ -79,7 +79,7 @@ public static class WorldPlaces
                         MexicoWorld.Pinata(c, 0, 0, .42f, 0);
                         break;
                     case "UK":
-                        BritainWorld.PhoneBox(c, 0, 72, .42f);
+                        Zoo.Head(c, 0, 8, .86f, Zoo.Sheep);
                         break;
                     case "UKLondonCity":
                         LondonWorld.BigClock(c, 0, 84, .21f);
@@ -100,7 +100,7 @@ public static class WorldPlaces
                         Zoo.Bat(c, 0, 4, .66f, "#B08AC8");
                         break;
                     case "Australia":
-                        Zoo.Head(c, 0, 26, .84f, Zoo.Roo with { Muzzle = "broad" });
+                        Zoo.Head(c, 0, 34, .7f, Zoo.Roo with { Muzzle = "broad" });
                         break;
                     case "USACanyons":
                         CanyonWorld.RaceCar(c, 0, 40, .38f, Colour.Teal);
@@ -129,6 +129,14 @@ public static class WorldPlaces
                 }
             }
         );
+
+    // A beach with a palm and a starfish.
+    static void Sands(SKCanvas c)
+    {
+        Cut(c, Oval(0, 64, 80, 24), "#F6E2AE", 5, Flecks(Colour.Kraft, 14, 3));
+        Props.Palm(c, -8, 60, .31f, Colour.Leaf);
+        Cut(c, Star(38, 60, 17), Colour.Coral, 3);
+    }
 
     /// <summary>A bin with a sign. 180 × 230.</summary>
     public static void RecyclingBin(SKCanvas c, float x, float y, float s, string col, int sign) =>

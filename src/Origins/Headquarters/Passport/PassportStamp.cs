@@ -6,7 +6,7 @@ namespace Corvanta.Zadarid.Passport;
 /// </summary>
 public sealed class PassportStamp(string world, string date) : Component, IPressed
 {
-    const float DateSize = 0.235f;
+    const float DateSize = 0.2f;
     const float CloseUp = 1.4f;
     const float InFront = -0.2f;
 
@@ -83,6 +83,10 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
         Object.Add(new SpriteRenderer(PassportParts.StampOf(world)));
         Object.Add(new BoxCollider(1.8f, 2.2f));
         Object.Add(Cue.Tap(CueRole.Toy));
-        dateLine = Object.Put("Date", new TextRenderer(date, DateSize), new Vector2(0, -1.34f));
+        dateLine = Object.Put(
+            "Date",
+            new TextRenderer(date, DateSize) { Colour = Colour.Bark },
+            new Vector2(0, -1.34f)
+        );
     }
 }

@@ -115,8 +115,12 @@ public sealed class PellixInHQ(bool isDiscreet = false) : Component, ITimeOutHos
         }
     }
 
-    /// <summary>There is something new to see: he leaves the child time to look.</summary>
-    public void LetLook() => silence.BeginAnew();
+    /// <summary>There is something new to see: he leaves the child time to look, and has a call for it again.</summary>
+    public void LetLook()
+    {
+        silence.BeginAnew();
+        called.Clear();
+    }
 
     /// <summary>The hand shows where to tap.</summary>
     public void PointAt(IPlaced thing) => hand.Tap(thing, at: thing.Object.GetInChildren<Collider>()?.Bounds.Centre);

@@ -84,6 +84,9 @@ abstract partial class Dressing
     /// <summary>Only the ear tells its singers apart, and each word has others.</summary>
     public bool BuildsInSeries { get; init; }
 
+    /// <summary>From the second word on, so many of its singers play hide-and-seek.</summary>
+    public int Hiders { get; init; } = 1;
+
     /// <summary>How the singers greet the picture.</summary>
     public string Surprise { get; init; } = "surprise";
 

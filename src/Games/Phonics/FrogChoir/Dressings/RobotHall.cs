@@ -68,6 +68,7 @@ sealed partial class RobotHall : Dressing
         BatonAt = Places.Step(0, 22),
         Spray = ParticleKind.Dust,
         BuildsInSeries = true,
+        Hiders = 2,
         PictureLeaves = Sounds.LargeBoxDown,
     };
 

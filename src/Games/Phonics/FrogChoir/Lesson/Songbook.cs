@@ -38,15 +38,15 @@ public sealed class Songbook
     public bool ShowsText { get; }
 
     /// <summary>
-    /// Sounds that the word does not have, for who has to find its last one by ear. What shares letters with that may sound the
-    /// same, and is taken only where there is nothing better.
+    /// Sounds that the word does not have, for who has to find one of its own by ear. What shares letters with that may sound
+    /// the same, and is taken only where there is nothing better.
     /// </summary>
-    public IEnumerable<StandardPhonemeData> OthersFor(WordData word) =>
+    public IEnumerable<StandardPhonemeData> OthersFor(WordData word, StandardPhonemeData sought) =>
         Words
             .SelectMany(other => other.Parts.AsEnumerable().Reverse())
             .Where(part => word.Parts.TrueForAll(own => own.Text != part.Text))
             .DistinctBy(part => part.Text)
-            .OrderBy(part => part.Text.Intersect(word.Parts[^1].Text).Count());
+            .OrderBy(part => part.Text.Intersect(sought.Text).Count());
 
     static bool Mentions(string text, string piece) => text.Contains(piece, StringComparison.OrdinalIgnoreCase);
 

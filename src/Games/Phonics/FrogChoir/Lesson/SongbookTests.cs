@@ -62,7 +62,8 @@ public sealed class SongbookTests : IDisposable
 
         var songbook = new Songbook(new Lesson(new GameData { Competency = "Phoneme Blends" }, [.. questions]));
 
-        Assert.Equal(others, string.Join(' ', songbook.OthersFor(songbook.Words[0]).Select(part => part.Text)));
+        var word = songbook.Words[0];
+        Assert.Equal(others, string.Join(' ', songbook.OthersFor(word, word.Parts[^1]).Select(part => part.Text)));
     }
 
     static Question Ask(string text, string parts) =>

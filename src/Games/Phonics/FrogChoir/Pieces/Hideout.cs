@@ -5,6 +5,8 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 /// <summary>A bubble in which somebody may be hiding: something in it sings.</summary>
 sealed class Hideout(SoundClip? song) : Component
 {
+    const float Swollen = 1.35f;
+
     static readonly ParticleKind note = new([ChoirProps.Note], [Colour.Marigold])
     {
         Burst = 1,
@@ -22,13 +24,30 @@ sealed class Hideout(SoundClip? song) : Component
     /// <summary>The child has heard this one last: a note is to be seen on it.</summary>
     public bool IsChosen
     {
-        get => heard.Enabled;
-        set => heard.Enabled = value;
+        get;
+        set => heard.Enabled = field = value;
     }
 
     public Beat Tap(CueRole role) => skin.Tap(role);
 
-    public Beat Sing() => Wait.All(this.PunchScale(0.2f, 0.7f, vibrato: 5), song.PlayInTurn());
+    /// <summary>Lit, and larger than the others, until it is over.</summary>
+    public Story Sing()
+    {
+        heard.Enabled = true;
+        this.ScaleTo(Swollen, 0.2f).Eased(Ease.OutBack);
+        try
+        {
+            yield return song.PlayInTurn();
+        }
+        finally
+        {
+            if (!IsDestroyed)
+            {
+                heard.Enabled = IsChosen;
+                this.ScaleTo(1, 0.2f);
+            }
+        }
+    }
 
     /// <summary>Nobody was in it.</summary>
     public void LetNoteOut() => Particles.Burst(note, Place);

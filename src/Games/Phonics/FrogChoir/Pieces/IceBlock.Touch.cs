@@ -178,7 +178,7 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     public void FlyBack()
     {
         Sounds.FlyBack.Play();
-        game.Choir.Silhouettes.ForEach(each => each.NormalColor());
+        LeaveLit();
         Seal.Actor.Play("surprise");
         travel = this.JumpTo(Home, height: 0.7f, FlightSeconds).Then(Wobble);
     }
@@ -186,6 +186,16 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     void Rest()
     {
         Resize(1, FlightSeconds);
-        game.Choir.Silhouettes.ForEach(each => each.NormalColor());
+        LeaveLit();
+    }
+
+    // Who needs help goes on seeing where it belongs.
+    void LeaveLit()
+    {
+        foreach (var each in game.Choir.Silhouettes)
+            if (isShownHome && each == place)
+                each.HighlightColor();
+            else
+                each.NormalColor();
     }
 }
