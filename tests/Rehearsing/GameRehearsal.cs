@@ -24,6 +24,7 @@ public sealed class GameRehearsal : IDisposable
     readonly ScratchFolder folder;
     readonly int seed;
     LocalServer? server;
+    bool isClosed;
 
     /// <summary>Nothing is started yet: there is time to damage a file, or to set <see cref="Web.Carrier"/>.</summary>
     /// <param name="found">What another run has left, in place of an empty folder. It is deleted at the end.</param>
@@ -105,6 +106,10 @@ public sealed class GameRehearsal : IDisposable
 
     public void Dispose()
     {
+        // What went wrong while it closed for the first time is what there is to tell.
+        if (isClosed)
+            return;
+        isClosed = true;
         using (folder)
             CloseTheatre();
     }

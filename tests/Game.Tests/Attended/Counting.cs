@@ -84,17 +84,19 @@ sealed partial class Counting(PlayedGame game)
             lookAt = Clock.Time + AfterNumber;
     }
 
-    // Of something there is one more with each number, or all have come before. Who was called away finds some of them.
+    // Of something there is one more with each number, or all have come before. Who was called away finds some of them, and
+    // those of other questions as well.
     bool IsRight() =>
         seen[^1]
             .Keys.Any(name =>
             {
                 var found = before.GetValueOrDefault(name);
                 var many = seen.Select(things => things.GetValueOrDefault(name) - found);
-                return many.Index().All(each => each.Item == each.Index + 1)
-                    || many.All(each => each == seen.Count)
+                return many.All(each => each == seen.Count)
                     || seen.TrueForAll(things => things.GetValueOrDefault(name) == seen.Count)
-                    || found < seen.Count && many.Index().All(each => each.Item == Math.Max(0, each.Index + 1 - found));
+                    || Enumerable
+                        .Range(0, Math.Min(found + 1, seen.Count))
+                        .Any(own => many.Index().All(each => each.Item == Math.Max(0, each.Index + 1 - own)));
             });
 
     static Dictionary<string, int> Things() =>

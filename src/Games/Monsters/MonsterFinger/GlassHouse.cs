@@ -42,7 +42,7 @@ sealed class GlassHouse : HandLook
     public override Troupe Troupe => Troupe.Aliens;
 
     // All pots stay in sight, and so does their gardener.
-    public override float CloseUpSize => 5.1f;
+    public override float CloseUpSize => 5.5f;
 
     public override bool Compares => true;
 
@@ -90,7 +90,7 @@ sealed class GlassHouse : HandLook
     public override void PutHost(StageObject stage, Performer host) =>
         stage.Put("Host", host, Screen.Spot(1640, 1165)).Sized(1.25f);
 
-    public override Beat Bring(Hand hand) => hand.ScaleTo(handSize, 0.7f).Eased(Ease.OutBack);
+    public override Tween Bring(Hand hand) => hand.ScaleTo(handSize, 0.7f).Eased(Ease.OutBack);
 
     public override Beat TakeAway(Hand hand) => hand.ScaleTo(0, 0.4f).Eased(Ease.InBack);
 

@@ -53,7 +53,7 @@ abstract class HandLook
     /// <summary>In front of them.</summary>
     public abstract void PutHost(StageObject stage, Performer host);
 
-    public abstract Beat Bring(Hand hand);
+    public abstract Tween Bring(Hand hand);
 
     public abstract Beat TakeAway(Hand hand);
 

@@ -33,7 +33,6 @@ public sealed partial class MonsterFinger
         Guide.Add(Moment.Paint, $"Find{wanted.Question}", () => chosen == null);
         Guide.Say(Moment.Paint);
         yield return Offer(Wait.Until(() => chosen != null), () => Hand.Tap(wanted));
-        wanted.Role = CueRole.Toy;
         replaying?.Stop();
         Sounds.correct.Play();
         Particles.Burst(ParticleKind.Stars, wanted.Palm);

@@ -58,7 +58,7 @@ public sealed partial class MonsterFinger(Skin skin)
                 hand.OpenAgain();
         }
         if (HasBegun)
-            hands.ForEach(hand => look.Bring(hand));
+            hands.ForEach(hand => look.Bring(hand).Complete());
         look.PutHost(Put("Front"), host);
         host.Touched += () => Sounds.handWave.Play();
     }
@@ -126,7 +126,6 @@ public sealed partial class MonsterFinger(Skin skin)
             yield return Offer(Wait.Until(() => chosen != null), Pulse, ShowHand);
             twitching.Stop();
         }
-        hands.ForEach(hand => hand.Role = CueRole.Toy);
         replaying?.Stop();
     }
 
@@ -138,8 +137,11 @@ public sealed partial class MonsterFinger(Skin skin)
         hasTapped = true;
         host.LookAt(hand.Palm);
         Sounds.handTap.Play();
-        if (hand.Role == CueRole.Wanted)
-            chosen ??= hand;
+        if (hand.Role == CueRole.Wanted && chosen == null)
+        {
+            chosen = hand;
+            hands.ForEach(each => each.Role = CueRole.Toy);
+        }
         else if (hand.IsOpen && chosen == null && replaying is not { IsRunning: true })
             replaying = StartRoutine(Repeat(hand));
         else if (hand != chosen)

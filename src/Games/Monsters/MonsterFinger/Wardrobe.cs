@@ -82,7 +82,7 @@ sealed class Wardrobe : HandLook
         host.Wear("none", on: "arm");
     }
 
-    public override Beat Bring(Hand hand) => ArmOf(hand).ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+    public override Tween Bring(Hand hand) => ArmOf(hand).ScaleTo(1, 0.6f).Eased(Ease.OutBack);
 
     public override Beat TakeAway(Hand hand) => ArmOf(hand).ScaleTo(0, 0.4f).Eased(Ease.InBack);
 

@@ -124,7 +124,12 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     }
 
     // Before they call again, they show themselves.
-    protected override Beat? Stir() => IsChosen ? base.Stir() : StartRoutine(Showing());
+    protected override Beat? Stir()
+    {
+        if (!IsChosen)
+            StartRoutine(Showing());
+        return base.Stir();
+    }
 
     List<Parrot> Others => parrots.FindAll(parrot => parrot != Polly);
 

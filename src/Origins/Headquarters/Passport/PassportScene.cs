@@ -28,6 +28,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
     bool hasSeenAll;
     bool knowsWayHome;
     float swipeFrom;
+    double openedAt = double.MaxValue;
 
     public PassportScene()
         : this(false) { }
@@ -73,6 +74,7 @@ public sealed class PassportScene(bool isFull) : Storyboard
         }
         book.Object.Need<BoxCollider>().Enabled = false;
         yield return Wait.For(book.Open(0));
+        openedAt = Clock.Time;
         ShowTicket();
         pellix.Remark(
             DataSystem.Stamps.Count switch
@@ -115,7 +117,8 @@ public sealed class PassportScene(bool isFull) : Storyboard
     protected override void Update()
     {
         hasSeenAll |= book.Page == book.LastPage;
-        if (hasSeenAll && book.HasTold && !knowsWayHome)
+        // Who only turns pages to and fro may have had enough, too.
+        if ((hasSeenAll || Clock.Time - openedAt > 2 * Patience.LongestPlay) && book.HasTold && !knowsWayHome)
         {
             knowsWayHome = true;
             home.Call();
