@@ -42,7 +42,7 @@ sealed class GlassHouse : HandLook
     public override Troupe Troupe => Troupe.Aliens;
 
     // All pots stay in sight, and so does their gardener.
-    public override float CloseUpSize => 5.5f;
+    public override float CloseUpSize => 4.8f;
 
     public override bool Compares => true;
 

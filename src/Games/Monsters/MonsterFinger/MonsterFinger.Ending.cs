@@ -8,6 +8,9 @@ public sealed partial class MonsterFinger
 {
     const string SeenShows = "END_INDEX";
     const float MusicFades = 0.6f;
+    const int DetoursBeforeHelp = 3;
+
+    int detours;
 
     /// <summary>For testers: this show in place of whatever is next.</summary>
     public int EndingIndex { get; set; }
@@ -32,12 +35,30 @@ public sealed partial class MonsterFinger
         wanted.Role = CueRole.Wanted;
         Guide.Add(Moment.Paint, $"Find{wanted.Question}", () => chosen == null);
         Guide.Say(Moment.Paint);
-        yield return Offer(Wait.Until(() => chosen != null), () => Hand.Tap(wanted));
+        yield return Offer(Wait.Until(() => chosen != null), Tell, () => ShowTap(wanted));
         replaying?.Stop();
+        Hand.Hide();
         Sounds.correct.Play();
         Particles.Burst(ParticleKind.Stars, wanted.Palm);
         host.Play("happy");
         yield return Wait.For(Repeat(wanted));
+
+        Beat Tell()
+        {
+            Guide.Say(Moment.Paint);
+            return ShowTap(wanted);
+        }
+    }
+
+    // It was another that is sought. Who goes on looking is told each time which, and soon shown.
+    Story AskAgain()
+    {
+        if (chosen == null)
+            yield return Guide.Say(Moment.Paint);
+        if (chosen != null || ++detours < DetoursBeforeHelp)
+            yield break;
+        yield return ShowTap(hands.Find(hand => hand.Role == CueRole.Wanted)!);
+        Hand.Hide();
     }
 
     Story Celebrate()

@@ -25,7 +25,7 @@ public sealed partial class MonsterFinger
         {
             finger.Peep();
             hand.Role = CueRole.Wanted;
-            yield return Offer(hand.NextTap(), () => Stir(finger), () => Hand.Tap(finger));
+            yield return Offer(hand.NextTap(), () => ShowTap(hand));
             hand.TakeTap();
             hand.Role = CueRole.Toy;
             look.FingerRises.Play();
@@ -65,10 +65,15 @@ public sealed partial class MonsterFinger
         return finger.Say();
     }
 
-    static Beat Stir(SleepyFinger finger)
+    // It longs to come out.
+    protected override Beat? Stir()
     {
-        Sounds.hintFinger.Play();
-        return finger.Stir();
+        if (chosen?.Fingers.FirstOrDefault(finger => !finger.IsUp) is { } next)
+        {
+            Sounds.hintFinger.Play();
+            next.Stir();
+        }
+        return base.Stir();
     }
 
     // All fingers once more in a row, and then what they make together. One alone has just said it.
@@ -97,9 +102,8 @@ public sealed partial class MonsterFinger
             foreach (var finger in hand.Fingers)
                 yield return finger.Say();
         yield return hand.Card.Say();
-        // It was another that is sought. Who goes on looking is told each time which.
-        if (Guide.Phase == Moment.Paint && chosen == null)
-            yield return Guide.Say(Moment.Paint);
+        if (Guide.Phase == Moment.Paint)
+            yield return Wait.For(AskAgain());
     }
 
     // With none, the camera sees all of them again.

@@ -172,5 +172,7 @@ public sealed partial class MonsterFinger(Skin skin)
         }
     }
 
-    Beat ShowHand() => Hand.Tap(hands.First(hand => !hand.IsOpen).Fingers[0]);
+    Beat ShowHand() => ShowTap(hands.First(hand => !hand.IsOpen));
+
+    Beat ShowTap(Hand hand) => Hand.Tap(hand, at: hand.Palm);
 }
