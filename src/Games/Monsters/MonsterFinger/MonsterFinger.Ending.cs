@@ -55,8 +55,13 @@ public sealed partial class MonsterFinger
     {
         if (chosen == null)
             yield return Guide.Say(Moment.Paint);
-        if (chosen != null || ++detours < DetoursBeforeHelp)
-            yield break;
+        if (chosen == null && ++detours >= DetoursBeforeHelp)
+            StartRoutine(ShowSought());
+    }
+
+    // Meanwhile each hand still answers.
+    Story ShowSought()
+    {
         yield return ShowTap(hands.Find(hand => hand.Role == CueRole.Wanted)!);
         Hand.Hide();
     }

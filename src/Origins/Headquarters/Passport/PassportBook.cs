@@ -187,6 +187,7 @@ public sealed class PassportBook : Component
 
         void Answer()
         {
+            Sound("DateTyped");
             print.PunchScale(0.2f, 0.5f, vibrato: 3);
             // Once is enough: there are many of them. And it interrupts nobody.
             if (isEmptyTold || Ducking.IsAnyoneHeard())

@@ -87,6 +87,7 @@ public sealed class PassportController : Component
     // From large to its own size. Then its date is written while the child looks at it.
     Story Press(StampData stamp, StageObject place)
     {
+        place.Child(0).IsOn = false;
         var made = place.Put(stamp.stampName, new PassportStamp(stamp.stampName, stamp.timeStamp));
         made.HideDate();
         made.Object.LocalPosition = new Vector3(0, 0, -0.2f);
@@ -97,7 +98,6 @@ public sealed class PassportController : Component
         made.Object.LocalPosition = Vector3.Zero;
         book.Sound("StampDrop");
         Particles.Burst(ParticleKind.Stars with { Burst = 16 }, place.Position.AsVector2());
-        place.Child(0).IsOn = false;
         yield return book.PunchScale(0.02f, 0.3f);
         made.StartRoutine(made.TypeSentence(() => book.Sound("DateTyped")));
     }
