@@ -77,7 +77,8 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
     /// <summary>The arrow to <see cref="MeantPage"/> shows itself.</summary>
     public void Beckon() => WayToMeant?.Nod();
 
-    Button? WayToMeant =>
+    /// <summary>None, if the shelves stand right, or if there is nothing new.</summary>
+    public Button? WayToMeant =>
         MeantPage > Page ? right
         : MeantPage < Page ? left
         : null;

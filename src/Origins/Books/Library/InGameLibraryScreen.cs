@@ -142,7 +142,7 @@ public sealed class InGameLibraryScreen : Component
             if (SoundTable.IfThere($"StoryBook.{icon.Book.Id}.Audio") is { } title)
                 yield return voice.Play(title.Entries[0]);
             if (turn % 3 == 2)
-                pellix.PointAt(icon);
+                pellix.PointAt((IPlaced?)scroller.WayToMeant ?? icon);
         }
     }
 
