@@ -20,6 +20,7 @@ sealed class Names
     // None for what has no name, or several.
     readonly List<(string? Name, double At)> touched = [];
     HashSet<Playback> heard = [];
+    HashSet<Playback> before = [];
     PlayedGame? game;
     Question? asked;
 
@@ -33,6 +34,11 @@ sealed class Names
         {
             // It knows the pictures of one game, and would keep its whole scene.
             (game, calling) = (played, new());
+            // In the next one, the same picture may stand for a part of its word.
+            pictured.Clear();
+            spoken.Clear();
+            written.Clear();
+            parts.Clear();
             foreach (var question in played.Taught)
                 Learn(question);
         }
@@ -79,8 +85,8 @@ sealed class Names
 
     void Listen()
     {
-        var before = heard;
-        heard = [];
+        (heard, before) = (before, heard);
+        heard.Clear();
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
         {
             heard.Add(playback);

@@ -13,10 +13,15 @@ static class WarmUp
         | BindingFlags.Instance
         | BindingFlags.Static;
 
+    static bool isCompiled;
+
     public static Task Start() => Task.WhenAll(Workers.Run(CompileMethods), Workers.Run(WriteRecords));
 
     static void CompileMethods()
     {
+        // Once is enough for all theatres of a process.
+        if (Interlocked.Exchange(ref isCompiled, true))
+            return;
         var methods = typeof(WarmUp)
             .Assembly.GetTypes()
             .Where(type => type.Namespace == typeof(WarmUp).Namespace)
