@@ -79,32 +79,40 @@ public sealed class FetchingTests : IDisposable
     {
         var folder = Path.Combine(host.Path, "ResourceDirectory/StoryBook");
         Directory.CreateDirectory(folder);
-        using var zip = new ZipArchive(File.Create(Path.Combine(folder, "Rhino.zip")), ZipArchiveMode.Create);
-        using var photo = Texture.Drawn(64, 32, c => c.Clear(SKColors.Olive));
-        var sound = File.ReadAllBytes(ContentFolder.PathOf("Effects/children-yay.ogg"));
-        Put("Icon/Kenya_Rhino.png", photo.ToPng());
-        foreach (var page in (int[])[1, 2])
-        {
-            Put($"Images/{page}.jpg", photo.ToJpg());
-        }
-        Put("Audio/1.mp3", sound);
-        Put("Audio/2.ogg", sound);
-        Put(
-            "Csv/text.csv",
-            """
-            PAGE,TEXT,X,Y,FONTSIZE,FONTCOLOUR,HIGHLIGHT,TIMELINE
-            1,A Rhino,900,200,90,#2B2340,#F3B03E,"0,0.5,"
-            2,A big,900,200,90,#2B2340,#F3B03E,"0.1,0.4,"
-            2,rhino.,900,300,90,#2B2340,#F3B03E,"0.6,0.9"
-            """u8.ToArray()
-        );
+        var whole = Path.Combine(folder, "Rhino.zip");
+        using (var zip = new ZipArchive(File.Create($"{whole}.new"), ZipArchiveMode.Create))
+            Fill(zip);
+        // The one before it may still be on its way to somebody.
+        File.Move($"{whole}.new", whole, overwrite: true);
 
-        void Put(string name, byte[] bytes)
+        void Fill(ZipArchive zip)
         {
-            if (name == without)
-                return;
-            using var entry = zip.CreateEntry(name).Open();
-            entry.Write(bytes);
+            using var photo = Texture.Drawn(64, 32, c => c.Clear(SKColors.Olive));
+            var sound = File.ReadAllBytes(ContentFolder.PathOf("Effects/children-yay.ogg"));
+            Put("Icon/Kenya_Rhino.png", photo.ToPng());
+            foreach (var page in (int[])[1, 2])
+            {
+                Put($"Images/{page}.jpg", photo.ToJpg());
+            }
+            Put("Audio/1.mp3", sound);
+            Put("Audio/2.ogg", sound);
+            Put(
+                "Csv/text.csv",
+                """
+                PAGE,TEXT,X,Y,FONTSIZE,FONTCOLOUR,HIGHLIGHT,TIMELINE
+                1,A Rhino,900,200,90,#2B2340,#F3B03E,"0,0.5,"
+                2,A big,900,200,90,#2B2340,#F3B03E,"0.1,0.4,"
+                2,rhino.,900,300,90,#2B2340,#F3B03E,"0.6,0.9"
+                """u8.ToArray()
+            );
+
+            void Put(string name, byte[] bytes)
+            {
+                if (name == without)
+                    return;
+                using var entry = zip.CreateEntry(name).Open();
+                entry.Write(bytes);
+            }
         }
     }
 }
