@@ -25,7 +25,7 @@ static class ComicParts
     public static readonly Sprite Needle = Sheet.Add("needle", DrawNeedle, lift: 3);
     public static readonly Sprite Box = Sheet.Add(
         "box",
-        c => Drawn(c, 2.4f, q => WorldPlaces.Icon(q, "AustraliaReef_OX", 0, -40)),
+        c => Drawn(c, 2.4f, q => ReefIslandWorld.TravelBox(q, 0, 22, .72f)),
         lift: 8
     );
     public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 5);
