@@ -57,9 +57,7 @@ public sealed class MonsterFingerTests
     public void A_hand_is_touched_at_the_tips_of_its_fingers_too()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson("Alien Finger");
-        game.Show.LetPlay(Temper.Clever, until: () => Game.Guide.Phase == Moment.Paint);
-        game.Show.PlayUntil(() => !Game.Guide.IsSpeaking);
+        PlayToTheQuestion(game);
 
         var tip = Find.All<Hand>().Find(hand => hand.Role == CueRole.Wanted)!.Fingers[0].Tip;
         new Finger(game.Show).Tap(Aim.World(tip.X, tip.Y));
@@ -123,9 +121,7 @@ public sealed class MonsterFingerTests
     public void In_the_end_one_number_is_asked_for_and_any_other_hand_only_counts_itself()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson("Alien Finger");
-        game.Show.LetPlay(Temper.Clever, until: () => Game.Guide.Phase == Moment.Paint);
-        game.Show.PlayUntil(() => !Game.Guide.IsSpeaking);
+        PlayToTheQuestion(game);
         var hands = Find.All<Hand>();
         var wanted = hands.Find(hand => hand.Role == CueRole.Wanted)!;
         string[] numbers = ["one", "two", "three", "four", "five"];
@@ -170,5 +166,12 @@ public sealed class MonsterFingerTests
 
         Assert.Contains($"{next}", possible);
         Assert.Equal($"{kept}{next}|", Settings.GetText("END_INDEX"));
+    }
+
+    static void PlayToTheQuestion(GameRehearsal game)
+    {
+        game.OpenLesson("Alien Finger");
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Guide.Phase == Moment.Paint);
+        game.Show.PlayUntil(() => !Game.Guide.IsSpeaking);
     }
 }
