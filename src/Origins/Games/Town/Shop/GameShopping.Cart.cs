@@ -32,7 +32,6 @@ public sealed partial class GameShopping
                     DropTarget = cartObject,
                     Dropped = Drop,
                     Carried = isCarried => cartLight.Object.IsOn = isCarried && onBelt.Count == 0,
-                    Taken = taken => strip.Restock(taken, MakeGood(ware)),
                     Touched = touched => prices.SayAside(touched.Ware.Kind),
                 }
             )

@@ -7,20 +7,36 @@ namespace Corvanta.Games.Town.Shop;
 
 public sealed class GameShoppingTests
 {
+    /// <summary>Small hands pull a little at what they had bought, and let go too early.</summary>
     [Fact]
-    public void Who_is_called_away_at_the_till_comes_back_to_it()
+    public void Who_is_called_away_finds_its_cart_and_the_till_and_loses_nothing()
     {
         using var game = new GameRehearsal();
         game.Open("GameShopping_UK");
-        game.Show.LetPlay(Temper.Clever, until: IsAtTill);
+        game.Show.LetPlay(Temper.Clever, until: () => InCart().Count > 0);
 
         game.Show.Open("GameShopping_UK");
+        game.Show.Play(6);
+        PullALittle(game, InCart()[0]);
+        Assert.Single(InCart());
+
+        game.Show.LetPlay(Temper.Clever, until: IsAtTill);
+        game.Show.Open("GameShopping_UK");
         game.Show.PlayUntil(IsAtTill, atMost: 15);
+        game.Show.Play(2);
+        PullALittle(game, Find.All<Good>().Find(good => good.DropTarget?.Name == "Scanner")!);
         game.Show.LetPlay(Temper.Clever);
 
         Assert.True(InGame.IsWon);
 
         static bool IsAtTill() => Find.Named("Bag") is { IsOn: true };
+
+        static void PullALittle(GameRehearsal game, Good good)
+        {
+            var at = Sight.Centre(good.Object);
+            new Finger(game.Show).Drag(at, at + new Vector2(50, 10));
+            game.Show.Play(2);
+        }
     }
 
     [Fact]
@@ -205,7 +221,7 @@ public sealed class GameShoppingTests
         strip.Show(1);
         show.Play(0.2f);
 
-        strip.Restock(taken, MakeGood(taken.Ware));
+        taken.LeaveShelf();
 
         Assert.Equal(place, strip.Find(taken.Ware).Object.LocalPosition);
 

@@ -16,9 +16,6 @@ sealed partial class Good(Ware ware) : InteractableObject
 
     public Ware Ware => ware;
 
-    /// <summary>Where it stands in its cabinet.</summary>
-    public Vector2 OnBoard { get; set; }
-
     public bool IsInCart
     {
         get;
@@ -38,7 +35,7 @@ sealed partial class Good(Ware ware) : InteractableObject
     public Action<Good>? Touched { get; set; }
 
     /// <summary>It is carried off its shelf, where somebody has to fill the gap.</summary>
-    public Action<Good>? Taken { get; set; }
+    public Action? Taken { get; set; }
 
     /// <summary>It is lifted, and later let go: where it may go lights up.</summary>
     public Action<bool>? Carried { get; set; }
@@ -67,7 +64,7 @@ sealed partial class Good(Ware ware) : InteractableObject
     /// <summary>Another one takes its place there.</summary>
     public void LeaveShelf()
     {
-        Taken?.Invoke(this);
+        Taken?.Invoke();
         isSpare |= Taken != null;
         Taken = null;
     }

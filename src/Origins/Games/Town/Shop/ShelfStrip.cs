@@ -33,7 +33,7 @@ sealed class ShelfStrip : Component
         foreach (var (i, ware) in cabinet.Wares.Index())
         {
             var place = CabinetPaper.OnBoard(i, cabinet.Columns);
-            Stock(make(ware), paper.Object, place);
+            Stock(make, ware, paper.Object, place);
             var tag = paper.Object.Put("Price", new Toy(() => priceTapped(ware)), place - new Vector2(0.1f, 0.22f));
             tag.With(new SpriteRenderer(ShopScenery.PriceTag) { Order = ShopScenery.OnShelf + 2 });
             tag.Object.Put(
@@ -57,16 +57,6 @@ sealed class ShelfStrip : Component
     public Good Find(Ware ware) => goods.Find(good => good.Ware == ware)!;
 
     public StageObject TagOf(Ware ware) => tags[ware];
-
-    /// <summary>Another one stands in the place of one that is being taken.</summary>
-    public void Restock(Good taken, Good fresh)
-    {
-        Stock(fresh, taken.Object.Parent!, taken.OnBoard);
-        fresh.Role = taken.Role;
-        goods.Remove(taken);
-        // The shelves may move on without it.
-        taken.Object.SetParent(null);
-    }
 
     /// <summary>The cabinet in which this is sold.</summary>
     public static int CabinetOf(Good good) => (int)MathF.Round(good.Object.Parent!.LocalPosition.X / Between);
@@ -97,11 +87,20 @@ sealed class ShelfStrip : Component
             cabinet.IsOn = i == Shown;
     }
 
-    void Stock(Good good, StageObject cabinet, Vector2 place)
+    // Another one stands there as soon as it is taken.
+    Good Stock(Func<Ware, Good> make, Ware ware, StageObject cabinet, Vector2 place)
     {
+        var good = make(ware);
         good.Object.SetParent(cabinet);
         good.Object.LocalPosition = new Vector3(place, 0);
-        good.OnBoard = place;
+        good.Taken = () =>
+        {
+            goods.Remove(good);
+            Stock(make, ware, cabinet, place).Role = good.Role;
+            // The shelves may move on without it.
+            good.Object.SetParent(null);
+        };
         goods.Add(good);
+        return good;
     }
 }
