@@ -280,6 +280,23 @@ public sealed class CodeGameTests
         Assert.Equal(signs, said.Select(line => Stones.Signs.Single(line.Contains)));
     }
 
+    [Fact]
+    public void Whoever_taps_the_bird_in_the_concert_hears_it_to_its_end()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(Song, saved: SavedGameOf(Song));
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.IsWon);
+        game.Show.PlayUntil(() => Find.All<CodeRow>() is [{ Code.Count: 0 }]);
+        var tunes = ListenToTunes();
+        game.Show.PlayUntil(() => tunes.Count > 0);
+
+        game.Show.Play(1);
+        new Finger(game.Show).Tap(Find.Named("Bird")!);
+        game.Show.Play(3);
+
+        Assert.Single(tunes);
+    }
+
     // By day in odd levels, and mostly by night in the others.
     static void OpenLevel(GameRehearsal game, string scene, int level)
     {

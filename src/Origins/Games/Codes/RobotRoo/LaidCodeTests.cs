@@ -1,4 +1,6 @@
 using Corvanta.Game.Tests;
+using Corvanta.OriginDataSystem;
+using Corvanta.Zadarid;
 
 namespace Corvanta.Games.Codes.RobotRoo;
 
@@ -118,5 +120,71 @@ public sealed class LaidCodeTests
         Assert.True(row.Places[0].Block!.IsRight);
         Assert.All(row.Places.Skip(1), place => Assert.True(place.Block!.IsWrong));
         Assert.False(Find.First<StartButton>()!.IsAwake);
+    }
+
+    [Theory]
+    [InlineData("ZoraZovezOdu", "GameSavedDataRobotRoo.xml", 0.5f)]
+    [InlineData("ZoraZovezOdu_Tribal", "GameSavedDataRobotRooTribal.xml", 4)]
+    [InlineData("ZoraZovezOdu_Mayan", "GameSavedDataRobotRooMayan.xml", 0.5f)]
+    [InlineData("ZoraZovezOdu_Mayan", "GameSavedDataRobotRooMayan.xml", 4)]
+    public void An_error_counts_once_for_who_is_called_away_while_it_is_performed(
+        string scene,
+        string saved,
+        float seconds
+    )
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, saved: saved);
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        game.Show.Play(3);
+        var (row, finger) = (Find.First<CodeRow>()!, new Finger(game.Show));
+        foreach (var place in row.Places)
+        {
+            finger.Drag(row.Spares.First(block => block.Number == row.Code[^1]), place);
+            game.Show.Play(0.6f);
+        }
+        if (Find.First<StartButton>() is { } start)
+            finger.Tap(start);
+        game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0);
+        game.Show.Play(seconds);
+
+        game.Open(scene);
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered > 0);
+
+        var answer = DataSystemUtility.LoadGameData(scene).GetGradeDataForCurrentGradeIndex().QuestionList[0];
+        Assert.Equal((1, 1), (answer.Completed, answer.WrongAttempts));
+    }
+
+    // The numbers of a level have one name in the child's record, and now and then two of its songs are the same.
+    [Theory]
+    [InlineData("ZoraZovezOdu", 10)]
+    [InlineData("ZoraZovezOdu_Tribal", 5)]
+    public void A_code_begins_on_an_empty_board_also_if_it_is_called_like_the_one_before(string scene, int level)
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(scene));
+        game.Reach(scene, level);
+        var record = DataSystemUtility.LoadGameData(scene);
+        var seed = Enumerable.Range(0, 1000).First(seed => RandomGenerator.Replay(seed, AreAlike));
+        record.GetGradeDataForCurrentGradeIndex().Notes.Decisions["Seed"] = $"{seed}";
+        DataSystemUtility.SaveGameData(scene, record);
+        game.Show.Open(scene);
+
+        List<CodeRow> boards = [];
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.IsWon || HasBegunWithBlocks());
+
+        Assert.Equal((true, 3), (InGame.IsWon, boards.Count));
+
+        bool AreAlike() =>
+            scene != "ZoraZovezOdu_Tribal"
+            || RRSACurriculumModel.GetQuestions(level).DistinctBy(song => song.Text).Count() < 3;
+
+        bool HasBegunWithBlocks()
+        {
+            if (Find.First<CodeRow>() is not { } row || boards.Contains(row))
+                return false;
+            boards.Add(row);
+            return !row.IsEmpty;
+        }
     }
 }

@@ -43,7 +43,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 GetToKnow((value, number));
             };
             // Whoever is called away finds the code as far as it had got.
-            value.Kept = Recall(value.Name);
+            value.Kept = Recall(value.Mark);
             value.Changed = OnChanged;
         }
     } = null!;
@@ -83,7 +83,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         yield return Enter();
         foreach (var question in Questions.Cast<CodeQuestion>())
         {
-            IsKnown = HasDone(question.Id);
+            IsKnown = HasDone(question.Mark);
             yield return Wait.For(Present(question));
             UpdateFueStatus();
             if (IsKnown && !Row.IsReady)
@@ -242,7 +242,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             Hand.Withdraw();
     }
 
-    void NoteCode() => Note(Row.Name, Row.Kept);
+    void NoteCode() => Note(Row.Mark, Row.Kept);
 
     Story Solve()
     {
@@ -253,7 +253,10 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             if (Row.IsSolved)
                 Right();
             else
+            {
                 Miss(isTold: false);
+                Note(Row.Mark, Row.KeptAsJudged);
+            }
             FallSilent();
             using (InputController.Disabled)
             {
@@ -264,9 +267,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                     Row.Close();
                     yield break;
                 }
-                NoteCode();
                 Guide.Say(Moment.Miss);
                 yield return Wait.For(Reopen());
+                NoteCode();
             }
             Row.PointsOut = Misses >= MissesBeforePointing;
             ShowAgain(Guide.Finishes());

@@ -29,7 +29,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     public IReadOnlyList<int> Code => question.Code;
 
     /// <summary>Of its question.</summary>
-    public string Name => question.Id;
+    public string Mark => question.Mark;
 
     protected int Offered => question.Blocks.Count;
 
@@ -95,6 +95,10 @@ abstract class CodeRow(CodeQuestion question) : Component
         }
     }
 
+    /// <summary>The same, for who is called away while a wrong code is performed: what is right stays.</summary>
+    public string KeptAsJudged =>
+        string.Join(',', places.Select(place => IsRight(place) ? $"{place.Block!.Number}{Judged}" : ""));
+
     /// <summary>Where blocks of this number lie ready.</summary>
     public StageObject HomeOf(int number) => blocks.Find(block => block.Number == number)!.Home;
 
@@ -149,7 +153,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     {
         block.Place?.Block = null;
         block.FlyHome();
-        NoteChange();
+        Expect();
     }
 
     internal void Touch(Block block)

@@ -120,11 +120,8 @@ public sealed partial class SongGame : CodeGame
         yield return Say(Sounds.Ending_1);
         yield return Say(Sounds.Ending_2);
         Sounds.RR_Music.FadeOut(0.4f);
-        Row = row = Put(
-            "Marimba",
-            new SongRow(new(0, "", [], [.. Enumerable.Range(0, Composer.Notes)])),
-            Savanna.Below
-        );
+        row = Put("Marimba", new SongRow(new(0, "", [], [.. Enumerable.Range(0, Composer.Notes)])), Savanna.Below);
+        row.Close();
         row.BlockTouched = Join;
         Sounds.PopUp.Play();
         yield return row.MoveTo(Savanna.Concert, 0.5f).Eased(Ease.OutBack);
