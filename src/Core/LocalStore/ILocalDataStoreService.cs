@@ -12,6 +12,9 @@ public interface ILocalDataStoreService
     /// <summary>A key that would lead out of the folder is refused.</summary>
     Task<LocalDataStoreResponse> Save<T>(string key, T obj);
 
+    /// <summary>The same for a record that is JSON already.</summary>
+    Task<LocalDataStoreResponse> SaveText(string key, string json);
+
     /// <inheritdoc cref="Get"/>
     Task<LocalDataStoreReadResponse<T>> GetAsync<T>(string key);
 

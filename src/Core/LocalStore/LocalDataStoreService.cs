@@ -12,11 +12,13 @@ public sealed class LocalDataStoreService(IFileIOService fileIOService, string f
 
     public string BasePath { get; private set; } = fileBasePath;
 
-    public async Task<LocalDataStoreResponse> Save<T>(string key, T obj)
+    public Task<LocalDataStoreResponse> Save<T>(string key, T obj) => SaveText(key, GeneralJson.Write(obj));
+
+    public async Task<LocalDataStoreResponse> SaveText(string key, string json)
     {
         if (FileOf(key) is not { } file)
             return new() { ErrorMessage = BadKey };
-        var written = await FileIOService.Write(GeneralJson.Write(obj), file);
+        var written = await FileIOService.Write(json, file);
         return new() { Status = written.Status, ErrorMessage = written.ErrorMessage };
     }
 

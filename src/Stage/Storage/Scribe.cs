@@ -77,6 +77,8 @@ sealed class Scribe(string stateFolder)
 
     static bool Write(string path, byte[] bytes, bool fits)
     {
+        if (Says(path, bytes))
+            return true;
         var draft = path + DraftEnding;
         var options = new FileStreamOptions
         {
@@ -102,4 +104,10 @@ sealed class Scribe(string stateFolder)
             File.Delete(draft);
         }
     }
+
+    // To look is much cheaper than to flush the same once more.
+    static bool Says(string path, byte[] bytes) =>
+        new FileInfo(path) is { Exists: true } file
+        && file.Length == bytes.Length
+        && File.ReadAllBytes(path).AsSpan().SequenceEqual(bytes);
 }

@@ -72,6 +72,7 @@ public sealed class RecordTests : ClassicTest
     {
         LoadChild();
         DataSystem.SetCurrentGameData("GameWormy");
+        Game.Show.Step();
         var folder = DataSystemUtility.GetChildIDPath();
         Game.Show.Finish(Files.Save(Path.Combine(folder, "GameWormy.json"), "{\"Name\":"));
         Game.Show.Finish(Files.Save(Path.Combine(folder, "ProgressionSystemData.json"), "[]"));

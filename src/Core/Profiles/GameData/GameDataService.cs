@@ -41,7 +41,7 @@ public sealed class GameDataService : IGameDataService
         var (before, text) = (unsent[key], GeneralJson.Write(value));
         // The note is written first, so that a pulled plug never leaves a new record that passes for sent.
         unsent[key] = text;
-        if (await _localDataStore.Save(key, value) is { Status: false } failure)
+        if (await _localDataStore.SaveText(key, text) is { Status: false } failure)
         {
             if (unsent[key] == text)
                 unsent[key] = before;

@@ -15,10 +15,7 @@ public sealed class OverrideLocalWithBackendDataStrategy(ILocalDataStoreService 
     Task Write(DataEntry? entry)
     {
         if (entry is { Value: not null } && GameDataService.IsKey(entry.Key))
-            return localDataStore.FileIOService.Write(
-                entry.Value,
-                Path.Combine(localDataStore.BasePath, entry.Key + ".json")
-            );
+            return localDataStore.SaveText(entry.Key, entry.Value);
         Log.Warning("The server has sent a record without a usable key or value. It is left out.");
         return Task.CompletedTask;
     }

@@ -4,9 +4,12 @@ namespace Corvanta.OriginDataSystem;
 /// The record files of the children. Each is read once, and whoever asks for it gets the same object, so that no old
 /// copy is ever saved over a newer one.
 /// </summary>
-sealed class Shelf
+sealed class Shelf : IDisposable
 {
-    readonly Dictionary<string, (object Record, string Text)> records = [];
+    readonly Dictionary<string, object> records = [];
+    readonly HashSet<string> unwritten = [];
+
+    public Shelf() => Theatre.Current.On(FrameStage.Sweep, Write);
 
     public static Shelf Current => Theatre.Keep<Shelf>();
 
@@ -15,24 +18,34 @@ sealed class Shelf
         where T : class, new()
     {
         if (records.TryGetValue(path, out var known))
-            return (T)known.Record;
+            return (T)known;
         if (Files.Read(path, RecordJson.Read<T>) is { } found)
-            records[path] = (found, RecordJson.Write(found));
+            records[path] = found;
         else
             Put(path, found = new T());
         return found;
     }
 
-    /// <summary>Writes only what has changed.</summary>
+    /// <summary>It is written at the end of the frame, once however often it was put there.</summary>
     public void Put(string path, object record)
     {
-        var text = RecordJson.Write(record);
-        if (records.TryGetValue(path, out var known) && known.Text == text && known.Record == record)
-            return;
-        records[path] = (record, text);
-        Files.Save(path, text).Forget();
+        records[path] = record;
+        unwritten.Add(path);
     }
 
     /// <summary>Has every file read anew: a grown-up may have changed or wiped them.</summary>
-    public void Clear() => records.Clear();
+    public void Clear()
+    {
+        Write();
+        records.Clear();
+    }
+
+    public void Dispose() => Write();
+
+    void Write()
+    {
+        foreach (var path in unwritten)
+            Files.Save(path, RecordJson.Write(records[path])).Forget();
+        unwritten.Clear();
+    }
 }

@@ -35,6 +35,27 @@ public sealed class StoreTests : IDisposable
     }
 
     [Fact]
+    public void A_deed_writes_no_progress_that_it_has_not_changed()
+    {
+        Store.Save(new CurriculumState { CurrentIndex = 40 });
+        Store.Save(new Bookmarks());
+        game.Show.Play(1);
+        var files = Files.List(Path.GetDirectoryName(Store.GetSavePath(ChildRecords.OwnCopy))!);
+        foreach (var file in files)
+            File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
+
+        new LessonMark { Lesson = "Polly" }.Save();
+        game.Show.Play(1);
+
+        Assert.Equal(
+            ["Bookmarks", "LastUpdatedData", "UnsentRecords"],
+            files
+                .Where(file => File.GetLastWriteTimeUtc(file) != DateTime.UnixEpoch)
+                .Select(Path.GetFileNameWithoutExtension)
+        );
+    }
+
+    [Fact]
     public void The_user_outlasts_a_restart_and_its_file_holds_no_session()
     {
         var session = SessionWeb.Query.Split('=')[1];
