@@ -16,6 +16,7 @@ static class Game
         "Core",
         "Kit",
         "Look",
+        "NewerKit",
         "Origins",
         "Tools",
         "Vadavizezas",

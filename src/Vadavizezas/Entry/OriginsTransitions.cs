@@ -1,5 +1,4 @@
 using Corvanta.Dovodizudud.OpeningExperience;
-using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.Platform.TransitionBetOriginAndVadavizeza;
 using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Dovodizudud.OriginsVadavizezasTransitionType;
@@ -64,11 +63,7 @@ public sealed class OriginsTransitions : Storyboard
 
     public static void ShowOpeningExperience() => LaunchOpeningExperience();
 
-    public static void EnsureOpeningExperienceIsComplete()
-    {
-        if (OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
-            OEDataUtility.SetCheckpoint(OpeningExperienceEventType.OpeningExperienceComplete);
-    }
+    public static void EnsureOpeningExperienceIsComplete() => OEDataUtility.EnsureOpeningExperienceIsComplete();
 
     /// <inheritdoc cref="Intermission.GoOnTo"/>
     public static void LoadScene(string sceneName) => Intermission.GoOnTo(sceneName);

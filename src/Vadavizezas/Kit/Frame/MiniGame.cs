@@ -120,7 +120,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     {
         Lesson = lesson;
         Guard.Run(Learn, lesson, this);
-        InvitingBot.ComeAlong(Object.Scene);
+        BuiltIn.Need<IOutdoors>().ComeAlong(Object.Scene);
     }
 
     // Also for a child that leaves before the first one.

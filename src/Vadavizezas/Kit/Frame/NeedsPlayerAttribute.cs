@@ -1,3 +1,5 @@
+using Corvanta.Dovodizudud.OpeningExperience;
+
 namespace Corvanta.Vadavizeza;
 
 /// <summary>
@@ -11,7 +13,7 @@ public class NeedsPlayerAttribute : PreparationAttribute
         if (!DataSystem.IsUserInitialized())
         {
             DataSystem.SeatDummyUser();
-            OriginsTransitions.EnsureOpeningExperienceIsComplete();
+            OEDataUtility.EnsureOpeningExperienceIsComplete();
         }
         return Task.CompletedTask;
     }

@@ -1,7 +1,7 @@
 namespace Corvanta.Dovodizudud.ABCSong;
 
 /// <summary>When each syllable of a song is sung.</summary>
-sealed class Lyrics(string song) : Asset
+public sealed class Lyrics(string song) : Asset
 {
     public override string Name => song;
 

@@ -6,7 +6,7 @@ using Corvanta.Utilities.ProgressBar;
 namespace Corvanta.Dovodizudud.ABCSong;
 
 /// <summary>A ribbon that shows how far a song has come, and the button that skips it.</summary>
-static class SongBar
+public static class SongBar
 {
     /// <summary>The button comes after a while, and whenever the bar is touched.</summary>
     public static SkipButtonHandler PutSongBar(this Canvas canvas, TimelinePlayer song, Action shown, Action skipped)

@@ -1,53 +1,49 @@
+using Corvanta.Dovodizudud;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.MissionArea;
 
 namespace Corvanta.Vadavizeza;
 
-// Where a game that is covered leads.
-public sealed partial class BackButton
+/// <inheritdoc />
+sealed class Outdoors : IOutdoors
 {
-    /// <summary>A setting: 1 while the game was launched from the testers' screen.</summary>
-    public const string QAKey = "QA";
+    [BuiltIn]
+    public static IOutdoors Instance { get; } = new Outdoors();
 
-    /// <summary>A setting: 1 while the game was launched from the testers' list of the opening experience.</summary>
-    public const string OpeningQAKey = "OpeningExperienceQA";
+    public void ComeAlong(Scene game) => InvitingBot.ComeAlong(game);
 
-    [Operation]
-    public static void JumpToPreviousScene(string sceneName) => Bundles.SceneManager.LoadScene(sceneName);
+    public void PreloadMissionArea() => MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.PreloadMissionArea));
 
-    [Operation]
-    public static void PreloadNextScene() =>
+    public void PreloadNextScene() =>
         OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.PreloadMissionArea));
 
-    [Operation]
-    public static void PreloadNextSceneForSkippedGame() =>
+    public void PreloadNextSceneForSkippedGame() =>
         OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.PreloadMissionAreaForSkippedGame));
 
-    [Operation]
-    public static void LoadOEMissionArea() =>
+    public void LoadOEMissionArea() =>
         OpenAlone(
             OEDataUtility.GetNextSceneToPlayInOpeningExperience(),
             unless: OEMissionAreaManager.Events.Raise(nameof(OEMissionAreaManager.LoadMissionArea))
         );
 
-    static void LoadMissionArea() =>
-        OpenAlone("MissionArea", unless: MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.LoadMissionArea)));
-
-    static void ReturnFromGame()
+    public void ReturnFromGame()
     {
-        if (TakeFlag(OpeningQAKey))
-            JumpToPreviousScene("OpeningExperienceGames");
-        else if (TakeFlag(QAKey))
+        if (TakeFlag(BackButton.OpeningQAKey))
+            BackButton.JumpToPreviousScene("OpeningExperienceGames");
+        else if (TakeFlag(BackButton.QAKey))
             Scenes.Load("QAScreen");
-        else if (!IsInOpeningExperience)
+        else if (!OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
             LoadMissionArea();
         else if (OpeningExperienceSaveData.CheckIfLastGameWasCompleted())
             LoadOEMissionArea();
         else
             OriginsTransitions.BeginTransitionToProfileSelection();
-        if (!IsAutomating)
+        if (!WayOut.IsAutomating)
             Clock.Scale = 1;
     }
+
+    static void LoadMissionArea() =>
+        OpenAlone("MissionArea", unless: MissionAreaLoader.Events.Raise(nameof(MissionAreaLoader.LoadMissionArea)));
 
     static bool TakeFlag(string key)
     {

@@ -23,6 +23,13 @@ public static class OEDataUtility
     public static void SetCheckpoint(OpeningExperienceEventType checkpoint) =>
         Change(progress => progress.checkPoint = (int)checkpoint);
 
+    /// <summary>As on any later day.</summary>
+    public static void EnsureOpeningExperienceIsComplete()
+    {
+        if (OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
+            SetCheckpoint(OpeningExperienceEventType.OpeningExperienceComplete);
+    }
+
     public static string GetNextSceneToPlayInOpeningExperience() =>
         OECheckpointController.Instance.GetSavedCheckpoint() switch
         {

@@ -24,7 +24,7 @@ public class NeedsLessonAttribute(string? lentBy = null) : NeedsEntryAttribute
     public override async Task Prepare(string sceneName)
     {
         await base.Prepare(sceneName);
-        OriginsTransitions.EnsureOpeningExperienceIsComplete();
+        OEDataUtility.EnsureOpeningExperienceIsComplete();
         await TrialLesson.HandOver(FirstFor(sceneName).Prepare(), sceneName);
     }
 
