@@ -1,21 +1,20 @@
 // One word -> its readings in phoneme letters: from the dictionary, from its stem, from its parts, or as espeak-ng guesses
 import { readFileSync } from 'node:fs'
+import { gunzipSync } from 'node:zlib'
 import { run } from '../programs.mjs'
 import { fromIpa } from './ipa.mjs'
 
 const KNOWN = { US: read('us'), UK: read('uk') }
 
+// a word, its phoneme letters, and others: as a verb, at the end of a phrase, before a vowel
 function read(accent) {
-  const lines = readFileSync(new URL(`dictionary/${accent}.txt`, import.meta.url), 'utf8')
-    .trim()
-    .split('\n')
+  const packed = readFileSync(new URL(`dictionary/${accent}.txt.gz`, import.meta.url))
+  const lines = gunzipSync(packed).toString().trim().split('\n')
   return new Map(
-    lines
-      .filter(line => line[0] !== '#')
-      .map(line => {
-        const [word, usual, ...others] = line.split(' ')
-        return [word, { usual, ...Object.fromEntries(others.map(other => other.split(':'))) }]
-      }),
+    lines.map(line => {
+      const [word, usual, ...others] = line.split(' ')
+      return [word, { usual, ...Object.fromEntries(others.map(other => other.split(':'))) }]
+    }),
   )
 }
 
