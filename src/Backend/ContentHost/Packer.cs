@@ -1,12 +1,14 @@
 using System.IO.Enumeration;
 using System.Security.Cryptography;
 using System.Text;
+using System.Text.Json;
 
 namespace Corvanta.Backend.ContentHost;
 
 /// <summary>
-/// Makes the catalogue of a content folder by its table "Packages.json", and the index of each package. No file is
-/// copied, and only packages in which something has changed are read. The same content gives the same bytes.
+/// Makes the catalogue of a content folder by its table "Packages.json", and the index of each package; and first, in the
+/// content folder itself, the lists of files that the table asks for. No file is copied, and only packages in which
+/// something has changed are read. The same content gives the same bytes.
 /// </summary>
 public static class Packer
 {
@@ -15,6 +17,7 @@ public static class Packer
     public static void Pack(string content, string output)
     {
         var catalogue = JsonNode.Parse(File.ReadAllText(Path.Join(content, "Packages.json")))!;
+        WriteLists(catalogue.AsObject(), content);
         var packages = catalogue["packages"]!.AsArray().Select(package => package!).ToList();
         var holders = packages
             .SelectMany(package => package["holds"]!.AsArray().Select(each => (Beginning: (string)each!, package)))
@@ -30,6 +33,21 @@ public static class Packer
         Write(Path.Join(output, CatalogueName), Encoding.UTF8.GetBytes(catalogue.ToJsonString()));
         foreach (var stale in Directory.GetFiles(output, "*.index").Except(indexes))
             File.Delete(stale);
+    }
+
+    static void WriteLists(JsonObject catalogue, string content)
+    {
+        catalogue.Remove("lists", out var lists);
+        foreach (var (name, folders) in lists?.AsObject() ?? [])
+        {
+            var addresses = folders!
+                .AsArray()
+                .SelectMany(folder =>
+                    Survey(Path.Join(content, $"{folder}")).Select(file => $"{folder}/{file.Address}")
+                )
+                .Order(StringComparer.Ordinal);
+            Write(Path.Join(content, name), JsonSerializer.SerializeToUtf8Bytes(new { Addresses = addresses }));
+        }
     }
 
     // Adds size and hash to the table's entry, and answers the path of the index.

@@ -102,7 +102,7 @@ public sealed class CurriculumTests
         stock.Files.Remove(file);
         stock.Script.Clear();
 
-        AssertFound($"missing: {file}", $"--index): {file}");
+        AssertFound($"missing: {file}", $"the index is stale: {file}");
     }
 
     [Fact]

@@ -25,7 +25,7 @@ static class MediaCheck
         [
             .. needed.Union(scripted).Except(stock.Files).Select(file => $"missing: {file}"),
             .. stray.Select(file => $"no table asks for {file}"),
-            .. unindexed.Select(file => $"the index is stale (authoring/curriculum/make --index): {file}"),
+            .. unindexed.Select(file => $"the index is stale: {file}"),
             .. stock.Script.Where(clip => clip["Accent"] != "").SelectMany(Speech),
             .. Rhymes(stock),
             .. Stock.Accents.SelectMany(accent => SoundedOut(stock, accent)),

@@ -1,6 +1,6 @@
 namespace Corvanta.Vadavizeza.Curriculum;
 
-/// <summary>The index of all sounds and pictures of the curriculum, which <c>authoring/curriculum/make</c> writes.</summary>
+/// <summary>The index of all sounds and pictures of the curriculum, which the build writes.</summary>
 public sealed class CurriculumAddressDB
 {
     /// <summary>With their endings.</summary>
