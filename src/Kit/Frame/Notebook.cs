@@ -1,8 +1,8 @@
 namespace Corvanta.Kit;
 
 /// <summary>
-/// All that a game has written down of the questions that are still open, as it is stored with the child. Nothing else may
-/// keep a half-played game.
+/// All that a game has written down of its questions until the last is answered, as it is stored with the child. Nothing
+/// else may keep a half-played game.
 /// </summary>
 public sealed class Notebook
 {

@@ -118,12 +118,14 @@ public abstract partial class PlayedGame
         Hand.Acts = false;
         IsHelped = isOverInHand || Turn.IsBrought || Hand.HasJustActed;
         Guide.EndTurn();
+        if (!isTask)
+            return;
         if (IsHelped)
             answering.StepsByHand++;
         else
             answering.StepsByChild++;
         SaveDeeds();
-        if (isTask && !IsHelped)
+        if (!IsHelped)
             OnUnderstood();
     }
 

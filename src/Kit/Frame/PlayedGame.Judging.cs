@@ -159,7 +159,10 @@ public abstract partial class PlayedGame
         if (!IsByHand)
             NotePlay();
         OnAnswered(answered, isUntouched ? 0 : Share(answered));
-        (asked, answering.MissesKept) = (answered == asked ? null : asked, 0);
+        answering.MissesKept = 0;
+        // Another one with this name does not go on from it.
+        if (answered == asked)
+            (asked, answering.Of) = (null, "");
     }
 
     /// <summary>Any of several would have done. The one that the child has found was asked, and no other.</summary>

@@ -42,6 +42,9 @@ public abstract partial class PlayedGame
 
     protected internal virtual Bookmark Bookmark => bookmark;
 
+    // Nothing is done yet of the first question. What the child has chosen before is no part of it.
+    bool IsAtFirst => Bookmark.Answered.Count == 0 && !answering.HasBegun;
+
     /// <summary>Under which the question is known at the next visit. Noises have no text.</summary>
     protected internal virtual string NameOf(Question question) =>
         question.Wanted is { Text: "", Audio: { } noise } ? noise.Name : question.Wanted.Text;

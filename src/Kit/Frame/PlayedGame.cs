@@ -54,6 +54,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
         Put("Button sounds", new AudioHandler(buttonSounds));
         Hand = FUEHand.Create();
         Guide = Put("Guide", new Guide(guideLines, SpareLine));
+        // What speaks of the first letter, or of closed doors, is true only then.
+        foreach (var moment in Enum.GetValues<Moment>())
+            Guide.Add(moment, $"{moment}AtFirst", () => IsAtFirst);
         if (Guide.Knows(Moment.Help))
             (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));

@@ -110,15 +110,17 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         var fitting = bound.FindAll(each => each.Moment == moment && each.Holds());
         if (!fitting.Exists(each => each.IsAlone) && (lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } usual)
             fitting.Add(new(moment, usual, () => !bound.Exists(each => each.RulesOut(moment))));
-        if (fitting.MinBy(each => saidAt.GetValueOrDefault(each.Entry)) is not { } next)
+        var due = fitting.GroupBy(each => saidAt.GetValueOrDefault(each.Entry)).MinBy(group => group.Key)?.ToList();
+        if (due == null)
             return Wait.Frame;
+        var next = due.Count > 1 ? Chance.Pick(due) : due[0];
         saidAt[next.Entry] = Clock.Time;
         return Say(next.Entry, moment, next.Holds);
     }
 
     /// <summary>
     /// More words for a moment, which are true only while something holds. They and the usual ones take turns, so
-    /// <c>Guide.Add(Moment.Again, "AgainFirst", () => row.IsEmpty)</c> needs a row "AgainFirst" in the scene's table.
+    /// <c>Guide.Add(Moment.Again, "AgainEmpty", () => row.IsEmpty)</c> needs a row "AgainEmpty" in the scene's table.
     /// </summary>
     /// <param name="isAlone">While it holds, the usual ones are untrue.</param>
     public void Add(Moment moment, string name, Func<bool> holds, bool isAlone = false)

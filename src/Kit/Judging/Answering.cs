@@ -24,10 +24,13 @@ public sealed class Answering
 
     public int DoneByHand;
 
-    /// <summary>Whatever the child was waited for, right, wrong or neither.</summary>
+    /// <summary>Whatever the child was asked for, right, wrong or neither.</summary>
     public int StepsByChild;
 
     public int StepsByHand;
+
+    /// <summary>A part of it is done, by whomever.</summary>
+    public bool HasBegun => DoneByChild + DoneByHand + StepsByChild + StepsByHand > 0;
 
     /// <summary>From 0 to 1, or none where nothing can be wrong. What the hand had to do was not known.</summary>
     /// <param name="chances">With so many misses nothing was known.</param>

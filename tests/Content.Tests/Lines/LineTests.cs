@@ -66,6 +66,15 @@ public sealed class LineTests(ITestOutputHelper output)
             TestContext.Current.AddWarning($"Still silent are {Count(silent)}: {string.Join(", ", rooms)}");
     }
 
+    /// <summary>A task is told again to whoever has been away, in the middle of it.</summary>
+    [Fact]
+    public void What_speaks_of_the_first_piece_is_said_only_at_first() =>
+        Faults.None(
+            "Call these TaskAtFirst",
+            Line.All.Where(line => line.Table.StartsWith("Guide.") && line["clip"] == "Task")
+                .Where(line => Regex.IsMatch(line["text"], @"\bfirst\b"))
+        );
+
     void List(List<Line> silent)
     {
         foreach (var table in silent.GroupBy(line => line.Table))

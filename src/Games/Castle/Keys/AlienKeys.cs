@@ -89,7 +89,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     {
         Sounds.BGM.Play();
         yield return Enter();
-        if (Done is [_, ..])
+        // Who has chosen the next star already has its board before it.
+        if (Done is [_, ..] && !HasDone(Choosing))
             CountLamps(Done.Count);
         else if (!HasBegun)
             using (InputController.Disabled)

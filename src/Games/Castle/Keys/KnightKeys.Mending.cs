@@ -44,7 +44,7 @@ public sealed partial class KnightKeys
             laid.ForEach(piece => piece.Draggable = false);
             Sounds.bounce.Play();
             LetThievesIn(opened);
-            if (opened == 0)
+            if (opened == 0 && laid is [])
                 Say(cracks.Random(), insteadOf: Moment.Task);
             foreach (var (i, piece) in key.Pieces.Index())
             {

@@ -65,7 +65,10 @@ public partial class GameMyReved
 
     Story SwallowWords()
     {
-        var greeting = Say(Sounds.hello);
+        if (eaten == Level.Questions.Count)
+            yield break;
+        // Once there is a word in her, her pages are no longer empty.
+        var greeting = Say(eaten == 0 ? Sounds.hello : Sounds.still_hungry);
         yield return Wait.Seconds(BeforeCards);
         Sounds.card_appear.Play();
         var cards = new List<Card>();

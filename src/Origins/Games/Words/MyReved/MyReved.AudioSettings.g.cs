@@ -66,4 +66,5 @@ public enum RevedSounds
     character_think = 60,
     your_story = 61,
     silly = 62,
+    still_hungry = 63,
 }

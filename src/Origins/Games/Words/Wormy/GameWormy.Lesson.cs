@@ -22,20 +22,14 @@ public sealed partial class GameWormy
     Story LearnToSteer()
     {
         Guide.IsHeldBack = isLearning = true;
-        yield return ShowFuePellix(Sounds.Hello);
-        yield return Say(Sounds.IGoWhereYouGo);
-        yield return Wait.For(Swipe(Sounds.SwipeRight, Vector2.UnitX));
-        yield return Wait.Seconds(1.2f);
-        worm.Stop();
-        yield return Wait.For(Swipe(Sounds.SwipeAgain, Vector2.UnitX));
-        worm.Hurry();
-        yield return Wait.Seconds(0.9f);
-
-        yield return Wait.All(worm.CrawlTo(Pavement.Start), Say(Sounds.LookUp));
+        if (!HasBegun)
+            yield return Wait.For(LearnToSwipe());
         Show(bat.Item);
+        for (; HasDone(LessonOf(eaten)); eaten++)
+            sign.Fill(eaten);
         yield return Say(Sounds.SignTells);
         yield return Say(Sounds.ItsABat);
-        for (var letter = 0; letter < lessonPlaces.Length; letter++)
+        for (var letter = eaten; letter < lessonPlaces.Length; letter++)
             Lay(letter, lessonPlaces[letter]);
         yield return Say(Sounds.BatStartsWith);
         yield return Wait.Seconds(word.Spell(0).PlayCurriculum() + 0.3f);
@@ -56,6 +50,21 @@ public sealed partial class GameWormy
         yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
         Guide.IsHeldBack = isLearning = false;
     }
+
+    Story LearnToSwipe()
+    {
+        yield return ShowFuePellix(Sounds.Hello);
+        yield return Say(Sounds.IGoWhereYouGo);
+        yield return Wait.For(Swipe(Sounds.SwipeRight, Vector2.UnitX));
+        yield return Wait.Seconds(1.2f);
+        worm.Stop();
+        yield return Wait.For(Swipe(Sounds.SwipeAgain, Vector2.UnitX));
+        worm.Hurry();
+        yield return Wait.Seconds(0.9f);
+        yield return Wait.All(worm.CrawlTo(Pavement.Start), Say(Sounds.LookUp));
+    }
+
+    static string LessonOf(int letter) => $"{Lesson} {letter}";
 
     Story Swipe(Sounds words, Vector2 way)
     {
@@ -81,11 +90,15 @@ public sealed partial class GameWormy
     {
         // A quick child has eaten it while somebody still spoke.
         if (eaten > letter)
+        {
+            Note(LessonOf(letter));
             yield break;
+        }
         worm.Stop();
         Next.LightUp();
         steering.PointTo(Next.Object);
         yield return Teach(words, Wait.Until(() => eaten > letter), ShowWay);
+        Note(LessonOf(letter));
         yield return Wait.While(() => isBusy);
         worm.Stop();
     }
