@@ -38,6 +38,8 @@ public sealed partial class PauseMenuController
     Story Restart(Scene played)
     {
         (isRestarting, isClosing) = (true, true);
+        // While the fresh one loads, it decides already what it will ask.
+        Find.All<PlayedGame>().Find(each => each.Object.Scene == played)?.Bookmark.Clear();
         var fresh = Scenes.LoadInBackground(played.Name, LoadMode.Additive, hold: true);
         try
         {
@@ -59,7 +61,6 @@ public sealed partial class PauseMenuController
     static Story Replace(Scene played, SceneLoad fresh)
     {
         Settings.SetInt(RestartingKey, 1);
-        Find.All<PlayedGame>().Find(each => each.Object.Scene == played)?.Bookmark.Clear();
         yield return Scenes.Unload(played);
         if (!WayOut.IsAutomating)
             Clock.Scale = 1;

@@ -115,6 +115,53 @@ public sealed class ComingBackTests
         Assert.Equal(taught, NamesOf(begun.Taught));
     }
 
+    [Theory]
+    [InlineData("GameEgyptianPyramids", false)]
+    [InlineData("GameVideZideOriginal", true)]
+    [InlineData("ZoraZovezOdu", true)]
+    public void Who_began_anew_and_is_called_away_finds_what_it_was_asked(string scene, bool isWon)
+    {
+        using var bench = new FrameBench(scene);
+        bench.Begin();
+        var left = Find.First<PlayedGame>()!;
+        bench.Show.LetPlay(
+            Temper.Clever,
+            until: () => isWon ? InGame.IsWon : left.Done.Count + left.Bookmark.Notes.Deeds.Count > 0
+        );
+        bench.Pause();
+        bench.Tap("again");
+        bench.Show.PlayUntil(() => left.IsDestroyed && Find.First<PlayedGame>() != null);
+        var begun = Find.First<PlayedGame>()!;
+        var asked = PartsOf(begun);
+        bench.Show.LetPlay(Temper.Clever, until: () => begun.Bookmark.Notes.Deeds.Count > 0);
+
+        bench.Show.Open(scene);
+
+        Assert.Equal(asked, PartsOf(Find.First<PlayedGame>()!));
+
+        static string PartsOf(PlayedGame game) =>
+            string.Join(' ', game.Taught.SelectMany(question => question.Parts).Select(part => part.Text));
+    }
+
+    [Theory]
+    [InlineData("GameWormy")]
+    [InlineData("Rocket Zoom")]
+    [InlineData("Knight Keys")]
+    public void Nobody_speaks_of_the_first_piece_once_it_is_in_its_place(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var left = Find.First<PlayedGame>()!;
+        game.Show.LetPlay(Temper.Clever, until: () => left.Bookmark.Notes.Open is { HasBegun: true, Of: not "" });
+        game.Restart();
+
+        game.Open(scene);
+        game.Show.PlayUntil(() => Find.First<PlayedGame>()!.Guide.HasSaid(Moment.Task), atMost: 60);
+        game.Show.Play(8);
+
+        Assert.DoesNotContain(game.Show.Lines, static line => line.Text.Contains(" first "));
+    }
+
     static void Leave(string scene, int seed)
     {
         using var absences = new Absences(scene, seed);

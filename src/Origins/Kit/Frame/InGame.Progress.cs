@@ -3,15 +3,18 @@ namespace Corvanta.Zadarid;
 // How far the child has come in the level. Whoever is called away finds it so.
 public abstract partial class InGame
 {
+    LevelMark? mark;
+    bool hasWon;
+
     /// <summary>So many questions of the level have been answered, today or before.</summary>
     public static int Answered => Constants.CORRECT_ANSWER;
 
     /// <summary>With the last right answer, whenever the child leaves.</summary>
     public static bool IsWon => Constants.IS_CURRENT_GAME_COMPLETED;
 
-    protected sealed override Bookmark Bookmark => new LevelMark(OpenedAs);
-
     // Also before the game is on stage.
+    protected sealed override Bookmark Bookmark => mark ??= new(this);
+
     Data.Grade Progress => DataSystemUtility.LoadGameData(OpenedAs).GetGradeDataForCurrentGradeIndex();
 
     protected sealed override string NameOf(Question question) => ((LevelQuestion)question).Id;
@@ -33,29 +36,26 @@ public abstract partial class InGame
 
     void Win()
     {
-        if (IsWon)
-            return;
-        Constants.IS_CURRENT_GAME_COMPLETED = true;
+        hasWon = Constants.IS_CURRENT_GAME_COMPLETED = true;
         DataSystem.SaveGameSession();
         ActivityProgressRecorder.RecordMinigameCompletion(OpenedAs);
     }
 
     /// <summary>Stands in the child's saved game.</summary>
-    sealed class LevelMark(string scene) : Bookmark
+    sealed class LevelMark(InGame game) : Bookmark
     {
-        readonly Data.Grade level = DataSystemUtility.LoadGameData(scene).GetGradeDataForCurrentGradeIndex();
-
         public override IReadOnlyList<string> Answered =>
-            [.. level.QuestionList.Take(InGame.Answered).Select(answer => answer.Name)];
+            [.. game.Progress.QuestionList.Take(InGame.Answered).Select(answer => answer.Name)];
 
-        // What is done after the win belongs to no later visit.
-        public override Notebook Notes => IsWon ? base.Notes : level.Notes;
+        // What is done after the win belongs to no later visit. The next one may be loading already.
+        public override Notebook Notes => game.hasWon ? base.Notes : game.Progress.Notes;
 
-        public override void Save() => DataSystemUtility.SaveGameData(scene, DataSystemUtility.LoadGameData(scene));
+        public override void Save() =>
+            DataSystemUtility.SaveGameData(game.OpenedAs, DataSystemUtility.LoadGameData(game.OpenedAs));
 
         public override void Clear()
         {
-            level.CurrentQuestion = 0;
+            game.Progress.CurrentQuestion = 0;
             base.Clear();
             Save();
         }
