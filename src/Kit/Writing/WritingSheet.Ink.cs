@@ -16,6 +16,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     readonly List<PaperLine> ink = [];
     PaperLine? writing;
+    PaperLine? latest;
     Touch? pen;
     Routine? waiting;
 
@@ -29,6 +30,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     public event Action? Erased;
 
     public bool HasInk => ink.Count > 0;
+
+    /// <summary>The end of the latest line, of a child or of the hand, on the sheet.</summary>
+    protected Vector2? Tip => latest is { Points: [.., var end] } ? end : null;
 
     /// <summary>It is up, and waits for a finger.</summary>
     public bool IsOpen { get; set; }
@@ -135,7 +139,8 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     Vector2 ToWorld(Vector2 place) => Object.ToWorld(new Vector3(place, 0)).AsVector2();
 
-    PaperLine PutLine(Rgba colour) => Object.Put("Line", new PaperLine(Pen) { Colour = colour, Order = order + 20 });
+    PaperLine PutLine(Rgba colour) =>
+        latest = Object.Put("Line", new PaperLine(Pen) { Colour = colour, Order = order + 20 });
 
     Story Follow(Touch touch)
     {

@@ -81,7 +81,7 @@ public sealed partial class MoonGame
             var showings = 0;
             slate.Expect(slot.Digit.Text);
             slate.IsOpen = true;
-            if (wrongCodes >= CodesBeforeModel)
+            if (wrongCodes > CodesBeforeModel)
                 slate.ShowModel(withDots: false);
             yield return Offer(
                 Wait.Any(slate.Written(), Wait.Until(() => slip != null)),

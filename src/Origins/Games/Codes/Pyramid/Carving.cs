@@ -17,6 +17,21 @@ sealed class Carving() : WritingSheet(Desert.Crane + 1, brush, new(3.6f, -1.9f))
     static readonly Sprite number = Sheet.Add("room for a number", c => DrawRoom(c, 620));
     static readonly Vector2 stone = new(5.3f, 3.8f);
 
+    // What comes off the stone falls down.
+    static readonly ParticleKind dust = ParticleKind.Dust with
+    {
+        Colours = ["#D9B36A", "#E7C591", Colour.Cream],
+        Area = new Vector2(0.2f),
+        Lifetime = (0.5f, 0.9f),
+        Size = (0.14f, 0.36f),
+        Speed = (0.5f, 2.5f),
+        Gravity = 9,
+    };
+
+    // Between two grains, on the way of the finger.
+    const float Grain = 0.09f;
+
+    readonly Particles chips = new(dust) { Order = Desert.Crane + 30 };
     readonly BoxCollider reach = new();
     readonly SpriteRenderer room = new(digit) { Order = Desert.Crane + 1 };
 
@@ -41,6 +56,16 @@ sealed class Carving() : WritingSheet(Desert.Crane + 1, brush, new(3.6f, -1.9f))
         base.OnCreated();
         Object.Add(room);
         Object.Add(reach);
+        Object.Put("Chips", chips);
+    }
+
+    // Also while it is wiped, and the lines run back.
+    protected override void Update()
+    {
+        if (Tip is not { } tip || Vector2.Distance(tip, chips.Object.LocalPosition.AsVector2()) < Grain)
+            return;
+        chips.Object.LocalPosition = new Vector3(tip, 0);
+        chips.Throw(2);
     }
 
     protected override void Sound(PenSound sound)

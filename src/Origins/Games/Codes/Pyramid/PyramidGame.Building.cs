@@ -11,6 +11,7 @@ public sealed partial class PyramidGame
 
     Block? missing;
     Block? foreseen;
+    bool isGivenUp;
     int taps;
     int erasures;
 
@@ -53,7 +54,7 @@ public sealed partial class PyramidGame
 
     Story Carve(Block block)
     {
-        (missing, foreseen, taps, erasures) = (block, null, 0, 0);
+        (missing, foreseen, isGivenUp, taps, erasures) = (block, null, false, 0, 0);
         Sounds.BlockAppear.Play();
         block.ShowSilhouette();
         stone.Take(block.Curriculum);
@@ -62,13 +63,20 @@ public sealed partial class PyramidGame
         Guide.IsHeldBack = false;
         stone.Carving.IsOpen = true;
         yield return Offer(
-            Wait.Any(stone.Carving.Written(), Wait.Until(() => foreseen != null)),
+            Wait.Any(stone.Carving.Written(), Wait.Until(() => foreseen != null || isGivenUp)),
             () => Wait.All(StartRoutine(stone.Carving.Pulse()), StartRoutine(Count())),
             () => StartRoutine(stone.Carving.WriteBy(Hand))
         );
         stone.Carving.IsOpen = false;
         using (InputController.Disabled)
+        {
+            if (isGivenUp)
+            {
+                Hand.Acts = true;
+                yield return Wait.For(stone.Carving.WriteBy(Hand));
+            }
             yield return Wait.For(SlotIn(foreseen ?? block));
+        }
     }
 
     // The number is read from the large stone, which shrinks into its place.
@@ -80,6 +88,7 @@ public sealed partial class PyramidGame
             Right();
         Sounds.CarvedCorrect.Play();
         stone.Carving.Glow();
+        Particles.Burst(ParticleKind.Stars, stone.Carving.Object.Position.AsVector2());
         cat.Play("cheer");
         yield return Guide.Finishes();
         yield return Tell(block.Curriculum.Item);
@@ -116,14 +125,11 @@ public sealed partial class PyramidGame
             Sounds.HintAppear.Play();
             stone.Carving.ShowModel(withDots: MissesNow > 1);
         }
-        if (MissesNow < MissesBeforeCarved)
-        {
-            cat.Play("knead");
-            Say(Sounds.CatScaffolding);
+        isGivenUp = MissesNow >= MissesBeforeCarved;
+        if (isGivenUp)
             yield break;
-        }
-        Hand.Acts = true;
-        yield return Wait.For(stone.Carving.WriteBy(Hand));
+        cat.Play("knead");
+        Say(Sounds.CatScaffolding);
     }
 
     // Who has wiped the stone twice may look at the number.

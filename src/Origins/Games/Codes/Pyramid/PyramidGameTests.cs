@@ -27,6 +27,30 @@ public sealed class PyramidGameTests
     }
 
     [Fact]
+    public void What_was_carved_wrongly_twice_is_carved_for_the_child_and_not_known()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameEgyptianPyramids", saved: "GameSavedDataEgyptianPyramids.xml");
+        var (carving, gap) = (Find.First<HangingStone>()!.Carving, (Block?)null);
+        for (var times = 0; times < 2; times++)
+        {
+            game.Show.PlayUntil(() => carving is { IsOpen: true, HasInk: false } && InputController.InputAvailable);
+            gap ??= Find.All<Block>().First(block => !block.IsComplete);
+            var finger = new Finger(game.Show);
+            finger.Press(carving);
+            foreach (var (x, y) in new[] { (0.4f, -0.6f), (-0.4f, -0.6f), (0.4f, 0.6f), (-0.4f, 0.6f), (0.4f, -0.6f) })
+                finger.MoveTo(Aim.World(carving.Object.Position.X + x, carving.Object.Position.Y + y), frames: 8);
+            finger.Release();
+            game.Show.PlayUntil(() => !carving.HasInk);
+        }
+
+        game.Show.PlayUntil(() => gap!.IsComplete, atMost: 12);
+
+        var open = Find.First<PlayedGame>()!.Bookmark.Notes.Open!;
+        Assert.Equal((2, 0, 1), (open.Misses, open.DoneByChild, open.DoneByHand));
+    }
+
+    [Fact]
     public void In_every_grade_rows_count_on_and_neighbours_of_a_mixed_row_lack_different_digits()
     {
         using var game = new GameRehearsal();

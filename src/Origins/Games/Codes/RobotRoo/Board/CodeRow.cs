@@ -137,6 +137,13 @@ abstract class CodeRow(CodeQuestion question) : Component
                 place.Blink(times: 2);
     }
 
+    /// <summary>What lies ready stirs, one after the other, from left to right: the child can begin.</summary>
+    public void Pulse()
+    {
+        foreach (var (index, block) in Spares.Index())
+            block.ScaleTo(1.12f, 0.15f).ThereAndBack().After(0.3f * index);
+    }
+
     /// <summary>Where it lies ready, also while what it lies on is still bouncing.</summary>
     public Vector3 RestOf(Block block) => Object.ToWorld(new Vector3(RestOf(block.Number), 0));
 

@@ -117,6 +117,7 @@ public sealed partial class DanceGame : CodeGame
         (dancer.Gaze, robot.Gaze) = (new(0.6f, -0.8f), new(-0.6f, -0.8f));
         yield return row.MoveTo(Outback.Board, 0.5f).Eased(Ease.OutBack);
         start.PopUp();
+        row.Pulse();
     }
 
     private protected override void OnBlockShown(Place place) =>

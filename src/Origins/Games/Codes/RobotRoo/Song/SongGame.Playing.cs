@@ -147,6 +147,7 @@ public sealed partial class SongGame
         }
         yield return Tune.Reaches(code.Count * BetweenNotes);
         LowerMusic(isLow: false);
+        row.Pulse();
     }
 
     // With a tambourine, twice, and the trees dance too.

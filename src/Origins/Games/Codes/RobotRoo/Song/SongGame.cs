@@ -11,6 +11,7 @@ public sealed partial class SongGame : CodeGame
 {
     const float BirdSize = 1.16f;
     const float ZizuSize = 0.9f;
+    const float CloseUp = 0.78f * Camera.UsualSize;
 
     static readonly SoundClip tambourine = SoundClip.At("Effects/tambourine.ogg");
     static readonly Sounds[] praises = [Sounds.Bird_Correc01, Sounds.Bird_Correc02, Sounds.Bird_Correc03];
@@ -117,6 +118,7 @@ public sealed partial class SongGame : CodeGame
         const double beat = 0.32;
         Guide.IsHeldBack = true;
         start.ScaleTo(0, 0.3f).Eased(Ease.InBack);
+        Camera.Main.LookAt((Savanna.Perch + Savanna.Player) / 2, CloseUp);
         yield return Say(Sounds.Ending_1);
         yield return Say(Sounds.Ending_2);
         Sounds.RR_Music.FadeOut(0.4f);
@@ -124,6 +126,7 @@ public sealed partial class SongGame : CodeGame
         row.Close();
         row.BlockTouched = Join;
         Sounds.PopUp.Play();
+        Camera.Main.LookAt(default, seconds: 5.5f);
         yield return row.MoveTo(Savanna.Concert, 0.5f).Eased(Ease.OutBack);
         bird.Play("dance");
         yield return Wait.For(
@@ -140,7 +143,9 @@ public sealed partial class SongGame : CodeGame
 
     Story Meet()
     {
+        Camera.Main.LookAt(Savanna.Player, CloseUp);
         yield return Say(Sounds.NewIntro_1);
+        Camera.Main.LookAt(default);
         Sounds.Birdin.Play();
         bird.Play("fly-in");
         zizu.Gaze = new Vector2(-1, 0.6f);

@@ -35,6 +35,7 @@ public sealed partial class TempleGame
     protected override Story Perform()
     {
         Sounds.UIUp.Play();
+        dark.PoolAt(TempleParts.Row, LampWidth).ShowDarkBackground();
         row.Raise();
         yield return Wait.Seconds(0.6f);
         var surprise = 1f;
@@ -46,6 +47,7 @@ public sealed partial class TempleGame
                 yield return Wait.For(Burst(place, surprise));
                 surprise = 0.4f;
             }
+        dark.HideDarkBackground();
     }
 
     protected override Story Reopen()
@@ -77,6 +79,7 @@ public sealed partial class TempleGame
         yield return Wait.While(() => named.Count == 0 && Ducking.IsAnyoneHeard());
         quetzal.Play("show");
         List<StageObject> shown = [];
+        dark.PoolAt(TempleParts.Row, LampWidth).ShowDarkBackground();
         try
         {
             // What has been freed already hovers over its own place.
@@ -93,6 +96,7 @@ public sealed partial class TempleGame
         finally
         {
             shown.ForEach(Vanish);
+            dark.HideDarkBackground();
         }
     }
 
@@ -159,7 +163,7 @@ public sealed partial class TempleGame
             return;
         if (!Ducking.IsAnyoneHeard())
             Say(row.IsEmpty ? Sounds.RRMayan_PutCode : Sounds.RRMayan_NeedCode, insteadOf: Moment.Task);
-        row.PulseStones();
+        row.Pulse();
         Repeat();
     }
 
@@ -168,7 +172,7 @@ public sealed partial class TempleGame
     {
         Sounds.SilhouetteAppears.Play();
         place.Blink();
-        row.PulseStones();
+        row.Pulse();
         if (++place.Questions < TouchesBeforeShowing || IsShowing)
             return;
         var shown = StoneBlock.Show(row.Code[place.Index], TempleRow.Over(place), SizeOfShown);

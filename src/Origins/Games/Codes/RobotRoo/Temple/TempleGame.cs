@@ -13,6 +13,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
     const float QuetzalSize = 1.16f;
     const float SecondsThroughDoor = 1.6f;
     const float SizeOfShortRow = 1.2f;
+    const float LampWidth = 11;
 
     static readonly Vector2 sky = new(3, 7);
 
@@ -20,6 +21,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
 
     readonly Actor quetzal = new(Quetzal.Front) { Order = 46 };
     readonly SpriteRenderer branch = new(TempleParts.Branch) { Order = 40 };
+    readonly DarkBackground dark = new(order: 30);
     readonly List<SpriteRenderer> thicket = [];
     Temple temple = null!;
     TempleRow row = null!;
@@ -40,6 +42,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
     {
         PutPellixLines();
         temple = Put("Temple", new Temple(Answered, Sparkling(Sounds.Tap)), TempleParts.DoorMiddle);
+        Put("Dark", dark);
         Put("Branch", branch, TempleParts.Corner + outOfSight);
         Put("Quetzal", quetzal.SpeaksAs("Quetzal"), TempleParts.Perch + sky)
             .Sized(QuetzalSize)

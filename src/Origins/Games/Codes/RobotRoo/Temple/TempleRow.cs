@@ -26,13 +26,6 @@ sealed class TempleRow(CodeQuestion question) : CodeRow(question)
         return tray.MoveYTo(-TempleParts.Depth, 0.6f, local: true).Eased(Ease.OutBack);
     }
 
-    /// <summary>One after the other, from left to right.</summary>
-    public void PulseStones()
-    {
-        foreach (var (index, block) in Spares.Index())
-            block.ScaleTo(1.12f, 0.15f).ThereAndBack().After(0.3f * index);
-    }
-
     protected override void OnCreated()
     {
         Object.Add(new SpriteRenderer(TempleParts.Bolts[Code.Count - 2]) { Order = Ready - 6 });
