@@ -13,6 +13,8 @@ static class Game
     static readonly string[] projects =
     [
         "Accounts",
+        "Children",
+        "ClassicKit",
         "Core",
         "Kit",
         "Look",

@@ -11,6 +11,15 @@ public sealed class GameTableManager : IGameTableManager
 
     Task latest = Task.CompletedTask;
 
+    /// <summary>"US", "GB" or "AU": each has a word table of its own.</summary>
+    public static string Accent =>
+        Accents.Current switch
+        {
+            Corvanta.Kit.Accent.British => "GB",
+            Corvanta.Kit.Accent.Australian => "AU",
+            _ => "US",
+        };
+
     // In turn, so that the tables of two accents never end up mixed.
     public Task FetchTables() => latest = FetchAfter(latest);
 
@@ -19,7 +28,7 @@ public sealed class GameTableManager : IGameTableManager
         await Task.WhenAny(earlier);
         var modules = ModuleRegistry.Instance;
         var version = modules.GetModule<IAwsConfigService>().GetGameTablesVersion();
-        var accent = GameTables.Accent;
+        var accent = Accent;
         if (string.IsNullOrEmpty(version) || AreTablesCorrectVersion(version, accent))
             return;
         foreach (var table in Tables(accent))

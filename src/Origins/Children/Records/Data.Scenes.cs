@@ -3,6 +3,10 @@ namespace Corvanta.OriginDataSystem;
 // The scenes by their kind.
 public static partial class Data
 {
+    public const string Headquarters = "HQ-3in1";
+    public const string Introduction = "LostCompassIntro";
+    public const string Memories = "Memories";
+
     public static IReadOnlyList<string> GameScenes { get; } =
     [
         "GameAirDrop",

@@ -18,6 +18,13 @@ public static partial class DataSystem
     /// <summary>The record of a game that is not being played.</summary>
     public static Data.Game LoadCurrentGameData(string gameName) => DataSystemUtility.LoadGameData(gameName);
 
+    /// <summary>What a game keeps in a record of its own, for the child's other devices too. Change it, and save it at once.</summary>
+    public static T GetRecord<T>()
+        where T : class, new() => Records.GetGameData<T>();
+
+    public static void SaveRecord<T>(T record)
+        where T : class, new() => Records.Save(record);
+
     public static void SaveCurrentGameData() => SaveCurrentGameData(CurrentGame.Name);
 
     public static void SaveCurrentGameData(string gameName) => DataSystemUtility.SaveGameData(gameName, CurrentGame);

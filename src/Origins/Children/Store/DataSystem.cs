@@ -22,6 +22,8 @@ public static partial class DataSystem
 
     public static string ChildID => Child.profID;
 
+    public static string ChildName => Constants.PROFILE_NAME;
+
     /// <summary>The child's overall grade.</summary>
     public static int CurrentGrade => Child.level;
 

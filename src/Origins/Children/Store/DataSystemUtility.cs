@@ -49,7 +49,7 @@ public static partial class DataSystemUtility
     public static void SaveHeroPointsAndLevelsData(string childId, Data.HeroPointsAndLevels record) =>
         Shelf.Current.Put(PathOf("HeroPointsAndLevels", childId), record);
 
-    internal static string PathOf(string name, string? childId = null) =>
+    public static string PathOf(string name, string? childId = null) =>
         Folders.Inside(GetChildIDPath(childId), $"{name}.json");
 
     sealed class Catalogue<T>

@@ -4,7 +4,7 @@ namespace Corvanta.OriginDataSystem;
 /// The record files of the children. Each is read once, and whoever asks for it gets the same object, so that no old
 /// copy is ever saved over a newer one.
 /// </summary>
-sealed class Shelf : IDisposable
+public sealed class Shelf : IDisposable
 {
     readonly Dictionary<string, object> records = [];
     readonly HashSet<string> unwritten = [];

@@ -8,7 +8,7 @@ namespace Corvanta.HQ.Memories;
 [NeedsTraveller(14)]
 public sealed class MemoriesController : Storyboard
 {
-    public const string SceneName = "Memories";
+    public const string SceneName = Data.Memories;
 
     const float SecondsBetweenPulses = 15;
     const int LockedInSight = 2;
@@ -20,13 +20,8 @@ public sealed class MemoriesController : Storyboard
     readonly PellixInHQ pellix = new();
     HQBackButton back = null!;
 
-    /// <summary>The child has come from here, and expects to come back.</summary>
-    public static bool IsLastScene => SceneBefore.Name == SceneName;
-
     protected override IEnumerable<Asset> Needs =>
         [Memory.Sheet, Memory.WallSheet, Widget.Kit, SoundTable.Named("HQ.sounds"), .. PellixInHQ.Needs];
-
-    public static void Return() => LoadNextSceneWithCanvasFade(SceneName, BLUE);
 
     protected override void Cast()
     {

@@ -9,8 +9,8 @@ namespace Corvanta.Zadarid;
 /// <summary>Where a child of the classic half goes on: in the story, if a part of it waits, or else in the headquarters.</summary>
 public static class ProfileSceneSelector
 {
-    public const string HQ = "HQ-3in1";
-    public const string Introduction = "LostCompassIntro";
+    public const string HQ = Data.Headquarters;
+    public const string Introduction = Data.Introduction;
     public const string StoryEnd = "LostCompassStoryEnding";
     public const string FirstZoreStory = "FirstZoreComic";
 

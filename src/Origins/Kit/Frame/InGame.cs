@@ -131,6 +131,14 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     /// <summary>An answered question as the analytics call it; none where the game tells of its steps itself.</summary>
     protected virtual string? StepOf(LevelQuestion question) => question.Id;
 
+    /// <summary>For a game that tells the analytics of its steps itself.</summary>
+    protected static void ReportStep(string step) =>
+        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(step);
+
+    /// <summary>To the analytics, a song is a film.</summary>
+    protected static void ReportSong(string song, string world, bool hasEnded) =>
+        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(song, hasEnded, 0, world);
+
     // Some games put several at once, and count them one after the other.
     protected override void OnAsked(Question question)
     {
@@ -148,7 +156,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
             JsonParser.UpdateAnswer(answered, right: false, !ReportsItself);
         JsonParser.UpdateAnswer(answered, right: true, !ReportsItself);
         if (StepOf(answered) is { } step)
-            AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(step);
+            ReportStep(step);
         if (Answered >= LevelLength)
             Complete();
     }

@@ -6,7 +6,7 @@ namespace Corvanta.Zadarid;
 public sealed class WorldBunnyIsland : Storyboard, ITimeOutHost
 {
     const string Garden = "GameDaderIravi";
-    const string MapRoom = ProfileSceneSelector.HQ;
+    const string MapRoom = Data.Headquarters;
 
     /// <summary>The garden shows how Pellix and the child land.</summary>
     public static bool SHOW_LANDING_AFTER_OUT_OF_FUEL

@@ -90,7 +90,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     void Report()
     {
         var isByChild = Share(AskedNow!) is not < 1;
-        var key = $"P{Constants.USER_CHILD_PROFILE_INDEX}_{OpenedAs}_L{grade}";
+        var key = $"P1_{OpenedAs}_L{grade}";
         JsonParser.SaveCustomPedagogyFields($"{key}_Trial", Misses + 1);
         JsonParser.SaveCustomPedagogyFields($"{key}_Score", Misses == 0 && isByChild ? 1 : 0);
         Records.Add(grade, isWon: true);

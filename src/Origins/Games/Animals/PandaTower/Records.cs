@@ -9,7 +9,7 @@ static class Records
     {
         var path = Path.Combine(Folders.Data, File);
         var user = Files.Read(path, RecordJson.Read<UserData>) ?? new();
-        var child = Constants.USER_CHILD_PROFILE_ID;
+        var child = DataSystem.ChildID;
         var known = user.userData.Find(each => each.level == level && each.profileID == child);
         if (known == null)
             user.userData.Add(known = new SavedDivAdoSession { level = level, profileID = child });

@@ -71,7 +71,7 @@ public sealed partial class GameTurtleSwim : InGame
 
     /// <summary>A child's first level is short.</summary>
     protected override int LevelLength =>
-        Math.Min(Level.Questions.Count, Constants.CURRENT_LEVEL == 1 ? QuestionsOfFirstGrade : int.MaxValue);
+        Math.Min(Level.Questions.Count, Grade == 1 ? QuestionsOfFirstGrade : int.MaxValue);
 
     // Who stands where, back to front.
     protected override void Cast()

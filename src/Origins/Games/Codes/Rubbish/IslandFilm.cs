@@ -6,21 +6,20 @@ namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>How the island came by its heaps; and, once the last of them is gone, how it looks without.</summary>
 [Scene(SceneName)]
-public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "ZeridodozEnding.Film" : "ZeridodozStart.Film")
+public sealed class IslandFilm(bool isEnding) : Film(isEnding ? "ZeridodozEnding.Film" : "ZeridodozStart.Film")
 {
     public const string SceneName = "ZeridodozVideo";
 
-    const string World = "Zeridodoz";
     const string Evening = "#B9A9DC";
-
-    double begun;
 
     public IslandFilm()
         : this(Record.IsZeridodozCompleted) { }
 
-    static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
+    static ZeridodozGameData Record => DataSystem.GetRecord<ZeridodozGameData>();
 
-    static ZeridodozGameData Record => Records.GetGameData<ZeridodozGameData>();
+    protected override string Title => isEnding ? "ZeridodozEnding" : "ZeridodozStart";
+
+    protected override string World => "Zeridodoz";
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -34,23 +33,7 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
             .. BinPuppets.All.Values,
         ];
 
-    protected override void Report(bool hasEnded)
-    {
-        if (!hasEnded)
-            begun = Clock.Time;
-        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(
-            isEnding ? "ZeridodozEnding" : "ZeridodozStart",
-            hasEnded,
-            hasEnded ? (float)(Clock.Time - begun) : 0,
-            World
-        );
-    }
-
-    protected override void GoOn()
-    {
-        Constants.LAUNCH_WORLD_SCREEN = true;
-        LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade($"World{World}");
-    }
+    protected override void GoOn() => EnterWorld();
 
     protected override Story Tell()
     {
@@ -59,7 +42,7 @@ public sealed class IslandFilm(bool isEnding) : PictureStory(isEnding ? "Zeridod
             island.IsZeridodozEnd = true;
         else
             island.IsZeridOdozFirstTime = true;
-        Records.Save(island);
+        DataSystem.SaveRecord(island);
         return isEnding ? TellEnding() : TellBeginning();
     }
 

@@ -170,10 +170,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         Settings.SetInt($"ZeridodozCompleted{DataSystem.ChildID}", isClean ? 1 : 0);
         if (!isClean)
             return;
-        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
-        var island = records.GetGameData<ZeridodozGameData>();
+        var island = DataSystem.GetRecord<ZeridodozGameData>();
         island.IsZeridodozCompleted = true;
-        records.Save(island);
+        DataSystem.SaveRecord(island);
         if (!island.IsZeridodozEnd)
             Back.LeadsTo = IslandFilm.SceneName;
     }

@@ -35,8 +35,7 @@ public sealed partial class GameVodudAdar
         Action skip = () => isSkipped = true;
         PauseMenuController.OnSkip += skip;
         BGMusic.FadeVolume(0, 0.6f);
-        var beganAt = Clock.Time;
-        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(SongEvent, false, 0, Country);
+        ReportSong(SongEvent, Country, hasEnded: false);
         if (!VodudAdarSong.IsPlaying())
             VodudAdarSong.Play();
         try
@@ -50,12 +49,7 @@ public sealed partial class GameVodudAdar
             PauseMenuController.OnSkip -= skip;
         }
         VodudAdarSong.Stop();
-        AnalyticsSystemManager.LogAnalyticsPropertiesVideoEvents?.Invoke(
-            SongEvent,
-            true,
-            (float)(Clock.Time - beganAt),
-            Country
-        );
+        ReportSong(SongEvent, Country, hasEnded: true);
         Particles.Burst(ParticleKind.Confetti, default);
         gale.Play("wave");
         vizi.Play("wave");

@@ -153,6 +153,5 @@ public sealed partial class GameShopping(bool isBritish)
         yield return voice.Play(Chance.Pick(table.Entries));
     }
 
-    static void CompleteStep(int number) =>
-        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke($"{number}");
+    static void CompleteStep(int number) => ReportStep($"{number}");
 }

@@ -161,7 +161,7 @@ public sealed partial class GameStamper
         score.AddRight();
         if (!Hand.HasJustActed)
             known.Add(word.Means.Text);
-        AnalyticsSystemManager.LogAnalyticsPropertiesGameStepCompleted?.Invoke(word.Means.Text);
+        ReportStep(word.Means.Text);
         if (words.TrueForAll(each => each.IsTaken || each.Means != word.Means))
             Keep(board.Question!);
         coach.Do(Stamp(all, board));

@@ -202,7 +202,7 @@ public abstract partial class RaceGame
 
     static void PutName(StageObject certificate)
     {
-        var name = new TextRenderer(Constants.PROFILE_NAME, 0.6f) { Order = Course.Curtain + 1, Colour = Colour.Ink };
+        var name = new TextRenderer(DataSystem.ChildName, 0.6f) { Order = Course.Curtain + 1, Colour = Colour.Ink };
         name.Size *= Math.Min(1, RoomForName / Math.Max(0.1f, name.Width));
         certificate.Put("Name", name, new Vector2(0, 1.9f));
     }

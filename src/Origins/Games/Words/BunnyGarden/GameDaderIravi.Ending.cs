@@ -1,6 +1,4 @@
-using Corvanta.ServerSystem;
 using Corvanta.Zadarid.Platform.OX;
-using Zadarid.GameData.DaderIravi;
 using Sounds = Corvanta.Games.Words.BunnyGarden.OriginAudioDataDaderIravi;
 
 namespace Corvanta.Games.Words.BunnyGarden;
@@ -89,22 +87,9 @@ public sealed partial class GameDaderIravi
         }
     }
 
-    // What the family and the server learn of a finished level.
     void Report()
     {
-        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
-        var record = records.GetGameData<DaderIraviData>();
-        record.IsDaderIraviCompleted = ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild!.level;
-        records.Save(record);
-        Constants.PREVIOUS_GAME_SCENE = "PellixIntroduction";
-        ProfileHandlingBackendMethods
-            .PostUserAnalyticsToServer(
-                ("CurrentGrade", $"{Grade}"),
-                ("CurrentGame", OpenedAs),
-                ("CurrentGameStarted", "1"),
-                ("CurrentGameCompleted", "1")
-            )
-            .Forget();
+        OpeningExperienceServices.ReportGarden(OpenedAs, Grade);
         if (Back.LeadsTo != null)
             Back.LeadsTo = OpeningExperienceServices.SceneAfter(OpenedAs);
     }

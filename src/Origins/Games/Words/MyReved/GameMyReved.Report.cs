@@ -23,11 +23,11 @@ public partial class GameMyReved
 
     void Report()
     {
-        var key = $"P{Constants.USER_CHILD_PROFILE_INDEX}_GameMyReved_L{Constants.CURRENT_LEVEL}";
+        var key = $"P1_GameMyReved_L{Grade}";
         var tries = Level
             .Questions.Select(question => (question, Score: Recall(PageOf(question)) == IsRight ? 1 : 0))
             .ToList();
-        if (Constants.CURRENT_LEVEL == 1)
+        if (Grade == 1)
             foreach (var (question, score) in tries)
                 JsonParser.SaveCustomPedagogyFields($"{key}_Q{question.Number}_{question.Wanted.Text}", score);
         JsonParser.SaveCustomPedagogyFields($"{key}_Score", tries.Sum(page => page.Score));

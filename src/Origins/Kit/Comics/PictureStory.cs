@@ -105,8 +105,9 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         effects.Play(transition["Transition"]);
         Report(hasEnded: true);
         Object.Add(Cue.End());
-        if (HQ.Memories.MemoriesController.IsLastScene)
-            HQ.Memories.MemoriesController.Return();
+        // Whoever has come from its memories expects to come back.
+        if (SceneBefore.Name == Data.Memories)
+            LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(Data.Memories, LoadSceneWithCanvasFading.BLUE);
         else
             GoOn();
     }

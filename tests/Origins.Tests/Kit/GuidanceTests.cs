@@ -1,6 +1,6 @@
 using Corvanta.Utilities.FuePellix;
 
-namespace Corvanta.Core.Tests;
+namespace Corvanta.Origins.Tests.Kit;
 
 public sealed class GuidanceTests : IDisposable
 {

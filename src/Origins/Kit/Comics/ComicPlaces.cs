@@ -7,7 +7,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Zadarid.LostCompass;
 
 /// <summary>Where the comics take place. Each place has a sheet of its own, so that a comic loads only what it shows.</summary>
-static class ComicPlaces
+public static class ComicPlaces
 {
     static readonly Dictionary<Sprite, Sheet> sheets = [];
 

@@ -1,7 +1,8 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Zadarid.Managers.GameTable;
 
-namespace Corvanta.Core;
+namespace Corvanta.Zadarid;
 
 /// <summary>
 /// The tables from which the classic games take their questions, with one row a line. What the content host has sent
@@ -11,21 +12,12 @@ public static class GameTables
 {
     const int WordsAtLeast = 364;
 
-    /// <summary>"US", "GB" or "AU": each has a word table of its own.</summary>
-    internal static string Accent =>
-        Accents.Current switch
-        {
-            Kit.Accent.British => "GB",
-            Kit.Accent.Australian => "AU",
-            _ => "US",
-        };
-
     /// <summary>So that the others keep their places, a row that cannot be read is none. Empty if there is no such table.</summary>
     /// <param name="name">As in <see cref="Constants.TABLE_NAME"/> and <see cref="Constants.WORD_TABLE_NAME"/>.</param>
     public static IReadOnlyList<JsonObject?> Read(string name)
     {
         var shipped = ContentFolder.PathOf(
-            $"GameTables/{(name == Constants.WORD_TABLE_NAME ? $"{name}_{Accent}" : name)}.json"
+            $"GameTables/{(name == Constants.WORD_TABLE_NAME ? $"{name}_{GameTableManager.Accent}" : name)}.json"
         );
         var sent = Rows(name, Files.ReadText(Folders.Inside(Folders.Data, name + Constants.FILE_EXTENSION)));
         // Questions ask for words from everywhere in the table: with half of it, most of them would be lost.

@@ -1,6 +1,4 @@
-using Corvanta.Zadarid;
-
-namespace Corvanta.Games.Town.HandWash;
+namespace Corvanta.Zadarid;
 
 /// <summary>The song came before the washing: behind the clouds, the washroom is made ready anew.</summary>
 [Scene(SceneName)]

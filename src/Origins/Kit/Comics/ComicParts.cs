@@ -7,7 +7,7 @@ using static Corvanta.Look.Paper.Craft;
 namespace Corvanta.Zadarid.LostCompass;
 
 /// <summary>What is handed round in the comics.</summary>
-static class ComicParts
+public static class ComicParts
 {
     public static readonly Sheet Sheet = new("comic things") { Zoom = 1.4f };
 

@@ -1,4 +1,5 @@
 using Corvanta.Onboarding.AppFlow.Controller;
+using Zadarid.GameData.DaderIravi;
 using Zadarid.GameData.OpeningExperience;
 
 namespace Corvanta.Zadarid.Platform.OX;
@@ -34,7 +35,7 @@ public sealed class OpeningExperienceServices(IGameDataService gameDataService)
     /// <summary>After the last one, the child goes home. How the compass was lost is told on the way, once.</summary>
     public static string SceneAfter(string scene) =>
         scenes.ElementAtOrDefault(Array.IndexOf(scenes, scene) + 1)
-        ?? (Progression.IsStarted ? ProfileSceneSelector.HQ : ProfileSceneSelector.Introduction);
+        ?? (Progression.IsStarted ? Data.Headquarters : Data.Introduction);
 
     public bool GetOXCompleted() => Record.IsOXCompleted;
 
@@ -73,6 +74,23 @@ public sealed class OpeningExperienceServices(IGameDataService gameDataService)
         else
             entries.Add(new() { Name = attribute, Value = value });
         gameDataService.Save(record);
+    }
+
+    /// <summary>What the family and the server learn of a finished level of the bunny garden, on the first day and later.</summary>
+    public static void ReportGarden(string scene, int grade)
+    {
+        var record = DataSystem.GetRecord<DaderIraviData>();
+        record.IsDaderIraviCompleted = DataSystem.CurrentGrade;
+        DataSystem.SaveRecord(record);
+        Constants.PREVIOUS_GAME_SCENE = "PellixIntroduction";
+        ProfileHandlingBackendMethods
+            .PostUserAnalyticsToServer(
+                ("CurrentGrade", $"{grade}"),
+                ("CurrentGame", scene),
+                ("CurrentGameStarted", "1"),
+                ("CurrentGameCompleted", "1")
+            )
+            .Forget();
     }
 
     /// <summary>Opens the first day where the child has left it.</summary>
