@@ -13,12 +13,7 @@ static class CommandLine
     static readonly Option[] options =
     [
         new("--list", null, "the name of every scene, one a line", (it, _) => it with { WantsList = true }),
-        new(
-            "--scene",
-            "NAME",
-            "opens that scene",
-            (it, name) => it with { Scene = OneOf(Game.Repertoire.Names, name, "scene") }
-        ),
+        new("--scene", "NAME", "opens that scene", (it, name) => it with { Scene = SceneNamed(name) }),
         new(
             "--child",
             string.Join('|', Tempers),
@@ -82,6 +77,9 @@ static class CommandLine
                 .Select(option => $"{Column($"  {option.Word} {option.Value}")}{option.Meaning}")
                 .Prepend("Without options: the game in its window.")
         );
+
+    /// <exception cref="UsageException" />
+    public static string SceneNamed(string name) => OneOf(Game.Repertoire.Names, name, "scene");
 
     // Whatever is too long for it has a line of its own.
     static string Column(string words) =>

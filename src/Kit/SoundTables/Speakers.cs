@@ -41,7 +41,7 @@ public static class Speakers
             Log.Info($"{Clock.Time:0.0} s {take.Speaker}: {take.Text}");
         if (take.Speaker != null)
             GiveVoice(take.Speaker, source);
-        if (take is { Kind: TakeKind.Speech, Address: not null })
+        if (take.Kind == TakeKind.Speech)
             Ducking.UnderSpeech(source, playback);
     }
 

@@ -13,7 +13,7 @@ public static partial class Zoo
         };
 
     /// <summary>An animal that sits, like <see cref="Sit"/>, but alive: it waves, talks and looks around.</summary>
-    internal static Puppet Seated(string name, Sheet sheet, Fur f) =>
+    public static Puppet Seated(string name, Sheet sheet, Fur f) =>
         new Puppet(name, sheet)
             .Ground(150)
             .Part("root")

@@ -51,12 +51,13 @@ public sealed class SoundTableTests : IDisposable
     }
 
     [Fact]
-    public void A_line_without_a_recording_takes_its_seconds()
+    public void A_line_without_a_recording_takes_its_seconds_and_nobody_talks_into_it()
     {
         var line = new StageObject("voice")
             .Add(new SoundSource())
             .Play(new Take { Kind = TakeKind.Speech, Seconds = 2 });
 
+        Assert.Equal(2, Ducking.SecondsLeft(), 0.1);
         Assert.InRange(show.PlayUntil(() => line.IsOver), 120, 122);
         Assert.Empty(show.Take(Severity.Warning));
     }

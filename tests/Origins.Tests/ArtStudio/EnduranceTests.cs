@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Corvanta.ArtApp;
-using Corvanta.Game.Tests;
 
 namespace Corvanta.Origins.Tests.ArtStudio;
 
@@ -15,7 +14,12 @@ public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
     readonly GameRehearsal game = GameRehearsal.WithFamily(4);
     readonly Random dice = new(1);
 
-    public static TheoryData<string> Rooms => AskedScenes.Among(Course.All.Select(course => course.Name));
+    public static TheoryData<string> Rooms =>
+        [
+            .. Course
+                .All.Select(course => course.Name)
+                .Where(name => Environment.GetEnvironmentVariable("SCENES")?.Split(',').Contains(name) != false),
+        ];
 
     public void Dispose() => game.Dispose();
 
