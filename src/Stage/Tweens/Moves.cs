@@ -132,13 +132,24 @@ public static class Moves
             : Route.Through([start, .. waypoints]);
 
     static Tween Move(StageObject thing, Vector3 axes, Func<Vector3, Vector3> goal, float seconds, bool local) =>
-        OnAxes(thing, () => thing.Place(local), now => thing.SetPlace(now, local), axes, goal, seconds);
+        OnAxes(thing, () => thing.Place(local), now => thing.SetPlace(now, local), axes, goal, seconds, "place");
 
     static Tween Scale(StageObject thing, Vector3 axes, Func<Vector3, Vector3> goal, float seconds) =>
-        OnAxes(thing, () => thing.LocalScale, now => thing.LocalScale = now, axes, goal, seconds);
+        OnAxes(thing, () => thing.LocalScale, now => thing.LocalScale = now, axes, goal, seconds, "size");
 
-    static Tween Turn(StageObject thing, Func<float, float> goal, float seconds) =>
-        Tween.Of(thing, () => thing.LocalAngle, now => thing.LocalAngle = now, goal, seconds);
+    static Tween Turn(StageObject thing, Func<float, float> goal, float seconds)
+    {
+        float? seen = null;
+        return Tween.Of(thing, Read, now => thing.LocalAngle = now, goal, seconds, "turn");
+
+        // What swings through 0 goes no long way round.
+        float Read()
+        {
+            var now = thing.LocalAngle;
+            seen = seen is { } before ? before + Angles.Between(before, now) : now;
+            return seen.Value;
+        }
+    }
 
     static Tween OnAxes(
         StageObject thing,
@@ -146,7 +157,8 @@ public static class Moves
         Action<Vector3> write,
         Vector3 axes,
         Func<Vector3, Vector3> goal,
-        float seconds
+        float seconds,
+        string what
     )
     {
         var untouched = Vector3.Equals(axes, Vector3.Zero);
@@ -155,7 +167,8 @@ public static class Moves
             read,
             now => write(Vector3.ConditionalSelect(untouched, read(), now)),
             from => Vector3.ConditionalSelect(untouched, from, goal(from)),
-            seconds
+            seconds,
+            what
         );
     }
 }

@@ -11,6 +11,10 @@ public abstract partial class Tween
     bool arrived;
     Sequence? sequence;
 
+    private protected bool IsUnderWay => begun && !arrived;
+
+    private protected bool ComesBack => repeat == Repeat.ThereAndBack;
+
     /// <summary>How far it goes, once it has begun.</summary>
     private protected virtual float Distance => 0;
 

@@ -14,7 +14,7 @@ public abstract partial class Tween
 
     public static Tween Of(IMortal target, Func<Rgba> read, Action<Rgba> write, Rgba to, float seconds)
     {
-        return new Glide(target, () => Pack(read()), Unpack, _ => Pack(to), seconds).Launch();
+        return new Glide(target, () => Pack(read()), Unpack, _ => Pack(to), seconds, what: null).Launch();
 
         static Vector4 Pack(Rgba colour) => new(colour.R, colour.G, colour.B, colour.A);
 
@@ -33,21 +33,32 @@ public abstract partial class Tween
         Func<float> read,
         Action<float> write,
         Func<float, float> goal,
-        float seconds
-    ) => Of(target, () => new(read(), 0, 0), now => write(now.X), from => new Vector3(goal(from.X), 0, 0), seconds);
+        float seconds,
+        string? what = null
+    ) =>
+        Of(
+            target,
+            () => new(read(), 0, 0),
+            now => write(now.X),
+            from => new Vector3(goal(from.X), 0, 0),
+            seconds,
+            what
+        );
 
     internal static Tween Of(
         IMortal target,
         Func<Vector3> read,
         Action<Vector3> write,
         Func<Vector3, Vector3> goal,
-        float seconds
+        float seconds,
+        string? what = null
     ) =>
         new Glide(
             target,
             () => new Vector4(read(), 0),
             now => write(now.AsVector3()),
             from => new Vector4(goal(from.AsVector3()), 0),
-            seconds
+            seconds,
+            what
         ).Launch();
 }

@@ -115,6 +115,28 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void What_swings_again_before_it_has_come_back_comes_back_to_where_it_was()
+    {
+        ball.Position = new Vector3(3, 1, 0);
+        ball.LocalScale = new Vector3(2, -1, 1);
+        ball.MoveXTo(7, 2);
+        for (var tap = 0; tap < 14; tap++)
+        {
+            ball.ScaleBy(1.1f, 0.2f).ThereAndBack();
+            ball.ScaleXTo(1.8f, 0.1f).ThereAndBack();
+            ball.TurnTo(-20, 0.2f).ThereAndBack().After(0.1f);
+            ball.MoveYTo(2, 0.2f).ThereAndBack();
+            show.Play(0.13f);
+            Assert.InRange(-ball.LocalScale.Y, 1, 1.1f);
+            Assert.InRange(Angles.Between(ball.LocalAngle, 0), 0, 20.01f);
+        }
+        show.Play(1);
+
+        Assert.Equal((new Vector3(2, -1, 1), 0), (ball.LocalScale, ball.LocalAngle));
+        Assert.Equal(new Vector3(7, 1, 0), ball.Position);
+    }
+
+    [Fact]
     public void Completing_jumps_to_the_end_and_an_endless_pulse_to_its_rest()
     {
         Noted(ball.MoveXTo(10, 1).After(5));
