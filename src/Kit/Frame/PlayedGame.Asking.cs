@@ -109,17 +109,26 @@ public abstract partial class PlayedGame
     {
         if (insteadOf is { } moment)
             Guide.Note(moment);
+        // Who taps again and again hears it to its end.
+        if (saying is { IsOver: false } heard && line.Equals(said))
+            return heard;
         hush?.Invoke();
         Turn.Task = () => Say(line);
         var isNext = Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying();
-        var saying = isNext ? StartRoutine(SayAfterOthers(line)) : null;
+        var waiting = isNext ? StartRoutine(SayAfterOthers(line)) : null;
         hush = () =>
         {
-            saying?.Stop();
+            waiting?.Stop();
             line.Stop();
         };
-        return saying ?? line.Play();
+        said = line;
+        return saying = waiting ?? line.Play();
     }
+
+    /// <summary>
+    /// Its own line is still to be heard. Whoever gives advice at each touch, and has several lines for it, asks this first.
+    /// </summary>
+    protected bool IsSaying => saying is { IsOver: false };
 
     /// <summary>
     /// The same for what can wait: whoever is speaking is heard to the end, and what is no longer true by then is left out.
@@ -141,7 +150,7 @@ public abstract partial class PlayedGame
     protected void FallSilent()
     {
         hush?.Invoke();
-        hush = null;
+        (hush, saying) = (null, null);
     }
 
     static Story Telling(IEnumerable<SoundClip?> words)

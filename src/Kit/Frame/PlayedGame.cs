@@ -15,6 +15,8 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     static readonly AudioDB<GameUIAudioDB.Clips> buttonSounds = new();
 
     Action? hush;
+    Enum? said;
+    Beat? saying;
     SoundTable? guideLines;
     WayOut way = null!;
 

@@ -232,7 +232,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 
     void Remind()
     {
-        if (Answers.Count > 0)
+        if (Answers.Count > 0 && !IsSaying)
             Tell(Remembering());
     }
 

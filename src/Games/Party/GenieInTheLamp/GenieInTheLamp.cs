@@ -232,7 +232,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
 
     void Remind()
     {
-        if (Answers.Count > 0)
+        if (Answers.Count > 0 && !IsSaying)
             Tell(Reminding());
     }
 

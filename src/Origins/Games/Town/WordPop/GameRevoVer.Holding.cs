@@ -171,7 +171,7 @@ public sealed partial class GameRevoVer
     // Of what is still to be pressed.
     void Remind()
     {
-        if (Guide.IsSpeaking || isHeldLongEnough || Next is not { } next)
+        if (Guide.IsSpeaking || IsSaying || isHeldLongEnough || Next is not { } next)
             return;
         if (boards.Exists(board => board is ReadyPanel))
             Say(PopLines.CanYouHold);
