@@ -92,14 +92,14 @@ public sealed class TracingTests : IDisposable
     }
 
     [Fact]
-    public void Three_taps_on_the_marker_lead_it_to_the_end_and_count_as_a_miss()
+    public void Three_taps_on_the_marker_lead_it_to_the_end_and_count_as_a_miss_but_ten_quick_ones_are_one()
     {
         tracing.InitTracing(new("c", []));
-        for (var tap = 0; tap < 3; tap++)
+        for (var tap = 0; tap < 12; tap++)
         {
             Assert.NotNull(tracing.Segment);
             finger.Tap(At(tracing.Segment.Tip));
-            show.Play(0.5f);
+            show.Play(tap < 9 ? 0.15f : 1.5f);
         }
         show.Play(2);
         Assert.Null(tracing.Segment);

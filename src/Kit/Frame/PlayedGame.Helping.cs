@@ -7,9 +7,9 @@ public abstract partial class PlayedGame
     const int MissesBeforeHint = 2;
     const int MissesBeforeLastHint = 3;
 
-    // Who only taps what is to be carried or drawn has not understood how that goes.
-    const int TapsBeforeLastHint = 3;
-    const int TapsBeforeDeed = 6;
+    // Who only taps what is to be carried or drawn has not understood how that goes: it is shown, and later done.
+    const int TapsBeforeLastHint = 6;
+    const int TriesBeforeHelp = 3;
 
     // The word that the child is asked for may have been said just before.
     const float BeforeQuestion = 15;
@@ -96,8 +96,9 @@ public abstract partial class PlayedGame
         var isUntouched = !atWork.IsOver && Input.Presses == presses;
         help.IsOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
         Turn.IsHinting = false;
-        if (Hand.Acts)
-            Turn.ForgetTaps();
+        Turn.ForgetTaps();
+        if (help.IsAtTop)
+            Turn.NoteShown();
         Hand.Hide();
         // "Follow the hand" is of no use without one.
         Guide.Note(Moment.Help);
@@ -134,8 +135,11 @@ public abstract partial class PlayedGame
 
     Beat News() => Wait.Until(() => Turn.HasMissed || Turn.HasAdvanced);
 
+    // Who was shown how has the whole time again, also if it goes on tapping.
+    bool IsLost => Turn.TapsInVain >= TriesBeforeHelp && !(Clock.Time < Turn.ShownAt + TimeToThink);
+
     // Who goes on tapping would wait for ever until it is quiet.
-    Beat IsAtLoss() => Wait.Until(() => Turn.TapsInVain >= TapsBeforeDeed && !Input.IsPressed);
+    Beat IsAtLoss() => Wait.Until(() => IsLost && !Input.IsPressed);
 
     // What was tried in vain needs more than a reminder, and what has failed after that, or nobody touches, is done.
     void Hasten(Ladder help, bool isAlone, bool mayAct)
@@ -145,9 +149,9 @@ public abstract partial class PlayedGame
             Nap.NoteStep();
         // What has come right since was one step, and the next is the child's.
         help.HasFailed &= Turn.Misses > 0;
-        Hand.Acts = mayAct && (isAlone || help.HasFailed || Turn.TapsInVain >= TapsBeforeDeed);
+        Hand.Acts = mayAct && (isAlone || help.HasFailed || IsLost && Turn.ShownAt != null);
         help.HasFailed = Turn.Misses >= MissesBeforeLastHint;
-        if (Hand.Acts || help.HasFailed || Turn.TapsInVain >= TapsBeforeLastHint)
+        if (Hand.Acts || help.HasFailed || IsLost || Turn.Taps >= TapsBeforeLastHint)
             help.GoToLastHint();
         else if (Turn.Misses >= MissesBeforeHint)
             help.GoToHints();

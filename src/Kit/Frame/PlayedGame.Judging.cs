@@ -13,7 +13,7 @@ public abstract partial class PlayedGame
     int mostOffered;
     bool isFound;
     bool hasAsked;
-    int pressOfMiss = -1;
+    int burstOfMiss = -1;
     double missedAt;
 
     /// <summary>For tests: the child has chosen something else than this.</summary>
@@ -180,10 +180,11 @@ public abstract partial class PlayedGame
     /// <param name="isTold">The guide says so. Off, where the game does it at a moment of its own.</param>
     protected void Miss(Question? question = null, bool isTold = true)
     {
-        // What somebody else finds out later, or a timer, counts as well.
-        if (pressOfMiss == Input.Presses && Clock.Time - missedAt < SecondsOfDeed)
+        // Whoever pounds on it has erred once. What somebody else finds out later, or a timer, counts as well.
+        var burst = Theatre.Keep<Burst>();
+        if (burstOfMiss == burst.Number && Clock.Time - Math.Max(missedAt, burst.PressedAt) < SecondsOfDeed)
             return;
-        (pressOfMiss, missedAt) = (Input.Presses, Clock.Time);
+        (burstOfMiss, missedAt) = (burst.Number, Clock.Time);
         answering.IsJudged = Turn.HasMissed = true;
         answering.Misses++;
         Turn.Misses++;

@@ -255,7 +255,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (!isTouched || Vector2.Distance(Input.Position, restingPlace) > Trembling)
             (restingSince, restingPlace) = (Clock.Time, Input.Position);
         // A toy that talks when it is tapped keeps nobody from being helped.
-        isAsideHeard = isAnotherHeard && (isAsideHeard || (wasQuiet && Clock.Time - LastTouch < AnswerToTouch));
+        isAsideHeard =
+            isAnotherHeard
+            && (isAsideHeard || Turn.IsListening || (wasQuiet && Clock.Time - LastTouch < AnswerToTouch));
         if (LetsWatch || IsChildAtWork || isAnotherHeard && !isAsideHeard)
             waited = 0;
         else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)

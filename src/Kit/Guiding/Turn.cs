@@ -6,11 +6,14 @@ namespace Corvanta.Kit;
 /// </summary>
 sealed class Turn
 {
-    // Whoever taps a thing as often as this may only want to hear it.
-    const int TapsToListen = 2;
+    // Whoever still taps a thing that speaks, once it was shown so often where to carry it, is not only listening.
+    const int ShowingsToListen = 2;
 
-    readonly Dictionary<StageObject, int> heard = [];
-    StageObject? tapped;
+    readonly Burst burst = Theatre.Keep<Burst>();
+    int number = Theatre.Keep<Burst>().Number;
+    int words = AudioHandler.WordsAsked;
+    int showings;
+    bool isInVain;
 
     /// <summary>What the game itself has said that there is to do.</summary>
     public Func<Beat>? Task { get; set; }
@@ -33,8 +36,17 @@ sealed class Turn
     /// <summary>A hint of the game's own is being shown.</summary>
     public bool IsHinting { get; set; }
 
-    /// <summary>So often the child has only tapped what it is to carry or to draw.</summary>
+    /// <summary>So often the child has only tapped what it is to carry or to draw, since it was last shown how.</summary>
+    public int Taps { get; private set; }
+
+    /// <summary>So often that was a try: ten quick taps are one, and listening is none.</summary>
     public int TapsInVain { get; private set; }
+
+    /// <summary>When it was last shown all there is to be shown.</summary>
+    public double? ShownAt { get; private set; }
+
+    /// <summary>It has just touched what speaks.</summary>
+    public bool IsListening { get; private set; }
 
     /// <summary>It is over. An error that has ended it, or comes out only now, still counts.</summary>
     public Turn Next() => new() { HasMissed = HasMissed, Misses = Misses };
@@ -46,7 +58,6 @@ sealed class Turn
         Misses = HasMissed ? missesBefore : 0;
         (HasAdvanced, IsBrought) = (false, false);
         ForgetTaps();
-        heard.Clear();
     }
 
     /// <summary>A wrong try is a sign of life, too, until it has failed too often.</summary>
@@ -58,19 +69,27 @@ sealed class Turn
     }
 
     /// <summary>Something has come of them, or the hand has helped.</summary>
-    public void ForgetTaps() => TapsInVain = 0;
+    public void ForgetTaps() => (Taps, TapsInVain) = (0, 0);
+
+    /// <summary>It is its turn again, and it has the whole time.</summary>
+    public void NoteShown() => (showings, ShownAt) = (showings + 1, Clock.Time);
 
     /// <summary>Once a frame.</summary>
     public void NoteTaps()
     {
-        if (Input.PressBegan)
-            tapped = Cue.WantsMoreThanTap(Input.Position);
-        if (Input.IsDragging)
-            tapped = null;
-        if (!Input.PressEnded || tapped == null)
-            return;
-        heard[tapped] = heard.GetValueOrDefault(tapped) + 1;
-        if (heard[tapped] > TapsToListen)
-            TapsInVain++;
+        IsListening = AudioHandler.WordsAsked > words && (Input.PressBegan || Input.PressEnded);
+        words = AudioHandler.WordsAsked;
+        if (burst.IsOver || burst.Number != number)
+            EndBurst();
+        if (Input.PressBegan && Cue.WantsMoreThanTap(Input.Position))
+            (Taps, isInVain) = (Taps + 1, isInVain || burst.Number != number);
+        number = burst.Number;
+        isInVain &= !Input.IsDragging && (!IsListening || showings >= ShowingsToListen);
+    }
+
+    void EndBurst()
+    {
+        TapsInVain += isInVain ? 1 : 0;
+        isInVain = false;
     }
 }

@@ -13,6 +13,8 @@ public sealed partial class PerfectTracingMain : IPressed
     const int MostWrongTraces = 3;
     const int MostTaps = 3;
 
+    readonly Burst burst = Theatre.Keep<Burst>();
+    int burstOfTap = -1;
     bool isHeld;
     bool hasRunAhead;
     bool hasJustFinished;
@@ -126,8 +128,10 @@ public sealed partial class PerfectTracingMain : IPressed
     {
         var isNearlyDone = isHeld && Segment!.Rest <= Math.Min(0.3f * Segment.Length, 0.6f * reach);
         var hasComeNearer = isHeld && Segment!.Done - heldFrom >= 0.2f * reach;
-        if (isHeld)
-            taps = hasComeNearer ? 0 : taps + 1;
+        if (hasComeNearer)
+            taps = 0;
+        else if (isHeld && burstOfTap != burst.Number)
+            (taps, burstOfTap) = (taps + 1, burst.Number);
         LetGo();
         if (hasComeNearer)
             Guard.Raise(OnComeNearer, this);

@@ -70,16 +70,14 @@ public sealed class Cue : Component
         }
     }
 
-    /// <summary>What lies there, in virtual pixels, if it is asked for, but to be carried or drawn: a tap is not enough.</summary>
-    public static StageObject? WantsMoreThanTap(Vector2 place)
+    /// <summary>What lies there, in virtual pixels, is asked for, but to be carried or drawn: a tap is not enough.</summary>
+    public static bool WantsMoreThanTap(Vector2 place)
     {
-        if (Picking.Front(place)?.Object is not { } touched)
-            return null;
         foreach (var cue in All)
             if (cue is { Gesture: Stage.Gesture.Drag or Stage.Gesture.Trace, IsAsked: true, IsShown: true })
-                if (touched.IsWithin(cue.Object))
-                    return cue.Object;
-        return null;
+                if (Sight.Touches(place, cue.Object))
+                    return true;
+        return false;
     }
 
     public static Cue Tap(CueRole role = CueRole.Wanted) => Hold(0, role);

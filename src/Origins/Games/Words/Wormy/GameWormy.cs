@@ -11,6 +11,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
     const float SecondsToSniff = 1;
+
+    // So long a word may wait for its turn.
+    const float SecondsToHear = 3;
     const float SecondsToTurnAside = 0.6f;
 
     // There is nothing to read on it yet.
@@ -223,8 +226,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         sniffed = stone;
         worm.Stop();
-        // Nothing else is heard in place of what the child has touched.
-        if (stones.Exists(static other => other.IsAsked))
+        // Nothing else is heard in place of what the child has touched, be it a letter, the sign or a rider.
+        if (Guide.Untouched < SecondsToHear)
             stone.Wobble();
         else
             stone.Say();

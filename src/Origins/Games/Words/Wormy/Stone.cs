@@ -9,18 +9,11 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
 
     const int Order = 4;
 
-    // So long a sound may wait for its turn.
-    const float SecondsToHear = 3;
-
     readonly Springy spring = new();
     readonly SpriteRenderer halo = new(Pavement.Halo) { Order = Order - 1 };
     readonly TextRenderer text = new(letter, 0.82f) { Order = Order + 1, Colour = Colour.Ink };
-    double touchedAt = double.NegativeInfinity;
 
     public string Letter => letter;
-
-    /// <summary>The child has touched it, and may still be waiting to hear it.</summary>
-    public bool IsAsked => Clock.Time < touchedAt + SecondsToHear;
 
     public Vector2 Place => Object.Position.AsVector2();
 
@@ -52,11 +45,7 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
         Object.Add(spring);
     }
 
-    protected override void OnStartPointerDown()
-    {
-        touchedAt = Clock.Time;
-        Say();
-    }
+    protected override void OnStartPointerDown() => Say();
 
     public void Wobble() => spring.Nudge();
 
