@@ -33,6 +33,7 @@ public sealed partial class GameStamper
             each.ScaleTo(0.6f, 0.5f);
             yield return each.JumpTo(board.Place, 0.8f, 0.5f);
             each.Object.IsOn = false;
+            StampSounds.BlindRolls.Play();
             yield return board.OpenOne();
         }
         helper?.RunOff(helper.Object.Position.AsVector2() with { X = 11 * MathF.Sign(helper.Object.Position.X) });

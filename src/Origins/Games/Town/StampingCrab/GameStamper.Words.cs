@@ -26,13 +26,13 @@ public sealed partial class GameStamper
             Say(StampLines.TideIsIn);
         StampSounds.PicturesCome.Play();
         foreach (var (board, question) in boards.Zip(questions))
-            board.Show(question);
+            board.Show(question, open: Recall(question.Wanted.Text));
         coach.Play("cheer");
         var places = Chance.Pick(Beach.Layouts).ToList();
         places.Shuffle();
         var slots = new Dictionary<BeachWord, int>();
         foreach (var (place, (word, letters)) in places.Zip(WordsFor(questions)))
-        foreach (var slot in place)
+        foreach (var slot in place.Skip(HasDone(word.Text) ? 1 : 0))
             slots[PutWord(word, letters)] = slot;
         words.AddRange(slots.Keys);
         yield return Wait.All([
@@ -153,7 +153,7 @@ public sealed partial class GameStamper
         }
         var alike = words.FindAll(each => each != word && each.Means == word.Means);
         // Who has found a word twice knows it, and the last leaps shake whatever is alike.
-        var takesAll = AreWordsOnLegs || alike.Exists(each => each.IsTaken);
+        var takesAll = AreWordsOnLegs || HasDone(word.Means.Text);
         List<BeachWord> all = [word, .. alike.Where(each => takesAll && !each.IsTaken)];
         all.ForEach(each => each.Take());
         Hit();
@@ -162,8 +162,10 @@ public sealed partial class GameStamper
         if (!Hand.HasJustActed)
             known.Add(word.Means.Text);
         ReportStep(word.Means.Text);
-        if (words.TrueForAll(each => each.IsTaken || each.Means != word.Means))
+        if (takesAll)
             Keep(board.Question!);
+        else
+            Note(word.Means.Text, board.Next);
         coach.Do(Stamp(all, board));
     }
 }

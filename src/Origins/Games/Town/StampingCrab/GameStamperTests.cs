@@ -19,6 +19,34 @@ public sealed class GameStamperTests
     }
 
     [Fact]
+    public void A_picture_that_has_a_third_of_its_colours_keeps_them_for_who_is_called_away()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml");
+        game.Show.PlayUntil(() => Find.All<BeachWord>().Count == 9);
+        game.Show.Play(6);
+        var word = Find.All<BeachWord>().Find(IsPictured)!;
+        new Finger(game.Show).Tap(word);
+        game.Show.PlayUntil(() => Rolled() is [_]);
+        var rolled = Rolled();
+
+        game.Show.Open("GameStamper");
+        game.Show.PlayUntil(() => Find.All<BeachWord>().Count == 8);
+
+        Assert.Equal(rolled, Rolled());
+        Assert.Equal(2, Find.All<BeachWord>().Count(each => each.Means.Text == word.Means.Text));
+        game.Show.LetPlay(Temper.Clever);
+        Assert.Equal((true, 6), (InGame.IsWon, InGame.Answered));
+
+        static List<string> Rolled() =>
+            Find.All<PictureBoard>()
+                .SelectMany(board => board.Object.AllInChildren<SortingGroup>(includeInactive: true))
+                .Where(part => part.Object.Name.StartsWith("Blind") && !part.Object.IsOn)
+                .Select(blind => $"{blind.Object.Name} at {blind.Object.Position}")
+                .ToList();
+    }
+
+    [Fact]
     public void Of_a_word_that_is_sounded_out_those_letters_light_up_that_are_heard()
     {
         using var game = new GameRehearsal();

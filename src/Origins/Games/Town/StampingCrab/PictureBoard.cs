@@ -13,6 +13,7 @@ sealed class PictureBoard : Component
 
     static readonly Rgba washedOut = "#A5D3CB";
 
+    // In the order in which they are opened.
     readonly List<(SortingGroup Cloth, StageObject Rod)> shut = [];
     StageObject? content;
 
@@ -23,9 +24,13 @@ sealed class PictureBoard : Component
 
     public Item? Word => Question?.Wanted;
 
+    /// <summary>The blind that is rolled up next.</summary>
+    public string Next => shut[0].Cloth.Object.Name;
+
     public Vector2 Place => Object.Position.AsVector2();
 
-    public Tween Show(WordPair question)
+    /// <param name="open">The blind that is rolled up already, if any.</param>
+    public Tween Show(WordPair question, string open)
     {
         Question = question;
         Object.IsOn = true;
@@ -45,17 +50,22 @@ sealed class PictureBoard : Component
             var rod = content.Put($"Rod {number + 1}", new SpriteRenderer(Beach.Rod) { Order = 3 }, RodPlace(blind));
             shut.Add((blind, rod.Object));
         }
+        shut.Shuffle();
+        if (shut.FindIndex(blind => blind.Cloth.Object.Name == open) is >= 0 and var first)
+        {
+            shut.Swap(0, first);
+            OpenOne().Complete();
+        }
         return this.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
     }
 
     public Tween Call() => this.PunchScale(0.08f, 0.6f, vibrato: 4);
 
-    /// <summary>Any of them. A third of the picture shows its colours.</summary>
+    /// <summary>A third of the picture shows its colours.</summary>
     public Tween OpenOne()
     {
-        StampSounds.BlindRolls.Play();
-        var (blind, rod) = Chance.Pick(shut);
-        shut.Remove((blind, rod));
+        var (blind, rod) = shut[0];
+        shut.RemoveAt(0);
         var (low, high) = blind.Clip!.Value;
         return Tween.Over(blind, 0.45f, Roll).Eased(Ease.InOutCubic).Then(() => blind.Object.IsOn = false);
 
