@@ -127,6 +127,9 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         (group.Order, wood.Clip) = (Valley.Wall + 4, null);
         body.LocalAngle = 0;
         wake.Object.IsOn = false;
+        // Under them, its word could not be read.
+        leaves?.Destroy();
+        leaves = null;
         this.ScaleTo(1, 0.15f);
         return this.MoveTo(place, 0.15f).Then(() => this.PunchScale(new Vector2(0.08f, -0.08f), 0.5f, vibrato: 5));
     }

@@ -26,7 +26,8 @@ public sealed partial class GameDamBeavers
         StartRoutine(ClimbUp());
         Sounds.River.FadeVolume(Roar, 1);
         yield return Wait.For(dam!.Lay([.. question.Parts]));
-        if (!dam.IsWhole)
+        // Who comes back to half a word has heard it.
+        if (!dam.IsWhole && !HasDone(DeedOf(question)))
             Say(
                 DamsDone switch
                 {

@@ -133,6 +133,21 @@ public sealed class GameDamBeaversTests
     }
 
     [Fact]
+    public void No_leaves_lie_on_what_was_built_of_a_word_before_the_child_was_called_away()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDamBeavers", answered: 4, saved: "GameSavedDataDamBeavers.xml");
+        game.Show.LetPlay(Temper.Clever, until: () => InWall().Count == 1);
+
+        game.Show.Open("GameDamBeavers");
+        game.Show.PlayUntil(() => InWall().Count == 1);
+
+        Assert.Null(InWall()[0].Object.AllInChildren<SpriteRenderer>().Find(part => part.Object.Name == "Leaves"));
+
+        static List<FloatingLog> InWall() => Find.All<FloatingLog>().FindAll(log => log.Object.Parent?.Name == "Dam");
+    }
+
+    [Fact]
     public void As_many_dams_are_spoken_of_as_are_left()
     {
         using var game = new GameRehearsal();

@@ -23,6 +23,8 @@ sealed class Creature(Turtle turtle, Vector2 pace, float reach, Sounds voice, Ac
 
     public Vector2 Place => Object.Position.AsVector2();
 
+    public Sprite Look => Object.Need<SpriteRenderer>().Sprite!;
+
     /// <summary>Where it wants to be; without one, it goes on and away.</summary>
     public Vector2? Goal { get; set; }
 

@@ -6,11 +6,21 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 // comes along, if it can.
 public sealed partial class GameTurtleSwim
 {
+    const string Company = "Friends";
     const int DarkDive = 3;
     const float Entrance = 10.5f;
     const float ShareOfLamp = 0.22f;
 
     static readonly ParticleKind spout = ParticleKind.Bubbles with { Rate = 0, Burst = 24, Duration = 0 };
+
+    // Who can come along, as it looks then, and what it says.
+    static readonly (Sprite Look, Sounds Voice)[] company =
+    [
+        (Reef.Puffed, Sounds.Puffs),
+        .. Reef.Shoal.Select(look => (look, Sounds.FishDart)),
+        (Reef.Lantern, Sounds.LampChimes),
+        .. Reef.SeaHorses.Select(look => (look, Sounds.SeaHorseTwirls)),
+    ];
 
     int lamps;
 
@@ -60,6 +70,28 @@ public sealed partial class GameTurtleSwim
         }
     }
 
+    void TakeAlong(Creature friend)
+    {
+        friends.Join(friend);
+        Note(
+            Company,
+            string.Join(' ', friends.All.Select(each => Array.FindIndex(company, kind => kind.Look == each.Look)))
+        );
+    }
+
+    // Whoever came along before the child was called away waits in the water.
+    void Reunite()
+    {
+        foreach (var number in Recall(Company).Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var (look, voice) = company[int.Parse(number)];
+            var friend = PutCreature("Friend", look, new(-Entrance, 0), default, reach: 0, voice, _ => { });
+            // Only puffers are drawn as they come towards her.
+            friend.Object.Need<SpriteRenderer>().FlipX = look != Reef.Puffed;
+            friends.Join(friend);
+        }
+    }
+
     static void Greet(Vector2 finger) => Find.All<Creature>().Find(creature => creature.IsAt(finger))?.Answer();
 
     Creature PutCreature(
@@ -90,7 +122,7 @@ public sealed partial class GameTurtleSwim
             {
                 puffer.Object.Need<SpriteRenderer>().Sprite = Reef.Puffed;
                 puffer.PunchScale(0.3f, 0.7f, vibrato: 5);
-                friends.Join(puffer);
+                TakeAlong(puffer);
             }
         );
 
@@ -104,7 +136,7 @@ public sealed partial class GameTurtleSwim
             new(-2.9f, 0),
             reach: 1.05f,
             Sounds.FishDart,
-            friends.Join
+            TakeAlong
         );
         fish.Object.Need<SpriteRenderer>().FlipX = true;
     }
@@ -152,7 +184,7 @@ public sealed partial class GameTurtleSwim
             lantern =>
             {
                 Particles.Burst(ParticleKind.Stars, lantern.Place + new Vector2(-0.8f, 0.8f));
-                friends.Join(lantern);
+                TakeAlong(lantern);
                 Light(Rgba.Lerp(Reef.Light[DarkDive], Rgba.White, ShareOfLamp * ++lamps), 0.8f);
             }
         );
@@ -172,7 +204,7 @@ public sealed partial class GameTurtleSwim
             horse =>
             {
                 horse.ScaleXTo(-1, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Times(4);
-                friends.Join(horse);
+                TakeAlong(horse);
             }
         );
         horse.Object.Need<SpriteRenderer>().FlipX = true;

@@ -98,6 +98,7 @@ public sealed partial class GameTurtleSwim : InGame
         Sounds.ShoreAir.Play();
         yield return Enter();
         yield return Wait.For(Dive());
+        Reunite();
         Sounds.Music.Play();
         yield return Wait.For(IsFirstVisit ? LearnToSteer() : SetOff());
         foreach (var question in Questions)
@@ -276,7 +277,7 @@ public sealed partial class GameTurtleSwim : InGame
         sayer.Enabled = false;
         var word = question.Wanted;
         var (line, more) =
-            Misses > 1 ? (Sounds.GlowingBubble, word.Audio)
+            MissesNow > 1 ? (Sounds.GlowingBubble, word.Audio)
             : Mode ? (Sounds.StartsWith, word.Phonemes.FirstOrDefault()?.Audio ?? word.Audio)
             : (Sounds.PictureOf, word.Audio);
         try

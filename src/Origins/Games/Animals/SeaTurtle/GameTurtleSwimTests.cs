@@ -24,6 +24,43 @@ public sealed class GameTurtleSwimTests
         Assert.InRange(Find.All<Turtle>()[0].Nose.Y, 1.5f, 4);
     }
 
+    /// <summary>"See the seaweed? Drag me to it."</summary>
+    [Fact]
+    public void On_a_first_visit_plants_grow_where_she_is_sent_down_to_them()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameTurtleSwim");
+
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Stalk") != null);
+
+        var plants = Find.All<SpriteRenderer>().Where(part => part.Object.Name == "Stalk").ToList();
+        Assert.Equal(6, plants.Count);
+        Assert.All(plants, plant => Assert.InRange(plant.Object.Position.X, 5, 13));
+    }
+
+    [Fact]
+    public void Whoever_swims_along_is_there_again_for_who_was_called_away()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameTurtleSwim", answered: 1, saved: Saved);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Creature>().Exists(fish => Math.Abs(fish.Place.X) < 6));
+        new Finger(game.Show).Tap(Camera.Main.ToScreen(Find.All<Creature>()[0].Place));
+        game.Show.Play(1);
+        var looks = Company();
+
+        game.Show.Open("GameTurtleSwim");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Turtle>()!.IsFree);
+        game.Show.Play(2);
+
+        Assert.NotEmpty(looks);
+        Assert.Equal(looks, Company());
+
+        static List<(Sprite, bool)> Company() =>
+            Find.First<Friends>()!
+                .All.Select(friend => (friend.Look, friend.Object.Need<SpriteRenderer>().FlipX))
+                .ToList();
+    }
+
     [Theory]
     [InlineData(1, 5)]
     [InlineData(48, 6)]

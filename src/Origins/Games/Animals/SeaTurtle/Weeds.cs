@@ -37,11 +37,11 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
 
     static readonly ParticleKind crumbs = ParticleKind.Leaves with { Burst = 4, Size = (0.16f, 0.28f), Gravity = 1 };
 
-    readonly string bed = beds[InGame.IsFirstVisit ? BedOfFirstVisit : Chance.Range(0, beds.Length)];
     readonly List<StageObject> weeds = [];
     readonly List<StageObject> stalks = [];
+    string bed = "";
     int row = 2;
-    int greeted = InGame.IsFirstVisit ? 0 : Greeting;
+    int greeted;
 
     public int Eaten { get; private set; }
 
@@ -82,6 +82,10 @@ sealed class Weeds(Turtle turtle, Counter counter) : Component
         if (greeted < Greeting)
             StartRoutine(Greet(weed));
     }
+
+    // Only by now is it known whose visit this is.
+    protected override void OnCreated() =>
+        (bed, greeted) = InGame.IsFirstVisit ? (beds[BedOfFirstVisit], 0) : (Chance.Pick(beds), Greeting);
 
     protected override void Update()
     {
