@@ -30,19 +30,25 @@ public static partial class Goods
                             Paste(c, Strip(D($"M-13 {i * 26 + 8} L13 {i * 26 - 8}"), 8), Colour.Sand, 1.5f);
                     }
                 ),
+            // Each turn of the dough lies over the next one, down to the horns.
             ["croissant"] = c =>
             {
                 foreach (
-                    var (x, y, w, h, r, t) in new[]
+                    var (turn, tone) in new[]
                     {
-                        (-54f, -20f, 17f, 24f, -68f, -.1f),
-                        (54f, -20f, 17f, 24f, 68f, -.1f),
-                        (-36f, -40f, 23f, 32f, -42f, .08f),
-                        (36f, -40f, 23f, 32f, 42f, .08f),
-                        (0f, -52f, 27f, 36f, 0f, -.02f),
+                        ("M74 -40 Q80 -7 52 15 Q46 -3 34 -21Z", -.16f),
+                        ("M53 -71 Q76 -53 76 -24 Q59 -12 41 -15 Q28 -22 19 -28Z", -.06f),
+                        ("M13 -89 Q46 -87 63 -60 Q49 -36 25 -26 Q13 -27 4 -30Z", .04f),
                     }
                 )
-                    At(c, x, y, 1, r, () => Paste(c, Oval(0, 0, w, h), Tone("#DB9A55", t), 4));
+                foreach (var isLeft in (bool[])[true, false])
+                    Paste(c, Move(D(turn), 0, -14, flip: isLeft), Tone("#DB9A55", tone), 4);
+                Paste(
+                    c,
+                    D("M-27 -100 Q0 -112 27 -100 Q26 -68 9 -44 Q0 -42 -9 -44 Q-26 -68 -27 -100Z"),
+                    Tone("#DB9A55", .14f),
+                    4
+                );
             },
             ["pretzel"] = c =>
             {
