@@ -98,6 +98,7 @@ public sealed partial class GameShopping(bool isBritish)
         {
             if (inCart.Count == 0)
             {
+                yield return ShowFuePellix(PellixLines.LetsGoShopping);
                 yield return Wait.For(Greet());
                 yield return Wait.For(Prepare());
             }
@@ -120,13 +121,6 @@ public sealed partial class GameShopping(bool isBritish)
 
     // With the bill paid, it is answered.
     protected override string StepOf(LevelQuestion question) => "3";
-
-    /// <summary>For a child's first visit.</summary>
-    protected override Story Introduce()
-    {
-        if (inCart.Count == 0)
-            yield return ShowFuePellix(PellixLines.LetsGoShopping);
-    }
 
     // One after the other: a price that is being said gives way, and so does the line before.
     Beat Speak(ShopLines line)

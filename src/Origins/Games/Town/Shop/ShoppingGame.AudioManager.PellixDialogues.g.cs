@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Town.Shop;
 
-/// <summary>What Pellix says before a child's first visit to the shop.</summary>
+/// <summary>What Pellix says before the child goes into the shop.</summary>
 public enum PellixLines
 {
     // Filled in by authoring/lines/make.
