@@ -50,7 +50,7 @@ public sealed partial class GameShopping
     Story Compare(Ware dear)
     {
         var better = level.BestOf(dear.Kind);
-        yield return ShowCabinet(ShelfStrip.CabinetOf(strip.Find(better)));
+        yield return ShowCabinet(strip.CabinetOf(strip.Find(better)));
         var (low, high) = (strip.TagOf(better), strip.TagOf(dear));
         foreach (var tag in (StageObject[])[low, high])
             DrawOrder.Shift(tag, ShopScenery.InHand);

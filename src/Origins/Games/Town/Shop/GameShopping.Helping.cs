@@ -11,7 +11,7 @@ public sealed partial class GameShopping
     // What stands before the child comes first.
     IEnumerable<ListRow> MissingRows =>
         rows.Where(row => cart.Missing(row.Kind) > 0)
-            .OrderByDescending(row => ShelfStrip.CabinetOf(strip.Find(level.BestOf(row.Kind))) == strip.Shown);
+            .OrderByDescending(row => strip.CabinetOf(strip.Find(level.BestOf(row.Kind))) == strip.Shown);
 
     void Bark()
     {
@@ -48,7 +48,7 @@ public sealed partial class GameShopping
 
     Story PointOut(string kind)
     {
-        yield return ShowCabinet(ShelfStrip.CabinetOf(strip.Find(level.BestOf(kind))));
+        yield return ShowCabinet(strip.CabinetOf(strip.Find(level.BestOf(kind))));
         Sounds.Sparkle.Play();
         // While the shelves moved, another one may have taken its place.
         var good = strip.Find(level.BestOf(kind));
@@ -56,14 +56,15 @@ public sealed partial class GameShopping
         good.Call();
     }
 
-    // After the last cabinet comes the first.
-    void Pull(int side) => ShowCabinet((strip.Shown + side + strip.Count) % strip.Count);
+    // Beside the first and the last one there is none, and they come back.
+    void Pull(int side) => ShowCabinet(Math.Clamp(strip.Shown + side, 0, strip.Count - 1));
 
     Beat ShowCabinet(int cabinet)
     {
         if (cabinet != strip.Shown && level.Cabinets[cabinet].Category == "Frozen Foods")
             Shiver();
         var moving = strip.Show(cabinet);
+        ShowArrows();
         ShowRoles();
         return moving;
     }
@@ -83,7 +84,7 @@ public sealed partial class GameShopping
                 !good.Draggable ? CueRole.Toy
                 : cart.Missing(good.Ware.Kind) > 0 && level.IsBestBuy(good.Ware) ? CueRole.Wanted
                 : CueRole.Wrong;
-        var isHere = strip.Goods.Any(good => good.Role == CueRole.Wanted && ShelfStrip.CabinetOf(good) == strip.Shown);
+        var isHere = strip.Goods.Any(good => good.Role == CueRole.Wanted && strip.CabinetOf(good) == strip.Shown);
         foreach (var row in rows)
             row.Role = !isHere && cart.Missing(row.Kind) > 0 ? CueRole.Wanted : CueRole.Toy;
     }
@@ -96,7 +97,7 @@ public sealed partial class GameShopping
             yield break;
         }
         var wanted = level.BestOf(MissingRows.First().Kind);
-        var cabinet = ShelfStrip.CabinetOf(strip.Find(wanted));
+        var cabinet = strip.CabinetOf(strip.Find(wanted));
         if (cabinet != strip.Shown)
         {
             Speak(ShopLines.AnotherShelf);

@@ -6,6 +6,7 @@ namespace Corvanta.Games.Town.Shop;
 public sealed partial class GameShopping
 {
     readonly List<ListRow> rows = [];
+    readonly List<(StageObject Arrow, int Side)> arrows = [];
     readonly Wish wish = new();
     readonly TextRenderer cost = ShopScenery.NewAmount(0.4f, width: 0.76f, ShopScenery.CartFront + 2);
     ShelfStrip strip = null!;
@@ -24,9 +25,9 @@ public sealed partial class GameShopping
             strip.Add(cabinet, currency, MakeGood, SayPrice, Pull);
         // Before there is a list, nothing can be right or wrong.
         OfferGoods(false);
-        if (strip.Count > 1)
-            foreach (var side in (int[])[-1, 1])
-                PutArrow(side);
+        foreach (var side in (int[])[-1, 1])
+            PutArrow(side);
+        ShowArrows();
         PutList();
         walletObject = Put("Wallet", new Toy(SayWhatIsLeft), ShopScenery.WalletPlace)
             .With(new SpriteRenderer(ShopScenery.Wallet) { Order = ShopScenery.OnPaper - 2 })
@@ -75,6 +76,14 @@ public sealed partial class GameShopping
     {
         var arrow = Put("Arrow", new Toy(() => Pull(side)), ShopScenery.CabinetPlace + new Vector2(4.2f * side, 2.45f));
         arrow.With(new SpriteRenderer(ShopScenery.Arrow) { Order = ShopScenery.OnShelf + 8, FlipX = side < 0 });
+        arrows.Add((arrow.Object, side));
+    }
+
+    // They point to where there is another cabinet.
+    void ShowArrows()
+    {
+        foreach (var (arrow, side) in arrows)
+            arrow.IsOn = strip.Shown + side >= 0 && strip.Shown + side < strip.Count;
     }
 
     // Whoever fills the cart already needs no further words.

@@ -229,6 +229,41 @@ public sealed class GameShoppingTests
     }
 
     [Fact]
+    public void Shelves_follow_the_finger_and_come_back_where_there_are_no_more()
+    {
+        using var game = new GameRehearsal();
+        OpenAt(game, "GameShopping_UK", 12);
+        game.Show.LetPlay(Temper.Clever, until: () => InCart().Count > 0);
+        var strip = Find.First<ShelfStrip>()!;
+        strip.Show(0);
+        game.Show.Play(1);
+        var rest = strip.Object.Position.X;
+        // Above the goods, and beside them.
+        var grip = Camera.Main.ToScreen(ShopScenery.CabinetPlace + new Vector2(0, 4.1f));
+
+        Assert.Equal((0, true), Pull(-90));
+        Assert.Equal((0, true), Pull(300));
+        Assert.Equal((1, false), Pull(-300));
+        strip.Show(strip.Count - 1);
+        game.Show.Play(1);
+        Assert.Equal((strip.Count - 1, false), Pull(-300));
+
+        (int Shown, bool IsAtRest) Pull(float way)
+        {
+            Input.Feed(new PointerDown(grip));
+            game.Show.Step();
+            Input.Feed(new PointerMove(grip + new Vector2(way / 4, 0)));
+            game.Show.Step();
+            Assert.Equal(way / 4 / Screen.PixelsPerUnit, strip.Object.Position.X - strip.Rest, 0.02f);
+            Input.Feed(new PointerMove(grip + new Vector2(way, 0)));
+            game.Show.Step();
+            Input.Feed(new PointerUp(grip + new Vector2(way, 0)));
+            game.Show.Play(1);
+            return (strip.Shown, Math.Abs(strip.Object.Position.X - rest) < 0.01f);
+        }
+    }
+
+    [Fact]
     public void Things_are_called_what_they_look_like_and_the_list_is_read_from_above()
     {
         using var game = new GameRehearsal();

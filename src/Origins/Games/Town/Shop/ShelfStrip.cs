@@ -10,10 +10,14 @@ sealed class ShelfStrip : Component
     readonly List<StageObject> cabinets = [];
     readonly Dictionary<Ware, StageObject> tags = [];
     Tween? moving;
+    bool isPulled;
 
     public int Shown { get; private set; }
 
     public int Count => cabinets.Count;
+
+    /// <summary>Where they stand, unless a finger pulls at them.</summary>
+    public float Rest => ShopScenery.CabinetPlace.X - Between * Shown;
 
     public IReadOnlyList<Good> Goods => goods;
 
@@ -49,7 +53,7 @@ sealed class ShelfStrip : Component
             tags[ware] = tag.Object;
         }
         paper.Object.Add(new BoxCollider { Size = new(6.6f, 4.4f), Offset = new(0, 2) });
-        paper.Object.Add(new Swipe(pulled));
+        paper.Object.Add(new Swipe(GiveWay, pulled));
         cabinets.Add(paper.Object);
         HideOthers();
     }
@@ -59,19 +63,27 @@ sealed class ShelfStrip : Component
     public StageObject TagOf(Ware ware) => tags[ware];
 
     /// <summary>The cabinet in which this is sold.</summary>
-    public static int CabinetOf(Good good) => (int)MathF.Round(good.Object.Parent!.LocalPosition.X / Between);
+    public int CabinetOf(Good good) => cabinets.IndexOf(good.Object.Parent!);
 
     public Beat Show(int cabinet)
     {
-        if (cabinet == Shown)
+        if (cabinet == Shown && !isPulled)
             return moving ?? Wait.Frame;
-        ShopSounds.Shelves.Play();
-        Shown = cabinet;
+        if (cabinet != Shown)
+            ShopSounds.Shelves.Play();
+        (Shown, isPulled) = (cabinet, false);
         moving?.Kill();
         cabinets.ForEach(each => each.IsOn = true);
-        return moving = this.MoveXTo(ShopScenery.CabinetPlace.X - Between * cabinet, Seconds)
-            .Eased(Ease.OutBack)
-            .Then(Arrive);
+        return moving = this.MoveXTo(Rest, Seconds).Eased(Ease.OutBack).Then(Arrive);
+    }
+
+    // Not while they are on their way.
+    void GiveWay(float way)
+    {
+        if (moving is { IsOver: false })
+            return;
+        isPulled = true;
+        Object.Position = Object.Position with { X = Rest + way };
     }
 
     void Arrive()

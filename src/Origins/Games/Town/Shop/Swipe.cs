@@ -1,8 +1,9 @@
 namespace Corvanta.Games.Town.Shop;
 
-/// <summary>Pulled aside, it makes room for the next one.</summary>
-/// <param name="pulled">Hears 1 for the one that comes from the right, and -1 for the one from the left.</param>
-sealed class Swipe(Action<int> pulled) : Component, IPressed, IDragged
+/// <summary>It gives way to the finger that pulls at it, and soon makes room for the next one.</summary>
+/// <param name="pulled">So far, as long as that is not far enough.</param>
+/// <param name="letGo">Hears 1 for the one that comes from the right, -1 for the one from the left, and 0 for none.</param>
+sealed class Swipe(Action<float> pulled, Action<int> letGo) : Component, IPressed, IDragged, IReleased
 {
     const float FarEnough = 1;
 
@@ -18,9 +19,23 @@ sealed class Swipe(Action<int> pulled) : Component, IPressed, IDragged
     void IDragged.OnDragged(Pointer pointer)
     {
         var way = pointer.InWorld.X - from;
-        if (isOver || Math.Abs(way) < FarEnough)
+        if (isOver)
             return;
+        if (Math.Abs(way) < FarEnough)
+            pulled(way);
+        else
+            LetGo(-Math.Sign(way));
+    }
+
+    void IReleased.OnReleased(Pointer pointer)
+    {
+        if (!isOver)
+            LetGo(0);
+    }
+
+    void LetGo(int side)
+    {
         isOver = true;
-        pulled(-Math.Sign(way));
+        letGo(side);
     }
 }
