@@ -10,6 +10,9 @@ NEVER_OFFERED = {0, 4, 6, 7, 12, 27, 34, 68, 71, 72, 83, 264, 275, 284}
 # The last stage never ends.
 LAST_INDEX = 9999
 
+# The order is made for these. A game that brings its own curriculum.txt moves no row under a child.
+GAMES_OF_THE_ORDER = {game["game"] for game in files.table("teaching/games")}
+
 LOOK_AHEAD = 12
 COST_OF_JUMPING_A_PLACE = 0.06
 # What it costs to share games with the last, second last and third last row.
@@ -113,12 +116,13 @@ def cost(place, groups, recent):
 
 
 def groups_serving(row, game_rows):
-    groups = {
-        game["Group name"]
+    serving = [
+        game
         for game in game_rows
         if all(game[column] == row[column] for column in ("Pillar", "Stage", "Competency"))
         and row["Skill"] in ("", game["Skill"])
-    }
-    if not groups:
+    ]
+    if not serving:
         raise files.Mistake(f"teaching/flow.txt: no game of plays.txt teaches {row['Competency']} in {row['Stage']}.")
-    return groups
+    older = [game for game in serving if game["Game Name"] in GAMES_OF_THE_ORDER]
+    return {game["Group name"] for game in older or serving}
