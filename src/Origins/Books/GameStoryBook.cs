@@ -8,7 +8,7 @@ namespace Corvanta.Zadarid.StoryBooks;
 /// <summary>The library, and the book that a child takes from it.</summary>
 [Scene(SceneName)]
 [NeedsTraveller]
-public sealed class GameStoryBook : Storyboard
+public sealed class GameStoryBook : Room
 {
     public const string SceneName = "GameStoryBook";
 
@@ -22,6 +22,8 @@ public sealed class GameStoryBook : Storyboard
             .. ZoreCollectionEventView.Needs,
             .. ZoreCollectionView.Needs,
         ];
+
+    internal override float? Rest => book == null ? base.Rest : RestOverWork;
 
     protected override void Cast()
     {

@@ -20,7 +20,7 @@ namespace Corvanta.HQ;
 [Scene("HQ KeyHanger", Rooms.KeyHanger)]
 [Scene("HQ MapRoom", Rooms.MapRoom)]
 [NeedsTraveller(5)]
-public sealed class HeadquartersScene(Rooms first) : Storyboard
+public sealed class HeadquartersScene(Rooms first) : Room
 {
     const int MemoriesOnTheLine = 4;
     const int LevelOfTheGarland = 3;

@@ -5,7 +5,7 @@ namespace Corvanta.MapRoom;
 /// <summary>The map room by itself. Its way back leads to the choice of children.</summary>
 [Scene("MapRoom")]
 [NeedsClassicChild]
-public class MapRoomScene : Storyboard
+public class MapRoomScene : Room
 {
     MapRoomHandler room = null!;
 

@@ -8,7 +8,7 @@ namespace Corvanta.ArtApp;
 /// pictures are made of.
 /// </summary>
 [NeedsArtist]
-public abstract partial class ArtRoom : Storyboard
+public abstract partial class ArtRoom : Room
 {
     const int PictureOrder = 10;
     const int TrayOrder = 20;
@@ -41,6 +41,8 @@ public abstract partial class ArtRoom : Storyboard
             .. MsRidav.Needs,
             .. SFXHolder.Needs,
         ];
+
+    internal override float? Rest => RestOverWork;
 
     protected Course Course => Course.Find(OpenedAs)!;
 

@@ -16,7 +16,7 @@ namespace Corvanta.ArtApp;
 [Scene("_ActivityScreen_China_Umbrella")]
 [Scene("_ActivityScreen_Egypt_Papyrus")]
 [NeedsArtist]
-public sealed partial class ActivityScreen : Storyboard
+public sealed partial class ActivityScreen : Room
 {
     const float SecondsToLookAtIt = 1.6f;
     const int ControlsOrder = 30;

@@ -5,7 +5,7 @@ namespace Corvanta.ArtApp;
 /// <summary>The studio's hall. Re Davev greets whoever comes, opens the pan of the country, and says goodbye on the way out.</summary>
 [Scene(SceneName)]
 [NeedsArtist]
-public sealed class ArtMenu : Storyboard
+public sealed class ArtMenu : Room
 {
     public const string SceneName = "_Menu";
 

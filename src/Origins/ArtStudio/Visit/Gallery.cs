@@ -6,7 +6,7 @@ namespace Corvanta.ArtApp;
 /// <summary>The finished pictures of all the family's children, six to a page, the newest first. A touched one comes close.</summary>
 [Scene(SceneName)]
 [NeedsArtist]
-public sealed partial class Gallery : Storyboard
+public sealed partial class Gallery : Room
 {
     public const string SceneName = "_Gallery";
 

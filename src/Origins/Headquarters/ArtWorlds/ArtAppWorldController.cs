@@ -10,7 +10,7 @@ namespace Corvanta.HQ.ArtAppWorld;
 /// <summary>The art of the countries that the child has reached, nine to a page.</summary>
 [Scene(SceneName)]
 [NeedsTraveller(19)]
-public sealed class ArtAppWorldController : Storyboard
+public sealed class ArtAppWorldController : Room
 {
     const string SceneName = "ArtAppWorldMenu";
     const int THUMB_PER_PAGE = 9;

@@ -6,7 +6,7 @@ namespace Corvanta.HQ.Memories;
 /// <summary>All parts of the story on a wall, for hearing them again. The newest one calls now and then.</summary>
 [Scene(SceneName)]
 [NeedsTraveller(14)]
-public sealed class MemoriesController : Storyboard
+public sealed class MemoriesController : Room
 {
     public const string SceneName = Data.Memories;
 

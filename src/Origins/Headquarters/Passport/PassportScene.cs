@@ -11,7 +11,7 @@ namespace Corvanta.Zadarid.Passport;
 [Scene(SceneName)]
 [Scene("PassportScene Full", true)]
 [HQ.NeedsTraveller]
-public sealed class PassportScene(bool isFull) : Storyboard
+public sealed class PassportScene(bool isFull) : Room
 {
     public const string SceneName = "PassportScene";
 

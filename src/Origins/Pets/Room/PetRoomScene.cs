@@ -10,7 +10,7 @@ namespace Corvanta.PetRoom;
 [Scene(Full)]
 [Scene(WithNewcomer)]
 [NeedsBunnies]
-public sealed class PetRoomScene : Storyboard
+public sealed class PetRoomScene : Room
 {
     /// <summary>With the one that every child gets first.</summary>
     public const string First = "PetRoom First";

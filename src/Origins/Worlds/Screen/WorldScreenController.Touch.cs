@@ -40,6 +40,9 @@ public abstract partial class WorldScreenController
 
     public void OnFactoidHidden() => SlideDownWholeMenu();
 
+    // Its points are about to be shown.
+    internal override float? Rest => Constants.IS_CURRENT_GAME_COMPLETED ? null : 0;
+
     void ITimeOutHost.MakeWay()
     {
         VisualTransitionsCount++;

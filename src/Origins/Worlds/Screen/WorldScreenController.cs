@@ -14,7 +14,7 @@ namespace Corvanta.WorldScreens.Impl;
 /// <param name="game">The scene of its game.</param>
 [NeedsClassicChild]
 public abstract partial class WorldScreenController(WorldPicture picture, string game)
-    : Storyboard,
+    : Room,
         IWorldScreenController,
         ITimeOutHost
 {
