@@ -36,6 +36,12 @@ public static class Patience
     /// <summary>What opens or starts by itself leaves the child at least so much time.</summary>
     public static float BeforeOpening => 6 * Pace;
 
+    /// <summary>And has called it so often, with such pauses.</summary>
+    public const int CallsBeforeOpening = 7;
+
+    /// <inheritdoc cref="CallsBeforeOpening"/>
+    public const float BetweenCalls = 1.5f;
+
     /// <summary>Who is told the task again at every turn stops listening; other help comes all the same.</summary>
     public static float BetweenReminders => 25 * Pace;
 

@@ -13,9 +13,6 @@ namespace Corvanta.Vadavizeza;
 [NeedsPlayer]
 public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper = Colour.Teal) : PlayedGame(sounds)
 {
-    const int CallsBeforeOpening = 7;
-    const float BetweenCalls = 1.5f;
-
     /// <summary>What the child is asked. It is there before the story begins.</summary>
     public Lesson Lesson { get; private set; } = Lesson.None;
 
@@ -48,10 +45,10 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         {
             yield return Wait.While(() => Ducking.IsAnyoneHeard());
             var presses = Input.Presses;
-            for (var calls = 0; !deed.IsOver && (calls < CallsBeforeOpening || Nap.IsDue); calls++)
+            for (var calls = 0; !deed.IsOver && (calls < Patience.CallsBeforeOpening || Nap.IsDue); calls++)
             {
                 yield return call();
-                yield return Wait.Seconds(BetweenCalls);
+                yield return Wait.Seconds(Patience.BetweenCalls);
                 if (Input.Presses != presses)
                     (calls, presses) = (0, Input.Presses);
             }
