@@ -139,10 +139,13 @@ public abstract partial class PlayedGame
     /// <summary>
     /// For a child that leaves it to others: this one goes by itself where it belongs. It is found, but was not known.
     /// </summary>
-    protected void Bring(IChoice wanted)
+    protected void Bring(IChoice wanted) => Bring(() => Judge(wanted));
+
+    /// <summary>The same for a game that judges in a way of its own.</summary>
+    protected void Bring(Action deed)
     {
         Turn.IsBrought = true;
-        Judge(wanted);
+        deed();
     }
 
     /// <summary>The question is answered, which is kept at once: a child may leave before the next one.</summary>

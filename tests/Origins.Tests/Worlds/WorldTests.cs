@@ -1,6 +1,7 @@
 using Corvanta.Origins.Tests.Children;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.WorldScreens;
+using Zadarid.GameData.Zeridodoz;
 
 namespace Corvanta.Origins.Tests.Worlds;
 
@@ -27,6 +28,26 @@ public sealed class WorldTests : ClassicTest
 
         Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Your game is waiting")), atMost: 10);
         Game.Show.PlayUntil(() => World.CanLoadGame);
+    }
+
+    [Theory]
+    [InlineData(1, true)]
+    [InlineData(2, false)]
+    [InlineData(31, false)]
+    public void Pellix_tells_of_a_cleaned_corner_only_where_there_is_a_new_one(int grade, bool isNew)
+    {
+        LoadChild();
+        var game = DataSystem.LoadCurrentGameData("DiviDeduruduv");
+        game.GradeList = [.. Enumerable.Range(0, grade).Select(_ => new Data.Grade { Completed = 1 })];
+        game.CurrentGrade = grade;
+        DataSystem.SetCurrentGameData("DiviDeduruduv");
+        var records = ModuleRegistry.Instance.GetModule<IGameDataService>();
+        records.GetGameData<ZeridodozGameData>().IsZeridodozCompleted = grade > 30;
+
+        Game.Open("WorldZeridodoz");
+        Game.Show.PlayUntil(() => World.CanLoadGame);
+
+        Assert.Equal(isNew, Game.Show.Lines.Any(line => line.Text.Contains("you cleaned the first corner")));
     }
 
     // The first points of all are followed by a comic.

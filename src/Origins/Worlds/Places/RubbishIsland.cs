@@ -10,13 +10,12 @@ namespace Corvanta.Zadarid.Worlds;
 public sealed class RubbishIsland() : WorldScreenController(pictures[Tidied], "ZeridodozIntro")
 {
     const string Game = "DiviDeduruduv";
-    const string StepSeen = "Layers";
     const string Clean = " clean";
     const float BeforeNews = 1.4f;
     const float BeforeName = 3;
 
     // Pellix tells of each.
-    static readonly int[] gradesOfSteps = [1, 5, 12, 20, 28];
+    static readonly int[] gradesOfSteps = [1, 5, 12, 20, 28, 30];
 
     // What is new at each step; the first two are parts of the scenery.
     static readonly string?[] news =
@@ -50,26 +49,23 @@ public sealed class RubbishIsland() : WorldScreenController(pictures[Tidied], "Z
 
     protected override string Air => "shore-loop";
 
+    static string StepSeen => $"Layers{Constants.USER_CHILD_PROFILE_ID}";
+
     static string NameSeen => $"isZeridodozCleaned{Constants.USER_CHILD_PROFILE_ID}";
 
     // Once clean, it stays so.
-    static int Tidied
+    static int Tidied =>
+        !DataSystem.IsChildProfileInitialized ? 0
+        : DataSystem.GetRecord<ZeridodozGameData>().IsZeridodozCompleted ? RubbishIslandWorld.Steps
+        : gradesOfSteps.Count(grade => grade <= LatestPlayed);
+
+    static int LatestPlayed
     {
         get
         {
-            if (!DataSystem.IsChildProfileInitialized)
-                return 0;
-            if (
-                ModuleRegistry
-                    .Instance.GetModule<IGameDataService>()
-                    .GetGameData<ZeridodozGameData>()
-                    .IsZeridodozCompleted
-            )
-                return RubbishIslandWorld.Steps;
             var game = DataSystemUtility.LoadGameData(Game);
             var isPlayed = game.GradeList.ElementAtOrDefault(game.CurrentGrade - 1) is { Completed: > 0 };
-            var played = game.CurrentGrade - (isPlayed ? 0 : 1);
-            return gradesOfSteps.Count(grade => grade <= played);
+            return game.CurrentGrade - (isPlayed ? 0 : 1);
         }
     }
 
@@ -96,6 +92,19 @@ public sealed class RubbishIsland() : WorldScreenController(pictures[Tidied], "Z
         if (tidied >= 3)
             StartRoutine(Sway());
         return base.Play();
+    }
+
+    // Once in a grade. After the last of them nothing changes any more.
+    protected override int? TakeNews()
+    {
+        var island = DataSystem.GetRecord<ZeridodozGameData>();
+        var grade = DataSystemUtility.LoadGameData(Game).CurrentGrade;
+        var step = Array.IndexOf(gradesOfSteps, grade);
+        if (step < 0 || LatestPlayed < grade || island.IsZeridodozCleanDialogueDone)
+            return null;
+        island.IsZeridodozCleanDialogueDone = true;
+        DataSystem.SaveRecord(island);
+        return step;
     }
 
     // A breath of wind, now and then.

@@ -1,5 +1,4 @@
 using Corvanta.Zadarid.Passport;
-using Zadarid.GameData.Zeridodoz;
 using Stamps = Corvanta.Zadarid.MiniMission.DataSystem;
 
 namespace Corvanta.WorldScreens.Impl;
@@ -11,8 +10,6 @@ public abstract partial class WorldScreenController
     const float SecondsToLookAround = 10;
 
     static readonly SoundTable passportLines = SoundTable.Named("CharacterWithDialogs._dialogs");
-
-    static IGameDataService Records => ModuleRegistry.Instance.GetModule<IGameDataService>();
 
     string VisitsKey => $"WorldScreenVisited_{WorldName}_{Constants.USER_CHILD_PROFILE_ID}";
 
@@ -57,7 +54,7 @@ public abstract partial class WorldScreenController
 
     Story Greeting(bool wasLeftPartWay, bool isFirstVisit)
     {
-        if (IslandIsCleaner() is { } line)
+        if (TakeNews() is { } line)
             return pellix.PlayCleaningPellix(line);
         if (wasLeftPartWay)
             return pellix.PlayNotCompletedGame();
@@ -77,22 +74,8 @@ public abstract partial class WorldScreenController
         }
     }
 
-    /// <summary>The line for what the child has just sorted away, told once in a grade.</summary>
-    int? IslandIsCleaner()
-    {
-        if (WorldName != "Zeridodoz" || !HasCompletedGame)
-            return null;
-        var island = Records.GetGameData<ZeridodozGameData>();
-        if (
-            island.IsZeridodozCleanDialogueDone
-            || Array.IndexOf([1, 5, 12, 20, 28, 30], Game.CurrentGrade % 30 is 0 ? 30 : Game.CurrentGrade % 30)
-                is not (>= 0 and var line)
-        )
-            return null;
-        island.IsZeridodozCleanDialogueDone = true;
-        Records.Save(island);
-        return line;
-    }
+    /// <summary>The line for what the child has just changed at this place, if it has not heard that yet.</summary>
+    protected virtual int? TakeNews() => null;
 
     Story StampPassport()
     {

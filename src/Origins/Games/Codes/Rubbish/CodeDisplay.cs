@@ -21,6 +21,8 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
     /// <summary>Socket by socket.</summary>
     public IReadOnlyList<string?> Program => [.. program.Select(block => block?.Code)];
 
+    public bool IsFull => !program.Contains(null);
+
     /// <summary>The same as it is kept, and laid again at the next visit.</summary>
     public string Laid
     {

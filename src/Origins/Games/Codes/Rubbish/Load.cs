@@ -60,8 +60,11 @@ sealed class Load(Trash trash, int? pile = null) : InteractableObject
     public void GoDown() => (Draggable, Object.Need<Collider>().Enabled) = (false, false);
 
     /// <summary>A child may also take it here.</summary>
-    public void MayStrayTo(StageObject bin) =>
-        Object.Add(Cue.Drag(bin, CueRole.Wrong).While(() => IsReady && Draggable && !bin.IsDestroyed));
+    public void MayStrayTo(TalkingBin bin) =>
+        Object.Add(
+            Cue.Drag(bin.Object, CueRole.Wrong)
+                .While(() => IsReady && Draggable && bin is { IsDestroyed: false, IsFull: false })
+        );
 
     protected override void OnCreated()
     {

@@ -3,9 +3,15 @@ using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
 namespace Corvanta.Games.Codes.Rubbish;
 
 /// <summary>A hungry bin. It opens its mouth for what it wants, and shakes itself at anything else.</summary>
+/// <param name="lying">All that could still be brought.</param>
 /// <param name="wants">Whether this may come in.</param>
 /// <param name="describe">It was touched, or was brought the wrong thing more than once: somebody says what it wants.</param>
-sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action describe) : Component
+sealed partial class TalkingBin(
+    BinType type,
+    IReadOnlyList<Load> lying,
+    Func<Load, bool> wants,
+    Action<TalkingBin> describe
+) : Component
 {
     const float HalfWidth = 1.4f;
     const float Reach = 4.2f;
@@ -37,8 +43,11 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     /// <summary>Something is on its way into its mouth.</summary>
     public bool IsEating { get; private set; }
 
-    /// <summary>It has swallowed what it had asked for. Whatever else is brought to it is not taken.</summary>
-    public bool IsFull { get; private set; }
+    /// <summary>It has got what it had asked for. Whatever else is brought to it is not taken.</summary>
+    public bool IsFull { get; set; }
+
+    /// <summary>Something that it wants is still to come, or what it has in its mouth is still to be counted.</summary>
+    public bool IsHungry => !IsFull && (held.Count > 0 || lying.Any(wants));
 
     public bool Wants(Load load) => !IsFull && wants(load);
 
@@ -110,8 +119,8 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
     /// <summary>Somebody says what it wants.</summary>
     public void Describe()
     {
-        actor.Play("beg");
-        describe();
+        actor.Play(IsHungry ? "beg" : "munch");
+        describe(this);
     }
 
     public void Beg() => actor.Play("beg");
@@ -131,7 +140,7 @@ sealed partial class TalkingBin(BinType type, Func<Load, bool> wants, Action des
         Sounds.No.Play();
         actor.Play("refuse");
         if (++Refusals > 1)
-            describe();
+            describe(this);
     }
 
     protected override void OnCreated()

@@ -30,7 +30,7 @@ public sealed partial class TidyIsland
             .With(Sparkling(Sounds.Rustle))
             .With(new Swipe(SlideBack, () => isPeeking = false));
         PutAsides();
-        zovo = Put("Zovo", new Zovo(() => speech.SayAside(IsCoding ? Ready : greetings[0])));
+        zovo = Put("Zovo", new Zovo(() => speech.SayAside(IsCoding && !display.IsFull ? Ready : greetings[0])));
     }
 
     // Rerorore flies along.
@@ -76,7 +76,7 @@ public sealed partial class TidyIsland
             // Whoever lays a block meanwhile has understood him, and whoever pulls the lever is heard after him.
             (pulls, var changes) = (zovo.Pulls, display.Changes);
             var hasGoneOn = Wait.Until(() => display.Changes != changes);
-            yield return Wait.Any(hasGoneOn, StartRoutine(Advise(verdict, hasGoneOn)));
+            yield return Wait.Any(hasGoneOn, StartRoutine(Advise(hasGoneOn)));
         }
         Hit();
     }

@@ -34,22 +34,28 @@ public sealed partial class TidyIsland
             yield return Say(Sounds.HungryBin);
         speech.Say(words);
         yield return board.ShowTick();
+        var outside = new StageObject("Outside") { Position = new Vector3(FreeSpots().First(), 0) };
         while (true)
         {
-            var (seen, taps, isEnough) = (deeds, board.Taps, bin.Held.Count >= question.Amount);
-            board.Tick!.Role = isEnough ? CueRole.Wanted : CueRole.Wrong;
+            var (seen, taps, surplus) = (deeds, board.Taps, bin.Held.Count - question.Amount);
+            board.Tick!.Role = surplus == 0 ? CueRole.Wanted : CueRole.Wrong;
             foreach (var load in loads)
-                load.DropTarget = isEnough ? null : bin.Object;
+                load.DropTarget = surplus < 0 ? bin.Object : null;
             foreach (var load in bin.Held)
-                load.DropTarget = null;
+                load.DropTarget = surplus > 0 ? outside : null;
             // The guide knows of hungry bins only.
-            Guide.IsHeldBack = isEnough;
-            if (isEnough && !hasToldOfTick)
-                Announce(Sounds.TapTheTick, unless: () => board.Taps != taps || bin.Held.Count < question.Amount);
-            hasToldOfTick |= isEnough;
+            Guide.IsHeldBack = surplus >= 0;
+            if (surplus == 0 && !hasToldOfTick)
+                Announce(Sounds.TapTheTick, unless: () => board.Taps != taps || bin.Held.Count != question.Amount);
+            hasToldOfTick |= surplus == 0;
             yield return Offer(
                 Wait.Until(() => deeds != seen || board.Taps != taps),
-                isEnough ? (Func<Beat>[])[CallTick, () => Hand.Tap(board.Tick!)] : [ShowLoad]
+                surplus switch
+                {
+                    < 0 => [ShowLoad],
+                    0 => [CallTick, () => Hand.Tap(board.Tick!)],
+                    _ => [() => CountAloud([.. bin.Held]), () => Hand.Drag(bin.Held[^1], outside.Position.AsVector2())],
+                }
             );
             Guide.IsHeldBack = false;
             Hand.Hide();
@@ -59,6 +65,7 @@ public sealed partial class TidyIsland
                 break;
             Correct(bin, question.Amount);
         }
+        outside.Destroy();
         Hit();
     }
 
@@ -105,6 +112,7 @@ public sealed partial class TidyIsland
         yield return Wait.For(Feed(() => bin.Held.Count == question.Amount));
         foreach (var load in bin.Held)
             load.Draggable = false;
+        bin.IsFull = true;
 
         var least = Math.Max(1, question.Amount - Chance.Range(0, NumbersToChooseFrom));
         // Nobody can answer before the question.
@@ -115,10 +123,11 @@ public sealed partial class TidyIsland
         }
         // The guide speaks of hungry bins.
         Guide.IsHeldBack = true;
-        Say(Sounds.HowMany);
+        followUp = () => Say(Sounds.HowMany);
+        followUp();
         var answer = board.Plates.First(plate => plate.Number == question.Amount);
         yield return Offer(answer.Means, board.Plates, () => CountAloud([.. bin.Held]), () => Hand.Tap(answer));
-        Guide.IsHeldBack = false;
+        (followUp, Guide.IsHeldBack) = (null, false);
         Hand.Hide();
         counting?.Stop();
         answer.Shine();
@@ -165,7 +174,7 @@ public sealed partial class TidyIsland
     bool DropIntoCount(Load load)
     {
         var wasIn = bins.Find(bin => bin.Held.Contains(load));
-        var bin = FindBin(load);
+        var bin = FindTaker(load);
         if (wasIn != null)
             wasIn.GiveBack(load);
         if (bin != null || wasIn != null)

@@ -19,7 +19,7 @@ public sealed partial class TidyIsland
 
     TalkingBin PutBin(BinType type, Vector2 place, Func<Load, bool> wants, params string[] words)
     {
-        var bin = Put($"{type}", new TalkingBin(type, wants, () => speech.SayAside(words)));
+        var bin = Put($"{type}", new TalkingBin(type, loads, wants, Describe));
         if (type == BinType.Counting)
             bin.Sized(1.3f);
         bin.Arrive(place);
@@ -28,8 +28,16 @@ public sealed partial class TidyIsland
             if (bin.Wants(load))
                 load.DropTarget = bin.Object;
             else
-                load.MayStrayTo(bin.Object);
+                load.MayStrayTo(bin);
         return bin;
+
+        void Describe(TalkingBin bin)
+        {
+            if (bin.IsHungry)
+                speech.SayAside(words);
+            else
+                AskAgain();
+        }
     }
 
     Story Feed(Func<bool> isDone, params Func<Beat>[] hints)
@@ -57,15 +65,15 @@ public sealed partial class TidyIsland
 
     bool Drop(Load load)
     {
-        if (FindBin(load) is not { } bin)
+        if (FindTaker(load) is not { } bin)
             return false;
         Hit();
         Give(load, bin);
         return true;
     }
 
-    // Whoever takes it where it has been dropped.
-    TalkingBin? FindBin(Load load)
+    // Whoever takes it where it has been dropped. Others say that they don't.
+    TalkingBin? FindTaker(Load load)
     {
         if (Vector2.Distance(load.Place, Beach.Rerorore + Vector2.UnitY) < ReachOfRerorore)
         {
@@ -73,29 +81,36 @@ public sealed partial class TidyIsland
             Say(Sounds.NoThankYou);
             return null;
         }
-        var bin = bins.Find(bin => !bin.IsFull && bin.IsBelow(load.Place));
         // A tray is wide: held by its edge, it is beside the bin that the finger is on.
-        if (bin == null && load.IsPile)
-            bin = bins.Find(bin => !bin.IsFull && bin.IsBelow(Input.InWorld));
-        // Who carries a whole pile about wants to know where to.
-        if (bin == null && load.IsPile && ++strays % StraysBeforeWords == 0)
-            bins.Find(each => !each.IsFull)?.Describe();
-        if (bin == null || bin.Wants(load))
+        var bin = BinAt(load.Place) ?? (load.IsPile ? BinAt(Input.InWorld) : null);
+        if (bin?.Wants(load) == true)
             return bin;
-        Miss(isTold: false);
-        bin.Refuse();
-        if (bin.Refusals == RefusalsBeforeDeed && loads.Find(bin.Wants) is { IsCarried: false } wanted)
-        {
-            Say(Sounds.HasWaited);
-            wanted.Dropped!(PutAbove(wanted, bin));
-        }
+        if (bin != null)
+            Refuse(bin);
+        // Who carries a whole pile about wants to know where to.
+        else if (load.IsPile && ++strays % StraysBeforeWords == 0)
+            bins.Find(each => each.IsHungry)?.Describe();
         return null;
     }
 
-    static Load PutAbove(Load load, TalkingBin bin)
+    TalkingBin? BinAt(Vector2 place) => bins.Find(bin => !bin.IsFull && bin.IsBelow(place));
+
+    // In the end, what it wants comes by itself.
+    void Refuse(TalkingBin bin)
     {
-        load.Object.Position = new Vector3(bin.Mouth, 0);
-        return load;
+        Miss(isTold: false);
+        bin.Refuse();
+        if (bin.Refusals == RefusalsBeforeDeed && loads.Find(bin.Wants) is { IsCarried: false } wanted)
+            StartRoutine(FlyIn(wanted, bin));
+    }
+
+    Story FlyIn(Load load, TalkingBin bin)
+    {
+        (load.Draggable, load.Order) = (false, Beach.InHand);
+        Say(Sounds.HasWaited);
+        yield return load.JumpTo(bin.Mouth, 1.5f, 0.7f);
+        load.Draggable = true;
+        Bring(() => load.Dropped!(load));
     }
 
     void Give(Load load, TalkingBin bin)

@@ -23,15 +23,17 @@ public sealed partial class TidyIsland
             }
         );
         Invite();
+        followUp = () => speech.Say("what_trash_did_you_put_into_this_bin");
         while (labels.Count > 0)
         {
             // One after the other steps forward, and is spoken of.
             var (left, asked) = (labels.Count, labels.MinBy(label => BinOf(label).Mouth.X)!);
             bins.ForEach(bin => bin.Step(isForward: bin == BinOf(asked)));
-            speech.Say("what_trash_did_you_put_into_this_bin");
+            followUp();
             yield return Offer(Wait.Until(() => labels.Count != left), () => ShowSign(asked));
             Hand.Hide();
         }
+        followUp = null;
         bins.ForEach(bin => bin.ScaleTo(1, 0.3f));
         board.GoUp();
 

@@ -15,7 +15,7 @@ public sealed partial class TidyIsland
             PutBin(BinType.DumpYellow, place, load => load.Count == heap.Size, words).PutSign(heap.Size);
             yield return Wait.Seconds(0.6f);
         }
-        var hungry = bins.FindAll(bin => loads.Exists(bin.Wants));
+        var hungry = bins.FindAll(bin => bin.IsHungry);
         if (hungry.Count > 1)
             yield return Say(Sounds.WhichPile);
         else

@@ -98,45 +98,44 @@ public sealed partial class TidyIsland
     }
 
     // First what Zovo has noticed, then where to look, and then which block it is.
-    Story Advise(Verdict verdict, Beat hasGoneOn)
+    Story Advise(Beat hasGoneOn)
     {
-        var missing = task.Missing(display.Program);
-        var isOnceOnly = missing == ZovoTask.Loop && display.Rows.Any(DoesSomething);
-        var step = Math.Min(3, verdict == Verdict.Wrong ? ++badCount : ++incompleteCount) - 1;
+        var (missing, isFull) = (task.Missing(display.Program), display.IsFull);
+        var step = Math.Min(3, isFull ? ++badCount : ++incompleteCount) - 1;
         string[] words =
-            verdict == Verdict.Wrong ? ["IMConfused", "TryADifferentBlock", "ThisBlockWillWorkHere"]
-            : missing == ZovoTask.Loop && !isOnceOnly ? ["different_code_needed"]
+            missing == null ? ["different_code_needed"]
+            : isFull ? ["IMConfused", "TryADifferentBlock", "ThisBlockWillWorkHere"]
             : AdviceOn(missing);
         var hint = speech.Say(words[Math.Min(step, words.Length - 1)]);
         if (step == 2)
             display.Call(missing);
         yield return hint;
-        if (step == 1 && verdict == Verdict.Incomplete && missing != null && !hasGoneOn.IsOver)
+        if (step == 1 && !isFull && missing != null && !hasGoneOn.IsOver)
             yield return Wait.For(tutorial.PlayTutorial(missing));
-
-        bool DoesSomething(CodeBlock?[] row) => task.Understand([.. row.Select(block => block?.Code)]) != null;
     }
 
-    string[] AdviceOn(string? missing) =>
-        missing switch
+    string[] AdviceOn(string missing)
+    {
+        var gaps = display.Program.Count(block => block == null);
+        // "I see the blocks", he says; if there are any.
+        var noticed = gaps < display.Program.Count ? "MissingFunction" : "CodeIncomplete";
+        return missing switch
         {
-            ZovoTask.Loop =>
+            ZovoTask.Loop when display.Rows.Any(DoesSomething) =>
             [
                 "ICantRepeatTheCode",
                 "WhatCodeWouldHelpRepeatTheCommand",
                 "CodeIsIncompleteNeedsLoopFunction",
             ],
-            ZovoTask.Count => ["MissingFunction", "WhichFunctionWouldGetZovoToCount", "HelpMeCount"],
-            ZovoTask.Into => ["MissingFunction", "HowCanZovoPutTrashIntoTheFunnels", "HelpMePutTrashIntoTheFunnel"],
-            ZovoTask.Find => ["MissingFunction", "WhatWillHelpZovoFindTheCorrectPile", "LetFindTheCorrectPile"],
-            ZovoTask.Same => ["MissingFunction", "WhichPileEqualsTheNumber", "PutThisBeforeTheNumber"],
-            ZovoTask.Pile => ["MissingFunction", "HowDoWeTellZovoToPickAPile", "LetPickAPile"],
-            null => ["different_code_needed"],
-            _ => display.Program.Count(block => block == null) switch
-            {
-                0 => ["different_code_needed", "TryADifferentBlock", "ThisBlockWillWorkHere"],
-                1 => ["CodeIncomplete", "WhoopsIThinkWeNeedToAddMoreCode", "AddMoreCode"],
-                _ => ["CodeIncomplete", "we_are_missing_some_code_what_more_could_we_add", "AddMoreCode"],
-            },
+            ZovoTask.Count => [noticed, "WhichFunctionWouldGetZovoToCount", "HelpMeCount"],
+            ZovoTask.Into => [noticed, "HowCanZovoPutTrashIntoTheFunnels", "HelpMePutTrashIntoTheFunnel"],
+            ZovoTask.Find => [noticed, "WhatWillHelpZovoFindTheCorrectPile", "LetFindTheCorrectPile"],
+            ZovoTask.Same => [noticed, "WhichPileEqualsTheNumber", "PutThisBeforeTheNumber"],
+            ZovoTask.Pile => [noticed, "HowDoWeTellZovoToPickAPile", "LetPickAPile"],
+            not ZovoTask.Loop when gaps == 1 => ["CodeIncomplete", "WhoopsIThinkWeNeedToAddMoreCode", "AddMoreCode"],
+            _ => ["CodeIncomplete", "we_are_missing_some_code_what_more_could_we_add", "AddMoreCode"],
         };
+
+        bool DoesSomething(CodeBlock?[] row) => task.Understand([.. row.Select(block => block?.Code)]) != null;
+    }
 }

@@ -84,9 +84,9 @@ public sealed partial class TidyIsland
             Sounds.Giggles.Play();
             (block.Order, thief.FacesLeft) = (Workshop.Blocks + 3, true);
             var away = Workshop.Front - new Vector2(3.4f, 0);
-            step = thief.JumpTo(away, 0.5f, 2.4f, hops: 6);
+            var escape = thief.JumpTo(away, 0.5f, 2.4f, hops: 6);
             block.JumpTo(away + new Vector2(0, 2.2f), 0.5f, 2.4f, hops: 6);
-            yield return Wait.Any(step, Wait.Until(() => isCaught));
+            yield return Wait.Any(escape, Wait.Until(() => isCaught));
             Tweens.Of(block.Object).Kill();
             yield return speech.Say(isCaught ? "i_am_not_a_bug" : "till_next_time");
         }

@@ -30,6 +30,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     CakeClock clock = null!;
     int deeds;
 
+    // What is asked about the bins once they have eaten.
+    Func<Beat>? followUp;
+
     public override IEnumerable<Question> Taught => questions ??= Levels.Read(LevelNow);
 
     protected override IEnumerable<Asset> Needs =>
@@ -110,6 +113,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
 
     protected override string StepOf(LevelQuestion question) => $"{question.Number}";
 
+    // The guide has no words for it.
+    protected override Beat? ShowTask() => followUp?.Invoke();
+
     protected override int Chances(Question question) => ((IslandQuestion)question).Deeds;
 
     // Whoever stands there has eyes only for what is carried.
@@ -167,9 +173,10 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         (save.currentLevel, save.goToZovo) = (LevelNow + 1, false);
         save.Save();
         var isClean = LevelNow == Levels.Count;
-        Settings.SetInt($"ZeridodozCompleted{DataSystem.ChildID}", isClean ? 1 : 0);
+        // Once clean, it stays so, also when the first level comes again.
         if (!isClean)
             return;
+        Settings.SetInt($"ZeridodozCompleted{DataSystem.ChildID}", 1);
         var island = DataSystem.GetRecord<ZeridodozGameData>();
         island.IsZeridodozCompleted = true;
         DataSystem.SaveRecord(island);
@@ -229,7 +236,15 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
             if (IsCoding && !speech.IsSpeaking && AskedNow is IslandQuestion question)
                 speech.Say(WishOf(question));
         }
+        else if (bins.Find(bin => bin.IsHungry) is { } hungry)
+            hungry.Describe();
         else
-            bins.Find(bin => loads.Exists(bin.Wants))?.Describe();
+            AskAgain();
+    }
+
+    void AskAgain()
+    {
+        if (!Ducking.IsAnyoneHeard())
+            followUp?.Invoke();
     }
 }

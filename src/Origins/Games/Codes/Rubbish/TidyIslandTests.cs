@@ -121,6 +121,94 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void Who_has_put_too_much_into_a_bin_is_led_to_take_it_out_and_not_to_the_check_mark()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 3);
+        game.Show.PlayUntil(() => Find.First<Board>() is { Tick: not null }, atMost: 120);
+        game.Show.Play(2);
+        var (bin, finger) = (Find.First<TalkingBin>()!, new Finger(game.Show));
+        var wanted = ((CountingQuestion)Find.First<TidyIsland>()!.AskedNow!).Amount;
+        while (bin.Held.Count <= wanted)
+        {
+            finger.Drag(Find.All<Load>().First(load => !bin.Held.Contains(load)), bin);
+            game.Show.Play(1);
+        }
+
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 1);
+
+        Assert.Equal(0, Constants.WRONG_ANSWER);
+    }
+
+    [Fact]
+    public void How_many_there_are_is_asked_again_after_a_while_and_when_Rerorore_or_the_bin_is_touched()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 7);
+        var child = PretendChild.Start(Temper.Clever, Scenes.Named("DiviDeduruduv"));
+        game.Show.PlayUntil(() => RubbishAudioDB.HowMany.IsPlaying(), atMost: 300);
+        child.Object.DestroyNow();
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+
+        AskedAgain(within: 25);
+        foreach (var friend in (string[])["Rerorore", "Counting"])
+        {
+            new Finger(game.Show).Tap(Find.Named(friend)!);
+            AskedAgain(within: 1);
+        }
+
+        void AskedAgain(float within)
+        {
+            game.Show.PlayUntil(() => RubbishAudioDB.HowMany.IsPlaying(), atMost: within);
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+            game.Show.Play(0.5f);
+        }
+    }
+
+    [Fact]
+    public void A_piece_that_comes_by_itself_after_many_errors_is_no_deed_of_the_child()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 1);
+        game.Show.PlayUntil(() => Find.All<TalkingBin>().Count > 1, atMost: 120);
+        game.Show.Play(2);
+        var bin = Find.First<TalkingBin>()!;
+        var other = Find.All<Load>().First(load => !bin.Wants(load));
+
+        while (bin.Refusals < 5)
+        {
+            new Finger(game.Show).Drag(other, bin);
+            game.Show.Play(2);
+        }
+
+        var open = Find.First<PlayedGame>()!.Bookmark.Notes.Open!;
+        Assert.Equal((0, 1), (open.DoneByChild, open.DoneByHand));
+    }
+
+    [Fact]
+    public void Nobody_tells_a_child_to_take_a_block_out_of_an_empty_screen()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 12);
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => InGame.Answered == 3 && Find.First<CodeDisplay>()?.Program.All(block => block == null) == true
+        );
+        game.Show.Play(1);
+        List<string> said = [];
+        Find.First<Speech>()!.Begins += said.Add;
+
+        foreach (var advice in (string[])["CodeIncomplete", "WhatWillHelpZovoFindTheCorrectPile"])
+        {
+            said.Clear();
+            new Finger(game.Show).Tap(Find.Named("Lever")!);
+            game.Show.PlayUntil(() => said.Count == 2);
+            Assert.Equal(["reading_code_now", advice], said);
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        }
+    }
+
+    [Fact]
     public void The_first_tries_of_a_level_are_counted_over_several_sittings()
     {
         using var game = new GameRehearsal();
