@@ -222,7 +222,8 @@ public static class Globe
         using var bitmap = new SKBitmap(SkinWidth, SkinWidth / 2, SKColorType.Rgba8888, SKAlphaType.Premul);
         using var canvas = new SKCanvas(bitmap);
         canvas.Scale((float)SkinWidth / drawn);
-        Texture(canvas, drawn, drawn / 2);
+        // All balls share it, and the first may be one of which only the silhouette is wanted.
+        DrawHanging(canvas, angle: 0, c => Texture(c, drawn, drawn / 2));
         return bitmap.Pixels;
     }
 
