@@ -8,6 +8,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     const float Size = 1.06f;
     const float HeadSize = 0.82f;
     const float Below = 8;
+    const float Walking = 6.5f;
 
     // Children aim at the face, and miss.
     const float Grasp = 0.95f;
@@ -76,7 +77,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     }
 
     /// <summary>It says what it wants, unless it is just saying that.</summary>
-    public void Ask(Kind kind, Guide guide)
+    public void Ask(CategoryBox box, Guide guide)
     {
         if (asking is { IsRunning: true })
             return;
@@ -85,7 +86,7 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         if (Clock.Time - askedAt < Patience.BetweenBreaths)
             return;
         askedAt = Clock.Time;
-        asking = StartRoutine(Asking(kind, guide));
+        asking = StartRoutine(Asking(box, guide));
     }
 
     /// <summary>It has what it wanted.</summary>
@@ -97,7 +98,8 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
     }
 
     /// <summary>To the left and away, in one of four ways.</summary>
-    public Story Go(float speed = 6.5f)
+    /// <param name="isHurried">Twice as fast.</param>
+    public Story Go(bool isHurried = false)
     {
         IsFree = false;
         yield return Neck.Shrink();
@@ -109,16 +111,20 @@ sealed class Giraffe(Ways ways, Neighbour who) : Component
         body.Play("trot");
         Sounds.Walk.Play();
         var way = Object.Position.X + Screen.Width / 2f / Screen.PixelsPerUnit + 4;
-        yield return Object.MoveBy(new Vector2(-way, 0), way / speed).Eased(going < 2 ? Ease.InQuad : Ease.InOutSine);
+        yield return Object
+            .MoveBy(new Vector2(-way, 0), way / (isHurried ? 2 * Walking : Walking))
+            .Eased(going < 2 ? Ease.InQuad : Ease.InOutSine);
         Sounds.Walk.Stop();
         Object.Destroy();
     }
 
-    Story Asking(Kind kind, Guide guide)
+    // The box that it names stirs.
+    Story Asking(CategoryBox box, Guide guide)
     {
         yield return guide.Finishes();
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
-        yield return voice.Play(kind.AskedBy(who));
+        box.Call();
+        yield return voice.Play(box.Kind.AskedBy(who));
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return who.Please.Play();
     }

@@ -14,6 +14,9 @@ public sealed partial class Giraffes
     // So far it is pulled back by a card that it did not want.
     const float Halfway = 4;
 
+    // And so far by the leaves that it runs into.
+    const float Recoil = 1.7f;
+
     // A hint ends so far before the card: the last bit is the child's.
     const float Rest = 1.2f;
 
@@ -69,7 +72,6 @@ public sealed partial class Giraffes
             cloud
         );
         StartRoutine(wish.Appear());
-        box.Call();
         mine.IsFree = true;
         AskAgain();
         StartRoutine(PeekIn(mine));
@@ -77,7 +79,8 @@ public sealed partial class Giraffes
         yield return Offer(box.Kind.Item, cards.FindAll(card => card.IsInTree), () => StartRoutine(Beckon()), ShowWay);
         StartRoutine(wish.Go());
         yield return Wait.For(Fetch(found!));
-        StartRoutine(mine.Go());
+        // The last one has to be back with all the others at once.
+        StartRoutine(mine.Go(isHurried: !cards.Exists(card => card.IsInTree)));
         giraffe = null;
         // The next one finds the place free.
         yield return Wait.Seconds(0.5f);
@@ -182,6 +185,7 @@ public sealed partial class Giraffes
         Sounds.Bump.Play();
         giraffe!.Head.Play("bump");
         Particles.Burst(ParticleKind.Leaves, giraffe.Head.Object.Position.AsVector2());
+        giraffe.Neck.Shrink(Recoil);
         bumps.Add(Clock.Time);
         if (bumps.Count(time => Clock.Time - time < BumpSeconds) < BumpsBeforeSoothing)
             return;
@@ -195,7 +199,7 @@ public sealed partial class Giraffes
     void AskAgain()
     {
         if (giraffe is { IsFree: true })
-            giraffe.Ask(asked.Kind, Guide);
+            giraffe.Ask(asked, Guide);
     }
 
     // The box calls, and the neck reaches out for a finger.

@@ -74,6 +74,37 @@ public sealed class GiraffesTests
         }
     }
 
+    [Fact]
+    public void A_head_that_is_pulled_into_the_leaves_comes_back_a_little_and_can_be_led_on()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDuzOzo", saved: "GameSavedDataDuzOzo.xml");
+        game.Show.PlayUntil(() => Find.First<Giraffe>() is { IsFree: true }, atMost: 60);
+        var (giraffe, longest) = (Find.First<Giraffe>()!, 0f);
+        var finger = Sight.Centre(giraffe.Head.Object);
+
+        Input.Feed(new PointerDown(finger));
+        Pull(finger - new Vector2(600, 0));
+        var afterwards = LengthOfNeck();
+        Pull(finger - new Vector2(610, 10));
+        Pull(finger - new Vector2(760, 160));
+
+        Assert.InRange(afterwards, longest - 2, longest - 0.5f);
+        Assert.True(LengthOfNeck() > afterwards + 0.5f);
+
+        void Pull(Vector2 to)
+        {
+            Input.Feed(new PointerMove(to));
+            for (var frame = 0; frame < 60; frame++)
+            {
+                game.Show.Step();
+                longest = Math.Max(longest, LengthOfNeck());
+            }
+        }
+
+        float LengthOfNeck() => Bends.Length(giraffe.Ways.Upto(giraffe.Neck.Spot));
+    }
+
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
