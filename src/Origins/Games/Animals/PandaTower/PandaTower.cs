@@ -7,6 +7,9 @@ namespace Corvanta.Games.Animals.PandaTowerGame;
 [Scene("GameDivAdo")]
 public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(), table: null)
 {
+    const string Hunger = "PANDA_HUNGRY";
+    const int Hungers = 3;
+
     readonly Actor panda = new(PandaPuppet.Front) { Order = Grove.PandaOrder };
     readonly OrderedDictionary<BlockKind, Slot> shelf = [];
     readonly List<Block> blocks = [];
@@ -68,7 +71,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         TakeUpTower();
         yield return Enter();
         yield return canopy.ComeDown();
-        yield return Wait.All(panda.Play("stretch"), Say(Sounds.Hungry));
+        yield return Wait.All(panda.Play("stretch"), Say(NextHunger()));
         canopy.Shake();
         StartRoutine(glow.Rise());
         if (!tower.IsLeafyAllOver)
@@ -78,6 +81,14 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
             yield return Wait.For(Build());
         yield return Wait.For(KnockDown());
         Finish(isStageEmpty: true);
+    }
+
+    // At each visit it asks in other words.
+    static Sounds NextHunger()
+    {
+        var turn = Math.Clamp(Settings.GetInt(Hunger), 1, Hungers);
+        Settings.SetInt(Hunger, turn % Hungers + 1);
+        return Sounds.Hungry.FromTake(turn - 1);
     }
 
     protected override Story Introduce()

@@ -28,6 +28,7 @@ public sealed class GameRevoVerGrownUpVerification : Storyboard
     ];
 
     readonly List<PopElement> rocks = [];
+    readonly SpriteRenderer space = new(Heavens.Backdrops[0]) { Order = Heavens.Farthest };
     readonly SoundSource voice = new();
     readonly Vodo vodo = new();
     FUEHand hand = null!;
@@ -45,7 +46,7 @@ public sealed class GameRevoVerGrownUpVerification : Storyboard
         Put("Gate", new InputController());
         Put("Sounds", new AudioHandler(sounds));
         Object.Add(voice);
-        Put("Space", new SpriteRenderer(Heavens.Backdrops[0]) { Order = Heavens.Farthest }, Heavens.Corner);
+        Put("Space", space, Heavens.Corner);
         Put("Vodo", vodo, Heavens.BelowAll);
         hand = FUEHand.Create();
         hand.Speaks = false;
@@ -61,7 +62,17 @@ public sealed class GameRevoVerGrownUpVerification : Storyboard
         yield return vodo.FlyTo(new Vector2(-5.4f, -2));
         voice.Play(grownUpSounds["QuestionComes"]);
         PutQuestion();
-        yield return voice.Play(grownUpSounds["FetchSomebody"]);
+        space.With(new Toy(AskAgain));
+        yield return AskForGrownUp();
+    }
+
+    Playback AskForGrownUp() => voice.Play(grownUpSounds["FetchSomebody"]);
+
+    // For whoever taps beside the question.
+    void AskAgain()
+    {
+        if (!voice.IsPlaying)
+            AskForGrownUp();
     }
 
     static void Report(string name) => AnalyticsSystemManager.LogAnalyticsPropertiesGameEvents?.Invoke(name, false);

@@ -40,4 +40,18 @@ public sealed class GameRevoVerMenuTests
             Assert.Contains(words, game.Show.Lines.Last(line => line.Text.Contains("Pellix: ")).Text);
         }
     }
+
+    [Fact]
+    public void Who_taps_beside_the_question_for_grown_ups_hears_again_that_one_is_to_be_fetched()
+    {
+        using var game = new GameRehearsal();
+        game.Open("GameRevoVerGrownUpVerification");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("VerificationCode") != null);
+        game.Show.Play(8);
+
+        new Finger(game.Show).Tap(new Vector2(960, 60));
+        game.Show.Play(1);
+
+        Assert.Equal(2, game.Show.Lines.Count(line => line.Text.Contains("fetch a grown-up")));
+    }
 }
