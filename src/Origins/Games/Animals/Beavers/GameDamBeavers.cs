@@ -55,9 +55,11 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     int DamsDone => list.Plates.Count(plate => plate.IsBuilt);
 
     // Whoever was called away from a dam goes on with it.
-    DamPlate? Begun => list.Open.FirstOrDefault(plate => $"{plate.Dam}" == Recall(Choice));
+    DamPlate? Begun => ChosenAs(DamsDone + 1);
 
-    string Choice => $"Dam {DamsDone + 1}";
+    DamPlate? ChosenAs(int number) => list.Open.FirstOrDefault(plate => $"{plate.Dam}" == Recall(Choice(number)));
+
+    static string Choice(int number) => $"Dam {number}";
 
     // Who stands where, back to front.
     protected override void Cast()
@@ -78,8 +80,8 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
     protected override Story Play()
     {
         Sounds.Music.Play();
-        while (DamsDone < Answered / Dam.Height)
-            (Begun ?? list.Open.First()).TickOff(isNews: false);
+        for (var number = 1; number <= Answered / Dam.Height; number++)
+            (ChosenAs(number) ?? list.Open.First()).TickOff(isNews: false);
         SaveList();
         yield return Enter();
         yield return Wait.For(Greet());
@@ -176,7 +178,7 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
                 return Hand.Tap(list.Open.First());
             }
         );
-        Note(Choice, $"{list.Chosen!.Dam}");
+        Note(Choice(DamsDone + 1), $"{list.Chosen!.Dam}");
     }
 
     void PutDam(int look)

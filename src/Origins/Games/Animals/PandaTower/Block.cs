@@ -166,7 +166,15 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
     /// <summary>Nobody has taken it yet.</summary>
     public bool IsWaiting => State == BlockState.OnShelf;
 
-    public Beat GoHome() => IsWaiting ? StartRoutine(FlyHome()) : Wait.Frame;
+    public Beat GoHome()
+    {
+        if (IsWaiting && Object.IsOn)
+            return StartRoutine(FlyHome());
+        // Another one lies before it in their slot by now.
+        if (IsWaiting)
+            Shelve();
+        return Wait.Frame;
+    }
 
     public void Wobble() => look.PunchScale(0.12f, 0.4f, vibrato: 4);
 

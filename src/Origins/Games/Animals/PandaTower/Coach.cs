@@ -54,21 +54,21 @@ public sealed partial class PandaTower
                 if (outside++ % OutsideBetweenHints == 0)
                     game.glow.Outline();
                 else if (outside % OutsideBetweenHints == 0)
-                    game.Say(Sounds.Outside);
+                    Say(Sounds.Outside);
             }
             else if (Foreman.MeetsLantern(game.tower, place))
             {
                 game.SwingLanterns(place);
                 if (closed++ < MostAboutLanterns)
-                    game.Say(Sounds.Closed);
+                    Say(Sounds.Closed);
             }
         }
 
-        /// <summary>While it still tells what it is all about, nobody cuts it off.</summary>
+        /// <summary>The child would like to pull them down.</summary>
         public void LeavesTouched()
         {
             if (game.AskedNow != null && touches++ < MostAboutLeaves)
-                game.Say(Sounds.MyLeaves);
+                Say(Sounds.MyLeaves);
         }
 
         /// <summary>It falls from far above whatever there is.</summary>
@@ -84,7 +84,7 @@ public sealed partial class PandaTower
                     game.glow.FirstRow();
                 else
                     game.glow.FreePlaces(standing);
-                game.Say(standing.Count == 0 ? Sounds.TooHighEmpty : Sounds.TooHigh);
+                Say(standing.Count == 0 ? Sounds.TooHighEmpty : Sounds.TooHigh);
             }
         }
 
@@ -103,7 +103,7 @@ public sealed partial class PandaTower
                 hasSeenLeaves = true;
                 game.canopy.Shake();
                 game.glow.UnderLeaves();
-                game.Say(Sounds.WrongPlace);
+                Say(Sounds.WrongPlace);
             }
             else if (now > before)
             {
@@ -126,13 +126,16 @@ public sealed partial class PandaTower
                 return Trick.SmallBlocks;
             if (fallen.Count > 1 && Falls % FallsBeforeTrick == 0)
                 return fallen.Exists(block => block.Kind.Area >= BigArea) ? Trick.BigBlocks : Trick.OneSide;
-            game.Say(ReasonFor(fallen[0]));
+            Say(ReasonFor(fallen[0]));
             return null;
         }
 
+        // While it still tells what it is all about, nobody cuts it off.
+        Beat Say(Sounds line) => game.AskedNow == null ? Wait.Frame : game.Say(line);
+
         void Advise(Sounds advice)
         {
-            var saying = game.Say(advice);
+            var saying = Say(advice);
             if (advice == Sounds.Empty1)
                 game.StartRoutine(game.glow.Rise());
             if (advice == Sounds.Empty3)
