@@ -37,7 +37,6 @@ public sealed partial class GameStamper()
         left = [.. Draw(() => GameUtils.ShuffleList(Level.Questions)).Where(question => Due.Contains(question))];
         round = Math.Clamp((Level.Questions.Count - left.Count) / Beach.PicturePlaces.Length, 0, leaps.Length - 1);
         group = GroupOfLevel();
-        Back.Leaving += ReportScores;
         Put("Lines", new AudioHandler(lines));
         Put("Camera", view).Object.Tag = Camera.MainTag;
         Put("Shore", new SpriteRenderer(Beach.Shore), Beach.Corner).With(new Tappable { Tapped = { TapSand } });
@@ -72,6 +71,12 @@ public sealed partial class GameStamper()
         Finish();
     }
 
+    protected override void OnDestroyed()
+    {
+        ReportScores();
+        base.OnDestroyed();
+    }
+
     Item GroupOfLevel()
     {
         var letters = Level.Questions is [var first, ..] ? first["Letters"] : "";
@@ -88,7 +93,7 @@ public sealed partial class GameStamper()
         Right(question);
     }
 
-    // Only when both pictures are found: until then, what else is tapped costs both words.
+    // Only when both pictures are found, or the child leaves: until then, what else is tapped costs both words.
     void ReportScores()
     {
         foreach (var (word, key) in unreported)

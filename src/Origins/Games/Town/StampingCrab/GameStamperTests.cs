@@ -154,5 +154,18 @@ public sealed class GameStamperTests
         }
     }
 
+    [Fact]
+    public void What_was_known_of_a_picture_is_reported_also_if_the_game_is_closed_before_the_next_one()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml");
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 1);
+
+        var report = $"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}";
+        game.Restart();
+
+        Assert.Matches("_Q1_[a-z]+:1", Settings.GetText(report) ?? "");
+    }
+
     static bool IsPictured(BeachWord word) => Find.All<PictureBoard>().Exists(board => board.Word == word.Means);
 }
