@@ -15,6 +15,7 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     readonly SpriteRenderer sheet = new(paper.Sheet) { Order = Order + 1 };
     readonly SpriteRenderer glow = new(paper.Glow) { Order = Order };
     readonly Springy spring = new();
+    readonly ContentFader shade = new();
 
     public event Action? Lifted;
     public event Action? LetGo;
@@ -31,6 +32,15 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     {
         OriginalPosition = new Vector3(home, 0);
         return Object.JumpTo(home, height, seconds).Eased(Ease.InOutSine).Then(Land);
+    }
+
+    /// <summary>Nobody can take it before all has been said, and so it looks.</summary>
+    public void Sleep() => shade.GreyOutWait(0.45f, dim, fadeTime: 0);
+
+    public void Wake()
+    {
+        shade.RevertColor(fadeTime: 0.3f);
+        Pulse();
     }
 
     public Tween Pulse() => this.PunchScale(0.2f, 0.6f, vibrato: 4);
@@ -65,6 +75,7 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         Object.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
         Object.Put("Paper", sheet);
         Object.Put("Emblem", emblem);
+        Object.Add(shade);
     }
 
     protected override void OnStartPointerDown()

@@ -61,6 +61,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
             using (InputController.Disabled)
                 yield return Wait.For(Demand(question, isFirst: number == 0));
 
+            answers.ForEach(answer => answer.Wake());
             yield return Offer(question.Wanted, answers, Shimmer, () => Hand.Drag(wanted, HandsOf(Host)));
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
@@ -106,6 +107,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
             answer.DropTarget = Host.Hands;
             answer.Lifted += () => Lift(answer);
             answer.LetGo += PutDown;
+            answer.Sleep();
             answers.Add(answer);
         }
         wanted = answers.Find(answer => answer.Means == question.Wanted)!;
