@@ -82,8 +82,10 @@ public sealed partial class DinoBall(Theme theme)
         foreach (var (number, question) in NumberedQuestions)
         {
             using (InputController.Disabled)
-                yield return Wait.For(BringBalls(question, isFirst: number == 0));
+                yield return Wait.For(BringBalls(question));
 
+            // Who knows the ball throws it, whatever is still to be said.
+            telling = StartRoutine(Explain(isFirst: number == 0));
             yield return Offer(question.Wanted, balls, Shimmer, () => Hand.Drag(wanted, Pitch.Ring));
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
@@ -101,7 +103,7 @@ public sealed partial class DinoBall(Theme theme)
 
     internal Beat SayGoodbye() => Say(Sounds.Dialogue_VictoryDialogue, insteadOf: Moment.Done);
 
-    Story BringBalls(Question question, bool isFirst)
+    Story BringBalls(Question question)
     {
         Sounds.SFX_NextCurriculum.Play();
         wish.Show(question.Wanted, Lesson.GuiseOfWish, Lesson.IsColourCoded);
@@ -112,6 +114,10 @@ public sealed partial class DinoBall(Theme theme)
         wanted = balls.Find(ball => ball.Means == question.Wanted)!;
         foreach (var ball in balls)
             yield return Wait.For(ThrowIn(ball));
+    }
+
+    Story Explain(bool isFirst)
+    {
         yield return isFirst
             ? Say(Sounds.Dialogue_InstructionalDialogue, insteadOf: Moment.Task)
             : Guide.Say(Moment.Task);

@@ -18,6 +18,18 @@ public sealed class DinoBallTests
     }
 
     [Fact]
+    public void Who_knows_the_ball_throws_it_while_somebody_still_explains()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Dino Ball");
+        game.Show.PlayUntil(() => Find.All<Ball>().Count == 2 && Ducking.IsAnyoneHeard());
+
+        Throw(Find.All<Ball>().Single(ball => ball.Means == Game.AskedNow!.Wanted), new Finger(game.Show));
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 2);
+    }
+
+    [Fact]
     public void Who_listens_to_ball_and_board_has_thrown_nothing_and_the_net_takes_the_ball()
     {
         using var game = new GameRehearsal();
