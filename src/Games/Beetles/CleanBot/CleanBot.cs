@@ -34,6 +34,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 
     protected override void Cast()
     {
+        Put("Camera", View).Object.Tag = Camera.MainTag;
         Put("Room", new SpriteRenderer(TidyRoom.Room), TidyRoom.Corner).With(Sparkling(Sounds.ClickTap));
         Put("Lift", new SpriteRenderer(TidyRoom.Lift), TidyRoom.LiftFoot);
         Put("Robot", robot.SpeaksAs("Dusty"), TidyRoom.InLift).Sized(0.94f).With(new Toy(Repeat));
@@ -99,7 +100,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         PutBunny(TidyRoom.InFoam(number)).Sized(SizeInFoam);
     }
 
-    // The child rubs with its finger. If nobody is there, the robot dusts it off, and also whoever stays behind.
+    // The child rubs with its finger. If nobody is there, the robot dusts it off.
     Story Scrub(DustyPicture picture, int number)
     {
         var dust = picture.Dust;
@@ -121,16 +122,16 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
             Guide.Say(Moment.Paint);
         Guide.Phase = Moment.Paint;
         var hasShown = false;
-        yield return LeaveToChild(Wait.Until(() => dust.IsGone || dust.IsLeftAlone), ShowHow);
+        yield return LeaveToChild(Wait.Until(() => dust.IsGone), ShowHow);
         Guide.Phase = Moment.Task;
         while (!dust.IsGone)
             yield return DustOff();
 
-        // One tuft, and from then on only the motion.
+        // One tuft, and from then on only the motion. Whoever has a face is left to the child.
         Beat ShowHow()
         {
             picture.Object.Add(Cue.Hint());
-            var isFirst = !hasShown;
+            var isFirst = !hasShown && dust.Fluffs.Count > 1;
             hasShown = true;
             return isFirst ? DustOff() : robot.Play("scrub");
         }

@@ -141,6 +141,24 @@ public sealed class CleanBotTests
     }
 
     [Fact]
+    public void Whoever_lives_in_the_dust_is_left_to_the_child_also_after_a_return()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Clean Bot");
+        game.Show.LetPlay(Temper.Clever, until: IsSeen);
+
+        game.Show.Play(7);
+        Assert.True(IsSeen());
+
+        game.Restart().Open("Clean Bot");
+        game.Show.PlayUntil(() => Find.First<CleaningGame>()!.Guide.HasSaid(Moment.Paint));
+        game.Show.Play(7);
+        Assert.True(IsSeen());
+
+        static bool IsSeen() => Find.All<Dust>().Exists(dust => dust.Fluffs.Count == 1);
+    }
+
+    [Fact]
     public void Testers_choose_its_words()
     {
         using var game = new GameRehearsal();

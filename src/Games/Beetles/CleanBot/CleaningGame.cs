@@ -5,6 +5,10 @@ namespace Corvanta.Games.Beetles.CleanBotGame;
 /// <summary>A helper comes in and asks for one thing after the other. The child finds each on a line and brings it.</summary>
 public abstract partial class CleaningGame(BaseAudioContainer sounds, string paper) : MiniGame(sounds, paper)
 {
+    // Who is coming? The camera looks, and follows the helper in.
+    const float CloseUp = 3.6f;
+    static readonly Vector2 atDoor = new(-2.1f, -0.7f);
+
     readonly List<Hanging> things = [];
     readonly List<Question> order = [];
     Hanging? asked;
@@ -16,6 +20,8 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     protected override string Mechanic => "drag";
 
     private protected IReadOnlyList<Hanging> Things => things;
+
+    private protected Camera View { get; } = new();
 
     private protected abstract Actor Helper { get; }
 
@@ -162,9 +168,14 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     Story Greet()
     {
         Ring(Sounds.ElevatorOpen);
+        var usual = View.Size;
+        View.Object.MoveTo(atDoor, 0.6f).Eased(Ease.InOutSine);
+        View.ZoomTo(CloseUp, 0.6f).Eased(Ease.InOutSine);
         yield return TurnDoor(isOpen: true);
         Ring(Sounds.ArmFixBack);
         Helper.Play("sweep");
+        View.Object.MoveTo(Vector2.Zero, 1.5f).Eased(Ease.InOutSine);
+        View.ZoomTo(usual, 1.5f).Eased(Ease.InOutSine);
         yield return Helper.MoveTo(HelperPlace, 1.5f).Eased(Ease.InOutSine);
         Ring(Sounds.ElevatorClose);
         TurnDoor(isOpen: false);

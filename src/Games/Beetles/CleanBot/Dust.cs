@@ -8,7 +8,6 @@ sealed class Dust : Component
 {
     const float Reach = 0.75f;
     const float BunnySize = 0.66f;
-    const float Boredom = 4;
 
     // From the middle of the picture, and how large.
     static readonly (Vector2 Place, float Size)[] corners =
@@ -23,7 +22,6 @@ sealed class Dust : Component
 
     readonly List<SpriteRenderer> fluffs = [];
     Tween? dodge;
-    double lastWipe;
 
     /// <summary>It has come off.</summary>
     public event Action<StageObject>? Wiped;
@@ -34,9 +32,6 @@ sealed class Dust : Component
     public IReadOnlyList<SpriteRenderer> Fluffs => fluffs;
 
     public bool IsGone => fluffs.Count == 0;
-
-    /// <summary>Only somebody with a face is left, and nobody plays with it: whoever sees that has finished.</summary>
-    public bool IsLeftAlone => fluffs.Count == 1 && Clock.Time - lastWipe > Boredom;
 
     /// <summary>It comes off only where it is scrubbed.</summary>
     public bool IsLoose { get; set; }
@@ -79,7 +74,6 @@ sealed class Dust : Component
     {
         if (dodge is { IsOver: false })
             return;
-        lastWipe = Clock.Time;
         if (fluffs.Count == 1 && Shyness-- > 0)
         {
             var here = fluff.Object.LocalPosition.AsVector2();

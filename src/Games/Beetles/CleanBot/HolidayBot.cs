@@ -11,7 +11,6 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     // So much nearer is the camera, or the edge of the room would be seen.
     const float Shaking = 0.12f;
 
-    readonly Camera view = new() { Size = Camera.UsualSize - Shaking };
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
@@ -29,7 +28,8 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
 
     protected override void Cast()
     {
-        Put("Camera", view).Object.Tag = Camera.MainTag;
+        Put("Camera", View).Object.Tag = Camera.MainTag;
+        View.Size = Camera.UsualSize - Shaking;
         Put("Room", new SpriteRenderer(WinterRoom.Room), WinterRoom.Corner).With(Sparkling(Sounds.ClickTap));
         Put("Porch", new SpriteRenderer(WinterRoom.Porch), WinterRoom.PorchFoot);
         Put("Elf", elf.SpeaksAs("Juni"), WinterRoom.InPorch).Sized(1.36f).With(new Toy(Repeat));
@@ -178,7 +178,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         tree.Object.Position += new Vector3(0, 12, 0);
         yield return tree.MoveTo(WinterRoom.TreeFoot, 1.1f).Eased(Ease.InQuad);
         Sounds.ImpactThudFall.Play();
-        view.Shake(Shaking, 0.4f, vibrato: 12);
+        View.Shake(Shaking, 0.4f, vibrato: 12);
         Particles.Burst(ParticleKind.Dust, WinterRoom.TreeFoot);
         tree.PunchScale(new Vector2(0.08f, -0.1f), 0.6f, vibrato: 5);
         Sounds.Jump.Play();
