@@ -11,6 +11,8 @@ public sealed partial class DinosaurRace
     const float Hurrying = 9.5f;
     const float Boosted = 15;
 
+    // First of all, everybody runs.
+    const float OutOfTheGate = 3.7f;
     const float BeforeLogs = 1.3f;
     const float UntilInSight = 0.3f;
     const float BoostSeconds = 2.4f;
@@ -28,7 +30,7 @@ public sealed partial class DinosaurRace
         Lifetime = (0.7f, 0.9f),
     };
 
-    int gap;
+    int gap = Chance.Pick([0, Places.Last]);
     bool isRowBroken;
 
     /// <param name="row">Nobody passes it twice.</param>

@@ -61,6 +61,7 @@ public sealed partial class DinosaurRace() : MiniGame(new AudioDB<Sounds>(), Col
             yield return Wait.For(Choose());
             yield return Wait.For(LineUp());
             yield return Wait.For(CountDown());
+            yield return Wait.Seconds(OutOfTheGate);
         }
 
         foreach (var (number, question) in NumberedQuestions)

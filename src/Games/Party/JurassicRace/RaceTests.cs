@@ -19,11 +19,14 @@ public sealed class RaceTests : IDisposable
     [InlineData(Temper.Guessing, 2)]
     public void Only_who_stands_on_the_first_step_is_told_so(Temper temper, int fewestErrors)
     {
-        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+        // Who guesses may be lucky.
+        do
+        {
+            game.Show.Take(Severity.Info);
+            game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+            game.Show.LetPlay(temper);
+        } while (Game.Errors < fewestErrors);
 
-        game.Show.LetPlay(temper);
-
-        Assert.True(Game.Errors >= fewestErrors);
         var highest = Find.All<Racer>().MaxBy(racer => racer.Object.Position.Y)!;
         var isTold = game.Show.Take(Severity.Info).Exists(line => line.Contains("First over the line!"));
         Assert.Equal(highest.Object.Name == "Own dinosaur", isTold);
