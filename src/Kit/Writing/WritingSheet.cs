@@ -57,7 +57,7 @@ public abstract partial class WritingSheet(int order, Sprite eraserPicture, Vect
         hint.Destroy();
     }
 
-    /// <summary>A pale letter to write over; then also the dots to follow.</summary>
+    /// <summary>A pale letter to write over, and where each line begins; then also the dots to follow.</summary>
     public void ShowModel(bool withDots)
     {
         HideModel();
@@ -73,7 +73,7 @@ public abstract partial class WritingSheet(int order, Sprite eraserPicture, Vect
                 }
             );
             Array.ForEach(line, pale.Add);
-            for (var i = 0; withDots && i < line.Length; i += PointsBetweenDots)
+            for (var i = 0; i < (withDots ? line.Length : 1); i += PointsBetweenDots)
             {
                 var dot = new SpriteRenderer(i == 0 ? TracingDots.Start : TracingDots.Dot) { Order = order + 11 };
                 model.Put("Dot", dot, line[i]).Sized(0.34f);
