@@ -88,8 +88,11 @@ public sealed partial class PyramidGame
             Right();
         Sounds.CarvedCorrect.Play();
         stone.Carving.Glow();
-        Particles.Burst(ParticleKind.Stars, stone.Carving.Object.Position.AsVector2());
-        cat.Play("cheer");
+        if (!IsHelped && !isGivenUp)
+        {
+            Particles.Burst(ParticleKind.Stars, stone.Carving.Object.Position.AsVector2());
+            cat.Play("cheer");
+        }
         yield return Guide.Finishes();
         yield return Tell(block.Curriculum.Item);
         Sounds.BlockSlide.Play();
