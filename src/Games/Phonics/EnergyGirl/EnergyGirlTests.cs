@@ -143,6 +143,25 @@ public sealed class EnergyGirlTests
         Assert.Equal(BallLook.Idle, game.Path.CurriculumBalls[0].Look);
     }
 
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 60)]
+    [InlineData(20, 0)]
+    [InlineData(20, 60)]
+    public void Who_begins_while_it_is_shown_how_is_not_thrown_back(float shown, float pixels)
+    {
+        using var game = new Flying().OnTheLoop();
+        game.Show.PlayUntil(() => game.Manager.Guide.HasSaid(Moment.Help), atMost: 90);
+        game.Show.PlayUntil(() => game.Girl.TotalAmountMoved >= shown, atMost: 20);
+
+        game.Finger.Drag(game.Grip, game.Grip - new Vector2(pixels, 0));
+        var flown = game.Girl.TotalAmountMoved;
+        game.Show.Play(8);
+
+        Assert.InRange(game.Girl.TotalAmountMoved, Math.Max(flown, 1), 360);
+        Assert.False(game.Manager.Guide.IsHeldBack);
+    }
+
     [Fact]
     public void A_child_who_has_flown_gets_hints_but_never_the_hand()
     {

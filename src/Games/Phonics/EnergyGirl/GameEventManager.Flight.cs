@@ -19,7 +19,7 @@ public sealed partial class GameEventManager
         Beat ShowHand() =>
             Hand.Acts ? LeadOn()
             : EnergyGirl.SuccessfullyDragged ? HandleVisualHint()
-            : StartRoutine(HandleMechanicScaffolding());
+            : HandleMechanicScaffolding();
     }
 
     // While she rests, the lantern that is next cannot wait. That makes no sound, and is no hint.

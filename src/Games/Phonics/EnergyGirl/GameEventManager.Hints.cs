@@ -6,6 +6,7 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 public sealed partial class GameEventManager
 {
     Routine? visualHint;
+    Routine? demonstration;
 
     Routine HandleVisualHint() => visualHint = StartRoutine(PointTheWay());
 
@@ -30,7 +31,18 @@ public sealed partial class GameEventManager
         EnergyGirl.ShowFlying(EnergyGirl.IsFlying);
     }
 
-    Story HandleMechanicScaffolding()
+    Routine HandleMechanicScaffolding() => demonstration = StartRoutine(FlyThereAndBack());
+
+    // Whoever takes the string is not thrown back, but flies on from there.
+    void EndDemonstration()
+    {
+        if (demonstration is not { IsRunning: true })
+            return;
+        demonstration.Stop();
+        Hand.Hide();
+    }
+
+    Story FlyThereAndBack()
     {
         var (start, from, to) = (
             EnergyGirl.TotalAmountMoved,
@@ -40,11 +52,14 @@ public sealed partial class GameEventManager
         // The lantern speaks as soon as she flies.
         yield return Guide.Say(Moment.Help);
         Guide.IsHeldBack = true;
-        yield return Hand.Drag(EnergyGirl, to, 1.5f, Lead);
-        Guide.IsHeldBack = false;
-        // Who takes the string meanwhile is left to it.
-        if (EnergyGirl.Dragged)
-            yield break;
+        try
+        {
+            yield return Hand.Drag(EnergyGirl, to, 1.5f, Lead);
+        }
+        finally
+        {
+            Guide.IsHeldBack = false;
+        }
         EnergyGirl.ShowFlying(false);
         GameElements.CurriculumBalls[EnergyGirl.CurrentMoveSegment].Show(BallLook.Idle);
         yield return Wait.For(EnergyGirl.Teleport(start));
@@ -52,8 +67,6 @@ public sealed partial class GameEventManager
         // The hand knows only straight ways: it is bent onto the loop.
         void Lead(Vector2 fingertip)
         {
-            if (EnergyGirl.Dragged)
-                return;
             if (!EnergyGirl.IsFlying)
                 EnergyGirl.ShowFlying(true);
             EnergyGirl.Glide(

@@ -70,6 +70,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
             Places.Wings
         );
         flight.Add(new FlightCue(EnergyGirl, GameElements));
+        EnergyGirl.EnergyGirlTaken += EndDemonstration;
         EnergyGirl.EnergyGirlReleased += CheckToAutoCompleteSegment;
         EnergyGirl.EnergyGirlTapped += () => StartRoutine(FlyOn());
         EnergyGirl.Misled += () => HandleVisualHint();

@@ -31,6 +31,9 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     float heldAhead;
     bool isHeard;
 
+    /// <summary>A finger has come down on her.</summary>
+    public event Action? EnergyGirlTaken;
+
     /// <summary>The child has let her go, or she has broken off by herself.</summary>
     public event Action? EnergyGirlReleased;
 
@@ -103,6 +106,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     {
         if (!InputController.InputAvailable || holder != null)
             return;
+        EnergyGirlTaken?.Invoke();
         (holder, pointerPosition) = (pointer, GameCamera.GetWorldPoint(pointer.Position));
         (takenAt, takenFrom) = (Clock.Time, TotalAmountMoved);
         heldAhead = Math.Min(0, Vector2.Dot(pointerPosition - Place, Forward));
