@@ -11,7 +11,12 @@ public sealed partial class FrogChoirManager
     internal Story OpenBubble()
     {
         Say(verse == 0 ? Sounds.InBubble : Sounds.WhichWord);
-        return Bubble.Show(Guide);
+        // The guide knows only the singers.
+        Guide.IsHeldBack = true;
+        Bubble.Rise();
+        yield return OfferOrGoOn(Bubble.Tap(), Bubble.Call);
+        Guide.IsHeldBack = false;
+        Bubble.Pop();
     }
 
     Story HandleWordReveal()

@@ -52,6 +52,8 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
                 if (Input.Presses != presses)
                     (calls, presses) = (0, Input.Presses);
             }
+            if (!deed.IsOver)
+                Nap.NoteStep();
         }
     }
 
