@@ -9,6 +9,7 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     static readonly Rgba dim = new(0.55f, 0.5f, 0.68f);
 
     readonly Lettering lettering = new(colours, 0.85f, new Vector2(0.85f, 0.8f));
+    readonly SpriteRenderer rim = new(Workshop.Gap);
     readonly SpriteRenderer gear = new(wheel);
     readonly SpriteRenderer plate = new(Workshop.Plate);
     Vector3 home;
@@ -33,6 +34,19 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
 
     /// <summary>The whole word is being read, and a touch only strikes sparks.</summary>
     public bool IsInTurn { get; set; }
+
+    /// <summary>It shines like the place that waits for it.</summary>
+    public bool IsCalling
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            rim.ScaleTo(value ? 1 : 0, 0.2f).Eased(Ease.OutQuad);
+        }
+    }
 
     public Beat Read() => lettering.Read(sound.Audio);
 
@@ -88,6 +102,7 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     protected override void OnCreated()
     {
         base.OnCreated();
+        Object.Put("Rim", rim).Object.LocalScale = default;
         Object.Put("Gear", gear);
         Object.Put("Plate", plate);
         Object.Put("Text", lettering);
@@ -140,6 +155,6 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
 
     int Order
     {
-        set => (gear.Order, plate.Order, lettering.Order) = (value, value + 1, value + 2);
+        set => (rim.Order, gear.Order, plate.Order, lettering.Order) = (value - 1, value, value + 1, value + 2);
     }
 }

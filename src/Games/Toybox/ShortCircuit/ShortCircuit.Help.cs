@@ -5,7 +5,7 @@ namespace Corvanta.Games.Toybox.ShortCircuitGame;
 // For a child that waits, and more with each cog that does not fit.
 public sealed partial class ShortCircuit
 {
-    // Its place shines until it is there.
+    // It shines, like its place, until it is there.
     Cog? pointedOut;
 
     Routine? repeating;
@@ -70,5 +70,7 @@ public sealed partial class ShortCircuit
     }
 
     Beat Demonstrate() =>
-        RightCog is { } cog && SlotFor(cog) is { } slot ? Hand.Drag(cog, slot.Object.Position.AsVector2()) : Wait.Frame;
+        (pointedOut ?? RightCog) is { } cog && SlotFor(cog) is { } slot
+            ? Hand.Drag(cog, slot.Object.Position.AsVector2())
+            : Wait.Frame;
 }

@@ -100,6 +100,9 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
         var carried = cogs.Find(cog => cog.Dragged);
         if (carried != null)
             robot.LookAt(carried.Object.Position.AsVector2());
+        else
+            robot.Gaze = default;
+        cogs.ForEach(cog => cog.IsCalling = cog == pointedOut);
         foreach (var slot in slots)
             slot.IsInviting =
                 slot.SlotActive

@@ -30,7 +30,7 @@ public sealed class ShortCircuitTests
     public void After_three_misses_only_the_right_cog_is_left_and_goes_by_itself()
     {
         using var _ = game;
-        var place = MissThreeTimes();
+        var place = Miss(3, at: 0);
 
         game.Show.PlayUntil(() => Find.All<Cog>().Count == 1, atMost: 3);
         game.Show.PlayUntil(() => Find.All<Cog>().Exists(cog => cog.IsFixed), atMost: 25);
@@ -44,7 +44,7 @@ public sealed class ShortCircuitTests
     public void Whatever_is_tried_after_three_misses_there_is_always_a_cog_to_go_on_with(float later, bool isRight)
     {
         using var _ = game;
-        var place = MissThreeTimes();
+        var place = Miss(3, at: 0);
         game.Show.Play(later);
 
         var right = Find.All<Cog>().First(place.Takes);
@@ -53,7 +53,17 @@ public sealed class ShortCircuitTests
         game.Show.LetPlay(Temper.Clever);
     }
 
-    Slot MissThreeTimes()
+    [Fact]
+    public void The_hand_takes_the_cog_that_was_pointed_out()
+    {
+        using var _ = game;
+        var place = Miss(2, at: 2);
+
+        game.Show.PlayUntil(() => Find.All<Cog>().Exists(cog => cog.Dragged), atMost: 60);
+        Assert.True(place.Takes(Find.All<Cog>().Single(cog => cog.Dragged)));
+    }
+
+    Slot Miss(int times, int at)
     {
         game.OpenLesson(
             "Short Circuit",
@@ -62,9 +72,9 @@ public sealed class ShortCircuitTests
             change: row => row.GameFunction.SetCurrentData("T")
         );
         game.Show.PlayUntil(() => Find.First<ShortCircuit>()!.Guide.HasSaid(Moment.Task));
-        var place = Find.All<Slot>()[0];
+        var place = Find.All<Slot>()[at];
         var wrong = Find.All<Cog>().First(cog => !place.Takes(cog));
-        for (var miss = 0; miss < 3; miss++)
+        for (var miss = 0; miss < times; miss++)
         {
             new Finger(game.Show).Drag(wrong, place);
             game.Show.PlayUntil(() => !place.SlotActive, atMost: 2);
