@@ -44,6 +44,16 @@ sealed class Gem(Shape shape) : InteractableObject, IChoice
         return Object.JumpTo(box.Mouth, 1.6f, FlightSeconds).Eased(Ease.InQuad);
     }
 
+    /// <summary>What becomes of it when it is tapped. The child can do that meanwhile.</summary>
+    public Story FlyThereAndBack(HungryBox box)
+    {
+        var flight = LeapInto(box);
+        IsAway = false;
+        yield return flight;
+        if (!IsAway)
+            yield return BounceHome();
+    }
+
     /// <summary>Bounces off the rim, back onto its step.</summary>
     public Tween BounceHome()
     {

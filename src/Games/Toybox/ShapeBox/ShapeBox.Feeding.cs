@@ -18,7 +18,7 @@ public sealed partial class ShapeBox
         Sounds.HandPop.Play();
         box.Play("want");
         gems.ForEach(gem => gem.Brighten());
-        yield return Ask(question.Wanted, Left(shape), Shimmer, () => Hand.Tap(wanted));
+        yield return Ask(question.Wanted, Left(shape), Shimmer, () => ShowBite(wanted));
         isAsking = false;
         Right();
 
@@ -34,6 +34,10 @@ public sealed partial class ShapeBox
         if (shape != shapes[^1])
             yield return Turn(() => box.Want(shape + 1));
     }
+
+    // It flies to the box, and back: the child is to feed it.
+    Beat ShowBite(Gem wanted) =>
+        Hand.Tap(wanted, touched: Hand.Acts ? null : () => StartRoutine(wanted.FlyThereAndBack(box)));
 
     // It gets its name, too.
     Lettering FillMark(Shape shape)

@@ -2,13 +2,18 @@ namespace Corvanta.Games.Toybox.TapTheHatGame;
 
 /// <summary>A hat or shell with somebody in it. It likes to hop, to hide, and to be caught.</summary>
 /// <param name="height">Of all that it can show, in units.</param>
-sealed class Hopper(Puppet puppet, float size, float height) : InteractableObject
+sealed class Hopper(Puppet puppet, float size, float height, ParticleKind trace) : InteractableObject
 {
     /// <summary>In front of whatever it can hide behind.</summary>
     public const int InFront = 10;
 
+    // In units a second. Whoever only breathes leaves nothing behind.
+    const float Walk = 1;
+
     readonly Actor paper = new(puppet) { Order = InFront };
+    readonly Particles trail = new(trace) { Order = InFront - 1 };
     Vector3 perch;
+    Vector3 before;
 
     public event Action<Hopper>? Touched;
 
@@ -67,9 +72,20 @@ sealed class Hopper(Puppet puppet, float size, float height) : InteractableObjec
         base.OnCreated();
         Draggable = false;
         Object.Add(paper);
+        Object.Put("Trail", trail, new Vector2(0, height / 4));
         CoverOpenLid((BoxCollider)Object.EnsureCollider()!);
-        perch = Object.Position;
+        perch = before = Object.Position;
         Object.LocalScale = new Vector3(size, size, 1);
+    }
+
+    protected override void Update()
+    {
+        var moves = Vector3.Distance(Object.Position, before) > Walk * Clock.Delta;
+        before = Object.Position;
+        if (moves && !trail.IsThrowing)
+            trail.Play();
+        else if (!moves)
+            trail.Stop();
     }
 
     // Lids and heads come up, and are touched there, too.

@@ -38,7 +38,9 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
         foreach (var hideout in hideouts)
             hideout.PutOn(scenery);
         foreach (var (puppet, perch) in dressing.Hoppers.Zip(dressing.Perches))
-            hoppers.Add(Put(puppet.Name, new Hopper(puppet, dressing.HopperSize, dressing.HopperHeight), perch));
+            hoppers.Add(
+                Put(puppet.Name, new Hopper(puppet, dressing.HopperSize, dressing.HopperHeight, dressing.Trail), perch)
+            );
         hoppers.ForEach(hopper => hopper.Touched += Touch);
         Put("Dark", dark);
         Guide.Add(Moment.Paint, "PaintChase", () => isChasing);
@@ -99,7 +101,11 @@ public sealed partial class TapTheHat(Look look) : MiniGame(new AudioDB<Sounds>(
     {
         Sounds.BaseGame_Snore.Play();
         StartRoutine(Beckon());
-        yield return Offer(Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]), Invite, () => Hand.Tap(hoppers[1]));
+        yield return Offer(
+            Wait.Any([.. hoppers.Select(hopper => hopper.Tap())]),
+            Invite,
+            () => Hand.Tap(hoppers[1], () => hoppers[1].FoldDown().ThereAndBack())
+        );
         Note(Hero.Object.Name);
     }
 

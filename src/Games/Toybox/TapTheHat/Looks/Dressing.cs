@@ -16,6 +16,9 @@ abstract class Dressing
     /// <summary>Of one that shows all it has, in units.</summary>
     public virtual float HopperHeight => 1.9f;
 
+    /// <summary>What they leave behind in the air.</summary>
+    public virtual ParticleKind Trail => ParticleKind.Sparkles with { Rate = 22 };
+
     /// <summary>Where the hoppers wait to be picked, each at its place.</summary>
     public abstract Vector2[] Perches { get; }
 

@@ -42,6 +42,8 @@ sealed class Seabed : Dressing
 
     public override float HopperHeight => 2.5f;
 
+    public override ParticleKind Trail => ParticleKind.Bubbles with { Rate = 12 };
+
     public override Vector2[] Perches =>
         [Screen.Spot(330, 960), Screen.Spot(760, 1010), Screen.Spot(1190, 960), Screen.Spot(1600, 1010)];
 
