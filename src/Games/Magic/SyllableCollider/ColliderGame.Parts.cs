@@ -75,7 +75,7 @@ public abstract partial class ColliderGame
 
     Piece PutPiece(StandardCurriculumData word, StandardPhonemeData part, int kind, Vector2 at)
     {
-        var piece = pieceRoom.Put("Piece", new Piece(dressing, word, part, kind) { Machine = machine }, at);
+        var piece = pieceRoom.Put("Piece", new Piece(dressing, word, part, kind, colours) { Machine = machine }, at);
         piece.Dropped += Try;
         piece.Touched += () => Answer(piece);
         return piece;

@@ -12,6 +12,7 @@ public abstract partial class ColliderGame : MiniGame
     readonly SpriteRenderer front;
     readonly List<Piece> board = [];
     readonly List<Piece> placed = [];
+    readonly LetterColours colours = new();
     StageObject machineRoom = null!;
     StageObject pieceRoom = null!;
     Machine machine = null!;
@@ -53,6 +54,7 @@ public abstract partial class ColliderGame : MiniGame
 
     protected override void Learn(Lesson lesson)
     {
+        colours.Take(lesson.Colours);
         Words = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
         dressing.Applaud(words: doneBefore = Done.Count);
     }
@@ -171,6 +173,7 @@ public abstract partial class ColliderGame : MiniGame
 
     void DropPieces()
     {
+        replaying?.Stop();
         placed.ForEach(piece => piece.FallAway());
         placed.Clear();
     }

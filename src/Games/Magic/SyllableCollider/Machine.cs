@@ -11,6 +11,7 @@ sealed class Machine(Dressing dressing, Question question) : Component
     const float LettersSize = 0.78f;
 
     readonly List<PictureStrip> strips = [];
+    readonly List<PictureStrip> lights = [];
     readonly List<SpriteRenderer> wheels = [];
     PictureStrip whole = null!;
     PictureStrip unlit = null!;
@@ -40,10 +41,14 @@ sealed class Machine(Dressing dressing, Question question) : Component
         return Math.Abs(at.X) < Layout.WidthOf(Parts) / 2 + 40 && at.Y is > -40 and < Layout.Height + 60;
     }
 
-    /// <summary>The socket of this part waits. With none, no socket does.</summary>
+    /// <summary>
+    /// The socket of this part waits, and light falls on what of the picture belongs there. With none, no socket does.
+    /// </summary>
     public void WaitFor(int? part)
     {
         now.Object.IsOn = part != null;
+        foreach (var (i, light) in lights.Index())
+            light.Open(i == part ? 1 : 0, image: null);
         now.Object.LocalPosition = new Vector3(Layout.On(Layout.SocketX(part ?? 0, Parts), Layout.SocketFoot), 0);
     }
 
@@ -110,21 +115,24 @@ sealed class Machine(Dressing dressing, Question question) : Component
             Layout.WindowOf(Parts) / Screen.PixelsPerUnit,
             Layout.On(0, Layout.WindowTop + Layout.WindowHeight / 2)
         );
+        for (var part = 0; part < Parts; part++)
+            lights.Add(PutStrip("Light", part));
         // Whoever looks for a part can always see of what.
         unlit = Object.Put("Unlit picture", new PictureStrip(null, Gap - width / 2, width / 2 - Gap), middle);
         unlit.Open(1, question.Wanted.Image);
         for (var part = 0; part < Parts; part++)
-        {
-            var left = width * part / Parts - width / 2;
-            strips.Add(
-                Object.Put("Strip", new PictureStrip(dressing.Lit, left + Gap, left + width / Parts - Gap), middle)
-            );
-        }
+            strips.Add(PutStrip("Strip", part));
         whole = Object.Put("Whole picture", new PictureStrip(dressing.Lit, Gap - width / 2, width / 2 - Gap), middle);
         now = Object.Put("Socket", new SpriteRenderer(dressing.Now));
         var socket = now.Object.Add(new Tappable());
         socket.Tapped.Add(() => now.PunchScale(0.1f, 0.3f));
         socket.Tapped.Add(() => SocketTouched?.Invoke());
         WaitFor(null);
+
+        PictureStrip PutStrip(string name, int part)
+        {
+            var left = width * part / Parts - width / 2;
+            return Object.Put(name, new PictureStrip(dressing.Lit, left + Gap, left + width / Parts - Gap), middle);
+        }
     }
 }

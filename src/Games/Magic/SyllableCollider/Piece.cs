@@ -4,14 +4,19 @@ namespace Corvanta.Dovodizudud.SyllableCollider;
 
 /// <summary>A battery or a rune with a part of a word. It says it at each touch, and is carried to the machine.</summary>
 /// <param name="word">Whose part it is.</param>
-sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhonemeData part, int kind)
-    : InteractableObject,
-        IChoice
+sealed class Piece(
+    Dressing dressing,
+    StandardCurriculumData word,
+    StandardPhonemeData part,
+    int kind,
+    LetterColours colours
+) : InteractableObject, IChoice
 {
     const float Room = 1.05f;
 
     readonly SpriteRenderer paper = new(dressing.PieceOf(kind, isLit: false));
     TextRenderer letters = null!;
+    Routine? lighting;
 
     /// <summary>It was let go over the machine, and leaves the rest to the game.</summary>
     public event Action<Piece>? Dropped;
@@ -28,7 +33,10 @@ sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhone
     public Beat Say()
     {
         letters.PunchScale(0.2f, 0.4f, vibrato: 3);
-        return part.Audio.PlayInTurn();
+        lighting?.Stop();
+        var speaking = part.Audio.PlayInTurn();
+        lighting = StartRoutine(LightUp(meanwhile: speaking));
+        return speaking;
     }
 
     public Tween Hop(float after = 0) => this.PunchScale(0.14f, 0.5f, vibrato: 3).After(after);
@@ -74,6 +82,7 @@ sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhone
         Object.Add(new BoxCollider { Size = new Vector2(1.6f, 2.2f), Offset = new Vector2(0, 1.05f) });
         letters = Object.Put("Letters", new TextRenderer(part.Text, 0.66f), new Vector2(0, dressing.LettersHeight));
         letters.Size *= Math.Min(1, Room / Math.Max(letters.Width, 0.1f));
+        letters.Colour = colours.TextNormalColor;
     }
 
     protected override void OnStartPointerDown()
@@ -91,10 +100,16 @@ sealed class Piece(Dressing dressing, StandardCurriculumData word, StandardPhone
             GoHome();
     }
 
+    Story LightUp(Beat meanwhile)
+    {
+        colours.Highlight(letters, isSpoken: true);
+        yield return meanwhile;
+        colours.Highlight(letters, isSpoken: false);
+    }
+
     void Light()
     {
         paper.Sprite = dressing.PieceOf(kind, isLit: true);
-        letters.Colour = Colour.Coral;
         Sounds.Robo_Repeat_LockIn.Play();
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class CloudCount
             TakeTap();
             foreach (var place in handful)
             {
-                var star = Put("Star", new CountedStar(), cloud.Middle);
+                var star = Put("Star", new CountedStar(place), cloud.Middle);
                 star.FlyTo(CloudSky.SkyPlace(place, counted), Flight);
                 stars.Add(star);
                 Sounds.Correct.FromTake(place % 10).Play();

@@ -143,7 +143,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
                 break;
             cloud.TakeTap();
             Sounds.Boing.Play();
-            var star = Put("Star to spare", new SpriteRenderer(CloudSky.Star), cloud.Middle);
+            var star = Put("Star to spare", new SpriteRenderer(CloudSky.StarOf(Done.Count)), cloud.Middle);
             star.JumpTo(cloud.Middle, 3.4f, 0.9f).Then(star.Object.Destroy);
             Miss();
         }
@@ -152,7 +152,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     Beat FreeStar(int count, int goal, SoundClip? word)
     {
         Sounds.Correct.FromTake(count - 1).Play();
-        var star = Put("Star", new CountedStar(count, word, CloudSky.SizeOfStars(goal)), cloud.Middle);
+        var star = Put("Star", new CountedStar(Done.Count, count, word, CloudSky.SizeOfStars(goal)), cloud.Middle);
         stars.Add(star);
         return star.FlyTo(CloudSky.StarPlace(count - 1, goal), Flight);
     }

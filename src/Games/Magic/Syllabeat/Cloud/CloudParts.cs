@@ -71,7 +71,8 @@ static class CloudParts
         string num,
         bool lit = true,
         float top = -40,
-        string hole = "#8FB7C0"
+        string hole = "#8FB7C0",
+        string colour = Colour.Marigold
     )
     {
         if (top < y)
@@ -83,7 +84,7 @@ static class CloudParts
             return;
         }
         Cut(c, Star(x, y, r * 1.2f, 5, .58f, -84, 14), Colour.Cream, 7);
-        Cut(c, Star(x, y, r, 5, .58f, -84, 12), Colour.Marigold, 4, Dots(Tone(Colour.Marigold, .4f), 4, 20, .5f));
+        Cut(c, Star(x, y, r, 5, .58f, -84, 12), colour, 4, Dots(Tone(colour, .4f), 4, 20, .5f));
         Word(c, num, x, y + r * .32f, r * .86f);
     }
 }

@@ -17,7 +17,14 @@ static class CloudSky
 
     public static readonly Sprite Scenery = Paper.Add("scenery", DrawScenery, area: Sheet.WholeScreen);
     public static readonly Sprite Banks = Paper.Add("banks", DrawBanks, area: new SKRect(0, 940, 1920, 1200));
-    public static readonly Sprite Star = Paper.Add("star", DrawStar, lift: 7);
+    static readonly Sprite[] starPapers =
+    [
+        .. new[] { Colour.Marigold, Colour.Rose, Colour.Egg, Colour.Lilac, Colour.Leaf }.Select(
+            (colour, i) =>
+                Paper.Add($"star {i}", c => CloudParts.CountStar(c, 0, 0, 72, "", top: 1, colour: colour), lift: 7)
+        ),
+    ];
+
     public static readonly Sprite Hollow = Paper.Add(
         "hollow",
         c => CloudParts.CountStar(c, 0, 0, 80, "", lit: false, top: -900, "#7FAEB8")
@@ -91,6 +98,9 @@ static class CloudSky
 
     static readonly Vector2 stars = Screen.Spot(940, 150);
 
+    /// <summary>Those of each cloud have a colour of their own.</summary>
+    public static Sprite StarOf(int cloud) => starPapers[cloud % starPapers.Length];
+
     /// <summary>Where the stars of a number come to rest: six in a row, and the rest below.</summary>
     public static Vector2 StarPlace(int star, int of)
     {
@@ -106,8 +116,6 @@ static class CloudSky
     /// <summary>Where all stars shine in the end, from right to left.</summary>
     public static Vector2 SkyPlace(int star, int of) =>
         Screen.Spot(1640 - 1360f * star / Math.Max(of - 1, 1), 240 + 190 * (star * 2 % 5) / 2f);
-
-    static void DrawStar(SKCanvas c) => CloudParts.CountStar(c, 0, 0, 72, "", top: 1);
 
     static void DrawScenery(SKCanvas c)
     {

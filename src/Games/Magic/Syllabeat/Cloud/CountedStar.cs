@@ -3,7 +3,8 @@ using Sounds = Corvanta.Dovodizudud.Syllabeat.SyllabeatAudioData.NAME;
 namespace Corvanta.Dovodizudud.Syllabeat;
 
 /// <summary>One tap on the cloud, with its number, if it was counted. Tapped itself, it twinkles and says that again.</summary>
-sealed class CountedStar(int? count = null, SoundClip? says = null, float size = 1) : Component
+/// <param name="cloud">The number of the one that it comes from.</param>
+sealed class CountedStar(int cloud, int? count = null, SoundClip? says = null, float size = 1) : Component
 {
     public Beat FlyTo(Vector2 place, float seconds)
     {
@@ -24,7 +25,7 @@ sealed class CountedStar(int? count = null, SoundClip? says = null, float size =
 
     protected override void OnCreated()
     {
-        Object.Add(new SpriteRenderer(CloudSky.Star));
+        Object.Add(new SpriteRenderer(CloudSky.StarOf(cloud)));
         Object.Put("Number", new TextRenderer($"{count}", 0.62f) { Order = 1 });
         var touch = Object.Add(new Tappable());
         touch.Tapped.Add(() => this.PunchScale(0.25f, 0.4f));

@@ -68,6 +68,7 @@ public sealed partial class FairySounds
             fairy.Grow(0);
             fairy.Flutter();
             yield return fairy.JumpTo(BirchWood.FairyPlace, 2.2f, 0.9f);
+            yield return Wait.For(base.End());
         }
     }
 
