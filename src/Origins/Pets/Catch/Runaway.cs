@@ -123,6 +123,8 @@ sealed class Runaway(Actor actor) : InteractableObject
     {
         place = home;
         Tweens.Of(Object).Kill();
+        // It may still be ducking, and would then be out of reach in plain sight.
+        Tweens.Of(actor.Object).Kill();
         Object.Position = new Vector3(home.Lip, Object.Position.Z);
         Object.LocalScale = home.Object.LocalScale;
         (actor.Object.LocalAngle, actor.FacesLeft) = (0, false);
