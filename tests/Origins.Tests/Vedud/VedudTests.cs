@@ -124,6 +124,18 @@ public sealed class VedudTests
     }
 
     [Fact]
+    public void His_climb_opens_whatever_an_earlier_version_has_noted_of_it()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(Tower));
+        Settings.SetText($"VedudClimb{Constants.USER_CHILD_PROFILE_ID}{DataSystem.CurrentGrade}", "4711 IMAGE_HARD");
+
+        game.Open(Tower);
+
+        Assert.Empty(Find.First<VedudRedoGame>()!.Climbed);
+    }
+
+    [Fact]
     public void At_every_second_grade_he_waits_beside_the_globe_and_leads_to_his_tower()
     {
         using var game = new GameRehearsal();

@@ -1,22 +1,31 @@
+using System.Text.Json;
+
 namespace Corvanta.Origin.VedudRedo;
 
 /// <summary>How far a child has brought him up in its grade. It stands in a setting.</summary>
 sealed class ClimbMark(string key) : Bookmark
 {
-    readonly Notebook notes = Settings.GetText(key) is { Length: > 0 } kept ? RecordJson.Read<Notebook>(kept)! : new();
+    public override Notebook Notes { get; } = Read(Settings.GetText(key));
 
-    public override Notebook Notes => notes;
+    public override void Save() => Settings.SetText(key, RecordJson.Write(Notes));
 
-    public override void Save() => Settings.SetText(key, RecordJson.Write(notes));
-
-    /// <summary>He is up, and the next climb is another one.</summary>
-    public void Close() => Settings.Delete(key);
-
-    /// <summary>He asks the same once more: those pictures are there already.</summary>
+    /// <summary>He is up, or begins at the bottom: the next climb is another one.</summary>
     public override void Clear()
     {
-        notes.Deeds.Clear();
-        notes.Open = null;
-        Save();
+        base.Clear();
+        Settings.Delete(key);
+    }
+
+    // Earlier versions kept a climb in words of their own. It begins anew.
+    static Notebook Read(string kept)
+    {
+        try
+        {
+            return RecordJson.Read<Notebook>(kept) ?? new();
+        }
+        catch (JsonException)
+        {
+            return new();
+        }
     }
 }

@@ -13,10 +13,8 @@ public sealed partial class VedudRedoGame
 
     ChallengeManagerRedo Challenges => challenges ??= Draw(static () => new ChallengeManagerRedo());
 
-    // "Again" has taken him down since his pictures were fetched.
     void TakeUpClimb()
     {
-        mark = null;
         for (; HasDone(StepAfter(step)); step++)
             done.Add(Challenges.SkipTo(Enum.Parse<Challenge.TYPE>(Recall(StepAfter(step)))));
     }
@@ -32,7 +30,7 @@ public sealed partial class VedudRedoGame
         {
             Settings.SetInt(Constants.VEDUD_COMPLETED + GradeSuffix, 1);
             Complete();
-            mark!.Close();
+            mark!.Clear();
             return;
         }
         Challenges.UpdateChallengeType(Score, done.Count, WasWrongBefore);
