@@ -15,6 +15,8 @@ public sealed class PassportTests : ClassicTest
         DataSystem.SaveNewStamp(new("Canada", "1 October 2025"));
         DataSystem.SaveNewStamp(new("Canada", "2 October 2025"));
         DataSystem.SetGameCompleted(true);
+        Assert.False(DataSystem.HasCompleted("Canada"));
+        DataSystem.GivePiece();
         Game.Restart();
         DataSystem.InitWorldData("Australia");
         Assert.Equal("1 October 2025", Assert.Single(DataSystem.Stamps).timeStamp);
@@ -31,6 +33,7 @@ public sealed class PassportTests : ClassicTest
         DataSystem.InitWorldData("Australia");
         DataSystem.SaveNewStamp(new("Australia", "1 October 2025"));
         DataSystem.SetGameCompleted(true);
+        DataSystem.GivePiece();
         var next = Mission.Next!.World;
 
         LoadChild(1);
@@ -85,6 +88,17 @@ public sealed class PassportTests : ClassicTest
         Assert.Equal([2], Enumerable.Range(0, 5).Where(number => Piece(number).Slotted));
         Assert.Equal(Find.Named("Place 2")!.Position.AsVector2(), Piece(2).Object.Position.AsVector2());
         Assert.Equal(Vector3.One, Piece(2).Object.LocalScale);
+
+        // The friend need not be found again, and "again" begins with all pieces on the heap.
+        Game.Open("MissionAustralia");
+        Game.Show.PlayUntil(() =>
+            Find.Named("Buttons")!.AllInChildren<Button>().Count(button => button.Object.IsActive) > 1
+        );
+        Assert.Null(Find.Named("Piece 0"));
+        Game.Open("MissionAustraliaGame");
+        Game.Show.PlayUntil(() => Find.First<PauseMenuController>() != null);
+        Find.First<PauseMenuController>()!.OnRestartClick();
+        Game.Show.PlayUntil(() => Find.Named("Piece 2") is { } piece && !piece.Need<MapPiece>().Slotted);
 
         static MapPiece Piece(int number) => Find.Named($"Piece {number}")!.Need<MapPiece>();
     }
@@ -206,6 +220,23 @@ public sealed class PassportTests : ClassicTest
             return !stamping.IsRunning;
         });
         Assert.Equal(("India", "4 January 2027"), (shown, written));
+    }
+
+    [Fact]
+    public void Who_turns_the_pages_of_a_new_stamp_keeps_the_passport_until_it_has_looked()
+    {
+        var passport = BringPassport();
+        var isStamped = false;
+        passport.Stamped += () => isStamped = true;
+        var stamping = passport.StartRoutine(passport.StampPassportForWorld("India"));
+        Game.Show.PlayUntil(() => isStamped);
+
+        Game.Show.Play(4);
+        new Finger(Game.Show).Tap(Find.First<PageButtons>()!.Object.Child(1));
+        Game.Show.Play(4);
+
+        Assert.True(stamping.IsRunning);
+        Game.Show.PlayUntil(() => !stamping.IsRunning, atMost: 4);
     }
 
     /// <summary>Neither of another friend, nor of another country. And the pieces of the map are counted right.</summary>

@@ -9,8 +9,11 @@ public static class Data
         public bool IsGameCompleted;
         public bool HasGivenStamp;
 
-        /// <summary>Of a map that is half mended: which of its pieces are in their places.</summary>
-        public List<int> LaidPieces = [];
+        /// <summary>For that, the friend still has to give the child its piece of the treasure.</summary>
+        public bool IsPieceDue;
+
+        /// <summary>Of the map: which of its pieces are in their places.</summary>
+        public Notebook Map = new();
 
         public WorldState() { }
 

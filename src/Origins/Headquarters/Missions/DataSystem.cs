@@ -23,21 +23,15 @@ public static class DataSystem
         set
         {
             Kept.World!.HasGivenStamp = value;
-            Save($"WorldState_{Kept.World.WorldName}", Kept.World);
+            SaveWorld();
         }
     }
 
     /// <summary>Today, as a stamp has it: 7 March 2024.</summary>
     public static string Today => Clock.Now.ToString("d MMMM yyyy", CultureInfo.InvariantCulture);
 
-    /// <summary>In the map of the world loaded last.</summary>
-    public static bool HasLaid(int piece) => IsGameCompleted || Kept.World!.LaidPieces.Contains(piece);
-
-    public static void Lay(int piece)
-    {
-        Kept.World!.LaidPieces.Add(piece);
-        Save($"WorldState_{Kept.World.WorldName}", Kept.World);
-    }
+    /// <summary>The friend has been found, and its map lies there half mended.</summary>
+    public static bool HasBegunMap => Kept.World!.Map.Deeds.Count > 0;
 
     static string Child => Folders.IsPlainName(Constants.USER_CHILD_PROFILE_ID) ? Constants.USER_CHILD_PROFILE_ID : "0";
 
@@ -63,14 +57,21 @@ public static class DataSystem
         Kept.Stamps = ReadStamps();
     }
 
-    /// <summary>Also of a world that is not loaded.</summary>
+    /// <summary>The child has got its piece for the mended map. Also of a world that is not loaded.</summary>
     public static bool HasCompleted(string worldName) =>
-        Files.Read(PathOf($"WorldState_{worldName}"), RecordJson.Read<WorldState>) is { IsGameCompleted: true };
+        Files.Read(PathOf($"WorldState_{worldName}"), RecordJson.Read<WorldState>)
+            is { IsGameCompleted: true, IsPieceDue: false };
 
     public static void SetGameCompleted(bool isCompleted)
     {
-        Kept.World!.IsGameCompleted = isCompleted;
-        Save($"WorldState_{Kept.World.WorldName}", Kept.World);
+        Kept.World!.IsGameCompleted = Kept.World.IsPieceDue = isCompleted;
+        SaveWorld();
+    }
+
+    public static void GivePiece()
+    {
+        Kept.World!.IsPieceDue = false;
+        SaveWorld();
     }
 
     public static bool CheckIfStampIsAdded(string stampName) => Stamps.Any(stamp => stamp.stampName == stampName);
@@ -86,9 +87,25 @@ public static class DataSystem
 
     static StampWrapData ReadStamps() => Files.Read(PathOf(StampsFile), RecordJson.Read<StampWrapData>) ?? new();
 
+    static void SaveWorld() => Save($"WorldState_{Kept.World!.WorldName}", Kept.World);
+
     static string PathOf(string name) => Folders.Inside(Folders.Data, "MiniMission", Child, $"{name}.json");
 
     static void Save(string name, object record) => Files.Save(PathOf(name), RecordJson.Write(record)).Forget();
+
+    /// <summary>Of the map of the world loaded last.</summary>
+    internal sealed class MapMark : Bookmark
+    {
+        public override Notebook Notes => Kept.World!.Map;
+
+        public override void Save() => SaveWorld();
+
+        public override void Clear()
+        {
+            base.Clear();
+            Save();
+        }
+    }
 
     sealed class State
     {

@@ -24,6 +24,8 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     readonly SpriteRenderer frame = new(MapParts.Board);
     MapPiece? missed;
 
+    protected override Bookmark Bookmark { get; } = new DataSystem.MapMark();
+
     protected override IEnumerable<Asset> Needs => [PassportParts.Sheet, MapParts.Sheet, lines, sounds, doesNotFit];
 
     protected override WayOut CastHalf(Canvas buttons)
@@ -51,7 +53,7 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
                 board + MapParts.PlaceOf(number)
             );
             place.Object.Add(new BoxCollider(1.8f, 1.8f));
-            var isLaid = DataSystem.HasLaid(number);
+            var isLaid = HasDone(PieceOf(number));
             var lies = isLaid ? place.Object.Position.AsVector2() : Screen.Spot(heap[number].X, heap[number].Y);
             var piece = Put(
                 $"Piece {number}",
@@ -66,27 +68,24 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
 
     protected override Story Play()
     {
-        if (!DataSystem.IsGameCompleted)
+        // Who was called away finds some of them in their places.
+        var loose = pieces.FindAll(pair => !pair.Piece.Slotted);
+        if (loose.Count == pieces.Count)
+            yield return Wait.For(Say("MPMG_Intro1"));
+        if (loose.Count > 0)
         {
-            // Who was called away finds some of them in their places.
-            var loose = pieces.FindAll(pair => !pair.Piece.Slotted);
-            if (loose.Count == pieces.Count)
-                yield return Wait.For(Say("MPMG_Intro1"));
-            if (loose.Count > 0)
-            {
-                StartRoutine(Say("MPMG_Intro2"));
-                loose.ForEach(pair => pair.Piece.DropOn(pair.Place));
-                // Each piece that fits has help begin anew.
-                for (var left = loose.Count; left > 0; left = loose.Count(pair => !pair.Piece.Slotted))
-                    yield return Ask(
-                        Wait.Until(() => loose.Count(pair => !pair.Piece.Slotted) < left),
-                        () => StartRoutine(Say("MPMG_Scaffolding1")),
-                        ShowHand
-                    );
-            }
-            Complete();
-            Particles.Burst(ParticleKind.Confetti, board);
+            StartRoutine(Say("MPMG_Intro2"));
+            loose.ForEach(pair => pair.Piece.DropOn(pair.Place));
+            // Each piece that fits has help begin anew.
+            for (var left = loose.Count; left > 0; left = loose.Count(pair => !pair.Piece.Slotted))
+                yield return Ask(
+                    Wait.Until(() => loose.Count(pair => !pair.Piece.Slotted) < left),
+                    () => StartRoutine(Say("MPMG_Scaffolding1")),
+                    ShowHand
+                );
         }
+        Complete();
+        Particles.Burst(ParticleKind.Confetti, board);
         yield return Wait.For(Say("MPMG_Done1"));
         Finish();
     }
@@ -114,9 +113,11 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
         Miss();
     }
 
+    static string PieceOf(int place) => $"Piece {place}";
+
     void LockIn(int piece)
     {
-        DataSystem.Lay(piece);
+        Note(PieceOf(piece));
         effects.Play(sounds["Vodo_InventoryLockIn"]);
         // The last one has a sentence of its own.
         if (lines.Find($"PellixFinch_Count{pieces.Count(pair => pair.Piece.Slotted)}") is { } number)

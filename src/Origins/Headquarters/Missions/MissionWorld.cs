@@ -62,7 +62,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         : this(worldName, isReturn: false) { }
 
     /// <summary>The child comes back from the game.</summary>
-    bool HasPlayed => isReturn || SceneBefore.Name == mission.GameScene;
+    bool HasPlayed => SceneBefore.Name == mission.GameScene;
 
     Waiting Waiting => new(() => hand.IsShowing || Ducking.IsAnyoneHeard());
 
@@ -118,9 +118,9 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         if (stampLoader.InitStamp(mission.Stamp) is { } ceremony)
             yield return Wait.For(ceremony);
         yield return pellix.MoveYTo(aside.Y, 0.5f).Eased(Ease.OutBack);
-        if (DataSystem.IsGameCompleted && HasPlayed)
+        if (DataSystem.IsGameCompleted)
             yield return Wait.For(GiveThePiece());
-        else if (HasPlayed)
+        else if (HasPlayed || DataSystem.HasBegunMap)
             yield return Wait.For(AskAgain());
         else
             yield return Wait.For(Meet());
@@ -278,6 +278,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         piece.Put("Thread", new SpriteRenderer(ComicParts.Thread), new Vector2(0, 0.7f));
         piece.ScaleTo(0.6f, 0.7f);
         yield return piece.JumpTo(row[^1], 0.8f, 0.7f);
+        DataSystem.GivePiece();
         effects.Play(beeps["Vodo_Proud"]);
         vodo.Play("cheer");
         Particles.Burst(ParticleKind.Stars with { Burst = 24 }, row[^1]);

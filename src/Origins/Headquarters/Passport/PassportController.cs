@@ -16,6 +16,7 @@ public sealed class PassportController : Component
     const float SlidingSeconds = 0.8f;
 
     readonly PassportBook book = new();
+    readonly Silence silence = new();
     Button worldButton = null!;
     StageObject pageButtons = null!;
     bool isSentAway;
@@ -31,7 +32,9 @@ public sealed class PassportController : Component
 
     /// <summary>Over when the book has gone. A name that no world has is only reported, and the book stays away.</summary>
     /// <param name="worldName">One of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
-    /// <param name="waitTimeMs">For so long the child can look at it.</param>
+    /// <param name="waitTimeMs">
+    /// For so long the child can look at it, once nobody speaks any more and it has turned its last page.
+    /// </param>
     public Story StampPassportForWorld(string worldName, int waitTimeMs = UsualWait)
     {
         var index = GameConstantsTrainer.COUNTRY_ORDER.ToList().IndexOf(worldName);
@@ -56,8 +59,8 @@ public sealed class PassportController : Component
         stamps[index] = stamp;
         Guard.Raise(Stamped, this);
         worldButton.Object.IsOn = pageButtons.IsOn = true;
-        var end = Wait.RealSeconds(waitTimeMs / 1000f);
-        yield return Wait.Any(end, Wait.Until(() => isSentAway));
+        silence.BeginAnew();
+        yield return Wait.Until(() => isSentAway || Math.Min(silence.Quiet, silence.Untouched) >= waitTimeMs / 1000f);
         worldButton.Object.IsOn = pageButtons.IsOn = false;
         book.Object.AllInChildren<PassportStamp>().ForEach(written => written.StopAnimation());
         yield return Wait.While(() => book.IsTurning);
@@ -71,6 +74,7 @@ public sealed class PassportController : Component
     protected override void OnCreated()
     {
         Object.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground });
+        Object.Add(silence);
         Object.Put("Book", book).Object.IsOn = false;
         // A tap on the book means the book, not what lies behind it.
         book.Object.Add(new BoxCollider(12, 8));
