@@ -67,6 +67,9 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     /// <summary>The stroke whose turn it is, in the units of its object; none between two words.</summary>
     public SegmentTrace? Segment => Current?.Segment;
 
+    /// <summary>The strokes of all letters that are done.</summary>
+    public IEnumerable<SegmentTrace> Written => letters.Take(currentLetterIndex).SelectMany(letter => letter.Segments);
+
     /// <summary>Of this word, the marker went some way by itself, for a child that only tapped it.</summary>
     public bool HasGoneOnAlone { get; private set; }
 

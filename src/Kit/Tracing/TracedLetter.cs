@@ -20,6 +20,8 @@ sealed class TracedLetter(IReadOnlyList<SegmentTrace> segments, SoundClip? sound
 
     public SoundClip? Sound => sound;
 
+    public IReadOnlyList<SegmentTrace> Segments => segments;
+
     /// <summary>The one whose turn it is; none if all are done.</summary>
     public SegmentTrace? Segment => current < segments.Count ? segments[current] : null;
 

@@ -30,6 +30,13 @@ sealed class Furrows(PerfectTracingMain tracing) : Component
         (kind, size, stroke) = (packet, plantSize, null);
     }
 
+    /// <summary>In the letters of an earlier visit.</summary>
+    public void SowWritten()
+    {
+        foreach (var done in tracing.Written)
+            GoOnTo(done);
+    }
+
     /// <summary>All plants reach the next stage, in no order.</summary>
     public Beat Grow(int stage) =>
         Wait.All([.. plants.Select(plant => StartRoutine(Grow(plant, stage, Chance.Range(0, 0.5f))))]);
@@ -49,11 +56,14 @@ sealed class Furrows(PerfectTracingMain tracing) : Component
     protected override void Update()
     {
         if (tracing.Segment != stroke)
-        {
-            Sow(upTo: stroke?.Length ?? 0);
-            (stroke, sown) = (tracing.Segment, 0.3f * Apart);
-        }
+            GoOnTo(tracing.Segment);
         Sow(upTo: stroke?.Done ?? 0);
+    }
+
+    void GoOnTo(SegmentTrace? next)
+    {
+        Sow(upTo: stroke?.Length ?? 0);
+        (stroke, sown) = (next, 0.3f * Apart);
     }
 
     void Sow(float upTo)

@@ -90,7 +90,9 @@ public sealed partial class GameDaderIravi
     void Report()
     {
         OpeningExperienceServices.ReportGarden(OpenedAs, Grade);
-        if (Back.LeadsTo != null)
-            Back.LeadsTo = OpeningExperienceServices.SceneAfter(OpenedAs);
+        if (Back.LeadsTo == null)
+            return;
+        Back.LeadsTo = OpeningExperienceServices.SceneAfter(OpenedAs);
+        new OpeningExperienceServices().Save(OpeningExperienceServices.Checkpoint, Back.LeadsTo);
     }
 }

@@ -228,8 +228,10 @@ public sealed partial class GameDaderIravi
         if (isNew)
             Guide.Say(Moment.Task);
         letters = [.. word.Text.Select((_, place) => KnowsSounds ? word.NameOf(place) : word.Spell(place))];
-        (written, soundsAt) = (0, 0);
-        var traced = tracing.InitTracing(new(word.Text, letters, word.Audio));
+        _ = int.TryParse(Recall(WrittenOf(Answered)), out written);
+        soundsAt = 0;
+        var traced = tracing.InitTracing(new(word.Text, letters, word.Audio), written);
+        furrows.SowWritten();
         ComeNear();
         yield return Offer(traced, tracing.Invite, () => tracing.Demonstrate(Hand));
         Right();
@@ -240,6 +242,16 @@ public sealed partial class GameDaderIravi
         view.LookAt(Vector2.Zero);
         bunny.Play("cheer");
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);
+    }
+
+    static string WrittenOf(int card) => $"Letters of {card}";
+
+    void KeepLetter()
+    {
+        (written, soundsAt) = (written + 1, 0);
+        // With the last one, the word counts.
+        if (tracing.Segment != null)
+            Note(WrittenOf(Answered), $"{written}");
     }
 
     // Now and then, as long as the finger is on the letter, however often it is lifted.

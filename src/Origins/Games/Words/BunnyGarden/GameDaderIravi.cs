@@ -119,7 +119,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         tracing.OnLetterTraceComplete += ComeNear;
         tracing.OnTraceStart += SoundOut;
         tracing.OnTraceEnd += () => sounding?.Stop();
-        tracing.OnLetterTraceComplete += () => (written, soundsAt) = (written + 1, 0);
+        tracing.OnLetterTraceComplete += KeepLetter;
         tracing.OnSegmentComplete += NoteStroke;
         tracing.OnComeNearer += NoteStroke;
         tracing.PlaysLetterSounds = false;

@@ -1,5 +1,6 @@
 using Corvanta.Game.Tests;
 using Corvanta.Look.Paper;
+using Corvanta.PerfectTracingTool;
 using Corvanta.Services.GameData;
 using Corvanta.Zadarid;
 using Corvanta.Zadarid.Platform.OX;
@@ -26,6 +27,9 @@ public sealed class GameDaderIraviTests
             new OpeningExperienceServices().SetOXCompleted();
         game.OpenAgain(Scene, answered: 2);
 
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.IsWon);
+        // Whoever closes the program while the bunnies dance need not feed them again.
+        Assert.Equal(isFirstDay, new OpeningExperienceServices().GetCurrentSavedScene() == next);
         game.Show.LetPlay(Temper.Clever);
 
         Assert.Equal((true, 4), (Constants.IS_CURRENT_GAME_COMPLETED, Constants.CORRECT_ANSWER));
@@ -37,6 +41,23 @@ public sealed class GameDaderIraviTests
         game.Show.Open(Scene);
         Assert.Equal(0, Constants.CORRECT_ANSWER);
     }
+
+    [Fact]
+    public void A_word_that_is_left_half_written_has_its_letters_and_what_grows_in_them()
+    {
+        using var game = new GameRehearsal();
+        game.Open(Scene);
+        game.Show.LetPlay(Temper.Clever, until: () => Word.Written.Any());
+        var (word, strokes) = (Word.Text, Word.Written.Count());
+
+        game.Open(Scene);
+        game.Show.PlayUntil(() => Word.Segment != null, atMost: 60);
+
+        Assert.Equal((word, strokes), (Word.Text, Word.Written.Count()));
+        Assert.NotNull(Word.Object.Child("Plant"));
+    }
+
+    static PerfectTracingMain Word => Find.First<PerfectTracingMain>()!;
 
     [Fact]
     public void No_day_is_like_the_one_before()

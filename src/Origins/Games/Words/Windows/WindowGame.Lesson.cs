@@ -31,9 +31,10 @@ public abstract partial class WindowGame
         second.IsLocked = false;
         Only(second);
         yield return Teach(Sounds.TryThis, Wait.Until(() => found.Count > before), () => Hand.Tap(second));
+        KeepFound();
+        UpdateFueStatus();
         yield return Wait.Seconds(1);
         yield return ShowFuePellix(Sounds.PairFound, InGameFuePellix.PELLIX_STATE_END_FUE);
-        UpdateFueStatus();
         windows.ForEach(window => window.IsLocked = false);
         Guide.IsHeldBack = false;
         Guide.Note(Moment.Task);

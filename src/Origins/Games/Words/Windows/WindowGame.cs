@@ -125,10 +125,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     Story FindPairs(WordPair[] living)
     {
         if (IsFirstVisit)
-        {
             yield return Wait.For(LearnToPair());
-            KeepFound();
-        }
         while (!living.All(found.Contains))
         {
             var before = found.Count;
