@@ -28,9 +28,9 @@ public sealed partial class PandaTower
         var other = kind.Partner is { } partner && shelf.TryGetValue(partner, out var slot) ? slot.First : null;
         var side = new Vector2(other == null ? 0 : Apart / 2, 0);
         yield return Wait.All(block.ComeClose(stage + side), other?.ComeClose(stage - side) ?? Wait.Frame);
-        yield return Sounds.YouHaveA.Play();
-        yield return NameOf(kind).Play();
-        yield return Sounds.ToBuildWith.Play();
+        yield return TellOfIt(Sounds.YouHaveA);
+        yield return TellOfIt(NameOf(kind));
+        yield return TellOfIt(Sounds.ToBuildWith);
         if (other != null)
         {
             // The child may have taken one of them by now.
@@ -38,10 +38,13 @@ public sealed partial class PandaTower
                 yield return Wait.All(block.MoveTo(stage, 0.5f), other.MoveTo(stage, 0.5f));
             Sounds.HalvesMeet.Play();
             Particles.Burst(ParticleKind.Stars, stage);
-            yield return Sounds.HalvesMakeSquare.Play();
+            yield return TellOfIt(Sounds.HalvesMakeSquare);
         }
         if (kind.Shape == BlockShape.Pyramid)
-            yield return Sounds.PointOnTop.Play();
+            yield return TellOfIt(Sounds.PointOnTop);
         yield return Wait.All(block.GoHome(), other?.GoHome() ?? Wait.Frame);
+
+        // Whoever builds already hears no more of it, but what comes of that.
+        Beat TellOfIt(Sounds words) => pile.Changes == 0 ? Say(words) : Wait.Frame;
     }
 }

@@ -207,7 +207,8 @@ public abstract partial class RaceGame : InGame
         }
     }
 
-    bool IsHeldAtGate => road is { IsHeld: true, Goal: not null };
+    // The paper hand knows that it is to let go.
+    bool IsHeldAtGate => road is { IsHeld: true, Goal: not null } && !Hand.IsShowing;
 
     // To a child that has never raced: how its word is read, where that belongs, and how one gets there.
     Story Explaining(Question question, Card wanted)

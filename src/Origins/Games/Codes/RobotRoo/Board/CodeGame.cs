@@ -86,7 +86,9 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             IsKnown = HasDone(question.Mark);
             yield return Wait.For(Present(question));
             UpdateFueStatus();
-            if (IsKnown && !Row.IsReady)
+            if (IsKnown && Row.IsReady)
+                AskForStart(isAgain: false);
+            else if (IsKnown)
                 ShowAgain(Guide.Say(Moment.Task));
             yield return solving = StartRoutine(Solve());
             yield return Wait.For(Rejoice(question));
