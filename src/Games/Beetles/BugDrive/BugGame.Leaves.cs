@@ -25,6 +25,7 @@ public abstract partial class BugGame
             Sounds.SFX_SpeechBubbleAppear.Play();
             yield return bubble.ScaleTo(1, 0.35f).Eased(Ease.OutBack);
             Sounds.SFX_BubbleObjectAppear.Play();
+            yield return Guide.Finishes();
             yield return Asked.Audio.PlayInTurn();
             Sounds.SFX_SpeechBubbleDisappear.Play();
             yield return bubble.ScaleTo(0, 0.25f).Eased(Ease.InBack);
@@ -105,7 +106,6 @@ public abstract partial class BugGame
         yield return bug.MoveTo(back.Place, 0.5f);
         bug.StandAt(back);
         Close(cell);
-        yield return Guide.Finishes();
         yield return Demand();
         bug.IsBusy = false;
     }
