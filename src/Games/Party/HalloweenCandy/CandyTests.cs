@@ -180,6 +180,24 @@ public sealed class CandyTests : IDisposable
         Assert.Equal(5, Find.All<Eater>().Sum(eater => eater.Eaten.Count));
     }
 
+    [Fact]
+    public void Testers_choose_what_is_learnt_and_whether_it_is_read()
+    {
+        game.Open("CandyOptions");
+        Choose("Sight Words 1");
+        Choose("text to text");
+        Finger.Tap(Find.First<Button>()!.Object);
+        game.Show.PlayUntil(() => Game != null, atMost: 20);
+
+        Assert.Equal(("Sight Words 1", "text to text"), (Game.Lesson.Game.Competency, Game.Lesson.Game.Content));
+
+        static void Choose(string name)
+        {
+            var list = Find.All<DropDown>().Single(list => list.Options.Contains(name));
+            list.Index = list.Options.ToList().IndexOf(name);
+        }
+    }
+
     Candy NextTreat()
     {
         game.Show.PlayUntil(() => InputController.InputAvailable && Riding() is { IsRiding: true });

@@ -5,6 +5,12 @@ public sealed class GameOptions
 {
     public static GameOptions Chosen => Theatre.Keep<GameOptions>();
 
+    /// <summary>What is learnt, by its name in the game table.</summary>
+    public string? Competency { get; set; }
+
+    /// <summary>Whether treats are heard or read: "audio to text" or "text to text".</summary>
+    public string? AudioMode { get; set; }
+
     /// <summary>Of the belt, in units a second.</summary>
     public float? CandyFlowSpeed { get; set; }
 
