@@ -27,6 +27,9 @@ public abstract partial class BugGame
             leaf.Darken();
             Close(cell);
         }
+        // That was to be heard when it happened.
+        Sounds.SFX_LogSliding.Stop();
+        Sounds.SFX_PopUp.Stop();
         bug.Object.Position = new Vector3(here.Place, 0);
         bug.StandAt(here);
         ahead = AheadOf(maze.Leaves.IndexBounded(eaten));
