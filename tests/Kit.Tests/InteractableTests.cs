@@ -207,6 +207,21 @@ public sealed class InteractableTests : IDisposable
     }
 
     [Theory]
+    [InlineData(-3.5f, -4)]
+    [InlineData(-3, -2.8f)]
+    public void Where_it_lives_beside_a_slot_it_takes_more_than_a_tug_to_bring_it_there(float to, float end)
+    {
+        Put(new DraggableSlot(), x: -2.8f);
+        var thing = Put(new InteractableObject { Slottable = true });
+
+        finger.Drag(thing, Aim.World(to, 1));
+        show.Play(0.25f);
+
+        Assert.Equal(end, thing.Object.Position.X, 0.001);
+        Assert.Equal(end != home.X, thing.Slotted);
+    }
+
+    [Theory]
     [InlineData(1)]
     [InlineData(2)]
     public void Who_only_taps_taps_the_thing_and_then_its_place_or_the_thing_twice_if_there_is_but_one(int places)

@@ -3,6 +3,12 @@ namespace Corvanta.Dovodizudud;
 // In the child's hand.
 public abstract partial class Interactable
 {
+    // In units. Who lets go sooner has only pulled at it.
+    const float Tug = 0.7f;
+
+    // Some hop where they stand.
+    const float NearHome = 1.5f;
+
     Tween? homeward;
     Vector2 dragOffset;
     float liftedZ;
@@ -15,7 +21,13 @@ public abstract partial class Interactable
     /// <summary>It is gliding home.</summary>
     protected bool Returning => homeward is { IsOver: false };
 
+    /// <summary>It was picked up where it lives. Even there it may reach over a place that takes it.</summary>
+    protected virtual bool IsFromHome =>
+        ReturnsByItself && Vector3.Distance(StartDragPosition, GetReturnPosition()) < NearHome;
+
     private protected abstract bool ReturnsByItself { get; }
+
+    bool IsOnlyTugged => Dragged && IsFromHome && Vector3.Distance(StartDragPosition, Body.Position) < Tug;
 
     /// <summary>Ends the hold without a drop: it goes home, or else to where it was picked up.</summary>
     internal void Abandon()

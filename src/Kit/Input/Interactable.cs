@@ -133,7 +133,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     void IReleased.OnReleased(Pointer pointer)
     {
-        if (Grip.Holds(this, pointer) && (!IsReady || pointer.Touch is { WasInterrupted: true }))
+        var isForNothing =
+            !IsReady || pointer.Touch is { WasInterrupted: true } || (IsOnlyTugged && !pointer.IsHelping);
+        if (Grip.Holds(this, pointer) && isForNothing)
             Abandon();
         else if (IsRunning)
             OnPointerUp(pointer);
@@ -187,7 +189,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>It was dragged and is let go.</summary>
     protected abstract void OnDragComplete();
 
-    /// <summary>The gate closed, or the window lost the focus, while it was held. It is on its way back.</summary>
+    /// <summary>
+    /// The gate closed, or the window lost the focus, while it was held; or it was only pulled a little. It is on its way back.
+    /// </summary>
     protected virtual void OnHoldInterrupted() { }
 
     static bool IsUnset(Vector3 vector) => vector.LengthSquared() < 1e-10f;

@@ -37,6 +37,9 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     /// <summary>The belt takes it along.</summary>
     public bool IsRiding { get; private set; } = true;
 
+    // Wherever it rides, somebody's mouth may be.
+    protected override bool IsFromHome => true;
+
     public bool IsAtTheEnd => IsRiding && Object.Position.X > Places.Exit.X;
 
     public Beat Read()

@@ -188,6 +188,8 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
         base.OnDragComplete();
     }
 
+    protected override void OnHoldInterrupted() => side.Refresh();
+
     protected override void OnReturnedToOriginalPosition()
     {
         layer.Order = Usual;

@@ -120,6 +120,9 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     void Drop(string letters, float x, Func<Wagon, bool> isWanted)
     {
         train.IsSteered = false;
+        // There each wagon is a good pull away.
+        if (!Input.IsDragging)
+            train.GoHome();
         fits = isWanted;
         landing.Position = new Vector3(x, Countryside.Hanging, 0);
         parcel = Put("Parcel", new Parcel(letters), plane.Hatch);

@@ -59,9 +59,9 @@ sealed class Train : Component
         Settled?.Invoke();
     }
 
-    /// <summary>The wagon below, if one is near enough.</summary>
+    /// <summary>The wagon below. At the station there is none: it takes more than a tug to bring one there.</summary>
     public Wagon? Under(float x) =>
-        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - x) < 0.42f * TrainParts.WagonsApart);
+        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - x) < 0.29f * TrainParts.WagonsApart);
 
     /// <summary>Until this wagon is there.</summary>
     public Tween Bring(Wagon wagon, float x)

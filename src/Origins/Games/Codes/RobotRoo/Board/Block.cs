@@ -68,6 +68,9 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     /// <summary>Somebody has touched it, or let it go.</summary>
     public CodeRow Row { get; set; } = null!;
 
+    // The board may have moved on meanwhile.
+    protected override bool IsFromHome => Row.HasTakenReadyOne;
+
     /// <summary>What it stands for can be seen on it.</summary>
     public abstract void Act();
 

@@ -33,6 +33,8 @@ abstract class CodeRow(CodeQuestion question) : Component
 
     protected int Offered => question.Blocks.Count;
 
+    internal bool HasTakenReadyOne => left == null;
+
     // Tapped, it waits for the place that is tapped next.
     Block? Chosen
     {
