@@ -66,7 +66,8 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
             yield return Wait.For(OpenTracingMode());
             CompleteQuestion();
             yield return Wait.For(traceDoor.Admire());
-            Guide.Say(Moment.Right);
+            if (!IsHelped)
+                Guide.Say(Moment.Right);
             yield return Wait.For(traceDoor.HandleCompleteSequence(Level));
             yield return Wait.RealSeconds(Configuration.traceDoorClosingDelay);
         }
