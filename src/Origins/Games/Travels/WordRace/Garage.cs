@@ -18,8 +18,8 @@ sealed class Garage(RaceLook look) : Component
     const float Swipe = 1;
 
     // From the middle outwards.
-    static readonly float[] places = [0, 3.95f, 6.5f, 10];
-    static readonly float[] sizes = [1, 0.54f, 0.38f, 0.3f];
+    static readonly float[] places = [0, 3.7f, 5.7f, 7.15f];
+    static readonly float[] sizes = [1, 0.5f, 0.34f, 0.24f];
 
     public static readonly Vector2 Middle = Screen.Spot(960, 1000);
 
