@@ -154,7 +154,7 @@ def sentences_for(word, chance):
     own = {row["id"] for row in files.table("classic/categories") if word in row["words"].split()}
     rows = files.table("classic/sentences")
     fitting = [row["sentence"] for row in rows if own & set(row["categories"].split())]
-    plain = [row["sentence"] for row in rows if not row["categories"]]
+    plain = [row["sentence"] for row in rows if not row["categories"] and word not in row["unless"].split()]
     return [text.removesuffix(".") for text in fitting + chance.sample(plain, 3 - min(1, len(fitting)))]
 
 
