@@ -372,6 +372,23 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void Who_pulls_a_thing_from_the_shelf_over_one_that_lies_there_brings_it_and_leaves_that_where_it_was()
+    {
+        Enter("UK_Found");
+        var finger = new Finger(game.Show);
+        finger.Tap(On(960, 500));
+
+        finger.Press(Find.All<ToolButton>().Single(button => button.Tool.Name == "Feather"));
+        finger.MoveTo(On(960, 500));
+        finger.MoveTo(On(400, 500), 10);
+        finger.Release();
+        game.Show.Play(1);
+
+        Assert.Equal(["Button", "Feather"], Technique.ridavUsedList.Select(tool => tool.Name));
+        Assert.NotEqual(0, Technique.Page.Picture[960, Sketches.Side - 1 - 530].A);
+    }
+
+    [Fact]
     public void Blue_tissue_on_yellow_is_green()
     {
         Enter("Canada_Tissue");

@@ -37,7 +37,7 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
     protected override Stroke? Begin(Vector2 place) =>
         Tool.IsEraser || IsInside(GridSystem.Nearest(UnitsOf(place))) ? Enter(place) : null;
 
-    protected override Stroke? Enter(Vector2 place) => Tool.IsEraser ? base.Begin(place) : new Stamping(this);
+    protected override Stroke? Enter(Vector2 place) => Tool.IsEraser ? base.Enter(place) : new Stamping(this);
 
     protected override DotsData Dance(DotsData piece, int number, float seconds, Tint[] colours) =>
         piece with

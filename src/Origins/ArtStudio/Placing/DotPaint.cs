@@ -120,10 +120,9 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     }
 
     protected override Stroke? Begin(Vector2 place) =>
-        !Sketches.Contains(place) ? null
-        : Tool.IsEraser ? new Erasing(this)
-        : PicksUp && PieceAt(place) is { } lying ? new Moving(this, lying)
-        : new Carrying(this);
+        PicksUp && !Tool.IsEraser && PieceAt(place) is { } lying ? new Moving(this, lying) : Enter(place);
+
+    protected override Stroke? Enter(Vector2 place) => Tool.IsEraser ? new Erasing(this) : new Carrying(this);
 
     protected override void Remember() => past.Add([.. pieces]);
 

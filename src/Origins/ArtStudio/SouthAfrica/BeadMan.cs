@@ -146,7 +146,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         return () => Encoding.UTF8.GetBytes(RecordXml.Write(new FillInActData { data = all, total = all.Length }));
     }
 
-    protected override Stroke? Begin(Vector2 place) =>
+    protected override Stroke? Enter(Vector2 place) =>
         isMoving ? null
         : row != null ? new Threading(this)
         : BeadRow.At(place - middle) is { } wanted ? new Taking(this, wanted)

@@ -40,8 +40,6 @@ sealed class Garden(Course course, int activity, Stamps stamps) : DotPaint(cours
     protected override Stroke? Begin(Vector2 place) =>
         !Tool.IsEraser && PieceAt(place) is { } piece ? new Waking(this, piece) : base.Begin(place);
 
-    protected override Stroke? Enter(Vector2 place) => base.Begin(place);
-
     protected override bool IsStill(DotsData piece) => !awake.Contains(piece);
 
     protected override void Add(DotsData piece, bool withColour = true)

@@ -266,11 +266,16 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>What writes the picture as it is now, on a worker.</summary>
     protected abstract Func<byte[]> Pack();
 
-    /// <summary>Leaves nothing yet. None if nothing can be done there.</summary>
-    protected abstract Stroke? Begin(Vector2 place);
+    /// <summary>
+    /// What the tool in hand does, also for a finger that brings it in over the edge, where nothing can be painted yet. Leaves
+    /// nothing yet.
+    /// </summary>
+    protected abstract Stroke? Enter(Vector2 place);
 
-    /// <summary>The same for a finger that comes in over the edge, where nothing can be painted yet.</summary>
-    protected virtual Stroke? Enter(Vector2 place) => Begin(place);
+    /// <summary>
+    /// A finger comes down on the picture: it may also take hold of what lies there. None if nothing can be done there.
+    /// </summary>
+    protected virtual Stroke? Begin(Vector2 place) => Enter(place);
 
     /// <summary>From here on, <see cref="TakeBack"/> leads back.</summary>
     protected abstract void Remember();
