@@ -197,7 +197,7 @@ public sealed class WorldTests : ClassicTest
 
         Game.Open("WorldChina");
 
-        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Vodo")), atMost: 15);
+        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Vodo")), atMost: 20);
     }
 
     [Theory]

@@ -16,7 +16,6 @@ public sealed class PassportController : Component
     const float SlidingSeconds = 0.8f;
 
     readonly PassportBook book = new();
-    readonly Silence silence = new();
     Button worldButton = null!;
     StageObject pageButtons = null!;
     bool isSentAway;
@@ -59,8 +58,13 @@ public sealed class PassportController : Component
         stamps[index] = stamp;
         Guard.Raise(Stamped, this);
         worldButton.Object.IsOn = pageButtons.IsOn = true;
-        silence.BeginAnew();
-        yield return Wait.Until(() => isSentAway || Math.Min(silence.Quiet, silence.Untouched) >= waitTimeMs / 1000f);
+        // Whoever only taps about is not looking at it.
+        for (var looked = 0f; looked < waitTimeMs / 1000f && !isSentAway; looked += Clock.Delta)
+        {
+            yield return Wait.Frame;
+            if (book.IsTurning || Ducking.IsAnyoneHeard())
+                looked = 0;
+        }
         worldButton.Object.IsOn = pageButtons.IsOn = false;
         book.Object.AllInChildren<PassportStamp>().ForEach(written => written.StopAnimation());
         yield return Wait.While(() => book.IsTurning);
@@ -74,7 +78,6 @@ public sealed class PassportController : Component
     protected override void OnCreated()
     {
         Object.Add(new SortingGroup { SortingLayer = SortingLayer.Foreground });
-        Object.Add(silence);
         Object.Put("Book", book).Object.IsOn = false;
         // A tap on the book means the book, not what lies behind it.
         book.Object.Add(new BoxCollider(12, 8));
