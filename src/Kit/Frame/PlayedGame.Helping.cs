@@ -25,6 +25,11 @@ public abstract partial class PlayedGame
     /// <summary>For a task that is shown and not said: shows it once more, in place of the guide's words.</summary>
     protected virtual Beat? ShowTask() => null;
 
+    /// <summary>
+    /// What a waiting child hears once more. Where a question wants several things, it is one that is still to be done.
+    /// </summary>
+    protected virtual StandardCurriculumData? StillSought => sought ?? AskedNow?.Wanted;
+
     /// <summary>The task in other words; none for a child that has just heard some, or enough of them.</summary>
     protected virtual Beat? RemindOfTask() => Guide.MayRemind ? Guide.Remind() : null;
 
@@ -169,7 +174,7 @@ public abstract partial class PlayedGame
     // Only what the child has heard: where it is to read, that would be the answer.
     Beat? SayAgain()
     {
-        if ((sought ?? AskedNow?.Wanted) is not { Audio: { } word } item || !Guide.MaySpeak)
+        if (StillSought is not { Audio: { } word } item || !Guide.MaySpeak)
             return null;
         if (!AudioHandler.HasSaid(word, since: answering.Since - BeforeQuestion))
             return null;

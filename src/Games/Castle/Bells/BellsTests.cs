@@ -98,6 +98,32 @@ public sealed class BellsTests
     }
 
     [Fact]
+    public void Who_has_filled_one_castle_is_helped_with_the_word_of_the_other()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Castle Bells");
+        var played = Find.First<CastleBells>()!;
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var (tower, word) = (Find.First<BellTower>()!, played.Lesson.Questions[0].Wanted);
+        foreach (var bell in Find.All<WordBell>().FindAll(bell => bell.Says(word)))
+        {
+            new Finger(game.Show).Drag(bell.Object, tower.FreeHook!.Object);
+            game.Show.PlayUntil(() => bell.Place != null);
+        }
+        game.Show.PlayUntil(() => tower.IsDone && InputController.InputAvailable);
+        var left = Find.All<WordBell>().Find(bell => bell.Place == null)!;
+        new Finger(game.Show).Tap(left.Object);
+        game.Show.Play(1);
+        game.Show.Take(Severity.Info);
+
+        game.Show.Play(60);
+
+        var said = game.Show.Take(Severity.Info).Where(line => line.Contains(" s Curriculum: ")).ToList();
+        Assert.NotEmpty(said);
+        Assert.All(said, line => Assert.EndsWith($": {left.Item.Audio!.Name}", line));
+    }
+
+    [Fact]
     public void Whoever_has_jumped_with_a_castle_sits_on_it_when_that_walks_off()
     {
         using var game = new GameRehearsal();

@@ -9,6 +9,10 @@ public sealed partial class CastleBells
 
     List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
 
+    WordBell? Next => Free.Find(bell => TowerOf(bell).FreeHook != null);
+
+    protected override StandardCurriculumData? StillSought => Next?.Item;
+
     BellTower? FullTower => towers.Find(tower => !tower.IsDone && tower.IsFull);
 
     Story HangAll()
@@ -179,13 +183,8 @@ public sealed partial class CastleBells
 
     Routine Shimmer() => StartRoutine(Free.PulseInTurn(Sounds.SFX_TapOnMeSingle));
 
-    Routine ShowTheWay()
-    {
-        var next = Free.Find(bell => TowerOf(bell).FreeHook != null);
-        return StartRoutine(
-            next != null && TowerOf(next).FreeHook is { } hook
-                ? next.ShownBy(Hand, hook)
-                : Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
+    Routine ShowTheWay() =>
+        StartRoutine(
+            Next is { } next ? next.ShownBy(Hand, TowerOf(next).FreeHook!) : Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
         );
-    }
 }

@@ -17,6 +17,8 @@ public sealed partial class AlienKeys
 
     bool IsWhole => gaps.TrueForAll(gap => gap.IsRight);
 
+    protected override StandardCurriculumData? StillSought => gaps.Find(gap => gap.IsFree)?.Part;
+
     IEnumerable<Card> Loose => cards.Where(card => card.Place == null);
 
     Story Rebuild(Panel panel, int done)

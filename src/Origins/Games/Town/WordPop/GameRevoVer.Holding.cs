@@ -39,6 +39,9 @@ public sealed partial class GameRevoVer
 
     int HeldBoards => boards.Count(board => board.IsHeld);
 
+    protected override StandardCurriculumData? StillSought =>
+        boards.OfType<HoldPanel>().FirstOrDefault(panel => !panel.IsHeld)?.Question.Wanted;
+
     /// <summary>To be pressed now; none while all that play hold what they should.</summary>
     HoldButton? Next => boards.Select(board => board.Next).FirstOrDefault(button => button != null);
 
