@@ -12,27 +12,16 @@ public sealed partial class SplitMessenger
         using (InputController.Disabled)
         {
             adaeze.Play("listen");
-            yield return Say(Sounds.QueenHorseEnterB);
-            foreach (var i in Enumerable.Range(0, tiles.Count))
+            if (gaps is [])
             {
-                Sounds.PopUp.Play();
-                var gap = Put(
-                        $"Gap {i}",
-                        new Gap(tiles[i].Item, Court.Gap, Court.ShiningGap, order: 7, Court.Letter),
-                        road.OnBanner(i, tiles.Count)
-                    )
-                    .Sized(Court.TileSize);
-                gaps.Add(gap);
-                gap.Touched += ShowWhoHasPieces;
-                gap.Pulse();
-                yield return Wait.Seconds(0.12f);
-            }
-            horses.ForEach(HoldOut);
-            foreach (var gap in gaps.Where(gap => HasDone(gap.Object.Name)))
-            {
-                var tile = tiles.Find(tile => tile.Place == null && tile.Says(gap.Part))!;
-                tile.PutInto(gap);
-                tile.Draggable = false;
+                yield return Say(Sounds.QueenHorseEnterB);
+                foreach (var i in Enumerable.Range(0, tiles.Count))
+                {
+                    Sounds.PopUp.Play();
+                    PutGap(i).Pulse();
+                    yield return Wait.Seconds(0.12f);
+                }
+                horses.ForEach(HoldOut);
             }
             tiles.ForEach(tile => tile.Landed = Place);
             adaeze.Play("shrug");
@@ -44,6 +33,16 @@ public sealed partial class SplitMessenger
         yield return Offer(Wait.Until(() => gaps.TrueForAll(gap => gap.IsRight)), AskForRest, ShowGap);
         Guide.IsHeldBack = false;
     }
+
+    Gap PutGap(int number)
+    {
+        var gap = new Gap(tiles[number].Item, Court.Gap, Court.ShiningGap, order: 7, Court.Letter);
+        gaps.Add(Put(GapOf(number), gap, road.OnBanner(number, tiles.Count)).Sized(Court.TileSize));
+        gap.Touched += ShowWhoHasPieces;
+        return gap;
+    }
+
+    static string GapOf(int number) => $"Gap {number}";
 
     // It keeps its piece on its back, but the child may take it.
     void HoldOut(Horse horse)

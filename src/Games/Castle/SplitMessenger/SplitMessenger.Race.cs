@@ -22,20 +22,15 @@ public sealed partial class SplitMessenger
         {
             Sounds.BGM.FadeOut(0.8f);
             Sounds.BGM_Run.Play();
-            Sounds.SceneTransition.Play();
-            Sounds.SlideOut.Play();
-            line.MoveBy(lineUp, 0.6f).Eased(Ease.InBack);
-            snail = Put("Snail", new Snail(road), road.SnailsStart);
-            yield return Wait.All([
-                .. horses.Select((horse, i) => horse.GallopTo(road.Lane(i, horses.Count, 0), RunSeconds)),
-            ]);
+            if (!IsRacing)
+                yield return Wait.For(LineUp());
             rosalind.Play("call");
-            yield return Say(Sounds.RacingScreenIntro, insteadOf: Moment.Task);
+            yield return Say(IsRacing ? Sounds.RacingScreenIntro_2 : Sounds.RacingScreenIntro, insteadOf: Moment.Task);
         }
         Guide.IsHeldBack = true;
         foreach (var horse in horses)
         {
-            (horse.Role, horse.Touched) = (CueRole.Wanted, Run);
+            (horse.Role, horse.Touched) = (arrived.Contains(horse) ? CueRole.Toy : CueRole.Wanted, Run);
             horse.Tile!.Touched = _ => Run(horse);
         }
         yield return Offer(Wait.Until(() => arrived.Count == horses.Count), ShowHorses);
@@ -53,6 +48,25 @@ public sealed partial class SplitMessenger
         }
     }
 
+    Story LineUp()
+    {
+        Sounds.SceneTransition.Play();
+        Sounds.SlideOut.Play();
+        line.MoveBy(lineUp, 0.6f).Eased(Ease.InBack);
+        snail = Put("Snail", new Snail(road), road.SnailsStart);
+        yield return Wait.All([.. horses.Select(horse => horse.GallopTo(PlaceInRace(horse), RunSeconds))]);
+    }
+
+    bool IsRacing => horses.Exists(horse => horse.Runs > 0);
+
+    // The last one stays in sight.
+    float ShareOfWay => horses.Min(horse => horse.Runs) / (float)RunsToGo;
+
+    Vector2 PlaceInRace(Horse horse) =>
+        arrived.Contains(horse)
+            ? road.Stand(horses.Count - 1 - arrived.IndexOf(horse), horses.Count, isFirstCourt: false)
+            : road.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo);
+
     Horse? Last() => horses.Except(arrived).MinBy(horse => horse.Runs);
 
     void Run(Horse horse)
@@ -67,25 +81,22 @@ public sealed partial class SplitMessenger
         snail.IsCreeping = true;
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();
-        horse.Runs++;
-        var goal =
-            horse.Runs < RunsToGo
-                ? road.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo)
-                : road.Stand(horses.Count - 1 - arrived.Count, horses.Count, isFirstCourt: false);
+        CountRun(horse);
+        Note(Running, $"{Recall(Running)} {horses.IndexOf(horse)}");
         // While it runs, there is only to watch.
         horse.Role = CueRole.Toy;
-        if (horse.Runs == RunsToGo)
-            arrived.Add(horse);
-        if (arrived.Count == horses.Count)
-            Note(Arrival, string.Join(' ', arrived.ConvertAll(horses.IndexOf)));
-        horse.GallopTo(goal, RunSeconds).Then(() => Cheer(horse));
-        // The last one stays in sight.
-        var share = horses.Min(each => each.Runs) / (float)RunsToGo;
-        view.MoveXTo(road.Way * share, RunSeconds).Eased(Ease.InOutSine);
-        if (share < 1)
+        horse.GallopTo(PlaceInRace(horse), RunSeconds).Then(() => Cheer(horse));
+        view.MoveXTo(road.Way * ShareOfWay, RunSeconds).Eased(Ease.InOutSine);
+        if (ShareOfWay < 1)
             return;
         Sounds.PopDown.Play();
         horizon.MoveYTo(BelowHorizon, RunSeconds / 2);
+    }
+
+    void CountRun(Horse horse)
+    {
+        if (++horse.Runs == RunsToGo)
+            arrived.Add(horse);
     }
 
     void Cheer(Horse horse)
@@ -104,7 +115,7 @@ public sealed partial class SplitMessenger
 
     Story ShowingHorses()
     {
-        if (horses.TrueForAll(horse => horse.Runs == 0))
+        if (!IsRacing)
             yield return Say(Sounds.RacingScreenIntro_2);
         foreach (var horse in horses.Except(arrived).ToList())
         {

@@ -3,8 +3,8 @@ namespace Corvanta.Games.Castle.SplitMessengerGame;
 // Whoever was called away finds the message where it was.
 public sealed partial class SplitMessenger
 {
-    // Which horse came first, and so on.
-    const string Arrival = "Arrival";
+    // Which horses, one after the other.
+    const string Running = "Running";
 
     static string Loading(int horse) => $"Loaded {horse}";
 
@@ -22,22 +22,34 @@ public sealed partial class SplitMessenger
                 tile.PutInto(horse.Saddle);
                 tile.Draggable = false;
             }
-        if (HasDone(Arrival))
-            FindHorsesArrived();
+        if (HasDone(Running))
+            FindRace();
     }
 
-    void FindHorsesArrived()
+    void FindRace()
     {
-        arrived.AddRange(Recall(Arrival).Split(' ').Select(number => horses[int.Parse(number)]));
-        foreach (var (place, horse) in arrived.Index())
-            horse.Object.Position = new Vector3(
-                road.Stand(horses.Count - 1 - place, horses.Count, isFirstCourt: false),
-                0
-            );
+        foreach (var number in Recall(Running).Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            CountRun(horses[int.Parse(number)]);
+        horses.ForEach(horse => horse.Object.Position = new Vector3(PlaceInRace(horse), 0));
         line.Object.Position += new Vector3(lineUp, 0);
-        view.Object.Position = new Vector3(road.Way, 0, 0);
+        view.Object.Position = new Vector3(road.Way * ShareOfWay, 0, 0);
+        snail = Put("Snail", new Snail(road), ShareOfWay < 1 ? road.SnailsStart : road.SnailsGoal);
+        if (ShareOfWay < 1)
+            return;
         horizon.LocalPosition = new Vector3(0, BelowHorizon, 0);
-        snail = Put("Snail", new Snail(road), road.SnailsGoal);
         snail.StepBack();
+        if (Enumerable.Range(0, tiles.Count).Any(i => HasDone(GapOf(i))))
+            FindBanner();
+    }
+
+    void FindBanner()
+    {
+        horses.ForEach(HoldOut);
+        foreach (var gap in Enumerable.Range(0, tiles.Count).Select(PutGap).Where(gap => HasDone(gap.Object.Name)))
+        {
+            var tile = tiles.Find(tile => tile.Place == null && tile.Says(gap.Part))!;
+            tile.PutInto(gap);
+            tile.Draggable = false;
+        }
     }
 }

@@ -91,7 +91,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
         Begin(Message);
         if (horses.Exists(horse => horse.Tile == null))
             yield return Wait.For(LoadHorses());
-        if (arrived is [])
+        if (arrived.Count < horses.Count)
             yield return Wait.For(Race());
         yield return Wait.For(PutTogether());
         Complete();

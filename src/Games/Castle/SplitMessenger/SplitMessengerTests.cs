@@ -62,6 +62,45 @@ public sealed class SplitMessengerTests
         Assert.Equal(home.X, first.Object.Position.X, 0.1f);
     }
 
+    [Fact]
+    public void A_race_goes_on_where_the_child_has_left_it()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Split Messenger");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Horse>().Sum(horse => horse.Runs) == 3);
+        var runs = Find.All<Horse>().ConvertAll(horse => horse.Runs);
+
+        game.Open("Split Messenger");
+        game.Show.PlayUntil(() => InputController.InputAvailable && Clock.Time > 3);
+
+        Assert.Equal(runs, Find.All<Horse>().Select(horse => horse.Runs));
+        game.Show.LetPlay(Temper.Clever);
+    }
+
+    [Fact]
+    public void What_was_laid_on_the_banner_lies_there_when_the_child_comes_back_and_the_rest_is_on_the_horses()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Split Messenger");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Card>().Exists(card => card.Place is Gap));
+        var laid = Find.All<Card>().Find(card => card.Place is Gap)!;
+        var (word, place) = (laid.Item.Text, laid.Place!.Object.Name);
+
+        game.Open("Split Messenger");
+        var tiles = Find.All<Card>();
+        Assert.Equal([(word, place)], tiles.Where(Lies).Select(tile => (tile.Item.Text, tile.Place!.Object.Name)));
+        game.Show.PlayUntil(() => Find.First<SplitMessenger>()!.Guide.HasSaid(Moment.Task), atMost: 20);
+
+        Assert.All(
+            tiles.Where(tile => !Lies(tile)),
+            tile =>
+                Assert.Equal(tile.Home.X, Find.All<Horse>().Find(horse => horse.Tile == tile)!.Saddle.Middle.X, 0.2f)
+        );
+        game.Show.LetPlay(Temper.Clever);
+
+        static bool Lies(Card tile) => tile.Place is Gap;
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
