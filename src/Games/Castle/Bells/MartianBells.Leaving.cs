@@ -34,10 +34,7 @@ public sealed partial class MartianBells
         {
             saucer.Object.Add(new Toy(() => StartRoutine(TurnLoop(saucer))));
             foreach (var rider in saucer.Riders)
-            {
-                rider.Draggable = false;
                 rider.Touched += _ => StartRoutine(TurnLoop(saucer));
-            }
         }
         // That they fly home is said when they do.
         Guide.Note(Moment.Done);

@@ -83,7 +83,10 @@ public sealed partial class MartianBells
         Hit();
         Note(Sitting(martian.Place!), martian.Item.Text);
         if (Saucer.FreeSeat == null && Strangers is [])
+        {
             Right();
+            Saucer.Close();
+        }
         else if (Saucer.FreeSeat == null)
             Miss(isTold: false);
         Direct();

@@ -77,6 +77,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         var looks = PutSaucer(word, Mars.LeftWings);
         foreach (var (seat, look) in Saucer.Seats.Where(seat => seat.IsFree).Zip(looks))
             Put("Rider", new WordBell(word, look, Mars.Martian, colours, seat.Middle)).PutInto(seat);
+        Saucer.Close();
         conductor.Play("idle");
     }
 

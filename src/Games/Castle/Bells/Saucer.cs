@@ -31,6 +31,13 @@ sealed class Saucer(int number, int freeSeats) : Component
         passenger.PutInto(Seats[freeSeats / 2]);
     }
 
+    /// <summary>Nobody gets off any more.</summary>
+    public void Close()
+    {
+        foreach (var rider in Riders)
+            rider.Draggable = false;
+    }
+
     public void Shine(bool isOn) => Seats.ForEach(seat => seat.Shines = isOn);
 
     /// <summary>It swings out as it stops.</summary>
