@@ -44,8 +44,6 @@ sealed class GlassHouse : HandLook
     // All pots stay in sight, and so does their gardener.
     public override float CloseUpSize => 4.8f;
 
-    public override bool Compares => true;
-
     public override Sounds Music => Sounds.bgmAlien;
     public override Sounds Victory => Sounds.victoryAlien;
     public override Sounds HandComes => Sounds.handIntro2;

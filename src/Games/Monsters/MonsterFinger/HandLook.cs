@@ -26,9 +26,6 @@ abstract class HandLook
     /// <summary>Half the height of what is seen of an opened hand.</summary>
     public abstract float CloseUpSize { get; }
 
-    /// <summary>In the end, one of its hands is asked for.</summary>
-    public virtual bool Compares => false;
-
     public abstract MonsterFingerAudioDB Music { get; }
     public abstract MonsterFingerAudioDB Victory { get; }
     public abstract MonsterFingerAudioDB HandComes { get; }

@@ -3,14 +3,11 @@ using Sounds = Corvanta.Games.Monsters.MonsterFingerGame.MonsterFingerAudioDB;
 
 namespace Corvanta.Games.Monsters.MonsterFingerGame;
 
-// One of the hands is asked for. Then all leave in a burst of leaves, and one of eight shows begins.
+// All hands leave in a burst of leaves, and one of eight shows begins.
 public sealed partial class MonsterFinger
 {
     const string SeenShows = "END_INDEX";
     const float MusicFades = 0.6f;
-    const int DetoursBeforeHelp = 3;
-
-    int detours;
 
     /// <summary>For testers: this show in place of whatever is next.</summary>
     public int EndingIndex { get; set; }
@@ -25,45 +22,6 @@ public sealed partial class MonsterFinger
         var next = GameUtils.ShuffleList(all.Except(seen))[0];
         Settings.SetText(SeenShows, string.Concat(seen.Append(next).Select(show => show + "|")));
         return int.Parse(next);
-    }
-
-    // Whichever is tapped counts its fingers once more.
-    Story FindAnother()
-    {
-        var wanted = Chance.Pick(hands.FindAll(hand => hand != chosen));
-        chosen = null;
-        wanted.Role = CueRole.Wanted;
-        Guide.Add(Moment.Paint, $"Find{wanted.Question}", () => chosen == null);
-        Guide.Say(Moment.Paint);
-        yield return Offer(Wait.Until(() => chosen != null), Tell, () => ShowTap(wanted));
-        replaying?.Stop();
-        Hand.Hide();
-        Sounds.correct.Play();
-        Particles.Burst(ParticleKind.Stars, wanted.Palm);
-        host.Play("happy");
-        yield return Wait.For(Repeat(wanted));
-
-        Beat Tell()
-        {
-            Guide.Say(Moment.Paint);
-            return ShowTap(wanted);
-        }
-    }
-
-    // It was another that is sought. Who goes on looking is told each time which, and soon shown.
-    Story AskAgain()
-    {
-        if (chosen == null)
-            yield return Guide.Say(Moment.Paint);
-        if (chosen == null && ++detours >= DetoursBeforeHelp)
-            StartRoutine(ShowSought());
-    }
-
-    // Meanwhile each hand still answers.
-    Story ShowSought()
-    {
-        yield return ShowTap(hands.Find(hand => hand.Role == CueRole.Wanted)!);
-        Hand.Hide();
     }
 
     Story Celebrate()

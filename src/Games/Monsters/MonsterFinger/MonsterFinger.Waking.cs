@@ -102,8 +102,6 @@ public sealed partial class MonsterFinger
             foreach (var finger in hand.Fingers)
                 yield return finger.Say();
         yield return hand.Card.Say();
-        if (Guide.Phase == Moment.Paint)
-            yield return Wait.For(AskAgain());
     }
 
     // With none, the camera sees all of them again.

@@ -85,8 +85,6 @@ public sealed partial class MonsterFinger(Skin skin)
 
         Analytics.RecordTapsForScreen1();
         Complete();
-        if (look.Compares && hands.Count > 1)
-            yield return Wait.For(FindAnother());
         yield return Wait.For(Celebrate());
         Finish();
     }

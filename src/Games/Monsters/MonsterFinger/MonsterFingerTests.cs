@@ -57,12 +57,16 @@ public sealed class MonsterFingerTests
     public void A_hand_is_touched_at_the_tips_of_its_fingers_too()
     {
         using var game = new GameRehearsal();
-        PlayToTheQuestion(game);
+        game.Open("Monster Finger");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Hand>().Exists(hand => hand.IsOpen));
+        var hand = Find.All<Hand>().Find(hand => hand.IsOpen)!;
+        var isTouched = false;
+        hand.Touched += _ => isTouched = true;
 
-        var tip = Find.All<Hand>().Find(hand => hand.Role == CueRole.Wanted)!.Fingers[0].Tip;
+        var tip = hand.Fingers[0].Tip;
         new Finger(game.Show).Tap(Aim.World(tip.X, tip.Y));
 
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Done), atMost: 20);
+        Assert.True(isTouched);
     }
 
     [Fact]
@@ -118,27 +122,6 @@ public sealed class MonsterFingerTests
     }
 
     [Fact]
-    public void In_the_end_one_number_is_asked_for_and_any_other_hand_only_counts_itself()
-    {
-        using var game = new GameRehearsal();
-        PlayToTheQuestion(game);
-        var hands = Find.All<Hand>();
-        var wanted = hands.Find(hand => hand.Role == CueRole.Wanted)!;
-        string[] numbers = ["one", "two", "three", "four", "five"];
-        var asked = $"Which pot has {numbers[wanted.Fingers.Count - 1]} finger";
-        Assert.Contains(game.Show.Lines, line => line.Text.Contains(asked));
-
-        var finger = new Finger(game.Show);
-        finger.Tap(hands.First(hand => hand != wanted).Object);
-        game.Show.Play(8);
-        Assert.Equal(Moment.Paint, Game.Guide.Phase);
-        Assert.Null(Find.First<Show>());
-
-        finger.Tap(wanted.Object);
-        game.Show.PlayUntil(() => Find.First<Show>() != null, atMost: 20);
-    }
-
-    [Fact]
     public void A_testers_menu_holds_the_game_until_play_is_pressed()
     {
         using var game = new GameRehearsal();
@@ -166,12 +149,5 @@ public sealed class MonsterFingerTests
 
         Assert.Contains($"{next}", possible);
         Assert.Equal($"{kept}{next}|", Settings.GetText("END_INDEX"));
-    }
-
-    static void PlayToTheQuestion(GameRehearsal game)
-    {
-        game.OpenLesson("Alien Finger");
-        game.Show.LetPlay(Temper.Clever, until: () => Game.Guide.Phase == Moment.Paint);
-        game.Show.PlayUntil(() => !Game.Guide.IsSpeaking);
     }
 }
