@@ -10,7 +10,7 @@ class HoldButton((Sprite Face, Sprite Rim) look, Key key) : Touchable, IPressed,
     const float Sunk = 0.93f;
 
     readonly SpriteRenderer rim = new(look.Rim) { Order = 1, Enabled = false };
-    int holder;
+    int? holder;
 
     public bool IsDown { get; private set; }
 
@@ -20,6 +20,9 @@ class HoldButton((Sprite Face, Sprite Rim) look, Key key) : Touchable, IPressed,
     public Action? PressedAgain { get; set; }
 
     public Action? Lifted { get; set; }
+
+    // A hand that only rests on the screen is none.
+    static bool HasCompany => Find.All<HoldButton>().Exists(static each => each.holder >= 0);
 
     protected override bool IsReady => base.IsReady && InputController.InputAvailable;
 
@@ -43,7 +46,10 @@ class HoldButton((Sprite Face, Sprite Rim) look, Key key) : Touchable, IPressed,
 
     void IReleased.OnReleased(Pointer pointer)
     {
-        if (pointer.Finger == holder && !pointer.IsHelping && (IsCutOff(pointer) || HasCompany(pointer)))
+        if (pointer.Finger != holder)
+            return;
+        holder = null;
+        if (!pointer.IsHelping && (IsCutOff(pointer) || HasCompany))
             Lift();
     }
 
@@ -71,9 +77,6 @@ class HoldButton((Sprite Face, Sprite Rim) look, Key key) : Touchable, IPressed,
     }
 
     static bool IsCutOff(Pointer pointer) => pointer.Touch is { WasInterrupted: true };
-
-    static bool HasCompany(Pointer pointer) =>
-        Input.Touches.Any(touch => touch.Finger != pointer.Finger && touch.Phase != TouchPhase.Ended);
 
     void Press(int finger)
     {

@@ -21,7 +21,9 @@ public sealed class HoldButtonTests
         show.Step(2);
         Finger mouse = new(show);
         Finger second = new(show, 1);
+        Finger resting = new(show, 2);
 
+        resting.Press(Aim.World(0, -4));
         mouse.Tap(one);
         mouse.Tap(other);
         Assert.Equal((true, true), (one.IsDown, other.IsDown));
