@@ -19,8 +19,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     const float BetweenSounds = 0.35f;
     const float LongestWait = 4;
 
-    // In virtual pixels: no finger lies quite still.
-    const float Trembling = 30;
     const float LongestHold = 3;
 
     readonly SoundSource voice = new();
@@ -35,8 +33,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
     double lastOffer = double.NegativeInfinity;
-    double restingSince;
-    Vector2 restingPlace;
     int remindersInARow;
     int offersInARow;
 
@@ -85,7 +81,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>The child is carrying something, drawing or steering.</summary>
     internal bool IsChildAtWork => Input.IsDragging && !IsResting;
 
-    bool IsResting => TakesHoldingForWaiting && Clock.Time - restingSince >= LongestHold;
+    bool IsResting => TakesHoldingForWaiting && Input.Touches.All(static touch => touch.StillFor >= LongestHold);
 
     Silence Silence => field ??= new(() => IsAnotherHeard || voice.IsPlaying);
 
@@ -252,8 +248,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         var wasQuiet = Silence.Quiet > 0;
         Silence.Listen();
         Turn.NoteTaps();
-        if (!isTouched || Vector2.Distance(Input.Position, restingPlace) > Trembling)
-            (restingSince, restingPlace) = (Clock.Time, Input.Position);
         // A toy that talks when it is tapped keeps nobody from being helped.
         isAsideHeard =
             isAnotherHeard

@@ -40,7 +40,7 @@ public static class Input
 
     /// <summary>
     /// The main press: the first finger to come down while there is none. Others beside it are only among
-    /// <see cref="Touches"/>, and told to what they touch.
+    /// <see cref="Touches"/>, and told to what they touch. So is a hand that only rests on the screen, until it moves on.
     /// </summary>
     public static Touch? Main => Desk.Main;
 
@@ -54,9 +54,9 @@ public static class Input
     public static Vector2 InWorld => Camera.Main.ToWorld(Position);
 
     /// <summary>The main press, that of the mouse or the first touch, began in this frame.</summary>
-    public static bool PressBegan => Desk.Main is { Phase: TouchPhase.Began };
+    public static bool PressBegan => Desk.HasPressBegun;
 
-    /// <summary>The main press lasts: from the frame in which it began to the one before its end.</summary>
+    /// <summary>The main press lasts: from the frame in which it began to the one before its end, or until it rests.</summary>
     public static bool IsPressed => Desk.Main is { Phase: not TouchPhase.Ended };
 
     /// <summary>So many main presses have begun by now. What two moments share belongs to one deed of the child.</summary>

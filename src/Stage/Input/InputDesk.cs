@@ -3,7 +3,11 @@ namespace Corvanta.Stage;
 /// <summary>Turns the queue of events into the state of one frame. What does not fit into it waits for the next.</summary>
 sealed class InputDesk
 {
+    // In seconds: no tap takes a small hand longer.
+    const float LongestTap = 1;
+
     InputEvent? waiting;
+    Touch? player;
 
     public InputDesk()
     {
@@ -34,25 +38,33 @@ sealed class InputDesk
 
     public int Presses { get; private set; }
 
+    public bool HasPressBegun { get; private set; }
+
     /// <summary>A finger that came down beside it doesn't take its place when it is lifted.</summary>
     public Touch? Main { get; private set; }
+
+    // A hand that only rests on the screen leaves the play to the other one.
+    bool IsPlayed => player != null && (player.StillFor <= LongestTap || Usher.Drags(player));
 
     void Read()
     {
         Touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
-        if (Main is { Phase: TouchPhase.Ended })
-            Main = null;
+        if (player is { Phase: TouchPhase.Ended })
+            player = null;
         if (Help is { Phase: TouchPhase.Ended })
             Help = null;
         Touches.ForEach(static touch => touch.Rest());
         Help?.Rest();
         Keyboard.BeginFrame();
         Wheel = default;
+        var presses = Presses;
         while ((waiting ??= Fed.Next() ?? Source?.Next()) is { } news && !MustWait(news))
         {
             waiting = null;
             Take(news);
         }
+        HasPressBegun = Presses > presses;
+        Main = IsPlayed ? player : null;
         Position = Main?.Position ?? Position;
     }
 
@@ -62,7 +74,7 @@ sealed class InputDesk
         {
             PointerEvent pointer when TouchOf(pointer.Finger) is { Phase: TouchPhase.Began or TouchPhase.Ended } =>
                 true,
-            PointerDown { Finger: >= 0 } when Main is { Phase: TouchPhase.Ended } => true,
+            PointerDown { Finger: >= 0 } when player is { Phase: TouchPhase.Ended } => true,
             PointerDown or PointerUp => Keyboard.Typing.Count > 0,
             FocusChange => Touches.Exists(static touch => touch.Phase == TouchPhase.Began),
             _ => false,
@@ -96,7 +108,7 @@ sealed class InputDesk
     void Follow(PointerEvent news)
     {
         if (news.Finger == 0)
-            Mouse = Position = news.At;
+            Mouse = news.At;
         switch (news, TouchOf(news.Finger))
         {
             case (PointerDown { Finger: Input.HelpingFinger }, null):
@@ -104,16 +116,22 @@ sealed class InputDesk
                 break;
             case (PointerDown, null):
                 Touches.Add(new Touch(news.Finger, news.At));
-                if (Main == null)
-                    (Main, Presses) = (Touches[^1], Presses + 1);
+                if (!IsPlayed)
+                    GiveTo(Touches[^1]);
                 break;
             case (PointerDown, { } stale):
                 // Its release got lost: it ends now, and the new press comes in the next frame.
                 stale.End(interrupted: true);
                 waiting = news;
                 break;
+            case (PointerMove { Finger: 0 }, null):
+                Position = news.At;
+                break;
             case (PointerMove, { } touch):
                 touch.MoveTo(news.At);
+                // Both hands came down at once, and only now it shows which of them rests.
+                if (player != null && !IsPlayed && touch is { Finger: >= 0, StillFor: 0 })
+                    GiveTo(touch);
                 break;
             case (PointerUp up, { } touch):
                 touch.MoveTo(news.At);
@@ -121,6 +139,8 @@ sealed class InputDesk
                 break;
         }
     }
+
+    void GiveTo(Touch touch) => (player, Presses) = (touch, Presses + 1);
 
     void ChangeFocus(bool hasFocus)
     {

@@ -14,12 +14,17 @@ public enum TouchPhase
 /// </summary>
 public sealed class Touch
 {
+    // In virtual pixels: no hand lies quite still.
+    const float Trembling = 30;
+
     readonly List<Vector2> path;
+    Vector2 restingPlace;
+    double restingSince = Clock.UnscaledTime;
 
     internal Touch(int finger, Vector2 at)
     {
         Finger = finger;
-        Start = Position = at;
+        Start = Position = restingPlace = at;
         path = [at];
     }
 
@@ -38,6 +43,9 @@ public sealed class Touch
     /// <summary>From where it was in the last frame through every place since: a brush follows it without gaps.</summary>
     public IReadOnlyList<Vector2> Path => path;
 
+    /// <summary>For so many seconds it has lain still.</summary>
+    public float StillFor => (float)(Clock.UnscaledTime - restingSince);
+
     /// <summary>It ended without being lifted, as when the window lost the focus.</summary>
     public bool WasInterrupted { get; private set; }
 
@@ -54,6 +62,8 @@ public sealed class Touch
             return;
         (Phase, Position) = (TouchPhase.Moved, at);
         path.Add(at);
+        if (Vector2.Distance(at, restingPlace) > Trembling)
+            (restingPlace, restingSince) = (at, Clock.UnscaledTime);
     }
 
     internal void End(bool interrupted) => (Phase, WasInterrupted) = (TouchPhase.Ended, interrupted);

@@ -10,6 +10,9 @@ sealed class Usher(InputDesk desk)
     public bool IsDragging =>
         mouse.IsDragging || fingers.Any(static each => each.Key != Input.HelpingFinger && each.Value.IsDragging);
 
+    public bool Drags(Touch touch) =>
+        (touch.Finger == 0 ? mouse : fingers.GetValueOrDefault(touch.Finger)) is { IsDragging: true };
+
     public void Deliver()
     {
         var mouseIsPressed = false;

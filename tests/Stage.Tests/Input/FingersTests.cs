@@ -29,6 +29,22 @@ public sealed class FingersTests : IDisposable
     }
 
     [Fact]
+    public void Who_holds_a_thing_and_thinks_still_plays()
+    {
+        var apple = Card.At("apple", -4);
+        apple.Add(new Draggable());
+        show.Step();
+        var finger = new Finger(show);
+
+        finger.Press(apple);
+        finger.MoveTo(Aim.World(0, 0), 4);
+        show.Play(5);
+        new Finger(show, 1).Press(Aim.World(4, -4));
+
+        Assert.Equal((true, 0), (Input.IsPressed, Input.Main?.Finger));
+    }
+
+    [Fact]
     public void A_slider_stays_with_the_finger_that_has_it()
     {
         var slider = new StageObject("screen").Add(new Canvas()).Put("volume", new Panel(1000, 100), new Slider());

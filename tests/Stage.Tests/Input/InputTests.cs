@@ -146,6 +146,34 @@ public sealed class InputTests : IDisposable
     }
 
     [Fact]
+    public void A_hand_that_rests_on_the_screen_leaves_the_play_to_the_other()
+    {
+        Send(new PointerDown(here));
+        show.Play(2);
+        Assert.False(Input.IsPressed);
+
+        Send(new PointerDown(there, Finger: 1));
+        show.Step();
+        Assert.Equal((true, there), (Input.PressBegan, Input.Position));
+
+        Send(new PointerMove(here + Vector2.One), new PointerUp(there, Finger: 1));
+        show.Step(2);
+        Assert.Equal((false, there), (Input.IsPressed, Input.Position));
+    }
+
+    [Fact]
+    public void Of_two_hands_that_come_down_at_once_the_one_that_moves_on_plays()
+    {
+        Send(new PointerDown(here), new PointerDown(there, Finger: 1));
+        for (var x = 0; x < 200; x++)
+        {
+            show.Step();
+            Send(new PointerMove(there + new Vector2(5 * x, 0), Finger: 1));
+        }
+        Assert.Equal((true, 1, 2), (Input.IsPressed, Input.Main?.Finger, Input.Presses));
+    }
+
+    [Fact]
     public void A_single_finger_is_always_the_mouse_and_each_keeps_its_number()
     {
         var numbers = new FingerNumbers();
