@@ -25,6 +25,9 @@ sealed partial class BeachWord(Item word, string group) : InteractableObject
     /// <summary>The coach has been told to stamp it.</summary>
     public bool IsTaken { get; private set; }
 
+    /// <summary>A crab brings it, or has just thrown it.</summary>
+    public bool IsOnItsWay => layer.Order >= Beach.Carried;
+
     public Action<BeachWord>? Touched { get; set; }
 
     public int Layer

@@ -136,8 +136,8 @@ public sealed partial class GameStamper
 
     void Choose(BeachWord word)
     {
-        // Both pictures are found: what is left waits for the wave.
-        if (NextWord == null)
+        // Both pictures are found: what is left waits for the wave. And who aims at a running pile may hit the word beside.
+        if (NextWord == null || (word.IsOnItsWay && BoardOf(word) == null))
         {
             word.Call();
             return;
