@@ -49,6 +49,9 @@ sealed class Names
         }
         if (Input.IsPressed || game.Hand.IsShowing || played.Has(Habit.StirsOthers))
             calling.Forget();
+        // What the hand takes says its own name.
+        if (game.Hand.IsShowing)
+            touched.Clear();
         Listen();
         foreach (var fault in calling.Look(pictured, (played.Sought ?? asked?.Wanted)?.Text ?? ""))
             Attendance.Complain(fault);
