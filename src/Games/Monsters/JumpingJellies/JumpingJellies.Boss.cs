@@ -15,6 +15,7 @@ public sealed partial class JumpingJellies
 
     Story MeetBoss()
     {
+        Flash();
         Sounds.BGM.FadeOut(4);
         Sounds.waterSpurtLoop.Play();
         Sounds.BGM_Boss.Play();
@@ -47,6 +48,18 @@ public sealed partial class JumpingJellies
         Guide.IsHeldBack = false;
         yield return Wait.For(boss.GetReady());
         boss.Object.Destroy();
+    }
+
+    // Who is crowned comes like lightning.
+    void Flash()
+    {
+        var flash = new SpriteRenderer(dark.Sprite.Sprite)
+        {
+            Order = Slime.InFront,
+            Size = dark.Sprite.Size,
+            Colour = Rgba.White with { A = 0 },
+        };
+        Put("Flash", flash).FadeTo(0.9f, 0.08f).Then(flash.FadeTo(0, 0.5f)).Then(flash.Object.Destroy);
     }
 
     // It sits still, so that anybody can hit it. The hand comes only once.

@@ -54,11 +54,23 @@ public sealed partial class JumpingJellies
             if (guest % 4 == 0)
                 yield return Wait.Seconds(0.09f);
         }
-        // As long as it is fun. Nobody asks for the sponge any more.
+        // As long as it is fun. They hop away under small fingers: who taps beside them plays, too.
         Guide.Phase = Moment.Play;
         Guide.Say(Moment.Play);
-        Call();
-        yield return LeaveToChild(Wait.Until(() => guests.Count == 0), Call);
+        var offer = Call();
+        do yield return Wait.Any(Wait.Until(() => guests.Count == 0), Encore.IsOver(offer, guests));
+        while (Input.IsPressed && guests.Count > 0);
+    }
+
+    /// <summary>Whoever still hops.</summary>
+    internal Story PopTheRest()
+    {
+        while (guests is [var guest, ..])
+        {
+            guests.Remove(guest);
+            Burst(guest);
+            yield return Wait.Seconds(BetweenNeighbours);
+        }
     }
 
     /// <summary>Under a wave, the stains come off all at once, and whoever still hops goes along.</summary>

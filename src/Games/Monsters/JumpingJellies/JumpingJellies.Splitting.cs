@@ -36,7 +36,10 @@ public sealed partial class JumpingJellies
         if (Hand.HasJustActed)
             StartRoutine(PopAlong(jelly));
         else
+        {
+            hasTapped = true;
             Advance();
+        }
     }
 
     // Where nobody is there to tap them, all that are as big burst along with the one that the hand has tapped.
@@ -54,7 +57,6 @@ public sealed partial class JumpingJellies
 
     Story Split(Jelly jelly, bool isTapped = true)
     {
-        hasTapped = true;
         jelly.Hold();
         Hit();
         // The last small ones are as good as gone.
@@ -152,18 +154,17 @@ public sealed partial class JumpingJellies
 
     void TouchBeside()
     {
-        var touch = Input.InWorld;
-        var near = jellies.FindAll(jelly => jelly.IsAwaited).MinBy(jelly => DistanceTo(jelly));
-        if (near != null && DistanceTo(near) < Forgiven)
+        var near = jellies.Concat(guests).Where(jelly => jelly.IsAwaited).MinBy(FromFinger);
+        if (near != null && FromFinger(near) < Forgiven)
             near.Press();
         else
         {
             Sounds.Tap.Play();
-            Particles.Burst(ParticleKind.Sparks, touch);
-            if (near != null && DistanceTo(near) < Meant)
+            Particles.Burst(ParticleKind.Sparks, Input.InWorld);
+            if (near != null && FromFinger(near) < Meant)
                 Advance();
         }
-
-        float DistanceTo(Jelly jelly) => Vector2.Distance(jelly.Middle, touch) - jelly.Radius;
     }
+
+    static float FromFinger(Jelly jelly) => Vector2.Distance(jelly.Middle, Input.InWorld) - jelly.Radius;
 }

@@ -71,7 +71,11 @@ sealed class Castle : Dressing
         }
     }
 
-    public override Story End(JumpingJellies game) => game.LetThemHop();
+    public override Story End(JumpingJellies game)
+    {
+        yield return Wait.For(game.LetThemHop());
+        yield return Wait.For(game.PopTheRest());
+    }
 
     static void DrawHall(SKCanvas c)
     {
