@@ -154,7 +154,7 @@ public abstract partial class RunGame
         runner.Stand();
         // The guide speaks only of what is to be caught.
         Guide.IsHeldBack = coming.Kind == Kind.Hurdle;
-        yield return Offer(Wait.Until(() => !runner.IsOnFoot), () => Invite(coming.Middle));
+        yield return Wait.For(AskForTap(coming, () => !runner.IsOnFoot, coming.Middle));
         Guide.IsHeldBack = false;
         waiting.Add(coming.Kind);
     }
@@ -232,7 +232,9 @@ public abstract partial class RunGame
         yield return word;
         if (isFirst)
         {
+            dark.ShowDarkBackground();
             yield return Wait.For(Explain(token));
+            dark.HideDarkBackground();
         }
         else
         {

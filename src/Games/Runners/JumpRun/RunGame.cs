@@ -12,6 +12,9 @@ public abstract partial class RunGame : MiniGame
 
     readonly Land land;
     readonly Track track = new();
+
+    // Behind all that is spoken of.
+    readonly DarkBackground dark = new(order: 9);
     readonly Runner runner;
     readonly Plan plan;
     Camera view = null!;
@@ -78,6 +81,7 @@ public abstract partial class RunGame : MiniGame
         land.PutScenery(Put("Scenery"), track);
         Put("Field", new Tappable { Tapped = { Tap } }, new Vector2(0, Course.TrayEdge - 5))
             .Object.Add(new BoxCollider(18, 10));
+        Put("Dark", dark);
         Put("Track", track);
         Put("Runner", runner, Runner.Home).Sized(land.RunnerSize);
         runner.Touched += Tap;
@@ -117,10 +121,12 @@ public abstract partial class RunGame : MiniGame
         coming.Object.Position -= new Vector3(Course.Wings - Course.Edge, 0, 0);
         coming.Touched += () => isCalled = true;
         isCalled = false;
-        yield return Offer(Wait.Until(() => isCalled), () => Invite(runner.Paper.Pin("face")));
+        yield return Wait.For(AskForTap(coming, () => isCalled, runner.Paper.Pin("face")));
+        Guide.Phase = Moment.Task;
         if (IsHelped)
             yield return Guide.Finishes();
-        Analytics.RecordLegitimateTap();
+        else
+            Analytics.RecordLegitimateTap();
         Begin(Agenda[0]);
         began = Clock.Time;
         SetOff();
@@ -130,6 +136,19 @@ public abstract partial class RunGame : MiniGame
             yield return Wait.For(GoOn());
             yield return Wait.For(Meet(SendOut(plan.Next())));
         }
+    }
+
+    // "Listen for my button!" And there it is.
+    Story AskForTap(Encounter coming, Func<bool> isTapped, IPlaced at)
+    {
+        var tap = Offer(Wait.Until(isTapped), () => Invite(at));
+        if (Guide.IsSpeaking && coming is Token token)
+        {
+            yield return Wait.Any(tap, Guide.Finishes());
+            if (!isTapped())
+                token.Say();
+        }
+        yield return tap;
     }
 
     // All is looked for on one run: each question gets its share of the time.
