@@ -27,6 +27,7 @@ static class BatCourse
         Animal = sheet.Add("owl", DrawOwl),
         Puddle = sheet.Add("cloud", DrawCloud),
         Ramp = sheet.Add("wind", DrawWind),
+        Cone = sheet.Add("lantern", DrawLantern),
         Beam = Screen.Spot(0, 330).Y,
         IsForReading = true,
     };
@@ -108,6 +109,14 @@ static class BatCourse
     {
         foreach (var (x, y, length) in new[] { (-420f, 0f, 700f), (-180f, -60f, 640f), (-320f, -120f, 560f) })
             Cut(c, Strip(D($"M{x} {y} q{length / 4} -46 {length / 2} 0 t{length / 2} 0"), 17), Colour.Egg, 3);
+    }
+
+    static void DrawLantern(SKCanvas c)
+    {
+        Cut(c, Oval(0, -74, 58, 52), Colour.Coral, 6, Stripes(Colour.Marigold, 5, 22, 90, .8f));
+        foreach (var y in (float[])[-126, -22])
+            Cut(c, Box(-24, y - 7, 48, 14, 5), Colour.Marigold, 3);
+        Cut(c, Strip(D("M0 -14 V18"), 9), Colour.Marigold, 2);
     }
 
     static void DrawCave(SKCanvas c)

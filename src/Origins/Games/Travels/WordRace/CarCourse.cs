@@ -25,6 +25,7 @@ static class CarCourse
         Animal = sheet.Add("sheep", DrawSheep),
         Puddle = sheet.Add("puddle", DrawPuddle),
         Ramp = sheet.Add("ramp", DrawRamp),
+        Cone = sheet.Add("cone", DrawCone),
     };
 
     static Sprite Waiting(Car car) =>
@@ -58,6 +59,14 @@ static class CarCourse
         Cut(c, Poly(10, -600, 20, 600, 20, 560, -110, -560, -110), Colour.Marigold, 8);
         for (var x = -480; x <= 480; x += 160)
             Cut(c, Poly(5, x - 46, 0, x, -50, x + 46, 0, x + 46, -36, x, -86, x - 46, -36), Colour.Coral, 2);
+    }
+
+    static void DrawCone(SKCanvas c)
+    {
+        Ground(c, 0, 0, 130, .4f);
+        Cut(c, Box(-62, -20, 124, 24, 9), Tone(Colour.Coral, -.2f), 5);
+        Cut(c, Poly(9, -12, -150, 12, -150, 44, -14, -44, -14), Colour.Coral, 6);
+        Cut(c, Poly(3, -20, -112, 20, -112, 29, -76, -29, -76), Colour.Cream, 2);
     }
 
     static void DrawSheep(SKCanvas c)

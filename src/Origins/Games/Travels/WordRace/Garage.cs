@@ -51,6 +51,16 @@ sealed class Garage(RaceLook look) : Component
         Particles.Burst(ParticleKind.Confetti, Middle + 2 * Vector2.UnitY);
     }
 
+    /// <summary>Others come to the middle.</summary>
+    public void Turn(int by, float seconds = 0.45f)
+    {
+        first = (first + by + candidates.Count) % candidates.Count;
+        PageTurns.Play();
+        turning?.Kill();
+        var from = turn + by;
+        turning = Tween.Over(this, seconds, share => turn = from * (1 - share)).Eased(Ease.OutCubic);
+    }
+
     public Tween Leave() => Object.MoveXTo(Gone, 0.9f).Eased(Ease.InCubic).Then(Object.Destroy);
 
     protected override void OnCreated()
@@ -80,15 +90,6 @@ sealed class Garage(RaceLook look) : Component
         if (Chosen == null && IsSwiped)
             Turn(Input.InWorld.X > pressedAt ? -1 : 1);
         pressedAt = null;
-    }
-
-    void Turn(int by, float seconds = 0.45f)
-    {
-        first = (first + by + candidates.Count) % candidates.Count;
-        PageTurns.Play();
-        turning?.Kill();
-        var from = turn + by;
-        turning = Tween.Over(this, seconds, share => turn = from * (1 - share)).Eased(Ease.OutCubic);
     }
 
     void Arrange()

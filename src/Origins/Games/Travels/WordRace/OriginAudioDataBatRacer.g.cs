@@ -27,4 +27,5 @@ public enum OriginAudioDataBatRacer
     Arrived = 21,
     Call = 22,
     Begins = 23,
+    Cone = 24,
 }

@@ -44,11 +44,12 @@ public abstract partial class RaceGame
         yield return garage.Leave();
         Guide.IsHeldBack = false;
 
-        // Three times is as often as anybody wants to be asked.
+        // Three times is as often as anybody wants to be asked. Each time another one is seen from near.
         Beat Show()
         {
             if (++hints is 2 or 4)
                 Say(Sounds.Choose);
+            garage.Turn(1);
             return Hand.Tap(garage.InMiddle);
         }
     }
@@ -118,10 +119,10 @@ public abstract partial class RaceGame
     void Meet(int number)
     {
         var at = road.Travelled + ToEncounter;
-        switch (number % 3)
+        switch (number % 4)
         {
             case 0:
-                var side = number % 2 * 2 - 1;
+                var side = number / 4 % 2 * 2 - 1;
                 PutOnCourse(
                     look.Animal,
                     at,
@@ -154,7 +155,7 @@ public abstract partial class RaceGame
                     }
                 );
                 break;
-            default:
+            case 2:
                 PutOnCourse(
                     look.Ramp,
                     at,
@@ -168,7 +169,31 @@ public abstract partial class RaceGame
                     }
                 );
                 break;
+            default:
+                foreach (var lane in Enumerable.Range(0, Course.Lanes))
+                    PutOnCourse(
+                        look.Cone,
+                        at,
+                        Course.MiddleOf(lane),
+                        early: 0.6f,
+                        met: cone =>
+                        {
+                            if (Course.LaneAt(road.X) == lane)
+                                KnockOver(cone);
+                        }
+                    );
+                break;
         }
+    }
+
+    void KnockOver(StageObject cone)
+    {
+        Sounds.Cone.Play();
+        racer!.Swerve();
+        cone.Need<SpriteRenderer>().Order = Course.Child + 1;
+        var side = cone.LocalPosition.X > road.X ? 1 : -1;
+        cone.JumpTo(cone.LocalPosition.AsVector2() + new Vector2(side * 4.5f, 7), 2, 0.9f, local: true);
+        cone.TurnBy(side * -450, 0.9f);
     }
 
     void PutOnCourse(Sprite thing, float at, float x, float early, Action<StageObject> met)

@@ -11,6 +11,7 @@ public abstract partial class RaceGame : InGame
 {
     const float BetweenGates = 19;
     const float BoostSeconds = 1.5f;
+    const float SecondsOfJolt = 0.35f;
     const float OutOfSight = 11;
 
     // After so many wrong gates the child is told where its word belongs.
@@ -151,6 +152,7 @@ public abstract partial class RaceGame : InGame
             Particles.Burst(ParticleKind.Confetti, right.Object.Position.AsVector2());
             racer!.Hop();
             road.Boost(BoostSeconds);
+            Jolt();
             ChangePlace(-1);
         }
         yield return Wait.While(() => gate.IsNarrowAt(road.Rider.Position.Y));
@@ -158,6 +160,14 @@ public abstract partial class RaceGame : InGame
         yield return Wait.All(Tell(question.Wanted), Wait.Until(() => gate.IsGone));
         cards.ForEach(card => card.Leave());
     }
+
+    // The whole picture leaps forward with it.
+    void Jolt() =>
+        Tween.Over(
+            this,
+            SecondsOfJolt,
+            share => Camera.Main.Size = Camera.UsualSize * (1 - 0.03f * MathF.Sin(MathF.PI * share))
+        );
 
     // Who had the child's new place takes its old one.
     void ChangePlace(int by)

@@ -35,6 +35,9 @@ sealed class RaceLook(string name)
 
     public required Sprite Ramp { get; init; }
 
+    /// <summary>Stands in each lane, and is light enough to fly away.</summary>
+    public required Sprite Cone { get; init; }
+
     /// <summary>The cards show words in place of pictures.</summary>
     public bool IsForReading { get; init; }
 }
