@@ -17,8 +17,11 @@ public sealed class BunnyListTests : ClassicTest
         Assert.Equal([0], Pets.ListBunnyType);
         Assert.True(PetSaveManager.IsItTimeToCatchBunny());
 
+        Give(2);
+        var next = BunnyList.Next;
         Give(3);
         var three = Pets.ListBunnyType.ToArray();
+        Assert.Equal(next, three[0]);
         Assert.Equal(3, three.Distinct().Count());
         Assert.Equal((0, three[0]), (three[^1], BunnyList.LatestCaught));
 

@@ -6,12 +6,13 @@ public static class BunnyList
     /// <summary>The setting that says, with 1, that the newest bunny has just been caught, and is to be shown to the others.</summary>
     public const string CATCH_NEW_PET = nameof(CATCH_NEW_PET);
 
-    const int FirstBunny = 0;
-
     public static int Count => PetBunny.Names.Length;
 
     /// <summary>The child's newest one, which may still hide.</summary>
-    public static int LatestCaught => PetSaveManager.LoadPetSaveData().ListBunnyType.FirstOrDefault(FirstBunny);
+    public static int LatestCaught => PetSaveManager.LoadPetSaveData().ListBunnyType.FirstOrDefault();
+
+    /// <summary>The kind that the child is given next. None if it has them all.</summary>
+    public static int? Next => NextOf(PetSaveManager.LoadPetSaveData());
 
     /// <summary>The child has that many bunnies now, and the newest is to be caught.</summary>
     public static void SetBunnyToCatchForLevel(int level)
@@ -24,15 +25,19 @@ public static class BunnyList
         var pets = PetSaveManager.LoadPetSaveData();
         var kinds = pets.ListBunnyType;
         kinds.RemoveRange(0, Math.Clamp(kinds.Count - level, 0, kinds.Count));
-        var others = Enumerable.Range(0, Count).Except(kinds).ToList();
         while (kinds.Count < level)
         {
-            var kind = kinds.Count == 0 ? FirstBunny : Chance.Pick(others);
-            others.Remove(kind);
-            kinds.Insert(0, kind);
+            kinds.Insert(0, NextOf(pets)!.Value);
+            pets.NextBunnyType = Chance.Range(0, Count);
         }
         pets.AvailableBunnies = kinds.Count;
         pets.IsItTimeToCatchBunny = true;
         PetSaveManager.SavePetUserData(pets);
     }
+
+    static int? NextOf(PetSaveData pets) =>
+        Enumerable
+            .Range(pets.NextBunnyType, Count)
+            .Select(kind => (int?)(kind % Count))
+            .FirstOrDefault(kind => !pets.ListBunnyType.Contains(kind!.Value));
 }

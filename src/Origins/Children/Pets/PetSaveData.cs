@@ -12,6 +12,9 @@ public sealed class PetSaveData
     /// <summary>Their kinds, the newest first.</summary>
     public List<int> ListBunnyType = [];
 
+    /// <summary>Drawn by lot: from this kind on, the first that the child does not have is given next.</summary>
+    public int NextBunnyType;
+
     public List<BunnyStatusLevelSaveData> ListBunnyStatus = [];
     public List<PoopsForSave> ListPoopsSaved = [];
 

@@ -9,7 +9,6 @@ namespace Corvanta.HQ;
 /// </summary>
 public sealed class PetInHQ : Component
 {
-    const int MAX_BUNNY = 8;
     const int Greetings = 3;
     const string HQ_SHOWTIMES = nameof(HQ_SHOWTIMES);
     const string LastToWave = nameof(LastToWave);
@@ -23,8 +22,6 @@ public sealed class PetInHQ : Component
     bool hasGreeted;
 
     public static Asset[] Needs => [.. PetBunnies.All, lines];
-
-    static PetSaveData Pets => PetSaveManager.LoadPetSaveData();
 
     /// <summary>It ducks into its basket, and looks out again.</summary>
     public void JumpDown()
@@ -57,17 +54,16 @@ public sealed class PetInHQ : Component
     {
         Object.Add(effects);
         Object.Put("Back", new SpriteRenderer(HQScenery.BasketBack));
-        var missing = Enumerable.Range(0, PetBunnies.All.Count).Except(Pets.ListBunnyType).ToList();
-        if (Pets.AvailableBunnies < MAX_BUNNY && missing.Count > 0)
+        if (BunnyList.Next is { } next)
         {
-            kind = missing[0];
+            kind = next;
             bunny = Object.Put("Bunny", new Actor(PetBunnies.All[kind]), new Vector2(0, 0.72f));
             bunny.Object.LocalScale = new Vector3(Size, Size, 1);
             bunny.HasShadow = false;
         }
         Object.Put("Front", new SpriteRenderer(HQScenery.BasketFront));
         Object.Put("Flower", new SpriteRenderer(HQScenery.Flower), new Vector2(1.9f, 0.1f)).Object.IsOn =
-            Pets.AvailableBunnies > 0;
+            PetSaveManager.LoadPetSaveData().AvailableBunnies > 0;
     }
 
     void Wave()
