@@ -11,6 +11,7 @@ public sealed class InGameLibraryScreen : Component
     static readonly Vector2 edgeOfShelf = new(0, 0.08f);
 
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Library");
+    static readonly SoundTable worlds = SoundTable.Named("StoryBook.Worlds");
 
     readonly List<BookIcon> icons = [];
     readonly SoundSource effects = new() { Group = Mixer.Effects };
@@ -22,7 +23,7 @@ public sealed class InGameLibraryScreen : Component
     BookIcon? chosen;
 
     public static Asset[] Needs =>
-        [LibraryScenery.Sheet, WorldFlags.Sheet, Covers.Sheet, Widget.Kit, sounds, .. PellixInHQ.Needs];
+        [LibraryScenery.Sheet, WorldFlags.Sheet, Covers.Sheet, Widget.Kit, sounds, worlds, .. PellixInHQ.Needs];
 
     static bool HasJustRead => SceneBefore.Name == StoryBookDummyLoading.SceneName;
 
@@ -74,7 +75,7 @@ public sealed class InGameLibraryScreen : Component
             icon.Chosen += OnChosen;
             icons.Add(icon);
             if (WorldFlags.Of(book.World) is { } flag)
-                scroller.Object.Put("Flag", new SpriteRenderer(flag), LibraryScenery.PlaceOf(place) - edgeOfShelf);
+                PutFlag(flag, worlds.Find(book.World), LibraryScenery.PlaceOf(place) - edgeOfShelf);
         }
         for (var place = books.Count; place < pages * LibraryScenery.BooksOnAPage; place++)
             PutKeepsake(Covers.Keepsakes[place % Covers.Keepsakes.Count], LibraryScenery.PlaceOf(place));
@@ -92,6 +93,21 @@ public sealed class InGameLibraryScreen : Component
     }
 
     int PageOf(BookIcon icon) => icons.IndexOf(icon) / LibraryScenery.BooksOnAPage;
+
+    // Touched, it swings, and he says whose it is.
+    void PutFlag(Sprite sprite, SoundEntry? name, Vector2 place)
+    {
+        var flag = scroller.Object.Put("Flag", new SpriteRenderer(sprite), place).Object;
+        flag.Add(new BoxCollider(1.3f, 0.8f) { Offset = new(0, -0.25f) });
+        flag.Add(new Tappable()).Tapped.Add(Answer);
+
+        void Answer()
+        {
+            flag.PunchTurn(16, 1, vibrato: 3);
+            if (name != null && !Ducking.IsAnyoneHeard())
+                pellix.Say(name);
+        }
+    }
 
     void PutKeepsake(Sprite sprite, Vector2 place)
     {
