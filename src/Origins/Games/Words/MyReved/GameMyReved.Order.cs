@@ -35,9 +35,9 @@ public partial class GameMyReved
             yield return Wait.While(() => Ducking.IsAnyoneHeard());
             yield return Wait.For(sentence.Read());
         }
-        var (line, cards) = BlowAway(sentence);
+        var (line, cards) = BlowAway(sentence, Recall(Hanging(question)).Split(' '));
         Say(Sounds.windy);
-        var (moves, hasTold) = (0, false);
+        var (moves, hasTold) = (sentence.IsRight ? 1 : 0, false);
         Routine? telling = null;
         var ear = Put("Listen", new Toy(Repeat) { InputCooldown = SecondsToListen }, listenPlace);
         ear.Object.Add(new SpriteRenderer(BookParts.Ear) { Order = CardOrder - 1 });
@@ -57,7 +57,7 @@ public partial class GameMyReved
                         : Wait.Frame
             );
             telling?.Stop();
-            isRight = sentence.Spots.All(spot => spot.IsRight);
+            isRight = sentence.IsRight;
             if (isRight)
                 Answer(question);
             else
@@ -98,6 +98,7 @@ public partial class GameMyReved
         void Moved()
         {
             moves++;
+            Note(Hanging(question), string.Join(' ', sentence.Spots.Select(spot => spot.Laid?.Means.Text)));
             Expect(cards, sentence);
             if (!Hand.HasJustActed)
                 Advance();
@@ -117,7 +118,10 @@ public partial class GameMyReved
         }
     }
 
-    (StageObject Line, List<Card> Cards) BlowAway(Sentence sentence)
+    static string Hanging(Question question) => $"Sentence of {question.Wanted.Text}";
+
+    /// <param name="hanging">What lay in each of its places when the child was called away. It comes back there.</param>
+    (StageObject Line, List<Card> Cards) BlowAway(Sentence sentence, string[] hanging)
     {
         Sounds.unscramble_popup.Play();
         children[0].BeSurprised();
@@ -135,9 +139,18 @@ public partial class GameMyReved
             var card = Put("Washing", new Card(WordOf(spot), BookParts.Cloths[width]), at).Show(sentence.Size);
             var x = (number - (gone.Count - 1) / 2f) * 3.1f;
             card.OriginalPosition = new Vector3(rackPlace + new Vector2(x, -0.15f - 0.25f * MathF.Cos(x / 7)), 0);
+            cards.Add(card);
+        }
+        foreach (var (spot, word) in sentence.Spots.Zip(hanging))
+            if (
+                cards.Find(card => card.Means.Text == word && !sentence.Spots.Any(each => each.Laid == card)) is
+                { } laid
+            )
+                (spot.Laid, laid.OriginalPosition) = (laid, spot.Object.Position);
+        foreach (var (number, card) in cards.Index())
+        {
             card.JumpTo(card.OriginalPosition, 1.5f, 0.9f).After(0.15f * number);
             card.TurnBy(360, 0.9f).After(0.15f * number);
-            cards.Add(card);
         }
         return (line, cards);
 

@@ -157,7 +157,17 @@ public sealed class GameMyRevedTests
         }
         game.Show.Play(8);
         Assert.Equal((1, 5), (Constants.WRONG_ANSWER, InGame.Answered));
+
+        // Who is called away finds them so.
+        var hanging = Hanging();
+        game.Show.Open("GameMyReved");
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3);
+        game.Show.Play(2);
+        Assert.Equal(hanging, Hanging());
         game.Show.LetPlay(Temper.Clever);
+
+        static IEnumerable<(string, double)> Hanging() =>
+            [.. Find.All<Card>().Select(card => (card.Means.Text, Math.Round(card.Place.X, 1))).Order()];
     }
 
     [Fact]

@@ -23,6 +23,9 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
     /// <summary>It stays on its page.</summary>
     public bool Fits { get; private set; }
 
+    /// <summary>It reads as it was written.</summary>
+    public bool IsRight => spots.TrueForAll(spot => spot.IsRight);
+
     /// <summary>Of its letters.</summary>
     public float Size => size;
 
