@@ -30,6 +30,8 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
     PellixMove move = null!;
     StageObject goStarParent = null!;
     Counter counter = null!;
+    int collected;
+    int counted;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -113,6 +115,7 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
         }
         else if (pellix.Doing == "walk")
             pellix.Play("idle");
+        CountOn();
     }
 
     // A full hat holds no more.
@@ -124,11 +127,16 @@ public sealed class CollectingStars() : Journey("GameDB_CollectingStar")
 
     static Take? NameOf(int number) => numbers.Find($"{number}")?.Takes[0].InAccent(Accents.Current);
 
-    // What can be seen is what is read and heard.
     void Count(int stars)
     {
         counter.Show(stars);
-        if (NameOf(stars) is { } name && stars > 0 && !IsUntouched && !Ducking.IsAnyoneHeard(except: voice))
+        (collected, counted) = (stars, Math.Min(counted, stars));
+    }
+
+    // From one, also if somebody was speaking when the first ones came.
+    void CountOn()
+    {
+        if (counted < collected && !IsUntouched && !Ducking.IsAnyoneHeard() && NameOf(++counted) is { } name)
             voice.Play(name);
     }
 
