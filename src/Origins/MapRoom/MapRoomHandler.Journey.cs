@@ -82,7 +82,7 @@ public sealed partial class MapRoomHandler
         var world = World;
         if (WorldLocationsDB.Find(world.CurrentWorld) is { } known)
             return known;
-        (world.Location, world.CurrentWorld) = ("Australia", "AustraliaReef");
+        (world.Location, world.CurrentWorld) = ("AustraliaReef", "Australia");
         Records.Save(world);
         return GlobeLocationData.GetGlobeLocation("Australia")!;
     }
