@@ -14,6 +14,7 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
 
     readonly SoundSource effects = new() { Group = Mixer.Effects };
     TextRenderer dateLine = null!;
+    Vector2 home;
     Tween? loop;
     Tween? approach;
 
@@ -43,6 +44,8 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
     public void StopAnimation()
     {
         StopAllRoutines();
+        if (loop != null)
+            Object.LocalPosition = new Vector3(home, Object.LocalPosition.Z);
         loop?.Kill();
         loop = null;
         Object.LocalAngle = 0;
@@ -54,10 +57,28 @@ public sealed class PassportStamp(string world, string date) : Component, IPress
 
     public void PlayAnimation()
     {
-        Object.LocalAngle = -6;
-        loop = this.TurnBy(12, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Times(10).Then(StopAnimation);
+        if (loop != null)
+            return;
         // A town or a forest sounds like its country.
-        effects.Play(sounds.Entries.First(country => world.StartsWith(country.Name)));
+        var sound = sounds.Entries.First(country => world.StartsWith(country.Name));
+        effects.Play(sound);
+        home = Object.LocalPosition.AsVector2();
+        loop = Dance(sound.Name).ThereAndBack().Times(10).Then(StopAnimation);
+    }
+
+    // Kangaroos and drums hop, worms and taxis go to and fro, and to strings one rocks.
+    Tween Dance(string country)
+    {
+        switch (country)
+        {
+            case "Australia" or "Brazil" or "BunnyIsland" or "SouthAfrica":
+                return this.MoveYTo(home.Y + 0.24f, 0.22f, local: true).Eased(Ease.OutQuad);
+            case "Underground" or "USA" or "Zeridodoz":
+                return this.MoveXTo(home.X + 0.2f, 0.3f, local: true).Eased(Ease.InOutSine);
+            default:
+                Object.LocalAngle = -6;
+                return this.TurnBy(12, 0.35f).Eased(Ease.InOutSine);
+        }
     }
 
     void IPressed.OnPressed(Pointer pointer)

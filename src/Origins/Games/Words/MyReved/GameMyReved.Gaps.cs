@@ -21,8 +21,13 @@ public partial class GameMyReved
     {
         open.AddRange(leaves.FindAll(leaf => IsOpen(leaf.Question!)));
         yield return Wait.For(BeAskedFor());
-        var words = spread.Questions.Concat(Level.Questions.Except(spread.Questions)).Select(each => each.Wanted);
-        var rack = HangUp(words.Take(Choices), areWritten: spread.Kind == Missing.Word, Weigh);
+        // What stands in the book already hangs there no more.
+        var words = spread
+            .Questions.Concat(Level.Questions.Except(spread.Questions))
+            .Take(Choices)
+            .Except(spread.Questions.Except(open.Select(leaf => leaf.Question!)))
+            .Select(each => each.Wanted);
+        var rack = HangUp(words, areWritten: spread.Kind == Missing.Word, Weigh);
         yield return Wait.For(LowerRack(rack));
         Say(spread.Kind == Missing.Word ? Sounds.missing_word : Sounds.missing_picture);
         while (open.Count > 0)

@@ -42,7 +42,10 @@ public sealed class GameMyRevedTests
         using var game = new GameRehearsal();
         var (leaf, cards) = OpenBeforePictures(game, answered);
         var beside = Find.All<Leaf>().Find(each => each.Side < 0)!;
-        var other = cards.Find(card => card.Means == beside.Question!.Wanted)!;
+        // Once that has its picture, it hangs there no more.
+        var other = cards.Find(card => card.Means == beside.Question!.Wanted);
+        Assert.Equal(answered == 2, other != null);
+        other ??= cards.Find(card => card.Means != leaf.Question!.Wanted)!;
         var home = other.Place;
 
         new Finger(game.Show).Drag(other, leaf.Gap);
