@@ -2,7 +2,7 @@ using Sounds = Corvanta.Dovodizudud.SyllableCollider.SyllableColliderAudioDB.Cli
 
 namespace Corvanta.Dovodizudud.SyllableCollider;
 
-// The end: all pictures jump out of the machine.
+// The end: all pictures jump out of the machine, or come from where they were kept.
 public abstract partial class ColliderGame
 {
     const float PictureSize = 2.4f;
@@ -48,10 +48,8 @@ public abstract partial class ColliderGame
         var pictures = new List<StageObject>();
         foreach (var (i, question) in Words.Index())
         {
-            var picture = new StageObject("Picture", pieceRoom)
-            {
-                Position = machine.Object.Position + new Vector3(0, 4, 0),
-            };
+            var start = dressing.Release(i) ?? machine.Object.Position.AsVector2() + new Vector2(0, 4);
+            var picture = new StageObject("Picture", pieceRoom) { Position = new Vector3(start, 0) };
             picture.PutPicture(question.Wanted.Image, PictureSize);
             var touch = picture.Add(new Tappable());
             touch.Tapped.Add(() => question.Wanted.Audio.PlayCurriculum());

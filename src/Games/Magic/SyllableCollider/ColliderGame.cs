@@ -56,7 +56,7 @@ public abstract partial class ColliderGame : MiniGame
     {
         colours.Take(lesson.Colours);
         Words = [.. lesson.Questions.Where(question => question.Parts.Count is > 0 and <= Layout.MostParts)];
-        dressing.Applaud(words: doneBefore = Done.Count);
+        Applaud(words: doneBefore = Done.Count);
     }
 
     protected override Story Play()
@@ -79,7 +79,7 @@ public abstract partial class ColliderGame : MiniGame
                 );
             if (number == 0)
                 Analytics.RecordTapsForScreen1();
-            dressing.Applaud(words: number + 1);
+            Applaud(words: number + 1);
             yield return Wait.For(PowerUp(question));
             if (number < Words.Count - 1)
                 yield return Wait.For(ClearAway());
@@ -88,6 +88,8 @@ public abstract partial class ColliderGame : MiniGame
         yield return Wait.For(ShowGallery());
         Finish();
     }
+
+    void Applaud(int words) => dressing.Applaud([.. Words.Take(words).Select(question => question.Wanted)]);
 
     static bool Is(string cell, string text) => cell.Equals(text, StringComparison.OrdinalIgnoreCase);
 

@@ -48,8 +48,11 @@ abstract class Dressing
     /// <summary>What stands on the backdrop and can move.</summary>
     public virtual void Furnish(StageObject backdrop) { }
 
-    /// <summary>So many words are complete.</summary>
-    public virtual void Applaud(int words) { }
+    /// <summary>These words are complete.</summary>
+    public virtual void Applaud(IReadOnlyList<Item> words) { }
+
+    /// <summary>Until the end this picture has been kept somewhere, and leaves that place now.</summary>
+    public virtual Vector2? Release(int picture) => null;
 
     public abstract Actor MakeHost();
 

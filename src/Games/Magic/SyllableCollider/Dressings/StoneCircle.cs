@@ -12,6 +12,7 @@ sealed class StoneCircle : Dressing
     const float SunY = 250;
     static readonly string[] stones = ["#9A8FB2", "#B49CC4", "#8FA3B8", "#A89AA0"];
     static readonly (float X, float Size, int Kind)[] stonePlaces = [(330, 1.5f, 0), (1500, 1.25f, 1), (1700, 1.7f, 2)];
+    static readonly Vector2 onStone = new(0, 1.25f);
     static readonly SoundTable lines = SoundTable.Named("SyllableCollider.FantasyEventHandlerStrategy");
 
     // Each stone bears its own, below the letters.
@@ -46,6 +47,7 @@ sealed class StoneCircle : Dressing
     ];
 
     readonly List<SpriteRenderer> dancers = [];
+    readonly List<(Item Word, StageObject Shown)> pictures = [];
 
     public override Sheet Paper => sheet;
     public override Puppet HostPuppet => Bots.Front;
@@ -80,18 +82,29 @@ sealed class StoneCircle : Dressing
                 backdrop
                     .Put("Stone", new SpriteRenderer(standing[kind]), Layout.On(x, 850))
                     .Sized(size)
-                    .With(new Toy(() => SyllableColliderAudioDB.Clips.SFX_Stone.Play()))
+                    .With(new Toy(() => Answer(kind)))
             );
     }
 
-    /// <summary>Each word wakes one more of the old stones, and all that are awake hop.</summary>
-    public override void Applaud(int words)
+    /// <summary>Each word wakes one more of the old stones, which bears its picture and says it. All that are awake hop.</summary>
+    public override void Applaud(IReadOnlyList<Item> words)
     {
-        foreach (var (i, stone) in dancers.Take(words).Index())
+        foreach (var (i, (stone, word)) in dancers.Zip(words).Index())
         {
-            LightRune(stone);
-            Tween.Rest(stone, 0.2f * i).Then(() => stone.JumpUp(0.3f * words, 0.5f));
+            if (i == pictures.Count)
+                pictures.Add((word, HangUp(word, stone)));
+            Tween.Rest(stone, 0.2f * i).Then(() => stone.JumpUp(0.3f * words.Count, 0.5f));
         }
+    }
+
+    public override Vector2? Release(int picture)
+    {
+        if (picture >= pictures.Count)
+            return null;
+        var shown = pictures[picture].Shown;
+        var place = shown.Position.AsVector2();
+        shown.Destroy();
+        return place;
     }
 
     /// <summary>The moon comes before the sun. Runes glow on the old stones, and at night these can dance.</summary>
@@ -117,15 +130,31 @@ sealed class StoneCircle : Dressing
         );
     }
 
-    static void LightRune(SpriteRenderer stone)
+    void Answer(int stone)
     {
-        if (stone.Object.Child("Rune") == null)
-            stone
-                .Object.Put("Rune", new SpriteRenderer(glow) { IsLit = false })
-                .Sized(0)
-                .ScaleTo(1, 0.6f)
-                .Eased(Ease.OutBack);
+        SyllableColliderAudioDB.Clips.SFX_Stone.Play();
+        if (stone < pictures.Count && !pictures[stone].Shown.IsDestroyed)
+            pictures[stone].Word.Audio.PlayAside();
     }
+
+    static StageObject HangUp(Item word, SpriteRenderer stone)
+    {
+        var picture = new StageObject("Found", stone.Object)
+        {
+            LocalPosition = new Vector3(onStone, 0),
+            LocalScale = default,
+        };
+        picture.PutPicture(word.Image, size: 1.05f);
+        picture.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
+        return picture;
+    }
+
+    static void LightRune(SpriteRenderer stone) =>
+        stone
+            .Object.Put("Rune", new SpriteRenderer(glow) { IsLit = false })
+            .Sized(0)
+            .ScaleTo(1, 0.6f)
+            .Eased(Ease.OutBack);
 
     // Heavily, from one edge to the other.
     static Story Dance(SpriteRenderer stone, float after)
