@@ -4,7 +4,7 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 [Scene("Bug Drive"), NeedsLesson]
 public sealed class BugDrive() : BugGame(Garden.Look, Colour.Moss)
 {
-    // One in which the letter is heard.
+    // One in which the letter is heard: best at its beginning.
     private protected override Item WordOf(Question question) =>
-        question.Parts is [var word, ..] ? word : question.Wanted;
+        question.Parts.OrderBy(word => !word.Text.StartsWith(question.Wanted.Text)).FirstOrDefault(question.Wanted);
 }
