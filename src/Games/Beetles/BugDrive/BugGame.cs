@@ -144,15 +144,19 @@ public abstract partial class BugGame : MiniGame
         bug.Arrived += Reach;
         Demand();
         // One question for the whole way, or one for each leaf.
-        foreach (var (_, steps) in Questions.Zip(maze.Leaves.Skip(eaten).Chunk(maze.Leaves.Count / Agenda.Count)))
-        foreach (var step in steps)
+        var leavesOfEach = maze.Leaves.Count / Agenda.Count;
+        foreach (var (number, _) in NumberedQuestions)
         {
-            yield return Wait.For(DriveTo(step));
-            Note(Eating(step));
-            Analytics.RecordTapsForScreen1();
-            if (step == steps[^1])
-                Right();
-            yield return Wait.While(() => bug.IsBusy);
+            var steps = maze.Leaves.Skip(number * leavesOfEach).Take(leavesOfEach).ToList();
+            foreach (var step in steps.Where(step => !HasDone(Eating(step))))
+            {
+                yield return Wait.For(DriveTo(step));
+                Note(Eating(step));
+                Analytics.RecordTapsForScreen1();
+                if (step == steps[^1])
+                    Right();
+                yield return Wait.While(() => bug.IsBusy);
+            }
         }
 
         yield return Wait.For(GoHome());
