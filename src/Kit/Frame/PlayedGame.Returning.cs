@@ -37,6 +37,9 @@ public abstract partial class PlayedGame
         }
     }
 
+    /// <summary>The child was in the middle of this one when it went on to something else, or was called away.</summary>
+    protected Question? LeftOpen => Due.FirstOrDefault(question => NameOf(question) == Bookmark.Notes.Open?.Of);
+
     /// <summary>Something is done: the child needs no introduction.</summary>
     protected bool HasBegun => Bookmark.Answered.Count > 0 || Bookmark.Notes.Deeds.Count > 0;
 

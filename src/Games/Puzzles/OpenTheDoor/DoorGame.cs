@@ -91,7 +91,7 @@ public abstract partial class DoorGame : MiniGame
         yield return Wait.For(dressing.Arrive());
         dressing.Host.Play(dressing.Greeting);
         // Whoever was called away from a word goes on with it.
-        chosen ??= Asleep.FirstOrDefault(stone => NameOf(stone.Question) == Bookmark.Notes.Open?.Of);
+        chosen ??= Asleep.FirstOrDefault(stone => stone.Question == LeftOpen);
         if (Done is [] && chosen == null)
             yield return Wait.For(Welcome());
         while (Asleep.Any())

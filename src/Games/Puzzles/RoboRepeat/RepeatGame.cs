@@ -83,10 +83,8 @@ public abstract partial class RepeatGame : MiniGame
             foreach (var _ in round)
             {
                 // Who has missed its twin, and was then left alone, still waits for it.
-                var waiting = sides[0]
-                    .Chatterers.FirstOrDefault(each =>
-                        NameOf(QuestionOf(each)) == Bookmark.Notes.Open?.Of && Bookmark.Notes.Open.Misses > 0
-                    );
+                var open = Misses > 0 ? LeftOpen?.Wanted : null;
+                var waiting = sides[0].Chatterers.FirstOrDefault(each => each.Item == open);
                 if (waiting == null)
                     Begin(QuestionOf(sides[0].Chatterers[0]));
                 yield return platform.Rise();
