@@ -33,6 +33,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
         ActiveState = State.Appear;
         Doorway.Open();
         ShowColours();
+        picture.LocalScale = Vector3.One;
         MoveTogether();
         card.ScaleTo(1.1f, Tuning.timeWordAppear).Eased(Ease.OutBack);
     }
