@@ -116,8 +116,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
         }
 
         (verse, hasPlacedOne) = (Done.Count, HasBegun);
-        // Without singers, nobody could take a bow.
-        foreach (var (index, word) in Songbook.Words.Index().Skip(Math.Min(verse, Songbook.Words.Count - 1)))
+        foreach (var (index, word) in Songbook.Words.Index().Skip(verse))
         {
             yield return Wait.For(Build(word));
             if (Songbook.IsBlending)

@@ -35,8 +35,6 @@ sealed class DoorRockets() : LetterDoors(look: null, Colour.Plum)
     protected override Story Victory()
     {
         var rocket = traceDoor.Doorway;
-        // Whoever comes back only for this has not painted on it today.
-        traceDoor.Object.IsOn = true;
         FadeOutBGM();
         Sounds.Victory.Play();
         foreach (var (i, bot) in Onlookers.Index())
