@@ -72,7 +72,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
 
     private protected override Story Check(Item word) => lamps.Say(word);
 
-    private protected override Story Keep(Hanging thing, int number)
+    private protected override Story TakeCareOf(Hanging thing, int number)
     {
         var picture = (DustyPicture)thing;
         lamps.Clear();

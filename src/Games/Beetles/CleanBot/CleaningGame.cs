@@ -49,7 +49,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     }
 
     /// <summary>What becomes of the right thing, for which the child is praised. So many have been brought before.</summary>
-    private protected abstract Story Keep(Hanging thing, int number);
+    private protected abstract Story TakeCareOf(Hanging thing, int number);
 
     /// <summary>
     /// The same for what was brought at an earlier visit: there it is. What the child still has to do with it, it finds on
@@ -101,7 +101,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             if (ThingOf(question) is { IsKept: false } left)
             {
                 yield return left.FlyTo(CheckPlace);
-                yield return Wait.For(Keep(left, number));
+                yield return Wait.For(TakeCareOf(left, number));
             }
         if (Due.Any())
             yield return Guide.Say(Moment.Task);
@@ -116,7 +116,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             yield return thing.FlyTo(CheckPlace);
             yield return Wait.For(Check(question.Wanted));
             Ring(Sounds.CorrectAnswer);
-            yield return Wait.For(Keep(thing, number));
+            yield return Wait.For(TakeCareOf(thing, number));
         }
 
         Helper.Play("ask");

@@ -54,7 +54,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         yield return Wait.Seconds(word.Audio.PlayCurriculum());
     }
 
-    private protected override Story Keep(Hanging thing, int number)
+    private protected override Story TakeCareOf(Hanging thing, int number)
     {
         Sounds.RobotCorrect.Play();
         PraiseChild();
