@@ -65,6 +65,7 @@ public sealed partial class FairySounds() : BeatGame("Fairy", Colour.Lilac)
             yield return Wait.For(whim.Wonder());
             yield return Wait.For(GiveColours(word));
             yield return Wait.For(whim.End());
+            Sounds.PopOut.Play();
             flowers.ForEach(flower => flower.Wither());
             yield return scroll.Hang(isDown: false);
         }
