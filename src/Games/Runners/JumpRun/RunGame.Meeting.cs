@@ -112,7 +112,8 @@ public abstract partial class RunGame
         Sounds.Run.Stop();
         track.Run();
         runner.Run();
-        if (next == null || !IsInReach(next))
+        // What it has just caught is still near.
+        if (next == null || next == below || !IsInReach(next))
         {
             LeapOver(secondsAhead: 0);
             return;
