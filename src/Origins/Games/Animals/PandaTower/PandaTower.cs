@@ -190,12 +190,16 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
     Beat SlideShelf(int way)
     {
         Sounds.ShelfSlides.Play();
-        var things = shelf.Values.Select(slot => slot.Object).Append(rack).ToList();
-        things.AddRange(blocks.FindAll(block => block.State == BlockState.OnShelf).ConvertAll(block => block.Object));
+        var beside = new Vector2(Grove.BesideStage, 0);
         return Wait.All([
-            .. things.Select(thing =>
-                thing.MoveBy(new Vector2(way * Grove.BesideStage, 0), 0.5f).Eased(Ease.InOutSine)
-            ),
+            .. shelf
+                .Values.Select(slot => slot.Object)
+                .Append(rack)
+                .Select(thing => thing.MoveBy(way * beside, 0.5f).Eased(Ease.InOutSine)),
+            // One may have come home since the shelf left.
+            .. blocks
+                .FindAll(block => block.State == BlockState.OnShelf)
+                .Select(block => block.MoveTo(way > 0 ? block.Home + beside : block.Home, 0.5f).Eased(Ease.InOutSine)),
         ]);
     }
 
