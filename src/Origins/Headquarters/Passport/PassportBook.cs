@@ -28,6 +28,7 @@ public sealed class PassportBook : Component
     StageObject? right;
     Beat said = Wait.Frame;
     Routine? telling;
+    string? told;
     bool isEmptyTold;
 
     public static Asset[] Needs => [PassportParts.Sheet, .. PassportStamp.Needs, sounds, places, stories];
@@ -130,10 +131,13 @@ public sealed class PassportBook : Component
 
     /// <summary>
     /// Which place a stamp is from, and then something about it. Who taps one after the other hears their names, and
-    /// nothing is cut off.
+    /// nothing is cut off; who taps one again and again hears it to its end.
     /// </summary>
     internal void Tell(string world)
     {
+        if (world == told && telling is { IsRunning: true })
+            return;
+        told = world;
         telling?.Stop();
         telling = StartRoutine(Told());
 

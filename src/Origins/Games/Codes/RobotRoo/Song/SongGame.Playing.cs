@@ -277,9 +277,12 @@ public sealed partial class SongGame
     // What belongs here is sung; who goes on asking is shown how to bring a block.
     void AskPlace(Place place)
     {
+        place.Blink();
+        // Who taps on hears to its end how that goes.
+        if (Hand.IsShowing && IsSaying)
+            return;
         StopShowing();
         Tune.Stop();
-        place.Blink();
         Sing(place);
         if (++place.Questions % TouchesBeforeHand == 0)
             ShowHow(Sounds.DragBlockToSlot);
