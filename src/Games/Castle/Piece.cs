@@ -180,10 +180,11 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     {
         var wasOver = InteractionResults.Count > 0;
         base.OnDrag(pointer);
-        if (wasOver || InteractionResults.Count == 0)
+        if (InteractionResults.Count == 0)
             return;
-        PassedPlace?.Invoke();
-        if (IsEager)
+        if (!wasOver)
+            PassedPlace?.Invoke();
+        if (IsEager && !IsOnlyTugged)
             OnPointerUp(pointer);
     }
 
