@@ -54,6 +54,9 @@ public enum Habit
     /// <summary>Whoever is touched sets off, and may meet an answer.</summary>
     SetsOff,
 
+    /// <summary>Whoever stops has said how many it thinks: each tap counts.</summary>
+    CountsAlong,
+
     /// <summary>Nobody shows a new child how it is played.</summary>
     BeginsAtOnce,
 

@@ -8,6 +8,12 @@ sealed class Hand
     const float TracingSpeed = 500;
     const float TapSeconds = 0.08f;
     const float SecondsALetter = 0.06f;
+    const int OtherHand = 1;
+    const float SecondsToLean = 1.2f;
+
+    static readonly Vector2 edge = new(Screen.Width - 20, 20);
+
+    bool isLeaning;
 
     public Vector2 Position { get; private set; } = new(Screen.Width / 2f, 0);
 
@@ -46,6 +52,23 @@ sealed class Hand
         if (IsDown)
             Input.Feed(new PointerUp(Position));
         IsDown = false;
+    }
+
+    /// <summary>The other hand comes to rest on the edge of the screen.</summary>
+    public Beat Lean()
+    {
+        isLeaning = true;
+        Input.Feed(new PointerDown(edge, OtherHand));
+        return Rest(SecondsToLean);
+    }
+
+    /// <summary>Both hands are taken away.</summary>
+    public void Leave()
+    {
+        Lift();
+        if (isLeaning)
+            Input.Feed(new PointerUp(edge, OtherHand));
+        isLeaning = false;
     }
 
     Story Press(float seconds)

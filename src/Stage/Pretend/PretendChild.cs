@@ -26,6 +26,11 @@ public enum Temper
     /// <summary>Does the right thing the moment that it is in sight, whoever is still speaking.</summary>
     Prompt,
 
+    /// <summary>
+    /// Hammers on all that it can reach, pulls at it a little, and then does the right thing. Its other hand rests on the screen.
+    /// </summary>
+    Hammering,
+
     /// <summary>Chooses at random, also while things still fly home, and drops them anywhere. Later it is clever.</summary>
     Guessing,
 
@@ -68,6 +73,7 @@ public sealed class PretendChild : Component
             Temper.Thinking => new ThinkingMind(hand, headway),
             Temper.Curious => new CuriousMind(hand, headway),
             Temper.Prompt => new PromptMind(hand, headway),
+            Temper.Hammering => new HammeringMind(hand, headway),
             Temper.Guessing => new GuessingMind(hand, headway),
             Temper.Wild => new WildMind(hand, headway),
             _ => new WatchingMind(hand, headway),
@@ -131,7 +137,7 @@ public sealed class PretendChild : Component
     protected override void OnDisabled()
     {
         StopAllRoutines();
-        hand.Lift();
+        hand.Leave();
         Scenes.Loaded -= headway.NoteScene;
         Input.Source = window;
         Theatre.Keep<Seat>().Child = null;

@@ -26,11 +26,15 @@ public sealed class EveryChildTests
     public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsTaught));
 
     /// <summary>Whoever opens a room does not know what is there.</summary>
-    public static TheoryData<string, Temper> Plays => [.. Of(Games, children), .. Of(Rooms, Temper.Clumsy)];
+    public static TheoryData<string, Temper> Plays =>
+        [.. Of(Games, [.. children, Temper.Hammering]), .. Of(Rooms, Temper.Clumsy)];
 
     /// <summary>Who waits does so as long as at home, and rooms are seen to their end.</summary>
     public static TheoryData<string, Temper> LongPlays =>
-        [.. Of(Games, Temper.Tapping, Temper.Quiet, Temper.Thinking), .. Of(Rooms, PretendPlay.FiveChildren)];
+        [
+            .. Of(Games, Temper.Tapping, Temper.Quiet, Temper.Thinking),
+            .. Of(Rooms, [.. PretendPlay.FiveChildren, Temper.Hammering]),
+        ];
 
     static TheoryData<string> Rooms => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsRoom));
 
@@ -83,11 +87,11 @@ public sealed class EveryChildTests
         && (storyboard.IsDefined(typeof(NeedsLessonAttribute), true) || storyboard.IsSubclassOf(typeof(InGame)))
         && !storyboard.Has(Habit.AsksNothing);
 
-    // Each child comes with another lesson, or to another level.
+    // Each child comes with another lesson, or to another level; the hammering one to the last.
     static void Open(GameRehearsal game, string scene, Temper child)
     {
         game.Show.Finish(Scenes.Prepare(scene));
-        var place = Array.IndexOf(children, child);
+        var place = child == Temper.Hammering ? children.Length - 1 : Array.IndexOf(children, child);
         if (Lessons.KindsOf(scene) is [_, ..] kinds)
             game.Show.Finish(TrialLesson.HandOver(kinds[place * kinds.Count / children.Length].Prepare(), scene));
         else if (App.Game.Repertoire.ClassOf(scene)!.IsSubclassOf(typeof(InGame)))

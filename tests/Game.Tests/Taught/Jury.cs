@@ -15,6 +15,7 @@ sealed class Jury
     readonly List<string> stuck = [];
     readonly Company company;
     readonly Pointing pointing = new();
+    readonly Wear wear = new();
 
     // None in a room.
     readonly PlayedGame? played;
@@ -29,6 +30,8 @@ sealed class Jury
         lesson = played != null && EveryChildTests.IsTaught(played.OpenedAs) ? new Lesson(played, child) : null;
         // Before the game hears of a press, and after all that it does in a frame.
         Theatre.Current.On(FrameStage.Tasks, () => lesson?.NoteTouch());
+        if (child == Temper.Hammering)
+            Theatre.Current.On(FrameStage.Tasks, wear.Look);
         Theatre.Current.On(FrameStage.EndOfFrame, Look);
     }
 
@@ -62,7 +65,9 @@ sealed class Jury
             // Who asks about everything, or thinks, is not waiting for help.
             (nameof(Company), child is Temper.Curious or Temper.Thinking ? [] : company.Faults),
             (nameof(Pointing), pointing.Faults),
-            ("Repeated", Sentences.Repeated(log)),
+            (nameof(Wear), wear.Faults),
+            // Whoever hammers on several things may be told the same by each.
+            ("Repeated", child == Temper.Hammering ? Sentences.BegunAnew(log) : Sentences.Repeated(log)),
             ("Log", game.Show.Take(Severity.Error).Concat(game.Show.Take(Severity.Warning))),
             .. lesson?.Faults(log, mistakes) ?? [],
         ];
@@ -107,10 +112,14 @@ sealed class Jury
 
         public bool IsHeard => teaching.IsHeard;
 
+        // Before it does the right thing.
+        bool TouchesAll => child is Temper.Curious or Temper.Hammering;
+
         // It does the right thing at once, or has listened before.
         bool IsFaultless =>
             !game.Has(Habit.IsSteered)
-            && (child == Temper.Prompt || child == Temper.Curious && !game.Has(Habit.SetsOff));
+            && !(child == Temper.Hammering && game.Has(Habit.CountsAlong))
+            && (child == Temper.Prompt || TouchesAll && !game.Has(Habit.SetsOff));
 
         public void NoteTouch()
         {
@@ -133,7 +142,7 @@ sealed class Jury
         public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes)
         {
             var records = new Records(game, questions, Answer.AllOf(game, questions), endedAt - beganAt);
-            var isAllKnown = IsFaultless && !(child == Temper.Curious && game.Has(Habit.RunsPast));
+            var isAllKnown = IsFaultless && !(TouchesAll && game.Has(Habit.RunsPast));
             return
             [
                 (nameof(Teaching), child == Temper.Quiet ? teaching.Faults() : []),

@@ -7,6 +7,10 @@ sealed partial class Sentences(Guide guide)
 {
     const int MostInARow = 3;
 
+    // Nobody says three words sooner.
+    const int LeastWords = 3;
+    const double LeastSeconds = 1;
+
     // A voice that gives way to another fades for a moment.
     const float LeftOut = 0.25f;
 
@@ -25,6 +29,21 @@ sealed partial class Sentences(Guide guide)
             (line, times) = spoken.Value == line ? (line, times + 1) : (spoken.Value, 1);
             if (times == MostInARow + 1)
                 yield return $"\"{line}\" is said more than {MostInARow} times in a row.";
+        }
+    }
+
+    /// <summary>What begins anew at each tap is never heard to its end. A name or a cry is.</summary>
+    public static IEnumerable<string> BegunAnew(IEnumerable<string> log)
+    {
+        var (line, begun) = ("", 0d);
+        foreach (var (entry, spoken) in log.Select(entry => (entry, Spoken().Match(entry))))
+        {
+            if (!spoken.Success)
+                continue;
+            var at = double.Parse(entry.Split(' ')[0]);
+            if (spoken.Value == line && at < begun + LeastSeconds && line.Split(' ').Length > LeastWords)
+                yield return $"\"{line}\" begins anew.";
+            (line, begun) = (spoken.Value, at);
         }
     }
 

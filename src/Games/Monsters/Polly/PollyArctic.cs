@@ -3,7 +3,7 @@ using Sounds = Corvanta.Games.Monsters.PollyGame.PollyAudioDB.Clips;
 namespace Corvanta.Games.Monsters.PollyGame;
 
 /// <summary>A parrot on the ice says a number, and gets as many fish. Then they are counted together.</summary>
-[Scene("Polly Arctic"), NeedsLesson, Habits(Habit.TellsMore)]
+[Scene("Polly Arctic"), NeedsLesson, Habits(Habit.TellsMore, Habit.CountsAlong)]
 public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
 {
     readonly List<Fish> line = [];

@@ -6,7 +6,7 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 /// A cloud bears a number, and is tapped so many times. When that is enough, the child decides: the cloud waits for it to
 /// stop. A flying horse gathers the stars that have come out.
 /// </summary>
-[Scene("Cloud Count"), NeedsLesson]
+[Scene("Cloud Count"), NeedsLesson, Habits(Habit.CountsAlong)]
 public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
 {
     const float Flight = 0.7f;
