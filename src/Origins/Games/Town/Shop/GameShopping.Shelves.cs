@@ -115,7 +115,7 @@ public sealed partial class GameShopping
             yield return prices.Say(row.Kind);
         }
         yield return Wait.Seconds(0.3f);
-        yield return Wait.While(() => prices.HasMoreToSay);
+        yield return Wait.While(() => prices.HasMoreToSay || IsSaying);
         Sounds.PopUp.Play();
         walletObject.PunchScale(0.2f, 0.9f, vibrato: 3);
         yield return voice.Play(wallet.Entries[grade == 1 ? 0 : 1]);
