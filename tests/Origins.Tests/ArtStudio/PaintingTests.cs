@@ -389,6 +389,52 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void A_thing_that_hangs_on_a_finger_when_the_child_goes_home_is_not_lost()
+    {
+        Enter("UK_Found");
+        new Finger(game.Show).Tap(On(300, 500));
+        var left = Paint();
+
+        var finger = new Finger(game.Show, 1);
+        finger.Press(On(300, 500));
+        finger.MoveTo(On(700, 300), 10);
+        Assert.False(AreAlike(left, Paint()));
+        Enter("UK_Found");
+        Assert.True(AreAlike(left, Paint()));
+    }
+
+    [Theory]
+    [InlineData("UND_Mud")]
+    [InlineData("Canada_Tissue")]
+    public void A_complete_picture_is_complete_when_the_child_comes_back(string room)
+    {
+        Enter(room);
+        foreach (var tool in Technique.Tools.Where(tool => !tool.IsEraser).ToArray())
+        {
+            Technique.Take(tool);
+            new Finger(game.Show).Drag(On(300, 300), On(600, 500));
+        }
+        Assert.True(Technique.IsComplete);
+        game.Show.Play(1);
+
+        Enter(room);
+        Assert.True(Technique.IsComplete);
+    }
+
+    [Fact]
+    public void A_picture_whose_room_has_gone_while_it_was_read_is_not_damaged()
+    {
+        Enter("UND_Mud");
+        var left = PaintOn();
+        game.Open("UND_Mud");
+        game.Open("UK_Found");
+        game.Show.Play(1);
+
+        Enter("UND_Mud");
+        Assert.True(AreAlike(left, Paint()));
+    }
+
+    [Fact]
     public void Blue_tissue_on_yellow_is_green()
     {
         Enter("Canada_Tissue");

@@ -106,7 +106,6 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
             return;
         }
         Page.Replace(drawing);
-        colorUsedList.UnionWith(Tools.Where(tool => tool.IsColour && colours.ContainsValue(Tint.Of(tool.Colour))));
     }
 
     protected override Func<byte[]> Pack()

@@ -45,9 +45,11 @@ public abstract class UniPaint(Course course, int activity) : Technique(course, 
             return read;
         });
         if (IsDestroyed)
+        {
             picture.Dispose();
-        else
-            Page.Replace(picture);
+            return;
+        }
+        Page.Replace(picture);
         Page.BeginAnew();
         LookForPaint();
     }

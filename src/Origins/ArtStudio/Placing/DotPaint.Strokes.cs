@@ -66,12 +66,17 @@ public partial class DotPaint
                 return;
             }
             lifted.Object.Destroy();
+            // Of two fingers that pull at it, the first one lays it down.
+            if (!picture.inHand.Remove(lying))
+                return;
+            picture.Remove(lying);
             picture.Lay(piece, lying, Sketches.Contains(place) ? place : Stamps.PixelOf(lying));
         }
 
         Lifted PickUp()
         {
-            picture.Remove(lying);
+            picture.inHand.Add(lying);
+            picture.Repaint(picture.Stamps.PartOf(lying));
             return Lifted.From(picture.Page, picture.Stamps.ImageOf(piece, lying.col.Html), -lying.rot.z);
         }
     }

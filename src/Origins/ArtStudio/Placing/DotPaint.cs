@@ -16,6 +16,9 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     protected const float DancingSeconds = 2.4f;
 
     readonly List<DotsData> pieces = [];
+
+    // They hang on fingers, and belong where they lay until these let go.
+    readonly HashSet<DotsData> inHand = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Tool, float> turns = [];
     readonly Past<DotsData[]> past = new();
 
@@ -105,10 +108,6 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
         }
         Page.Replace(drawing);
         TapCount = pieces.Count;
-        ridavUsedList.UnionWith(Tools.Where(tool => pieces.Exists(piece => piece.ridavID == tool.Name)));
-        colorUsedList.UnionWith(
-            Tools.Where(tool => tool.IsColour && pieces.Exists(piece => piece.col.Html == tool.Colour))
-        );
     }
 
     protected override Func<byte[]> Pack()
@@ -117,6 +116,13 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
             ForgetCovered();
         DotsData[] all = [.. pieces];
         return () => Encoding.UTF8.GetBytes(RecordXml.Write(new AllData { data = all, total = all.Length }));
+    }
+
+    // With what hangs on a finger, or walks about.
+    protected override Func<Texture> Seen()
+    {
+        DotsData[] all = [.. pieces];
+        return () => Draw(all);
     }
 
     protected override Stroke? Begin(Vector2 place) =>
@@ -149,10 +155,12 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     // The topmost.
     DotsData? PieceAt(Vector2 place) =>
-        pieces.FindLast(piece => Vector2.Distance(Stamps.PixelOf(piece), place) < stamps.RadiusOf(piece) * 0.85f);
+        pieces.FindLast(piece =>
+            !inHand.Contains(piece) && Vector2.Distance(Stamps.PixelOf(piece), place) < stamps.RadiusOf(piece) * 0.85f
+        );
 
     /// <summary>It lies on the paper, and does not walk about.</summary>
-    protected virtual bool IsStill(DotsData piece) => true;
+    protected virtual bool IsStill(DotsData piece) => !inHand.Contains(piece);
 
     protected virtual void Add(DotsData piece, bool withColour = true)
     {

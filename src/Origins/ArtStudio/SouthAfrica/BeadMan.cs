@@ -135,9 +135,6 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
         foreach (var entry in stored!.data)
             beads[entry.name] = entry;
         ShowAll(BeadRow.All.Where(HasColour));
-        colorUsedList.UnionWith(
-            Tools.Where(tool => tool.IsColour && beads.Values.Any(bead => bead.col == Tint.Of(tool.Colour)))
-        );
     }
 
     protected override Func<byte[]> Pack()

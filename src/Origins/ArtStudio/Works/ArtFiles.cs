@@ -9,6 +9,9 @@ public static class ArtFiles
     /// <summary>How it looks on its easel.</summary>
     public const string Seen = "png";
 
+    /// <summary>The tools and colours that it was made with.</summary>
+    public const string Tools = "tools";
+
     public static string Root => Path.Combine(Folders.Data, "ArtApp");
 
     /// <summary>The finished ones, which all children of the family share.</summary>

@@ -1,3 +1,4 @@
+using System.Text;
 using SkiaSharp;
 
 namespace Corvanta.ArtApp;
@@ -106,6 +107,8 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     string View => ArtFiles.Unfinished(course, activity, ArtFiles.Seen);
 
+    string Used => ArtFiles.Unfinished(course, activity, ArtFiles.Tools);
+
     /// <summary>What was left here the last time.</summary>
     public async Task LoadSavedData()
     {
@@ -114,10 +117,15 @@ public abstract class Technique(Course course, int activity) : Component, IPress
         try
         {
             await LoadData(bytes);
+            var used = Encoding.UTF8.GetString(await Portfolio.Current.Find(Used) ?? []).Split('\n');
+            foreach (var tool in Tools.Where(tool => used.Contains(tool.Name)))
+                (tool.IsColour ? colorUsedList : ridavUsedList).Add(tool);
         }
         catch (Exception error) when (error is InvalidOperationException or FormatException)
         {
-            Files.SetAside(File, error.Message);
+            // That the room has gone meanwhile is no fault of the picture's.
+            if (!IsDestroyed)
+                Files.SetAside(File, error.Message);
         }
     }
 
@@ -136,8 +144,10 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             return;
         }
         Portfolio.Current.Keep(File, Pack());
-        var page = Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
-        Portfolio.Current.Keep(View, () => Sketches.Shrink(page));
+        var seen = Seen();
+        Portfolio.Current.Keep(View, () => Sketches.Shrink(seen()));
+        var used = string.Join('\n', ridavUsedList.Concat(colorUsedList).Select(tool => tool.Name));
+        Portfolio.Current.Keep(Used, () => Encoding.UTF8.GetBytes(used));
     }
 
     /// <summary>It is finished, or begun anew.</summary>
@@ -151,6 +161,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     {
         await Portfolio.Current.Drop(File);
         await Portfolio.Current.Drop(View);
+        await Portfolio.Current.Drop(Used);
     }
 
     public void Take(Tool tool)
@@ -265,6 +276,13 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     /// <summary>What writes the picture as it is now, on a worker.</summary>
     protected abstract Func<byte[]> Pack();
+
+    /// <summary>What draws it for its easel, on a worker.</summary>
+    protected virtual Func<Texture> Seen()
+    {
+        var page = Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
+        return () => page;
+    }
 
     /// <summary>
     /// What the tool in hand does, also for a finger that brings it in over the edge, where nothing can be painted yet. Leaves
