@@ -6,7 +6,7 @@ namespace Corvanta.Origins.Tests.ArtStudio;
 /// <summary>What a child does beside the picture, and after it.</summary>
 public sealed class RoundTheEaselTests : IDisposable
 {
-    readonly GameRehearsal game = GameRehearsal.WithFamily(4);
+    readonly GameRehearsal game = GameRehearsal.WithFamily(4, 5);
 
     static Technique Technique => Find.First<Technique>()!;
 
@@ -73,6 +73,31 @@ public sealed class RoundTheEaselTests : IDisposable
         game.Show.PlayUntil(() => Find.First<ActivityScreen>() != null);
         Assert.Single(Exhibition.All);
         Assert.Contains(game.Show.Lines, line => line.Text.Contains("tap the arrow"));
+    }
+
+    [Fact]
+    public void Who_does_not_say_which_paper_it_wants_is_asked_again_and_only_the_painter_sees_where_its_picture_hangs()
+    {
+        const string Hung = "Your picture hangs in here now.";
+        Enter("Egypt_Papyrus");
+        new Finger(game.Show).Tap(On(Technique.Example[0]));
+        game.Show.Play(2);
+        var told = game.Show.Lines.Count;
+        new Finger(game.Show).Tap(Usable(ArtSigns.Fresh));
+        game.Show.Play(30);
+        Assert.InRange(game.Show.Lines.Skip(told).Count(line => line.Text.EndsWith("Tap one.")), 2, 3);
+
+        new Finger(game.Show).Tap(Usable(ArtSigns.Fresh));
+        game.Show.PlayUntil(() => Find.First<Technique>() is { HasPlacedSomethingOnCanvas: false, IsClosed: false });
+        var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
+        family.OnSelectChildProfile(1);
+        game.Open("_ActivityScreen_Egypt_Papyrus");
+        game.Show.Play(8);
+        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains(Hung));
+
+        family.OnSelectChildProfile(0);
+        game.Open("_ActivityScreen_Egypt_Papyrus");
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains(Hung)), atMost: 8);
     }
 
     static Button Usable(Sprite sign) =>

@@ -105,7 +105,7 @@ public abstract partial class ArtRoom
             ArtReports.Ended(Course, Course.Activity, Clock.Time - openedAt, isFinished: true);
             ArtReports.Upload(file).Forget();
             Settings.SetText(LastOneKey, Name);
-            ActivityScreen.HasNewPicture = true;
+            ActivityScreen.NewPicture = file;
         }
         yield return Wait.For(board.Admire(Technique));
         LoadNextSceneWithCanvasFade(Course.Easels, BLUE);

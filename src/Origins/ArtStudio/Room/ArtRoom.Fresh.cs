@@ -29,10 +29,10 @@ public abstract partial class ArtRoom
     {
         (askedFresh, Technique.IsClosed) = (Clock.Time, true);
         sounds.Play("SFX_Submenu_SlideDown");
-        davev.Say(ActivityScreen.OldOrNewLine);
         using var paint = Technique.Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
         var asking = StartRoutine(choice.Ask(Course.Activity, paint));
-        yield return Wait.Any(asking, Wait.Seconds(Patience.Untouched));
+        silence.BeginAnew();
+        yield return Wait.Any(asking, Wait.Until(() => silence.IsAlone));
         choice.Close();
         yield return asking;
         if (choice.Answer == false)
@@ -53,10 +53,10 @@ public abstract partial class ArtRoom
         sounds.Play("SFX_WipeUp");
         yield return easel.MoveYTo(12, 0.8f).Eased(Ease.InBack);
         yield return Wait.For(hanging);
-        if (hanging.Result != null)
+        if (hanging.Result is { } file)
         {
             yield return Wait.For(Technique.Forget());
-            ActivityScreen.HasNewPicture = true;
+            ActivityScreen.NewPicture = file;
         }
         yield return words;
         Scenes.Load(OpenedAs);

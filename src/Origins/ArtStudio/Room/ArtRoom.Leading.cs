@@ -24,6 +24,7 @@ public abstract partial class ArtRoom
     Story Lead()
     {
         yield return Wait.Seconds(0.8f);
+        yield return Wait.While(() => davev.IsPlaying);
         if (IsNew)
             yield return Wait.For(Teach());
         if (!Technique.HasPlacedSomethingOnCanvas)
@@ -32,7 +33,8 @@ public abstract partial class ArtRoom
         {
             yield return Wait.For(silence.Next());
             yield return Wait.For(
-                !silence.MaySpeak ? Breathe()
+                choice.IsOpen ? choice.AskAgain(silence.MaySpeak)
+                : !silence.MaySpeak ? Breathe()
                 : Technique.HasPlacedSomethingOnCanvas ? LookOn()
                 : Invite()
             );

@@ -100,9 +100,9 @@ public abstract partial class ArtRoom : Room
         Technique.Discovered += rewards.Count;
         Technique.Discovered += _ =>
             ColoursUsed = Math.Max(ColoursUsed, Technique.colorUsedList.Count(tool => tool.IsColour));
-        choice = Put("Choice", new OldOrNew(Course));
         hand = FUEHand.Create();
         hand.Speaks = false;
+        choice = Put("Choice", new OldOrNew(Course, davev, hand));
         controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = ControlsOrder });
         controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116)).Clicked.Add(BackToActivityScreen);
         controls.PutRoundButton(ArtSigns.Fresh, Canvas.Spot(104, 920), Colour.Teal, radius: 66).Clicked.Add(BeginAnew);
@@ -114,7 +114,10 @@ public abstract partial class ArtRoom : Room
 
     protected override Story Play()
     {
-        silence = Put("Silence", new Silence(() => !IsFree || hand.IsShowing || isLeaving));
+        silence = Put(
+            "Silence",
+            new Silence(() => (choice.IsOpen ? davev.IsPlaying : !IsFree) || hand.IsShowing || isLeaving)
+        );
         Technique.Touched += NoteTouch;
         Technique.Missed += ShowWhere;
         Technique.NothingErased += () => davev.Say("Audio_Eraser_Clean");

@@ -24,7 +24,6 @@ public sealed partial class ActivityScreen
 
     Story AskOldOrNew(EaselInPark easel)
     {
-        davev.Say(OldOrNewLine);
         yield return Wait.For(choice.Ask(easel.Activity, easel.Paint));
         if (choice.Answer is not { } isOld)
             yield break;

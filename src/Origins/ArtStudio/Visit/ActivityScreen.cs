@@ -55,15 +55,14 @@ public sealed partial class ActivityScreen : Room
             .. SFXHolder.Needs,
         ];
 
-    /// <summary>One has been hung in the gallery, and nobody has seen yet where that is.</summary>
-    public static bool HasNewPicture
+    /// <summary>The child's own, which hangs in the gallery. It has not seen yet where that is.</summary>
+    public static string NewPicture
     {
-        get => Settings.GetInt("ScreenshotTaken") == 1;
-        set => Settings.SetInt("ScreenshotTaken", value ? 1 : 0);
+        get => Settings.GetText(NewPictureKey);
+        set => Settings.SetText(NewPictureKey, Path.GetFileName(value));
     }
 
-    /// <summary>A half-done picture is there, and clean paper beside it.</summary>
-    internal static SoundEntry OldOrNewLine => Line("OldOrNew");
+    static string NewPictureKey => $"{Constants.USER_CHILD_PROFILE_ID}_ScreenshotTaken";
 
     // Who comes back from a picture or from the gallery is shown the way home, and not asked to paint all evening.
     bool HasPainted => SceneBefore.Name == Course.Name || SceneBefore.Name == Gallery.SceneName;
@@ -79,9 +78,9 @@ public sealed partial class ActivityScreen : Room
         for (var activity = Sketches.Count; activity >= 1; activity--)
             PutEasel(activity);
         davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
-        choice = Put("Choice", new OldOrNew(Course));
         hand = FUEHand.Create();
         hand.Speaks = false;
+        choice = Put("Choice", new OldOrNew(Course, davev, hand));
         var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = ControlsOrder });
         home = controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116));
         home.Clicked.Add(GoToMenu);
@@ -102,8 +101,8 @@ public sealed partial class ActivityScreen : Room
             home.Object.Need<Cue>().Role = CueRole.Wanted;
             home.Object.Add(Cue.Hint());
         }
-        if (HasNewPicture)
-            yield return Wait.For(ShowWhereItHangs());
+        if (Exhibition.All.Find(file => Path.GetFileName(file) == NewPicture) is { } mine)
+            yield return Wait.For(ShowWhereItHangs(mine));
         if (easels.Find(easel => easel.IsNew) is { } next)
         {
             sounds.Play("SFX_WipeUp");
@@ -114,7 +113,7 @@ public sealed partial class ActivityScreen : Room
         while (true)
         {
             yield return Wait.For(silence.Next());
-            yield return Wait.For(Invite(silence.MaySpeak));
+            yield return Wait.For(choice.IsOpen ? choice.AskAgain(silence.MaySpeak) : Invite(silence.MaySpeak));
         }
     }
 
@@ -125,15 +124,13 @@ public sealed partial class ActivityScreen : Room
     }
 
     // It stands there once more, in its frame, and flies into the gallery.
-    Story ShowWhereItHangs()
+    Story ShowWhereItHangs(string file)
     {
-        HasNewPicture = false;
-        if (Exhibition.All is not [var newest, ..])
-            yield break;
+        NewPicture = "";
         var picture = Put("Newest", new Exhibit(Park.Frame), Screen.Spot(960, 560));
         picture.Group.Order = ControlsOrder + 1;
         picture.ScaleTo(1.4f);
-        picture.Show(newest);
+        picture.Show(file);
         var words = davev.Say(Lines["Audio_ActivitySelection_Hung"]);
         yield return Wait.Any(Wait.Seconds(SecondsToLookAtIt), Wait.Until(() => isLeaving));
         picture.ScaleTo(0.1f, 0.8f).Eased(Ease.InSine);
@@ -146,11 +143,11 @@ public sealed partial class ActivityScreen : Room
 
     Story Invite(bool speaks)
     {
-        var picture = choice.IsOpen ? choice.Old : easels.First(easel => easel.Activity == 1).Object;
+        var picture = easels.First(easel => easel.Activity == 1).Object;
         picture.PunchScale(0.06f, 0.8f, vibrato: 3);
         if (!speaks)
             yield break;
-        yield return davev.Say(choice.IsOpen ? OldOrNewLine : Line("PickAny"));
+        yield return davev.Say(Line("PickAny"));
         yield return hand.Tap(picture, at: picture.GetInChildren<Collider>()!.Bounds.Centre);
     }
 

@@ -3,32 +3,45 @@ using Corvanta.Look.Widgets;
 namespace Corvanta.ArtApp;
 
 /// <summary>A half-done picture on the left and clean paper on the right: which one shall it be?</summary>
-public sealed class OldOrNew(Course course) : Component
+public sealed class OldOrNew(Course course, MsRidav davev, FUEHand hand) : Component
 {
+    const string Question = "Audio_ActivitySelection_OldOrNew";
     const int Order = 25;
     const float Size = 1.5f;
     const float Seconds = 0.35f;
 
     StageObject shade = null!;
+    StageObject old = null!;
 
     public bool IsOpen { get; private set; }
 
     /// <summary>The old one; none if the child wants neither.</summary>
     public bool? Answer { get; private set; }
 
-    public StageObject Old { get; private set; } = null!;
-
     /// <param name="paint">On the picture that was begun.</param>
     public Story Ask(int activity, Texture? paint)
     {
         (IsOpen, Answer) = (true, null);
         shade.IsOn = true;
-        Old = Put("Old", activity, paint, Screen.Spot(560, 640), true);
+        davev.Say(Question);
+        old = Put("Old", activity, paint, Screen.Spot(560, 640), true);
         var clean = Put("New", activity, null, Screen.Spot(1360, 640), false);
         yield return Wait.While(() => IsOpen);
+        hand.Hide();
         clean.Destroy();
-        Old.Destroy();
+        old.Destroy();
         shade.IsOn = false;
+    }
+
+    /// <summary>The child has not answered yet.</summary>
+    public Story AskAgain(bool speaks)
+    {
+        old.PunchScale(0.06f, 0.8f, vibrato: 3);
+        if (!speaks)
+            yield break;
+        yield return davev.Say(Question);
+        if (IsOpen)
+            yield return hand.Tap(old, at: old.Position.AsVector2());
     }
 
     public void Choose(bool isOld) => (Answer, IsOpen) = (isOld, false);
