@@ -115,6 +115,9 @@ public sealed class SparePaintingTests : IDisposable
         Drag(new(-1.5f, 1), new(1.5f, 1));
         Drag(new(-1.5f, -1), new(1.5f, -1));
         Assert.True(figure.IsComplete);
+        figure.Undo();
+        figure.Undo();
+        Assert.Equal((0, 0), (figure.CurrentPath, figure.CurrentPoint));
     }
 
     [Fact]

@@ -10,7 +10,7 @@ public sealed class TraceFigure(PaintLayer page, IReadOnlyList<Vector2[]> paths,
     const float Reach = 60;
 
     readonly Hands hands = new(page);
-    (int Path, int Point) before;
+    readonly Stack<(int Path, int Point)> before = [];
 
     public int CurrentPath { get; private set; }
 
@@ -37,7 +37,7 @@ public sealed class TraceFigure(PaintLayer page, IReadOnlyList<Vector2[]> paths,
     public void Undo()
     {
         if (page.TakeBack())
-            (CurrentPath, CurrentPoint) = before;
+            (CurrentPath, CurrentPoint) = before.Pop();
     }
 
     public void OnPressed(Pointer pointer)
@@ -50,7 +50,7 @@ public sealed class TraceFigure(PaintLayer page, IReadOnlyList<Vector2[]> paths,
             return;
         }
         page.Remember();
-        before = (CurrentPath, CurrentPoint);
+        before.Push((CurrentPath, CurrentPoint));
         hands.Begin(finger, new Trailing(this, new BrushStroke(chalk, page.Paint)));
     }
 
