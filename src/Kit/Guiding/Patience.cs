@@ -12,6 +12,9 @@ public static class Patience
     /// <summary>To look and to think, before anybody helps.</summary>
     public static float Thinking => 8 * Pace;
 
+    /// <summary>To look at what it has made, and to choose what it would like to make.</summary>
+    public static float Choosing => 10 * Pace;
+
     /// <summary>To read, to count, to write, or to put something in order.</summary>
     public static float Reading => 12 * Pace;
 

@@ -33,7 +33,13 @@ public sealed class Silence(Func<bool>? isTalking = null) : Component
     /// <summary>Who plays on and on gets a sign, too.</summary>
     public bool CallsWhoPlays { get; init; }
 
-    float Length => Signs < Patience.Remarks ? Patience.Before(Signs, Patience.Thinking) : Patience.BetweenBreaths;
+    /// <summary>Nothing is asked of the child, which does as it likes.</summary>
+    public bool IsForChoosing { get; init; }
+
+    float Length =>
+        Signs < Patience.Remarks
+            ? Patience.Before(Signs, IsForChoosing ? Patience.Choosing : Patience.Thinking)
+            : Patience.BetweenBreaths;
 
     /// <summary>The place has just become the child's.</summary>
     public void BeginAnew()

@@ -44,9 +44,6 @@ static class DotSketches
         }
         Cut(c, Strip(shapes[activity - 1], 34), Tone(Earth, -.3f), 0);
         Cut(c, shapes[activity - 1], Night, 6, wob: .4f);
-        // The places of the dots shine through faintly.
-        foreach (var node in Nodes().Where(node => shapes[activity - 1].Contains(node.X, node.Y)))
-            Fill(c, Oval(node.X, node.Y, 7), Colour.Lilac, .32f);
     }
 
     static void DrawFaces(SKCanvas c, int activity)
@@ -75,15 +72,6 @@ static class DotSketches
             Look.Cast.Faces.Eye(c, x2, y2, r, "open");
         }
     }
-
-    static IEnumerable<Vector2> Nodes() =>
-        from y in Enumerable.Range(-7, 15)
-        from x in Enumerable.Range(-8, 17)
-        let node = new Vector2(x + (y % 2 == 0 ? 0 : .5f), y) * GridSystem.Size * Screen.PixelsPerUnit
-        select node with
-        {
-            Y = -node.Y,
-        };
 
     static void Border(SKCanvas c)
     {

@@ -8,6 +8,12 @@ namespace Corvanta.ArtApp;
 /// </summary>
 sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath inside) : DotPaint(course, activity, stamps)
 {
+    // Dots are small, so half the pixels will do.
+    const float Drawn = 0.5f;
+
+    Texture places = null!;
+    StageObject grid = null!;
+
     // Dots lie on the grid.
     public override bool CanTurn => false;
 
@@ -21,16 +27,7 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
         }
     }
 
-    List<Vector2> Nodes =>
-        field ??= [
-            .. Enumerable
-                .Range(-7, 15)
-                .SelectMany(y => Enumerable.Range(-7, 15).Select(x => new Vector2(x, y) * GridSystem.Size))
-                .Select(GridSystem.Nearest)
-                .Distinct()
-                .Where(IsInside)
-                .OrderBy(node => node.LengthSquared()),
-        ];
+    List<Vector2> Nodes => field ??= [.. GridSystem.Nodes.Where(IsInside).OrderBy(node => node.LengthSquared())];
 
     protected override SKPath Ground => Craft.Move(inside, Sketches.Side / 2f, Sketches.Side / 2f);
 
@@ -45,6 +42,34 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
             col = colours[(number + (int)(seconds * 10)) % colours.Length],
             scale = piece.scale * (1 + 0.25f * MathF.Sin(seconds * 8 + piece.pos.x + piece.pos.y)),
         };
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        places = Texture.Drawn((int)(Sketches.Side * Drawn), (int)(Sketches.Side * Drawn), DrawPlaces, "places");
+        var picture = Sprite.Of(places, pixelsPerUnit: Screen.PixelsPerUnit * Drawn);
+        grid = Page.Object.Put("Grid", new SpriteRenderer(picture)).Object;
+    }
+
+    // They shine through faintly where dots can still be laid, and are no part of the picture.
+    protected override void Update()
+    {
+        base.Update();
+        grid.IsOn = !IsClosed;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        places.Dispose();
+    }
+
+    void DrawPlaces(SKCanvas canvas)
+    {
+        canvas.Scale(Drawn);
+        foreach (var node in Nodes.Select(PixelOf))
+            Craft.Fill(canvas, Craft.Oval(node.X, node.Y, 7), Colour.Lilac, 0.32f);
+    }
 
     bool IsInside(Vector2 node) => inside.Contains(node.X * Screen.PixelsPerUnit, -node.Y * Screen.PixelsPerUnit);
 

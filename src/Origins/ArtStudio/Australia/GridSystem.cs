@@ -23,6 +23,14 @@ public static class GridSystem
         DOT_9,
     }
 
+    /// <summary>All of them on a picture.</summary>
+    public static IEnumerable<Vector2> Nodes { get; } =
+    [
+        .. from y in Enumerable.Range(-7, 15)
+        from x in Enumerable.Range(-8, 17)
+        select new Vector2(x + (y % 2 == 0 ? 0 : 0.5f), y) * Size,
+    ];
+
     public static Vector2 Nearest(Vector2 place)
     {
         var row = MathF.Round(place.Y / Size);

@@ -117,6 +117,9 @@ public abstract partial class ArtRoom : Room
         silence = Put(
             "Silence",
             new Silence(() => (choice.IsOpen ? davev.IsPlaying : !IsFree) || hand.IsShowing || isLeaving)
+            {
+                IsForChoosing = true,
+            }
         );
         Technique.Touched += NoteTouch;
         Technique.Missed += ShowWhere;

@@ -94,7 +94,10 @@ public sealed partial class ActivityScreen : Room
     {
         DataSystem.SetCurrentActivityPerformed(DataSystem.ACTIVITY_ART);
         ArtReports.Visited();
-        silence = Put("Silence", new Silence(() => davev.IsPlaying || hand.IsShowing || isLeaving));
+        silence = Put(
+            "Silence",
+            new Silence(() => davev.IsPlaying || hand.IsShowing || isLeaving) { IsForChoosing = true }
+        );
         if (HasPainted)
         {
             easels.ForEach(easel => easel.Object.Need<Tappable>().Role = CueRole.Toy);
