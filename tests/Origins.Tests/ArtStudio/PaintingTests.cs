@@ -219,17 +219,22 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
-    public void A_picture_is_sent_again_while_nobody_answers_but_never_after_a_newer_one()
+    public void Pictures_and_counters_are_sent_again_while_nobody_answers_but_no_picture_after_a_newer_one()
     {
         const string Path = "uploadCertificateData";
+        const string Counters = "artApp/new";
         var wire = Wire.Lay();
         wire.Spoil(Path, Wire.NoAnswer);
+        wire.Spoil(Counters, Wire.NoAnswer);
+        ArtCounters.Count(Course.Of(TECHNIQUES.UK_FOUND_OBJECT), 1, 125, isFinished: true);
         var sent = new[] { "older", "newer" }.Select(Send).ToArray();
         game.Show.Play(5);
         var before = wire.To(Path).Count;
         wire.Mend();
         game.Show.Finish(Task.WhenAll(sent));
         Assert.Contains("newer", Assert.Single(wire.To(Path).Skip(before)).Body);
+        game.Show.PlayUntil(() => wire.To(Counters).Count == 2);
+        Assert.Equal("125", wire.To(Counters)[1]["time_spent"]);
         game.Show.Take(Severity.Warning);
 
         static Task Send(string picture)

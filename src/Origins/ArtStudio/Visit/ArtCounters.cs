@@ -23,17 +23,14 @@ public static class ArtCounters
         counted.count += isFinished ? 1 : 0;
         Write(course, activity, counted);
         if (isFinished && GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE)
-            Server
-                .PostDatatoServer(
-                    WebBody.Form(
-                        ("activity_name", NameOf(course, activity)),
-                        ("count", $"{counted.count}"),
-                        ("time_spent", $"{counted.timeSpent}")
-                    ),
-                    $"{ServerAPI.SERVER}artApp/new{Constants.SESSION_ID}",
-                    _ => { }
-                )
-                .Forget();
+        {
+            var form = WebBody.Form(
+                ("activity_name", NameOf(course, activity)),
+                ("count", $"{counted.count}"),
+                ("time_spent", $"{counted.timeSpent}")
+            );
+            ArtReports.Post(NameOf(course, activity), "artApp/new", () => Task.FromResult<WebBody?>(form)).Forget();
+        }
         return counted;
     }
 

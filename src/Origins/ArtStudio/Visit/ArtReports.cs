@@ -32,30 +32,38 @@ public static class ArtReports
         );
     }
 
-    /// <summary>
-    /// The newest finished picture of a child is kept with its family's account. While the server is silent or in trouble, it
-    /// waits, and is sent again.
-    /// </summary>
-    public static async Task Upload(string file)
+    /// <summary>The newest finished picture of a child is kept with its family's account.</summary>
+    public static Task Upload(string file)
     {
         // Whoever plays by then, it is sent in the name of who has painted it.
-        var (child, address) = (
-            Constants.USER_CHILD_PROFILE_ID,
-            ServerAPI.SERVER + ServerAPI.ARTWORK + Constants.SESSION_ID
-        );
-        var newest = Theatre.Keep<Newest>().FileOf;
-        newest[child] = file;
-        if (await Workers.Run(() => Portfolio.Read(file)) is not { } picture)
+        var child = Constants.USER_CHILD_PROFILE_ID;
+        return Post(child, ServerAPI.ARTWORK, Write);
+
+        async Task<WebBody?> Write() =>
+            await Workers.Run(() => Portfolio.Read(file)) is { } picture
+                ? WebBody.Multipart(
+                    new("folder", "ArtApp"),
+                    new("profID", child),
+                    new("file", "Artwork.png"),
+                    new("uploadType", "art-app"),
+                    new("sendEmail", "true"),
+                    new("Directory", picture, "Artwork.png")
+                )
+                : null;
+    }
+
+    /// <summary>
+    /// While the server is silent or in trouble, it waits, and is sent again, unless something newer of the same has come.
+    /// </summary>
+    /// <param name="name">Of what it is.</param>
+    public static async Task Post(string name, string path, Func<Task<WebBody?>> write)
+    {
+        var (newest, mine) = (Theatre.Keep<Newest>().Of, new object());
+        newest[name] = mine;
+        var address = ServerAPI.SERVER + path + Constants.SESSION_ID;
+        if (await write() is not { } form)
             return;
-        var form = WebBody.Multipart(
-            new("folder", "ArtApp"),
-            new("profID", child),
-            new("file", "Artwork.png"),
-            new("uploadType", "art-app"),
-            new("sendEmail", "true"),
-            new("Directory", picture, "Artwork.png")
-        );
-        for (var isSent = false; !isSent && newest[child] == file; )
+        for (var isSent = false; !isSent && newest[name] == mine; )
         {
             await Server.UploadDatatoServerWithForm(
                 form,
@@ -82,6 +90,6 @@ public static class ArtReports
 
     sealed class Newest
     {
-        public Dictionary<string, string> FileOf { get; } = [];
+        public Dictionary<string, object> Of { get; } = [];
     }
 }

@@ -30,7 +30,7 @@ public static class Exhibition
         var number = 1 + Math.Max(Settings.GetInt(Counter), All.Select(NumberOf).FirstOrDefault());
         Settings.SetInt(Counter, number);
         var file = Path.Combine(ArtFiles.FolderOf(course), $"{number}.png");
-        var bytes = await Workers.Run(picture.ToPng);
+        var bytes = await Workers.Run(picture.ToOpaquePng);
         picture.Dispose();
         return await Files.Save(file, bytes) ? file : null;
     }

@@ -43,9 +43,12 @@ public sealed unsafe partial class Texture
         return texture;
     }
 
-    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
+    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100, Info.AlphaType);
 
-    public byte[] ToJpg(int quality = 85) => Encode(SKEncodedImageFormat.Jpeg, quality);
+    /// <summary>Of a picture through which nothing shines.</summary>
+    public byte[] ToOpaquePng() => Encode(SKEncodedImageFormat.Png, 100, SKAlphaType.Opaque);
+
+    public byte[] ToJpg(int quality = 85) => Encode(SKEncodedImageFormat.Jpeg, quality, Info.AlphaType);
 
     /// <summary>A copy for Skia to draw with.</summary>
     public SKImage ToImage()
@@ -63,10 +66,10 @@ public sealed unsafe partial class Texture
         return card;
     }
 
-    byte[] Encode(SKEncodedImageFormat format, int quality)
+    byte[] Encode(SKEncodedImageFormat format, int quality, SKAlphaType alpha)
     {
         using var use = Reading();
-        using var own = Pixmap();
+        using var own = new SKPixmap(Info.WithAlphaType(alpha), (nint)Pixels);
         using var data = own.Encode(format, quality) ?? throw new IOException($"{Name} cannot be written as {format}.");
         return data.ToArray();
     }
