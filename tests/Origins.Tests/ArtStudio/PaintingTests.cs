@@ -440,6 +440,24 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void While_one_hand_rests_on_the_picture_each_stroke_of_the_other_can_be_taken_back()
+    {
+        Enter("Mexico_Skull");
+        new Finger(game.Show, 1).Press(On(400, 300));
+        game.Show.Play(2);
+        var other = new Finger(game.Show, 2);
+        var left = Paint();
+        other.Drag(On(400, 500), On(600, 500));
+        var once = Paint();
+        other.Drag(On(400, 600), On(600, 600));
+
+        Assert.True(Technique.Undo());
+        Assert.True(AreAlike(once, Paint()));
+        Assert.True(Technique.Undo());
+        Assert.True(AreAlike(left, Paint()));
+    }
+
+    [Fact]
     public void Blue_tissue_on_yellow_is_green()
     {
         Enter("Canada_Tissue");

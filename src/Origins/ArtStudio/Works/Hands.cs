@@ -3,9 +3,15 @@ namespace Corvanta.ArtApp;
 /// <summary>The fingers on a picture, each with its stroke.</summary>
 public sealed class Hands(PaintLayer page)
 {
+    // In seconds.
+    const float LongestPause = 1;
+
     readonly List<(Touch Finger, Stroke Stroke)> strokes = [];
 
     public bool AreBusy => strokes.Count > 0;
+
+    /// <summary>One that lies still for long only rests there, while the other plays.</summary>
+    public bool AreMoving => strokes.Exists(static each => each.Finger.StillFor <= LongestPause);
 
     /// <summary>The pixel under the first of them.</summary>
     public Vector2? First => strokes is [var (finger, _), ..] ? PixelAt(finger.Position) : null;

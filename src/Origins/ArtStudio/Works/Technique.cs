@@ -59,7 +59,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>No touch reaches the picture: it is being shown something, or signed.</summary>
     public bool IsClosed { get; set; } = true;
 
-    public bool IsBusy => Hands.AreBusy;
+    public bool IsBusy => Hands.AreMoving;
 
     public abstract bool HasPlacedSomethingOnCanvas { get; }
 
@@ -330,7 +330,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     protected override void OnDestroyed()
     {
-        if (IsBusy)
+        if (Hands.AreBusy)
             SaveData();
     }
 
