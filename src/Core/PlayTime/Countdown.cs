@@ -53,9 +53,6 @@ public sealed class Countdown : Component
     public static bool IsTooLateToInvite =>
         instance is { child: { } invited } day && IsSpent(invited, day.timeLeft + SecondsToCome);
 
-    /// <summary>It has played on no day before this one.</summary>
-    public bool IsFirstDay => day is { IsFirst: true };
-
     /// <summary>Whether a child has been put to bed today, whoever plays now.</summary>
     public static bool IsInBed(ChildProfileData child) =>
         HasBegunToday(child)

@@ -1,40 +1,26 @@
 namespace Corvanta.Core;
 
-/// <summary>Knows the day on which a child last played.</summary>
-public sealed class DayCounter
+/// <summary>Knows the day on which a child last played. A date that cannot be read counts as today.</summary>
+public sealed class DayCounter(string childId)
 {
-    readonly string key;
-    readonly string returned;
-    DateTime launchDate;
-
-    /// <summary>A date that cannot be read counts as today.</summary>
-    public DayCounter(string childId)
-    {
-        (key, returned) = ($"LaunchDate{childId}", $"HasReturned{childId}");
-        if (!DateTime.TryParse(Settings.GetText(key), out launchDate))
-            SaveLaunchDateTime();
-    }
-
-    /// <summary>The child has not been here on any day before.</summary>
-    public bool IsFirst => Settings.GetInt(returned) == 0;
+    readonly string key = $"LaunchDate{childId}";
+    DateTime? launchDate = DateTime.TryParse(Settings.GetText($"LaunchDate{childId}"), out var date) ? date : null;
 
     /// <summary>By the calendar; below 0 if the clock was set back.</summary>
-    public int GetDaysElapsed() => (Clock.Now.Date - launchDate.Date).Days;
+    public int GetDaysElapsed() => launchDate is { } last ? (Clock.Now.Date - last.Date).Days : 0;
 
     /// <summary>True once for each new day. A clock that is set back gives no new day, and takes none away.</summary>
     public bool HasTurned()
     {
         var days = GetDaysElapsed();
-        if (days != 0)
+        if (days != 0 || launchDate == null)
             SaveLaunchDateTime();
-        if (days > 0)
-            Settings.SetInt(returned, 1);
         return days > 0;
     }
 
     void SaveLaunchDateTime()
     {
         launchDate = Clock.Now;
-        Settings.SetText(key, launchDate.ToString("s"));
+        Settings.SetText(key, $"{launchDate:s}");
     }
 }

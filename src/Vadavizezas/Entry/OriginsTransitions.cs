@@ -16,9 +16,6 @@ public sealed class OriginsTransitions : Storyboard
     /// <summary>Takes the place of the stored code.</summary>
     public OriginsVadavizezasTransitionType ForceTransition { get; init; } = None;
 
-    /// <summary>It goes on until all its bots are at home, however long that takes.</summary>
-    public static bool IsFirstDay => Countdown.instance is { IsFirstDay: true };
-
     public static OriginsVadavizezasTransitionType GetTransitionType() =>
         (OriginsVadavizezasTransitionType)Settings.GetInt(PREF_FOUNDIES_ORIGINS_TRANSITION);
 
@@ -38,12 +35,13 @@ public sealed class OriginsTransitions : Storyboard
     public static void GotoNextScreen()
     {
         var code = GetTransitionType();
-        var isNew = OpeningExperienceSaveData.GetInstance().IsInOpeningExperience();
+        var opening = OpeningExperienceSaveData.GetInstance();
+        var isNew = opening.IsInOpeningExperience();
         var place = VadavizezasProgressionDataUtility.Load<CurriculumState>().CurrentIndex;
         Log.Info($"Go to next Screen \n{code}\n{isNew}\n{place}");
         if (code == LaunchTimeOutLockedScreen)
             LoadScene(TImeOutLockedScreen.SceneName);
-        else if (!(isNew && IsFirstDay) && Countdown.instance is { IsTooLate: true } day)
+        else if (!(isNew && opening.IsOnFirstDay()) && Countdown.instance is { IsTooLate: true } day)
             LoadScene(day.PutToBed() ? TImeOutLockedScreen.SceneName : HomeRoomTimeOutHandler.SceneName);
         else if (Settings.GetInt(VadavizezaToOriginTransition.ShowBundleScreen) == 1)
             LoadScene("AddressablesScreen");

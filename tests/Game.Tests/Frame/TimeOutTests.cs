@@ -135,6 +135,9 @@ public sealed class TimeOutTests : IDisposable
     public void The_first_day_goes_on_beyond_the_limit_and_ends_with_an_evening_in_place_of_another_trip()
     {
         VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
+        // The evening before, its father had a look.
+        Assert.StartsWith("OE_", Choose(1));
+        game.Restart(later: TimeSpan.FromDays(1)).Start();
         Assert.StartsWith("OE_", Choose(1));
         Show.Play(70);
 

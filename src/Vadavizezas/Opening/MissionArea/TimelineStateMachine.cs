@@ -105,7 +105,7 @@ public sealed partial class TimelineStateMachine : Component
     Story HandleScatterBotEntry(int bot)
     {
         // It hides until tomorrow.
-        if (!OriginsTransitions.IsFirstDay && TimeOut.EndsTheDayWhenLate())
+        if (!OpeningExperienceSaveData.GetInstance().IsOnFirstDay() && TimeOut.EndsTheDayWhenLate())
             yield break;
         yield return Wait.For(Entries.Enter(bot));
         SetCurrentState(StateOf(bot, BotStep.Tappable));

@@ -90,6 +90,8 @@ public static class OEDataUtility
     {
         var progress = OpeningExperienceSaveData.GetInstance();
         change(progress);
+        if (progress.checkPoint > (int)OpeningExperienceEventType.Frontdoor)
+            progress.FirstDay ??= Clock.Now;
         VadavizezasProgressionDataUtility.Save(progress);
     }
 }

@@ -15,6 +15,9 @@ public sealed class OpeningExperienceSaveData : VadavizezasProgressionBase
 
     public bool ForceSetOpeningExperience;
 
+    /// <summary>On which the child came through the front door; none before that.</summary>
+    public DateTime? FirstDay;
+
     /// <summary>By their indices, from 0.</summary>
     public List<int> BotsCollected = [];
 
@@ -45,6 +48,9 @@ public sealed class OpeningExperienceSaveData : VadavizezasProgressionBase
         && session.ProfileId == DataSystem.ChildId;
 
     public bool IsInOpeningExperience() => checkPoint < (int)OpeningExperienceEventType.OpeningExperienceComplete;
+
+    /// <summary>It goes on until all its bots are at home, however long that takes.</summary>
+    public bool IsOnFirstDay() => FirstDay is not { } day || day.Date >= Clock.Now.Date;
 
     public bool IsInOEMissionArea() =>
         checkPoint
