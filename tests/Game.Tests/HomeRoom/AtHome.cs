@@ -53,7 +53,7 @@ sealed class AtHome : IDisposable
             .CountBy(game => game)
             .Select(each => new GamePlayedCount { Game = each.Key, PlayedCount = each.Value });
         Store.Save(new GamePlayedCountData { GamesPlayed = [.. played] });
-        Array.ForEach(games, _ => PouchData.Rescue(ScatterbotType.Round));
+        Array.ForEach(games, game => PouchData.Rescue(ScatterbotType.Round, game));
     }
 
     public void StartAgain(TimeSpan later)

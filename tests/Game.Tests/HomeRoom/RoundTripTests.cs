@@ -39,7 +39,7 @@ public sealed class RoundTripTests
         PlayUntil(() => AtHome.IsDoorThere);
 
         Assert.InRange(games, 1, PouchData.Capacity);
-        Assert.Equal(games, Find.All<MACollectableBot>().Count);
+        Assert.Equal(PouchData.Capacity, Find.All<MACollectableBot>().Count);
         Assert.Equal(
             (0, PouchData.Capacity),
             (Store.Load<PouchData>().Count, Store.Load<CollectedScatterbotsData>().Count)

@@ -96,10 +96,9 @@ public sealed class VisitTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", 0, "RobinGivesDoor5")]
-    [InlineData("Polly,Bells,Zooming", 3, "RobinHappy")]
-    [InlineData("Polly,Polly", 1, "RobinHappy")]
-    public void One_bot_comes_home_for_each_game_and_all_are_counted_once(string games, int shown, string line)
+    [InlineData("", "RobinGivesDoor5")]
+    [InlineData("Polly,Bells,Polly", "RobinHappy")]
+    public void All_bots_of_the_pouch_come_home_and_are_counted_once(string games, string line)
     {
         var won = games.Split(',', StringSplitOptions.RemoveEmptyEntries);
         Win(won);
@@ -109,7 +108,7 @@ public sealed class VisitTests : IDisposable
 
         Assert.StartsWith(line, home.Said[0]);
         Assert.Equal(
-            shown,
+            won.Length,
             Find.All<MACollectableBot>().Count(bot => Camera.Main.View.Contains(bot.Object.Position.AsVector2()))
         );
         Assert.Equal((0, won.Length), (Store.Load<PouchData>().Count, Store.Load<CollectedScatterbotsData>().Count));

@@ -8,7 +8,7 @@ using static Corvanta.Dovodizudud.Homeroom.HomeroomAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.HomeRoom;
 
-/// <summary>Welcomes the bots of a trip: one for each game that was completed, wearing what it won there.</summary>
+/// <summary>Welcomes the bots of a trip: in the order in which they were rescued, and as they sat in the pouch.</summary>
 public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHandler robin) : Component
 {
     const float BotSize = 1.05f;
@@ -87,11 +87,11 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
 
     Story ComeHomeWithBots(int force)
     {
-        var games = Trip.Games.Concat(SampleGames(force)).Take(places.Length).ToList();
+        var bots = Trip.Pouch.Bots.Concat(Samples(force)).Take(places.Length).ToList();
         Trip.ForgetGames();
         Trip.BringBotsHome();
-        foreach (var (i, game) in games.Index())
-            StartRoutine(JumpIn(game, i));
+        foreach (var (i, rescued) in bots.Index())
+            StartRoutine(JumpIn(rescued, i));
 
         SFX_RobinScatterbotCollectionMoves.Play();
         rurizu?.Play("cheer");
@@ -102,7 +102,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         yield return rurizusVoice.Play(thanks["Rurizu_ThankYou"]);
     }
 
-    Story JumpIn(string game, int number)
+    Story JumpIn(RescuedBot rescued, int number)
     {
         // One after another, so that each is seen and heard, and no frame has to make them all.
         yield return Wait.Seconds(0.3f * number);
@@ -112,10 +112,10 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         var idle = idles.Random();
         bot.Object.LocalPosition = new Vector3(place.X, BelowTheStage, 0);
         bot.UpdateSortingOrder(Depth.Floor + (int)(-4 * place.Y));
-        BotFigure.Paint(bot.Object, PouchData.ColourOf(game));
+        BotFigure.Paint(bot.Object, rescued.Colour);
         (Object.Get<BotRewardCostumeController>() ?? Object.Add(new BotRewardCostumeController()))
             .SetBot(bot.Object)
-            .TransformBot(game);
+            .TransformBot(rescued.Game);
         toy.SetIdleAnimation(idle);
 
         call.Play();
@@ -139,8 +139,10 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
         }
     }
 
-    static IEnumerable<string> SampleGames(int count) =>
-        BotRewardDataContainer.Default.BotCostumeAccordingToGamesArray.Select(costume => costume.GameName).Take(count);
+    static IEnumerable<RescuedBot> Samples(int count) =>
+        BotRewardDataContainer
+            .Default.BotCostumeAccordingToGamesArray.Take(count)
+            .Select(costume => new RescuedBot { Game = costume.GameName });
 
     static Pigeonholes Events => Theatre.Keep<State>();
 

@@ -13,9 +13,6 @@ static class Trip
     /// <summary>Bots have come home on an earlier trip.</summary>
     public static bool HasBroughtAny => Load<CollectedScatterbotsData>().Count > 0;
 
-    /// <summary>Each game that was completed, once.</summary>
-    public static List<string> Games => Load<GamePlayedCountData>().GamesPlayed.ConvertAll(played => played.Game);
-
     /// <summary>
     /// Puts a bot into the pouch whose game was won, but whose area never opened again: the program had ended between.
     /// </summary>
@@ -23,8 +20,8 @@ static class Trip
     {
         if (STBSaveData.Take() is not { } record || !DataSystem.GetIsLastPlayedGameCompleted(record.gameName))
             return;
-        PouchData.NoteColour(record.gameName, record.lastPickedBot?.botIndex ?? 0);
-        PouchData.Rescue(record.lastPickedBot?.scatterBotType ?? ScatterbotType.Round);
+        var bot = record.lastPickedBot ?? new();
+        PouchData.Rescue(bot.scatterBotType, record.gameName, bot.botIndex);
     }
 
     /// <summary>The bots of the pouch join all those that the child has ever rescued.</summary>

@@ -8,38 +8,19 @@ public sealed class PouchData : CollectedScatterbotsData
     /// <summary>With so many bots a trip is over.</summary>
     public const int Capacity = 5;
 
-    /// <summary>In which colour the bot was found that each game was won with, on this trip or an earlier one.</summary>
-    public List<BotColour> Colours = [];
+    /// <summary>In the order in which they came.</summary>
+    public List<RescuedBot> Bots = [];
 
     public bool IsFull => Count >= Capacity;
 
-    /// <summary>The game that each bot of this trip was won with: one that was won twice is named twice.</summary>
-    public static List<string> GamesWon() =>
-        [
-            .. Store
-                .Load<GamePlayedCountData>()
-                .GamesPlayed.SelectMany(played =>
-                    Enumerable.Repeat(played.Game, Math.Clamp(played.PlayedCount, 1, Capacity))
-                ),
-        ];
-
-    public static void NoteColour(string game, int variant)
-    {
-        var pouch = Store.Load<PouchData>();
-        pouch.Colours.RemoveAll(known => known.Game == game);
-        pouch.Colours.Add(new() { Game = game, Variant = variant });
-        Store.Save(pouch);
-    }
-
-    /// <summary>The first one, if nobody has noted it.</summary>
-    public static int ColourOf(string? game) =>
-        Store.Load<PouchData>().Colours.Find(known => known.Game == game)?.Variant ?? 0;
-
     /// <summary>One more bot in the playing child's pouch, saved.</summary>
-    public static void Rescue(ScatterbotType type)
+    /// <param name="game">That it was won with, if any.</param>
+    /// <param name="colour">In which it was found.</param>
+    public static void Rescue(ScatterbotType type, string? game = null, int colour = 0)
     {
         var pouch = Store.Load<PouchData>();
         pouch.AddBot(type);
+        pouch.Bots.Add(new() { Game = game, Colour = colour });
         Store.Save(pouch);
     }
 
@@ -56,12 +37,19 @@ public sealed class PouchData : CollectedScatterbotsData
         Store.Save(pouch);
     }
 
-    /// <summary>For bots that the running total has counted already. The entries stay; it does not save.</summary>
-    public void Empty() => CollectedScatterBotsData.ForEach(kind => kind.Count = 0);
-
-    public sealed class BotColour
+    /// <summary>For bots that the running total has counted already. It does not save.</summary>
+    public void Empty()
     {
-        public string Game = "";
-        public int Variant;
+        CollectedScatterBotsData.ForEach(kind => kind.Count = 0);
+        Bots.Clear();
     }
+}
+
+/// <summary>What a bot in the pouch looks like.</summary>
+public sealed class RescuedBot
+{
+    /// <summary>Whose costume it wears; none if it was found, and had no game to offer.</summary>
+    public string? Game;
+
+    public int Colour;
 }

@@ -10,28 +10,27 @@ namespace Corvanta.Vadavizezas.Tests.MissionArea;
 public sealed class PouchTests
 {
     [Fact]
-    public void The_fifth_bot_leads_home_even_if_a_game_was_won_twice_and_each_wears_its_costume()
+    public void The_fifth_bot_leads_home_and_each_keeps_its_seat_its_colour_and_what_it_has_won()
     {
         using var ground = new Playground();
-        string[] games = ["Polly", "Pirate Keys", "Pirate Keys", "Frog Choir", "Knight Door"];
+        // One game was won twice, and one bot had none to offer.
+        string?[] games = ["Polly", "Pirate Keys", "Polly", null, "Knight Door"];
         var shells = Look.Cast.Bots.Colours.Split(' ');
         string[] counts = ["One", "Two", "Three", "Four", "Five"];
         foreach (var (i, game) in games.Index())
         {
             Assert.Equal(0, ground.WaysHome);
-            DataSystem.OnGamePlayed(game, isPuzzleBot: false);
-            DataSystem.SetGameCompleted(game);
-            PouchData.Rescue(ScatterbotType.Round);
-            PouchData.NoteColour(game, ColourOf(game));
+            PouchData.Rescue(ScatterbotType.Round, game, ColourOf(i));
             var found = MACollectableBot.Template.Copy();
-            BotFigure.Paint(found, ColourOf(game));
+            BotFigure.Paint(found, ColourOf(i));
             var collecting = ground.Pouch.StartRoutine(ground.Pouch.CollectBot(found));
-            ground.Show.Play(6);
+            // Without a costume there is less to see.
+            ground.Show.Play(game == null ? 2.7f : 6);
             var pouch = Find.First<MAPouch>()!;
             Assert.Equal($"{i + 1}", pouch.BotNumbers[0].Text);
             Assert.Equal(games[..(i + 1)].Select(HatOf), pouch.BotContainerParent.Children.Select(HatOn));
             Assert.Equal(
-                games[..(i + 1)].Select(won => shells[ColourOf(won)]),
+                games[..(i + 1)].Select((_, bot) => shells[ColourOf(bot)]),
                 pouch.BotContainerParent.Children.Select(bot => bot.GetInChildren<Look.Actor>()!.LookOf("body"))
             );
             ground.Show.PlayUntil(() => collecting.IsOver, atMost: 8);
@@ -45,8 +44,9 @@ public sealed class PouchTests
         }
         Assert.Equal(1, ground.WaysHome);
 
-        int ColourOf(string game) => (Array.IndexOf(games, game) + 2) % shells.Length;
-        static Sprite? HatOf(string game) => BotRewardDataContainer.Default.CostumeOf(game)!.hatAccessorySprite;
+        int ColourOf(int bot) => (bot + 2) % shells.Length;
+        static Sprite? HatOf(string? game) =>
+            game == null ? null : BotRewardDataContainer.Default.CostumeOf(game)!.hatAccessorySprite;
         static Sprite? HatOn(StageObject bot) => bot.Child("Figure/hat")?.GetInChildren<SpriteRenderer>()?.Sprite;
     }
 
@@ -74,7 +74,7 @@ public sealed class PouchTests
             game.Show.Step();
         }
 
-        static void Rescue(params ScatterbotType[] bots) => Array.ForEach(bots, PouchData.Rescue);
+        static void Rescue(params ScatterbotType[] bots) => Array.ForEach(bots, bot => PouchData.Rescue(bot));
         static int[] Counts(CollectedScatterbotsData bots) =>
             [.. bots.CollectedScatterBotsData.Select(kind => kind.Count)];
     }

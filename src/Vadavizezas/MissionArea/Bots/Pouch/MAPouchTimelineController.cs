@@ -59,21 +59,11 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     /// <summary>With so many bots it is full.</summary>
     protected virtual int Seats => BOTS_TO_COLLECT;
 
-    /// <summary>What the bot is dressed for. Without one, it jumps in as it is.</summary>
-    // The curriculum does not note a puzzle as the last game played.
-    protected virtual string? GameWon => bot.IsPuzzleBot ? "PuzzleBot" : DataSystem.LastPlayedGame ?? "";
+    /// <summary>Those in the pouch, in the order in which they came. The last is the one that is about to jump in.</summary>
+    protected virtual IReadOnlyList<RescuedBot> Bots => VadavizezasProgressionDataUtility.Load<PouchData>().Bots;
 
-    /// <summary>What those before it wear, in the order in which they came.</summary>
-    protected virtual IReadOnlyList<string?> EarlierGames
-    {
-        get
-        {
-            var earlier = PouchData.GamesWon();
-            if (earlier.LastIndexOf(GameWon!) is >= 0 and var newest)
-                earlier.RemoveAt(newest);
-            return earlier;
-        }
-    }
+    /// <summary>What the bot is dressed for. Without one, it jumps in as it is.</summary>
+    protected string? GameWon => Bots is [.., var last] ? last.Game : null;
 
     bool IsFull => rescued >= Seats;
 
@@ -85,7 +75,6 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     public Story CollectBot(StageObject collected)
     {
         bot = collected.Need<MACollectableBot>();
-        // The same game may be won twice, and a list of games may outlive its pouch: the record has the word.
         rescued = VadavizezasProgressionDataUtility.Load<PouchData>().Count;
         PreparePouchBots();
         TakeTheStage();
@@ -118,10 +107,6 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
         timeline = Object.Add(new TimelinePlayer(BotCollectedTimeline.For(this)));
     }
 
-    /// <summary>Gives one of the bots in the pouch the colour that it came in.</summary>
-    protected virtual void PaintEarlier(StageObject seated, int slot) =>
-        BotFigure.Paint(seated, PouchData.ColourOf(EarlierGames.ElementAtOrDefault(slot)));
-
     /// <summary>It comes out of the puff in its new costume.</summary>
     protected virtual void OnDressed() => voice.Play(lines["_costumeDialogue"]);
 
@@ -139,19 +124,18 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
         pouch.BotLogo.IsOn = Slot == 0;
         pouch.SewStars(Seats);
         pouch.ShowStars(Slot);
-        var earlier = EarlierGames;
         pouchBots.Clear();
-        pouchBots.AddRange(Enumerable.Range(0, Slot).Select(slot => Seat(slot, earlier.ElementAtOrDefault(slot))));
+        pouchBots.AddRange(Bots.SkipLast(1).Take(Slot).Select(Seat));
         pouchBots.Add(bot);
     }
 
-    MACollectableBot Seat(int slot, string? game)
+    MACollectableBot Seat(RescuedBot earlier, int slot)
     {
         var small = MACollectableBot.Template.Copy(pouch.BotContainerParent);
         (small.LocalPosition, small.LocalAngle) = (PlaceOf(slot), Slots[slot].Lean);
         small.LocalScale = new(PouchedScale);
-        PaintEarlier(small, slot);
-        rewards.SetBot(small).TransformBot(game);
+        BotFigure.Paint(small, earlier.Colour);
+        rewards.SetBot(small).TransformBot(earlier.Game);
         var seated = small.Need<MACollectableBot>();
         seated.BotAnimator.Play("Bot_InsidePouchIdle-02", from: RandomGenerator.value);
         return seated;

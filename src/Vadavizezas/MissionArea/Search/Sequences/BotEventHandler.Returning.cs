@@ -12,8 +12,7 @@ public sealed partial class BotEventHandler
     public Story HandleGameCompleteEvent(StageObject bot, STBSaveData record)
     {
         SetupGameCompletionEnvironment(bot, record);
-        PouchData.NoteColour(record.gameName, record.lastPickedBot?.botIndex ?? 0);
-        yield return Wait.For(GameSuccess(bot));
+        yield return Wait.For(GameSuccess(bot, record.gameName, record.lastPickedBot?.botIndex ?? 0));
     }
 
     public Story HandleBotReturn(StageObject found, STBSaveData record)
@@ -38,9 +37,11 @@ public sealed partial class BotEventHandler
         bot.Need<SortingGroup>().Order = Config.botSoOnTap;
     }
 
-    public Story GameSuccess(StageObject bot)
+    /// <param name="game">That it was won with, if any.</param>
+    public Story GameSuccess(StageObject bot, string? game, int colour)
     {
-        PouchData.Rescue(bot.Need<MACollectableBot>().IsPuzzleBot ? ScatterbotType.Puzzle : ScatterbotType.Round);
+        var type = bot.Need<MACollectableBot>().IsPuzzleBot ? ScatterbotType.Puzzle : ScatterbotType.Round;
+        PouchData.Rescue(type, game, colour);
         yield return Wait.For(manager.Pouch.CollectBot(bot));
         STBState.Instance.ReleaseBot();
         manager.DarkOverlay.Hide(CameraSeconds);
@@ -83,6 +84,10 @@ public sealed partial class BotEventHandler
         BotFigure.Paint(rescued, bot.Variant);
         bot.Object.Destroy();
         manager.LoadIcons(comingFromHomeRoom: false);
-        return GameSuccess(STBState.Instance.SelectedBot = rescued);
+        return GameSuccess(
+            STBState.Instance.SelectedBot = rescued,
+            bot.IsPuzzleBot ? CurriculumController.PuzzleBot : null,
+            bot.Variant
+        );
     }
 }

@@ -3,6 +3,7 @@ using Corvanta.Dovodizudud.BotSystem;
 using Corvanta.Dovodizudud.MissionArea.Pouch;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.Dovodizudud.Scatterbots;
 
 namespace Corvanta;
 
@@ -25,10 +26,16 @@ public sealed class OeMissionAreaCollectionPouchHandler(Travellers company) : MA
 
     protected override int Seats => OpeningExperienceSaveData.Bots;
 
-    protected override string? GameWon => OEBotRewardHandling.GameWonBy(bot);
-
-    protected override IReadOnlyList<string?> EarlierGames =>
-        [.. Enumerable.Range(0, bot).Select(OEBotRewardHandling.GameWonBy)];
+    protected override IReadOnlyList<RescuedBot> Bots =>
+        [
+            .. Enumerable
+                .Range(0, bot + 1)
+                .Select(number => new RescuedBot
+                {
+                    Game = OEBotRewardHandling.GameWonBy(number),
+                    Colour = HidingBot.ColourOf(number),
+                }),
+        ];
 
     string Show => bot == 0 ? "FirstBotCollected" : $"Bot{bot + 1}Collected";
 
@@ -50,9 +57,6 @@ public sealed class OeMissionAreaCollectionPouchHandler(Travellers company) : MA
         base.OnCreated();
         Object.Add(cheers);
     }
-
-    protected override void PaintEarlier(StageObject seated, int slot) =>
-        BotFigure.Paint(seated, HidingBot.ColourOf(slot));
 
     protected override void OnDressed()
     {
