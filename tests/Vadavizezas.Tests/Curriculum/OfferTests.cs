@@ -85,7 +85,7 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void An_offer_that_the_child_has_not_seen_is_still_to_come()
+    public void An_offer_that_the_child_has_not_answered_is_still_to_come()
     {
         Teach(12, "Ant");
         Offer();
@@ -250,7 +250,7 @@ public sealed class OfferTests : IDisposable
     (int Row, string Games) Offer()
     {
         var (games, _, row) = show.Finish(DataSystem.ChooseGames());
-        DataSystem.NoteOfferSeen();
+        DataSystem.RefuseOffer();
         return (row, string.Join(' ', games.Select(game => $"{game.Game}:{string.Concat(game.WordSet!)}").Order()));
     }
 

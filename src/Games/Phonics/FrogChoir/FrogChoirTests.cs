@@ -104,7 +104,7 @@ public sealed class FrogChoirTests : IDisposable
         {
             DataSystem.SetCurriculumIndex(row);
             var offered = DataSystem.GetGamesToPlay().games;
-            DataSystem.NoteOfferSeen();
+            DataSystem.RefuseOffer();
             return offered;
         }
     }

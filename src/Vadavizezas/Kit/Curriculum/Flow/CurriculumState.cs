@@ -43,8 +43,8 @@ public sealed class LastPickedGameData
 {
     public string GameName = "";
 
-    /// <summary>Its badge was shown to the child. Most offers are prepared ahead, and not all come to that.</summary>
-    public bool IsSeen;
+    /// <summary>The child has sent the bot away that offered it.</summary>
+    public bool IsRefused;
 
     public bool IsPlayed;
     public bool IsCompleted;

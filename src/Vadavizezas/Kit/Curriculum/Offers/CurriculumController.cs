@@ -72,7 +72,7 @@ public sealed class CurriculumController
     }
 
     // The child was called away during a game: that is no verdict, and once it finds the same two again. So it does if it has
-    // not seen them yet.
+    // not answered yet.
     static (List<GameData> games, List<string> set, int rowIndex)? OfferOnceMore()
     {
         var offered = DataSystem.LastPickedGames;
@@ -82,7 +82,7 @@ public sealed class CurriculumController
             return null;
         if (
             cutOff == null
-                ? offered.Exists(picked => picked.IsSeen || picked.IsPlayed)
+                ? offered.Exists(picked => picked.IsRefused || picked.IsPlayed)
                 : cutOff.GameName == DataSystem.OfferedAgain
         )
             return null;

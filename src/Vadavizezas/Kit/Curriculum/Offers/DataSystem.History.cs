@@ -50,10 +50,10 @@ public sealed partial class DataSystem
         SavePlatformFlow();
     }
 
-    /// <summary>The child sees the badges of the offer. What it does not take up now, it has refused.</summary>
-    public static void NoteOfferSeen()
+    /// <summary>The child has sent the bot away. Who was only called away meets the same offer again.</summary>
+    public static void RefuseOffer()
     {
-        LastPickedGames.ForEach(picked => picked.IsSeen = true);
+        LastPickedGames.ForEach(picked => picked.IsRefused = true);
         SavePlatformFlow();
     }
 

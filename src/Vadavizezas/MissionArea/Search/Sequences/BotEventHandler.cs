@@ -100,6 +100,7 @@ public sealed partial class BotEventHandler(BotManager manager)
         }
         else
         {
+            DataSystem.RefuseOffer();
             Sound.BotSad.Play();
             BotUtils.Frame(0, Camera.Main.Size, CameraSeconds);
             yield return Wait.For(BotReturn(found));
@@ -147,7 +148,6 @@ public sealed partial class BotEventHandler(BotManager manager)
     Story Offer(Bot bot, List<STBOptionController> options)
     {
         STBState.Instance.SetOptions(options);
-        DataSystem.NoteOfferSeen();
         AnalyticsManager.Instance.AnalyticsSystemEvent(
             AnalyticsEventCodes.GamesOffered,
             gamesOffered: string.Join('|', options.Select(option => option.Game))
