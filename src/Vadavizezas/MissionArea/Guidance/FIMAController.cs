@@ -39,9 +39,10 @@ public sealed class FIMAController(
 
     public Story HandleFIMAStart()
     {
-        yield return Wait.Seconds(Breath);
+        // Who taps a bot meanwhile would have two voices.
         using (InputController.Disabled)
         {
+            yield return Wait.Seconds(Breath);
             PellixRobinButtonParent?.WorldX(Camera.Main.Object.Position.X);
             yield return start.Play();
         }

@@ -97,7 +97,7 @@ public sealed class BotScaf(BotConfig config, BotGenerator generator) : Componen
         yield return Wait.Seconds(Math.Max(config.idleTime, Patience.Thinking - timeToLook));
         for (var signs = 1; ; signs++)
         {
-            if (InputController.InputAvailable && IsChildBusy?.Invoke() != true)
+            if (InputController.InputAvailable && IsChildBusy?.Invoke() != true && !Countdown.IsTooLateToInvite)
                 yield return Wait.For(Hint());
             yield return Wait.Seconds(
                 signs < Patience.Remarks ? config.idleTimeRepeat + config.idleTime : Patience.BetweenBreaths
