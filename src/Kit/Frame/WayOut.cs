@@ -28,9 +28,6 @@ public abstract class WayOut(Button button, Cover cover) : Component
 
     public bool IsLeaving { get; private set; }
 
-    /// <summary>The child may leave by a tap.</summary>
-    public bool IsOffered => button.IsRunning;
-
     public PauseMenuController? PauseMenuController { get; private set; }
 
     /// <summary>While the pause menu is open it closes that instead. A second call changes nothing.</summary>

@@ -19,7 +19,6 @@ public sealed class PauseMenu : Storyboard
     static readonly AudioDB<PauseMenuAudioDB.Clips> sounds = new();
 
     readonly PauseMenuController menu = new();
-    Button leave = null!;
     Button skip = null!;
     Button[] onPlate = [];
 
@@ -69,7 +68,7 @@ public sealed class PauseMenu : Storyboard
         play.TakesEscape = true;
         play.Clicked.Add(() => menu.ToggleMainPauseTimeline(true));
         play.Object.Add(Cue.Hint().While(() => menu.RobinPauseIdleTimeline.Time > PauseCues.BeckonsAt));
-        leave = Hang(mobile, Sign.Back, -1, Colour.Marigold, menu.OnLeaveClick);
+        Hang(mobile, Sign.Back, -1, Colour.Marigold, menu.OnLeaveClick);
         Hang(mobile, Sign.Again, 1, Colour.Plum, menu.OnRestartClick);
 
         var music = mobile.PutRoundButton(Sign.Note, default, Colour.Teal, CueRole.Toy, SwitchRadius);
@@ -81,12 +80,11 @@ public sealed class PauseMenu : Storyboard
         onPlate = [music, effects, skip];
     }
 
-    static Button Hang(Image mobile, Sprite sign, int side, string colour, Action act)
+    static void Hang(Image mobile, Sprite sign, int side, string colour, Action act)
     {
         var button = mobile.PutRoundButton(sign, new(side * 310, -660), colour, radius: 104);
         button.PutPaper("Thread", PauseScenery.Thread).Object.SiblingIndex = 0;
         button.Clicked.Add(act);
-        return button;
     }
 
     static Animator AsSwitch(Button button, Action flip)
@@ -100,7 +98,6 @@ public sealed class PauseMenu : Storyboard
     /// <summary>Shows only the buttons that would do something.</summary>
     void Offer()
     {
-        leave.Object.IsOn = Find.First<WayOut>() is not { IsOffered: false };
         skip.Object.IsOn = PauseMenuController.CanSkip;
         var middle = skip.Object.IsOn ? 1 : 0.5f;
         for (var place = 0; place < onPlate.Length; place++)

@@ -50,7 +50,15 @@ public sealed class BackButtonTests
         FrameBench.Back.IsGameSkipped = end == "skipped";
         if (end == "completed")
             Find.First<MiniGame>()!.Analytics.CompleteGame();
-        FrameBench.Back.OnBackToMissionArea();
+        // Only the pause has a way out.
+        if (end == "given up")
+        {
+            bench.Show.Play(2);
+            bench.Pause();
+            bench.Tap("back");
+        }
+        else
+            FrameBench.Back.OnBackToMissionArea();
         bench.Show.Play(4);
 
         Assert.Equal(way, string.Join(' ', steps));

@@ -76,6 +76,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Analytics.AnalyticsEventVideos(DoorVideo);
         Door.PreloadMissionArea();
         yield return Wait.For(OE_HomeRoomWithout2Player());
+        Analytics.AnalyticsEventVideos(DoorVideo, ended: true);
         Certificates.SendOpeningLetters().Forget();
 
         // If the way out is barred, the child comes back into the room and can try again.
@@ -182,7 +183,6 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
             return;
         Analytics.AnalyticsSystemEvent(AnalyticsEventCodes.OpeningExperienceCompleted);
         AnalyticsScript.instance?.LogOpeningExperienceComplete();
-        Analytics.AnalyticsEventVideos(DoorVideo, ended: true);
         OEDataUtility.SetCheckpoint(OpeningExperienceEventType.OpeningExperienceComplete);
     }
 

@@ -60,9 +60,13 @@ public sealed class OEMissionAreaManager : Component
 
     void OnGameCompletion(string game, bool completed) => Events.Raise(nameof(PreloadMissionArea), this);
 
+    // Who leaves a game without a deed has refused it, and meets the next bot when it comes back.
     void OnPreloadMissionArea()
     {
-        if (OpeningExperienceSaveData.CheckIfLastGameWasCompleted())
+        if (
+            OpeningExperienceSaveData.CheckIfLastGameWasCompleted()
+            || DataHandler.Instance.game is { Mark.HasGrown: false }
+        )
             MoveOn();
     }
 
