@@ -34,10 +34,11 @@ public sealed class TrainerConfigData : GlobalConfig
     public Template? ResetPasswordScreenPrefab { get; init; } = Named("ResetPasswordScreen");
     public Template? WebViewObjectPrefab { get; init; } = Named("WebViewObject");
 
-    public SoundClip? AccentSelectionFUE { get; init; }
-    public FUEAudioAccentData FueAudioAU { get; init; } = new();
-    public FUEAudioAccentData FueAudioGB { get; init; } = new();
-    public FUEAudioAccentData FueAudioUS { get; init; } = new();
+    public static Take AccentSelectionFUE =>
+        SoundTable.Named(nameof(TrainerConfigData))[nameof(AccentSelectionFUE)].Takes[0];
+    public FUEAudioAccentData FueAudioAU { get; } = new("au");
+    public FUEAudioAccentData FueAudioGB { get; } = new("gb");
+    public FUEAudioAccentData FueAudioUS { get; } = new("us");
 
     public Sprite[] BookIcons { get; init; } = [];
     public Sprite? DownloadBookIcon { get; init; }

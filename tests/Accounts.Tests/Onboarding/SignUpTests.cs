@@ -75,7 +75,12 @@ public sealed class SignUpTests
     public void Whoever_taps_the_pale_button_too_early_hears_what_is_missing_and_can_type_on()
     {
         using var visit = new Visit();
-        foreach (var choice in (string[])["Sign up", "British", "Picture", "Fox"])
+        foreach (var choice in (string[])["Sign up", "British"])
+            visit.Click(choice);
+        visit.Await("Picture");
+        visit.Hand.Tap(Named(MainButton));
+        Assert.True(Reads(SignupLoginAudioManager.HintOf(SignupFueManager.SignupFueStep.Second).Text));
+        foreach (var choice in (string[])["Picture", "Fox"])
             visit.Click(choice);
         visit.Fill("Child's name", "Mi");
 

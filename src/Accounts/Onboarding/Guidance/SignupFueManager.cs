@@ -129,7 +129,12 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
     void GoOn()
     {
         var form = _createProfileView;
-        if (form.ChildName.Input.Text.Trim() == "")
+        if (!form.HasAvatar)
+        {
+            form.ShowAvatar();
+            Ask(SignupFueStep.Second, _avatarHighlight);
+        }
+        else if (form.ChildName.Input.Text.Trim() == "")
             Ask(SignupFueStep.Fifth, _childNameHighlight, form.ChildName);
         else if (form.ChildAge.Index < 0)
             Ask(SignupFueStep.Sixth, _childAgeHighlight);

@@ -39,16 +39,18 @@ public sealed class AccentSelectionView : Component
 
     protected override void OnFirstFrame() => Report.That(AccentScreenVisited);
 
-    // Whoever waits hears what a tap would let them hear.
+    // Whoever waits hears what a tap would let them hear, until a few remarks have had no answer.
     Story Invite()
     {
         Tell(speaks: true);
-        return new Waiting().Forever(speaks => StartRoutine(booths.Introduce(Greet)), Tell);
+        return new Waiting().Forever(speaks => StartRoutine(booths.Introduce(speaks ? Greet : Nod)), Tell);
+
+        static Beat Nod(string accent) => Wait.Seconds(SecondsToListen);
 
         static void Tell(bool speaks)
         {
             if (speaks)
-                Audio.Speak(SoundTable.Named("TrainerConfigData")["AccentSelectionFUE"].Takes[0], "us");
+                Audio.Speak(TrainerConfigData.AccentSelectionFUE, "us");
         }
     }
 

@@ -1,8 +1,6 @@
 namespace Corvanta.Onboarding.Muc;
 
-/// <summary>
-/// The closing page: the child's picture, and the only place where the game ever shows the password.
-/// </summary>
+/// <summary>The closing page: the child's picture, and the password to be written down.</summary>
 public sealed class LastMissionView : Component
 {
     const float SecondsBeforeText = 5;
