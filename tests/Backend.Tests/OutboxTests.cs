@@ -34,11 +34,21 @@ public sealed class OutboxTests
             """{ "CollectedScatterBotsData": [{ "Type": "Round", "Count": 5 }, { "Type": "Square", "Count": 1 }, "odd"] }"""
         );
         (await backend.Post("vadavizezas/progress", family, progress)).Good();
+        foreach (
+            var (answer, isDone) in ((string, int)[])
+                [("green", 1), ("d", 1), ("I see a cat", 1), ("pig", 0), ("green", 1)]
+        )
+            (
+                await backend.Post("api/v1/analytics/create-analytics", family, Samples.Answer(family, answer, isDone))
+            ).Good();
 
         (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
 
         var pdf = File.ReadAllText(backend.Outbox.Single(file => file.EndsWith(".pdf")));
-        foreach (var line in (string[])["Started at step 3 of 6", "Now at step 3 of 6", "Games completed: 6"])
+        foreach (
+            var line in (string[])
+                ["Started at step 3 of 6", "Now at step 3 of 6", "Lately: green, d", "Games completed: 6"]
+        )
             Assert.Contains(Convert.ToHexString([.. line.Select(sign => (byte)sign)]), pdf);
     }
 

@@ -1,8 +1,9 @@
 using Corvanta.Backend.Accounts;
+using Corvanta.Backend.Children;
 
 namespace Corvanta.Backend.Analytics;
 
-/// <summary>All that the game reports and never asks back, kept as JSON until its child or parent is deleted.</summary>
+/// <summary>All that the game reports, kept as JSON until its child or parent is deleted.</summary>
 sealed class Reports(Database database, TimeProvider time)
 {
     /// <summary>What one kind of report may take of each family, and of nobody. Then the oldest go.</summary>
@@ -46,6 +47,20 @@ sealed class Reports(Database database, TimeProvider time)
             """
         );
     }
+
+    /// <summary>What the child's last games have asked it, the latest first. Nothing that is longer than a word.</summary>
+    public List<string> LastAnswersOf(Child child, int atMost) =>
+        database
+            .Rows(
+                $"""
+                SELECT json_extract(body, '$.eventProperties.question_text') AS answer FROM reports
+                WHERE child = {child.Id} AND kind = 'event' AND json_extract(body, '$.eventName') = 'game_question'
+                    AND json_extract(body, '$.eventProperties.question_completed') = 1
+                    AND length(answer) BETWEEN 1 AND 10
+                GROUP BY answer ORDER BY max(id) DESC LIMIT {atMost}
+                """
+            )
+            .ConvertAll(row => $"{row["answer"]}");
 
     /// <summary>One family's receipt says nothing about another's report.</summary>
     public bool Has(string? receipt, Parent? parent) =>

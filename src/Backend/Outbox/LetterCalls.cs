@@ -1,12 +1,22 @@
 using Corvanta.Backend.Accounts;
+using Corvanta.Backend.Analytics;
 using Corvanta.Backend.Children;
 using Corvanta.Backend.Progress;
 
 namespace Corvanta.Backend.Outbox;
 
 /// <summary>The calls that ask for a letter.</summary>
-sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Postbox postbox, TimeProvider time)
+sealed class LetterCalls(
+    ChildRegister register,
+    CurriculumCalls curriculum,
+    Reports reports,
+    Postbox postbox,
+    TimeProvider time
+)
 {
+    // So many fit into a line.
+    const int Answers = 4;
+
     const int LettersOfAKindInADay = 20;
 
     readonly Allowance letters = new(time, LettersOfAKindInADay, TimeSpan.FromDays(1));
@@ -28,7 +38,13 @@ sealed class LetterCalls(ChildRegister register, CurriculumCalls curriculum, Pos
         var child = register.Demand(parent, call.Fields.RequiredLine("childId"));
         return Send(
             parent,
-            Letters.LearningPlan(parent, child, curriculum.StandingOf(child), curriculum.BotsOf(child))
+            Letters.LearningPlan(
+                parent,
+                child,
+                curriculum.StandingOf(child),
+                curriculum.BotsOf(child),
+                reports.LastAnswersOf(child, Answers)
+            )
         );
     }
 

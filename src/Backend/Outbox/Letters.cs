@@ -83,7 +83,13 @@ static partial class Letters
         );
 
     // Until its first game after the first day, a child stands where it starts.
-    public static Letter LearningPlan(Parent parent, Child child, Standing? standing, long bots)
+    public static Letter LearningPlan(
+        Parent parent,
+        Child child,
+        Standing? standing,
+        long bots,
+        IReadOnlyList<string> answers
+    )
     {
         var stage = StageOf(child, standing);
         var words = StageInWords.Of(stage);
@@ -94,6 +100,8 @@ static partial class Letters
             .Line(words.Learnt)
             .Line($"Now at {words.Step}")
             .Line($"Started at {StageInWords.Of(child.StartingStage).Step}");
+        if (answers.Count > 0)
+            page.Line($"Lately: {string.Join(", ", answers)}");
         // On its first day a child plays games that are counted later.
         if (games > 0)
             page.Line($"Games completed: {games}");
