@@ -34,20 +34,23 @@ public static class Pedagogy
     /// <inheritdoc cref="PostPedagogyFieldsAfterLevelEnd"/>
     public static async Task<bool> TryPostPedagogyFields()
     {
-        var (setting, sent) = (Setting, Read());
+        var (setting, known) = (Setting, Read());
+        var sent = known.FindAll(entry => wanted.IsMatch(entry.Key));
         if (sent is [])
             return false;
-        var answer = await ProfileHandlingBackendMethods.PostInSession(
-            ServerAPI.PostPedagogyFields,
-            [.. sent.Where(entry => wanted.IsMatch(entry.Key))]
-        );
+        var answer = await ProfileHandlingBackendMethods.PostInSession(ServerAPI.PostPedagogyFields, [.. sent]);
         // Meanwhile others may have been added, and another post may have taken some of these along.
         if (answer.Succeeded)
             Settings.SetText(
                 setting,
-                string.Concat(Read(setting).Except(sent).Select(entry => $"{entry.Key}:{entry.Value}|"))
+                string.Concat(Read(setting).Except(known.Where(IsDone)).Select(entry => $"{entry.Key}:{entry.Value}|"))
             );
         return answer.Succeeded;
+
+        // The score of a level that was left in the middle is still to come, and counts its answers.
+        bool IsDone((string Key, string Value) entry) =>
+            entry.Key.IndexOf("_Q") is not (> 0 and var end)
+            || sent.Exists(other => other.Key == $"{entry.Key[..end]}_Score");
     }
 
     static List<(string Key, string Value)> Read() => Read(Setting);

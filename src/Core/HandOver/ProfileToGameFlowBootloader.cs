@@ -24,14 +24,7 @@ public sealed class ProfileToGameFlowBootloader : IBootloader
     );
 
     // Each of these joins by announcing a [BuiltIn] template of its name.
-    static readonly string[] companions =
-    [
-        "AnalyticsSystemManager",
-        "ClassicHalf",
-        "AudioMixerHandler",
-        "OriginAudioHandler",
-        "AudioMixerInjector",
-    ];
+    static readonly string[] companions = ["AnalyticsSystemManager", "ClassicHalf", "AudioMixerHandler"];
 
     public async Task<ExitCode> Load()
     {

@@ -13,7 +13,7 @@ public sealed class ClassicPostTests : FamilyTest
     static string Answers => Settings.GetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}");
 
     [Fact]
-    public void A_levels_answers_get_a_score_and_stay_until_the_server_has_them()
+    public void A_levels_answers_get_a_score_and_stay_until_the_server_has_it()
     {
         const string level = "P1_GameX_L3";
         (Constants.CURRENT_GAME_SCENE, Constants.CURRENT_LEVEL) = ("GameX", 3);
@@ -29,7 +29,7 @@ public sealed class ClassicPostTests : FamilyTest
 
         Assert.True(Finish(post) && Finish(next));
         Assert.Contains(Wire.To("pedagogy"), call => call.Body == $"{level}_Score=1");
-        Assert.Equal("P1_GameY_L1_Q2_cow:1|", Answers);
+        Assert.Equal("P1_GameX_L33_Q1_hen:1|P1_GameY_L1_Q1_pig:1|P1_GameY_L1_Q2_cow:1|", Answers);
     }
 
     [Fact]

@@ -29,7 +29,7 @@ sealed record Letter(string To, string Family, bool IsToAFriend, string Subject,
     public static List<Letter> Of(string address)
     {
         var family = Household.Service.UserData.UserId;
-        return [.. Files.List(Folder, "*.txt").Reverse().Select(Read).Where(IsTheirs)];
+        return [.. Files.List(Folder, "*.txt").Reverse().Select(Read).OfType<Letter>().Where(IsTheirs)];
 
         bool IsTheirs(Letter letter) =>
             family != "" && letter.Family != ""
@@ -37,15 +37,16 @@ sealed record Letter(string To, string Family, bool IsToAFriend, string Subject,
                 : letter.To.Equals(address, StringComparison.OrdinalIgnoreCase);
     }
 
-    static Letter Read(string file)
+    // None if it has gone meanwhile.
+    static Letter? Read(string file)
     {
-        var (heading, text) = Files.ReadText(file)!.ReplaceLineEndings("\n").Split("\n\n", 2) is [var first, var rest]
-            ? (first, rest)
-            : ("", "");
+        if (Files.ReadText(file)?.ReplaceLineEndings("\n").Split("\n\n", 2) is not [var heading, var text])
+            return null;
         var lines = heading
             .Split('\n')
             .Select(line => line.Split(": ", 2))
             .Where(line => line.Length == 2)
+            .DistinctBy(line => line[0])
             .ToDictionary(line => line[0], line => line[1]);
         var page = lines.GetValueOrDefault(Attachment);
         return new(

@@ -37,6 +37,31 @@ public static class OlderReports
         public static Task PostTrackingFieldsToServer(params (string Name, string Value)[] trackingValues) =>
             PostInSession(ServerAPI.UpdateUserTrackingFields, trackingValues);
 
+        /// <param name="heroPoints">The record as JSON. The server hands it out among other texts.</param>
+        public static Task UpdateHeroPointDataForChildProfile(string profId, string heroPoints) =>
+            PostInSession(
+                ServerAPI.UpdateHeroPointData,
+                ("profID", profId),
+                ("HeroPointData", heroPoints.Replace('"', ' '))
+            );
+
+        public static Task UpdateCurrentRewardDataForChildProfile(string profId, string currentRewards) =>
+            PostInSession(ServerAPI.UpdateChildProfileCurrentReward, ("profID", profId), ("reward", currentRewards));
+
+        /// <summary>Until the server has it, the setting "UpdateServerPassportForProfile" and the child's index keep the number.</summary>
+        public static async Task PostPassportCollected(int passport)
+        {
+            var owed = $"UpdateServerPassportForProfile{Constants.USER_CHILD_PROFILE_INDEX}";
+            Settings.SetInt(owed, passport);
+            var answer = await PostInSession(
+                ServerAPI.UpdateUserPassport,
+                ("profID", Playing),
+                ("passport", $"{passport}")
+            );
+            if (answer.Succeeded && Settings.GetInt(owed) == passport)
+                Settings.SetInt(owed, 0);
+        }
+
         public static Task SendSpaceLeftToServer() =>
             PostInSession(ServerAPI.UpdateUserData, ("space_left", $"{Files.FreeBytes / BytesOfAMegabyte} MB"));
 

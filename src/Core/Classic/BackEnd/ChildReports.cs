@@ -31,31 +31,9 @@ public static class ChildReports
                 Family.UserData.AllChildProfiles.Find(child => child.profID == profId)?.StemGameData = levels;
         }
 
-        /// <param name="heroPoints">The record as JSON.</param>
-        public static Task UpdateHeroPointDataForChildProfile(string profId, string heroPoints) =>
-            PostOfChild(ServerAPI.UpdateHeroPointData, profId, "HeroPointData", Unquoted(heroPoints));
-
-        public static Task UpdateCurrentRewardDataForChildProfile(string profId, string currentRewards) =>
-            PostOfChild(ServerAPI.UpdateChildProfileCurrentReward, profId, "reward", currentRewards);
-
         /// <param name="worldIndex">Of <see cref="GameConstantsTrainer.COUNTRY_ORDER"/>.</param>
         public static Task UpdateWorldData(string profId, int worldIndex) =>
             PostOfChild(ServerAPI.UpdateprofileCurrentWorld, profId, "world", $"{worldIndex}");
-
-        /// <summary>Until the server has it, the setting "UpdateServerPassportForProfile" and the child's index keep the number.</summary>
-        public static async Task PostPassportCollected(int passport)
-        {
-            var owed = $"UpdateServerPassportForProfile{Constants.USER_CHILD_PROFILE_INDEX}";
-            Settings.SetInt(owed, passport);
-            var answer = await PostOfChild(
-                ServerAPI.UpdateUserPassport,
-                Constants.USER_CHILD_PROFILE_ID,
-                "passport",
-                $"{passport}"
-            );
-            if (answer.Succeeded && Settings.GetInt(owed) == passport)
-                Settings.SetInt(owed, 0);
-        }
 
         /// <summary>For the child who plays. The device follows even if the server does not.</summary>
         /// <param name="value">"1" if the child is to see the kids-only screen first, else "0".</param>
