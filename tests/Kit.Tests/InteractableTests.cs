@@ -178,6 +178,24 @@ public sealed class InteractableTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_hand_that_has_come_to_rest_on_a_thing_keeps_nobody_from_another(bool legacy)
+    {
+        var (thing, other, resting) = (Thing(legacy), Thing(legacy, x: 4), new Finger(show, 1));
+        resting.Press(thing);
+        resting.MoveTo(Aim.World(-3.9f, 0.9f), frames: 5);
+        show.Play(2);
+
+        finger.Press(other);
+        finger.MoveTo(Aim.World(0, -2), frames: 5);
+        show.Play(0.4f);
+
+        AssertAt(new(0, -2, -0.001f), other, scale: 1.5f);
+        AssertAt(home, thing);
+    }
+
+    [Theory]
     [InlineData(2.4f, 0, true, 2)]
     [InlineData(2.6f, 0, true, 3)]
     [InlineData(2.4f, 1, true, 3)]

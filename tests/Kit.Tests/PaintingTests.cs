@@ -45,6 +45,18 @@ public sealed class PaintingTests : IDisposable
         HasPaint(new(-3, 2));
     }
 
+    [Fact]
+    public void A_hand_that_rests_on_it_leaves_no_paint_and_the_other_one_draws()
+    {
+        new Finger(show, 1).Press(Aim.World(-4, 2));
+        show.Play(2);
+        Sweep();
+
+        Assert.All(Along(corners[0], corners[1]), HasPaint);
+        Assert.DoesNotContain(sand.mudData, dab => Vector2.Distance(dab.Place, new(-4, 2)) < 1);
+        Assert.False(sand.ShowsPaintAt(new(-4, 2)));
+    }
+
     static IEnumerable<Vector2> Along(Vector2 from, Vector2 to) =>
         Enumerable.Range(0, 201).Select(step => Vector2.Lerp(from, to, step / 200f));
 

@@ -17,9 +17,9 @@ sealed class Grip
 
     public bool Holds(Interactable thing, Pointer pointer) => Of(pointer) == new Hold(thing, pointer);
 
-    /// <summary>Its hand is free, and the other one leaves it the thing.</summary>
+    /// <summary>Its hand is free, or only rests on something, and the other one leaves it the thing.</summary>
     public bool CanTake(Interactable thing, Pointer pointer) =>
-        Of(pointer).Running == null && (pointer.IsHelping ? Held : Shown) != thing;
+        !Of(pointer).IsInUse && (pointer.IsHelping ? Held : Shown) != thing;
 
     public void Take(Interactable thing, Pointer pointer)
     {
@@ -52,5 +52,7 @@ sealed class Grip
     readonly record struct Hold(Interactable? Thing, Pointer? Finger)
     {
         public Interactable? Running => Thing is { IsRunning: true } ? Thing : null;
+
+        public bool IsInUse => Running != null && Finger?.Touch is not { IsResting: true, HasLeft: false };
     }
 }

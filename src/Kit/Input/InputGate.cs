@@ -3,7 +3,7 @@ namespace Corvanta.Kit;
 /// <summary>What stands behind <see cref="InputController"/>.</summary>
 sealed class InputGate
 {
-    bool wasTouched;
+    int lastPress;
 
     public event Action? Opened;
     public event Action? Closed;
@@ -48,27 +48,16 @@ sealed class InputGate
     /// <summary>A second call in the same frame finds nothing new.</summary>
     public void WatchTouches()
     {
-        if (!IsOpen)
+        if (!IsOpen || !Input.IsPressed || lastPress == Input.Presses)
             return;
-        var isNew = !wasTouched;
-        wasTouched = FirstTouch() != null;
-        if (!isNew || FirstTouch() is not { } touch)
-            return;
-        var isOnObject = Picking.Front(touch.Position) != null;
+        lastPress = Input.Presses;
+        var isOnObject = Picking.Front(Input.Position) != null;
         Tell(ScreenTapped, nameof(InputController.OnScreenTapped));
         if (isOnObject)
             TellObjectTapped();
     }
 
     public void TellObjectTapped() => Tell(ObjectTapped, nameof(InputController.OnObjectTapped));
-
-    static Touch? FirstTouch()
-    {
-        for (var i = 0; i < Input.Touches.Count; i++)
-            if (Input.Touches[i].Phase != TouchPhase.Ended)
-                return Input.Touches[i];
-        return null;
-    }
 
     static void Tell(Action? subscribers, string name)
     {

@@ -5,18 +5,22 @@ public abstract partial class Painting : IPressed
 {
     Touch? finger;
     Vector2 last;
+    int before;
     int shown;
     Box? stale;
 
-    protected bool HasFinger => finger != null;
+    protected bool HasFinger => finger is { IsResting: false };
 
     /// <summary>So far it is from one touch to the next.</summary>
     protected abstract float Step { get; }
 
     public void OnPressed(Pointer pointer)
     {
-        if (!isInputEnabled || picture == null || finger != null || pointer.Touch == null)
+        if (!isInputEnabled || picture == null || HasFinger || pointer.Touch == null)
             return;
+        if (finger != null)
+            TakeFromHand(finger);
+        before = mudData.Count;
         (finger, last) = (pointer.Touch, OnGround(pointer.Touch.Start));
         OnStrokeBegun();
         Apply(last, Vector2.UnitX, isEnd: true);
@@ -34,6 +38,18 @@ public abstract partial class Painting : IPressed
     {
         finger = null;
         OnStrokeEnded();
+    }
+
+    // What it has left is no paint, if it has only rested there.
+    void TakeFromHand(Touch resting)
+    {
+        while (!resting.HasLeft && mudData.Count > before)
+        {
+            var dab = Box.Around(mudData[^1].Place, default);
+            stale = stale?.Including(dab) ?? dab;
+            mudData.RemoveAt(mudData.Count - 1);
+        }
+        EndStroke();
     }
 
     void FollowFinger()

@@ -3,9 +3,6 @@ namespace Corvanta.Stage;
 /// <summary>Turns the queue of events into the state of one frame. What does not fit into it waits for the next.</summary>
 sealed class InputDesk
 {
-    // In seconds: no tap takes a small hand longer.
-    const float LongestTap = 1;
-
     InputEvent? waiting;
     Touch? player;
 
@@ -43,8 +40,8 @@ sealed class InputDesk
     /// <summary>A finger that came down beside it doesn't take its place when it is lifted.</summary>
     public Touch? Main { get; private set; }
 
-    // A hand that only rests on the screen leaves the play to the other one.
-    bool IsPlayed => player != null && (player.StillFor <= LongestTap || Usher.Drags(player));
+    // A hand that only rests on the screen leaves the play to the other one. Who carries something may stop and think.
+    bool IsPlayed => player is { IsResting: false } || player is { HasLeft: true } && Usher.Drags(player);
 
     void Read()
     {

@@ -17,6 +17,12 @@ public sealed class Touch
     // In virtual pixels: no hand lies quite still.
     const float Trembling = 30;
 
+    // So far it may slide until it lies as it likes.
+    const float Settling = 90;
+
+    // In seconds: no tap takes a small hand longer.
+    const float LongestTap = 1;
+
     readonly List<Vector2> path;
     Vector2 restingPlace;
     double restingSince = Clock.UnscaledTime;
@@ -46,6 +52,12 @@ public sealed class Touch
     /// <summary>For so many seconds it has lain still.</summary>
     public float StillFor => (float)(Clock.UnscaledTime - restingSince);
 
+    /// <summary>It lies on the screen as a hand does while the other one plays.</summary>
+    public bool IsResting => StillFor > LongestTap;
+
+    /// <summary>It has gone further than a hand that settles down.</summary>
+    public bool HasLeft { get; private set; }
+
     /// <summary>It ended without being lifted, as when the window lost the focus.</summary>
     public bool WasInterrupted { get; private set; }
 
@@ -64,6 +76,7 @@ public sealed class Touch
         path.Add(at);
         if (Vector2.Distance(at, restingPlace) > Trembling)
             (restingPlace, restingSince) = (at, Clock.UnscaledTime);
+        HasLeft |= Vector2.Distance(at, Start) > Settling;
     }
 
     internal void End(bool interrupted) => (Phase, WasInterrupted) = (TouchPhase.Ended, interrupted);

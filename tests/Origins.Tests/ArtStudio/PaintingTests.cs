@@ -181,6 +181,25 @@ public sealed class PaintingTests : IDisposable
         Assert.Equal((true, false), (Technique.CanUndo, Technique.HasPlacedSomethingOnCanvas));
     }
 
+    [Fact]
+    public void A_hand_that_rests_on_the_picture_leaves_no_paint_and_the_other_one_paints()
+    {
+        foreach (var room in new[] { "AUS_Dot", "China_Umbrella", "India_Mandala", "Mexico_Skull", "UND_Mud" })
+        {
+            Enter(room);
+            game.Show.Play(4);
+            var bare = Paint();
+            var resting = new Finger(game.Show, 1);
+            resting.Press(On(Technique.Example[0]));
+            game.Show.Play(2);
+
+            PaintOn();
+            Assert.True(Technique.Undo(), $"{room}: nothing was painted.");
+            Assert.True(AreAlike(bare, Paint()), $"{room}: the resting hand has painted.");
+            resting.Release();
+        }
+    }
+
     [Theory]
     [InlineData("AUS_Dot")]
     [InlineData("China_Umbrella")]
@@ -443,10 +462,10 @@ public sealed class PaintingTests : IDisposable
     public void While_one_hand_rests_on_the_picture_each_stroke_of_the_other_can_be_taken_back()
     {
         Enter("Mexico_Skull");
+        var left = Paint();
         new Finger(game.Show, 1).Press(On(400, 300));
         game.Show.Play(2);
         var other = new Finger(game.Show, 2);
-        var left = Paint();
         other.Drag(On(400, 500), On(600, 500));
         var once = Paint();
         other.Drag(On(400, 600), On(600, 600));

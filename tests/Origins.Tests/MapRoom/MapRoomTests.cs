@@ -41,6 +41,21 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void One_hand_rests_on_the_globe_and_the_other_one_turns_it()
+    {
+        Enter();
+        Globe.Show(new(-160, -20), 0.1f);
+        Game.Show.Play(0.6f);
+        new Finger(Game.Show, 1).Press(Screen.Size / 2 + new Vector2(0, 260));
+        Game.Show.Play(2);
+        var before = Globe.Facing.Longitude;
+
+        finger.Drag(Screen.Size / 2 + new Vector2(200, 200), Screen.Size / 2 + new Vector2(-200, 200));
+
+        Assert.InRange(Math.Abs(Angles.Between(before, Globe.Facing.Longitude)), 20, 90);
+    }
+
+    [Fact]
     public void A_finger_that_sets_out_from_a_name_turns_the_globe()
     {
         Enter();

@@ -3,15 +3,12 @@ namespace Corvanta.ArtApp;
 /// <summary>The fingers on a picture, each with its stroke.</summary>
 public sealed class Hands(PaintLayer page)
 {
-    // In seconds.
-    const float LongestPause = 1;
-
     readonly List<(Touch Finger, Stroke Stroke)> strokes = [];
 
     public bool AreBusy => strokes.Count > 0;
 
-    /// <summary>One that lies still for long only rests there, while the other plays.</summary>
-    public bool AreMoving => strokes.Exists(static each => each.Finger.StillFor <= LongestPause);
+    /// <summary>One of them paints, and doesn't only rest there while the other hand plays.</summary>
+    public bool ArePainting => strokes.Exists(static each => !Rests(each.Finger));
 
     /// <summary>The pixel under the first of them.</summary>
     public Vector2? First => strokes is [var (finger, _), ..] ? PixelAt(finger.Position) : null;
@@ -26,18 +23,33 @@ public sealed class Hands(PaintLayer page)
         stroke.MoveTo(PixelAt(finger.Path[0]));
     }
 
-    /// <summary>Leads every stroke on, once a frame. Answers whether one has ended.</summary>
+    public void LetGo()
+    {
+        foreach (var (finger, stroke) in strokes)
+            stroke.End(PixelAt(finger.Position));
+        strokes.Clear();
+    }
+
+    /// <summary>
+    /// Leads every stroke on, once a frame. That of a hand which rests ends as soon as another one paints. Answers whether one
+    /// has ended.
+    /// </summary>
     public bool Follow()
     {
+        var arePainting = ArePainting;
         foreach (var (finger, stroke) in strokes)
         {
             for (var i = 1; i < finger.Path.Count; i++)
                 stroke.MoveTo(PixelAt(finger.Path[i]));
-            if (finger.Phase == TouchPhase.Ended)
+            if (IsOver(finger))
                 stroke.End(PixelAt(finger.Position));
             else
                 stroke.Rest();
         }
-        return strokes.RemoveAll(static each => each.Finger.Phase == TouchPhase.Ended) > 0;
+        return strokes.RemoveAll(each => IsOver(each.Finger)) > 0;
+
+        bool IsOver(Touch finger) => finger.Phase == TouchPhase.Ended || arePainting && Rests(finger);
     }
+
+    static bool Rests(Touch finger) => finger is { IsResting: true, HasLeft: false };
 }

@@ -14,6 +14,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
 
     bool isForgotten;
     bool isRemembered;
+    bool isShared;
     StageObject? rubber;
     Touch? beside;
 
@@ -59,7 +60,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>No touch reaches the picture: it is being shown something, or signed.</summary>
     public bool IsClosed { get; set; } = true;
 
-    public bool IsBusy => Hands.AreMoving;
+    public bool IsBusy => Hands.ArePainting;
 
     public abstract bool HasPlacedSomethingOnCanvas { get; }
 
@@ -188,6 +189,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>One step back. Answers whether there was any.</summary>
     public bool Undo()
     {
+        TakeBackHand();
         if (IsBusy)
             return false;
         // A touch that has left nothing is no step.
@@ -221,6 +223,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             pointer.Sparkle();
             return;
         }
+        TakeBackHand();
         PutAwayIdleEraser();
         beside = null;
         if (Begin(Hands.PixelAt(finger.Start)) is { } stroke)
@@ -250,6 +253,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
         var place = Hands.PixelAt(finger.Position);
         if (IsClosed || !Sketches.Contains(place))
             return false;
+        TakeBackHand();
         PutAwayIdleEraser();
         if (Enter(place) is not { } stroke)
             return false;
@@ -334,6 +338,19 @@ public abstract class Technique(Course course, int activity) : Component, IPress
             SaveData();
     }
 
+    // What the hand has left that only rests on the picture is no paint.
+    void TakeBackHand()
+    {
+        if (!Hands.AreBusy || IsBusy)
+            return;
+        Hands.LetGo();
+        if (!isRemembered || isShared)
+            return;
+        TakeBack();
+        LookForPaint();
+        TapCount = Math.Max(0, TapCount - 1);
+    }
+
     // Whoever takes it first wants to paint with it.
     void PutAwayIdleEraser()
     {
@@ -360,7 +377,8 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     {
         if (Tool.IsEraser && !stroke.IsPlay)
             stroke = new Sounding(stroke, Sounds, "SFX_Eraser");
-        if (!IsBusy)
+        isShared = IsBusy;
+        if (!isShared)
             isRemembered = false;
         if (!isRemembered && !stroke.IsPlay)
         {

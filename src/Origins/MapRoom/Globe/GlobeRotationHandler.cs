@@ -65,6 +65,8 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
         }
     }
 
+    Touch? Holder => Input.Touches.FirstOrDefault(touch => touch.Finger == finger);
+
     Sphere Globe => field ??= Object.Need<Sphere>();
 
     /// <summary>Turns a place to the front.</summary>
@@ -94,7 +96,7 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
 
     public void OnPressed(Pointer pointer)
     {
-        if (!IsInteractive || finger != null || MayTouch?.Invoke() == false)
+        if (!IsInteractive || Holder is { IsResting: false } || MayTouch?.Invoke() == false)
         {
             pointer.Sparkle();
             return;
@@ -137,16 +139,15 @@ public sealed class GlobeRotationHandler : Component, IPressed, IDragged, IRelea
 
     protected override void Update()
     {
-        if (finger is { } held)
-            Watch(held);
+        if (finger != null)
+            Watch(Holder);
         else if (IsInteractive && showing is not { IsOver: false })
             Spin(IsAlone);
     }
 
     // Who rests on the way and then flicks has swiped only since then.
-    void Watch(int held)
+    void Watch(Touch? touch)
     {
-        var touch = Input.Touches.FirstOrDefault(touch => touch.Finger == held);
         if (touch == null)
             finger = null;
         else if (touch.Delta != Vector2.Zero)

@@ -17,7 +17,8 @@ sealed class Pinch : Component
     {
         if (Input.Wheel.Y != 0)
             Tell(isApart: Input.Wheel.Y > 0, Input.Position);
-        if (Input.Touches is not [{ Phase: not TouchPhase.Ended } one, { Phase: not TouchPhase.Ended } other])
+        var fingers = Input.Touches.Where(static touch => touch is { IsResting: false, Phase: not TouchPhase.Ended });
+        if (fingers.ToList() is not [var one, var other])
         {
             start = 0;
             return;

@@ -23,7 +23,7 @@ public sealed class ScaffoldingHandler(BackgroundScroller scroller, FUEHand hand
 
     bool MayHint =>
         InputController.InputAvailable
-        && Input.Touches.Count == 0
+        && !Input.IsPressed
         && !Pause
         && !scroller.Pause
         && IsChildBusy?.Invoke() != true;
@@ -76,7 +76,7 @@ public sealed class ScaffoldingHandler(BackgroundScroller scroller, FUEHand hand
                 scroller.ScrollToPositionInDuration(
                     scroller.Manager.BasePostion.X + Distance * direction,
                     Settings.ScrollHintDuration,
-                    cancelled: () => Input.Touches.Count > 0 || !InputController.InputAvailable
+                    cancelled: () => Input.IsPressed || !InputController.InputAvailable
                 )
             );
     }

@@ -134,6 +134,8 @@ public sealed partial class BackgroundScroller(MissionAreaManager manager) : Int
         for (var i = 0; mayDrag && i < Input.Touches.Count; i++)
         {
             var touch = Input.Touches[i];
+            if (touch.IsResting)
+                continue;
             if (finger == null && touch.Phase == TouchPhase.Began)
                 glideLeft = 0;
             if (finger == null && MathF.Abs(touch.Position.X - touch.Start.X) >= Pointer.DragThreshold)
