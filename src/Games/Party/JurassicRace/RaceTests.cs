@@ -89,6 +89,16 @@ public sealed class RaceTests : IDisposable
     }
 
     [Fact]
+    public void Who_cannot_wait_for_the_start_begins_in_the_middle_lane_all_the_same()
+    {
+        game.OpenLesson("Jurassic Race");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Racer>().Exists(racer => racer.Draggable));
+        game.Show.Play(1);
+
+        Assert.Equal(1, Own.Lane);
+    }
+
+    [Fact]
     public void The_paper_hand_shows_the_gap_and_leaves_it_to_the_child()
     {
         game.OpenLesson("Jurassic Race");

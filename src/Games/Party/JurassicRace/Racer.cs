@@ -219,6 +219,9 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     // It was only shown.
     protected override void OnHoldInterrupted()
     {
+        // Before the start it was only touched.
+        if (!IsHeld)
+            return;
         IsHeld = false;
         TakeLane(KeepsLane ? Lane : grabbedFrom);
     }
