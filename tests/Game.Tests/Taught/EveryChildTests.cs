@@ -70,8 +70,8 @@ public sealed class EveryChildTests
 
         jury.Watch(() =>
         {
-            // Nobody waits for hours in a room where nothing is asked.
-            if (child == Temper.Watching)
+            // Nobody waits for hours in a room where nothing is asked. Who has hammered on an eraser last paints nothing, either.
+            if (child is Temper.Watching or Temper.Hammering)
                 LookRound(game, scene, child);
             else
                 game.Show.LetPlay(child);

@@ -8,6 +8,8 @@ sealed class Mistakes(GameRehearsal game)
 {
     const int QuestionsTried = 2;
     const int FramesOfADrag = 40;
+    const int TapsOfABurst = 14;
+    const int FramesBetweenTaps = 6;
     const float UntilJudged = 8;
     const float Near = 0.5f;
 
@@ -79,8 +81,16 @@ sealed class Mistakes(GameRehearsal game)
         if (thing.Cue.Gesture is Gesture.Drag { To: var place })
             finger.MoveTo(Sight.Centre(place), FramesOfADrag);
         finger.Release();
+        // Whoever then hammers on has erred no more than once.
+        for (var tap = 1; thing.Cue.Gesture is Gesture.Press && chosen.Count > 1 && tap < TapsOfABurst; tap++)
+        {
+            game.Show.Step(FramesBetweenTaps);
+            finger.Tap(thing.OnScreen);
+        }
         game.Show.Play(UntilJudged);
         AreClear &= mustCount;
+        if (played.Errors > errors + 1)
+            Complain($"{deed} counts {played.Errors - errors} times.");
         if (played.Errors > errors)
             Missed.Add(question);
         // What is judged with a whole row may still be put right.
