@@ -8,7 +8,9 @@ sealed class Wear
 {
     const double Settling = 1.2;
     const double Settled = 1.5;
-    const float Growth = 1.05f;
+
+    // What has appeared may still stand out a little later.
+    const float Growth = 1.5f;
 
     readonly Dictionary<StageObject, float> largest = [];
     readonly HashSet<StageObject> swollen = [];
