@@ -24,6 +24,7 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     readonly Image alert;
     readonly Button ProfileScrollLeft;
     readonly Button ProfileScrollRight;
+    readonly Image[] dots;
 
     ProfileSelectionUI(StageObject holder)
     {
@@ -50,6 +51,14 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
         PutButton("Rate", TrainParts.Star, 100, 270, Colour.Plum, () => AskForGrownUp(GrownUpState.RateUsView), 52);
         ProfileScrollLeft = PutButton("First train", Sign.Back, 100, 1110, Colour.Teal, () => MoveProfileLeft(false));
         ProfileScrollRight = PutButton("Second train", Sign.Next, 1820, 1110, Colour.Teal, () => MoveProfileLeft(true));
+        dots = [PutDot(920), PutDot(1000)];
+
+        Image PutDot(float x)
+        {
+            var dot = holder.PutPicture("Dot", TrainParts.SmallWheel, at: Canvas.Spot(x, 1176));
+            dot.Object.LocalScale = new Vector3(.7f, .7f, 1);
+            return dot;
+        }
 
         Button PutButton(string name, Sprite sign, float x, float y, string colour, Action use, float radius = 74)
         {
@@ -157,6 +166,8 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
         var hasTwoTrains = NoOfProfilesAvailable > WagonsATrain && children >= WagonsATrain;
         var train = hasTwoTrains ? Settings.GetInt(PROFILE_SELECTION_UI_KEY) : 0;
         (ProfileScrollLeft.Object.IsOn, ProfileScrollRight.Object.IsOn) = (train == 1, hasTwoTrains && train == 0);
+        foreach (var (i, dot) in dots.Index())
+            (dot.Object.IsOn, dot.Colour) = (hasTwoTrains, Rgba.White with { A = i == train ? 1 : .4f });
         foreach (var (i, wagon) in _profileHolders.Index())
             wagon.SetProfileState(
                 i / WagonsATrain == train && i < children,
