@@ -142,7 +142,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
     static IEnumerable<RescuedBot> Samples(int count) =>
         BotRewardDataContainer
             .Default.BotCostumeAccordingToGamesArray.Take(count)
-            .Select(costume => new RescuedBot { Game = costume.GameName });
+            .Select((costume, colour) => new RescuedBot { Game = costume.GameName, Colour = colour });
 
     static Pigeonholes Events => Theatre.Keep<State>();
 
