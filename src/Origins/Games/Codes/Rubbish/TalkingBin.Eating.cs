@@ -34,6 +34,7 @@ sealed partial class TalkingBin
     public void Keep(Load load)
     {
         held.Add(load);
+        load.DropTarget = null;
         Sounds.FallsIn.Play();
         Open(true);
         Arrange();
@@ -42,6 +43,7 @@ sealed partial class TalkingBin
     public void GiveBack(Load load)
     {
         held.Remove(load);
+        load.DropTarget = Object;
         load.OriginalSize = new Vector3(load.Size, load.Size, 1);
         Arrange();
         Open(held.Count > 0);

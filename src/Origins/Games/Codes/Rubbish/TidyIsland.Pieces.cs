@@ -45,7 +45,7 @@ public sealed partial class TidyIsland
         {
             var load = PutLoad(piece, DropIntoCount);
             loads.Remove(load);
-            (load.Object.IsOn, load.DropTarget) = (true, bin.Object);
+            load.Object.IsOn = true;
             load.Object.Position = new Vector3(bin.Mouth, 0);
             load.Lie(bin.Mouth);
             bin.Keep(load);
