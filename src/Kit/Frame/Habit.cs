@@ -48,6 +48,9 @@ public enum Habit
     /// <summary>What was not taken stays where it fell.</summary>
     LeavesLying,
 
+    /// <summary>Some of what it wants lies in its place from the beginning.</summary>
+    LaysSome,
+
     /// <summary>There are numbers on its places, too.</summary>
     NumbersPlaces,
 

@@ -31,6 +31,9 @@ public abstract partial class PlayedGame
     /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
     internal int Errors { get; private set; }
 
+    /// <summary>For tests: what is asked now was begun at an earlier visit.</summary>
+    internal bool GoesOn { get; private set; }
+
     // What was tried at an earlier visit still counts.
     Answering answering => begun ??= Bookmark.Notes.Open ?? new();
 
@@ -95,8 +98,8 @@ public abstract partial class PlayedGame
     protected void Begin(Question question)
     {
         var name = NameOf(question);
-        // What was found of an earlier visit goes on.
-        if (hasAsked || answering.Of != name)
+        GoesOn = !hasAsked && answering.Of == name;
+        if (!GoesOn)
             begun = new() { Of = name };
         (asked, hasAsked) = (question, true);
         (answering.Since, mostOffered) = (Clock.Time, 0);

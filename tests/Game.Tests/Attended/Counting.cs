@@ -19,6 +19,7 @@ sealed partial class Counting(PlayedGame game)
     double lookAt = double.MaxValue;
     int latest;
     bool? isShown;
+    bool goesOn;
 
     /// <summary>In every frame.</summary>
     public void Look()
@@ -43,8 +44,8 @@ sealed partial class Counting(PlayedGame game)
     {
         if (said.Count > 0 && said.Max() < numbers.Count)
             Attendance.Complain($"\"{asked}\" is asked, and is counted only to {said.Max()}.");
-        // The last one is also the question.
-        if (said.Count > 0 && said.Min() is > 1 and var first && first < numbers.Count)
+        // The last one is also the question. Who was called away goes on counting.
+        if (said.Count > 0 && said.Min() is > 1 and var first && first < numbers.Count && !goesOn)
             Attendance.Complain($"\"{asked}\" is asked, and is counted from {first}.");
         if (isShown == false)
             Attendance.Complain($"It is counted to {asked}, and something else is seen.");
@@ -55,7 +56,7 @@ sealed partial class Counting(PlayedGame game)
         asked = question;
         numbers = asked is { Parts: var parts } && IsCount(parts, asked.Wanted) ? [.. parts] : [];
         before = numbers.Count > 0 ? Things() : [];
-        (latest, isShown, lookAt) = (0, null, double.MaxValue);
+        (latest, isShown, lookAt, goesOn) = (0, null, double.MaxValue, game.GoesOn);
         seen.Clear();
         said.Clear();
     }

@@ -35,7 +35,7 @@ sealed partial class OpenEnds(PlayedGame game)
     {
         if (Input.IsPressed || game.Hand.IsShowing)
             touchedAt = Clock.Time;
-        isSpelled = game.Has(Habit.IsSteered) || (isSpelled && game.AskedNow == asked);
+        isSpelled = game.Has(Habit.IsSteered) || game.GoesOn || (isSpelled && game.AskedNow == asked);
         asked = game.AskedNow;
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (playback.Clip is { } clip && heard.Add(playback))

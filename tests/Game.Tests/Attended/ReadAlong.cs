@@ -38,7 +38,7 @@ sealed class ReadAlong(PlayedGame game)
     Question? asked;
     int errors;
     int saidSince;
-    int presses;
+    int presses = Input.Presses;
     double touchedAt;
     double heardAt;
 
@@ -141,7 +141,12 @@ sealed class ReadAlong(PlayedGame game)
         CheckSum(clip, whole);
         if (clip == whole)
             CheckOrder(whole, asked.Parts.Select(part => part.Audio).Where(part => part != whole).ToList());
-        else if (Clock.Time > touchedAt + AfterLead && game.Sought == asked.Wanted && IsOnlyOther(clip))
+        else if (
+            Clock.Time > touchedAt + AfterLead
+            && game.Sought == asked.Wanted
+            && IsOnlyOther(clip)
+            && !IsSaidByAnswer(clip)
+        )
             Attendance.Complain($"\"{clip.Name}\" is asked for, and \"{asked}\" is right.");
     }
 
@@ -153,7 +158,7 @@ sealed class ReadAlong(PlayedGame game)
         if (
             IsWalking
             && ++saidSince == (errors == 0 ? 1 : 2)
-            && (errors == 0 || presses == Input.Presses)
+            && presses == Input.Presses
             && (game.Sought ?? asked?.Wanted) is { Audio: { } wanted } sought
             && clip != wanted
         )
@@ -166,6 +171,13 @@ sealed class ReadAlong(PlayedGame game)
 
     bool IsOnlyOther(SoundClip clip) =>
         !IsWalking && asked!.Others.Any(other => other.Audio == clip) && !asked.Parts.Any(part => part.Audio == clip);
+
+    // Some games read out what there is to choose from.
+    static bool IsSaidByAnswer(SoundClip clip) =>
+        Tweens
+            .In(Scenes.Active)
+            .Named(typeof(HighlightExtension))
+            .Any(each => ((IPlaced)each.Target).Object.GetInParents<IChoice>()?.Means.Audio == clip);
 
     // What its sounds make is no other word of the lesson. After the last question, there is more to count.
     void CheckSum(SoundClip clip, SoundClip whole)

@@ -12,17 +12,22 @@ sealed class Absences(string scene, int seed) : IDisposable
     const int VisitWithoutTouch = 2;
     const float ShortestStay = 0.5f;
     const float LongestStay = 25;
-    const float LongestEnd = 600;
+    const float LongestEnd = 3600;
 
     // What the child has just done is judged while the cover closes.
     const float OnTheWayOut = 1.2f;
 
-    readonly Random dice = new(seed);
+    // Who plays wild is judged by nobody, and who hammers has no time to leave.
+    static readonly Temper[] children = [.. Enum.GetValues<Temper>().Except([Temper.Wild, Temper.Hammering])];
+
+    // Each game is met by others.
+    readonly Random dice = new(scene.Aggregate(seed, static (sum, letter) => 31 * sum + letter));
     readonly List<string> faults = [];
     readonly HashSet<string> unknown = [];
     List<string>? taught;
     List<string> done = [];
     GameRehearsal game = new(seed: seed);
+    int? lesson;
 
     /// <summary>What was wrong at a return, or at the end.</summary>
     public List<string> Play()
@@ -42,11 +47,9 @@ sealed class Absences(string scene, int seed) : IDisposable
 
     PlayedGame ComeBack(int visit)
     {
-        game.Show.Finish(Scenes.Prepare(scene));
-        // It lies behind the map room, where nobody stays in the first grade.
-        if (visit == 1 && scene == "GameRevoVer")
-            OriginDataSystem.DataSystem.OriginsGradeUp(isEarned: false);
-        game.Show.Open(scene);
+        // One lies behind the map room, where nobody stays in the first grade.
+        lesson ??= dice.Next(scene == "GameRevoVer" ? 1 : 0, EveryChildTests.Places);
+        EveryChildTests.Open(game, scene, lesson.Value);
         var played = Find.First<PlayedGame>()!;
         // Who has done nothing yet is asked anything.
         if (taught == null || played.Done.Count == 0 && played.Bookmark.Notes.Deeds.Count == 0)
@@ -68,17 +71,16 @@ sealed class Absences(string scene, int seed) : IDisposable
     {
         var deeds = played.Bookmark.Notes.Deeds.Count;
         var isLast = visit > Visits;
+        var child = children[dice.Next(children.Length)];
         var end = Clock.Time + (isLast ? LongestEnd : ShortestStay + dice.NextSingle() * (LongestStay - ShortestStay));
-        var temper = isLast || dice.Next(3) > 0 ? Temper.Clever : Temper.Clumsy;
-        try
-        {
-            game.Show.LetPlay(temper, until: () => Clock.Time >= end || IsWon(played), atMost: LongestEnd + 1);
-        }
-        catch (TimeoutException stuck)
-        {
-            faults.Add($"At visit {visit}: {stuck.Message}");
-            return false;
-        }
+        var jury = new Jury(game, child);
+        jury.Watch(() =>
+            game.Show.LetPlay(child, until: () => Clock.Time >= end || IsWon(played), atMost: LongestEnd + 1)
+        );
+        faults.AddRange(
+            jury.Faults(isWhole: false)
+                .Select(fault => $"At visit {visit} of a {child} child in lesson {lesson}: {fault}")
+        );
         if (IsWon(played))
         {
             CheckRecord(played);
@@ -92,8 +94,13 @@ sealed class Absences(string scene, int seed) : IDisposable
             played.Done.Count > done.Count || played.Bookmark.Notes.Deeds.Count > deeds || played.Errors > 0;
         done = NamesOf(played.Done);
         var isWon = GoAway(played, isByButton: dice.Next(2) == 0);
-        if (played is MiniGame && hasPlayed && !played.Bookmark.HasGrown)
-            faults.Add($"At visit {visit} the child has played, and that counts as refused.");
+        if (
+            played is MiniGame
+            && child is not (Temper.Watching or Temper.Quiet)
+            && hasPlayed
+            && !played.Bookmark.HasGrown
+        )
+            faults.Add($"At visit {visit} the {child} child has played, and that counts as refused.");
         return isWon;
     }
 
@@ -124,9 +131,11 @@ sealed class Absences(string scene, int seed) : IDisposable
         return false;
     }
 
-    // Nobody comes back wiser than it went.
+    // Nobody comes back wiser than it went. Of several questions that are open, nobody knows which was missed.
     void CheckRecord(PlayedGame played)
     {
+        if (played.Has(Habit.AsksTogether))
+            return;
         foreach (var answer in Answer.AllOf(played, [.. played.Taught]))
             if (answer.Share == 1 && unknown.Contains(answer.Question))
                 faults.Add($"{answer.Question} was not known, and is written down as that.");
@@ -135,7 +144,7 @@ sealed class Absences(string scene, int seed) : IDisposable
     void BeginAnew()
     {
         game.Restart();
-        game.Open(scene);
+        EveryChildTests.Open(game, scene, lesson!.Value);
         if (Find.First<PlayedGame>() is { } played && (played.Done.Count > 0 || played.Bookmark.Notes.Deeds.Count > 0))
             faults.Add("The game was won, and does not begin anew.");
     }

@@ -6,14 +6,18 @@ namespace Corvanta.Game.Tests;
 /// <summary>Whoever is called away finds what it had done, and nothing else.</summary>
 public sealed class ComingBackTests
 {
-    public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(HasLesson));
+    static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(HasLesson));
+
+    /// <summary>Of those that differ only in their dress, one.</summary>
+    public static TheoryData<string> KindsOfGames =>
+        [.. Games.Select(static game => game.Data).DistinctBy(App.Game.Repertoire.ClassOf)];
 
     /// <summary>A child is called away some five times in each.</summary>
     public static TheoryData<string, int> Journeys =>
         [.. Games.SelectMany(game => Enumerable.Range(2, 10).Select(seed => (game.Data, seed)))];
 
     [Theory(SkipTestWithoutData = true)]
-    [MemberData(nameof(Games))]
+    [MemberData(nameof(KindsOfGames))]
     public void A_game_can_be_left_at_any_second(string scene) => Leave(scene, seed: 1);
 
     [Theory(Explicit = true, SkipTestWithoutData = true)]

@@ -17,7 +17,8 @@ sealed class Errors(PlayedGame game)
 
     public void Look()
     {
-        if (game.Errors > known)
+        // An earlier visit may have left something wrong there.
+        if (game.Errors > known && !game.GoesOn)
             Faults.Add(
                 $"At {Clock.Time:0.0} s it counts as wrong to touch {touched}, and \"{game.AskedNow}\" is asked."
             );

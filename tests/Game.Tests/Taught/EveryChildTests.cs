@@ -22,6 +22,8 @@ public sealed class EveryChildTests
         Temper.Prompt,
     ];
 
+    internal static int Places => children.Length;
+
     /// <summary>Every game of either half that asks something, whoever adds it.</summary>
     public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsTaught));
 
@@ -43,7 +45,7 @@ public sealed class EveryChildTests
     public void Whoever_judges_has_nothing_to_complain_of(string scene, Temper child)
     {
         using var game = new GameRehearsal();
-        Open(game, scene, child);
+        Open(game, scene, child == Temper.Hammering ? Places - 1 : Array.IndexOf(children, child));
         var jury = new Jury(game, child);
         // What is right at once is seen with the prompt one.
         var mistakes = child == Temper.Clever && IsTaught(scene) ? new Mistakes(game) : null;
@@ -87,11 +89,11 @@ public sealed class EveryChildTests
         && (storyboard.IsDefined(typeof(NeedsLessonAttribute), true) || storyboard.IsSubclassOf(typeof(InGame)))
         && !storyboard.Has(Habit.AsksNothing);
 
-    // Each child comes with another lesson, or to another level; the hammering one to the last.
-    static void Open(GameRehearsal game, string scene, Temper child)
+    /// <summary>Each child comes with another lesson, or to another level; the hammering one to the last.</summary>
+    /// <param name="place">The child's, below <see cref="Places"/>.</param>
+    internal static void Open(GameRehearsal game, string scene, int place)
     {
         game.Show.Finish(Scenes.Prepare(scene));
-        var place = child == Temper.Hammering ? children.Length - 1 : Array.IndexOf(children, child);
         if (Lessons.KindsOf(scene) is [_, ..] kinds)
             game.Show.Finish(TrialLesson.HandOver(kinds[place * kinds.Count / children.Length].Prepare(), scene));
         else if (App.Game.Repertoire.ClassOf(scene)!.IsSubclassOf(typeof(InGame)))

@@ -56,7 +56,8 @@ sealed class Jury
         Assert.True(faults.Count == 0, string.Join('\n', faults.Prepend($"{play}:")));
     }
 
-    List<string> Faults(Mistakes? mistakes)
+    /// <param name="isWhole">The play had neither begun before, nor was it broken off.</param>
+    public List<string> Faults(Mistakes? mistakes = null, bool isWhole = true)
     {
         List<string> log = [.. game.Show.Take(Severity.Info)];
         List<(string Judge, IEnumerable<string> Faults)> all =
@@ -66,10 +67,18 @@ sealed class Jury
             (nameof(Company), child is Temper.Curious or Temper.Thinking ? [] : company.Faults),
             (nameof(Pointing), pointing.Faults),
             (nameof(Wear), wear.Faults),
-            // Whoever hammers on several things may be told the same by each.
-            ("Repeated", child == Temper.Hammering ? Sentences.BegunAnew(log) : Sentences.Repeated(log)),
+            // Whoever hammers on several things may be told the same by each, and who asks everything twice hears it twice.
+            (
+                "Repeated",
+                child switch
+                {
+                    Temper.Hammering => Sentences.BegunAnew(log),
+                    Temper.Curious => [],
+                    _ => Sentences.Repeated(log),
+                }
+            ),
             ("Log", game.Show.Take(Severity.Error).Concat(game.Show.Take(Severity.Warning))),
-            .. lesson?.Faults(log, mistakes) ?? [],
+            .. lesson?.Faults(log, mistakes, isWhole) ?? [],
         ];
         return [.. all.SelectMany(each => each.Faults.Distinct().Select(fault => $"{each.Judge}: {fault}"))];
     }
@@ -107,6 +116,7 @@ sealed class Jury
         readonly ForeignWords? words = child is Temper.Clumsy or Temper.Guessing ? new(game) : null;
         readonly Errors errors = new(game);
         readonly Helping helping = new(game.Hand);
+        readonly Leftovers leftovers = new(game);
         readonly double beganAt = Clock.Time;
         double endedAt;
 
@@ -118,7 +128,7 @@ sealed class Jury
         // It does the right thing at once, or has listened before.
         bool IsFaultless =>
             !game.Has(Habit.IsSteered)
-            && !(child == Temper.Hammering && game.Has(Habit.CountsAlong))
+            && !(TouchesAll && game.Has(Habit.CountsAlong))
             && (child == Temper.Prompt || TouchesAll && !game.Has(Habit.SetsOff));
 
         public void NoteTouch()
@@ -137,25 +147,30 @@ sealed class Jury
             order.Listen();
             errors.Look();
             helping.Look();
+            leftovers.Look();
         }
 
-        public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes)
+        public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes, bool isWhole)
         {
             var records = new Records(game, questions, Answer.AllOf(game, questions), endedAt - beganAt);
             var isAllKnown = IsFaultless && !(TouchesAll && game.Has(Habit.RunsPast));
             return
             [
-                (nameof(Teaching), child == Temper.Quiet ? teaching.Faults() : []),
-                (nameof(Deeds), deeds?.Faults() ?? []),
+                (nameof(Teaching), isWhole && child == Temper.Quiet ? teaching.Faults() : []),
+                (nameof(Deeds), isWhole ? deeds?.Faults() ?? [] : []),
                 (nameof(ForeignWords), words?.Faults(log, isWaitedFor: child != Temper.Guessing) ?? []),
                 // Whoever touches something has no time for them, and who only watches is hurried through the play.
                 (nameof(Sentences), child == Temper.Quiet ? sentences.Faults : []),
                 (nameof(Order), order.Faults),
                 (nameof(Errors), IsFaultless ? errors.Faults : []),
                 (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
+                (nameof(Leftovers), isWhole ? [] : leftovers.Faults),
                 (nameof(Mistakes), mistakes?.Faults ?? []),
-                (nameof(Records), records.Faults(child, isAllKnown, mistakes)),
-                (nameof(Steps), game is Zadarid.InGame ? Steps.Faults(game, questions) : []),
+                (nameof(Records), isWhole ? records.Faults(child, isAllKnown, mistakes) : []),
+                (
+                    nameof(Steps),
+                    game is Zadarid.InGame && (isWhole || Zadarid.InGame.IsWon) ? Steps.Faults(game, questions) : []
+                ),
             ];
         }
     }

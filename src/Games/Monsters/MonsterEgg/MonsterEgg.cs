@@ -9,6 +9,7 @@ namespace Corvanta.Games.Monsters.MonsterEggGame;
 [Scene("Monster Egg", Skin.MONSTER)]
 [Scene("Monster's Egg F&F2", Skin.FAIRY)]
 [NeedsLesson]
+[Habits(Habit.LaysSome)]
 public sealed partial class MonsterEgg(Skin skin)
     : MiniGame(
         new AudioDB<Sounds>(skin == Skin.MONSTER ? "Monster" : "Fairy"),

@@ -10,6 +10,7 @@ namespace Corvanta.Games.Codes.Rubbish;
 /// how to do it. Each level leaves less of it.
 /// </summary>
 [Scene("DiviDeduruduv")]
+[Habits(Habit.LaysSome)]
 public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<Sounds>(), table: null)
 {
     const int MostTilt = 20;
