@@ -70,6 +70,24 @@ public sealed class BrushTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_stops_to_think_paints_on_without_a_gap()
+    {
+        text.PrepareBrushableText("l");
+        var way = text.NextStroke();
+        finger.Press(At(way[0]));
+        for (var i = 0; i < way.Count; i++)
+        {
+            finger.MoveTo(At(way[i]));
+            if (i % 10 == 5)
+                show.Play(2);
+            Assert.True(text.brushableMaterialDrawer.HasPaintAt(way[i]), $"No paint at {i}");
+        }
+        finger.Release();
+
+        Assert.Equal("started complete ended ", heard);
+    }
+
+    [Fact]
     public void The_paint_is_seen_in_the_frame_of_the_touch_and_only_on_the_letter()
     {
         text.PrepareBrushableText("l");

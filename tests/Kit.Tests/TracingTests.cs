@@ -79,6 +79,24 @@ public sealed class TracingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_stops_to_think_writes_on()
+    {
+        tracing.InitTracing(new("l", []));
+        var stroke = tracing.Segment!;
+        var lifted = 0;
+        tracing.OnTraceEnd += () => lifted++;
+        finger.Press(At(stroke.Tip));
+        for (var i = 1; i < 40; i++)
+        {
+            finger.MoveTo(At(stroke.PointAt(0.02f * i * stroke.Length)));
+            if (i % 5 == 0)
+                show.Play(2);
+        }
+
+        Assert.Equal(0, lifted);
+    }
+
+    [Fact]
     public void Whoever_goes_the_wrong_way_round_an_o_writes_nothing()
     {
         tracing.InitTracing(new("o", []));

@@ -40,7 +40,7 @@ public static class Input
 
     /// <summary>
     /// The main press: the first finger to come down while there is none. Others beside it are only among
-    /// <see cref="Touches"/>, and told to what they touch. So is a hand that only rests on the screen, until it moves on.
+    /// <see cref="Touches"/>, and told to what they touch. So is a hand that only rests there while another one plays.
     /// </summary>
     public static Touch? Main => Desk.Main;
 
@@ -57,7 +57,7 @@ public static class Input
     public static bool PressBegan => Desk.HasPressBegun;
 
     /// <summary>The main press lasts: from the frame in which it began to the one before its end, or until it rests.</summary>
-    public static bool IsPressed => Desk.Main is { Phase: not TouchPhase.Ended };
+    public static bool IsPressed => Desk.IsPressed;
 
     /// <summary>So many main presses have begun by now. What two moments share belongs to one deed of the child.</summary>
     public static int Presses => Desk.Presses;

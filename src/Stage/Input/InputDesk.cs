@@ -37,11 +37,16 @@ sealed class InputDesk
 
     public bool HasPressBegun { get; private set; }
 
+    public bool IsPressed { get; private set; }
+
     /// <summary>A finger that came down beside it doesn't take its place when it is lifted.</summary>
     public Touch? Main { get; private set; }
 
     // A hand that only rests on the screen leaves the play to the other one. Who carries something may stop and think.
     bool IsPlayed => player is { IsResting: false } || player is { HasLeft: true } && Usher.Drags(player);
+
+    // With nobody to leave it to, it may also have stopped in the middle of a line.
+    bool IsAlone => Help == null && Touches.Count == 1;
 
     void Read()
     {
@@ -61,7 +66,8 @@ sealed class InputDesk
             Take(news);
         }
         HasPressBegun = Presses > presses;
-        Main = IsPlayed ? player : null;
+        IsPressed = IsPlayed && player!.Phase != TouchPhase.Ended;
+        Main = IsPlayed || IsAlone ? player : null;
         Position = Main?.Position ?? Position;
     }
 
