@@ -50,7 +50,7 @@ public sealed partial class GameShopping
             Note(Bought, string.Join(' ', cart.Wares.Select(ware => wares.IndexOf(ware))));
     }
 
-    // Whoever was called away stands before the shelves, with all that lay in the cart.
+    // Whoever was called away stands before the shelves, with all that lay in the cart, or at the till.
     void TakeUpCart()
     {
         if (!HasDone(Bought))
@@ -58,7 +58,7 @@ public sealed partial class GameShopping
         foreach (var ware in Recall(Bought).Split(' ').Select(place => level.Wares.ElementAt(int.Parse(place))))
             if (cart.TryAdd(ware))
                 LayIntoCart(MakeGood(ware));
-        view.Object.Position = default;
+        view.Object.Position = new Vector3(inCart.Exists(IsScanned) ? TillPaper.View : default, 0);
         strip.Object.IsOn = true;
         list.Position = new Vector3(ShopScenery.ListPlace, 0);
         OfferGoods(true);

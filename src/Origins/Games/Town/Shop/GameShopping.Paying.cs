@@ -10,6 +10,8 @@ public sealed partial class GameShopping
     const float WidthOfUnit = 0.48f;
     const float WidthOfTray = 6.2f;
 
+    const string Laid = "Tray";
+
     readonly List<Cash> money = [];
     readonly List<SpriteRenderer> units = [];
     readonly TextRenderer onTray = ShopScenery.NewAmount(0.4f, width: 0.76f, ShopScenery.OnPaper + 1);
@@ -75,13 +77,18 @@ public sealed partial class GameShopping
 
     void LayOutMoney()
     {
+        // Whoever was called away finds on the tray what it had laid there.
+        var laid = Recall(Laid).Split(' ');
         foreach (var (i, value) in level.Money.Index())
         {
             var cash = Put("Money", new Cash(value, currency), TillPaper.At(-200, 1000));
             cash.Sized(cash.Size);
             (cash.Dropped, cash.Carried) = (DropMoney, isCarried => trayLight.Object.IsOn = isCarried);
-            cash.Settle(PlaceInPurse(i), 0.4f + 0.1f * i);
             money.Add(cash);
+            if (laid.Contains($"{i}") && payment.TryAdd(value, InWallet))
+                LayOnTray(cash);
+            else
+                cash.Settle(PlaceInPurse(i), 0.4f + 0.1f * i);
         }
         var count = (cart.Cost + 1) / Amount.One;
         var width = Math.Min(WidthOfUnit, WidthOfTray / count);
@@ -111,8 +118,17 @@ public sealed partial class GameShopping
         }
     }
 
+    void LayOnTray(Cash cash)
+    {
+        cash.Settle(FreePlaceOnTray);
+        cash.IsOnTray = true;
+    }
+
     void ShowSums()
     {
+        foreach (var (i, unit) in units.Index())
+            unit.Sprite =
+                payment.OnTray >= Math.Min((i + 1) * Amount.One, cart.Cost) ? TillPaper.UnitPaid : TillPaper.Unit;
         onTray.Text = currency.Symbol + Amount.Show(payment.OnTray);
         stillDue.Text = currency.Symbol + Amount.Show(Math.Max(0, payment.Missing));
     }
@@ -137,8 +153,7 @@ public sealed partial class GameShopping
             if (isGiven)
                 Act("give");
             (cash.IsCoin ? Sounds.CoinDown : Sounds.NoteDown).Play();
-            cash.Settle(FreePlaceOnTray);
-            cash.IsOnTray = true;
+            LayOnTray(cash);
         }
         else
         {
@@ -148,9 +163,7 @@ public sealed partial class GameShopping
             wish.ShowSum(stillDue.Text);
             return false;
         }
-        foreach (var (i, unit) in units.Index())
-            unit.Sprite =
-                payment.OnTray >= Math.Min((i + 1) * Amount.One, cart.Cost) ? TillPaper.UnitPaid : TillPaper.Unit;
+        Note(Laid, string.Join(' ', money.Index().Where(each => each.Item.IsOnTray).Select(each => each.Index)));
         ShowSums();
         FallSilent();
         if (payment.OnTray > 0)

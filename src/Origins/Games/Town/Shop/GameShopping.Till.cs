@@ -14,6 +14,8 @@ public sealed partial class GameShopping
     StageObject bag = null!;
     int scanned;
 
+    static Vector2 InBag => TillPaper.BagPlace + new Vector2(Chance.Range(-0.35f, 0.35f), 1.45f);
+
     static Vector2 ScanPoint => TillPaper.ScannerPlace + new Vector2(0, 0.05f);
 
     void PutCheckout()
@@ -41,7 +43,7 @@ public sealed partial class GameShopping
         LayOnBelt();
         zode.JumpTo(TillPaper.DogAtTill, 3, 1.5f);
         zode.Order = ShopScenery.InHand;
-        yield return view.MoveTo(TillPaper.At(960, 600), 1.6f).Eased(Ease.InOutSine);
+        yield return view.MoveTo(TillPaper.View, 1.6f).Eased(Ease.InOutSine);
         zode.Play("hop");
         yield return Wait.Seconds(0.4f);
         Sounds.BagOpens.Play();
@@ -54,6 +56,11 @@ public sealed partial class GameShopping
         foreach (var good in inCart)
         {
             (good.IsInCart, good.Touched, good.Tapped) = (false, null, null);
+            if (IsScanned(good))
+            {
+                Repack(good);
+                continue;
+            }
             if (onBelt.Find(other => other.Ware.Kind == good.Ware.Kind) is { } first)
             {
                 first.Gather(good);
@@ -66,9 +73,35 @@ public sealed partial class GameShopping
         }
     }
 
+    static string DeedOf(Good good) => $"Scanned {good.Ware.Kind}";
+
+    bool IsScanned(Good good) => HasDone(DeedOf(good));
+
+    // Before the child was called away, it has gone beep.
+    void Repack(Good good)
+    {
+        Charge(good.Ware.Price);
+        display.Text = currency.Symbol + Amount.Show(scanned);
+        (good.Order, good.Object.Position) = (OnCounter + 1, new Vector3(InBag, 0));
+        PutIntoBag(good);
+    }
+
+    void Charge(int price)
+    {
+        scanned += price;
+        bill.Grow(scanned / (float)cart.Cost);
+    }
+
+    void PutIntoBag(Good good)
+    {
+        good.Object.SetParent(bag);
+        good.Object.Need<BoxCollider>().Enabled = false;
+    }
+
     Story Scan()
     {
-        Speak(ShopLines.NowScan);
+        if (onBelt.Count > 0)
+            Speak(ShopLines.NowScan);
         foreach (var good in onBelt)
             (good.DropTarget, good.Role, good.Dropped) = (scanner.Object, CueRole.Wanted, Pass);
         while (onBelt.Count > 0)
@@ -88,13 +121,13 @@ public sealed partial class GameShopping
             return false;
         onBelt.Remove(good);
         (good.Dropped, good.DropTarget, good.Role, good.Draggable) = (null, null, CueRole.Toy, false);
-        scanned += good.Price;
+        Note(DeedOf(good));
+        Charge(good.Price);
         Blink();
         FallSilent();
         // What a heap costs is not the price of one.
         prices.SayNext(good.Count == 1 ? NameAndPrice(good.Ware) : currency.Spoken(good.Price));
         display.Text = currency.Symbol + Amount.Show(good.Price);
-        bill.Grow(scanned / (float)cart.Cost);
         StartRoutine(FallIntoBag(good, scanned));
         foreach (var (i, next) in onBelt.Index())
             if (!next.Dragged)
@@ -107,13 +140,8 @@ public sealed partial class GameShopping
     {
         yield return good.Settle(ScanPoint, OnCounter, 0.15f);
         good.ScaleTo(0.95f, 0.5f);
-        yield return good.Settle(
-            TillPaper.BagPlace + new Vector2(Chance.Range(-0.35f, 0.35f), 1.45f),
-            OnCounter + 1,
-            0.5f
-        );
-        good.Object.SetParent(bag);
-        good.Object.Need<BoxCollider>().Enabled = false;
+        yield return good.Settle(InBag, OnCounter + 1, 0.5f);
+        PutIntoBag(good);
         bag.PunchScale(new Vector2(0.06f, -0.08f), 0.4f, vibrato: 4);
         yield return Wait.Seconds(0.8f);
         display.Text = currency.Symbol + Amount.Show(total);

@@ -103,7 +103,8 @@ public sealed partial class GameShopping(bool isBritish)
                 yield return Wait.For(Prepare());
             }
             Guide.IsHeldBack = false;
-            yield return Wait.For(FillCart());
+            if (!inCart.Exists(IsScanned))
+                yield return Wait.For(FillCart());
             CompleteStep(1);
             yield return Wait.For(GoToTill());
             yield return Wait.For(Scan());

@@ -40,6 +40,34 @@ public sealed class GameShoppingTests
     }
 
     [Fact]
+    public void Who_is_called_away_from_the_till_finds_in_the_bag_what_it_has_scanned_and_on_the_tray_what_it_has_paid()
+    {
+        using var game = new GameRehearsal();
+        OpenAt(game, "GameShopping_UK", 3);
+        game.Show.LetPlay(Temper.Clever, until: () => InBag() is [_, ..]);
+        var scanned = InBag();
+        game.Show.Open("GameShopping_UK");
+        game.Show.PlayUntil(() => Find.Named("Bag") is { IsOn: true }, atMost: 15);
+        Assert.Equal(scanned, InBag());
+
+        game.Show.LetPlay(Temper.Clever, until: () => OnTray() is [_, ..]);
+        var (all, paid) = (InBag(), OnTray());
+        game.Show.Open("GameShopping_UK");
+        game.Show.PlayUntil(() => Find.First<Cash>() != null, atMost: 25);
+        Assert.Equal(paid, OnTray());
+        Assert.Equal(all.Count, InBag().Count);
+        Assert.DoesNotContain(Find.All<Good>(), good => good.DropTarget?.Name == "Scanner");
+
+        game.Show.LetPlay(Temper.Clever);
+        Assert.True(InGame.IsWon);
+
+        static List<string> InBag() =>
+            Find.Named("Bag")?.AllInChildren<Good>().ConvertAll(good => good.Ware.Kind) ?? [];
+
+        static List<int> OnTray() => Find.All<Cash>().FindAll(cash => cash.IsOnTray).ConvertAll(cash => cash.Value);
+    }
+
+    [Fact]
     public void Whoever_goes_away_in_the_middle_finds_its_cart_and_its_list_as_they_were()
     {
         using var game = new GameRehearsal();

@@ -43,6 +43,7 @@ static class TillPaper
     public const string Unpaid = "#E8B0A0";
 
     public const float KeepersSize = 1.16f;
+    public static readonly Vector2 View = At(Screen.Width / 2, Screen.Height / 2);
     public static readonly Vector2 Keeper = At(960, 700);
     public static readonly Vector2 ScannerPlace = At(500, 712);
     public static readonly Vector2 BillPlace = At(752, 700);
