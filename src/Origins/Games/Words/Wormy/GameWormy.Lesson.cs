@@ -31,11 +31,14 @@ public sealed partial class GameWormy
         yield return Say(Sounds.ItsABat);
         for (var letter = eaten; letter < lessonPlaces.Length; letter++)
             Lay(letter, lessonPlaces[letter]);
-        yield return Say(Sounds.BatStartsWith);
-        yield return Wait.Seconds(word.Spell(0).PlayCurriculum() + 0.3f);
-        yield return Wait.For(Fetch(0, Sounds.ToTheB));
-        if (eaten == 1)
-            yield return Say(Sounds.NextIsA);
+        if (eaten == 0)
+        {
+            yield return Say(Sounds.BatStartsWith);
+            yield return Wait.Seconds(word.Spell(0).PlayCurriculum() + 0.3f);
+            yield return Wait.For(Fetch(0, Sounds.ToTheB));
+            if (eaten == 1)
+                yield return Say(Sounds.NextIsA);
+        }
         yield return Wait.For(Fetch(1, Towards(Vector2.UnitY, Sounds.SwipeUp)));
         yield return Wait.For(Fetch(2, Towards(-Vector2.UnitY, Sounds.SwipeDown)));
         // In most grades it is one word more than they ask.

@@ -33,6 +33,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     // The last one that the worm has come across by itself.
     Stone? sniffed;
+    Routine? sniffing;
 
     int wrongLetters;
     bool isBusy;
@@ -184,8 +185,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             return;
         if (!worm.IsCrawling)
         {
-            if (Vector2.Distance(Next.Place, worm.Place) < Worm.HeadRadius)
-                StartRoutine(ComeOut(Next));
+            if (sniffing is not { IsRunning: true } && Vector2.Distance(Nearest.Place, worm.Place) < Worm.Reach)
+                StartRoutine(ComeOut(Nearest));
             return;
         }
         // On its way to a goal it minds nothing else, and neither does it on the straight way to its letter.
@@ -198,11 +199,10 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         // To which letter it is pulled is only known when the finger is lifted.
         if (isByChance ? near == sniffed : !isRight && steering.IsPulling)
             return;
-        StartRoutine(
-            isByChance ? Sniff(near)
-            : isRight ? Eat(near)
-            : SpitOut(near)
-        );
+        if (isByChance)
+            sniffing = StartRoutine(Sniff(near));
+        else
+            StartRoutine(isRight ? Eat(near) : SpitOut(near));
     }
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
@@ -244,7 +244,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Story ComeOut(Stone stone)
     {
         isBusy = true;
-        worm.Shown = null;
+        if (worm.Shown == stone.Place)
+            worm.Shown = null;
         yield return stone.JumpTo(LandingOf(stone), 1.2f, 0.5f);
         isBusy = false;
     }

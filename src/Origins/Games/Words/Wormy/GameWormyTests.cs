@@ -112,7 +112,25 @@ public sealed class GameWormyTests
     }
 
     [Fact]
-    public void A_letter_under_the_worms_head_comes_out()
+    public void Nobody_is_told_again_of_a_letter_of_the_lesson_that_was_eaten_before()
+    {
+        using var game = new GameRehearsal();
+        game.Open("GameWormy");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<InGame>()!.Bookmark.Notes.Deeds.Count == 1);
+        game.Restart();
+
+        game.Open("GameWormy");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count == 2, atMost: 60);
+        game.Show.Play(8);
+
+        Assert.Contains(game.Show.Lines, line => line.Text.Contains("See the pink letter"));
+        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("starts with") || line.Text.Contains("Yum"));
+    }
+
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(1, 1.1f)]
+    public void A_letter_under_the_worms_head_comes_out(int letter, float beside)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
@@ -120,12 +138,12 @@ public sealed class GameWormyTests
         game.Show.Play(1.5f);
         var worm = Find.First<Worm>()!;
         worm.Stop();
-        var next = Find.All<Stone>()[0];
+        var hidden = Find.All<Stone>()[letter];
 
-        next.Object.Position = worm.Object.Position;
+        hidden.Object.Position = worm.Object.Position + new Vector3(beside, 0, 0);
         game.Show.Play(1);
 
-        Assert.True(Vector2.Distance(next.Place, worm.Place) > 2);
+        Assert.True(Vector2.Distance(hidden.Place, worm.Place) > 2);
     }
 
     [Fact]

@@ -12,9 +12,6 @@ sealed class Worm(Actor head, int words) : Component
     /// <summary>So near to something, it can eat it.</summary>
     public const float Reach = 1.2f;
 
-    /// <summary>What is so near lies under its head.</summary>
-    public const float HeadRadius = 0.7f;
-
     const int Order = 30;
     const int FoldsAtBirth = 11;
     const int FoldsOfAWord = 2;
