@@ -120,6 +120,19 @@ public sealed class LaidCodeTests
         Assert.True(row.Places[0].Block!.IsRight);
         Assert.All(row.Places.Skip(1), place => Assert.True(place.Block!.IsWrong));
         Assert.False(Find.First<StartButton>()!.IsAwake);
+
+        // Who pounds on the button is told once, and that no space is empty is seen.
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        var before = game.Show.Lines.Count;
+        for (var taps = 0; taps < 20; taps++)
+        {
+            finger.Tap(Find.First<StartButton>()!);
+            game.Show.Play(0.25f);
+        }
+        game.Show.Play(4);
+        var said = game.Show.Lines.Skip(before).Select(line => line.Text).ToList();
+        Assert.Single(said, line => line.Contains("where it's gray"));
+        Assert.DoesNotContain(said, line => line.Contains("space"));
     }
 
     [Theory]

@@ -26,6 +26,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     int repeats;
     int startRemarks;
     int reminders;
+    double toldAt = double.NegativeInfinity;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Draw(Invent);
 
@@ -174,9 +175,11 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
             return;
         GetToKnow(Row);
         ShowOpenPlaces();
-        // Before that, somebody is about to say what it is all about.
-        if (IsLaying && !Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
-            AskForBlocks();
+        // Before that, somebody is about to say what it is all about. Who pounds on the button has been told.
+        if (!IsLaying || Guide.IsSpeaking || Ducking.IsAnyoneHeard() || Clock.Time < toldAt + Patience.Thinking)
+            return;
+        toldAt = Clock.Time;
+        AskForBlocks();
     }
 
     /// <summary>From its beginning, in place of what is just being shown.</summary>

@@ -120,8 +120,13 @@ public sealed partial class DanceGame : CodeGame
         row.Pulse();
     }
 
-    private protected override void OnBlockShown(Place place) =>
-        SayLine(place.Index == 0 ? Line.CodeHere : Line.CodeBlocks, insteadOf: Moment.Help);
+    private protected override void OnBlockShown(Place place)
+    {
+        if (place.Block != null)
+            Guide.Say(Moment.Again);
+        else
+            SayLine(place.Index == 0 ? Line.CodeHere : Line.CodeBlocks, insteadOf: Moment.Help);
+    }
 
     protected override void AskForBlocks()
     {
