@@ -55,14 +55,18 @@ public static class Handwriting
     /// The same for strokes in their order, where somebody may have begun anew: after a scribble, or beside or over what was
     /// wrong. But a whole 4 does not end in a 1.
     /// </summary>
-    public static Reading ReadLatest(IReadOnlyList<IReadOnlyList<Vector2>> strokes, string wanted)
+    /// <param name="shortest">What has no stroke as long as this is no writing: somebody has only tapped.</param>
+    public static Reading ReadLatest(IReadOnlyList<IReadOnlyList<Vector2>> strokes, string wanted, float shortest = 0)
     {
+        var last = strokes.ToList().FindLastIndex(stroke => IsStroke(stroke, shortest));
+        if (last < 0)
+            return default;
         var reading = Read([.. strokes], wanted);
-        if (reading.IsRight || strokes.Count < 2 || Copybook.Find(wanted) == null)
+        if (reading.IsRight || last == 0 || Copybook.Find(wanted) == null)
             return reading;
         // Where both parts look most like something, the new attempt begins.
         var begun = Enumerable
-            .Range(1, strokes.Count - 1)
+            .Range(1, last)
             .MinBy(i =>
                 Math.Min(LikeNothing, Strangeness(strokes.Take(i), wanted)) + Strangeness(strokes.Skip(i), wanted)
             );
@@ -71,6 +75,10 @@ public static class Handwriting
             || Strangeness(strokes.Take(begun), wanted) < Spoilt * Strangeness(strokes, wanted);
         return isAnew ? Read([.. strokes.Skip(begun)], wanted) : reading;
     }
+
+    /// <summary>It leads so far away from where it began.</summary>
+    internal static bool IsStroke(IReadOnlyList<Vector2> stroke, float shortest) =>
+        stroke.Any(place => Vector2.Distance(place, stroke[0]) >= shortest);
 
     // How unlike it is to all that could be asked for.
     static float Strangeness(IEnumerable<IReadOnlyList<Vector2>> strokes, string wanted)

@@ -14,6 +14,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     // Within a letter the hand never jumps so far without lifting its finger.
     const float Jump = 0.3f;
 
+    // A quarter of a small letter. A finger that slips while it taps leaves less.
+    const float ShortestStroke = 0.5f;
+
     readonly List<PaperLine> ink = [];
     PaperLine? writing;
     PaperLine? latest;
@@ -38,7 +41,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     public bool IsOpen { get; set; }
 
     // Taps leave only dots, and nobody has to read those.
-    bool HasStrokes => ink.Exists(line => line.Points.Any(place => Vector2.Distance(place, line.Points[0]) > Jump));
+    bool HasStrokes => ink.Exists(line => Handwriting.IsStroke(line.Points, ShortestStroke));
 
     bool TakesInk => IsOpen && !IsRight && InputController.InputAvailable;
 
@@ -169,7 +172,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         var (strokes, text) = (Strokes.ToList(), wanted);
         if (strokes.Count == 0)
             yield break;
-        var reading = Workers.Run(() => Handwriting.ReadLatest(strokes, text));
+        var reading = Workers.Run(() => Handwriting.ReadLatest(strokes, text, ShortestStroke));
         yield return Wait.For(reading);
         // It was wiped meanwhile, or the child writes on.
         if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)

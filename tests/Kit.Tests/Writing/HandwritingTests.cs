@@ -64,6 +64,25 @@ public sealed class HandwritingTests(ITestOutputHelper output)
         Assert.Empty(refused);
     }
 
+    /// <summary>Nor is it a new beginning beside what was wrong.</summary>
+    [Theory]
+    [InlineData("1")]
+    [InlineData("l")]
+    [InlineData("o")]
+    [InlineData("i")]
+    public void A_tap_that_slips_is_no_letter_and_a_small_letter_is_one(string wanted)
+    {
+        const float shortest = 0.2f;
+        var (wrong, tap, small) = (patterns["8"], Sized(0.05f), Sized(0.5f));
+
+        Assert.False(Handwriting.ReadLatest([.. wrong, .. tap], wanted, shortest).IsRight);
+        Assert.Equal(default, Handwriting.ReadLatest(tap, wanted, shortest));
+        Assert.Equal(new Reading(wanted, true), Handwriting.ReadLatest([.. tap, .. small], wanted, shortest));
+
+        Vector2[][] Sized(float size) =>
+            Array.ConvertAll(patterns[wanted], line => Array.ConvertAll(line, place => place * size));
+    }
+
     [Theory]
     [InlineData("4")]
     [InlineData("5")]

@@ -106,6 +106,35 @@ public sealed class DoorTests : IDisposable
         Assert.Equal(1, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
     }
 
+    [Theory]
+    [InlineData("Open The Door", "Letter Writing", "l")]
+    [InlineData("Open The Door", "Letter Writing", "o")]
+    [InlineData("Knight Door", "Number Writing", "1")]
+    public void A_tap_that_slips_is_wiped_and_a_timid_letter_counts(string scene, string competency, string text)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency, set: [text]);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
+        Finger.Tap(Game.Stones[0]);
+        game.Show.PlayUntil(IsWaiting);
+
+        Write(size: 0.1f);
+        game.Show.PlayUntil(() => !Slate.HasInk, atMost: 12);
+        Assert.Equal((false, 0), (Slate.IsRight, Game.Bookmark.Notes.Open!.Misses));
+        Write(size: 0.3f);
+        game.Show.PlayUntil(() => Slate.IsRight, atMost: 2);
+
+        void Write(float size)
+        {
+            foreach (var line in WritingModel.Of(text))
+            {
+                Finger.Press(OnSlate((line[0].X * size, line[0].Y * size)));
+                foreach (var place in line)
+                    Finger.MoveTo(OnSlate((place.X * size, place.Y * size)));
+                Finger.Release();
+            }
+        }
+    }
+
     [Fact]
     public void The_next_ball_may_be_chosen_while_the_last_one_is_still_celebrated()
     {
