@@ -167,9 +167,12 @@ public abstract partial class DoorGame : MiniGame
     {
         if (slate.IsOpen || !Asleep.Any() || !Guide.HasSaid(Moment.First))
             return;
+        // Ten quick taps are one, and what is being said is heard to its end.
+        if (Guide.IsSpeaking || Ducking.IsAnyoneHeard())
+            return;
         if (++idleTaps % TapTimeoutAmount == 0)
             chosen = Asleep.First();
-        else if (!Guide.IsSpeaking && !Ducking.IsAnyoneHeard())
+        else
         {
             Say(line);
             StartRoutine(CallOut());

@@ -135,6 +135,30 @@ public sealed class DoorTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("Open The Door")]
+    [InlineData("Knight Door")]
+    [InlineData("Hero Door")]
+    public void Whoever_pounds_on_the_host_hears_it_to_its_end_and_gets_a_stone_the_third_time(string scene)
+    {
+        game.OpenLesson(scene, _ => true);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First) && !Ducking.IsAnyoneHeard());
+        var host = Find.Named("Host")!;
+
+        for (var burst = 0; burst < 3; burst++)
+        {
+            Assert.False(Slate.IsOpen);
+            for (var tap = 0; tap < 5; tap++)
+            {
+                Finger.Tap(host);
+                game.Show.Play(0.2f);
+            }
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        }
+
+        game.Show.PlayUntil(IsWaiting, atMost: 5);
+    }
+
     [Fact]
     public void The_next_ball_may_be_chosen_while_the_last_one_is_still_celebrated()
     {
