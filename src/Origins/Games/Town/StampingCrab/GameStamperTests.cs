@@ -136,7 +136,10 @@ public sealed class GameStamperTests
         Assert.All(words, word => Assert.Contains(MissingIn(word), word.Means.Phonemes.Select(piece => piece.Text)));
         var pictured = words.FindAll(IsPictured).Select(word => word.Means.Text).Distinct();
 
-        new Finger(game.Show).Tap(words.Find(word => !IsPictured(word))!);
+        // Whoever misses one in a running pile is forgiven.
+        BeachWord? Wrong() => Find.All<BeachWord>().Find(word => !IsPictured(word) && !word.IsOnItsWay);
+        game.Show.PlayUntil(() => Wrong() != null);
+        new Finger(game.Show).Tap(Wrong()!);
         game.Show.LetPlay(Temper.Clever);
 
         var report = Settings.GetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}")!;
