@@ -74,7 +74,8 @@ sealed class Errands
 
     static IEnumerable<Interactable> ToCarry => Find.All<Interactable>().Where(static thing => thing.IsToCarry);
 
-    static bool IsChoice => Find.All<Interactable>().Exists(static thing => thing.IsWrongNow);
+    // Another thing may be wrong, or another place for this one.
+    static bool IsChoice => Find.All<Cue>().Exists(static cue => cue is { Role: CueRole.Wrong, IsShown: true });
 
     static List<StageObject> PlacesFor(Interactable thing) =>
         [.. ToCarry.SelectMany(static other => other.Places).Concat(thing.Places).Distinct()];

@@ -49,7 +49,7 @@ public sealed class Cue : Component
     /// <summary>Differs each time that any cue is shown anew.</summary>
     internal int Showing { get; private set; }
 
-    internal bool IsShown => IsRunning && (condition?.Invoke() ?? true);
+    public bool IsShown => IsRunning && (condition?.Invoke() ?? true);
 
     internal bool IsAsked => Gesture != null && Role is CueRole.Wanted or CueRole.GrownUp;
 

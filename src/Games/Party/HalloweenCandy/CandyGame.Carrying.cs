@@ -25,7 +25,7 @@ public sealed partial class CandyGame
         );
         foreach (var other in eaters.Where(eater => !eater.Wish.IsSameAs(wish)))
             candy.Object.Add(Cue.Drag(other.Mouth, CueRole.Wrong).While(() => candy.IsRiding && !other.IsAway));
-        candy.Touched += touched => StartRoutine(Name(touched));
+        candy.Touched += Name;
         candy.Lifted += () => OpenAll(true);
         candy.Carried += HoldOut;
         candy.LetGo += Drop;
@@ -33,7 +33,15 @@ public sealed partial class CandyGame
         return candy;
     }
 
-    Story Name(Candy candy)
+    void Name(Candy candy)
+    {
+        if (Guide.IsPraising)
+            StartRoutine(NameAfterPraise(candy));
+        else
+            candy.Read();
+    }
+
+    Story NameAfterPraise(Candy candy)
     {
         yield return Wait.While(() => Guide.IsPraising);
         if (candy.IsAlive())
