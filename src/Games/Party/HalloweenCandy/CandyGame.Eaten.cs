@@ -31,7 +31,7 @@ public sealed partial class CandyGame
         coming.RemoveAt(0);
         // Late, a treat only comes to who has got nothing yet.
         if (Clock.Time - began > GameOptions.Chosen.MaximumGameTime)
-            coming.RemoveAll(treat => tallies[treat.Wish.Name] != "");
+            coming.RemoveAll(treat => eaters.Exists(eater => eater.Eaten.Count > 0 && eater.Wish.IsSameAs(treat.Wish)));
         Analytics.RecordTapsForScreen1();
         foreach (var question in Due.Where(question => !coming.Exists(treat => Wants(question, treat.Wish))))
             Right(question);

@@ -148,6 +148,24 @@ public sealed class CandyTests : IDisposable
         );
     }
 
+    [Theory]
+    [InlineData("Halloween Candy", "Letter Sounds")]
+    [InlineData("Jungle Candy", "Big/Small")]
+    public void However_late_it_is_nobody_goes_without_who_was_only_given_a_wrong_treat(string scene, string competency)
+    {
+        GameOptions.Chosen.MaximumGameTime = 0;
+        game.OpenLesson(scene, row => row.Competency == competency);
+        var treat = NextTreat();
+        var mistaken = Find.All<Eater>().Find(eater => !eater.Wish.IsSameAs(treat.Wish))!;
+
+        Finger.Drag(treat.Object, mistaken.Mouth);
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(Find.All<Eater>(), eater => Assert.Single(eater.Eaten));
+        Assert.All(Game.Analytics.Questions, question => Assert.Equal(1, question.QuestionCompleted));
+    }
+
     [Fact]
     public void Who_wishes_for_what_never_comes_may_be_offered_the_other_treats()
     {
