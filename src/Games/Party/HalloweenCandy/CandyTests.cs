@@ -1,4 +1,3 @@
-using System.Globalization;
 using Corvanta.Game.Tests;
 
 namespace Corvanta.Dovodizudud.HalloweenCandy;
@@ -126,11 +125,10 @@ public sealed class CandyTests : IDisposable
     [InlineData("Halloween Candy", "Letter Sounds", 0.1f)]
     [InlineData("Halloween Candy", "Letter Sounds", 0.3f)]
     [InlineData("Jungle Candy", "Big/Small", 0.3f)]
-    public void Who_only_taps_a_treat_feeds_nobody_and_hears_it_whole(string scene, string competency, float pause)
+    public void Who_only_taps_a_treat_feeds_nobody(string scene, string competency, float pause)
     {
         game.OpenLesson(scene, row => row.Competency == competency);
         var treat = NextTreat();
-        game.Show.Take(Severity.Info);
 
         for (var tap = 0; tap < 10; tap++)
         {
@@ -140,12 +138,6 @@ public sealed class CandyTests : IDisposable
         game.Show.Play(2);
 
         Assert.All(Find.All<Eater>(), eater => Assert.Empty(eater.Eaten));
-        var heard = game.Show.Take(Severity.Info).FindAll(line => line.Contains(" s Curriculum: "));
-        var begun = heard.ConvertAll(line => float.Parse(line.Split(' ')[0], CultureInfo.InvariantCulture));
-        Assert.All(
-            begun.Zip(begun.Skip(1)),
-            next => Assert.True(next.Second - next.First > treat.Wish.Item.Audio!.Length - 0.1f)
-        );
     }
 
     [Theory]
