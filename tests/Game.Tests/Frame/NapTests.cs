@@ -1,3 +1,5 @@
+using Corvanta.PerfectTracingTool;
+
 namespace Corvanta.Game.Tests;
 
 /// <summary>Who has gone finds its game as it left it.</summary>
@@ -21,5 +23,23 @@ public sealed class NapTests
         bench.Show.Play(5);
         Assert.True(Clock.Time > sleptAt, "Nobody is awake.");
         Assert.Equal(asked, game.AskedNow);
+    }
+
+    [Theory]
+    [InlineData("Carpet Trace")]
+    [InlineData("GameDaderIravi")]
+    public void Who_has_gone_after_the_first_letter_finds_the_others_still_to_be_written(string scene)
+    {
+        using var bench = new GameRehearsal();
+        bench.Open(scene);
+        bench.Show.LetPlay(Temper.Clever, until: () => Find.First<PerfectTracingMain>()!.Written.Any());
+        var word = Find.First<PerfectTracingMain>()!;
+        var strokes = 0;
+        word.OnSegmentComplete += () => strokes++;
+
+        bench.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+
+        Assert.Equal(1, strokes);
+        Assert.NotNull(word.Segment);
     }
 }

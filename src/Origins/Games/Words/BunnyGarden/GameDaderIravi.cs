@@ -120,8 +120,8 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         tracing.OnTraceStart += SoundOut;
         tracing.OnTraceEnd += () => sounding?.Stop();
         tracing.OnLetterTraceComplete += KeepLetter;
-        tracing.OnSegmentComplete += NoteStroke;
-        tracing.OnComeNearer += NoteStroke;
+        tracing.OnSegmentComplete += Hit;
+        tracing.OnComeNearer += NoteStep;
         tracing.PlaysLetterSounds = false;
         LeadOnFirstDay();
     }
@@ -152,8 +152,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
     // Pellix says himself that only one bunny is left.
     protected override void OnAsked(Question question) { }
 
-    // One stroke by the hand, and the sprout is the child's again.
-    void NoteStroke()
+    void NoteStep()
     {
         if (!Hand.HasJustActed)
             Advance();
