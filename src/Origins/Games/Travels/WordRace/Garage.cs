@@ -14,6 +14,9 @@ sealed class Garage(RaceLook look) : Component
     // So long the child may still take another one.
     const float ToThinkAgain = 1.2f;
 
+    // So long after a turn has begun, a finger still taps where its racer stood before.
+    const float ToAim = 0.7f;
+
     // A finger that goes so far does not tap.
     const float Swipe = 1;
 
@@ -24,6 +27,8 @@ sealed class Garage(RaceLook look) : Component
     public static readonly Vector2 Middle = Screen.Spot(960, 1000);
 
     readonly List<Candidate> candidates = [];
+    List<(float X, float Size)> before = [];
+    double turnedAt = double.NegativeInfinity;
     Tween? turning;
     float turn;
     int first;
@@ -38,12 +43,15 @@ sealed class Garage(RaceLook look) : Component
     /// <summary>And stays with it.</summary>
     public bool IsSure => Chosen != null && Clock.Time > takenAt + ToThinkAgain;
 
+    bool IsStillAiming => Clock.Time < turnedAt + ToAim;
+
     /// <summary>The finger that is down has moved along the ring.</summary>
     public bool IsSwiped => pressedAt is { } from && Math.Abs(Input.InWorld.X - from) > Swipe;
 
-    public void Take(Candidate candidate)
+    public void Take(Candidate tapped)
     {
-        var away = Around(candidates.IndexOf(candidate) - first);
+        var taken = IsStillAiming ? StoodUnderFinger() : candidates.IndexOf(tapped);
+        var away = Around(taken - first);
         if (away != 0)
             Turn((int)away);
         (Chosen, takenAt) = (first, Clock.Time);
@@ -54,6 +62,10 @@ sealed class Garage(RaceLook look) : Component
     /// <summary>Others come to the middle.</summary>
     public void Turn(int by, float seconds = 0.45f)
     {
+        // The second half of a double tap means the same one.
+        if (!IsStillAiming)
+            before = candidates.ConvertAll(each => (each.Object.LocalPosition.X, each.Object.LocalScale.X));
+        turnedAt = Clock.Time;
         first = (first + by + candidates.Count) % candidates.Count;
         PageTurns.Play();
         turning?.Kill();
@@ -70,8 +82,8 @@ sealed class Garage(RaceLook look) : Component
         Object.Add(new Tappable { Tapped = { () => Particles.Burst(ParticleKind.Sparks, Input.InWorld) } });
         foreach (var entrant in look.Racers)
             candidates.Add(Object.Put("Candidate", new Candidate(this, entrant.Waiting)));
-        Turn(Parade, SecondsOfParade);
         Arrange();
+        Turn(Parade, SecondsOfParade);
     }
 
     protected override void Update()
@@ -88,7 +100,11 @@ sealed class Garage(RaceLook look) : Component
             return;
         }
         if (Chosen == null && IsSwiped)
+        {
             Turn(Input.InWorld.X > pressedAt ? -1 : 1);
+            // Who has turned the ring itself aims anew.
+            turnedAt = double.NegativeInfinity;
+        }
         pressedAt = null;
     }
 
@@ -106,6 +122,9 @@ sealed class Garage(RaceLook look) : Component
             candidate.Stand(new Vector2(x, height), size, 180 * hanging, isInMiddle: number == first);
         }
     }
+
+    int StoodUnderFinger() =>
+        before.Index().MinBy(each => Math.Abs(Input.InWorld.X - each.Item.X) / each.Item.Size).Index;
 
     // The shorter way round the ring.
     float Around(float away)

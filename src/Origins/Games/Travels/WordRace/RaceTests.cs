@@ -57,6 +57,27 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void Who_taps_where_a_racer_has_just_stood_gets_that_one_also_with_two_taps()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameRacer", saved: "GameSavedDataRacer.xml");
+        game.Show.Play(4);
+        var garage = Find.First<Garage>()!;
+        var liked = garage.InMiddle;
+
+        garage.Turn(1);
+        for (var tap = 0; tap < 2; tap++)
+        {
+            game.Show.Play(0.4f);
+            Tap(Garage.Middle + Vector2.UnitY);
+        }
+        game.Show.Play(0.1f);
+
+        Assert.Same(liked, garage.InMiddle);
+        Assert.NotNull(garage.Chosen);
+    }
+
+    [Fact]
     public void A_finger_on_the_road_steers_at_every_gate()
     {
         using var game = new GameRehearsal();
