@@ -135,6 +135,7 @@ public sealed partial class GameDaderIravi
             yield break;
         }
         SeedPacket? chosen = null;
+        int? praised = null;
         var shed = garden.Put("Shed", new SortingGroup { Order = GardenScenery.Board - 5 }, GardenScenery.ShedBelow);
         shed.Object.Put("Paper", new SpriteRenderer(GardenScenery.Shed));
         var packets = GardenScenery
@@ -159,7 +160,7 @@ public sealed partial class GameDaderIravi
         Note(SeedsOf(card), $"{packet}");
         packets.ForEach(other => other.Role = CueRole.Toy);
         bunny.Play("cheer");
-        if (!Guide.IsSpeaking)
+        if (!Guide.IsSpeaking && packet != praised)
             Say(names[packet]);
         yield return chosen.ScaleTo(1.25f, 0.2f).Eased(Ease.OutBack);
         HangOnSign();
@@ -171,6 +172,7 @@ public sealed partial class GameDaderIravi
         // Who can't decide hears what is good about one of them.
         Story Praise(SeedPacket one)
         {
+            praised = one.Kind;
             one.Highlight();
             bunny.LookAt(one.Object.Position.AsVector2());
             yield return Say(names[one.Kind]);
