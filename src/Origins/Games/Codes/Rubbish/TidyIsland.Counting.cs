@@ -16,6 +16,8 @@ public sealed partial class TidyIsland
     int emptyTries;
     bool hasToldOfTick;
 
+    bool IsGivingNumber => AskedNow is CountingQuestion { IsFussy: false };
+
     Story Count(CountingQuestion question)
     {
         if (loads.Count == 0)

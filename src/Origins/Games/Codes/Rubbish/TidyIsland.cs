@@ -75,6 +75,8 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         board = Put("Board", new Board());
         clock = Put("Clock", new CakeClock());
         speech = Put("Speech", new Speech(FallSilent));
+        Guide.Add(Moment.Again, "AgainNumber", () => IsGivingNumber, isAlone: true);
+        Guide.Add(Moment.Again, "AgainOne", () => !IsGivingNumber && bins.Count == 1, isAlone: true);
     }
 
     // What happens.
