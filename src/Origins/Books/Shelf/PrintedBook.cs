@@ -48,7 +48,6 @@ public sealed class PrintedBook : Asset
         c.Save();
         c.ClipPath(board, SKClipOperation.Intersect, true);
         book.Cover(c);
-        LampGlow(c, PictureBook.PageWidth, PictureBook.PageHeight);
         Fill(c, Box(26, -40, 10, 1300, 0), "#23163A", .3f, 6);
         Fill(c, Box(40, -40, 5, 1300, 0), Colour.Cream, .25f, 3);
         c.Restore();
