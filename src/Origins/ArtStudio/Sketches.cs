@@ -18,6 +18,8 @@ public sealed class Sketches
     /// <summary>The area of a picture.</summary>
     public static readonly SKRect Whole = new(-Side / 2f, -Side / 2f, Side / 2f, Side / 2f);
 
+    const float Rim = 30;
+
     static readonly SKRect small = new(
         -Side * OnEasel / 2,
         -Side * OnEasel / 2,
@@ -77,6 +79,13 @@ public sealed class Sketches
 
     /// <summary>Whether a pixel lies on the picture.</summary>
     public static bool Contains(Vector2 pixel) => pixel is { X: >= 0 and < Side, Y: >= 0 and < Side };
+
+    /// <summary>Where something lies that is let go there. From the paper's rim it slips onto the picture.</summary>
+    public static Vector2? Onto(Vector2 pixel)
+    {
+        var nearest = Vector2.Clamp(pixel, Vector2.Zero, new(Side - 1));
+        return Vector2.Distance(pixel, nearest) < Rim ? nearest : null;
+    }
 
     /// <summary>Land across a whole picture, under a line through these points.</summary>
     public static SKPath Hill(params float[] top) => Blob([-700, top[1], .. top, 700, top[^1], 700, 760, -700, 760]);

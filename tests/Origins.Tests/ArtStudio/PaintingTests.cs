@@ -1,3 +1,4 @@
+using System.Text;
 using Corvanta.ArtApp;
 using Corvanta.Look.Widgets;
 
@@ -410,6 +411,30 @@ public sealed class PaintingTests : IDisposable
 
         Assert.Equal(["Button", "Feather"], Technique.ridavUsedList.Select(tool => tool.Name));
         Assert.NotEqual(0, Technique.Page.Picture[960, Sketches.Side - 1 - 530].A);
+    }
+
+    [Fact]
+    public void What_comes_from_the_shelf_is_what_was_seen_there_and_it_also_stays_where_it_is_dropped_on_the_rim()
+    {
+        Enter("UK_Found");
+        var button = Find.All<ToolButton>().Single(button => button.Tool.Name == "Button");
+        var picture = button.Object.AllInChildren<SpriteRenderer>().Single(part => part.Object.Name == "Button");
+        var finger = new Finger(game.Show);
+        List<string> seen = [];
+        for (var y = 100; y < 1000; y += 100)
+        {
+            seen.Add(picture.Sprite!.Name.Split(' ')[^1]);
+            finger.Press(button);
+            finger.MoveTo(On(900, y));
+            finger.MoveTo(On(-15, y), 5);
+            finger.Release();
+            game.Show.Play(1);
+        }
+
+        var kept = Portfolio.Current.Find(ArtFiles.Unfinished(Technique.Course, Technique.Activity, ArtFiles.Listed));
+        var laid = RecordXml.Read<AllData>(Encoding.UTF8.GetString(game.Show.Finish(kept)!))!.data;
+        Assert.Equal(seen, laid.Select(piece => piece.col.Html), StringComparer.OrdinalIgnoreCase);
+        Assert.NotEqual(1, seen.Distinct().Count());
     }
 
     [Fact]

@@ -64,15 +64,20 @@ public sealed class BritainFinds : ArtRoom
     {
         // A feather is drawn from its upper end.
         var up = name == "Feather" ? -40 : 0;
-        var picture = sheet.Add(name, c => ArtWorks.Found(c, kind, 0, 1.35f * up, 1.35f, colours[0], 12));
+        (string Colour, Sprite Picture)[] looks =
+        [
+            .. colours.Select(colour =>
+                (colour, sheet.Add($"{name} {colour}", c => ArtWorks.Found(c, kind, 0, 1.35f * up, 1.35f, colour, 12)))
+            ),
+        ];
         return new(
-            new Tool(name, DrawModes.STICKER, picture),
+            new Tool(name, DrawModes.STICKER, looks[0].Picture),
             76 * size,
             (c, colour) => ArtWorks.Found(c, kind, 0, size * up, size, colour)
         )
         {
             Turns = turns,
-            Colours = colours,
+            Colours = looks,
         };
     }
 

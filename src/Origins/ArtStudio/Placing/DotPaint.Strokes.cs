@@ -10,8 +10,8 @@ public partial class DotPaint
         readonly Piece piece = picture.Piece!;
         readonly float turn = Chance.Range(-1f, 1f);
         readonly Tint colour = Tint.Of(
-            picture.Piece!.Colours is [_, ..] own ? Chance.Pick(own) : picture.Pot.Colour,
-            picture.Piece.IsSheer ? Sheer : byte.MaxValue
+            picture.TakeColour(picture.Piece!),
+            picture.Piece!.IsSheer ? Sheer : byte.MaxValue
         );
         Lifted? lifted;
 
@@ -26,7 +26,7 @@ public partial class DotPaint
         public override void End(Vector2 place)
         {
             lifted?.Object.Destroy();
-            if (!Sketches.Contains(place))
+            if (Sketches.Onto(place) is not { } spot)
                 return;
             var laid = new DotsData
             {
@@ -35,7 +35,7 @@ public partial class DotPaint
                 scale = new(1, 1, 1),
                 col = colour,
             };
-            picture.Lay(piece, laid, place);
+            picture.Lay(piece, laid, spot);
         }
     }
 
@@ -70,7 +70,7 @@ public partial class DotPaint
             if (!picture.inHand.Remove(lying))
                 return;
             picture.Remove(lying);
-            picture.Lay(piece, lying, Sketches.Contains(place) ? place : Stamps.PixelOf(lying));
+            picture.Lay(piece, lying, Sketches.Onto(place) ?? Stamps.PixelOf(lying));
         }
 
         Lifted PickUp()
@@ -79,6 +79,16 @@ public partial class DotPaint
             picture.Repaint(picture.Stamps.PartOf(lying));
             return Lifted.From(picture.Page, picture.Stamps.ImageOf(piece, lying.col.Html), -lying.rot.z);
         }
+    }
+
+    // That of the one on the tray. Another takes its place there.
+    string TakeColour(Piece piece)
+    {
+        if (piece.Colours is not [var first, ..])
+            return Pot.Colour;
+        var (colour, _) = onTray.GetValueOrDefault(piece.Tool, first);
+        onTray[piece.Tool] = Chance.Pick(piece.Colours);
+        return colour;
     }
 
     // Near a gap that it fits, it slips in.

@@ -20,6 +20,7 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     // They hang on fingers, and belong where they lay until these let go.
     readonly HashSet<DotsData> inHand = new(ReferenceEqualityComparer.Instance);
     readonly Dictionary<Tool, float> turns = [];
+    readonly Dictionary<Tool, (string Colour, Sprite Picture)> onTray = [];
     readonly Past<DotsData[]> past = new();
 
     public override bool HasPlacedSomethingOnCanvas => pieces.Count > 0;
@@ -66,6 +67,8 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
     protected IReadOnlyList<DotsData> Pieces => pieces;
 
     Piece? Piece => stamps.Find(Tool.Name);
+
+    public override Sprite PictureOf(Tool tool) => onTray.TryGetValue(tool, out var next) ? next.Picture : tool.Picture;
 
     public override float TurnOf(Tool tool) => turns.GetValueOrDefault(tool);
 

@@ -11,8 +11,8 @@ public sealed record Piece(Tool Tool, float Radius, Action<SKCanvas, string> Dra
     /// <summary>No two lie quite alike: so many degrees off, either way.</summary>
     public float Turns { get; init; }
 
-    /// <summary>Of its own, in place of the colour in hand.</summary>
-    public IReadOnlyList<string> Colours { get; init; } = [];
+    /// <summary>Of its own, in place of the colour in hand, each with how it looks on the tray.</summary>
+    public IReadOnlyList<(string Colour, Sprite Picture)> Colours { get; init; } = [];
 
     /// <summary>Two on top of each other make a third colour.</summary>
     public bool IsSheer { get; init; }

@@ -56,7 +56,7 @@ public abstract partial class ArtRoom
         var button = ButtonOf(tool);
         var shown = Put(
             "Shown",
-            new SpriteRenderer(tool.Picture) { Order = ControlsOrder },
+            new SpriteRenderer(Technique.PictureOf(tool)) { Order = ControlsOrder },
             button.Object.Position.AsVector2()
         );
         yield return hand.Drag(

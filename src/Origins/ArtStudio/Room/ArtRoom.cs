@@ -152,7 +152,10 @@ public abstract partial class ArtRoom : Room
     protected override void Update()
     {
         foreach (var button in buttons)
+        {
             button.IsInHand = button.Tool == Technique.Tool || IsPotInHand(button.Tool);
+            button.Picture = Technique.PictureOf(button.Tool);
+        }
         undo.Interactable = Technique.CanUndo;
         if (Input.BackPressed)
             BackToActivityScreen();

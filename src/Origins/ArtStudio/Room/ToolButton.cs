@@ -45,6 +45,11 @@ public sealed class ToolButton(Tool tool) : Touchable, IPressed, IClicked, IDrag
         }
     }
 
+    public Sprite Picture
+    {
+        set => picture.Need<SpriteRenderer>().Sprite = value;
+    }
+
     /// <summary>Shows itself to a child that looks for something to do.</summary>
     public Tween Pop() => picture.PunchScale(0.22f, 0.5f, vibrato: 3);
 

@@ -27,22 +27,7 @@ public sealed class UndergroundMud : ArtRoom
     static readonly Tool[] hands = Marks("Finger", "Hand", "Fork", "Fist", "Splat", "Cat", "Duck");
     static readonly Tool[] animals = Marks("Rabbit", "Bird", "Horse", "Deer", "Lizard");
 
-    static readonly Piece[] plants =
-    [
-        .. GardenPieces.Sounds.Keys.Select(name => new Piece(
-            new Tool(
-                name,
-                DrawModes.STICKER,
-                sheet.Add(name, c => At(c, 0, 0, .7f, () => GardenPieces.Draw(c, name, Colour.Coral)))
-            ),
-            104,
-            (c, colour) => GardenPieces.Draw(c, name, colour)
-        )
-        {
-            Turns = 8,
-            Colours = [Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Rose, "#D9587A"],
-        }),
-    ];
+    static readonly Piece[] plants = [.. GardenPieces.Sounds.Keys.Select(Plant)];
 
     static readonly Stamps stamps = new(plants);
     static readonly MudEyes eyes = new(sheet);
@@ -84,6 +69,25 @@ public sealed class UndergroundMud : ArtRoom
                     : hands[0],
                 Needed = (0, 3),
             };
+
+    static Piece Plant(string name)
+    {
+        (string Colour, Sprite Picture)[] looks =
+        [
+            .. new[] { Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Rose, "#D9587A" }.Select(colour =>
+                (colour, sheet.Add($"{name} {colour}", c => At(c, 0, 0, .7f, () => GardenPieces.Draw(c, name, colour))))
+            ),
+        ];
+        return new(
+            new Tool(name, DrawModes.STICKER, looks[0].Picture),
+            104,
+            (c, colour) => GardenPieces.Draw(c, name, colour)
+        )
+        {
+            Turns = 8,
+            Colours = looks,
+        };
+    }
 
     static Tool[] Marks(params string[] names) =>
         [

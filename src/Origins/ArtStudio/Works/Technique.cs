@@ -261,6 +261,9 @@ public abstract class Technique(Course course, int activity) : Component, IPress
         return true;
     }
 
+    /// <summary>How it looks on the tray now.</summary>
+    public virtual Sprite PictureOf(Tool tool) => tool.Picture;
+
     /// <summary>So many degrees a tool's pieces lie turned, anticlockwise.</summary>
     public virtual float TurnOf(Tool tool) => 0;
 
