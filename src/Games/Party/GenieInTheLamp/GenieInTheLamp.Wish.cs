@@ -17,6 +17,8 @@ public sealed partial class GenieInTheLamp
         yield return Offer(genie.Tap(), () => Say(Sounds.Dialogue_TapOnMe), () => Hand.Tap(genie));
         Guide.IsHeldBack = false;
 
+        var (picture, name) = LampShop.Wishes.Random();
+        var gift = new SpriteRenderer(picture) { Order = Answer.Order };
         using (InputController.Disabled)
         {
             Sounds.SFX_MagicChannel.FadeOut(0.3f);
@@ -24,14 +26,16 @@ public sealed partial class GenieInTheLamp
             yield return Say(Sounds.Dialogue_GenieEnding);
             Sounds.SFX_Ending.Play();
             yield return lamp.Jiggle();
-            yield return Wait.For(LetWishOut());
+            yield return Wait.For(LetOut(gift));
         }
+        gift.Object.Add(new Toy(() => Twang(gift)) { Swings = true });
+        yield return Say(name);
+        yield return Encore.IsOver(gift);
     }
 
-    Story LetWishOut()
+    Story LetOut(SpriteRenderer gift)
     {
-        var (picture, name) = LampShop.Wishes.Random();
-        var gift = Put("Wish", new SpriteRenderer(picture) { Order = Answer.Order }, lamp.Spout).Sized(0.1f);
+        Put("Gift", gift, lamp.Spout).Sized(0.1f);
         Sounds.SFX_Victory.Play();
         lamp.Squash();
         gift.ScaleTo(1.25f, 1.1f).Eased(Ease.OutBack);
@@ -57,12 +61,15 @@ public sealed partial class GenieInTheLamp
 
         // It belongs to the child, and comes closer. Inside his lamp, somebody is still laughing.
         gift.MoveTo(LampShop.ForTheChild, 0.9f).Eased(Ease.OutSine);
-        yield return gift.ScaleTo(1.7f, 0.9f).Eased(Ease.OutBack);
-        Particles.Burst(ParticleKind.Stars with { Burst = 30 }, LampShop.ForTheChild);
-        gift.TurnBy(8, 0.7f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        yield return Say(name);
         lamp.Jiggle();
-        yield return Say(Sounds.Dialogue_GenieGiggle1);
+        yield return Wait.All(gift.ScaleTo(1.7f, 0.9f).Eased(Ease.OutBack), Say(Sounds.Dialogue_GenieGiggle1));
+        Particles.Burst(ParticleKind.Stars with { Burst = 30 }, LampShop.ForTheChild);
+    }
+
+    static void Twang(SpriteRenderer gift)
+    {
+        Sounds.SFX_ScaleUp.Play();
+        Particles.Burst(ParticleKind.Stars, gift.Object.Position.AsVector2());
     }
 
     StageObject HangCarpet(int number)

@@ -96,6 +96,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
 
         yield return Wait.For(AskForAll());
 
+        Complete();
         yield return Wait.For(GrantWish());
         Finish();
     }

@@ -105,6 +105,24 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
+    public void The_gift_can_be_played_with_for_as_long_as_the_child_likes()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Genie In The Lamp");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Gift")?.Get<Toy>() != null);
+        var finger = new Finger(game.Show);
+
+        for (var tap = 0; tap < 5; tap++)
+        {
+            finger.Tap(Find.Named("Gift")!);
+            game.Show.Play(5);
+        }
+
+        Assert.False(Game.Back.IsLeaving);
+        game.Show.PlayUntil(() => Find.First<Bringing>() is not { Back.IsLeaving: false }, atMost: 15);
+    }
+
+    [Fact]
     public void Dust_that_was_rubbed_off_stays_off()
     {
         using var game = new GameRehearsal();
