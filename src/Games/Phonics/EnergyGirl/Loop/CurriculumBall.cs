@@ -56,15 +56,17 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
             Text.TintTo(settings.Skill1Color, seconds);
     }
 
-    /// <summary>It swings into the loop: nobody is to be hidden behind it from the child's finger.</summary>
+    /// <summary>
+    /// It swings off the loop, and always downwards, as her head is up: nobody is to be hidden behind it from the child.
+    /// </summary>
     /// <param name="flyer">Where she is, if she is on the loop.</param>
     public void MakeRoom(Vector2? flyer)
     {
         var distance = flyer is { } place ? Vector2.Distance(place, Object.Position.AsVector2()) : Near;
         var wanted = Math.Clamp((Near - distance) / (Near - Beside), 0, 1);
         aside += (wanted - aside) * (1 - MathF.Exp(-Briskness * Clock.Delta));
-        var inwards = -Vector2.Normalize(Object.LocalPosition.AsVector2());
-        body.LocalPosition = new Vector3(Aside * aside * inwards, 0);
+        var outwards = Vector2.Normalize(Object.LocalPosition.AsVector2());
+        body.LocalPosition = new Vector3(Aside * aside * (outwards.Y < 0 ? outwards : -outwards), 0);
     }
 
     /// <summary>Answers how long that takes.</summary>
