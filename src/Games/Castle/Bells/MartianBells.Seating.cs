@@ -37,14 +37,15 @@ public sealed partial class MartianBells
         }
     }
 
-    // On Mars one weighs little, and whoever waits for long tries that out. They stand still for the paper hand.
-    void LetBounce(WordBell martian, Vector2 place, float height, int late) =>
+    // On Mars one weighs little, and whoever waits for long tries that out: not so high that a finger misses them. They
+    // stand still for the paper hand.
+    void LetBounce(WordBell martian, Vector2 place, int late) =>
         martian.Object.Add(
             new Ride(
                 martian,
                 () =>
                     place
-                    + (isShowing ? 0 : height * MathF.Abs(MathF.Sin((float)Clock.Time * 1.9f + late))) * Vector2.UnitY
+                    + (isShowing ? 0 : 0.4f * MathF.Abs(MathF.Sin((float)Clock.Time * 1.9f + late))) * Vector2.UnitY
             )
         );
 

@@ -147,7 +147,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         }
         if (number > 0)
             foreach (var (i, martian) in waiting.Skip(onCap).Index())
-                LetBounce(martian, martian.Home, height: 0.8f * Math.Min(number, 2), late: i);
+                LetBounce(martian, martian.Home, late: i);
         Direct();
 
         WordBell PutMartian(Item word, Place? seat = null)
