@@ -3,7 +3,8 @@ namespace Corvanta.Games.Castle.BellsGame;
 /// <summary>Rolls through the valley with a load of bells.</summary>
 sealed class BellCart : Component
 {
-    const int Order = 40;
+    // Behind the owls.
+    const int Order = 18;
     const float WheelTurns = -1400;
 
     public Tween Roll(Vector2 to, float seconds)

@@ -143,7 +143,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         yield return Wait.Until(() => cart.Object.Position.X > -3);
         foreach (var word in words)
         {
-            var from = cart.Object.Position.AsVector2() + 2 * Vector2.UnitY;
+            var from = cart.Object.Position.AsVector2() + 3 * Vector2.UnitY;
             var bell = PutBell(word);
             bell.Object.Position = new Vector3(from, 0);
             Sounds.Alien_PopIn.Play();
