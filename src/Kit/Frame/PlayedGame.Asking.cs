@@ -73,10 +73,16 @@ public abstract partial class PlayedGame
     }
 
     /// <summary>
-    /// For a deed that takes several pulls: the child has come nearer to it by itself. It is left to it, and help begins
-    /// anew.
+    /// For a deed that takes several pulls: one of them is done. If it was the child's, the rest is left to it, and help
+    /// begins anew. If it was the hand's, that was its one step.
     /// </summary>
-    protected void Advance() => Turn.HasAdvanced = true;
+    protected void Advance()
+    {
+        if (Hand.HasJustActed)
+            Turn.PullsByHand++;
+        else
+            Turn.HasAdvanced = true;
+    }
 
     /// <summary>
     /// The child has listened to one of several choices. Who does so for the first time is getting nearer, too.

@@ -45,7 +45,7 @@ public abstract partial class PlayedGame
             var mayDoze = !help.IsDoing && Nap.IsDue;
             var isAlone = IsAlone(mayDoze ? TimeToThink : untilDeed + (help.IsDoing ? Patience.BetweenDeeds : 0));
             yield return Wait.Any(answer, News(), isAlone, IsAtLoss(), Guide.Waits(help.PauseAfter(TimeToThink)));
-            if (help.IsDoing && answering.DoneByHand > help.DoneBefore)
+            if (help.IsDoing && DoneByHand > help.DoneBefore)
             {
                 // Of several things that are asked for together, each that has come right is a step.
                 help.IsDoing = false;
@@ -140,6 +140,8 @@ public abstract partial class PlayedGame
 
     Beat News() => Wait.Until(() => Turn.HasMissed || Turn.HasAdvanced);
 
+    int DoneByHand => answering.DoneByHand + Turn.PullsByHand;
+
     // Who was shown how has the whole time again, also if it goes on tapping.
     bool IsLost => Turn.TapsInVain >= TriesBeforeHelp && !(Clock.Time < Turn.ShownAt + TimeToThink);
 
@@ -149,7 +151,7 @@ public abstract partial class PlayedGame
     // What was tried in vain needs more than a reminder, and what has failed after that, or nobody touches, is done.
     void Hasten(Ladder help, bool isAlone, bool mayAct)
     {
-        (help.IsDoing, help.DoneBefore) = (isAlone, answering.DoneByHand);
+        (help.IsDoing, help.DoneBefore) = (isAlone, DoneByHand);
         if (isAlone)
             Nap.NoteStep();
         // What has come right since was one step, and the next is the child's.

@@ -24,6 +24,9 @@ sealed class Turn
     /// <summary>The child has come nearer by itself.</summary>
     public bool HasAdvanced { get; set; }
 
+    /// <summary>So many pulls of a deed that takes several the hand has done for it.</summary>
+    public int PullsByHand { get; set; }
+
     /// <summary>Since its last right deed.</summary>
     public int Misses { get; set; }
 

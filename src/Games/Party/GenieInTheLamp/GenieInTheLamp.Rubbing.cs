@@ -31,8 +31,7 @@ public sealed partial class GenieInTheLamp
         Sounds.SFX_DustOff.Play();
         lamp.Jiggle();
         Say(giggles[lamp.Dust.Count]);
-        if (!Hand.HasJustActed)
-            Advance();
+        Advance();
     }
 
     Beat RubForShow()

@@ -5,6 +5,19 @@ public sealed class GenieInTheLampTests
     static Bringing Game => Find.First<Bringing>()!;
 
     [Fact]
+    public void For_a_child_that_has_gone_one_patch_of_dust_is_rubbed_off_and_no_other()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Genie In The Lamp");
+        game.Show.PlayUntil(() => Find.First<Lamp>() is { IsDusty: true });
+        var patches = Find.First<Lamp>()!.Dust.Count;
+
+        game.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+
+        Assert.Equal(patches - 1, Find.First<Lamp>()!.Dust.Count);
+    }
+
+    [Fact]
     public void After_three_misses_only_the_right_bubble_is_left_and_the_hand_brings_it()
     {
         using var game = new GameRehearsal();

@@ -41,6 +41,16 @@ public sealed class EnergyGirlTests
     }
 
     [Fact]
+    public void For_a_child_that_has_gone_she_is_led_to_one_lantern_only()
+    {
+        using var game = new Flying().OnTheLoop();
+
+        game.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+
+        Assert.Equal(1, game.Girl.CurrentMoveSegment);
+    }
+
+    [Fact]
     public void A_tap_flies_her_to_the_next_lantern_and_in_later_rounds_all_the_way()
     {
         using var game = new Flying().OnTheLoop();

@@ -36,7 +36,7 @@ public sealed partial class GameEventManager
     void HandleSegmentComplete()
     {
         GameElements.HandlePreSegmentAdvancement();
-        if (!Hand.IsShowing)
+        if (Hand.Acts || !Hand.IsShowing)
             Advance();
         if (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1)
         {
