@@ -8,9 +8,9 @@ public sealed partial class ActivityScreen
     void ChooseActivity(EaselInPark easel)
     {
         hand.Hide();
+        sounds.Play("SFX_Tap");
         if (isLeaving || choice.IsOpen)
             return;
-        sounds.Play("SFX_Tap");
         if (easel.IsLocked)
         {
             easel.ShakeCloth();
