@@ -102,7 +102,7 @@ sealed class Names
                 touched.Count > 0
                 && clip != asked?.Wanted.Audio
                 && !AudioHandler.HasSaid(clip, since: Clock.Time)
-                && touched.TrueForAll(touch => touch.Name is { } name && Contradict(name, names))
+                && touched.TrueForAll(touch => touch.Name is { } name && name != clip.Name && Contradict(name, names))
             )
                 Attendance.Complain($"\"{touched[^1].Name}\" is touched, and \"{clip.Name}\" is heard.");
         }

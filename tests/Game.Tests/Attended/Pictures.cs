@@ -30,7 +30,13 @@ sealed class Pictures(PlayedGame game)
             touchedAt = Clock.Time;
         }
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
-            if (playback.Clip is { } clip && items.ContainsKey(clip) && heard.Add(playback))
+            // What answers a touch may have waited until others had spoken, and be gone.
+            if (
+                playback.Clip is { } clip
+                && items.ContainsKey(clip)
+                && heard.Add(playback)
+                && AudioHandler.HasSaid(clip, since: Clock.Time)
+            )
                 due.Add((clip, Clock.Time + Math.Min(AfterWord, 0.8 * clip.Length)));
         foreach (var (clip, at) in due.FindAll(each => each.At <= Clock.Time))
             if (
