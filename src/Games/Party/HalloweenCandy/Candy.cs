@@ -49,9 +49,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
         if (emblem != null)
         {
             // Who touches it again hears it to its end first.
-            if (reading is { IsOver: false })
-                wish.Item.Audio.PlayAside();
-            else
+            if (reading is not { IsOver: false })
                 reading = emblem.Read();
             return reading;
         }
