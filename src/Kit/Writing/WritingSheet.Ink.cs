@@ -136,6 +136,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     void Clear()
     {
         waiting?.Stop();
+        eraser.Show(false);
         ink.ForEach(line => line.Object.Destroy());
         ink.Clear();
     }

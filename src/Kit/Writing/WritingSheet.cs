@@ -38,7 +38,6 @@ public abstract partial class WritingSheet(int order, Sprite eraserPicture, Vect
     {
         (wanted, lines, IsRight) = (text, WritingModel.Of(text), false);
         Clear();
-        eraser.Show(false);
         HideModel();
         PointOut();
     }
