@@ -20,6 +20,9 @@ public sealed class Sketches
 
     const float Rim = 30;
 
+    // So far from the rim hardly anything is cut off.
+    const float Inset = 60;
+
     static readonly SKRect small = new(
         -Side * OnEasel / 2,
         -Side * OnEasel / 2,
@@ -83,8 +86,10 @@ public sealed class Sketches
     /// <summary>Where something lies that is let go there. From the paper's rim it slips onto the picture.</summary>
     public static Vector2? Onto(Vector2 pixel)
     {
+        if (Contains(pixel))
+            return pixel;
         var nearest = Vector2.Clamp(pixel, Vector2.Zero, new(Side - 1));
-        return Vector2.Distance(pixel, nearest) < Rim ? nearest : null;
+        return Vector2.Distance(pixel, nearest) < Rim ? Vector2.Clamp(pixel, new(Inset), new(Side - Inset)) : null;
     }
 
     /// <summary>Land across a whole picture, under a line through these points.</summary>

@@ -435,6 +435,7 @@ public sealed class PaintingTests : IDisposable
         var laid = RecordXml.Read<AllData>(Encoding.UTF8.GetString(game.Show.Finish(kept)!))!.data;
         Assert.Equal(seen, laid.Select(piece => piece.col.Html), StringComparer.OrdinalIgnoreCase);
         Assert.NotEqual(1, seen.Distinct().Count());
+        Assert.All(laid, piece => Assert.True(Stamps.PixelOf(piece).X > 50));
     }
 
     [Fact]
