@@ -9,6 +9,9 @@ public sealed partial class MoonGame
     const float GapOfStarDigits = 1.65f;
     const float BetweenStars = 1;
 
+    // What is smaller could not be read among the stars.
+    const float SmallestWriting = 3;
+
     static readonly Vector2 nightAway = new(0, 11);
 
     // One constellation for each code.
@@ -95,7 +98,7 @@ public sealed partial class MoonGame
     static StageObject PutConstellation(Item digit, IReadOnlyList<Vector2[]> strokes, Vector2 place)
     {
         var figure = new StageObject("Constellation") { Position = new Vector3(place, 0) };
-        foreach (var stroke in strokes)
+        foreach (var stroke in Enlarge(strokes))
         {
             var thread = figure.Put(
                 "Thread",
@@ -121,5 +124,15 @@ public sealed partial class MoonGame
         figure.LocalScale = new Vector3(0.01f);
         figure.ScaleTo(SizeOfStarDigit, 0.5f).Eased(Ease.OutBack);
         return figure;
+    }
+
+    static IEnumerable<Vector2[]> Enlarge(IReadOnlyList<Vector2[]> strokes)
+    {
+        var points = strokes.SelectMany(stroke => stroke).DefaultIfEmpty().ToList();
+        var (low, high) = (points.Aggregate(Vector2.Min), points.Aggregate(Vector2.Max));
+        var size = SmallestWriting / Math.Max(high.X - low.X, high.Y - low.Y);
+        return size > 1
+            ? strokes.Select(stroke => Array.ConvertAll(stroke, point => (point - (low + high) / 2) * size))
+            : strokes;
     }
 }

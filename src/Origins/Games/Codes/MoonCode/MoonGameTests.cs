@@ -130,6 +130,26 @@ public sealed class MoonGameTests
         Assert.False(board.HasInk);
     }
 
+    [Fact]
+    public void A_digit_that_was_written_small_is_large_among_the_stars()
+    {
+        const string moon = "GameVideZideOriginal";
+        using var game = new GameRehearsal();
+        game.OpenAgain(moon, saved: "GameSavedDataVideZideOriginal.xml");
+        WaitForSlate(game);
+        Write(game, Find.First<Display>()!.Slots[0].Digit.Text, size: 0.4f);
+        PretendChild.Start(Temper.Clever, Scenes.Named(moon)!);
+
+        game.Show.PlayUntil(() => Find.Named("Constellation") != null, atMost: 300);
+
+        var heights = Find.Named("Constellation")!
+            .AllInChildren<PaperLine>()
+            .SelectMany(line => line.Points)
+            .Select(point => point.Y)
+            .ToList();
+        Assert.InRange(heights.Max() - heights.Min(), 2.5f, 4);
+    }
+
     // Until the next digit can be written.
     static ChalkBoard WaitForSlate(GameRehearsal game)
     {
@@ -140,11 +160,11 @@ public sealed class MoonGameTests
         return Find.First<ChalkBoard>()!;
     }
 
-    static void Write(GameRehearsal game, string digit)
+    static void Write(GameRehearsal game, string digit, float size = 1)
     {
         var board = WaitForSlate(game);
         foreach (var stroke in WritingModel.Of(digit))
-            WriteStroke(game, board, stroke);
+            WriteStroke(game, board, Array.ConvertAll(stroke, place => place * size));
         game.Show.PlayUntil(() => !board.IsOpen || !board.HasInk);
     }
 
