@@ -1,5 +1,6 @@
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.MissionArea.SpotTheBot;
 using static Corvanta.Dovodizudud.OpeningExperience.MissionArea.TimelineStateMachine;
 
 namespace Corvanta.Game.Tests;
@@ -41,5 +42,29 @@ public sealed class FirstBotTests
         game.Show.Play(taps ? 0.2f : 45);
 
         Assert.Equal(GameState.Bot01Tapped, Instance.currentState);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_comes_back_from_a_game_is_offered_it_and_not_taken_there_at_once(bool taps)
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(OEDataUtility.OE_MISSIONAREA_1));
+        QuickGame.PutOn(game.Show, static () => true);
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.Game01Selected);
+        game.Show.Open(OEDataUtility.OE_MISSIONAREA_1);
+        game.Show.PlayUntil(() => Offered() != null);
+        game.Show.Play(30);
+        Assert.Equal(GameState.Game01Selected, Instance!.currentState);
+
+        if (taps)
+            new Finger(game.Show).Tap(Offered()!.Object);
+        game.Show.PlayUntil(
+            () => OpeningExperienceSaveData.GetInstance().checkPoint > (int)GameState.Game01Selected,
+            atMost: taps ? 20 : 90
+        );
+
+        static STBOptionController? Offered() => Find.All<STBOptionController>().Find(option => option.Object.IsActive);
     }
 }

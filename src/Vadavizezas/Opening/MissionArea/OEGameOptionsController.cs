@@ -71,7 +71,9 @@ public sealed class OEGameOptionsController(
         TimelineStateMachine.Instance!.UpdateCurrentState();
     }
 
-    /// <summary>The badge flies into the bot's curl, and the game begins.</summary>
+    /// <summary>
+    /// The badge flies into the bot's curl, and the game begins. Who comes back to it is offered it once more.
+    /// </summary>
     public Story HandleOptionTapState()
     {
         yield return Wait.For(PopulateGameOptionData());
@@ -84,7 +86,7 @@ public sealed class OEGameOptionsController(
         {
             transition.SetupTransition(currentBotIndex);
             yield return Wait.For(transition.HoldUp([chosen]));
-            yield return Wait.Seconds(1);
+            yield return Wait.For(WaitForOptionTap(chosen));
         }
         badges.GameOptionParent.FindAll(option => option != chosen).ForEach(option => option.Disappear());
         PreloadGameScene(chosen.Game);
