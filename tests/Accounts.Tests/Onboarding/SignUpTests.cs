@@ -92,6 +92,27 @@ public sealed class SignUpTests
     }
 
     [Fact]
+    public void However_often_the_pale_button_is_tapped_Pellix_finishes_his_sentence()
+    {
+        using var visit = new Visit();
+        foreach (var choice in (string[])["Sign up", "British"])
+            visit.Click(choice);
+        visit.Await("Picture");
+        visit.Hand.Tap(Named(MainButton));
+        var voice = Find.All<SoundSource>().Single(source => source.Clip?.Name.Contains("second-1") == true);
+        var before = voice.Time;
+
+        for (var tap = 0; tap < 3; tap++)
+        {
+            visit.Show.Play(.3f);
+            visit.Hand.Tap(Named(MainButton));
+        }
+
+        Assert.True(voice.IsPlaying);
+        Assert.InRange(voice.Time, before + .9f, voice.Clip!.Length);
+    }
+
+    [Fact]
     public void The_pretend_parent_signs_up_a_child_of_four_who_is_there_after_a_restart()
     {
         using var visit = new Visit();

@@ -11,6 +11,7 @@ public interface ISignupLoginAudioManager
 
     void PlaySubmitFueAudio(string accent);
 
+    /// <summary>A hint that is being said is not begun anew.</summary>
     void PlaySignupFueWithStep(SignupFueStep step, string accent);
 
     /// <summary>In place of whatever is being said.</summary>

@@ -23,7 +23,12 @@ public sealed class SignupLoginAudioManager : Component, ISignupLoginAudioManage
 
     public void PlaySubmitFueAudio(string accent) => PlaySignupFueWithStep(SignupFueStep.Seventh, accent);
 
-    public void PlaySignupFueWithStep(SignupFueStep step, string accent) => Speak(HintOf(step).Takes[0], accent);
+    public void PlaySignupFueWithStep(SignupFueStep step, string accent)
+    {
+        var line = HintOf(step).Takes[0].InAccent(Accents.Of(accent));
+        if (!voice.IsPlaying || voice.Clip != line.Clip)
+            voice.Play(line);
+    }
 
     public Playback Speak(Take line, string? accent) => voice.Play(line.InAccent(Accents.Of(accent)));
 
