@@ -37,7 +37,8 @@ public abstract partial class Tween : Beat
 
     public sealed override bool IsOver => ended || Target.IsDestroyed;
 
-    internal Scene Scene => (Target as IPlaced)?.Object.Scene ?? birthplace;
+    internal Scene Scene =>
+        Target is IPlaced placed and not Component { IsAttached: false } ? placed.Object.Scene : birthplace;
 
     /// <summary>Tweens that it plays in its own time.</summary>
     internal virtual IEnumerable<Tween> Members => [];

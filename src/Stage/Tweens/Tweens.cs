@@ -23,7 +23,8 @@ public static class Tweens
     /// <inheritdoc cref="Tween.Complete"/>
     public static void Complete(this List<Tween> tweens) => tweens.ForEach(tween => tween.Complete());
 
-    static bool IsOn(IMortal part, IMortal whole) => part is Component component && component.Object == whole;
+    static bool IsOn(IMortal part, IMortal whole) =>
+        part is Component { IsAttached: true } component && component.Object == whole;
 
     static List<Tween> Where(Predicate<Tween> wanted)
     {

@@ -137,6 +137,18 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
+    public void What_is_not_on_the_stage_yet_may_change_while_something_swings()
+    {
+        var lamp = new Lamp();
+        var tint = lamp.TintTo(Rgba.Black, 1);
+        ball.ScaleYTo(0.5f, 0.2f).ThereAndBack();
+        show.Play(0.1f);
+
+        Assert.Contains(tint, Tweens.In(Scenes.Active));
+        Assert.InRange(ball.LocalScale.Y, 0.5f, 0.9f);
+    }
+
+    [Fact]
     public void Completing_jumps_to_the_end_and_an_endless_pulse_to_its_rest()
     {
         Noted(ball.MoveXTo(10, 1).After(5));
