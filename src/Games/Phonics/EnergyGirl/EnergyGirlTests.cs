@@ -58,6 +58,8 @@ public sealed class EnergyGirlTests
         game.Finger.Tap(game.Grip);
         game.Show.PlayUntil(() => InputController.InputAvailable);
         Assert.Equal((110, 1), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
+        // Who leaves now has not refused the game.
+        Assert.True(game.Manager.Bookmark.HasGrown);
 
         game.Girl.KnowsTheWay = true;
         game.Finger.Tap(game.Grip);

@@ -37,7 +37,11 @@ public sealed partial class GameEventManager
     {
         GameElements.HandlePreSegmentAdvancement();
         if (Hand.Acts || !Hand.IsShowing)
+        {
             Advance();
+            // The round begins anew for who leaves it now, but the game was not refused.
+            Note("Flown");
+        }
         if (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1)
         {
             EnergyGirl.CurrentMoveSegment++;
