@@ -30,8 +30,9 @@ sealed class Errands
     /// <summary>Somebody else took care of it.</summary>
     public void Forget(Interactable thing) => chosen = chosen == thing ? null : chosen;
 
-    /// <summary>Would a tap on this place have the child's choice carried there?</summary>
-    public bool Brings(StageObject place) => chosen is { IsToCarry: true } && chosen.BelongsTo(place);
+    /// <summary>Would a tap on this place, or on whoever has it, have the child's choice carried there?</summary>
+    public bool Brings(StageObject place) =>
+        chosen is { IsToCarry: true } && chosen.BelongsTo(PlaceOn(place, chosen) ?? place);
 
     /// <summary>Has the child tapped a place for what it has chosen?</summary>
     public void Watch(Interactable thing)

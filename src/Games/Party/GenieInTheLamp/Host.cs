@@ -77,6 +77,7 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
     protected override void OnStartPointerDown()
     {
         paper.Play("tickled");
-        Touched?.Invoke();
+        if (!IsBroughtSomething)
+            Touched?.Invoke();
     }
 }
