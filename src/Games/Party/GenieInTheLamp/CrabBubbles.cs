@@ -112,7 +112,6 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         Sounds.SFX_LockIn.Play();
         yield return crab.Play("hold");
         yield return answer.Read();
-        yield return wish.Read();
 
         crab.Play("poke");
         yield return Wait.Seconds(0.35f);
