@@ -42,9 +42,8 @@ public partial class GameMyReved
     bool HasEaten(Item word) => HasDone($"Eaten {word.Text}");
 
     // Who lets her sleep hears her snore.
-    Story WakeUp()
+    Story WakeUp(SpriteRenderer cap)
     {
-        var cap = PutNightcapOn();
         Sounds.snoring.Play();
         yield return Offer(body.Tap(), TellWhoSleeps, () => Hand.Tap(body));
         FallSilent();

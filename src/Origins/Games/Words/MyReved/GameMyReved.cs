@@ -66,6 +66,7 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
         (Guide.IsHeldBack, Hand.Speaks) = (true, false);
         Sounds.music.Play();
         reved.Play(HasBegun ? "idle" : "sleep");
+        var nightcap = HasBegun || IsOpenAlready ? null : PutNightcapOn();
         foreach (var word in Level.Questions.Select(question => question.Wanted).Where(HasEaten))
             StickOn(word);
         var coming = BringPlaces();
@@ -77,8 +78,8 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
         yield return Enter();
         if (!IsOpenAlready)
         {
-            if (!HasBegun)
-                yield return Wait.For(WakeUp());
+            if (nightcap != null)
+                yield return Wait.For(WakeUp(nightcap));
             yield return Wait.For(SwallowWords());
             yield return Wait.For(GetShaken());
             yield return Wait.For(coming);
