@@ -157,6 +157,7 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         Sounds.SFX_GenieRecieve.Play();
         genie.Play("take");
         yield return answer.Read();
+        yield return wish.Read();
 
         Sounds.SFX_LampCollect.Play();
         answer.ScaleTo(0.1f, 0.6f).Eased(Ease.InQuad);
