@@ -122,7 +122,6 @@ static class StreetPaper
     static void DrawBigFrame(SKCanvas c)
     {
         Ground(c, 0, 20, 1040);
-        LetterDoorParts.Pot(c, -560, 10, .95f, Colour.Teal);
         Frame(c, 800, 900, 44);
     }
 
