@@ -49,6 +49,9 @@ public sealed partial class AudioHandler
     public static bool IsCurriculumPlaying() =>
         Voice is { IsPlaying: true } || (Desk.Words.IsAwaited && Clock.Scale > 0);
 
+    /// <summary>This very clip is heard now.</summary>
+    public static bool IsSaying(SoundClip? clip) => Voice is { IsPlaying: true } voice && voice.Clip == clip;
+
     /// <summary>Somebody is speaking, and neither this voice nor the guide.</summary>
     internal static bool IsSentenceHeard => Ducking.SecondsLeft(Voice, Desk.Words.Guide) > 0;
 

@@ -88,7 +88,9 @@ sealed class Piece(
     protected override void OnStartPointerDown()
     {
         Sounds.SFX_Tap.Play();
-        Say();
+        // Who taps it quickly hears it to its end.
+        if (!AudioHandler.IsSaying(part.Audio))
+            Say();
         Touched?.Invoke();
     }
 
