@@ -7,6 +7,8 @@ namespace Corvanta.Kit;
 /// </summary>
 public abstract class CarriedAnswer(StandardCurriculumData means) : InteractableObject, IChoice
 {
+    Beat? reading;
+
     public StandardCurriculumData Means => means;
 
     /// <summary>What it does for a child that has erred.</summary>
@@ -38,8 +40,9 @@ public abstract class CarriedAnswer(StandardCurriculumData means) : Interactable
     protected override void OnStartPointerDown()
     {
         Game?.Heed(this);
-        if (!IsExplained)
-            Read();
+        // Tapped quickly, it is heard to its end.
+        if (!IsExplained && reading is not { IsOver: false })
+            reading = Read();
     }
 
     protected override void OnDragComplete()
