@@ -62,9 +62,14 @@ public sealed partial class Gallery : Room
         silence = Put("Silence", new Silence(() => davev.IsPlaying || near != null || IsAsking));
         for (var isNew = true; ; isNew = false)
         {
-            if (silence.Signs < Remarks)
+            var hasSeveral = exhibits[1].File != null;
+            if (isNew || (hasSeveral && silence.Signs < Remarks))
                 yield return davev.Say(
-                    lines[exhibits[0].File == null ? "Audio_Gallery_Empty" : $"Audio_Gallery_Look{Chance.Range(1, 3)}"]
+                    lines[
+                        exhibits[0].File == null ? "Audio_Gallery_Empty"
+                        : hasSeveral && isNew ? "Audio_Gallery_Look1"
+                        : "Audio_Gallery_Look2"
+                    ]
                 );
             else
                 Chance.Pick(exhibits).Object.PunchTurn(3, 0.8f, vibrato: 3);
