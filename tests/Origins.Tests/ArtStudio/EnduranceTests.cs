@@ -24,7 +24,7 @@ public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>Each minute takes as long, and leaves as much memory, as the one before.</summary>
-    [Theory(Explicit = true, SkipTestWithoutData = true)]
+    [Theory(Explicit = true)]
     [MemberData(nameof(Rooms))]
     public void Ten_minutes_of_scribbling_with_four_fingers_are_as_light_as_one(string room)
     {
@@ -62,7 +62,7 @@ public sealed class EnduranceTests(ITestOutputHelper output) : IDisposable
     }
 
     /// <summary>Whenever the plug is pulled, the disk holds the picture as it was before that stroke, or after it.</summary>
-    [Theory(Explicit = true, SkipTestWithoutData = true)]
+    [Theory(Explicit = true)]
     [InlineData("UND_Mud", ArtFiles.Painted)]
     [InlineData("AUS_Dot", ArtFiles.Listed)]
     public void A_hundred_pulled_plugs_take_at_most_the_last_stroke(string room, string extension)
