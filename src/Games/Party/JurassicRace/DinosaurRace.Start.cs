@@ -163,7 +163,10 @@ public sealed partial class DinosaurRace
         Spread();
 
         bool IsWrong(StageObject lane) =>
-            InputController.InputAvailable && Own.Role == CueRole.Wanted && lane != lanes[RightRock.Lane];
+            InputController.InputAvailable
+            && Own.Role == CueRole.Wanted
+            && lane != lanes[RightRock.Lane]
+            && lane != lanes[Own.Lane];
     }
 
     Story ShowNumber(int number)

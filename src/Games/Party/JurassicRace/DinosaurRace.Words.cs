@@ -46,10 +46,13 @@ public sealed partial class DinosaurRace
         telling = StartRoutine(CallAgain());
         Own.Released += Decide;
         Own.Role = CueRole.Wanted;
+        // Tapped after it, a rock has it come, if that is right.
+        Own.OtherPlaces = [.. rocks.Select(rock => rock.Object)];
+        Own.RightPlaces = [RightRock.Object];
         StartRoutine(Seek());
         yield return Offer(question.Wanted, rocks, Own.Pulse, ShowRight);
         Own.Released -= Decide;
-        (Own.Goal, Own.Role) = (null, CueRole.Toy);
+        (Own.Goal, Own.Role, Own.OtherPlaces, Own.RightPlaces) = (null, CueRole.Toy, [], null);
     }
 
     // While the rocks come closer.
@@ -103,7 +106,13 @@ public sealed partial class DinosaurRace
         }
     }
 
-    void Decide() => isDecided = true;
+    // Who has only touched it hears the word again, unless it stands where that is.
+    void Decide()
+    {
+        isDecided |= Own.HasChangedLane || Own.Lane == RightRock.Lane;
+        if (!isDecided)
+            RepeatWord();
+    }
 
     bool IsRight(Rock rock) => rock.Means.Text == asked!.Wanted.Text;
 

@@ -58,6 +58,10 @@ public sealed class RaceTests : IDisposable
         Assert.Equal(0, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
 
         Finger.Tap(Own.Chest);
+        game.Show.Play(8);
+        Assert.Equal(0, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
+
+        PushToAnotherWord();
         game.Show.PlayUntil(() => !InputController.InputAvailable);
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
         Assert.Equal(1, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
@@ -78,9 +82,8 @@ public sealed class RaceTests : IDisposable
         child.Object.DestroyNow();
         game.Show.Play(12);
         var goal = Own.Goal!;
-        var other = Find.All<Rock>().First(rock => rock.Lane != Own.Lane && rock.Means != Game.AskedNow!.Wanted);
 
-        Finger.Drag(Own.Chest, Aim.World(Own.Object.Position.X, Places.Lanes[other.Lane] + Places.Chest));
+        PushToAnotherWord();
         game.Show.Play(0.5f);
         Finger.Drag(Own.Chest, goal);
 
@@ -119,7 +122,7 @@ public sealed class RaceTests : IDisposable
         game.Show.PlayUntil(() => Find.All<Rock>().Count == 3);
         child.Object.DestroyNow();
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
-        Finger.Tap(Own.Chest);
+        PushToAnotherWord();
         game.Show.PlayUntil(() => Find.All<Rock>().Exists(rock => rock.IsOut), atMost: 30);
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
         var tried = Own.Lane;
@@ -132,5 +135,29 @@ public sealed class RaceTests : IDisposable
         Finger.Release();
 
         game.Show.LetPlay(Temper.Clever);
+    }
+
+    [Fact]
+    public void Who_taps_the_dinosaur_and_then_the_rock_gets_it_there()
+    {
+        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.All<Rock>().Count == 3);
+        child.Object.DestroyNow();
+        game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
+        game.Show.Play(6);
+
+        Finger.Tap(Own.Chest);
+        game.Show.Play(2);
+        Finger.Tap(Find.All<Rock>().Find(rock => rock.Means == Game.AskedNow!.Wanted)!.Object);
+
+        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 10);
+        Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    void PushToAnotherWord()
+    {
+        var other = Find.All<Rock>().First(rock => rock.Lane != Own.Lane && rock.Means != Game.AskedNow!.Wanted);
+        Finger.Drag(Own.Chest, Aim.World(Own.Object.Position.X, Places.Lanes[other.Lane] + Places.Chest));
     }
 }

@@ -106,6 +106,9 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     /// <summary>A paper hand pushes it, and it does not run on before that has let go.</summary>
     public bool IsInPaperHand => IsShown;
 
+    /// <summary>It is not where the child has taken hold of it.</summary>
+    public bool HasChangedLane => Lane != grabbedFrom;
+
     /// <summary>The child has pushed it to another lane at least once.</summary>
     public bool WasPushed { get; private set; }
 
@@ -204,7 +207,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
             return Object.Position;
         var height = Math.Clamp(position.Y, Places.Lanes[^1], Places.Lanes[0]);
         Lane = Places.LaneAt(height, grabbedFrom);
-        WasPushed |= Lane != grabbedFrom;
+        WasPushed |= HasChangedLane;
         return Object.Position with { Y = height };
     }
 
