@@ -111,7 +111,9 @@ public sealed partial class GameRevoVer
     {
         if (!isRight)
         {
+            var before = Misses;
             Miss(panel.Question);
+            panel.Misses += Misses - before;
             return;
         }
         Hit();

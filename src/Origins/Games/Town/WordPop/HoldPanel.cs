@@ -17,12 +17,14 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
     Routine? choosing;
     bool isOpen;
     bool isRight;
-    int misses;
 
     public WordPair Question => question;
 
     /// <summary>One of the answers was chosen: is it right?</summary>
     public Action<HoldPanel, bool>? Chosen { get; set; }
+
+    /// <summary>As the game counts them: once for each try, however quickly the child taps.</summary>
+    public int Misses { get; set; }
 
     /// <summary>An answer was pressed that still sleeps.</summary>
     public Action? Early { get; set; }
@@ -152,9 +154,8 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
         PopSounds.AnotherBox.Play();
         chosen.PunchTurn(5, 0.5f, vibrato: 5);
         chosen.Means.Audio.PlayAside();
-        misses++;
-        ShowHelp();
         Chosen?.Invoke(this, false);
+        ShowHelp();
         yield return Wait.Seconds(UntilWrongPopsUp);
         chosen.Lift();
     }
@@ -176,8 +177,8 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
             box.Show(
                 !isOpen ? Help.StepBack
                 : isRight ? Help.None
-                : box == Right ? (misses >= 2 ? Help.PointOut : Help.None)
-                : misses >= 3 ? Help.StepBack
+                : box == Right ? (Misses >= 2 ? Help.PointOut : Help.None)
+                : Misses >= 3 ? Help.StepBack
                 : Help.None
             );
     }
