@@ -76,10 +76,7 @@ public sealed class RaceTests : IDisposable
     [Fact]
     public void Who_lets_go_on_the_way_and_takes_it_again_has_chosen_nothing()
     {
-        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
-        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() => Find.All<Rock>().Count == 3);
-        child.Object.DestroyNow();
+        PlayToTheRocks();
         game.Show.Play(12);
         var goal = Own.Goal!;
 
@@ -117,11 +114,7 @@ public sealed class RaceTests : IDisposable
     [Fact]
     public void Who_is_pulled_back_at_the_last_moment_to_a_rock_that_was_tried_does_not_stand_there_for_good()
     {
-        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
-        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() => Find.All<Rock>().Count == 3);
-        child.Object.DestroyNow();
-        game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
+        PlayToTheRocks();
         PushToAnotherWord();
         game.Show.PlayUntil(() => Find.All<Rock>().Exists(rock => rock.IsOut), atMost: 30);
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
@@ -140,11 +133,7 @@ public sealed class RaceTests : IDisposable
     [Fact]
     public void Who_taps_the_dinosaur_and_then_the_rock_gets_it_there()
     {
-        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
-        var child = PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() => Find.All<Rock>().Count == 3);
-        child.Object.DestroyNow();
-        game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
+        PlayToTheRocks();
         game.Show.Play(6);
 
         Finger.Tap(Own.Chest);
@@ -153,6 +142,13 @@ public sealed class RaceTests : IDisposable
 
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 10);
         Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+    }
+
+    void PlayToTheRocks()
+    {
+        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Rock>().Count == 3);
+        game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
     }
 
     void PushToAnotherWord()
