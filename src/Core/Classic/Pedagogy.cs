@@ -34,7 +34,7 @@ public static class Pedagogy
     /// <inheritdoc cref="PostPedagogyFieldsAfterLevelEnd"/>
     public static async Task<bool> TryPostPedagogyFields()
     {
-        var (setting, known) = (Setting, Read());
+        var (setting, level, known) = (Setting, $"_L{Constants.CURRENT_LEVEL}", Read());
         var sent = known.FindAll(entry => wanted.IsMatch(entry.Key));
         if (sent is [])
             return false;
@@ -47,10 +47,11 @@ public static class Pedagogy
             );
         return answer.Succeeded;
 
-        // The score of a level that was left in the middle is still to come, and counts its answers.
+        // The score of a game that was left in the middle is still to come, and counts its answers. In the next grade, nobody
+        // asks for it any more.
         bool IsDone((string Key, string Value) entry) =>
-            entry.Key.IndexOf("_Q") is not (> 0 and var end)
-            || sent.Exists(other => other.Key == $"{entry.Key[..end]}_Score");
+            entry.Key.Split($"{level}_Q") is not [var game, _]
+            || sent.Exists(other => other.Key == $"{game}{level}_Score");
     }
 
     static List<(string Key, string Value)> Read() => Read(Setting);

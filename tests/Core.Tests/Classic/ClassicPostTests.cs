@@ -17,7 +17,8 @@ public sealed class ClassicPostTests : FamilyTest
     {
         const string level = "P1_GameX_L3";
         (Constants.CURRENT_GAME_SCENE, Constants.CURRENT_LEVEL) = ("GameX", 3);
-        Add($"{level}_Q1_cat:1|{level}_Q2_dog:0|P1_GameX_L33_Q1_hen:1|");
+        // One game was left in the middle, and one in an earlier grade.
+        Add($"{level}_Q1_cat:1|{level}_Q2_dog:0|P1_GameZ_L3_Q1_hen:1|P1_GameX_L2_Q1_owl:1|");
         Wire.Spoil("pedagogy", Wire.NoAnswer);
         Assert.False(Finish(Pedagogy.PostPedagogyFieldsAfterLevelEnd()));
         Wire.Mend();
@@ -29,7 +30,7 @@ public sealed class ClassicPostTests : FamilyTest
 
         Assert.True(Finish(post) && Finish(next));
         Assert.Contains(Wire.To("pedagogy"), call => call.Body == $"{level}_Score=1");
-        Assert.Equal("P1_GameX_L33_Q1_hen:1|P1_GameY_L1_Q1_pig:1|P1_GameY_L1_Q2_cow:1|", Answers);
+        Assert.Equal("P1_GameZ_L3_Q1_hen:1|P1_GameY_L1_Q2_cow:1|", Answers);
     }
 
     [Fact]
