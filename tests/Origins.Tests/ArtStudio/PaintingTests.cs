@@ -425,8 +425,8 @@ public sealed class PaintingTests : IDisposable
         {
             seen.Add(picture.Sprite!.Name.Split(' ')[^1]);
             finger.Press(button);
-            finger.MoveTo(On(900, y));
-            finger.MoveTo(On(-15, y), 5);
+            // On the near rim it has not been over the picture yet.
+            finger.MoveTo(On(y % 200 == 0 ? -15 : Sketches.Side + 15, y), 10);
             finger.Release();
             game.Show.Play(1);
         }
@@ -435,7 +435,7 @@ public sealed class PaintingTests : IDisposable
         var laid = RecordXml.Read<AllData>(Encoding.UTF8.GetString(game.Show.Finish(kept)!))!.data;
         Assert.Equal(seen, laid.Select(piece => piece.col.Html), StringComparer.OrdinalIgnoreCase);
         Assert.NotEqual(1, seen.Distinct().Count());
-        Assert.All(laid, piece => Assert.True(Stamps.PixelOf(piece).X > 50));
+        Assert.All(laid, piece => Assert.InRange(Stamps.PixelOf(piece).X, 50, Sketches.Side - 50));
     }
 
     [Fact]

@@ -133,6 +133,8 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
 
     protected override Stroke? Enter(Vector2 place) => Tool.IsEraser ? new Erasing(this) : new Carrying(this);
 
+    protected override bool Reaches(Vector2 place) => Sketches.Onto(place) != null;
+
     protected override void Remember() => past.Add([.. pieces]);
 
     protected override bool TakeBack()

@@ -251,7 +251,7 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     public bool Join(Touch finger)
     {
         var place = Hands.PixelAt(finger.Position);
-        if (IsClosed || !Sketches.Contains(place))
+        if (IsClosed || !Reaches(place))
             return false;
         TakeBackHand();
         PutAwayIdleEraser();
@@ -301,6 +301,9 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// A finger comes down on the picture: it may also take hold of what lies there. None if nothing can be done there.
     /// </summary>
     protected virtual Stroke? Begin(Vector2 place) => Enter(place);
+
+    /// <summary>Whether a tool that is pulled there has arrived.</summary>
+    protected virtual bool Reaches(Vector2 place) => Sketches.Contains(place);
 
     /// <summary>From here on, <see cref="TakeBack"/> leads back.</summary>
     protected abstract void Remember();
