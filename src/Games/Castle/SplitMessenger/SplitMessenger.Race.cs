@@ -76,8 +76,7 @@ public sealed partial class SplitMessenger
         if (arrived.Contains(horse) || horse.Paper.Doing == "gallop")
             return;
         FallSilent();
-        if (!Hand.IsShowing)
-            Advance();
+        Advance();
         snail.IsCreeping = true;
         Sounds.HorseTrot.Play();
         horse.Tile?.Speak();

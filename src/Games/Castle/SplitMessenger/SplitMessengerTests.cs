@@ -78,6 +78,20 @@ public sealed class SplitMessengerTests
     }
 
     [Fact]
+    public void For_a_child_that_has_gone_one_horse_runs_once()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Split Messenger");
+        game.Show.LetPlay(Temper.Clever, until: () => Runs() == 1);
+
+        game.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+
+        Assert.Equal(2, Runs());
+
+        static int Runs() => Find.All<Horse>().Sum(horse => horse.Runs);
+    }
+
+    [Fact]
     public void What_was_laid_on_the_banner_lies_there_when_the_child_comes_back_and_the_rest_is_on_the_horses()
     {
         using var game = new GameRehearsal();

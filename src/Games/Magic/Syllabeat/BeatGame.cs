@@ -65,8 +65,7 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
         telling?.Stop();
         FallSilent();
         Central.TakeTap();
-        if (!Hand.IsShowing)
-            Advance();
+        Advance();
     }
 
     /// <summary>Whoever taps while it is still being told what to do has understood, and hears no more of it.</summary>

@@ -18,7 +18,7 @@ abstract class TracingGame : MiniGame
         (Tracing, this.builtIn) = (tracing, builtIn);
         tracing.OnSegmentComplete += Hit;
         tracing.ThisWordIsNotTracedAccurately += () => Miss();
-        tracing.OnComeNearer += NoteStep;
+        tracing.OnComeNearer += Advance;
         tracing.OnLetterTraceComplete += KeepLetter;
     }
 
@@ -98,12 +98,6 @@ abstract class TracingGame : MiniGame
             [],
             []
         ));
-    }
-
-    void NoteStep()
-    {
-        if (!Hand.HasJustActed)
-            Advance();
     }
 
     Beat Demonstrate() => Tracing.Demonstrate(Hand);

@@ -23,10 +23,8 @@ public abstract partial class RepeatGame
         // Now it is clear which two are meant.
         Begin(QuestionOf(Array.Find(sides, IsTaken)!.Placed!));
         if (!Hand.HasJustActed)
-        {
             OnTried();
-            Advance();
-        }
+        Advance();
         Routine? reminding = null;
         while (true)
         {

@@ -50,6 +50,16 @@ public sealed class RepeatTests : IDisposable
         game.Show.PlayUntil(() => right.Waiting.Any());
     }
 
+    [Fact]
+    public void For_a_child_that_has_gone_one_is_carried_up_and_the_other_one_is_left_to_it()
+    {
+        game.Open("Robo Repeat");
+
+        game.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+
+        Assert.Single(Find.All<Side>(), side => side.Placed != null);
+    }
+
     static bool IsOpen() => InputController.InputAvailable && Side(isLeft: true).Chatterers.Count > 0;
 
     static Side Side(bool isLeft) => Find.All<Side>().Single(side => side.IsLeft == isLeft);

@@ -56,4 +56,15 @@ public sealed class CloudCountTests : IDisposable
         Assert.Equal(0, sky.Analytics.Questions[0].QuestionCompleted);
         game.Show.PlayUntil(() => sky.Analytics.Questions[0].QuestionCompleted == 1, atMost: 8);
     }
+
+    [Fact]
+    public void For_a_child_that_has_gone_one_star_is_let_out_of_the_last_cloud()
+    {
+        game.OpenLesson("Cloud Count", row => row.Stage == "A", set: ["1", "2"]);
+        game.Show.LetPlay(Temper.Clever, until: () => game.Show.Lines.Any(line => line.Text.Contains("full of stars")));
+
+        game.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+
+        Assert.Single(Find.All<CountedStar>());
+    }
 }

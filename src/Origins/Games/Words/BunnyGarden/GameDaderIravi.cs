@@ -121,7 +121,7 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
         tracing.OnTraceEnd += () => sounding?.Stop();
         tracing.OnLetterTraceComplete += KeepLetter;
         tracing.OnSegmentComplete += Hit;
-        tracing.OnComeNearer += NoteStep;
+        tracing.OnComeNearer += Advance;
         tracing.PlaysLetterSounds = false;
         LeadOnFirstDay();
     }
@@ -151,12 +151,6 @@ public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<
 
     // Pellix says himself that only one bunny is left.
     protected override void OnAsked(Question question) { }
-
-    void NoteStep()
-    {
-        if (!Hand.HasJustActed)
-            Advance();
-    }
 
     void PutSeason()
     {

@@ -100,8 +100,7 @@ public partial class GameMyReved
             moves++;
             Note(Hanging(question), string.Join(' ', sentence.Spots.Select(spot => spot.Laid?.Means.Text)));
             Expect(cards, sentence);
-            if (!Hand.HasJustActed)
-                Advance();
+            Advance();
         }
 
         // What hangs there so far, or else how it was.

@@ -174,6 +174,18 @@ public sealed class GameMyRevedTests
     }
 
     [Fact]
+    public void For_a_child_that_has_gone_one_word_is_hung_up_and_no_other()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameMyReved", answered: 5, saved: Saved);
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3);
+
+        game.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+
+        Assert.Single(Find.All<Leaf>().SelectMany(leaf => leaf.Sentence?.Spots ?? []), spot => spot.Laid != null);
+    }
+
+    [Fact]
     public void She_misses_words_where_words_hang_and_pictures_where_there_are_pictures()
     {
         using var game = new GameRehearsal();
