@@ -89,6 +89,10 @@ public sealed class SignUpTests
 
         Assert.Equal("Mila", ((TextField)Named("Child's name")).Text);
         Assert.True(Reads(SignupLoginAudioManager.HintOf(SignupFueManager.SignupFueStep.Sixth).Text));
+
+        foreach (var choice in (string[])["Picture", "Fox"])
+            visit.Click(choice);
+        Assert.True(Reads(SignupLoginAudioManager.HintOf(SignupFueManager.SignupFueStep.Sixth).Text));
     }
 
     [Fact]

@@ -48,25 +48,25 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
     {
         _createProfileView.ShowAvatar();
         _createProfileView.ShowChildName();
-        Ask(SignupFueStep.Fifth, _childNameHighlight, _createProfileView.ChildName);
+        GoOn();
     }
 
     public void OnChildNameEntered()
     {
         _createProfileView.ShowChildAge();
-        Ask(SignupFueStep.Sixth, _childAgeHighlight);
+        GoOn();
     }
 
     public void OnChildAgeEntered()
     {
         _createProfileView.ShowParentName();
-        Ask(SignupFueStep.Eighth, _parentNameHighlight, _createProfileView.ParentName);
+        GoOn();
     }
 
     public void OnParentNameEntered()
     {
         _createProfileView.ShowEmail();
-        Ask(SignupFueStep.Ninth, _emailHighlight, _createProfileView.Email);
+        GoOn();
     }
 
     public void OnNextTappedTooEarly() => GoOn();
@@ -126,6 +126,7 @@ public sealed class SignupFueManager(SignupView wizard) : Component, ISignupFueM
         yield return Wait.For(Remind(SignupFueStep.Second));
     }
 
+    // What is there already is not asked for again.
     void GoOn()
     {
         var form = _createProfileView;
