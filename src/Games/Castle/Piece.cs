@@ -15,6 +15,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     // While it is at home, it goes wherever this goes.
     StageObject? carrier;
+    Beat? speech;
     bool isAway;
 
     /// <summary>A finger has come down on it.</summary>
@@ -166,8 +167,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         // Where it lies it is a toy, and while somebody else speaks, the child goes on listening.
         if (Place != null && Ducking.IsAnyoneHeard())
             Pulse();
-        else
-            Speak();
+        // Tapped quickly, it is heard to its end.
+        else if (speech is not { IsOver: false })
+            speech = Speak();
     }
 
     protected override void OnDragStarted()
