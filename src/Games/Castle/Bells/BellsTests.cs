@@ -138,6 +138,29 @@ public sealed class BellsTests
     }
 
     [Fact]
+    public void The_bell_that_hung_first_stays_and_the_stranger_flies_back()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Castle Bells", change: row => row.CurriculumDifficulty.SetCurrentData("Easy"));
+        var played = Find.First<CastleBells>()!;
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var hooks = Find.First<BellTower>()!.Hooks;
+        var first = Find.First<WordBell>()!;
+        var stranger = Find.All<WordBell>().Find(bell => !bell.Says(first.Item))!;
+
+        foreach (var (bell, hook) in new[] { (first, hooks[^1]), (stranger, hooks[0]) })
+        {
+            new Finger(game.Show).Drag(bell.Object, hook.Object);
+            game.Show.PlayUntil(() => bell.Place == hook);
+        }
+        game.Show.PlayUntil(() => hooks.Exists(hook => hook.IsFree) && InputController.InputAvailable);
+
+        Assert.Equal(2, hooks.Count);
+        Assert.NotNull(first.Place);
+        Assert.Null(stranger.Place);
+    }
+
+    [Fact]
     public void The_first_bells_decide_which_word_a_castle_gets()
     {
         using var game = new GameRehearsal();

@@ -38,15 +38,15 @@ public sealed partial class CastleBells
         Hit();
         Note(Hanging(bell.Place!), bell.Item.Text);
         if (FullTower is { } full)
-            Judge(full);
+            Judge(full, bell);
         Direct();
     }
 
     string Hanging(Place hook) => $"{pair[0].Text}: {hook.Object.Parent!.Name}, {hook.Object.Name}";
 
-    void Judge(BellTower tower)
+    void Judge(BellTower tower, Piece last)
     {
-        Name(tower);
+        Name(tower, last);
         if (!tower.IsRight)
             Miss(isTold: false);
         else if (towers.TrueForAll(each => each.IsRight))
@@ -94,12 +94,16 @@ public sealed partial class CastleBells
         yield return Wait.For(tower.IsRight ? Celebrate(tower) : SendBack(tower));
     }
 
-    // Both words are known now: each stands on its castle. Two bells that are alike tell what the child means.
-    void Name(BellTower tower)
+    // Both words are known now: each stands on its castle. Two bells that are alike tell what the child means, or
+    // else the one that hung there before the last.
+    void Name(BellTower tower, Piece? last = null)
     {
         if (tower.Word != null)
             return;
-        var word = tower.Bells.MaxBy(bell => tower.Bells.Count(other => other.Says(bell.Item)))!.Item;
+        var word = tower
+            .Bells.OrderBy(bell => bell == last)
+            .MaxBy(bell => tower.Bells.Count(other => other.Says(bell.Item)))!
+            .Item;
         tower.Call(word);
         towers.Find(other => other != tower)!.Call(pair.First(other => other != word));
     }
