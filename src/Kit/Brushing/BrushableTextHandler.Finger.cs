@@ -1,6 +1,6 @@
 namespace Corvanta.Dovodizudud;
 
-// Following the main press.
+// Following the finger that paints.
 public sealed partial class BrushableTextHandler
 {
     Touch? finger;
@@ -28,19 +28,19 @@ public sealed partial class BrushableTextHandler
 
     protected override void Update()
     {
-        var first = TakesStrokes ? Input.Main ?? Input.Help : null;
-        if (finger != null && finger != first)
+        var next = TakesStrokes ? Input.Follow(finger, FromText, reach: 0.5f) : null;
+        if (finger != null && finger != next)
             EndStroke();
-        if (first == null || !Draw)
+        if (next == null || !Draw)
             return;
         var begins = finger == null;
-        finger = first;
+        finger = next;
         if (begins)
         {
             StopDemonstration();
             Guard.Raise(Listeners.Started, this);
         }
-        Follow(first.Path, begins);
+        Follow(next.Path, begins);
         if (finger is { Phase: TouchPhase.Ended })
             EndStroke();
     }
@@ -51,6 +51,8 @@ public sealed partial class BrushableTextHandler
         if (finger != null)
             EndStroke();
     }
+
+    float FromText(Vector2 pixel) => Picking.ToWorld(pixel, Object) is { } place && IsOnText(place) ? 0 : 1;
 
     void Follow(IReadOnlyList<Vector2> path, bool begins)
     {

@@ -45,7 +45,7 @@ public sealed partial class BrushableTextHandler
     Beat Demonstrate(FUEHand hand, Func<Action<Vector2>, Beat>? show)
     {
         StopDemonstration();
-        if (finger != null || show == null)
+        if (finger is { HasOnlyRested: false } || show == null)
             return Wait.Frame;
         return demonstration = StartRoutine(PaintForShow(hand, show));
     }

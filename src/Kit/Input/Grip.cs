@@ -53,6 +53,6 @@ sealed class Grip
     {
         public Interactable? Running => Thing is { IsRunning: true } ? Thing : null;
 
-        public bool IsInUse => Running != null && Finger?.Touch is not { IsResting: true, HasLeft: false };
+        public bool IsInUse => Running != null && Finger?.Touch is not { HasOnlyRested: true };
     }
 }

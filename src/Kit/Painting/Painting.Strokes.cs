@@ -16,10 +16,10 @@ public abstract partial class Painting : IPressed
 
     public void OnPressed(Pointer pointer)
     {
-        if (!isInputEnabled || picture == null || HasFinger || pointer.Touch == null)
+        if (!isInputEnabled || picture == null || finger is { HasOnlyRested: false } || pointer.Touch == null)
             return;
         if (finger != null)
-            TakeFromHand(finger);
+            TakeFromHand();
         before = mudData.Count;
         (finger, last) = (pointer.Touch, OnGround(pointer.Touch.Start));
         OnStrokeBegun();
@@ -40,10 +40,10 @@ public abstract partial class Painting : IPressed
         OnStrokeEnded();
     }
 
-    // What it has left is no paint, if it has only rested there.
-    void TakeFromHand(Touch resting)
+    // What it has left is no paint, as it has only rested there.
+    void TakeFromHand()
     {
-        while (!resting.HasLeft && mudData.Count > before)
+        while (mudData.Count > before)
         {
             var dab = Box.Around(mudData[^1].Place, default);
             stale = stale?.Including(dab) ?? dab;

@@ -2,7 +2,7 @@ using Sounds = Corvanta.PerfectTracingTool.PerfectTracingAudioDB;
 
 namespace Corvanta.PerfectTracingTool;
 
-// Following the main press, or the hand that writes in the child's place.
+// Following the finger that has the marker, or the hand that writes in the child's place.
 public sealed partial class PerfectTracingMain : IPressed
 {
     const float LongestRest = 0.05f;
@@ -15,6 +15,7 @@ public sealed partial class PerfectTracingMain : IPressed
 
     readonly Burst burst = Theatre.Keep<Burst>();
     int burstOfTap = -1;
+    Touch? holder;
     bool isHeld;
     bool hasRunAhead;
     bool hasJustFinished;
@@ -38,10 +39,10 @@ public sealed partial class PerfectTracingMain : IPressed
 
     protected override void Update()
     {
-        var touch = TakesStrokes ? Input.Main ?? Input.Help : null;
+        var touch = TakesStrokes ? Input.Follow(isHeld ? holder : null, FromMarker, reach) : null;
         var before = Segment?.Done;
         if (touch != null)
-            Lead(touch.Path);
+            Lead(touch);
         if (touch is not { Phase: not TouchPhase.Ended })
             Lift();
         if (isHeld || isGliding)
@@ -60,16 +61,16 @@ public sealed partial class PerfectTracingMain : IPressed
             Sounds.Tracing.Stop();
     }
 
-    void Lead(IReadOnlyList<Vector2> path)
+    void Lead(Touch touch)
     {
-        var from = Local(Picking.ToWorld(path[0], Object) ?? default);
-        if (Input.PressBegan)
-            (heading, cameFrom) = (default, from);
+        var (path, from) = (touch.Path, At(touch.Path[0]));
+        if (touch != holder)
+            (holder, heading, cameFrom) = (touch, default, from);
         if (path.Count == 1)
             Lead(from);
         for (var i = 1; i < path.Count; i++)
         {
-            var to = Local(Picking.ToWorld(path[i], Object) ?? default);
+            var to = At(path[i]);
             var steps = Math.Max(1, (int)MathF.Ceiling(Vector2.Distance(from, to) / (0.1f * reach)));
             for (var step = 1; step <= steps; step++)
                 Lead(Vector2.Lerp(from, to, (float)step / steps));
@@ -110,7 +111,7 @@ public sealed partial class PerfectTracingMain : IPressed
             && (hasJustFinished || !CatchesUp(segment, finger, ahead: 2 * reach))
         )
             return false;
-        if (Input.Main != null)
+        if (holder != Input.Help)
             StopDemonstration();
         (isHeld, marker.IsHeld, heldFrom) = (true, true, before);
         Sounds.Tap.Play();
@@ -136,7 +137,7 @@ public sealed partial class PerfectTracingMain : IPressed
         if (hasComeNearer)
             Guard.Raise(OnComeNearer, this);
         // Behind a closed gate, a finger may still rest where it has finished.
-        (hasRunAhead, hasJustFinished) = (false, hasJustFinished && Input.Main != null);
+        (hasRunAhead, hasJustFinished) = (false, hasJustFinished && holder is { Phase: not TouchPhase.Ended });
         if (taps >= MostTaps)
             GoOnAfterTaps();
         else if (isNearlyDone)
@@ -173,6 +174,10 @@ public sealed partial class PerfectTracingMain : IPressed
         if (++wrongAnswerCounter >= MostWrongTraces)
             StartRoutine(AutoCompletion());
     }
+
+    float FromMarker(Vector2 pixel) => Vector2.Distance(At(pixel), Segment!.Tip);
+
+    Vector2 At(Vector2 pixel) => Local(Picking.ToWorld(pixel, Object) ?? default);
 
     Vector2 Local(Vector2 world) => Object.ToLocal(new Vector3(world, Object.Position.Z)).AsVector2();
 }

@@ -18,9 +18,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     const float ShortestStroke = 0.5f;
 
     readonly List<PaperLine> ink = [];
-    PaperLine? writing;
     PaperLine? latest;
-    Touch? pen;
     Routine? waiting;
 
     /// <summary>The child is busy with a letter, or no longer.</summary>
@@ -43,14 +41,16 @@ public abstract partial class WritingSheet : IPressed, IDragged
     // Taps leave only dots, and nobody has to read those.
     bool HasStrokes => ink.Exists(line => Handwriting.IsStroke(line.Points, ShortestStroke));
 
+    bool IsWrittenOn => ink.Exists(static line => line.Finger != null);
+
     bool TakesInk => IsOpen && !IsRight && InputController.InputAvailable;
 
     void IPressed.OnPressed(Pointer pointer)
     {
         if (!TakesInk || pointer.Touch == null)
             pointer.Sparkle();
-        else if (pen is null or { Phase: TouchPhase.Ended })
-            StartRoutine(Follow(pen = pointer.Touch));
+        else
+            StartRoutine(Follow(pointer.Touch));
     }
 
     // The ink follows the finger by itself; but whoever writes is at work, and the paper hand leaves.
@@ -154,18 +154,27 @@ public abstract partial class WritingSheet : IPressed, IDragged
             ink[0].Object.Destroy();
             ink.RemoveAt(0);
         }
-        var line = writing = PutLine(Ink);
+        var line = PutLine(Ink);
         ink.Add(line);
         if (ink.Count == 1)
             Busy?.Invoke(true);
         Sound(PenSound.Writes);
         yield return line.Follow(touch);
         // The next stroke may have begun in the very moment in which this one ended.
-        if (writing != line)
+        LeaveLongest(ink.FindAll(each => each == line || each.Finger is { Phase: not TouchPhase.Began }));
+        if (IsWrittenOn)
             yield break;
         Sound(PenSound.Rests);
-        writing = null;
-        yield return Wait.For(Read());
+        if (ink.Contains(line))
+            yield return Wait.For(Read());
+    }
+
+    // Of two hands that are on the sheet at once, one only lies there, or moves along with its own finger.
+    void LeaveLongest(List<PaperLine> together)
+    {
+        together.Remove(together.MaxBy(line => line.Points.Zip(line.Points.Skip(1), Vector2.Distance).Sum())!);
+        ink.RemoveAll(together.Contains);
+        together.ForEach(line => line.Object.Destroy());
     }
 
     Story Read()
@@ -176,7 +185,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         var reading = Workers.Run(() => Handwriting.ReadLatest(strokes, text, ShortestStroke));
         yield return Wait.For(reading);
         // It was wiped meanwhile, or the child writes on.
-        if (ink.Count != strokes.Count || writing != null || text != wanted || IsRight)
+        if (ink.Count != strokes.Count || IsWrittenOn || text != wanted || IsRight)
             yield break;
         if (reading.Result is { IsRight: true, IsUnfinished: false })
             Accept();

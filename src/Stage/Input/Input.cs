@@ -39,8 +39,9 @@ public static class Input
     public static bool IsDragging => Desk.Usher.IsDragging;
 
     /// <summary>
-    /// The main press: the first finger to come down while there is none. Others beside it are only among
-    /// <see cref="Touches"/>, and told to what they touch. So is a hand that only rests there while another one plays.
+    /// The main press, for whoever asks about taps: the finger that plays, until it is lifted or rests while another one does.
+    /// Others beside it are only among <see cref="Touches"/>, and told to what they touch. Who follows a stroke holds on to
+    /// its finger: <see cref="Follow"/>.
     /// </summary>
     public static Touch? Main => Desk.Main;
 
@@ -54,7 +55,7 @@ public static class Input
     public static Vector2 InWorld => Camera.Main.ToWorld(Position);
 
     /// <summary>The main press, that of the mouse or the first touch, began in this frame.</summary>
-    public static bool PressBegan => Desk.HasPressBegun;
+    public static bool PressBegan => Desk.Main is { Phase: TouchPhase.Began };
 
     /// <summary>The main press lasts: from the frame in which it began to the one before its end, or until it rests.</summary>
     public static bool IsPressed => Desk.IsPressed;
@@ -80,6 +81,19 @@ public static class Input
     internal static IReadOnlyList<InputEvent> Typing => Desk.Keyboard.Typing;
 
     internal static InputDesk Desk => Theatre.Keep<InputDesk>();
+
+    /// <summary>
+    /// For whoever follows a stroke: the finger that began it, unless another is nearer by so much. One that has only rested
+    /// gives way to any within reach, and to the helping one.
+    /// </summary>
+    public static Touch? Follow(Touch? leader, Func<Vector2, float> distance, float reach)
+    {
+        var lead = leader is { HasOnlyRested: true } ? -reach : reach;
+        return Touches
+                .Where(touch => !touch.HasOnlyRested || touch == leader && Help == null)
+                .MinBy(touch => distance(touch.Path[0]) - (touch == leader ? lead : 0))
+            ?? Help;
+    }
 
     /// <summary>Adds an event as if it came from the source.</summary>
     public static void Feed(InputEvent news) => Desk.Fed.Add(news);

@@ -4,7 +4,6 @@ namespace Corvanta.Stage;
 sealed class InputDesk
 {
     InputEvent? waiting;
-    Touch? player;
 
     public InputDesk()
     {
@@ -35,39 +34,30 @@ sealed class InputDesk
 
     public int Presses { get; private set; }
 
-    public bool HasPressBegun { get; private set; }
-
-    public bool IsPressed { get; private set; }
-
-    /// <summary>A finger that came down beside it doesn't take its place when it is lifted.</summary>
+    /// <summary>It goes on until it is lifted or rests. Then whoever comes down next takes its place, or moves on.</summary>
     public Touch? Main { get; private set; }
 
-    // A hand that only rests on the screen leaves the play to the other one. Who carries something may stop and think.
-    bool IsPlayed => player is { IsResting: false } || player is { HasLeft: true } && Usher.Drags(player);
+    public bool IsPressed => IsPlayed && Main!.Phase != TouchPhase.Ended;
 
-    // With nobody to leave it to, it may also have stopped in the middle of a line.
-    bool IsAlone => Help == null && Touches.Count == 1;
+    // A hand that only rests on the screen leaves the play to the other one. Who carries something may stop and think.
+    bool IsPlayed => Main is { IsResting: false } || Main is { HasOnlyRested: false } && Usher.Drags(Main);
 
     void Read()
     {
         Touches.RemoveAll(static touch => touch.Phase == TouchPhase.Ended);
-        if (player is { Phase: TouchPhase.Ended })
-            player = null;
+        if (Main is { Phase: TouchPhase.Ended })
+            Main = null;
         if (Help is { Phase: TouchPhase.Ended })
             Help = null;
         Touches.ForEach(static touch => touch.Rest());
         Help?.Rest();
         Keyboard.BeginFrame();
         Wheel = default;
-        var presses = Presses;
         while ((waiting ??= Fed.Next() ?? Source?.Next()) is { } news && !MustWait(news))
         {
             waiting = null;
             Take(news);
         }
-        HasPressBegun = Presses > presses;
-        IsPressed = IsPlayed && player!.Phase != TouchPhase.Ended;
-        Main = IsPlayed || IsAlone ? player : null;
         Position = Main?.Position ?? Position;
     }
 
@@ -77,7 +67,7 @@ sealed class InputDesk
         {
             PointerEvent pointer when TouchOf(pointer.Finger) is { Phase: TouchPhase.Began or TouchPhase.Ended } =>
                 true,
-            PointerDown { Finger: >= 0 } when player is { Phase: TouchPhase.Ended } => true,
+            PointerDown { Finger: >= 0 } when Main is { Phase: TouchPhase.Ended } => true,
             PointerDown or PointerUp => Keyboard.Typing.Count > 0,
             FocusChange => Touches.Exists(static touch => touch.Phase == TouchPhase.Began),
             _ => false,
@@ -120,7 +110,7 @@ sealed class InputDesk
             case (PointerDown, null):
                 Touches.Add(new Touch(news.Finger, news.At));
                 if (!IsPlayed)
-                    GiveTo(Touches[^1]);
+                    (Main, Presses) = (Touches[^1], Presses + 1);
                 break;
             case (PointerDown, { } stale):
                 // Its release got lost: it ends now, and the new press comes in the next frame.
@@ -132,9 +122,9 @@ sealed class InputDesk
                 break;
             case (PointerMove, { } touch):
                 touch.MoveTo(news.At);
-                // Both hands came down at once, and only now it shows which of them rests.
-                if (player != null && !IsPlayed && touch is { Finger: >= 0, StillFor: 0 })
-                    GiveTo(touch);
+                // It had stopped in the middle of its way, or only now it shows which of two hands rests.
+                if (!IsPlayed && touch is { Finger: >= 0, StillFor: 0 } && (Main != null || touch.HasLeft))
+                    Main = touch;
                 break;
             case (PointerUp up, { } touch):
                 touch.MoveTo(news.At);
@@ -142,8 +132,6 @@ sealed class InputDesk
                 break;
         }
     }
-
-    void GiveTo(Touch touch) => (player, Presses) = (touch, Presses + 1);
 
     void ChangeFocus(bool hasFocus)
     {

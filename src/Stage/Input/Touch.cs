@@ -24,6 +24,7 @@ public sealed class Touch
     const float LongestTap = 1;
 
     readonly List<Vector2> path;
+    float way;
     Vector2 restingPlace;
     double restingSince = Clock.UnscaledTime;
 
@@ -55,8 +56,10 @@ public sealed class Touch
     /// <summary>It lies on the screen as a hand does while the other one plays.</summary>
     public bool IsResting => StillFor > LongestTap;
 
-    /// <summary>It has gone further than a hand that settles down.</summary>
-    public bool HasLeft { get; private set; }
+    /// <summary>It has not gone further than a hand that settles down: whoever plays may have what it lies on.</summary>
+    public bool HasOnlyRested => IsResting && !HasLeft;
+
+    internal bool HasLeft { get; private set; }
 
     /// <summary>It ended without being lifted, as when the window lost the focus.</summary>
     public bool WasInterrupted { get; private set; }
@@ -74,9 +77,10 @@ public sealed class Touch
             return;
         (Phase, Position) = (TouchPhase.Moved, at);
         path.Add(at);
-        if (Vector2.Distance(at, restingPlace) > Trembling)
-            (restingPlace, restingSince) = (at, Clock.UnscaledTime);
-        HasLeft |= Vector2.Distance(at, Start) > Settling;
+        if (Vector2.Distance(at, restingPlace) is > Trembling and var stride)
+            (way, restingPlace, restingSince) = (IsResting ? stride : way + stride, at, Clock.UnscaledTime);
+        // Who draws an eye goes far, and stays where it is.
+        HasLeft |= Math.Max(way, Vector2.Distance(at, Start)) > Settling;
     }
 
     internal void End(bool interrupted) => (Phase, WasInterrupted) = (TouchPhase.Ended, interrupted);

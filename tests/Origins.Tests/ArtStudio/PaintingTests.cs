@@ -202,6 +202,33 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_eraser_wipes_though_the_other_hand_lay_on_a_thing_when_it_was_taken(bool lifts)
+    {
+        Enter("UK_Found");
+        var (finger, other) = (new Finger(game.Show), new Finger(game.Show, 1));
+        foreach (var x in (int[])[300, 700])
+        {
+            finger.Tap(On(x, 500));
+            game.Show.Play(0.5f);
+        }
+        other.Press(On(300, 500));
+        game.Show.Play(2);
+        finger.Tap(Find.All<ToolButton>().Single(button => button.Tool.IsEraser));
+        if (lifts)
+            other.Release();
+        game.Show.Play(0.5f);
+        var before = Paint();
+
+        finger.Tap(On(700, 500));
+        game.Show.Play(0.5f);
+
+        Assert.True(Technique.HasPlacedSomethingOnCanvas);
+        Assert.False(AreAlike(before, Paint()));
+    }
+
+    [Theory]
     [InlineData("AUS_Dot")]
     [InlineData("China_Umbrella")]
     [InlineData("Egypt_Papyrus")]

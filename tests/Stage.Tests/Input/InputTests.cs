@@ -170,7 +170,7 @@ public sealed class InputTests : IDisposable
             show.Step();
             Send(new PointerMove(there + new Vector2(5 * x, 0), Finger: 1));
         }
-        Assert.Equal((true, 1, 2), (Input.IsPressed, Input.Main?.Finger, Input.Presses));
+        Assert.Equal((true, 1, 1), (Input.IsPressed, Input.Main?.Finger, Input.Presses));
     }
 
     [Fact]

@@ -60,6 +60,9 @@ public partial class DotPaint
         {
             if (lifted == null)
             {
+                // The eraser may have been taken meanwhile.
+                if (picture.Piece == null)
+                    return;
                 var another = new Carrying(picture);
                 another.MoveTo(place);
                 another.End(place);

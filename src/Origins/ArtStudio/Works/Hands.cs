@@ -8,7 +8,7 @@ public sealed class Hands(PaintLayer page)
     public bool AreBusy => strokes.Count > 0;
 
     /// <summary>One of them paints, and doesn't only rest there while the other hand plays.</summary>
-    public bool ArePainting => strokes.Exists(static each => !Rests(each.Finger));
+    public bool ArePainting => strokes.Exists(static each => !each.Finger.HasOnlyRested);
 
     /// <summary>The pixel under the first of them.</summary>
     public Vector2? First => strokes is [var (finger, _), ..] ? PixelAt(finger.Position) : null;
@@ -48,8 +48,6 @@ public sealed class Hands(PaintLayer page)
         }
         return strokes.RemoveAll(each => IsOver(each.Finger)) > 0;
 
-        bool IsOver(Touch finger) => finger.Phase == TouchPhase.Ended || arePainting && Rests(finger);
+        bool IsOver(Touch finger) => finger.Phase == TouchPhase.Ended || arePainting && finger.HasOnlyRested;
     }
-
-    static bool Rests(Touch finger) => finger is { IsResting: true, HasLeft: false };
 }

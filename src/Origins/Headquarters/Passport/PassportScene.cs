@@ -27,7 +27,7 @@ public sealed class PassportScene(bool isFull) : Room
     bool isTapped;
     bool hasSeenAll;
     bool knowsWayHome;
-    float swipeFrom;
+    Touch? turned;
     double openedAt = double.MaxValue;
 
     public PassportScene()
@@ -123,14 +123,13 @@ public sealed class PassportScene(bool isFull) : Room
             knowsWayHome = true;
             home.Call();
         }
-        if (!book.IsOpen || !Input.IsPressed)
-            return;
-        if (Input.PressBegan)
-            swipeFrom = Input.Position.X;
         // However far the finger goes on, one swipe turns one page.
-        if (swipeFrom - Input.Position.X is var way && !(Math.Abs(way) > SwipePixels))
+        if (!book.IsOpen || !Input.IsPressed || Input.Main is not { } finger || finger == turned)
             return;
-        swipeFrom = float.NaN;
+        var way = finger.Start.X - finger.Position.X;
+        if (Math.Abs(way) <= SwipePixels)
+            return;
+        turned = finger;
         Turn(Math.Sign(way));
     }
 

@@ -3,8 +3,10 @@ namespace Corvanta.Stage;
 // Following a finger.
 public sealed partial class PaperLine
 {
-    Touch? finger;
     bool isNew;
+
+    /// <summary>Which it follows.</summary>
+    public Touch? Finger { get; private set; }
 
     /// <summary>
     /// Goes on wherever a finger does, through every place that it has been at, in the same frame. Until it is lifted;
@@ -12,15 +14,15 @@ public sealed partial class PaperLine
     /// </summary>
     public Beat Follow(Touch touch)
     {
-        (finger, isNew) = (touch, true);
-        return Wait.While(() => finger == touch);
+        (Finger, isNew) = (touch, true);
+        return Wait.While(() => Finger == touch);
     }
 
-    public void LetGo() => finger = null;
+    public void LetGo() => Finger = null;
 
     protected override void LateUpdate()
     {
-        if (finger is not { } touch)
+        if (Finger is not { } touch)
             return;
         for (var i = isNew ? 0 : 1; i < touch.Path.Count; i++)
             if (Picking.ToWorld(touch.Path[i], Object) is { } at)

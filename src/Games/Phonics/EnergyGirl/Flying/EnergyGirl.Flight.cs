@@ -104,7 +104,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (!InputController.InputAvailable || holder != null)
+        if (!InputController.InputAvailable || holder?.Touch is { HasOnlyRested: false })
             return;
         EnergyGirlTaken?.Invoke();
         (holder, pointerPosition) = (pointer, GameCamera.GetWorldPoint(pointer.Position));

@@ -33,7 +33,7 @@ sealed class Candidate(Garage garage, Figure look) : InteractableObject
     }
 
     // A finger that has gone on meant the whole ring.
-    protected override void OnStartPointerUp()
+    protected override void OnPointerUpComplete()
     {
         if (!garage.IsSwiped)
             garage.Take(this);

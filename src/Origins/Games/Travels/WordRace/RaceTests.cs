@@ -57,6 +57,25 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void A_hand_that_has_lain_on_another_racer_does_not_take_it_when_it_leaves()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameRacer", answered: 5, saved: "GameSavedDataRacer.xml");
+        game.Show.Play(3);
+        var (taken, resting) = (Find.First<Garage>()!.InMiddle, new Finger(game.Show, 1));
+        resting.Press(
+            Find.All<Candidate>().Where(each => each != taken).MaxBy(each => each.Object.LocalScale.X)!.Object
+        );
+        game.Show.Play(2);
+
+        Tap(taken.Object.Position.AsVector2() + Vector2.UnitY);
+        resting.Release();
+        game.Show.Play(0.5f);
+
+        Assert.Equal(taken, Find.First<Garage>()!.InMiddle);
+    }
+
+    [Fact]
     public void Who_taps_where_a_racer_has_just_stood_gets_that_one_also_with_two_taps()
     {
         using var game = new GameRehearsal();
