@@ -32,6 +32,13 @@ sealed class CurriculumVoice
     public float Say(Word word)
     {
         Asked++;
+        // Whoever taps twice hears it once, and to its end.
+        if (waiting == null && word.Source is { IsPlaying: true } voice && voice.Clip == word.Clip)
+        {
+            if (!word.IsAside)
+                saidAt[word.Clip] = Clock.Time;
+            return (word.Clip.Length - voice.Time) / word.Pitch;
+        }
         var rest = SecondsUntil(word);
         if (word.IsAside && (IsAwaited || rest > Patience))
             return 0;

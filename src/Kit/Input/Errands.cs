@@ -89,10 +89,10 @@ sealed class Errands
 
     static Story Carry(Interactable thing, StageObject place)
     {
-        var tap = Input.Presses;
-        // It may still be on its way back from the tap, and a small finger stays down for longer.
+        var (burst, tap) = (Theatre.Keep<Burst>(), Theatre.Keep<Burst>().Number);
+        // It may still be on its way back from the tap, and a small finger stays down for longer, or comes down twice.
         yield return Wait.Seconds(BeforeGoing);
-        yield return Wait.While(() => Input.IsPressed && Input.Presses == tap);
+        yield return Wait.While(() => Input.IsPressed && burst.Number == tap);
         if (!thing.IsToCarry || !place.IsActive || Input.IsPressed || Sight.Reach(thing.Object) is not { } grip)
             yield break;
         var goal = thing.MiddleIn(place) + grip - Sight.Centre(thing.Object);

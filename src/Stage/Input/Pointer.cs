@@ -4,7 +4,13 @@ namespace Corvanta.Stage;
 public sealed class Pointer
 {
     /// <summary>So far a pressed pointer may wander before it drags.</summary>
-    public const float DragThreshold = 10;
+    public const float DragThreshold = 30;
+
+    // In seconds: sooner, nobody has seen what came of the first tap.
+    const double Twice = 0.4;
+
+    // No hand comes down twice at the same place.
+    const float Spread = 80;
 
     readonly List<(StageObject Object, Audience Audience)> entered = [];
     Audience pressed;
@@ -32,6 +38,12 @@ public sealed class Pointer
 
     /// <summary>What it came down on.</summary>
     public Hit? PressedOn { get; private set; }
+
+    /// <summary>
+    /// A finger has come down here just before: small hands tap twice where once would do. By now there may be another question,
+    /// or another button.
+    /// </summary>
+    public bool IsSecond { get; private set; }
 
     /// <summary>From the start of a drag through the last event of its release.</summary>
     public bool IsDragging { get; private set; }
@@ -89,6 +101,10 @@ public sealed class Pointer
 
     void Press()
     {
+        var last = Theatre.Keep<LastPress>();
+        IsSecond = Clock.UnscaledTime - last.At < Twice && Vector2.Distance(last.Place, Position) < Spread;
+        if (!IsHelping)
+            (last.Place, last.At) = (Position, Clock.UnscaledTime);
         PressedOn = Over;
         pressed = Audience.Nearest(Over?.Object, static each => each is IPressed or IReleased);
         clicked = Audience.Nearest(Over?.Object, static each => each is IClicked);
@@ -154,5 +170,11 @@ public sealed class Pointer
         var audience = Audience.On(reached, static each => each is IEntered or IExited);
         entered.Add((reached, audience));
         audience.Tell<IEntered>(static (each, pointer) => each.OnEntered(pointer), this);
+    }
+
+    sealed class LastPress
+    {
+        public Vector2 Place { get; set; }
+        public double At { get; set; } = double.NegativeInfinity;
     }
 }

@@ -62,8 +62,8 @@ public sealed class PointerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(9, "button clicked")]
-    [InlineData(10, "list drag ended")]
+    [InlineData(29, "button clicked")]
+    [InlineData(30, "list drag ended")]
     public void A_button_in_a_list_is_clicked_unless_the_list_is_dragged(float pixels, string outcome)
     {
         var list = new StageObject("list").Add(new Carrier(diary)).Object;

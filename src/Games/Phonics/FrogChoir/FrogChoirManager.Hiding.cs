@@ -9,6 +9,7 @@ public sealed partial class FrogChoirManager
 
     // Sounds that follow each other at once are heard as one.
     const float SecondsBetweenBubbles = 0.8f;
+    const float SecondsToListen = 0.4f;
 
     List<Hideout> bubbles = [];
     Routine? singing;
@@ -62,6 +63,8 @@ public sealed partial class FrogChoirManager
         {
             GetToKnow(bubble);
             Sing(ListenTo(bubble));
+            // Small hands tap twice where once would do.
+            yield return Wait.Seconds(SecondsToListen);
             yield return bubble.Tap(role);
         }
         bubbles.Remove(bubble);

@@ -18,6 +18,8 @@ public sealed class MsRidav : Component
     readonly SoundSource voice = new();
     Actor actor = null!;
     double silentSince;
+    SoundEntry? latest;
+    Beat? speech;
 
     public static Asset[] Needs => [Friends.Davev, .. Tables];
 
@@ -41,10 +43,14 @@ public sealed class MsRidav : Component
     /// <inheritdoc cref="Say(string, Func{string, bool})"/>
     public Beat Say(SoundEntry line)
     {
+        // Whoever taps twice hears it once.
+        if (line == latest && speech is { IsOver: false })
+            return speech;
+        latest = line;
         if (IsExited)
             Enter();
         actor.Play(Chance.Pick(gestures));
-        return voice.Play(line);
+        return speech = voice.Play(line);
     }
 
     /// <summary>She only looks what the child is doing.</summary>

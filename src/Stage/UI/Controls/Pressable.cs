@@ -19,13 +19,20 @@ public abstract class Pressable : Control, IClicked
     /// <summary>What is pressed in, and whose picture's shadow draws back. Unless set, its own object.</summary>
     public StageObject? Face { get; set; }
 
+    /// <summary>A quick second click is one, too, as in a number.</summary>
+    public bool TakesTwice { get; set; }
+
     // A finger on the very edge stays on it while it shrinks.
     internal override Box? Reach =>
         depth > 0 && base.Reach is { } box ? Box.Around(box.Centre, box.Size / (1 - 2 * Shrinking)) : base.Reach;
 
     private protected override bool IsHeldByKey => heldKey != null;
 
-    void IClicked.OnClicked(Pointer pointer) => Use();
+    void IClicked.OnClicked(Pointer pointer)
+    {
+        if (TakesTwice || !pointer.IsSecond)
+            Use();
+    }
 
     internal void Use()
     {

@@ -1,0 +1,39 @@
+namespace Corvanta.Game.Tests;
+
+public sealed class BubbleTests : IDisposable
+{
+    readonly GameRehearsal game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>The first tap on a bubble only listens.</summary>
+    [Theory]
+    [InlineData("Frog Choir", 1)]
+    [InlineData("Frog Choir", 2)]
+    [InlineData("Pirate Choir", 1)]
+    [InlineData("Pirate Choir", 2)]
+    public void Whoever_taps_a_bubble_twice_still_only_listens(string scene, int times)
+    {
+        game.Open(scene);
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => Bubbles.Count > 1 && InputController.InputAvailable && !Input.IsPressed
+        );
+        game.Show.Play(1);
+        var before = Bubbles.Count;
+        var finger = new Finger(game.Show);
+        var at = Bubbles.First(each => each.Cue.Role == CueRole.Wrong).OnScreen;
+        for (var tap = 0; tap < times; tap++)
+        {
+            finger.Press(at);
+            game.Show.Step(4);
+            finger.Release();
+            game.Show.Step(6);
+        }
+        game.Show.Play(1.5f);
+
+        Assert.Equal((before, 0), (Bubbles.Count, Find.First<PlayedGame>()!.Errors));
+    }
+
+    static List<Sighting> Bubbles => Sighting.All(static cue => cue.Object.Name == "Hideout");
+}

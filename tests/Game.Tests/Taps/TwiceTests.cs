@@ -1,0 +1,65 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>
+/// Small hands tap twice where once would do, and slip a little while they tap. Whoever only taps must not need more of them
+/// than in a twin theatre where each one is clean.
+/// </summary>
+public sealed class TwiceTests
+{
+    const int MostTaps = 20;
+    const int FramesDown = 5;
+    const int FramesBetween = 7;
+    const float Slip = 20;
+
+    [Theory(SkipTestWithoutData = true)]
+    [MemberData(nameof(EveryChildTests.Games), MemberType = typeof(EveryChildTests))]
+    public void A_tap_is_a_tap_also_when_it_comes_twice_or_slips(string scene)
+    {
+        var clean = Play(scene, times: 1, slip: 0);
+
+        Assert.InRange(Play(scene, times: 2, slip: 0), 0, clean);
+        Assert.InRange(Play(scene, times: 1, Slip), 0, clean);
+    }
+
+    /// <summary>Taps the first thing that is to be carried, and then its place, until the question is answered.</summary>
+    static int Play(string scene, int times, float slip)
+    {
+        using var game = new GameRehearsal();
+        EveryChildTests.Open(game, scene, place: 0);
+        var played = Find.First<PlayedGame>()!;
+        var finger = new Finger(game.Show);
+        game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count > 0 || played.IsComplete || ToCarry() != null);
+
+        var taps = 0;
+        for (; played.Done.Count == 0 && !played.IsComplete && taps < MostTaps; taps++)
+        {
+            if (ToCarry() is { Cue.Gesture: Gesture.Drag { To: var place } } thing)
+            {
+                Tap(thing.OnScreen);
+                game.Show.Play(1);
+                Tap(Sight.Centre(place));
+            }
+            game.Show.Play(2);
+        }
+        return taps;
+
+        Sighting? ToCarry() =>
+            played.AskedNow == null || !InputController.InputAvailable || Input.IsPressed
+                ? null
+                : Sighting
+                    .All(static cue => cue is { Role: CueRole.Wanted, Gesture: Gesture.Drag })
+                    .Cast<Sighting?>()
+                    .FirstOrDefault();
+
+        void Tap(Vector2 at)
+        {
+            for (var tap = 0; tap < times; tap++)
+            {
+                finger.Press(at);
+                finger.MoveTo(at + new Vector2(slip, 0), FramesDown);
+                finger.Release();
+                game.Show.Step(FramesBetween);
+            }
+        }
+    }
+}
