@@ -11,6 +11,9 @@ public static class Encore
     // In virtual pixels: a finger beside a toy means the toy.
     const float Nearby = 40;
 
+    // A toy flies off or bursts, and the small finger comes down again where it was.
+    const float SamePlace = 150;
+
     /// <summary>
     /// The closing words are heard, and a voice offers the toys: <see cref="Moment.Done"/> and <see cref="Moment.Play"/>. From
     /// then on, until the child has had enough, touches nothing, or taps the scenery.
@@ -58,6 +61,7 @@ public static class Encore
     static Beat IsOver(IReadOnlyList<IPlaced> toys, Func<bool> isGoingOn, Action hush)
     {
         var (presses, quietSince, calledAt, calls) = (Input.Presses, Clock.Time, Clock.Time, 0);
+        List<Vector2> played = [];
         var isOver = false;
         // Whoever has waited for it may ask again.
         return Wait.Until(() => isOver = isOver || HasEnded());
@@ -66,11 +70,13 @@ public static class Encore
         {
             var isTouched = Input.Presses != presses;
             presses = Input.Presses;
-            if (isTouched && !IsOnToy(toys))
+            if (isTouched && !IsOnToy(toys) && !played.Exists(IsThere))
             {
                 hush();
                 return true;
             }
+            if (isTouched)
+                played.Add(Input.Position);
             if (isTouched || Input.IsPressed || isGoingOn())
                 (quietSince, calledAt) = (Clock.Time, Clock.Time);
             if (Clock.Time > calledAt + BetweenCalls)
@@ -81,6 +87,8 @@ public static class Encore
             return Clock.Time > quietSince + Patience.Thinking;
         }
     }
+
+    static bool IsThere(Vector2 place) => Vector2.Distance(place, Input.Position) < SamePlace;
 
     static Story Offer(Guide guide)
     {

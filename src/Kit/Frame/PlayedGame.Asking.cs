@@ -109,10 +109,12 @@ public abstract partial class PlayedGame
     /// <summary>
     /// Plays a line of the game's own, in place of the one before it. It talks neither over the guide nor over a word.
     /// </summary>
-    /// <param name="insteadOf">What the guide need not say any more.</param>
+    /// <param name="insteadOf">What the guide need not say any more. Praise is only for what the child did itself.</param>
     protected Beat Say<T>(T line, Moment? insteadOf = null)
         where T : struct, Enum
     {
+        if (insteadOf is Moment.Right or Moment.Done && Guide.IsHelped())
+            return Wait.Frame;
         if (insteadOf is { } moment)
             Guide.Note(moment);
         // Who taps again and again hears it to its end.

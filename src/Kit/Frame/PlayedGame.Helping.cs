@@ -82,7 +82,10 @@ public abstract partial class PlayedGame
         yield return Wait.For(Nap.Take());
         Guide.BeginTurn(Misses);
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
-        var task = Guide.IsHeldBack ? ShowTask() ?? Turn.Task?.Invoke() ?? Wait.Frame : Guide.Say(Guide.Phase);
+        var task =
+            Guide.IsHeldBack ? ShowTask() ?? Turn.Task?.Invoke() ?? Wait.Frame
+            : Guide.Knows(Guide.Phase) ? Guide.Say(Guide.Phase)
+            : Guide.Say(Moment.Again);
         yield return Wait.Any(answer, task);
         if (!answer.IsOver && SayAgain() is { } word)
             yield return Wait.Any(answer, word);
@@ -122,7 +125,7 @@ public abstract partial class PlayedGame
     void EndTurn(bool isOverInHand, bool isTask)
     {
         Hand.Acts = false;
-        IsHelped = isOverInHand || Turn.IsBrought || Hand.HasJustActed;
+        IsHelped = isOverInHand || IsByHand;
         Guide.EndTurn();
         if (!isTask)
             return;

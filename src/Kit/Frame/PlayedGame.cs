@@ -49,6 +49,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
 
     protected sealed override void CastCommon()
     {
+        Pastime.Watch();
         Object.Add(new Spotlight());
         Put("Gate", new InputController());
         if (sounds != null)
@@ -59,6 +60,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
         // What speaks of the first letter, or of closed doors, is true only then.
         foreach (var moment in Enum.GetValues<Moment>())
             Guide.Add(moment, $"{moment}AtFirst", () => IsAtFirst);
+        Guide.IsHelped = () => IsHelped || IsByHand;
+        // "You found them all!"
+        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown && !Guide.IsHelped());
         if (Guide.Knows(Moment.Help))
             (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));

@@ -72,6 +72,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
 
+    /// <summary>The hand did it: no word may say that the child has.</summary>
+    internal Func<bool> IsHelped { get; set; } = static () => false;
+
     /// <summary>For a game that is steered: who holds a finger still for long does not know where to go.</summary>
     public bool TakesHoldingForWaiting { get; set; }
 
@@ -103,6 +106,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public Beat Say(Moment moment)
     {
         Note(moment);
+        if (moment == Moment.Right && IsHelped())
+            return Wait.Frame;
         var fitting = bound.FindAll(each => each.Moment == moment && each.Holds());
         if (!fitting.Exists(each => each.IsAlone) && (lines?.Find($"{moment}") ?? spare?.Invoke(moment)) is { } usual)
             fitting.Add(new(moment, usual, () => !bound.Exists(each => each.RulesOut(moment))));

@@ -53,4 +53,27 @@ public sealed class EndingTests
             yield return Wait.Seconds(0.5f);
         }
     }
+
+    [Fact]
+    public void Who_taps_where_its_toy_has_just_been_plays_on()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        var (bot, finger) = (Find.Named("Bot")!, new Finger(bench.Show));
+        Aim place = bot;
+        var encore = Find.First<EmptyGame>()!.StartRoutine(Encore.Repeats(FlyOff, bot));
+
+        finger.Tap(place);
+        bench.Show.Play(1);
+        finger.Tap(place);
+        bench.Show.Play(1);
+
+        Assert.False(encore.IsOver);
+
+        Story FlyOff()
+        {
+            yield return bot.MoveBy(new Vector2(-6, 3), 0.5f);
+        }
+    }
 }

@@ -162,6 +162,7 @@ sealed class Jury
                 // Whoever touches something has no time for them, and who only watches is hurried through the play.
                 (nameof(Sentences), child == Temper.Quiet ? sentences.Faults : []),
                 (nameof(Order), order.Faults),
+                (nameof(Credit), isWhole && child == Temper.Watching ? Credit.Faults(log) : []),
                 (nameof(Errors), IsFaultless ? errors.Faults : []),
                 (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
                 (nameof(Leftovers), isWhole ? [] : leftovers.Faults),

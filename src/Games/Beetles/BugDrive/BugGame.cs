@@ -186,7 +186,7 @@ public abstract partial class BugGame : MiniGame
     private protected virtual void Collect(int number, Leaf leaf) { }
 
     /// <summary>The bug has arrived.</summary>
-    private protected virtual Beat Thank() => Say(Sounds.Dialogue_BugReachedHome);
+    private protected virtual Beat Thank() => Say(Sounds.Dialogue_BugReachedHome, insteadOf: Moment.Right);
 
     private protected virtual Story Celebrate()
     {

@@ -120,7 +120,8 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         }
 
         Helper.Play("ask");
-        yield return Speak(Sounds.ProgrammeComplete);
+        if (!IsHelped)
+            yield return Speak(Sounds.ProgrammeComplete);
         yield return Wait.For(Celebrate());
         Finish();
     }

@@ -174,7 +174,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
     Story MakeRoom((Sounds Proud, Sounds, Sounds) lines)
     {
         hugo.Play("fanfare");
-        yield return Say(lines.Proud);
+        yield return Say(lines.Proud, insteadOf: Moment.Right);
         Sounds.General_PopDown.Play();
         ropes.MoveTo(Castles.RopesUp, 0.5f).Eased(Ease.InBack);
         yield return Wait.All([.. towers.Select(tower => tower.Unfold(isUp: false))]);

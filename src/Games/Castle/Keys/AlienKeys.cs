@@ -293,7 +293,7 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
             TakeAboard();
             Sounds.bulbVictory.Play();
             Sounds.BGM.FadeOut(1);
-            yield return Say(Sounds.conductorOutro);
+            yield return Say(Sounds.conductorOutro, insteadOf: Moment.Right);
             Sounds.victory.Play();
             Sounds.TransitionWin.Play();
             Sounds.UFOLiftOffSuccess.Play();

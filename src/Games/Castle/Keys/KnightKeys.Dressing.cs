@@ -109,7 +109,7 @@ public sealed partial class KnightKeys
         using (InputController.Disabled)
         {
             hero.Play("talk");
-            yield return Say(Sounds.letsRoll);
+            yield return Say(Sounds.letsRoll, insteadOf: Moment.Right);
             Sounds.BGM.FadeOut(0.6f);
             Sounds.victory.Play();
             yield return hero.Play("ball");

@@ -197,7 +197,7 @@ public sealed partial class SplitMessenger
         Sounds.SFX_TiresScreech.Play();
         horse.Play("proud");
         yield return Say(IsSentence ? Sounds.Ending01 : Sounds.Ending01B);
-        yield return Say(IsSentence ? Sounds.Ending02 : Sounds.Ending02B);
+        yield return Say(IsSentence ? Sounds.Ending02 : Sounds.Ending02B, insteadOf: Moment.Right);
 
         Sounds.Firework.Play();
         Sounds.MenDancing.Play();

@@ -23,7 +23,9 @@ public sealed partial class DinoBall
         Sounds.SFX_ZoomOut.Play();
         LookAt(Camera.UsualSize);
         Cheer();
-        yield return number % 2 == 0 || IsLast(number) ? Say(PraiseFor(number)) : Guide.Say(Moment.Right);
+        yield return number % 2 == 0 || IsLast(number)
+            ? Say(PraiseFor(number), insteadOf: Moment.Right)
+            : Guide.Say(Moment.Right);
 
         Sounds.SFX_SlideSports.Play();
         balls.ForEach(ball => ball.Catch());

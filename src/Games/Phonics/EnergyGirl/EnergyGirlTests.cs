@@ -1,3 +1,5 @@
+using Corvanta.Game.Tests;
+
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
 public sealed class EnergyGirlTests
@@ -26,8 +28,8 @@ public sealed class EnergyGirlTests
     }
 
     [Theory]
-    [InlineData(79, 79, 0)]
-    [InlineData(81, 110, 1)]
+    [InlineData(36, 36, 0)]
+    [InlineData(70, 110, 1)]
     public void Let_go_past_the_bound_she_finishes_the_segment(float letGoAt, float restsAt, int segment)
     {
         using var game = new Flying().OnTheLoop();
@@ -38,6 +40,32 @@ public sealed class EnergyGirlTests
         Assert.Equal((restsAt, segment), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
         Assert.Equal(segment == 0 ? BallLook.Idle : BallLook.Complete, game.Path.CurriculumBalls[0].Look);
         Assert.True(InputController.InputAvailable);
+    }
+
+    [Fact]
+    public void A_lantern_on_which_she_was_let_go_is_lit_also_for_who_comes_back()
+    {
+        using var game = new GameRehearsal();
+        var path = Open().GameElements;
+        var finger = new Finger(game.Show);
+
+        finger.Press(Camera.Main.ToScreen(path.PlaceAt(0)));
+        finger.MoveTo(Camera.Main.ToScreen(path.PlaceAt(path.Set.MiddleOf(0))), frames: 60);
+        finger.Release();
+        game.Show.Play(2);
+        Assert.Equal(BallLook.Complete, path.CurriculumBalls[0].Look);
+
+        game.Restart();
+        var again = Open();
+        Assert.Equal(1, again.EnergyGirl.CurrentMoveSegment);
+        Assert.Equal(BallLook.Complete, again.GameElements.CurriculumBalls[0].Look);
+
+        GameEventManager Open()
+        {
+            EveryChildTests.Open(game, "Energy Girl", 0);
+            game.Show.PlayUntil(() => InputController.InputAvailable);
+            return Find.First<GameEventManager>()!;
+        }
     }
 
     [Fact]

@@ -10,6 +10,7 @@ public sealed partial class GameEventManager
     Story HandleFlight()
     {
         GameElements.InTransition = false;
+        yield return Wait.For(TakeUp());
         InputController.EnableInput();
         var luring = StartRoutine(LureOn());
         yield return Ask(Wait.Until(() => GameElements.InTransition), HandleVisualHint, ShowHand);
@@ -20,6 +21,15 @@ public sealed partial class GameEventManager
             Hand.Acts ? LeadOn()
             : EnergyGirl.SuccessfullyDragged ? HandleVisualHint()
             : HandleMechanicScaffolding();
+    }
+
+    // Whoever comes back finds lit what it has flown past.
+    Story TakeUp()
+    {
+        while (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1 && HasDone(Lantern))
+            GameElements.CurriculumBalls[EnergyGirl.CurrentMoveSegment++].Show(BallLook.Complete);
+        if (EnergyGirl.CurrentMoveSegment > 0)
+            yield return Wait.For(EnergyGirl.Teleport(GameElements.Set.StartOf(EnergyGirl.CurrentMoveSegment)));
     }
 
     // While she rests, the lantern that is next cannot wait. That makes no sound, and is no hint.
@@ -39,8 +49,7 @@ public sealed partial class GameEventManager
         if (Hand.Acts || !Hand.IsShowing)
         {
             Advance();
-            // The round begins anew for who leaves it now, but the game was not refused.
-            Note("Flown");
+            Note(Lantern);
         }
         if (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1)
         {

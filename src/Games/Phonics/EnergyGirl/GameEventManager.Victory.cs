@@ -27,7 +27,8 @@ public sealed partial class GameEventManager
         yield return Wait.For(Reveal.Show(word));
         EnergyGirl.StopEyeTracking();
         yield return EnergyGirl.SetTrigger("LookToIdle");
-        yield return Wait.For(Rejoice(Sounds.Dialogue_AnotherWord));
+        if (!IsHelped)
+            yield return Wait.For(Rejoice(Sounds.Dialogue_AnotherWord));
     }
 
     Story HandleTransition()

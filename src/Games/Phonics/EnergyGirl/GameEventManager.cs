@@ -14,6 +14,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
 
     readonly Camera camera = new();
     SpriteRenderer cat = null!;
+    string round = "";
 
     public VariableSettings VariableSettings { get; } = new();
 
@@ -25,6 +26,9 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
 
     /// <summary>The words that are played.</summary>
     public List<StandardCurriculumData> CurrentData { get; private set; } = [];
+
+    // The one that is next, among the deeds.
+    string Lantern => $"{round} {EnergyGirl.CurrentMoveSegment}";
 
     protected override IEnumerable<Asset> Needs => [Evening.Sheet, LoopPaper.Sheet, KiteMoves.Puppet];
 
@@ -110,12 +114,13 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
                 if (isLast)
                     StartRoutine(HangOn(question));
                 (EnergyGirl.KnowsTheWay, EnergyGirl.FlySpeed) = (isLast, FlySpeeds[size]);
+                round = $"{word.Text} {size}";
                 yield return Wait.For(HandleFlight());
                 if (isLast)
                     CompleteWord();
                 else
                 {
-                    Note($"{word.Text} {size}");
+                    Note(round);
                     Jump(size);
                 }
                 yield return Wait.For(HandleEnergyPlayback(size));

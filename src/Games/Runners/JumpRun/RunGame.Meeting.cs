@@ -207,7 +207,7 @@ public abstract partial class RunGame
         if (IsDone)
             yield break;
         if (catches == 1)
-            yield return Say(Sounds.ButtonGoodJob);
+            yield return Say(Sounds.ButtonGoodJob, insteadOf: Moment.Right);
         else if (!isLeaptByHand)
             Guide.Praise();
         yield return Guide.Finishes();

@@ -41,7 +41,7 @@ public sealed partial class SyllableDrum
             yield return Wait.All(word.Wanted.Audio.PlayCurriculum().AsDelay(), Wait.Seconds(2 * SecondsPerBeat));
         }
         tock.Play("cheer");
-        yield return Say(Sounds.Outro);
+        yield return Say(Sounds.Outro, insteadOf: Moment.Right);
         yield return Wait.For(MarchOff());
     }
 

@@ -36,7 +36,7 @@ public sealed partial class FairySounds
         /// <summary>The picture has its colours back.</summary>
         public virtual Story End()
         {
-            yield return game.Say(praises[number % praises.Length]);
+            yield return game.Say(praises[number % praises.Length], insteadOf: Moment.Right);
         }
     }
 

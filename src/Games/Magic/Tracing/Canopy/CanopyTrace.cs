@@ -128,7 +128,7 @@ sealed class CanopyTrace()
         koko.Play("cheer");
         yield return vine.TurnTo(-24, 0.5f).Eased(Ease.OutSine);
         vine.TurnTo(24, 0.85f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        yield return Say(Sounds.Outro);
+        yield return Say(Sounds.Outro, insteadOf: Moment.Right);
         yield return Wait.For(Tumble());
         koko.Play("cheer");
         yield return Wait.Seconds(2.4f);

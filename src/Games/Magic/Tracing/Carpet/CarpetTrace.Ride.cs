@@ -22,7 +22,7 @@ sealed partial class CarpetTrace
         foreach (var (i, word) in Words.Index())
             TakeAlong(word, (i - (Words.Count - 1) / 2f) * Math.Min(3.6f, NightSky.Field.X / Words.Count));
         yield return Wait.For(BringCarpet());
-        yield return Say(Sounds.Outro);
+        yield return Say(Sounds.Outro, insteadOf: Moment.Right);
         var sending = StartRoutine(SendLanterns());
         saffi.Play("fly");
         yield return carpet.ScaleTo(SizeAloft, 0.8f).Eased(Ease.InOutSine);

@@ -173,7 +173,7 @@ sealed class CityTrace()
     Story LightUp()
     {
         Complete();
-        yield return Say(Sounds.Outro);
+        yield return Say(Sounds.Outro, insteadOf: Moment.Right);
         Sounds.Main.FadeOut(0.5f);
         Sounds.Victory.Play();
         town.ForEach(layer => layer.TintTo(dusk, 2));

@@ -72,7 +72,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     public bool KnowsTheWay { get; set; }
 
     /// <summary>Let go here, she flies the rest of the segment by herself.</summary>
-    public bool IsPastBound => TotalAmountMoved > (KnowsTheWay ? 0 : path.Set.MoveSegmentBounds[CurrentMoveSegment]);
+    public bool IsPastBound => TotalAmountMoved > (KnowsTheWay ? 0 : path.Set.BoundOf(CurrentMoveSegment));
 
     /// <summary>The finger has left the loop.</summary>
     public bool IsAstray => !IsFingerInRange && Vector2.Distance(pointerPosition, Place) > Near;

@@ -2,9 +2,11 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 
 /// <summary>The loop of a word with so many sounds: for each a segment, a lantern on it and a star at its start.</summary>
 /// <param name="MoveSegmentPoints">The degrees at which each segment ends.</param>
-/// <param name="MoveSegmentBounds">Let go beyond these degrees, she finishes the segment by herself.</param>
-public sealed record CurriculumDataSet(float[] MoveSegmentPoints, float[] MoveSegmentBounds)
+public sealed record CurriculumDataSet(float[] MoveSegmentPoints)
 {
+    // Here the kite covers the lantern.
+    const float NearLantern = 18;
+
     public List<CurriculumBall> CurriculumBalls { get; } = [];
 
     public List<StageObject> EnergyBolts { get; } = [];
@@ -14,6 +16,9 @@ public sealed record CurriculumDataSet(float[] MoveSegmentPoints, float[] MoveSe
     public float StartOf(int segment) => segment == 0 ? 0 : MoveSegmentPoints[segment - 1];
 
     public float MiddleOf(int segment) => (StartOf(segment) + MoveSegmentPoints[segment]) / 2;
+
+    /// <summary>Let go beyond these degrees, she finishes the segment by herself.</summary>
+    public float BoundOf(int segment) => MiddleOf(segment) - NearLantern;
 
     /// <summary>How long a lantern has the word in the first, slowest replay.</summary>
     public float ReplaySecondsOf(int ball) =>

@@ -8,12 +8,7 @@ public sealed partial class GameElements(VariableSettings settings) : Component
     /// <summary>Of the three rounds of a word. Each is as much smaller as the lanterns move inwards.</summary>
     public static readonly float[] ElementSizes = [1, 0.85f, 0.85f * 0.85f];
 
-    readonly CurriculumDataSet[] curriculumBallSets =
-    [
-        new([180, 360], [140, 320]),
-        new([110, 240, 360], [80, 200, 320]),
-        new([90, 180, 270, 360], [60, 150, 240, 330]),
-    ];
+    readonly CurriculumDataSet[] curriculumBallSets = [new([180, 360]), new([110, 240, 360]), new([90, 180, 270, 360])];
 
     CurriculumBall? heard;
     double heardAt;

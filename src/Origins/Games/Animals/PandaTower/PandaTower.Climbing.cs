@@ -29,7 +29,7 @@ public sealed partial class PandaTower
         if (reachesLeaves)
         {
             Sounds.Win.Play();
-            Say(Sounds.ThankYou);
+            Say(Sounds.ThankYou, insteadOf: Moment.Right);
         }
         yield return Wait.For(JumpOn(way[0]));
         view.LookAt(way[^1], CloseUp, way.Count * StepSeconds);

@@ -60,13 +60,16 @@ public sealed partial class PandaTower
     // who only taps there wants to see what comes next.
     Story SweepAbout()
     {
-        var (offer, quietSince) = (Guide.Say(Moment.Play), Clock.Time);
+        var (offer, quietSince, playedAt) = (Guide.Say(Moment.Play), Clock.Time, double.NegativeInfinity);
         yield return Wait.Any(tummy.Tap(CueRole.Toy), Wait.Until(HasHadEnough));
 
         bool HasHadEnough()
         {
             quietSince = offer.IsOver && !Input.IsPressed ? quietSince : Clock.Time;
-            return IsTapBeside || Clock.Time > quietSince + Patience.Thinking;
+            playedAt = Input.IsPressed && IsOnBlock ? Clock.Time : playedAt;
+            // Blocks fly off faster than a small finger follows.
+            return IsTapBeside && Clock.Time > playedAt + Patience.AfterTouch
+                || Clock.Time > quietSince + Patience.Thinking;
         }
     }
 
@@ -74,7 +77,9 @@ public sealed partial class PandaTower
         Input.PressEnded
         && Input.Main is { } finger
         && Vector2.Distance(finger.Start, finger.Position) < Tap
-        && !pile.Blocks.Any(block => ((ISwept)block).Solid.Contains(Input.InWorld));
+        && !IsOnBlock;
+
+    bool IsOnBlock => pile.Blocks.Any(block => ((ISwept)block).Solid.Contains(Input.InWorld));
 
     Story CurlUp()
     {

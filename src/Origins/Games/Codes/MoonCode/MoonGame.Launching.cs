@@ -36,7 +36,7 @@ public sealed partial class MoonGame
         yield return Wait.For(rocket.LiftOff());
         astronaut.Gaze = default;
         if (code.Number < Agenda.Count)
-            yield return Say(Sounds.Astronaut_NextRocket);
+            yield return Say(Sounds.Astronaut_NextRocket, insteadOf: Moment.Right);
         Guide.IsHeldBack = false;
     }
 

@@ -68,7 +68,7 @@ public sealed partial class GameStamper
         yield return ball.JumpTo(Beach.BallPlace, 2.4f, 0.8f);
         ball.Add(kick);
         var kicked = kick.Tap();
-        yield return Wait.Any(kicked, Say(StampLines.BeachBall));
+        yield return Wait.Any(kicked, Say(StampLines.BeachBall, insteadOf: Moment.Right));
         Guide.IsHeldBack = false;
         // If nobody else kicks it, the coach does.
         if (!kicked.IsOver)

@@ -13,7 +13,7 @@ public partial class GameMyReved
         for (var burst = 0; burst < 3; burst++)
             Particles.Burst(ParticleKind.Confetti, Screen.Spot(480 + 480 * burst, 300));
         if (!IsReadAlready)
-            yield return Say(Sounds.finish_book);
+            yield return Say(Sounds.finish_book, insteadOf: Moment.Right);
         yield return Wait.Seconds(1.2f);
         children.ForEach(child => child.Leave());
         yield return Wait.For(FlyShut());

@@ -139,7 +139,7 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         Sounds.StatueReveal.Play();
         quetzal.Play("dance");
         Particles.Burst(ParticleKind.Confetti, MayanEnding.Keeper);
-        yield return Say(Sounds.RRMayan_Outro1);
+        yield return Say(Sounds.RRMayan_Outro1, insteadOf: Moment.Right);
         Sounds.QuetzelCelebrate.Play();
         Sounds.BGM.FadeOut(0.6f);
         yield return Wait.Seconds(0.6f);
