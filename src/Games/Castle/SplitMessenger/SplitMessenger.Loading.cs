@@ -9,6 +9,7 @@ public sealed partial class SplitMessenger
 
     Routine? reminding;
     int timesExplained;
+    Beat? explanation;
 
     Story CallHorses()
     {
@@ -139,8 +140,11 @@ public sealed partial class SplitMessenger
         if (tile.Object.Position.AsVector2() == tile.Home)
         {
             // It has only been tapped. Told twice, a child that goes on tapping needs to be shown.
-            if (timesExplained++ < 2)
-                Announce(Sounds.Scaffolding_TapMessage, unless: () => tile.Place != null || Input.IsPressed);
+            if (explanation is not { IsOver: false } && timesExplained++ < 2)
+                explanation = Announce(
+                    Sounds.Scaffolding_TapMessage,
+                    unless: () => tile.Place != null || Input.IsPressed
+                );
             return;
         }
         Sounds.Return.Play();

@@ -7,6 +7,7 @@ public sealed partial class CloudCount
 {
     const float StripeWidth = 0.35f;
     const int MostHandfuls = 8;
+    const int FewestInLastCloud = 6;
     const float BetweenStars = 0.12f;
 
     // She flies along under the stars, and each that she passes comes along.
@@ -38,7 +39,7 @@ public sealed partial class CloudCount
         return feather.MoveTo(CloudSky.Perch, 1.2f).Eased(Ease.OutCubic);
     }
 
-    // One last cloud bears no number, and neither do its stars: all that was counted in this game is in it.
+    // One last cloud bears no number, and neither do its stars: all that was counted in this game is in it, and it is full.
     Story FillTheSky()
     {
         cloud.Bring("");
@@ -51,15 +52,15 @@ public sealed partial class CloudCount
 
     Story FreeAll()
     {
-        var counted = Words.Sum(NumberOf);
-        foreach (var handful in Enumerable.Range(0, counted).Chunk(1 + counted / MostHandfuls))
+        var all = Math.Max(Words.Sum(NumberOf), FewestInLastCloud);
+        foreach (var handful in Enumerable.Range(0, all).Chunk(1 + all / MostHandfuls))
         {
             yield return NextTap();
             TakeTap();
             foreach (var place in handful)
             {
                 var star = Put("Star", new CountedStar(place), cloud.Middle);
-                star.FlyTo(CloudSky.SkyPlace(place, counted), Flight);
+                star.FlyTo(CloudSky.SkyPlace(place, all), Flight);
                 stars.Add(star);
                 Sounds.Correct.FromTake(place % 10).Play();
                 yield return Wait.Seconds(BetweenStars);

@@ -134,6 +134,8 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
     // A star that is more than the number looks out, and slips back.
     Story LetStop()
     {
+        // What came while the last star was flying belongs to the tap that has freed it.
+        cloud.TakeTap();
         for (var spare = 0; spare < MostStarsToSpare; spare++)
         {
             // It is not asked for.

@@ -58,6 +58,22 @@ public sealed class CloudCountTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_twice_for_one_star_has_not_counted_wrong_and_finds_a_last_cloud_full_of_them()
+    {
+        game.OpenLesson("Cloud Count", row => row.Stage == "A", set: ["1"]);
+        var (sky, cloud) = (Find.First<CloudCount>()!, Find.First<Cloud>()!);
+        game.Show.PlayUntil(() => cloud.IsAwaited);
+
+        var finger = new Finger(game.Show);
+        finger.Tap(cloud);
+        finger.Tap(cloud);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal(0, sky.Errors);
+        Assert.Equal(6, Find.All<CountedStar>().Count);
+    }
+
+    [Fact]
     public void For_a_child_that_has_gone_one_star_is_let_out_of_the_last_cloud()
     {
         game.OpenLesson("Cloud Count", row => row.Stage == "A", set: ["1", "2"]);
