@@ -13,6 +13,9 @@ public sealed partial class JumpingJellies
 
     ScreenSplat splat = null!;
 
+    // The guide speaks of many jellies, and here is only one.
+    protected override Beat? ShowTask() => Find.First<BossJelly>() != null ? Say(Sounds.BossAgain) : null;
+
     Story MeetBoss()
     {
         Flash();
@@ -33,7 +36,6 @@ public sealed partial class JumpingJellies
         stains[^1].Crown(dressing.Boss.Crown);
         boss.FlyOff();
 
-        // The guide speaks of many jellies, and here is only one. The hand has words for that.
         Guide.IsHeldBack = true;
         while (!boss.IsReadyToBurst)
         {

@@ -11,6 +11,7 @@ public static class JumpingJelliesAudioDB
         BGM_Victory = 2,
         JellyIntro1 = 3,
         BossIntro1 = 4,
+        BossAgain = 23,
         bounce = 5,
         jellyHopin = 6,
         jump = 7,

@@ -43,12 +43,19 @@ public sealed partial class CandyGame
         {
             var eater = eaters.Find(eater => eater.Wish.IsSameAs(wish))!;
             eater.Eaten.Add(wish.Treats[number % wish.Treats.Length]);
-            if (dressing.IsWet)
-                eater.Swell();
+            ShowFuller(eater);
         }
         if (IsUnderWay)
             eaters.ForEach(eater => eater.Board.PopUp());
         coming.RemoveAll(treat => HasDone(Eating(treat.Number)) || Done.Any(question => Wants(question, treat.Wish)));
+    }
+
+    void ShowFuller(Eater eater)
+    {
+        if (dressing.IsWet)
+            eater.Swell();
+        else
+            eater.Fill();
     }
 
     static string Eating(int number) => $"Treat {number}";

@@ -120,8 +120,7 @@ public sealed partial class CandyGame
         yield return candy.Object.MoveTo(mouth, 0.35f).Eased(Ease.InQuad);
         candy.Object.Destroy();
         Particles.Burst(ParticleKind.Stars, mouth);
-        if (dressing.IsWet)
-            eater.Swell();
+        ShowFuller(eater);
         yield return Wait.Seconds(0.5f);
         yield return eater.Read();
         eater.Voice.Yum.Play();

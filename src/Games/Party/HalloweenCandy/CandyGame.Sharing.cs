@@ -18,7 +18,10 @@ public sealed partial class CandyGame
         foreach (var (side, eater) in eaters.Index())
         {
             if (!dressing.IsWet)
+            {
                 eater.Open(true);
+                eater.Fill(false);
+            }
             rows[side] = [];
             foreach (var look in eater.Eaten.Take(Places.MostInRows))
             {
@@ -48,6 +51,8 @@ public sealed partial class CandyGame
                 .Then(treat.Object.Destroy);
         }
         yield return Wait.Seconds(0.6f);
+        if (!dressing.IsWet)
+            eaters.ForEach(eater => eater.Fill());
     }
 
     // One more or less is nothing to be sad about.

@@ -64,6 +64,7 @@ public sealed partial class CandyGame(Theme theme)
             eater.Ask(wish);
         coming.AddRange(menu.Coming.Index().Take(GameOptions.Chosen.MaximumAmountOfCandies ?? menu.Coming.Count));
         GiveBackEaten();
+        Guide.Add(Moment.Task, "TaskOthers", () => menu.Unwanted.Count > 0);
     }
 
     protected override Story Play()

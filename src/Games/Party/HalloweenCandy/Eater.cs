@@ -69,6 +69,9 @@ sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mou
     /// <summary>Rounder with each treat, as long as there is room beside its board.</summary>
     public Tween Swell() => this.ScaleTo(1 + Math.Min(Eaten.Count, MostSwelling) * Swelling, 0.5f).Eased(Ease.OutBack);
 
+    /// <summary>Treats look out of its bucket.</summary>
+    public void Fill(bool on = true) => actor.Wear(on ? "full" : "empty");
+
     public Beat Leave()
     {
         IsAway = true;

@@ -99,7 +99,7 @@ static class TrickOrTreaters
             .Part("eyes", "face", (0, 14), 2, DrawEyes, Faces.Eyes, lift: 0)
             .Part("mouth", "face", (0, 53), 2, Faces.Mouth(19), Faces.Mouths, lift: 0)
             .Pair("arm", "body", (112, -110), 3, (c, _) => DrawArm(c, cloth, skin), lift: 6, rest: -26, late: .05f)
-            .Part("bag", "body", (0, -40), 4, (c, _) => DrawBag(c), lift: 8, late: .03f)
+            .Part("bag", "body", (0, -40), 4, DrawBag, looks: "empty full", lift: 8, late: .03f)
             .Knowing(Motions);
 
     static void DrawHead(SKCanvas c, int child, Action<SKCanvas> drawHat)
@@ -119,14 +119,24 @@ static class TrickOrTreaters
         Folk.Arm(c, 0, 0, 1.5f, 0, Tone(cloth, -.14f), skin, 66);
 
     // A bucket like a pumpkin's grin, for the treats.
-    static void DrawBag(SKCanvas c)
+    static void DrawBag(SKCanvas c, string look)
     {
         Cut(c, Strip(D("M-66 -10 Q0 -92 66 -10"), 10), Colour.Bark, 4);
         Cut(c, Oval(0, -8, 74, 20), "#4A2D3E", 2);
+        if (look == "full")
+            DrawTreats(c);
         Cut(c, D("M-78 -10 Q0 16 78 -10 Q86 74 44 92 H-44 Q-86 74 -78 -10Z"), Colour.Marigold, 8);
         foreach (var side in new[] { -1, 1 })
             Fill(c, Poly(3, side * 30 - 14, 40, side * 30, 18, side * 30 + 14, 40), Colour.Ink, .85f);
         Fill(c, D("M-36 54 Q0 66 36 54 Q26 80 0 80 Q-26 80 -36 54Z"), Colour.Ink, .85f);
+    }
+
+    static void DrawTreats(SKCanvas c)
+    {
+        foreach (
+            var (x, y, colour) in new[] { (-6, -34, Colour.Teal), (-42, -18, Colour.Coral), (40, -20, Colour.Lilac) }
+        )
+            Cut(c, Oval(x, y, 26), colour, 4, Stripes(Tone(colour, .4f), 6, 16, 35, .6f));
     }
 
     static void DrawPumpkin(SKCanvas c)

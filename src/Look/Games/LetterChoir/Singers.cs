@@ -314,7 +314,15 @@ public static class Singers
                 0,
                 (c, p) =>
                 {
-                    foreach (var (t, l, k) in new[] { (-42f, 66f, -24f), (44f, 62f, 24f), (0f, 74f, 20f) })
+                    foreach (
+                        var (t, l, k) in new[]
+                        {
+                            (-58f, 62f, -24f),
+                            (60f, 58f, 24f),
+                            (-20f, 74f, -20f),
+                            (22f, 72f, 20f),
+                        }
+                    )
                         Cut(c, Tentacle(t, l, k), Tone(p.Shell, -.1f), 5, Dots(Tone(p.Shell, .5f), 3, 15, .7f));
                     Cut(
                         c,
