@@ -28,7 +28,7 @@ public sealed class EnergyGirlTests
     }
 
     [Theory]
-    [InlineData(36, 36, 0)]
+    [InlineData(28, 28, 0)]
     [InlineData(70, 110, 1)]
     public void Let_go_past_the_bound_she_finishes_the_segment(float letGoAt, float restsAt, int segment)
     {
@@ -42,15 +42,17 @@ public sealed class EnergyGirlTests
         Assert.True(InputController.InputAvailable);
     }
 
-    [Fact]
-    public void A_lantern_on_which_she_was_let_go_is_lit_also_for_who_comes_back()
+    [Theory]
+    [InlineData(20)]
+    [InlineData(60)]
+    public void A_lantern_on_which_she_was_let_go_is_lit_also_for_who_comes_back(int frames)
     {
         using var game = new GameRehearsal();
         var path = Open().GameElements;
         var finger = new Finger(game.Show);
 
         finger.Press(Camera.Main.ToScreen(path.PlaceAt(0)));
-        finger.MoveTo(Camera.Main.ToScreen(path.PlaceAt(path.Set.MiddleOf(0))), frames: 60);
+        finger.MoveTo(Camera.Main.ToScreen(path.PlaceAt(path.Set.MiddleOf(0))), frames);
         finger.Release();
         game.Show.Play(2);
         Assert.Equal(BallLook.Complete, path.CurriculumBalls[0].Look);
@@ -162,7 +164,7 @@ public sealed class EnergyGirlTests
         game.Finger.Tap(lanterns[1]);
         Assert.True(AudioHandler.IsCurriculumPlaying());
         game.Finger.Press(game.Grip);
-        game.Finger.MoveTo(game.Grip - new Vector2(20, 0));
+        game.Finger.MoveTo(game.Grip - new Vector2(40, 0));
         new Finger(game.Show, id: 1).Tap(lanterns[2]);
         game.Show.Play(0.1f);
 

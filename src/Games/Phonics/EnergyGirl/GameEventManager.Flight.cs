@@ -10,7 +10,9 @@ public sealed partial class GameEventManager
     Story HandleFlight()
     {
         GameElements.InTransition = false;
-        yield return Wait.For(TakeUp());
+        EnergyGirl.CurrentMoveSegment = LanternsFlown;
+        if (LanternsFlown > 0)
+            yield return Wait.For(EnergyGirl.Teleport(GameElements.Set.StartOf(LanternsFlown)));
         InputController.EnableInput();
         var luring = StartRoutine(LureOn());
         yield return Ask(Wait.Until(() => GameElements.InTransition), HandleVisualHint, ShowHand);
@@ -21,15 +23,6 @@ public sealed partial class GameEventManager
             Hand.Acts ? LeadOn()
             : EnergyGirl.SuccessfullyDragged ? HandleVisualHint()
             : HandleMechanicScaffolding();
-    }
-
-    // Whoever comes back finds lit what it has flown past.
-    Story TakeUp()
-    {
-        while (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1 && HasDone(Lantern))
-            GameElements.CurriculumBalls[EnergyGirl.CurrentMoveSegment++].Show(BallLook.Complete);
-        if (EnergyGirl.CurrentMoveSegment > 0)
-            yield return Wait.For(EnergyGirl.Teleport(GameElements.Set.StartOf(EnergyGirl.CurrentMoveSegment)));
     }
 
     // While she rests, the lantern that is next cannot wait. That makes no sound, and is no hint.
@@ -49,7 +42,7 @@ public sealed partial class GameEventManager
         if (Hand.Acts || !Hand.IsShowing)
         {
             Advance();
-            Note(Lantern);
+            Note(Flying(EnergyGirl.CurrentMoveSegment));
         }
         if (EnergyGirl.CurrentMoveSegment < GameElements.Set.Count - 1)
         {

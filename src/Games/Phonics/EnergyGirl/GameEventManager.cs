@@ -27,8 +27,9 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
     /// <summary>The words that are played.</summary>
     public List<StandardCurriculumData> CurrentData { get; private set; } = [];
 
-    // The one that is next, among the deeds.
-    string Lantern => $"{round} {EnergyGirl.CurrentMoveSegment}";
+    // Whoever comes back finds lit what it has flown past.
+    int LanternsFlown =>
+        Enumerable.Range(0, GameElements.Set.Count - 1).TakeWhile(number => HasDone(Flying(number))).Count();
 
     protected override IEnumerable<Asset> Needs => [Evening.Sheet, LoopPaper.Sheet, KiteMoves.Puppet];
 
@@ -100,6 +101,7 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
             if (question > before)
                 yield return Wait.For(HandleTransition());
             var flown = GameElements.ElementSizes.Index().Count(round => HasDone($"{word.Text} {round.Index}"));
+            round = $"{word.Text} {flown}";
             yield return Wait.For(
                 HandleBeginning(word, flown, question == 0 ? Sounds.Dialogue_SetFree : Sounds.Dialogue_AnotherOne)
             );
@@ -131,9 +133,12 @@ public sealed partial class GameEventManager() : MiniGame(new AudioDB<Sounds>(),
         EndGame();
     }
 
+    string Flying(int lantern) => $"{round} {lantern}";
+
     Story HandleBeginning(StandardCurriculumData word, int size, Sounds line)
     {
         GameElements.PrepareQuestion(word, size);
+        GameElements.CurriculumBalls[..LanternsFlown].ForEach(ball => ball.Show(BallLook.Complete, seconds: 0));
         yield return Wait.All(GameElements.Lower(), EnergyGirl.FlyIn());
         // Who has flown it once knows what is in there.
         if (size > 0)

@@ -72,10 +72,14 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     public bool KnowsTheWay { get; set; }
 
     /// <summary>Let go here, she flies the rest of the segment by herself.</summary>
-    public bool IsPastBound => TotalAmountMoved > (KnowsTheWay ? 0 : path.Set.BoundOf(CurrentMoveSegment));
+    public bool IsPastBound =>
+        TotalAmountMoved > (KnowsTheWay ? 0 : path.Set.BoundOf(CurrentMoveSegment)) || IsPulledToLantern;
 
     /// <summary>The finger has left the loop.</summary>
     public bool IsAstray => !IsFingerInRange && Vector2.Distance(pointerPosition, Place) > Near;
+
+    // A quick finger is there before her.
+    bool IsPulledToLantern => TotalAmountMoved > takenFrom && path.CurrentBall.IsAt(pointerPosition);
 
     bool IsFingerInRange =>
         Vector2.Distance(pointerPosition, Place + Forward * (heldAhead + DragRange - Overshoot)) <= DragRange;

@@ -69,6 +69,10 @@ public sealed class CurriculumBall(VariableSettings settings, Sprite idle) : Com
         body.LocalPosition = new Vector3(Aside * aside * (outwards.Y < 0 ? outwards : -outwards), 0);
     }
 
+    /// <summary>It hangs there, or has made room there.</summary>
+    public bool IsAt(Vector2 place) =>
+        new[] { Object, body }.Any(part => Vector2.Distance(part.Position.AsVector2(), place) < Beside);
+
     /// <summary>Answers how long that takes.</summary>
     public float Speak() => PhonemeData.Audio.PlayCurriculum();
 

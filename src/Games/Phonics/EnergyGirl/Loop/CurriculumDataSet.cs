@@ -4,8 +4,8 @@ namespace Corvanta.Dovodizudud.EnergyGirl;
 /// <param name="MoveSegmentPoints">The degrees at which each segment ends.</param>
 public sealed record CurriculumDataSet(float[] MoveSegmentPoints)
 {
-    // Here the kite covers the lantern.
-    const float NearLantern = 18;
+    // So many degrees before it, the kite has reached the lantern.
+    const float NearLantern = 26;
 
     public List<CurriculumBall> CurriculumBalls { get; } = [];
 

@@ -23,7 +23,8 @@ public sealed partial class GameElements(VariableSettings settings) : Component
     /// <summary>She is not on the loop, and no lantern answers her.</summary>
     public bool InTransition { get; set; } = true;
 
-    CurriculumBall CurrentBall => CurriculumBalls[EnergyGirl.CurrentMoveSegment];
+    /// <summary>The lantern that she flies to, or is passing.</summary>
+    public CurriculumBall CurrentBall => CurriculumBalls[EnergyGirl.CurrentMoveSegment];
 
     public bool Holds(StandardCurriculumData word) => SetFor(word) != null;
 
