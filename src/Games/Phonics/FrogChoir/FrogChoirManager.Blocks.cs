@@ -42,7 +42,8 @@ public sealed partial class FrogChoirManager
         }
     }
 
-    internal void CountTry() => Hit();
+    /// <summary>A singer was carried elsewhere.</summary>
+    internal void CountMiss() => Miss();
 
     internal void RecordLegitTap()
     {

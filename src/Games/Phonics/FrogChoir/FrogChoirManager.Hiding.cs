@@ -9,7 +9,9 @@ public sealed partial class FrogChoirManager
 
     // Sounds that follow each other at once are heard as one.
     const float SecondsBetweenBubbles = 0.8f;
-    const float SecondsToListen = 0.4f;
+
+    // Who taps again sooner has not listened yet.
+    const float BetweenTaps = 1;
 
     List<Hideout> bubbles = [];
     Routine? singing;
@@ -55,7 +57,7 @@ public sealed partial class FrogChoirManager
         yield return Dressing.Fetch(this, block, right.Place);
     }
 
-    // The first tap only listens, unless there is nothing left to compare with.
+    // The first tap only listens, unless there is nothing left to compare with. Ten quick ones are one, until all is heard.
     Story Open(Hideout bubble, CueRole role)
     {
         yield return bubble.Tap(role);
@@ -63,9 +65,12 @@ public sealed partial class FrogChoirManager
         {
             GetToKnow(bubble);
             Sing(ListenTo(bubble));
-            // Small hands tap twice where once would do.
-            yield return Wait.Seconds(SecondsToListen);
-            yield return bubble.Tap(role);
+            double tappedAt;
+            do
+            {
+                tappedAt = Clock.Time;
+                yield return bubble.Tap(role);
+            } while (bubble.IsChosen && singing is { IsRunning: true } && Clock.Time < tappedAt + BetweenTaps);
         }
         bubbles.Remove(bubble);
     }

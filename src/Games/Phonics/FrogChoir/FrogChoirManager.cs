@@ -148,6 +148,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield return Wait.Seconds(VariableSettings.DelayBeforeDarkScreenFadesIn_IceBlockSlidesIn);
             yield return Wait.For(Introduce(block));
             yield return Wait.For(AskFor(block));
+            Hit();
             Note(DeedOf(block));
             if (block == Choir.Blocks[^1])
                 CompleteWord();

@@ -144,6 +144,39 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
+    public void Who_only_pulls_a_little_at_a_singer_has_not_erred_and_may_tap_its_place_next()
+    {
+        OpenCat();
+        var (block, place) = (Waiting, Place);
+
+        Finger.Press(block);
+        Finger.MoveTo(Sight.Centre(block.Object) + new Vector2(60, 0), frames: 6);
+        Finger.Release();
+        game.Show.Play(2);
+        Assert.Equal((0, false), (choir.Errors, place.IsHighlighted));
+
+        Finger.Tap(place);
+        game.Show.Play(0.5f);
+        Assert.Equal(IceBlockState.LOCKED, block.CurrentState);
+    }
+
+    [Fact]
+    public void For_who_carries_a_singer_elsewhere_again_and_again_the_hand_brings_it()
+    {
+        OpenCat();
+        var block = Waiting;
+
+        for (var time = 0; time < 12 && block.CurrentState != IceBlockState.LOCKED; time++)
+        {
+            game.Show.PlayUntil(() => choir.CurrentState == GameState.GAME_PLAY && !choir.Hand.IsShowing);
+            Finger.Drag(block, choir.Choir.Silhouettes[2]);
+            game.Show.Play(8);
+        }
+
+        Assert.Equal(IceBlockState.LOCKED, block.CurrentState);
+    }
+
+    [Fact]
     public void A_child_finds_out_which_place_fits_and_is_shown_after_a_miss()
     {
         OpenCat();
@@ -180,6 +213,7 @@ public sealed class FrogChoirTests : IDisposable
         Finger.Tap(bubbles[sameAsPlace]);
         game.Show.PlayUntil(() => ear() && heard[^1] != "|", atMost: 3);
         Assert.Equal((heard[0], false), (heard[^1], Waiting.Object.IsOn));
+        game.Show.Play(1);
         Finger.Tap(bubbles[sameAsPlace]);
         game.Show.PlayUntil(() => Waiting.Object.IsOn, atMost: 3);
     }

@@ -14,6 +14,9 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     // How far it trails behind the finger.
     const float Drag = 130;
 
+    // In virtual pixels. Who lets go sooner has only pulled at it, and that is a tap.
+    const float Tug = 84;
+
     // Let go so near to its place, it covers a good part of it.
     const float Near = 2.2f;
 
@@ -47,7 +50,6 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     {
         if (!isChosen || !CanBeMoved)
             return false;
-        game.CountTry();
         Lock();
         return true;
     }
@@ -96,18 +98,19 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         if (pointer != holder)
             return;
         (holder, Seal.IsCarried) = (null, false);
-        if (CurrentState == IceBlockState.DRAGGING && IsNearlyThere())
+        isChosen = CurrentState == IceBlockState.TAP || IsOnlyTugged(pointer);
+        if (!isChosen && IsNearlyThere())
         {
             Lock();
             return;
         }
-        isChosen = CurrentState == IceBlockState.TAP;
-        if (CurrentState == IceBlockState.DRAGGING)
+        if (!isChosen)
         {
             isShownHome = true;
-            game.Guide.Say(Moment.Miss);
-            FlyBack();
+            game.CountMiss();
         }
+        if (CurrentState == IceBlockState.DRAGGING)
+            FlyBack();
         CurrentState = IceBlockState.IDLE;
         if (!IsSinging)
             Rest();
@@ -123,6 +126,9 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         var share = Math.Min(1, Clock.Delta * game.VariableSettings.IceBlockDragSensitivity);
         CarryTo(Vector2.Lerp(Place, playArea.Closest(finger), share));
     }
+
+    static bool IsOnlyTugged(Pointer pointer) =>
+        pointer.Touch is { } touch && (touch.WasInterrupted || Vector2.Distance(touch.Start, touch.Position) < Tug);
 
     bool IsNearlyThere() =>
         Vector2.Distance(finger, place.Object.Position.AsVector2()) < Near
@@ -154,7 +160,6 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
         Seal.IsCarried = true;
         Resize(Choir.Swollen, FlightSeconds);
         game.Dressing.Lifted?.Play();
-        game.CountTry();
     }
 
     void Lock()
