@@ -127,6 +127,7 @@ public sealed partial class DinoBall
     {
         telling?.Stop();
         Excuse();
+        FallSilent();
         if (arena.Darkens)
             dark.HideDarkBackground();
     }

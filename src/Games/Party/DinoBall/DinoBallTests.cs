@@ -30,6 +30,18 @@ public sealed class DinoBallTests
     }
 
     [Fact]
+    public void Who_touches_a_ball_while_somebody_still_explains_hears_it_at_once()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Moon Ball");
+        game.Show.PlayUntil(() => Find.All<Ball>().Count == 2 && AudioHandler.IsSentenceHeard);
+
+        new Finger(game.Show).Tap(Find.All<Ball>()[0]);
+
+        game.Show.PlayUntil(AudioHandler.IsCurriculumPlaying, atMost: 0.5f);
+    }
+
+    [Fact]
     public void Who_listens_to_ball_and_board_has_thrown_nothing_and_the_net_takes_the_ball()
     {
         using var game = new GameRehearsal();
