@@ -88,13 +88,12 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
 
     Story OpenDoors()
     {
-        var words = SayTask();
+        SayTask();
         yield return Wait.For(BringDoors());
-        StartRoutine(StirInTurn());
-        yield return words;
 
         Begin(Level);
         DoorsInPlay.ForEach(door => door.EnableDoor());
+        StartRoutine(StirInTurn());
         while (completedDoors < DoorsInPlay.Count)
             yield return Offer(NextFind(), PulseDoors, TapWithHand);
         yield return Wait.For(SendDoorsAway());
