@@ -11,7 +11,6 @@ public static class JumpingJelliesAudioDB
         BGM_Victory = 2,
         JellyIntro1 = 3,
         BossIntro1 = 4,
-        BossAgain = 23,
         bounce = 5,
         jellyHopin = 6,
         jump = 7,
@@ -29,5 +28,6 @@ public static class JumpingJelliesAudioDB
         SFX_LettersSlide = 20,
         SFX_Splat2 = 21,
         SFX_SpongeMove = 22,
+        BossAgain = 23,
     }
 }
