@@ -67,6 +67,7 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         Runner.Play("beckon");
         yield return Wait.For(base.Explain(token));
         Sounds.FarmEggScaffoldingMove.Play();
+        yield return Say(Sounds.Distractor1);
         token.GiveWay();
         yield return token.Say();
         Sounds.highlightanimation.Stop();

@@ -70,9 +70,9 @@ public abstract class WishRun : RunGame
     /// <summary>Shows the next thing, and says it.</summary>
     private protected virtual Story Wish()
     {
-        yield return Say(Sounds.IntroButton);
         Sounds.MagicParticle.Play();
         cart.Show(Wanted, Pen);
+        yield return Say(Sounds.IntroButton);
         yield return cart.Say();
     }
 

@@ -74,9 +74,6 @@ sealed class KnightGate : Dressing
 
     public override Sounds Instruction(Question question) => Sounds.Dialogue_CountNumber;
 
-    public override Sounds? Correction(Reading reading, string wanted, int misses) =>
-        misses == 1 ? Sounds.Dialogue_WordWritingScaffolding : null;
-
     public override void Dress(Stone stone) =>
         locks[stone] = stone
             .Object.Put("Padlock", new SpriteRenderer(padlock) { Order = StoneOrder + 2 }, new Vector2(0, 0.3f))
