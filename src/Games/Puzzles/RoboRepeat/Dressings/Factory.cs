@@ -76,13 +76,16 @@ sealed class Factory : Dressing
 
     public override Story BringIn(IReadOnlyList<Chatterer> newcomers, bool fromLeft)
     {
-        Sounds.SFX_Belt.Play();
+        // Both belts bring theirs at once, and sound as one.
+        if (fromLeft)
+            Sounds.SFX_Belt.Play();
         foreach (var wheel in wheels.Where(wheel => wheel.Object.Position.X < 0 == fromLeft))
             wheel.TurnBy(fromLeft ? -540 : 540, Seconds).Eased(Ease.InOutSine);
         yield return Wait.All([.. newcomers.Select(Ride)]);
         foreach (var each in newcomers)
             each.Play("wave");
-        Sounds.SFX_Wave.Play();
+        if (fromLeft)
+            Sounds.SFX_Wave.Play();
         yield return Wait.Seconds(1);
 
         Beat Ride(Chatterer newcomer)

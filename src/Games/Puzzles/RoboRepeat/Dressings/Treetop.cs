@@ -56,7 +56,9 @@ sealed class Treetop : Dressing
 
     public override Story BringIn(IReadOnlyList<Chatterer> newcomers, bool fromLeft)
     {
-        Sounds.SFX_Quack.Play();
+        // They come from both sides at once, and quack as one flock.
+        if (fromLeft)
+            Sounds.SFX_Quack.Play();
         foreach (var each in newcomers)
             each.Play("carried");
         yield return Wait.All([
