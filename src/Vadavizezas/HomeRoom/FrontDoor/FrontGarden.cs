@@ -126,7 +126,13 @@ public sealed class FrontGarden
         var leaves = Root.Put("Falling leaves", new Particles(ParticleKind.Leaves) { Order = 1 });
         var shaking = bush.Object.Add(new Animator(DoorMoves.Bush));
         bush.Object.Add(new BushInteractable(shaking, leaves));
-        shaking.StateEntered += state => _ = state == DoorMoves.Shake ? dweller?.Play("surprise") : null;
+        shaking.StateEntered += state =>
+        {
+            if (state != DoorMoves.Shake || dweller == null)
+                return;
+            dweller.Play("surprise");
+            effects.Play(giggle);
+        };
         return bush;
     }
 
