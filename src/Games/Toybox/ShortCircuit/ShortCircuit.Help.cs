@@ -54,6 +54,9 @@ public sealed partial class ShortCircuit
     void Return(Cog cog)
     {
         Sounds.Kachunk.Play();
+        var place = cog.Object.Position.AsVector2();
+        if (slots.Exists(slot => slot.SlotActive && slot.Object.Need<Collider>().Bounds.Contains(place)))
+            Guide.Say(Moment.Miss);
         SlotFor(cog)?.Glow(Wait.Seconds(1));
         RepeatWhenQuiet();
     }

@@ -15,7 +15,6 @@ public sealed partial class ShortCircuit
 
     Routine SayWord() => StartRoutine(SayingWord());
 
-    // What is in the row already says its sound itself.
     Story SayingWord()
     {
         foreach (var slot in slots)

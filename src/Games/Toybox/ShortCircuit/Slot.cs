@@ -28,8 +28,8 @@ sealed class Slot(StandardPhonemeData sound) : DraggableSlot
 
     public bool Takes(Cog cog) => cog.Sound.Text == sound.Text;
 
-    /// <summary>Says its sound.</summary>
-    public Beat Read() => Glow(sound.Audio.PlayInTurn());
+    /// <summary>Says its sound. With a cog on it, that one lights up.</summary>
+    public Beat Read() => Cog?.Read() ?? Glow(sound.Audio.PlayInTurn());
 
     public Beat Glow(Beat meanwhile)
     {
