@@ -63,15 +63,22 @@ public sealed class ShortCircuitTests
         Assert.True(place.Takes(Find.All<Cog>().Single(cog => cog.Dragged)));
     }
 
+    [Fact]
+    public void In_practice_no_peg_takes_another_cog_but_the_child_is_told_what_to_listen_for()
+    {
+        using var _ = game;
+        Open("P");
+        var place = Find.All<Slot>()[0];
+
+        new Finger(game.Show).Drag(Find.All<Cog>().First(cog => !place.Takes(cog)), place);
+
+        game.Show.PlayUntil(() => Find.First<ShortCircuit>()!.Guide.HasSaid(Moment.Miss), atMost: 2);
+        Assert.True(place.SlotActive);
+    }
+
     Slot Miss(int times, int at)
     {
-        game.OpenLesson(
-            "Short Circuit",
-            row => row.Competency == "Phoneme Segmentation",
-            set: ["cat"],
-            change: row => row.GameFunction.SetCurrentData("T")
-        );
-        game.Show.PlayUntil(() => Find.First<ShortCircuit>()!.Guide.HasSaid(Moment.Task));
+        Open("T");
         var place = Find.All<Slot>()[at];
         var wrong = Find.All<Cog>().First(cog => !place.Takes(cog));
         for (var miss = 0; miss < times; miss++)
@@ -82,5 +89,16 @@ public sealed class ShortCircuitTests
             game.Show.Play(1);
         }
         return place;
+    }
+
+    void Open(string function)
+    {
+        game.OpenLesson(
+            "Short Circuit",
+            row => row.Competency == "Phoneme Segmentation",
+            set: ["cat"],
+            change: row => row.GameFunction.SetCurrentData(function)
+        );
+        game.Show.PlayUntil(() => Find.First<ShortCircuit>()!.Guide.HasSaid(Moment.Task));
     }
 }
