@@ -17,7 +17,7 @@ public sealed class RurizuTests : IDisposable
     [InlineData(RurizuEventType.HideUnderCarpet, "rug")]
     [InlineData(RurizuEventType.RunAround, "around")]
     [InlineData(RurizuEventType.SitOnWindowSill, "window")]
-    [InlineData(RurizuEventType.HideBehindDesk, "desk")]
+    [InlineData(RurizuEventType.HideBehindDesk, "table")]
     public void Robin_names_the_place_where_it_hides(RurizuEventType hiding, string place) =>
         Assert.Contains(
             place,
