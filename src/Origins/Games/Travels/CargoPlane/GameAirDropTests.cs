@@ -22,4 +22,45 @@ public sealed class GameAirDropTests
             Assert.Contains(words[answered - 1], boards.Select(text => text.Plain));
         }
     }
+
+    [Theory]
+    [InlineData(0.8f)]
+    [InlineData(1.35f)]
+    public void A_wagon_that_was_pulled_under_the_parcel_gets_it_also_a_little_beside(float beside)
+    {
+        using var game = new GameRehearsal();
+        var (train, x) = WaitForParcel(game);
+        var wagon = train.Wagons.First(each => each.Means == Find.First<PlayedGame>()!.Sought);
+
+        Pull(game, wagon, x + MathF.CopySign(beside, wagon.Object.Position.X - x) - wagon.Object.Position.X);
+
+        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
+    }
+
+    [Fact]
+    public void A_train_that_was_only_pulled_a_little_rolls_back_and_gets_nothing()
+    {
+        using var game = new GameRehearsal();
+        var (train, x) = WaitForParcel(game);
+        var (wagon, home) = (train.Wagons.MinBy(each => Math.Abs(each.Object.Position.X - x))!, train.X);
+
+        Pull(game, wagon, MathF.CopySign(0.4f, x - wagon.Object.Position.X));
+        game.Show.Play(3);
+
+        Assert.Equal((home, true, 0), (train.X, Find.First<Parcel>()!.Hangs, Constants.WRONG_ANSWER));
+    }
+
+    static (Train Train, float Parcel) WaitForParcel(GameRehearsal game)
+    {
+        game.OpenAgain("GameAirDrop", saved: "GameSavedDataAirDrop.xml");
+        game.Show.PlayUntil(() => Find.First<Parcel>() is { Hangs: true }, atMost: 60);
+        game.Show.Play(1);
+        return (Find.First<Train>()!, Find.First<Parcel>()!.Place.X);
+    }
+
+    static void Pull(GameRehearsal game, Wagon wagon, float way)
+    {
+        var place = wagon.Object.Position.AsVector2() + new Vector2(0, 0.6f);
+        new Finger(game.Show).Drag(Aim.World(place.X, place.Y), Aim.World(place.X + way, place.Y));
+    }
 }

@@ -25,5 +25,5 @@ class Handle(Train train) : InteractableObject
 
     protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
 
-    protected override void OnDragComplete() => train.Settle();
+    protected override void OnDragComplete() => train.LetGo();
 }

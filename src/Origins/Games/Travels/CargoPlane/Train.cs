@@ -8,6 +8,9 @@ sealed class Train : Component
     const float Arriving = 16;
     const float Speed = 5;
 
+    // In units. Who brings it no further than that from its station has only pulled at it.
+    const float Tug = 0.5f;
+
     // Each of its wagons can come under each parcel.
     static readonly float leftmost = Screen.Spot(170, 0).X;
     static readonly float rightmost = Screen.Spot(1840, 0).X;
@@ -53,15 +56,23 @@ sealed class Train : Component
             Settle();
     }
 
+    /// <summary>A finger has let go of it. What was only pulled a little rolls back.</summary>
+    public void LetGo()
+    {
+        Settle();
+        if (!IsSteered && !IsHeld)
+            GoHome();
+    }
+
     public void Settle()
     {
-        IsSteered = true;
+        IsSteered = Math.Abs(X - Countryside.Station.X) > Tug;
         Settled?.Invoke();
     }
 
-    /// <summary>The wagon below. At the station there is none: it takes more than a tug to bring one there.</summary>
+    /// <summary>The wagon below, if one is near enough.</summary>
     public Wagon? Under(float x) =>
-        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - x) < 0.29f * TrainParts.WagonsApart);
+        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - x) < 0.42f * TrainParts.WagonsApart);
 
     /// <summary>Until this wagon is there.</summary>
     public Tween Bring(Wagon wagon, float x)
