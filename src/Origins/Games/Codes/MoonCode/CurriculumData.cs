@@ -22,12 +22,19 @@ sealed class Curriculum : ILevelRow
     /// <summary>"1-6;8-10": from the first to below the second.</summary>
     public string NumberRange { get; init; } = "";
 
-    public List<LaunchCode> Invent() =>
-        [
-            .. Numbers(NumberOfSlots)
-                .Zip(Numbers(NumberOfUnits))
-                .Select((code, i) => Invent(i + 1, code.First, code.Second)),
-        ];
+    /// <summary>Each rocket has a code of its own.</summary>
+    public List<LaunchCode> Invent()
+    {
+        List<LaunchCode> codes = [];
+        foreach (var (slots, units) in Numbers(NumberOfSlots).Zip(Numbers(NumberOfUnits)))
+        {
+            LaunchCode code;
+            do code = Invent(codes.Count + 1, slots, units);
+            while (codes.Exists(other => other.Wanted.Text == code.Wanted.Text));
+            codes.Add(code);
+        }
+        return codes;
+    }
 
     LaunchCode Invent(int number, int slots, int units)
     {

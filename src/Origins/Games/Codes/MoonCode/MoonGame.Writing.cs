@@ -53,15 +53,17 @@ public sealed partial class MoonGame
 
     static string DeedOf(LaunchCode code, int place) => $"Code {code.Number}, digit {place}";
 
-    // Each window lights up while its digit is said.
+    // Each window that is still empty lights up while its digit is said. After several codes the digit is shown there, too.
     Story Read()
     {
         speaker.IsTalking = true;
         try
         {
-            foreach (var slot in display.Slots)
+            foreach (var slot in display.Slots.Where(slot => slot.AcceptedGesture == ""))
             {
                 slot.IsNext = true;
+                if (wrongCodes >= CodesBeforeModel)
+                    slot.ShowModel(stays: wrongCodes > CodesBeforeModel);
                 yield return Tell(slot.Digit);
                 yield return Wait.Seconds(0.3f);
                 slot.IsNext = false;
@@ -85,7 +87,7 @@ public sealed partial class MoonGame
                 slate.ShowModel(withDots: false);
             yield return Offer(
                 Wait.Any(slate.Written(), Wait.Until(() => slip != null)),
-                () => StartRoutine(SayNext(slot)),
+                () => reading = StartRoutine(SayNext(slot)),
                 () => StartRoutine(ShowHow(slot, isFirst: showings++ == 0))
             );
             slate.IsOpen = false;
@@ -162,7 +164,8 @@ public sealed partial class MoonGame
         );
     }
 
-    // The code is read again beside what was written, and what differs shakes. Meanwhile there is nothing to write on.
+    // Each digit is called by its own name, and what differs shakes. Then the code is read again. Meanwhile there is nothing to
+    // write on.
     Story CompareAndWriteAgain(LaunchCode code)
     {
         wrongCodes++;
@@ -178,35 +181,23 @@ public sealed partial class MoonGame
             foreach (var slot in display.Slots)
             {
                 slot.Shine(true);
-                yield return Tell(slot.Digit);
+                yield return Tell(LaunchCode.ClipOf(int.Parse(slot.AcceptedGesture)));
                 slot.Shine(false);
             }
-            speaker.IsTalking = false;
             Sounds.NewAudio_window_jiggle.Play();
             foreach (var slot in display.Slots)
                 if (!slot.IsRight)
                     slot.Shake();
             speaker.Light(isRight: false);
-            yield return Wait.Seconds(0.9f);
+            yield return Say(Sounds.Speaker_IncorrectCode);
+            speaker.Light(null);
             foreach (var slot in display.Slots)
                 slot.Clear();
             yield return Wait.Seconds(0.4f);
-            if (wrongCodes >= CodesBeforeModel)
-                foreach (var slot in display.Slots)
-                {
-                    slot.ShowModel(stays: wrongCodes > CodesBeforeModel);
-                    yield return Tell(slot.Digit);
-                }
+            yield return Wait.For(Read());
         }
-        StartRoutine(AskAgain());
         yield return Wait.For(BringSlate());
         yield return Wait.For(Write(code));
-    }
-
-    Story AskAgain()
-    {
-        yield return Say(Sounds.Speaker_IncorrectCode);
-        speaker.Light(null);
     }
 
     Story BringSlate()

@@ -37,6 +37,41 @@ public sealed class MoonGameTests
     }
 
     [Fact]
+    public void A_digit_is_called_by_its_own_name_also_where_another_one_was_wanted()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml", grade: 12);
+        WaitForSlate(game);
+        var wanted = Find.First<Display>()!.Slots.Select(slot => slot.Digit.Text).ToList();
+        var other = "0123456789".First(digit => !wanted.Contains($"{digit}")).ToString();
+        var names = Enumerable.Range(0, 10).ToDictionary(digit => LaunchCode.ClipOf(digit)!, digit => $"{digit}");
+        HashSet<Playback> heard = [];
+        List<string> said = [];
+
+        Write(game, other);
+        Write(game, wanted[1]);
+        Theatre.Current.On(FrameStage.EndOfFrame, Listen);
+        WaitForSlate(game);
+
+        Assert.Equal([wanted[1], other, wanted[1], .. wanted], said);
+
+        void Listen()
+        {
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (playback.Clip is { } clip && names.TryGetValue(clip, out var name) && heard.Add(playback))
+                    said.Add(name);
+        }
+    }
+
+    [Fact]
+    public void Each_rocket_has_a_code_of_its_own()
+    {
+        using var game = new GameRehearsal();
+        for (var time = 0; time < 50; time++)
+            Assert.Distinct(CurriculumData.GetQuestions(1).Select(code => code.Wanted.Text));
+    }
+
+    [Fact]
     public void Who_leaves_between_two_digits_finds_the_first_in_its_window()
     {
         const string moon = "GameVideZideOriginal";
