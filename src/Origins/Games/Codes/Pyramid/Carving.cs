@@ -10,6 +10,9 @@ sealed class Carving() : WritingSheet(Desert.Crane + 1, brush, new(3.6f, -1.9f))
     // A digit here is as tall as those that are there already.
     const float Size = 0.82f;
 
+    // A third of a digit.
+    const float Lowest = 1.1f;
+
     public static readonly Sheet Sheet = new("carving");
 
     static readonly Sprite brush = Sheet.Add("brush", DrawBrush, lift: 9);
@@ -42,6 +45,11 @@ sealed class Carving() : WritingSheet(Desert.Crane + 1, brush, new(3.6f, -1.9f))
     protected override Rgba Faint => "#E7C591";
 
     protected override Rgba Proud => Colour.Marigold;
+
+    /// <summary>A finger has only slipped: by so little, nobody can mean a number.</summary>
+    public bool IsSlip =>
+        Strokes.SelectMany(line => line).Select(point => point.Y).ToList() is var heights
+        && heights.Max() - heights.Min() < Lowest;
 
     public void MakeRoom(Vector2 place, int digits)
     {

@@ -31,6 +31,10 @@ sealed class Curriculum : ILevelRow
     public static List<NumberRow> GetQuestions(int grade) =>
         LevelTable.Read<Curriculum>("EgyptianPyramids", grade).FirstOrDefault()?.Invent() ?? [];
 
+    /// <summary>Its name, if that was a number.</summary>
+    public static SoundClip? ClipOf(string? number) =>
+        numbers.Find(number ?? "")?.Takes[0].InAccent(Accents.Current).Clip;
+
     List<NumberRow> Invent()
     {
         var (ranges, directions) = (NumberRange.Split(';'), Direction.Split('|'));
@@ -80,7 +84,7 @@ sealed class Curriculum : ILevelRow
         BlockData Block(int place)
         {
             var text = $"{NumberAt(place)}";
-            var item = new Item(text, numbers.Find(text)?.Takes[0].InAccent(Accents.Current).Clip, null, null);
+            var item = new Item(text, ClipOf(text), null, null);
             var digit = blank switch
             {
                 "L" => 0,

@@ -5,13 +5,12 @@ namespace Corvanta.Games.Codes.Pyramid;
 // A row comes, is counted, and gets what it lacks.
 public sealed partial class PyramidGame
 {
-    const int MissesBeforeCarved = 2;
+    const int MissesBeforeModel = 2;
 
     const int ErasuresBeforeModel = 2;
 
     Block? missing;
     Block? foreseen;
-    bool isGivenUp;
     int taps;
     int erasures;
 
@@ -22,6 +21,7 @@ public sealed partial class PyramidGame
         // Somebody here has seen that there is only one more.
         Guide.Note(Moment.Right);
         var width = Sphinx.Widths[row.Number - 1] / 120 / row.Blocks.Count;
+        (missing, foreseen) = (null, null);
         blocks.Clear();
         foreach (var (i, data) in row.Blocks.Index())
         {
@@ -39,13 +39,15 @@ public sealed partial class PyramidGame
 
     string DeedOf(Block block) => $"{NameOf(AskedNow!)}, {block.Curriculum.Item.Text}";
 
-    // Along the row, up to the first gap; or from there on, if the row begins with it.
+    // Along the row, up to the first gap; or from there on, if the row begins with it. Who carves has heard enough.
     Story Count()
     {
         foreach (
             var block in blocks.SkipWhile(block => !block.IsComplete).TakeWhile(block => block.IsComplete).ToList()
         )
         {
+            if (missing != null && stone.Carving.HasInk)
+                yield break;
             block.Shine(true);
             yield return Tell(block.Curriculum.Item);
             block.Shine(false);
@@ -54,7 +56,7 @@ public sealed partial class PyramidGame
 
     Story Carve(Block block)
     {
-        (missing, foreseen, isGivenUp, taps, erasures) = (block, null, false, 0, 0);
+        (missing, foreseen, taps, erasures) = (block, null, 0, 0);
         Sounds.BlockAppear.Play();
         block.ShowSilhouette();
         stone.Take(block.Curriculum);
@@ -63,20 +65,13 @@ public sealed partial class PyramidGame
         Guide.IsHeldBack = false;
         stone.Carving.IsOpen = true;
         yield return Offer(
-            Wait.Any(stone.Carving.Written(), Wait.Until(() => foreseen != null || isGivenUp)),
+            Wait.Any(stone.Carving.Written(), Wait.Until(() => foreseen != null)),
             () => Wait.All(StartRoutine(stone.Carving.Pulse()), StartRoutine(Count())),
             () => StartRoutine(stone.Carving.WriteBy(Hand))
         );
         stone.Carving.IsOpen = false;
         using (InputController.Disabled)
-        {
-            if (isGivenUp)
-            {
-                Hand.Acts = true;
-                yield return Wait.For(stone.Carving.WriteBy(Hand));
-            }
             yield return Wait.For(SlotIn(foreseen ?? block));
-        }
     }
 
     // The number is read from the large stone, which shrinks into its place.
@@ -88,7 +83,7 @@ public sealed partial class PyramidGame
             Right();
         Sounds.CarvedCorrect.Play();
         stone.Carving.Glow();
-        if (!IsHelped && !isGivenUp)
+        if (!IsHelped)
         {
             Particles.Burst(ParticleKind.Stars, stone.Carving.Object.Position.AsVector2());
             cat.Play("cheer");
@@ -113,26 +108,30 @@ public sealed partial class PyramidGame
             !block.IsComplete && block.Curriculum.Item.Text == carved && missing?.Curriculum.Rest == ""
         );
         if (foreseen == null)
-            StartRoutine(Help());
+            StartRoutine(stone.Carving.IsSlip ? stone.Carving.Wipe() : Help(carved));
     }
 
-    // First the number shines through; then it is carved for the child.
-    Story Help()
+    // The child hears what it has carved. Then the row is counted; and only after that the number shines through.
+    Story Help(string? carved)
     {
         Miss(isTold: false);
+        var isFirst = MissesNow < MissesBeforeModel;
         using (InputController.Disabled)
         {
             Sounds.CarvedWrongShake.Play();
             stone.Shake(new Vector2(0.14f, 0), 0.6f);
+            yield return Tell(Curriculum.ClipOf(carved));
             yield return Wait.For(stone.Carving.Wipe());
-            Sounds.HintAppear.Play();
-            stone.Carving.ShowModel(withDots: MissesNow > 1);
+            if (!isFirst)
+            {
+                Sounds.HintAppear.Play();
+                stone.Carving.ShowModel(withDots: MissesNow > MissesBeforeModel);
+            }
         }
-        isGivenUp = MissesNow >= MissesBeforeCarved;
-        if (isGivenUp)
-            yield break;
         cat.Play("knead");
-        Say(Sounds.CatScaffolding);
+        yield return Say(isFirst ? Sounds.RowTapped : Sounds.CatScaffolding);
+        if (isFirst)
+            yield return Wait.For(Count());
     }
 
     // Who has wiped the stone twice may look at the number.

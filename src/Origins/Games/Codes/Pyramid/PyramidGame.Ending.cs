@@ -65,8 +65,7 @@ public sealed partial class PyramidGame
         var mouth = wall.Put("Mouth", new SpriteRenderer(Sphinx.Yawn) { Order = Desert.Wall + 3 }, Sphinx.Mouth);
         mouth.Object.LocalScale = new Vector3(0.01f);
         yield return mouth.ScaleTo(1, 0.6f).Eased(Ease.OutBack);
-        if (!IsHelped)
-            yield return Wait.For(Speak(mouth, Sounds.Sphinx_Awake));
+        yield return Wait.For(Speak(mouth, Sounds.Sphinx_Awake));
         // Who begins before she has finished has understood.
         tickles = 0;
         yield return Wait.For(Speak(mouth, Sounds.Sphinx_Paws));

@@ -27,27 +27,42 @@ public sealed class PyramidGameTests
     }
 
     [Fact]
-    public void What_was_carved_wrongly_twice_is_carved_for_the_child_and_not_known()
+    public void What_was_carved_wrongly_several_times_is_carved_for_the_child_and_the_next_gap_is_its_own_again()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(
+            "GameEgyptianPyramids",
+            saved: "GameSavedDataEgyptianPyramids.xml",
+            grade: Enumerable.Range(1, 31).First(grade => Curriculum.GetQuestions(grade)[0].Blocks.Count(IsGap) > 1)
+        );
+        var carving = WaitForStone(game);
+        var gaps = Find.All<Block>().FindAll(block => !block.IsComplete);
+        var other = "0123456789".First(digit => !gaps.Exists(gap => gap.Curriculum.Item.Text.Contains(digit)));
+
+        for (var times = 0; times < 3; times++)
+            Carve(game, $"{other}");
+        game.Show.PlayUntil(() => gaps.Exists(gap => gap.IsComplete), atMost: 60);
+        var open = Find.First<PlayedGame>()!.Bookmark.Notes.Open!;
+        Assert.Equal((3, 0, 1), (open.Misses, open.DoneByChild, open.DoneByHand));
+
+        Carve(game, $"{other}");
+        game.Show.Play(10);
+        Assert.Single(gaps, gap => !gap.IsComplete);
+        Assert.DoesNotContain(carving.Object.AllInChildren<PaperLine>(), line => line.Points.Count > 0);
+
+        static bool IsGap(BlockData block) => block.IsMissing;
+    }
+
+    [Fact]
+    public void A_finger_that_slips_on_the_stone_has_carved_nothing()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameEgyptianPyramids", saved: "GameSavedDataEgyptianPyramids.xml");
-        var (carving, gap) = (Find.First<HangingStone>()!.Carving, (Block?)null);
-        for (var times = 0; times < 2; times++)
-        {
-            game.Show.PlayUntil(() => carving is { IsOpen: true, HasInk: false } && InputController.InputAvailable);
-            gap ??= Find.All<Block>().First(block => !block.IsComplete);
-            var finger = new Finger(game.Show);
-            finger.Press(carving);
-            foreach (var (x, y) in new[] { (0.4f, -0.6f), (-0.4f, -0.6f), (0.4f, 0.6f), (-0.4f, 0.6f), (0.4f, -0.6f) })
-                finger.MoveTo(Aim.World(carving.Object.Position.X + x, carving.Object.Position.Y + y), frames: 8);
-            finger.Release();
-            game.Show.PlayUntil(() => !carving.HasInk);
-        }
+        WaitForStone(game);
 
-        game.Show.PlayUntil(() => gap!.IsComplete, atMost: 12);
+        Carve(game, "1", size: 0.25f);
 
-        var open = Find.First<PlayedGame>()!.Bookmark.Notes.Open!;
-        Assert.Equal((2, 0, 1), (open.Misses, open.DoneByChild, open.DoneByHand));
+        Assert.Equal(0, Constants.WRONG_ANSWER);
     }
 
     [Fact]
@@ -116,6 +131,35 @@ public sealed class PyramidGameTests
             foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
                 if (row.Parts.FirstOrDefault(item => item.Audio == playback.Clip) is { } number && heard.Add(playback))
                     said.Add(number.Text);
+        }
+    }
+
+    static Carving WaitForStone(GameRehearsal game)
+    {
+        var carving = Find.First<HangingStone>()!.Carving;
+        game.Show.PlayUntil(
+            () => carving is { IsOpen: true, HasInk: false } && InputController.InputAvailable,
+            atMost: 60
+        );
+        return carving;
+    }
+
+    static void Carve(GameRehearsal game, string number, float size = 1)
+    {
+        var (carving, finger) = (WaitForStone(game), new Finger(game.Show));
+        foreach (var line in WritingModel.Of(number))
+        {
+            finger.Press(At(line[0]));
+            foreach (var place in line)
+                finger.MoveTo(At(place));
+            finger.Release();
+        }
+        game.Show.PlayUntil(() => !carving.HasInk, atMost: 60);
+
+        Aim At(Vector2 place)
+        {
+            var world = carving.Object.ToWorld(new Vector3(place * size, 0));
+            return Aim.World(world.X, world.Y);
         }
     }
 }
