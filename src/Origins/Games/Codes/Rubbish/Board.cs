@@ -25,11 +25,14 @@ sealed class Board : Component
         lift: 7
     );
 
+    double tappedAt = double.NegativeInfinity;
+
     public IReadOnlyList<NumberPlate> Plates { get; private set; } = [];
 
     /// <summary>The check mark: "that is enough".</summary>
     public Toy? Tick { get; private set; }
 
+    /// <summary>The check mark was tapped so often. Ten quick taps are one.</summary>
     public int Taps { get; private set; }
 
     public Beat ShowTick()
@@ -85,7 +88,8 @@ sealed class Board : Component
     void Tap()
     {
         Sounds.TickTapped.Play();
-        Taps++;
+        Taps += Clock.Time - tappedAt > Patience.AfterMiss ? 1 : 0;
+        tappedAt = Clock.Time;
     }
 
     void Clear(Sprite? paper)

@@ -49,19 +49,19 @@ sealed partial class TalkingBin
         Open(held.Count > 0);
     }
 
-    /// <summary>That was too much: the last ones come out again, and fly home.</summary>
-    public void Burp(int surplus, IReadOnlyList<Vector2> spots)
+    /// <summary>That was too much: all of it comes out again, and is to be counted anew.</summary>
+    public void Burp(IEnumerable<Vector2> spots)
     {
         Sounds.Burp.Play();
         actor.Play("burp");
         Particles.Burst(ParticleKind.Dust, Mouth);
-        foreach (var (i, load) in held.TakeLast(surplus).ToList().Index())
+        foreach (var (load, spot) in held.Zip(spots).ToList())
         {
             GiveBack(load);
             load.Order = Beach.InHand;
             load.TurnBy(360, 0.8f);
             load.ScaleTo(load.Size, 0.8f);
-            load.JumpTo(spots[i], 3, 0.8f).Then(() => load.Lie(spots[i]));
+            load.JumpTo(spot, 3, 0.8f).Then(() => load.Lie(spot));
         }
     }
 

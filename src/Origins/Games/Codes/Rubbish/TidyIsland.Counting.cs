@@ -47,6 +47,7 @@ public sealed partial class TidyIsland
                 load.DropTarget = surplus > 0 ? outside : null;
             // The guide knows of hungry bins only.
             Guide.IsHeldBack = surplus >= 0;
+            followUp = surplus == 0 ? () => Say(Sounds.TapTheTick) : null;
             if (surplus == 0 && !hasToldOfTick)
                 Announce(Sounds.TapTheTick, unless: () => board.Taps != taps || bin.Held.Count != question.Amount);
             hasToldOfTick |= surplus == 0;
@@ -59,7 +60,7 @@ public sealed partial class TidyIsland
                     _ => [() => CountAloud([.. bin.Held]), () => Hand.Drag(bin.Held[^1], outside.Position.AsVector2())],
                 }
             );
-            Guide.IsHeldBack = false;
+            (followUp, Guide.IsHeldBack) = (null, false);
             Hand.Hide();
             if (board.Taps == taps)
                 continue;
@@ -76,28 +77,27 @@ public sealed partial class TidyIsland
 
     void Correct(TalkingBin bin, int amount)
     {
-        var surplus = bin.Held.Count - amount;
-        if (bin.Held.Count > 0)
+        var back = bin.Held.ToList();
+        if (back.Count > 0)
             Miss(isTold: false);
-        if (surplus > 0)
+        if (back.Count > amount)
         {
-            var back = bin.Held.TakeLast(surplus).ToList();
-            bin.Burp(surplus, [.. FreeSpots().Take(surplus)]);
+            bin.Burp([.. FreeSpots()]);
             loads.AddRange(back);
             back.ForEach(load => NoteBringing(load, isIn: false));
         }
         else
             bin.Beg();
         // What could go in hops; who still asks an empty bin is shown.
-        if (bin.Held.Count == 0)
+        if (back.Count == 0)
         {
             loads.ForEach(load => load.PunchScale(0.15f, 0.5f, vibrato: 3));
             if (++emptyTries % TriesBeforeHand == 0)
                 ShowLoad();
         }
         Say(
-            surplus > 0 ? Sounds.TooMany
-            : bin.Held.Count == 0 ? Sounds.StillEmpty
+            back.Count > amount ? Sounds.TooMany
+            : back.Count == 0 ? Sounds.StillEmpty
             : Sounds.TooFew
         );
     }
@@ -109,8 +109,12 @@ public sealed partial class TidyIsland
         var bin = PutBin(BinType.Counting, Beach.Middle, load => load.Trash.Is(question.Trash), words);
         bin.PutSign(Flotsam.SignOf(question.Trash));
         yield return Wait.For(TakeUp(bin, question));
-        yield return Say(question.Letter == "a" ? Sounds.FussyBin : Sounds.OneKind);
-        speech.Say(words);
+        // Whoever was called away when all was in has only their number to tell.
+        if (bin.Held.Count < question.Amount)
+        {
+            yield return Say(question.Letter == "a" ? Sounds.FussyBin : Sounds.OneKind);
+            speech.Say(words);
+        }
         yield return Wait.For(Feed(() => bin.Held.Count == question.Amount));
         foreach (var load in bin.Held)
             load.Draggable = false;

@@ -141,6 +141,50 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void Who_taps_the_check_mark_twice_while_too_much_is_in_the_bin_has_erred_once_and_counts_anew()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 3);
+        game.Show.PlayUntil(() => Find.First<Board>() is { Tick: not null }, atMost: 120);
+        game.Show.Play(2);
+        var (bin, finger) = (Find.First<TalkingBin>()!, new Finger(game.Show));
+        var wanted = ((CountingQuestion)Find.First<TidyIsland>()!.AskedNow!).Amount;
+        while (bin.Held.Count <= wanted)
+        {
+            finger.Drag(Find.All<Load>().First(load => !bin.Held.Contains(load)), bin);
+            game.Show.Play(1);
+        }
+
+        for (var tap = 0; tap < 2; tap++)
+        {
+            finger.Tap(Find.First<Board>()!.Tick!);
+            game.Show.Play(0.2f);
+        }
+        game.Show.Play(2);
+
+        Assert.Equal((0, 0, 1), (bin.Held.Count, InGame.Answered, Constants.WRONG_ANSWER));
+    }
+
+    [Fact]
+    public void Who_taps_the_question_mark_twice_sees_what_it_has_opened()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 4);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+        game.Show.Play(1);
+        var (finger, place) = (new Finger(game.Show), Workshop.QuestionMark);
+
+        for (var tap = 0; tap < 2; tap++)
+        {
+            finger.Tap(Aim.World(place.X, place.Y));
+            game.Show.Play(0.2f);
+        }
+        game.Show.Play(2);
+
+        Assert.True(Find.First<Tutorial>()!.IsOpen);
+    }
+
+    [Fact]
     public void How_many_there_are_is_asked_again_after_a_while_and_when_Rerorore_or_the_bin_is_touched()
     {
         using var game = new GameRehearsal();

@@ -13,7 +13,6 @@ sealed class ToyShelf(GameSaveData save, Action asked) : Component
     const int OnBoard = Sockets / 2;
     const int BetweenToys = 330;
     const float Far = 0.386f;
-    const float SecondsToLook = 6;
 
     static readonly Vector2 hidePosition = Screen.Spot(306, 470) + new Vector2(Workshop.Away, 0);
     static readonly Vector2 showPosition = Screen.Spot(960, 900) + new Vector2(Workshop.Away, 0);
@@ -127,7 +126,7 @@ sealed class ToyShelf(GameSaveData save, Action asked) : Component
     Story LookAt()
     {
         var (last, since) = (Input.Presses, Clock.Time);
-        while (Clock.Time - since < SecondsToLook)
+        while (Clock.Time - since < Patience.Thinking)
         {
             yield return Wait.Frame;
             if (Input.Presses == last)

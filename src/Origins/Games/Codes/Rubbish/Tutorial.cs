@@ -5,7 +5,6 @@ namespace Corvanta.Games.Codes.Rubbish;
 sealed partial class Tutorial(Func<string, Beat> say) : Component
 {
     const float BetweenBlocks = 1.75f;
-    const float Patience = 8;
     const float Floor = -0.62f;
 
     static readonly string[] blocks =
@@ -24,6 +23,7 @@ sealed partial class Tutorial(Func<string, Beat> say) : Component
     StageObject stage = null!;
     Routine? showing;
     double touchedAt;
+    double openedAt;
 
     public bool IsOpen { get; private set; }
 
@@ -34,7 +34,7 @@ sealed partial class Tutorial(Func<string, Beat> say) : Component
         if (lit.Count > 0)
             Play(lit[0]);
         touchedAt = Clock.Time;
-        yield return Wait.Until(() => !IsOpen || Clock.Time - touchedAt > Patience);
+        yield return Wait.Until(() => !IsOpen || Clock.Time - touchedAt > Patience.Thinking);
         yield return Wait.For(StopTutorial());
     }
 
@@ -72,7 +72,7 @@ sealed partial class Tutorial(Func<string, Beat> say) : Component
 
     Tween Open(IReadOnlyList<string> codes)
     {
-        (IsOpen, lit, Object.IsOn) = (true, codes, true);
+        (IsOpen, lit, Object.IsOn, openedAt) = (true, codes, true, Clock.Time);
         foreach (var (code, sign) in signs)
             sign.Object.Need<SpriteRenderer>().Colour = lit.Contains(code) ? Rgba.White : (Rgba)"#8E8798";
         Object.LocalScale = new Vector3(0.2f, 0.2f, 1);
@@ -87,7 +87,14 @@ sealed partial class Tutorial(Func<string, Beat> say) : Component
         (IsOpen, Object.IsOn) = (false, false);
     }
 
-    void Close() => IsOpen = false;
+    // Who taps the question mark ten times comes down on what has just opened.
+    void Close()
+    {
+        if (Clock.Time - openedAt < Patience.AfterMiss)
+            openedAt = Clock.Time;
+        else
+            IsOpen = false;
+    }
 
     void Touch(string code)
     {
