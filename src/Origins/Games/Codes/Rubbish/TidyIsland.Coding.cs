@@ -163,6 +163,7 @@ public sealed partial class TidyIsland
             zovo.Lever.Role = next == null ? CueRole.Wanted : CueRole.Wrong;
             // The guide knows of blocks only.
             Guide.IsHeldBack = next == null;
+            followUp = next == null ? WhenBack(RemindOfLever) : null;
             var isOver = Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls);
             if (next is var (block, socket))
                 yield return Offer(
@@ -171,11 +172,7 @@ public sealed partial class TidyIsland
                     WhenBack(() => Hand.Drag(block, socket))
                 );
             else
-                yield return Offer(
-                    isOver,
-                    WhenBack(RemindOfLever),
-                    WhenBack(() => ShowLever(isFirst: showings++ == 0))
-                );
+                yield return Offer(isOver, WhenBack(() => ShowLever(isFirst: showings++ == 0)));
             Hand.Hide();
             if (display.Changes != seen)
                 Note(Programming(question), display.Laid);
@@ -183,7 +180,7 @@ public sealed partial class TidyIsland
                 speech.SayAside("we_are_missing_some_code_what_more_could_we_add");
         }
         zovo.Lever.Role = CueRole.Toy;
-        Guide.IsHeldBack = true;
+        (followUp, Guide.IsHeldBack) = (null, true);
     }
 
     static string Programming(IslandQuestion question) => $"{question.Id} program";

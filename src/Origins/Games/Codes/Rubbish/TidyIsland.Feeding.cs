@@ -52,12 +52,19 @@ public sealed partial class TidyIsland
         }
     }
 
+    // Without a sign, it has to be told.
+    Beat DescribeHungry()
+    {
+        bins.Find(bin => bin.IsHungry)?.Describe();
+        return Wait.Frame;
+    }
+
     Beat ShowLoad()
     {
         if (WantedLoad is not { } load)
             return Wait.Frame;
         var bin = bins.First(bin => bin.Wants(load));
-        // Without a sign, it has to be told. And nobody likes to be shown things in silence.
+        // Nobody likes to be shown things in silence.
         if (Guide.IsHeldBack || speech.IsMissed)
             bin.Describe();
         return Hand.Drag(load, bin.Mouth);

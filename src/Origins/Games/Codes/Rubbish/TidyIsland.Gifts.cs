@@ -34,12 +34,13 @@ public sealed partial class TidyIsland
     {
         var gift = Put("Gift", new Gift(kind), Workshop.Drawer);
         yield return Wait.For(ComeOut(gift));
-        speech.Say("TapOnTheGiftToCollectIt");
-        var hints = 0;
+        InviteToCollect();
         while (!gift.IsDone)
         {
             var left = gift.Left;
-            yield return Offer(Wait.Until(() => gift.Left != left), () => PointAt(gift, isFirst: hints++ == 0));
+            yield return Offer(Wait.Until(() => gift.Left != left), () => Hand.Tap(gift));
+            // Now it knows.
+            followUp = null;
             Hand.Hide();
             // While nobody is there, the rest of it goes, too.
             if (IsHelped)
@@ -54,20 +55,19 @@ public sealed partial class TidyIsland
         var picture = new SpriteRenderer(Workshop.Toys[kind]) { Order = Workshop.Forward + 1 };
         var toy = Put("Toy", picture, Workshop.Drawer).Object.Add(new Tappable());
         yield return Wait.For(ComeOut(toy));
-        speech.Say("TapOnTheGiftToCollectIt");
-        var hints = 0;
-        yield return Offer(toy.Tap(), () => PointAt(toy, isFirst: hints++ == 0));
+        InviteToCollect();
+        yield return Offer(toy.Tap(), () => Hand.Tap(toy));
+        followUp = null;
         Hand.Hide();
         Say(Sounds.ItStays);
         zovo.Make("special_item_goes_into_gallery");
         yield return Wait.For(shelf.SendGiftToGalery(kind, toy));
     }
 
-    Beat PointAt(IPlaced gift, bool isFirst)
+    void InviteToCollect()
     {
-        if (isFirst)
-            speech.SayAside("TapOnTheGiftToCollectIt");
-        return Hand.Tap(gift);
+        followUp = () => speech.Say("TapOnTheGiftToCollectIt");
+        followUp();
     }
 
     static Story ComeOut(Component thing)

@@ -12,7 +12,9 @@ public sealed partial class TidyIsland
         yield return Wait.Until(() => bins.Count > 0);
         // She cannot say "look what they show".
         Guide.IsHeldBack = !question.IsLabelled;
+        followUp = question.IsLabelled ? null : DescribeHungry;
         yield return Wait.For(Feed(() => loads.Count == 0));
+        followUp = null;
         if (!question.IsLabelled)
             yield return Wait.For(HangSigns(question));
         Guide.IsHeldBack = false;
@@ -38,8 +40,9 @@ public sealed partial class TidyIsland
             PutBinFor(wish);
             yield return speech.Say($"into-the-{ZovoTask.ColourOf(wish.Bin)}-bin");
         }
-        // Whoever has begun knows where to go.
-        if (question is { IsLabelled: true, Letter: "c" } && count > 1 && deeds == before && !Input.IsPressed)
+        // Whoever has begun knows where to go, or has something flying there.
+        var isNew = deeds == before && Misses == 0 && !Input.IsPressed;
+        if (question is { IsLabelled: true, Letter: "c" } && count > 1 && isNew)
             yield return Wait.For(ChangePlaces());
 
         void PutBinFor(Wish wish)

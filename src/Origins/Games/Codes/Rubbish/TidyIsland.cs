@@ -31,7 +31,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     CakeClock clock = null!;
     int deeds;
 
-    // What is asked about the bins once they have eaten.
+    // What is asked for while the guide, who knows of hungry bins and of blocks only, is held back.
     Func<Beat>? followUp;
 
     public override IEnumerable<Question> Taught => questions ??= Levels.Read(LevelNow);
@@ -144,7 +144,9 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
 
     void PutHeaps(Rgba light)
     {
-        var tidied = Beach.Tidied(LevelNow);
+        // Once clean, it stays so, also when the first level comes again: each time, only one heap is washed ashore.
+        var isClean = DataSystem.GetRecord<ZeridodozGameData>().IsZeridodozCompleted;
+        var tidied = Beach.Tidied(isClean ? Levels.Count : LevelNow);
         foreach (var (i, (picture, place)) in Beach.Heaps.Index())
         {
             lastHeap = new SpriteRenderer(i < tidied ? Beach.Green : picture) { Order = Beach.Heap, Colour = light };
