@@ -23,6 +23,12 @@ static class Luggage
     public static readonly Vector2 Label = Screen.Spot(1080, 985);
     public static readonly Vector2[] Shelf = [Screen.Spot(750, 330), Screen.Spot(1080, 330), Screen.Spot(1410, 330)];
 
+    /// <summary>So much of the open lid's height can be seen when it lies on the suitcase.</summary>
+    public const float Closed = 0.53f;
+
+    /// <summary>From there to beside the stage.</summary>
+    public static readonly Vector2 Away = new(17, 0);
+
     // Open, it leans against the wall.
     static void DrawLid(SKCanvas c)
     {
