@@ -52,11 +52,11 @@ public sealed class IslandFilm(bool isEnding) : Film(isEnding ? "ZeridodozEnding
         yield return Wait.For(Pull());
         yield return Wait.For(Say());
         var telling = Telling();
-        string[] washedUp = ["box", "old pot", "canister", "food tin", "paper bag", "jam jar"];
+        string[] washedUp = ["old pot", "canister", "food tin", "paper bag", "jam jar"];
         yield return Wait.For(WashUp(washedUp, 700));
         yield return telling;
         telling = Telling();
-        yield return Wait.For(WashUp(["water bottle", .. Enumerable.Repeat("banana peel", 12)], 900));
+        yield return Wait.For(WashUp(["water bottle", "box", .. Enumerable.Repeat("banana peel", 12)], 900));
         yield return telling;
 
         PutBeach(heaps: 6);

@@ -32,8 +32,8 @@ public sealed partial class TidyIsland
     Story Race(PilesQuestion question)
     {
         yield return clock.ComeIn();
-        if (question.Letter == "a" && !Ducking.IsAnyoneHeard())
-            Say(Sounds.ClockStarts);
+        if (question.Letter == "a")
+            Announce(Sounds.ClockStarts);
         while (true)
         {
             sock.Play("idle");

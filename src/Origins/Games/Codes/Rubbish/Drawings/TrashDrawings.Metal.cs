@@ -56,7 +56,7 @@ static partial class TrashDrawings
                 )
         ),
         ["key"] = (
-            Colour.Marigold,
+            "#A8744A",
             (c, colour) =>
                 At(
                     c,
