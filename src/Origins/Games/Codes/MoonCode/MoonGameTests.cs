@@ -44,23 +44,13 @@ public sealed class MoonGameTests
         WaitForSlate(game);
         var wanted = Find.First<Display>()!.Slots.Select(slot => slot.Digit.Text).ToList();
         var other = "0123456789".First(digit => !wanted.Contains($"{digit}")).ToString();
-        var names = Enumerable.Range(0, 10).ToDictionary(digit => LaunchCode.ClipOf(digit)!, digit => $"{digit}");
-        HashSet<Playback> heard = [];
-        List<string> said = [];
 
         Write(game, other);
         Write(game, wanted[1]);
-        Theatre.Current.On(FrameStage.EndOfFrame, Listen);
+        var said = Listen();
         WaitForSlate(game);
 
         Assert.Equal([wanted[1], other, wanted[1], .. wanted], said);
-
-        void Listen()
-        {
-            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
-                if (playback.Clip is { } clip && names.TryGetValue(clip, out var name) && heard.Add(playback))
-                    said.Add(name);
-        }
     }
 
     [Fact]
@@ -72,7 +62,7 @@ public sealed class MoonGameTests
     }
 
     [Fact]
-    public void Who_leaves_between_two_digits_finds_the_first_in_its_window()
+    public void Who_leaves_between_two_digits_finds_the_first_in_its_window_and_hears_the_other()
     {
         const string moon = "GameVideZideOriginal";
         using var game = new GameRehearsal();
@@ -83,7 +73,9 @@ public sealed class MoonGameTests
         WaitForSlate(game);
 
         game.Show.Open(moon);
+        var said = Listen();
         WaitForSlate(game);
+        Assert.Equal([digits[1]], said);
         Assert.Equal([digits[0], ""], Find.First<Display>()!.Slots.Select(slot => slot.AcceptedGesture));
         Write(game, digits[1]);
         game.Show.PlayUntil(() => InGame.Answered == 1);
@@ -183,6 +175,23 @@ public sealed class MoonGameTests
             .Select(point => point.Y)
             .ToList();
         Assert.InRange(heights.Max() - heights.Min(), 2.5f, 4);
+    }
+
+    // All digits that are said from now on.
+    static List<string> Listen()
+    {
+        var names = Enumerable.Range(0, 10).ToDictionary(digit => LaunchCode.ClipOf(digit)!, digit => $"{digit}");
+        HashSet<Playback> heard = [];
+        List<string> said = [];
+        Theatre.Current.On(FrameStage.EndOfFrame, Note);
+        return said;
+
+        void Note()
+        {
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (playback.Clip is { } clip && names.TryGetValue(clip, out var name) && heard.Add(playback))
+                    said.Add(name);
+        }
     }
 
     // Until the next digit can be written.

@@ -8,8 +8,8 @@ sealed class Train : Component
     const float Arriving = 16;
     const float Speed = 5;
 
-    // In units. Who brings it no further than that from its station has only pulled at it.
-    const float Tug = 0.5f;
+    // In units, as for all that is carried. Who brings it no further from its station has only pulled at it.
+    const float Tug = 0.7f;
 
     // Each of its wagons can come under each parcel.
     static readonly float leftmost = Screen.Spot(170, 0).X;
