@@ -56,6 +56,20 @@ public sealed class CalledAwayTests
     }
 
     [Fact]
+    public void Who_comes_back_when_all_of_a_kind_is_in_the_bin_is_only_asked_how_many()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 7);
+        game.Show.LetPlay(Temper.Clever, until: () => RubbishAudioDB.HowMany.IsPlaying());
+
+        game.Show.Open(Island);
+        game.Show.Take(Severity.Info);
+        game.Show.PlayUntil(() => RubbishAudioDB.HowMany.IsPlaying(), atMost: 60);
+
+        Assert.Single(game.Show.Take(Severity.Info), line => line.Contains("Rerorore: "));
+    }
+
+    [Fact]
     public void Who_comes_back_finds_the_blocks_that_it_has_laid_for_Zovo()
     {
         using var game = new GameRehearsal();
