@@ -87,7 +87,7 @@ public sealed partial class MoonGame
                 slate.ShowModel(withDots: false);
             yield return Offer(
                 Wait.Any(slate.Written(), Wait.Until(() => slip != null)),
-                () => reading = StartRoutine(SayNext(slot)),
+                () => Speak(SayNext(slot)),
                 () => StartRoutine(ShowHow(slot, isFirst: showings++ == 0))
             );
             slate.IsOpen = false;
@@ -106,7 +106,7 @@ public sealed partial class MoonGame
     // Who has heard what is written only needs to see how.
     Story ShowHow(DisplaySlot slot, bool isFirst)
     {
-        if (isFirst)
+        if (isFirst && reading is not { IsRunning: true })
             Tell(slot.Digit);
         yield return Wait.For(slate.WriteBy(Hand));
     }
@@ -208,11 +208,12 @@ public sealed partial class MoonGame
 
     Story ReadAgain()
     {
-        if (!slate.IsOpen || reading is { IsRunning: true })
-            yield break;
-        reading = StartRoutine(Listen());
-        yield return reading;
+        if (slate.IsOpen)
+            yield return Speak(Listen());
     }
+
+    // Whoever asks while the loudspeaker reads, or is about to, hears it once.
+    Routine Speak(Story digits) => reading is { IsRunning: true } ? reading : reading = StartRoutine(digits);
 
     Story Listen()
     {
