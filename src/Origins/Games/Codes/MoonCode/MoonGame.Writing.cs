@@ -53,7 +53,7 @@ public sealed partial class MoonGame
 
     static string DeedOf(LaunchCode code, int place) => $"Code {code.Number}, digit {place}";
 
-    // Each window that is still empty lights up while its digit is said. After several codes the digit is shown there, too.
+    // Each empty window lights up while its digit is said. After several wrong codes it also shows it.
     Story Read()
     {
         speaker.IsTalking = true;
@@ -164,8 +164,8 @@ public sealed partial class MoonGame
         );
     }
 
-    // Each digit is called by its own name, and what differs shakes. Then the code is read again. Meanwhile there is nothing to
-    // write on.
+    // Each digit is called by its own name, and what differs shakes. Then the code is read again. Meanwhile there is
+    // nothing to write on.
     Story CompareAndWriteAgain(LaunchCode code)
     {
         wrongCodes++;

@@ -144,7 +144,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
 
     void PutHeaps(Rgba light)
     {
-        // Once clean, it stays so, also when the first level comes again: each time, only one heap is washed ashore.
+        // Once clean, it stays so, also when the first level comes again. Only one heap is washed ashore each time.
         var isClean = DataSystem.GetRecord<ZeridodozGameData>().IsZeridodozCompleted;
         var tidied = Beach.Tidied(isClean ? Levels.Count : LevelNow);
         foreach (var (i, (picture, place)) in Beach.Heaps.Index())
