@@ -135,22 +135,48 @@ public sealed class VedudTests
         Assert.Empty(Find.First<VedudRedoGame>()!.Climbed);
     }
 
-    [Fact]
-    public void At_every_second_grade_he_waits_beside_the_globe_and_leads_to_his_tower()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void At_every_second_grade_he_waits_beside_the_globe_and_leads_to_his_tower(bool isLeaving)
     {
         using var game = new GameRehearsal();
-        game.Show.Finish(Scenes.Prepare("MapRoom"));
-        while (DataSystem.CurrentGrade < 3)
-            DataSystem.OriginsGradeUp();
-        new MapRoomData(7, ShowNewLocationEvent: false, ShowRevoVer: false).Apply();
-        game.Show.Open("MapRoom");
-        game.Show.PlayUntil(() => Scenes.IsLoaded("VedudInMapRoom"));
-        game.Show.Play(3);
+        FindVedud(game, isLeaving);
 
         new Finger(game.Show).Tap(Find.First<TapOnVedud>()!.Object);
         game.Show.PlayUntil(() => Scenes.Active.Name == Tower);
 
         Assert.Equal(1, Settings.GetInt("VedudFromMapRoom"));
+    }
+
+    [Fact]
+    public void Who_taps_him_and_leaves_the_room_at_once_still_hears_Pellix()
+    {
+        using var game = new GameRehearsal();
+        FindVedud(game);
+
+        new Finger(game.Show).Tap(Find.First<TapOnVedud>()!.Object);
+        Scenes.Unload("VedudInMapRoom");
+        game.Show.Play(2);
+
+        Assert.False(DialoguePlayer.Instance!.Voice.IsMuted);
+    }
+
+    static void FindVedud(GameRehearsal game, bool isLeaving = false)
+    {
+        game.Show.Finish(Scenes.Prepare("MapRoom"));
+        while (DataSystem.CurrentGrade < 3)
+            DataSystem.OriginsGradeUp();
+        // He was refused.
+        var refused = $"{Constants.VEDUD_SKIP}{Constants.USER_CHILD_PROFILE_ID}{DataSystem.CurrentGrade}";
+        Settings.SetInt(refused, isLeaving ? 1 : 0);
+        DataSystem.IsComingFromProfileSelection = !isLeaving;
+        new MapRoomData(7, ShowNewLocationEvent: false, ShowRevoVer: false).Apply();
+        game.Show.Open("MapRoom");
+        game.Show.PlayUntil(() => Scenes.IsLoaded("VedudInMapRoom"));
+        if (isLeaving)
+            game.Show.PlayUntil(() => Settings.GetInt(refused) == 2);
+        game.Show.Play(isLeaving ? 0.3f : 3);
     }
 
     [Theory]

@@ -14,9 +14,11 @@ public sealed class TapOnVedud(Actor vedud) : Component
     static readonly SoundTable sounds = SoundTable.Named("VedudRedo.Scenes");
 
     readonly SoundSource voice = new();
-    bool isTapped;
 
     public static IEnumerable<Asset> Needs => [sounds];
+
+    /// <summary>The child is on its way to him.</summary>
+    public bool IsTapped { get; private set; }
 
     protected override void OnCreated()
     {
@@ -29,19 +31,21 @@ public sealed class TapOnVedud(Actor vedud) : Component
     {
         voice.Play(sounds["MapRoom_VedudHappy"]);
         vedud.Play("giggle");
-        if (isTapped)
+        if (IsTapped)
             return;
-        isTapped = true;
+        IsTapped = true;
         SFXPlayer.Instance?.StopAll(mute: false);
-        DialoguePlayer.Instance?.OnVedudTapped();
+        DialoguePlayer.Instance?.StopDialogue();
         StartRoutine(GoUp());
     }
 
     static Story GoUp()
     {
+        yield return Wait.Seconds(0.8f);
+        // Not before: who has tapped the way out meanwhile stays with Pellix, and hears him.
+        DialoguePlayer.Instance?.OnVedudTapped();
         Settings.SetInt(Constants.VEDUD_COMING_FROM_MAPROOM, 1);
         Settings.SetInt($"VedudValueSettingDone_{DataSystem.ChildID}", 0);
-        yield return Wait.Seconds(0.8f);
         LoadNextSceneWithCanvasFade(Tower, BLUE);
     }
 }

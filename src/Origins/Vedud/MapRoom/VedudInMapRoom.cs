@@ -29,6 +29,8 @@ public sealed class VedudInMapRoom : Storyboard
         set => Settings.SetInt(Constants.VEDUD_TIMELINE_INDEX, value);
     }
 
+    bool IsCalled => vedud.Object.Need<TapOnVedud>().IsTapped;
+
     static Vector2 Place => Entrance is 1 or 4 ? mapRoomLocationForVedudRight : mapRoomLocationForVedudLeft;
 
     protected override void Cast() =>
@@ -52,7 +54,8 @@ public sealed class VedudInMapRoom : Storyboard
         yield return Wait.Seconds(1);
         Settings.SetInt(SkipKey, SentAway);
         yield return vedud.Play("wave");
-        yield return Wait.For(Popout());
+        if (!IsCalled)
+            yield return Wait.For(Popout());
     }
 
     // Without the map room around him there is nothing else to do here.
@@ -88,6 +91,8 @@ public sealed class VedudInMapRoom : Storyboard
     Story Popout()
     {
         yield return vedud.MoveTo(Place + outside, 0.6f).Eased(Ease.InBack);
-        Scenes.Unload(Object.Scene.Name);
+        // The child may have caught him at the last moment.
+        if (!IsCalled)
+            Scenes.Unload(Object.Scene.Name);
     }
 }
