@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Corvanta.PictureBooks;
 using Corvanta.Zadarid.StoryBooks;
 
@@ -72,6 +73,31 @@ public sealed class ReadingTests : IDisposable
                     && area.Min.X > 0 == area.Max.X > 0,
                 $"\"{text}\" of {page.Name}"
             );
+    }
+
+    [Fact]
+    public void Red_letters_sound_as_their_book_says()
+    {
+        var sounds = "a=a ar=ɑː ck=k dr=dɹ ee=iː igh=I ng=ŋ o=ɒ oo=uː s=s sh=ʃ u=ʌ"
+            .Split(' ')
+            .ToDictionary(pair => pair.Split('=')[0], pair => pair.Split('=')[1]);
+        using var dictionary = new StreamReader(
+            new GZipStream(
+                File.OpenRead(Path.GetFullPath("../authoring/voice/text/dictionary/uk.txt.gz", ContentFolder.Root)),
+                CompressionMode.Decompress
+            )
+        );
+        var said = dictionary.ReadToEnd().Split('\n').ToLookup(line => line.Split(' ')[0]);
+
+        Assert.Empty(
+            from book in Bookshelf.Books
+            from page in book.Pages
+            from word in page.Text.Split(' ', '|')
+            // A letter by itself is called by its name.
+            where Letters(word).Length > 1 && book.FindHunted(word, 0) >= 0
+            where said[Letters(word)].Any(line => !line.Split(' ', 2)[1].Contains(sounds[book.Hunted]))
+            select $"{book.Folder}: {word}"
+        );
     }
 
     [Fact]

@@ -41,10 +41,10 @@ public sealed class DrawnPage : BookPage
     public DrawnPage(PictureBook book, int number)
     {
         var page = book.Pages[number];
-        var text = PageText.Of(page, book.Hunted);
+        var text = PageText.Of(page, book);
         sheet = new Sheet($"book-{book.Folder}-{number + 1}");
-        Picture = sheet.Add("page", c => InPlace(c, () => page.Print(c, book.Hunted)), area: Whole);
-        LitText = sheet.Add("lit", c => InPlace(c, () => page.PrintLit(c, book.Hunted)), area: Scaled(text.Area));
+        Picture = sheet.Add("page", c => InPlace(c, () => page.Print(c, book)), area: Whole);
+        LitText = sheet.Add("lit", c => InPlace(c, () => page.PrintLit(c, book)), area: Scaled(text.Area));
         Words = [.. text.Words.Select(Place)];
     }
 

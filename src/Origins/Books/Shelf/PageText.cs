@@ -23,9 +23,9 @@ readonly record struct PrintedWord(string Text, float X, float Baseline, float S
 
 /// <summary>The words of a double page. They are printed twice: plain, and all lit, to be shown one at a time.</summary>
 /// <param name="Words">In the order of reading.</param>
-/// <param name="Hunted">The letters that stand out.</param>
+/// <param name="Book">Knows which letters stand out; without it, none do.</param>
 /// <param name="Card">The paper under them; none if they stand on the picture itself.</param>
-sealed record PageText(IReadOnlyList<PrintedWord> Words, string Hunted, SKRect? Card)
+sealed record PageText(IReadOnlyList<PrintedWord> Words, PictureBook? Book, SKRect? Card)
 {
     const float LineHeight = 1.26f;
     const float Indent = 0.55f;
@@ -38,7 +38,7 @@ sealed record PageText(IReadOnlyList<PrintedWord> Words, string Hunted, SKRect? 
             .Select(word => word.Area)
             .Aggregate(SKRect.Empty, (all, word) => all.IsEmpty ? word : SKRect.Union(all, word));
 
-    public static PageText Of(PicturePage page, string hunted)
+    public static PageText Of(PicturePage page, PictureBook book)
     {
         var (size, lines) = (page.Size, page.Text.Split('|'));
         using var font = Font(size);
@@ -53,7 +53,7 @@ sealed record PageText(IReadOnlyList<PrintedWord> Words, string Hunted, SKRect? 
             }
         }
         var width = lines.Max(line => font.MeasureText(line)) + 2 * Indent * size;
-        return new(words, hunted, SKRect.Create(page.X, page.Y, width, (lines.Length * LineHeight + 0.56f) * size));
+        return new(words, book, SKRect.Create(page.X, page.Y, width, (lines.Length * LineHeight + 0.56f) * size));
     }
 
     public void Print(SKCanvas c, bool isLit = false)
@@ -85,11 +85,11 @@ sealed record PageText(IReadOnlyList<PrintedWord> Words, string Hunted, SKRect? 
         var x = word.X;
         for (var from = 0; from < word.Text.Length; )
         {
-            var found = Hunted == "" ? -1 : word.Text.IndexOf(Hunted, from, StringComparison.OrdinalIgnoreCase);
+            var found = Book?.FindHunted(word.Text, from) ?? -1;
             var to =
                 found < 0 ? word.Text.Length
                 : found > from ? found
-                : from + Hunted.Length;
+                : from + Book!.Hunted.Length;
             var part = word.Text[from..to];
             Word(c, part, x, word.Baseline, word.Size, found == from ? Colour.Coral : word.Colour, center: false);
             x += font.MeasureText(part);

@@ -13,7 +13,7 @@ public sealed class PhotoPage(string picture, IReadOnlyList<PhotoLine> lines) : 
         (int)(PictureBook.PageHeight * Scale)
     );
 
-    readonly PageText text = new([.. lines.SelectMany(Split)], Hunted: "", Card: null);
+    readonly PageText text = new([.. lines.SelectMany(Split)], Book: null, Card: null);
     readonly List<Texture> textures = [];
 
     public override string Name => Path.GetFileNameWithoutExtension(picture);

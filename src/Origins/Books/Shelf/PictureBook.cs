@@ -2,7 +2,7 @@ namespace Corvanta.PictureBooks;
 
 /// <summary>A book as it is drawn: a cover, double pages with a sentence or two each, and a sheet to draw on.</summary>
 /// <param name="Folder">Its name in the table of books, without its world.</param>
-/// <param name="Hunted">The letters that stand in coral wherever they turn up, so that a child can hunt for them.</param>
+/// <param name="Hunted">The letters that stand in coral wherever they sound as in its title, so that a child can hunt for them.</param>
 /// <param name="Cloth">The colour of its binding.</param>
 /// <param name="Cover">960 × 1200, as all single pages.</param>
 /// <param name="Sheet">What waits on the sheet for the child's own drawing, around the middle of its lower edge.</param>
@@ -20,6 +20,30 @@ public sealed record PictureBook(
 
     /// <summary>What the binding swallows: nothing of importance lies so close to the middle.</summary>
     public const float Gutter = 40;
+
+    /// <summary>Words in which the hunted letters stand for another sound. There they are black, like all others.</summary>
+    public IReadOnlyList<string> Otherwise { get; init; } = [];
+
+    /// <summary>Where the next hunted letters stand in a word; -1 if none do.</summary>
+    public int FindHunted(string word, int from)
+    {
+        while (
+            (from = word.IndexOf(Hunted, from, StringComparison.OrdinalIgnoreCase)) >= 0 && SoundsOtherwise(word, from)
+        )
+            from += Hunted.Length;
+        return from;
+    }
+
+    // Signs do not belong to it: "No." and "Sam’s".
+    bool SoundsOtherwise(string word, int at)
+    {
+        var (from, to) = (at, at);
+        while (from > 0 && char.IsLetter(word[from - 1]))
+            from--;
+        while (to < word.Length && char.IsLetter(word[to]))
+            to++;
+        return Otherwise.Contains(word[from..to], StringComparer.OrdinalIgnoreCase);
+    }
 }
 
 /// <summary>A double page of 1920 × 1200.</summary>
@@ -33,16 +57,16 @@ public sealed record PicturePage(string Text, float X, float Y, Action<SKCanvas>
     /// <summary>Where the lamp shines, in shares of the page, and how strongly.</summary>
     public (float X, float Y, float Strength) Lamp { get; init; } = (0.3f, 0.14f, 0.9f);
 
-    internal void Print(SKCanvas c, string hunted)
+    internal void Print(SKCanvas c, PictureBook book)
     {
         Draw(c);
-        PageText.Of(this, hunted).Print(c);
+        PageText.Of(this, book).Print(c);
         Light(c);
     }
 
-    internal void PrintLit(SKCanvas c, string hunted)
+    internal void PrintLit(SKCanvas c, PictureBook book)
     {
-        PageText.Of(this, hunted).Print(c, isLit: true);
+        PageText.Of(this, book).Print(c, isLit: true);
         Light(c);
     }
 

@@ -33,7 +33,10 @@ public static partial class CarlasStar
             64
         ),
         new("They were the best|party hats by far.", 20, 40, Party, 74) { Lamp = (.5f, .6f, .6f) }
-    );
+    )
+    {
+        Otherwise = ["around"],
+    };
 
     static void Cover(SKCanvas c)
     {

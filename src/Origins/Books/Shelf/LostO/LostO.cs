@@ -21,7 +21,10 @@ public static partial class LostO
         new("But a bug is|in bed in it.", 1180, 330, Page8, 98) { Lamp = (0.34f, 0.3f, 0.9f) },
         new("Shh! Pip lets|the bug nap.", 130, 330, Page9, 100) { Lamp = (0.7f, 0.2f, 0.7f) },
         new("Now the shop|has a bun. Yum!", 70, 890, Page10)
-    );
+    )
+    {
+        Otherwise = ["no", "now", "of"],
+    };
 
     static void Cover(SKCanvas c)
     {

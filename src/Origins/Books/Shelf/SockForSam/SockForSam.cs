@@ -21,15 +21,20 @@ public static partial class SockForSam
         new("Click, clack! The sock|is as long as a truck.", 1010, 60, Truck, 80) { Lamp = (.7f, .3f, .6f) },
         new("Tug, tug, tug!|It fits his back!", 60, 60, Tug, 92),
         new("Sam is snug.|So is Duck.", 40, 24, Snug, 88) { Lamp = (.5f, .5f, .8f) }
-    );
+    )
+    {
+        // The last one is that of "Sam’s".
+        Otherwise = ["as", "has", "his", "is", "s"],
+    };
 
+    // He lies like the letter that he begins with.
     static void Cover(SKCanvas c)
     {
         Cut(c, Box(-20, -20, 1000, 1240, 0), "#E98A72", 0, Dots(Tone("#E98A72", .35f), 12, 90, .6f), 0, .4f);
-        using var line = D("M250 560 C360 430 760 450 760 620 C760 800 200 720 210 900 C220 1080 620 1090 840 1020");
+        using var line = D("M710 560 C600 430 200 450 200 620 C200 800 760 720 750 900 C740 1080 340 1090 120 1020");
         Body(c, line, 120);
         Knitted(c, line, 150, .3f, 1, 13);
-        Head(c, 250, 560, 1.7f, Mood(lx: .5f), -12);
+        Head(c, 710, 560, 1.7f, Mood(lx: -.5f), 12);
         Word(c, "A Sock", 480, 200, 160, Colour.Ink, lift: 4);
         Word(c, "for Sam", 480, 360, 160, Colour.Ink, lift: 4);
     }
@@ -38,10 +43,10 @@ public static partial class SockForSam
     static void Sheet(SKCanvas c)
     {
         using var line = D(
-            "M-250 -820 C100 -960 360 -820 200 -660 C40 -520 -300 -620 -280 -420 C-260 -240 100 -280 280 -200"
+            "M250 -820 C-100 -960 -360 -820 -200 -660 C-40 -520 300 -620 280 -420 C260 -240 -100 -280 -280 -200"
         );
         Ink(c, Strip(line, 130), Colour.Bark, 8, .9f);
-        Head(c, -250, -820, 1.4f, new Pose(), -10);
+        Head(c, 250, -820, 1.4f, new Pose(), 10);
     }
 
     // So long that his tail is in another season.
