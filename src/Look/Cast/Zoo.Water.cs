@@ -175,23 +175,30 @@ public static partial class Zoo
             s,
             () =>
             {
-                for (int i = 0; i < 7; i++)
-                {
-                    float a = (i - 3) * 24;
-                    float e = a * 2.1f;
-                    float r = (i % 2 == 0 ? 1 : -1) * 14 * (1 + t);
-                    Cut(
-                        c,
-                        Strip(
-                            D(
-                                $"M{a} -50 Q{a + r} -10 {e} {2 - MathF.Abs(i - 3) * 4} Q{e + 12} 8 {e + MathF.Sign(e + .1f) * 22} {-18 - 20 * t}"
-                            ),
-                            19
-                        ),
-                        i % 2 == 0 ? Tone(col, -.16f) : col,
-                        4
-                    );
-                }
+                // Eight, and none hides another: children count them.
+                BothSides(
+                    c,
+                    () =>
+                    {
+                        for (int i = 0; i < 4; i++)
+                        {
+                            float a = (i - 3.5f) * 21;
+                            float e = a * 2.1f;
+                            float r = (i % 2 == 0 ? 1 : -1) * 14 * (1 + t);
+                            Cut(
+                                c,
+                                Strip(
+                                    D(
+                                        $"M{a * .6f} -60 Q{a + r} -10 {e} {(i - 3) * 4} Q{e + 12} 8 {e - 22} {-18 - 20 * t}"
+                                    ),
+                                    19
+                                ),
+                                i % 2 == 0 ? Tone(col, -.16f) : col,
+                                4
+                            );
+                        }
+                    }
+                );
                 Cut(
                     c,
                     Blob(0, -190, 56, -172, 76, -110, 56, -52, 0, -40, -56, -52, -76, -110, -56, -172),

@@ -338,8 +338,8 @@ public static class ChinaWorld
                                 Cut(c, Box(-36, -46, 72, 10, 3), Colour.Bark, 2);
                                 for (int i = 0; i < 5; i++)
                                     Fill(c, Box(-22 - i * 3, -170 + i * 20, 44 + i * 6, 5, 2), Colour.Cream, .9f);
-                                foreach (int q in new[] { -2, 0, 2 })
-                                    Ink(c, Line(q * 3, -300, q * 7, -42), Colour.Ink, 2, .7f);
+                                foreach (int q in new[] { -3, -1, 1, 3 })
+                                    Ink(c, Line(q * 2, -300, q * 5, -42), Colour.Ink, 2, .7f);
                                 Notes(c, 0, -340, t);
                             }
                         )

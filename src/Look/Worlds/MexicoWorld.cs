@@ -266,8 +266,8 @@ public static class MexicoWorld
                 );
                 Hole(c, Oval(0, -78, 26), "#3A2540", 5);
                 Cut(c, Box(-34, -8, 68, 12, 3), Colour.Bark, 2);
-                foreach (int k in new[] { -2, 0, 2 })
-                    Ink(c, Line(k * 3, -330, k * 5, -4), Colour.Cream, 2, .9f);
+                foreach (int k in new[] { -5, -3, -1, 1, 3, 5 })
+                    Ink(c, Line(k * 1.7f, -330, k * 4, -4), Colour.Cream, 2, .9f);
                 Notes(c, 0, -370, t);
             }
         );

@@ -23,6 +23,10 @@ static partial class FactDrawings
         Add("sea cucumber", SeaCucumber);
         Add("sponge", Sponge);
         Add("banana slug", BananaSlug);
+        Add("barn owl", BarnOwl);
+        Add("falcon", Falcon);
+        Add("giant salamander", GiantSalamander);
+        Add("termite tower", TermiteTower);
         Add("armadillo", Armadillo);
         Add("bamboo", Bamboo);
         Add("lily pad", c => AmazonWorld.LilyPad(c, 0, 0, 1.4f));
@@ -33,6 +37,8 @@ static partial class FactDrawings
         Add("stone arch", StoneArch);
         Add("red rock", RedRock);
         Add("striped mountains", StripedMountains);
+        Add("pink lake", PinkLake);
+        Add("chalk horse", ChalkHorse);
         Add("great wall", GreatWall);
         Add("canyon river", CanyonRiver);
         Add("stalactites", Stalactites);
@@ -115,6 +121,106 @@ static partial class FactDrawings
         Cut(c, Blob(-170, 34, -90, 0, 0, -26, 90, -40, 136, -10, 120, 36, 0, 40, -100, 42), Colour.Marigold, 7);
         Cut(c, Blob(-10, -26, 60, -44, 80, -6, 20, 6), Tone(Colour.Marigold, -.14f), 3, Dots("#8A5A44", 4, 24));
         Faces.Lips(c, 112, 10, 15, "smile");
+    }
+
+    static void BarnOwl(SKCanvas c)
+    {
+        const string gold = "#D9A25E";
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Strip(Line(side * 26, 120, side * 26, 160), 14), Colour.Marigold, 3);
+        Cut(c, Blob(0, -110, 84, -70, 104, 40, 60, 130, 0, 142, -60, 130, -104, 40, -84, -70), gold, 7);
+        Cut(c, Blob(0, -10, 54, 20, 48, 104, 0, 130, -48, 104, -54, 20), Colour.Cream, 3, Dots(Colour.Kraft, 4, 26));
+        foreach (var side in new[] { -1, 1 })
+            Cut(
+                c,
+                D($"M{side * 78} -30 Q{side * 132} 40 {side * 84} 136 Q{side * 50} 70 {side * 78} -30Z"),
+                Tone(gold, -.18f),
+                5,
+                Flecks(Colour.Cream, 20, 4)
+            );
+        Cut(c, Oval(0, -86, 112, 98), gold, 6);
+        Cut(c, D("M0 4 C-130 -66 -96 -186 0 -132 C96 -186 130 -66 0 4Z"), Tone(gold, -.3f), 3);
+        Cut(c, D("M0 -10 C-112 -72 -84 -168 0 -116 C84 -168 112 -72 0 -10Z"), Snow, 3);
+        Faces.Eye(c, -38, -92, 14, "open");
+        Faces.Eye(c, 38, -92, 14, "open");
+        Cut(c, Poly(4, -9, -72, 9, -72, 0, -42), Colour.Rose, 2);
+    }
+
+    static void Falcon(SKCanvas c)
+    {
+        const string slate = "#5B6B8C";
+        foreach (var side in new[] { -1, 1 })
+            Cut(c, Strip(Line(side * 24, 110, side * 24, 150), 15), Colour.Marigold, 3);
+        Cut(c, Poly(4, -26, 90, 26, 90, 18, 176, -18, 176), slate, 4);
+        Cut(
+            c,
+            Blob(0, -70, 66, -40, 74, 40, 40, 120, 0, 130, -40, 120, -74, 40, -66, -40),
+            Colour.Cream,
+            6,
+            Stripes(slate, 5, 20, 90)
+        );
+        foreach (var side in new[] { -1, 1 })
+            Cut(
+                c,
+                D(
+                    $"M{side * 40} -56 Q{side * 112} -30 {side * 96} 60 Q{side * 74} 130 {side * 34} 164 Q{side * 62} 60 {side * 40} -56Z"
+                ),
+                slate,
+                6
+            );
+        Cut(c, Oval(0, -92, 70, 62), slate, 6);
+        Cut(c, Blob(0, -76, 40, -84, 58, -62, 30, -36, 0, -32, -30, -36, -58, -62, -40, -84), Colour.Cream, 2);
+        foreach (var side in new[] { -1, 1 })
+        {
+            Cut(c, D($"M{side * 18} -92 H{side * 46} L{side * 36} -46Z"), slate, 1);
+            Cut(c, Oval(side * 30, -98, 17), Colour.Marigold, 1);
+            Faces.Eye(c, side * 30, -98, 12, "open");
+        }
+        Cut(c, D("M-13 -92 H13 Q14 -66 0 -52 Q-14 -66 -13 -92Z"), Colour.Marigold, 3);
+        Cut(c, D("M-8 -70 H8 Q8 -60 0 -52 Q-8 -60 -8 -70Z"), Night, 1);
+    }
+
+    static void GiantSalamander(SKCanvas c)
+    {
+        const string skin = "#8A6B58";
+        Cut(c, D("M-20 -30 Q-120 -60 -210 10 Q-130 60 -20 40Z"), Tone(skin, -.12f), 4);
+        foreach (var (x, lean, tone) in new[] { (-24, 14, -.3f), (100, 14, -.3f), (-62, -16, -.12f), (62, -16, -.12f) })
+        {
+            Cut(c, Strip(Line(x, 24, x + lean, 72), 26), Tone(skin, tone), 4);
+            foreach (var toe in new[] { -13, 0, 13 })
+                Cut(c, Oval(x + lean + toe, 80, 8, 7), Tone(skin, tone + .2f), 2);
+        }
+        Cut(
+            c,
+            Blob(-100, 0, -50, -40, 50, -42, 110, -54, 190, -34, 204, 14, 150, 42, 60, 40, -50, 44),
+            skin,
+            7,
+            Dots(Tone(skin, -.3f), 9, 44, .8f)
+        );
+        Ink(c, D("M126 20 Q170 32 200 8"), Night, 5);
+        Faces.Eye(c, 134, -22, 8, "open");
+        Faces.Eye(c, 178, -20, 8, "open");
+    }
+
+    // Whoever has built it is tiny.
+    static void TermiteTower(SKCanvas c)
+    {
+        const string earth = "#C4623E";
+        Cut(c, Oval(0, 130, 160, 26), Tone(earth, .3f), 3);
+        Cut(
+            c,
+            D("M-110 136 Q-84 40 -66 -30 L-44 -96 L-30 -60 L-4 -190 L26 -90 L46 -120 Q70 -20 84 40 Q96 100 112 136Z"),
+            earth,
+            8,
+            Flecks(Tone(earth, -.25f), 30, 6)
+        );
+        foreach (var (x, y) in new[] { (-30, 40), (36, -10), (10, 92) })
+            Hole(c, Oval(x, y, 13, 18), "#5B2F2A", 3);
+        foreach (var (x, y) in new[] { (-70, 108), (-12, 4), (58, 70), (72, 130), (-24, 134) })
+        {
+            Cut(c, Oval(x, y, 12, 7), Colour.Cream, 2);
+            Cut(c, Oval(x + 13, y, 6), Colour.Marigold, 1);
+        }
     }
 
     static void Armadillo(SKCanvas c)
@@ -224,6 +330,54 @@ static partial class FactDrawings
                         5
                     );
                 }
+            }
+        );
+
+    static void PinkLake(SKCanvas c) =>
+        View(
+            c,
+            "#BFE3EA",
+            () =>
+            {
+                Cut(c, Box(-170, -34, 340, 180, 0), "#D98A4E", 3, Flecks("#A65A2A", 40, 4));
+                Cut(c, Blob(-124, 30, -70, -8, 30, -12, 118, 14, 130, 70, 50, 104, -80, 96), Snow, 3);
+                Cut(c, Blob(-106, 32, -60, 4, 30, 0, 102, 22, 110, 66, 44, 90, -70, 82), "#F08FA9", 4);
+                Ink(c, D("M-60 36 H-10 M20 56 H80 M-40 66 H0"), "#FAC3D0", 6);
+                foreach (var x in new[] { -110, -70, 96 })
+                    Cut(c, Leafy(x, -46, 30, 22, 8, 4), Colour.Moss, 4);
+            }
+        );
+
+    // Its lines are trenches full of chalk.
+    static void ChalkHorse(SKCanvas c) =>
+        View(
+            c,
+            "#BFE3EA",
+            () =>
+            {
+                Cut(
+                    c,
+                    D("M-170 -20 Q-60 -110 40 -84 Q130 -70 170 -30 V160 H-170Z"),
+                    "#8FBF6C",
+                    5,
+                    Leaves(Colour.Moss, 40, .3f)
+                );
+                foreach (
+                    var (line, width) in new[]
+                    {
+                        ("M-82 4 Q-116 -10 -122 44", 9),
+                        ("M-76 8 Q-20 -14 34 6", 38),
+                        ("M34 0 Q66 -16 74 -58", 26),
+                        ("M74 -58 L112 -34", 19),
+                        ("M70 -62 L64 -84", 8),
+                        ("M-78 14 Q-96 56 -74 98", 12),
+                        ("M-56 18 Q-34 56 -48 98", 12),
+                        ("M22 18 Q16 60 34 98", 12),
+                        ("M42 12 Q84 30 78 68", 12),
+                    }
+                )
+                    Cut(c, Strip(D(line), width), Snow, 1);
+                Cut(c, Oval(84, -54, 4), "#8FBF6C", 0);
             }
         );
 

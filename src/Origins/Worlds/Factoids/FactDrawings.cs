@@ -17,6 +17,8 @@ static partial class FactDrawings
     static FactDrawings()
     {
         Sit("polar bear", new Fur(Snow, Colour.Cream, Night, "round", "broad", "", "stub"));
+        Add("spirit bear", SpiritBear);
+        Add("coyotes", Coyotes);
         Sit("porcupine", Zoo.Hedgehog with { Coat = "#9C7460", Light = Colour.Sand, Dark = Night });
         Sit("golden monkey", new Fur("#E9A13B", "#9CC0DA", "#A65A2A", "round", "broad", "", "long"));
         Sit("tamarin", new Fur("#E88B38", Colour.Sand, "#D9702C", "", "small", "mane", "long"));
@@ -59,6 +61,29 @@ static partial class FactDrawings
     static void Stand(string name, Fur fur) => Add(name, c => Zoo.Stand(c, 0, 0, 1, fur));
 
     static void Perch(string name, Plume plume) => Add(name, c => Zoo.Bird(c, 0, 0, 1, plume));
+
+    // A black bear's child.
+    static void SpiritBear(SKCanvas c)
+    {
+        Zoo.Sit(c, -40, 0, 1.1f, new Fur("#4C4058", "#8A7A90", "#2C2340", "round", "broad", "", "stub"));
+        Zoo.Sit(c, 84, 20, .74f, new Fur(Snow, Colour.Cream, Night, "round", "broad", "", "stub"));
+    }
+
+    static void Coyotes(SKCanvas c)
+    {
+        var coat = Zoo.Fox with { Coat = "#C4A078" };
+        View(
+            c,
+            "#3D4478",
+            () =>
+            {
+                Cut(c, Oval(0, -64, 34), Colour.Cream, 3);
+                Cut(c, Box(-170, 96, 340, 60, 0), "#8A5F6E", 4);
+                Zoo.Sit(c, -70, 112, .72f, coat, t: .6f);
+                Zoo.Sit(c, 70, 112, -.72f, coat, t: .6f);
+            }
+        );
+    }
 
     static void Egg(SKCanvas c) => Cut(c, Oval(0, PawsY, 30, 38), Colour.Lilac, 4, Dots(Colour.Marigold, 5, 20));
 
