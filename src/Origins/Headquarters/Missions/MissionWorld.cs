@@ -24,6 +24,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     static readonly SoundTable friendSounds = SoundTable.Named("SideCharacterSFX.NAME");
     static readonly SoundTable beeps = SoundTable.Named("VodoBeeps.NAME");
     static readonly Vector2 aside = Screen.Spot(330, 1150);
+    static readonly Vector2 inVodo = Screen.Spot(760, 1000);
     static readonly SoundClip fallen = SoundClip.At("Effects/cards-drop.ogg");
     static readonly SoundClip tickled = SoundClip.At("Effects/bot-tickled.ogg");
 
@@ -251,7 +252,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         yield return Wait.For(Offer($"{mission.Code}_Incomplete"));
     }
 
-    // It comes to the others, which Vodo keeps safe. They are counted.
+    // It comes to the others, which Vodo keeps safe. They are counted, and he takes them all.
     Story GiveThePiece()
     {
         place.Order = 1;
@@ -263,6 +264,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         yield return thanks;
         effects.Play(friendSounds["HoldUpMapPiece"]);
         var piece = Put("Piece", new SpriteRenderer(MapParts.Treasure), Stand + new Vector2(-2.2f, 2.6f)).Object;
+        List<StageObject> all = [piece];
         piece.LocalScale = new Vector3(0, 0, 1);
         yield return piece.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         yield return Wait.For(PellixSays(mission.Thanks, "surprise"));
@@ -270,7 +272,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         var row = Enumerable.Range(0, count).Select(place => RowOf(place, count)).ToList();
         foreach (var place in row.SkipLast(1))
         {
-            var kept = Put("Kept", new SpriteRenderer(MapParts.Treasure), Screen.Spot(760, 1000)).Object;
+            var kept = Put("Kept", new SpriteRenderer(MapParts.Treasure), inVodo).Object;
+            all.Add(kept);
             kept.LocalScale = new Vector3(0.6f, 0.6f, 1);
             kept.Put("Thread", new SpriteRenderer(ComicParts.Thread), new Vector2(0, 0.7f));
             kept.JumpTo(place, 0.8f, 0.6f);
@@ -282,7 +285,14 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         effects.Play(beeps["Vodo_Proud"]);
         vodo.Play("cheer");
         Particles.Burst(ParticleKind.Stars with { Burst = 24 }, row[^1]);
-        foreach (var line in mission.Farewell)
+        yield return Wait.For(PellixSays(mission.Farewell[0], "cheer"));
+        vodo.Play("hop");
+        foreach (var each in all)
+        {
+            each.JumpTo(inVodo, 0.4f, 0.8f);
+            each.ScaleTo(0, 0.8f).Eased(Ease.InQuad);
+        }
+        foreach (var line in mission.Farewell.Skip(1))
             yield return Wait.For(PellixSays(line, "cheer"));
         if (friendSays.Find($"{mission.Friend}_Goodbye") is { } goodbye)
             yield return Wait.For(FriendSays(goodbye, "wave"));

@@ -2,7 +2,7 @@ namespace Corvanta.MapRoom;
 
 /// <summary>A country, or an island, that has a pin on the globe.</summary>
 /// <param name="locationName">The catalogue keeps its worlds under this name.</param>
-/// <param name="emblem">The world whose picture stands for it.</param>
+/// <param name="emblem">The world whose picture stands for it: the one that opens first.</param>
 public sealed class GlobeLocation(string locationName, GlobePlace place, string emblem)
 {
     public string LocationName => locationName;

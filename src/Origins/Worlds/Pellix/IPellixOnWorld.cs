@@ -15,7 +15,8 @@ public interface IPellixOnWorld
     /// <summary>Comes up with something to tell, or goes.</summary>
     void OnPellixButtonTapped();
 
-    Story PlayWelcomeMessages(string world);
+    /// <param name="show">Is told what he speaks of, if that does something.</param>
+    Story PlayWelcomeMessages(string world, Action<string> show);
 
     Story PlayFactoidMissed();
 

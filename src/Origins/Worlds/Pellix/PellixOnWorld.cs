@@ -64,7 +64,13 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             PopPellixDown();
     }
 
-    public Story PlayWelcomeMessages(string world) => SayIfAny(GetRandomAlternativeWelcomeMessageForWorld(world));
+    public Story PlayWelcomeMessages(string world, Action<string> show)
+    {
+        var line = GetRandomAlternativeWelcomeMessageForWorld(world);
+        if (line?.Name.Split('/') is [_, var thing])
+            show(thing);
+        return SayIfAny(line);
+    }
 
     public Story PlayFactoidMissed()
     {

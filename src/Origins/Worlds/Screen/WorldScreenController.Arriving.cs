@@ -8,6 +8,7 @@ public abstract partial class WorldScreenController
 {
     const int PassportMilliseconds = 5000;
     const float SecondsToLookAround = 10;
+    const float SecondsToWords = 0.6f;
 
     static readonly SoundTable passportLines = SoundTable.Named("CharacterWithDialogs._dialogs");
 
@@ -66,13 +67,27 @@ public abstract partial class WorldScreenController
             )
                 ? pellix.PlaySuggestPlayGame()
                 : Silence();
-        return !isFirstVisit && IsFirstTime(VisitsKey) ? pellix.PlayWelcomeMessages(WorldName) : Silence();
+        return !isFirstVisit && IsFirstTime(VisitsKey)
+            ? pellix.PlayWelcomeMessages(WorldName, ShowMeanwhile)
+            : Silence();
 
         static Story Silence()
         {
             yield break;
         }
     }
+
+    // What he speaks of does it as he says so.
+    void ShowMeanwhile(string thing) =>
+        Tween
+            .Rest(playObject, SecondsToWords)
+            .Then(() =>
+            {
+                if (elements.TryGetValue(thing, out var element))
+                    element.Surprise();
+                else
+                    playObject.Object.Need<Flipbook>().Turn();
+            });
 
     /// <summary>The line for what the child has just changed at this place, if it has not heard that yet.</summary>
     protected virtual int? TakeNews() => null;
