@@ -61,7 +61,7 @@ public sealed partial class MapRoomHandler
         {
             hasCalledHome = true;
             backButton.Call();
-            // The bunnies have a little house, too.
+            // The bunnies have a little house, too, so he does not call it one.
             yield return Wait.All(Say($"Home {NextIdea.Now}"), hand.Tap(backButton, at: HomeSign));
             yield break;
         }

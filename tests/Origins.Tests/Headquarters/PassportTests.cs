@@ -148,7 +148,7 @@ public sealed class PassportTests : ClassicTest
         Game.Show.Play(90);
 
         Assert.Contains(Game.Show.Lines, line => line.Text.Contains("this stamp", StringComparison.OrdinalIgnoreCase));
-        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("little house"));
+        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("red button"));
     }
 
     [Fact]

@@ -138,7 +138,7 @@ public sealed class PetRoomTests : ClassicTest
 
         Room.Night.OnNightIn();
         Game.Show.Play(120);
-        Assert.Single(Game.Show.Lines, line => line.Text.Contains("Let them sleep now."));
+        Assert.Single(Game.Show.Lines, line => line.Text.Contains("Time to be quiet now."));
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed record PictureBook(
     public const float Gutter = 40;
 
     /// <summary>Words in which the hunted letters stand for another sound. There they are black, like all others.</summary>
-    public IReadOnlyList<string> Otherwise { get; init; } = [];
+    public string Otherwise { get; init; } = "";
 
     /// <summary>Where the next hunted letters stand in a word; -1 if none do.</summary>
     public int FindHunted(string word, int from)
@@ -42,7 +42,7 @@ public sealed record PictureBook(
             from--;
         while (to < word.Length && char.IsLetter(word[to]))
             to++;
-        return Otherwise.Contains(word[from..to], StringComparer.OrdinalIgnoreCase);
+        return Otherwise.Split(' ').Contains(word[from..to], StringComparer.OrdinalIgnoreCase);
     }
 }
 

@@ -15,8 +15,8 @@ public interface IPellixOnWorld
     /// <summary>Comes up with something to tell, or goes.</summary>
     void OnPellixButtonTapped();
 
-    /// <param name="show">Is told what he speaks of, if that does something.</param>
-    Story PlayWelcomeMessages(string world, Action<string> show);
+    /// <param name="show">Lets what he speaks of do it, and answers where that is: he must not stand before it.</param>
+    Story PlayWelcomeMessages(string world, Func<string, Vector2> show);
 
     Story PlayFactoidMissed();
 

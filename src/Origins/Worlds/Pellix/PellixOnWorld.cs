@@ -64,12 +64,12 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             PopPellixDown();
     }
 
-    public Story PlayWelcomeMessages(string world, Action<string> show)
+    public Story PlayWelcomeMessages(string world, Func<string, Vector2> show)
     {
-        var line = GetRandomAlternativeWelcomeMessageForWorld(world);
-        if (line?.Name.Split('/') is [_, var thing])
-            show(thing);
-        return SayIfAny(line);
+        if (GetRandomAlternativeWelcomeMessageForWorld(world) is not { } line)
+            yield break;
+        var isBehindHim = line.Name.Split('/') is [_, var thing] && show(thing).X > 0;
+        yield return Wait.For(Say(line, staysUp: false, isBehindHim ? standing with { X = -standing.X } : null));
     }
 
     public Story PlayFactoidMissed()
@@ -86,8 +86,13 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
 
     public Story PlayCleaningPellix(int index) => Say(ZeridodozClean[$"{index}"], staysUp: false);
 
-    public Story PlayGoToMapRoomDialog(string world) =>
-        SayIfAny(pellixDialogueGoToMapRoom.Find(world), $"Could not find go to room dialogue for world: {world}");
+    public Story PlayGoToMapRoomDialog(string world)
+    {
+        if (pellixDialogueGoToMapRoom.Find(world) is { } line)
+            yield return Wait.For(Say(line, staysUp: false));
+        else
+            Log.Warning($"Could not find go to room dialogue for world: {world}");
+    }
 
     public Story PlayComingToWorld(string world)
     {
@@ -175,20 +180,6 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             yield break;
         using var _ = new Transition();
         yield return Wait.All(figure.Play("cheer"), voice.Play(Chance.Pick(pellixLaughAfterDialogues.Entries)));
-    }
-
-    Story SayIfAny(SoundEntry? line, string? complaint = null)
-    {
-        if (line != null)
-            return Say(line, staysUp: false);
-        if (complaint != null)
-            Log.Warning(complaint);
-        return Nothing();
-
-        static Story Nothing()
-        {
-            yield break;
-        }
     }
 
     // Who sends him away meanwhile ends the line, too.

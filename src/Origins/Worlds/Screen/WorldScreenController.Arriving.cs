@@ -78,16 +78,13 @@ public abstract partial class WorldScreenController
     }
 
     // What he speaks of does it as he says so.
-    void ShowMeanwhile(string thing) =>
-        Tween
-            .Rest(playObject, SecondsToWords)
-            .Then(() =>
-            {
-                if (elements.TryGetValue(thing, out var element))
-                    element.Surprise();
-                else
-                    playObject.Object.Need<Flipbook>().Turn();
-            });
+    Vector2 ShowMeanwhile(string thing)
+    {
+        var element = elements.GetValueOrDefault(thing);
+        var book = (element?.Object ?? playObject.Object).Need<Flipbook>();
+        Tween.Rest(book, SecondsToWords).Then(element != null ? element.Surprise : () => book.Turn());
+        return book.Middle;
+    }
 
     /// <summary>The line for what the child has just changed at this place, if it has not heard that yet.</summary>
     protected virtual int? TakeNews() => null;

@@ -35,7 +35,7 @@ public static partial class CarlasStar
         new("They were the best|party hats by far.", 20, 40, Party, 74) { Lamp = (.5f, .6f, .6f) }
     )
     {
-        Otherwise = ["around"],
+        Otherwise = "around",
     };
 
     static void Cover(SKCanvas c)

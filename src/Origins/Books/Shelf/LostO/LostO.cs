@@ -23,7 +23,7 @@ public static partial class LostO
         new("Now the shop|has a bun. Yum!", 70, 890, Page10)
     )
     {
-        Otherwise = ["no", "now", "of"],
+        Otherwise = "no now of",
     };
 
     static void Cover(SKCanvas c)

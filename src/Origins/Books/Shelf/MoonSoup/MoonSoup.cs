@@ -26,7 +26,7 @@ public static partial class MoonSoup
         new("And in each bowl|sat a moon.", 1120, 930, Bowls, 78) { Lamp = (.4f, .5f, .8f) }
     )
     {
-        Otherwise = ["cooked", "good", "look", "took"],
+        Otherwise = "cooked good look took",
     };
 
     static void Cover(SKCanvas c)

@@ -24,7 +24,7 @@ public static partial class SockForSam
     )
     {
         // The last one is that of "Sam’s".
-        Otherwise = ["as", "has", "his", "is", "s"],
+        Otherwise = "as has his is s",
     };
 
     // He lies like the letter that he begins with.
