@@ -167,9 +167,9 @@ public static partial class FrontDoor
             {
                 (150f, 1050f, Colour.Rose),
                 (190f, 1070f, Colour.Cream),
-                (640f, 1130f, Colour.Marigold),
-                (1580f, 1130f, Colour.Cream),
-                (1616f, 1118f, Colour.Rose),
+                (640f, 1100f, Colour.Marigold),
+                (1580f, 1100f, Colour.Cream),
+                (1616f, 1088f, Colour.Rose),
             }
         )
             Props.Flower(c, x, y, 1.05f, k);
