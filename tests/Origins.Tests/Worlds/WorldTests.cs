@@ -1,3 +1,4 @@
+using Corvanta.Look.Worlds;
 using Corvanta.Origins.Tests.Children;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.WorldScreens;
@@ -165,6 +166,21 @@ public sealed class WorldTests : ClassicTest
             Assert.Contains(words, Told()[^1]);
         }
     }
+
+    [Fact]
+    public void What_Pellix_greets_at_a_later_visit_is_there() =>
+        Assert.Empty(
+            SoundTable
+                .Named("PellixOnWorldScreenData.AlternativePellixWelcomeToCountryDialog")
+                .Entries.Select(line => line.Name)
+                .Where(name => name.Contains('/'))
+                .Except(
+                    from world in WorldList.All()
+                    from item in world.Items
+                    where item.Kind is 't' or 'p'
+                    select $"{world.Scene}/{item.Name}"
+                )
+        );
 
     [Fact]
     public void A_nameboard_says_what_stands_on_it()
