@@ -2,7 +2,7 @@ namespace Corvanta.PictureBooks;
 
 /// <summary>A book as it is drawn: a cover, double pages with a sentence or two each, and a sheet to draw on.</summary>
 /// <param name="Folder">Its name in the table of books, without its world.</param>
-/// <param name="Hunted">The letters that stand in coral wherever they sound as in its title, so that a child can hunt for them.</param>
+/// <param name="Hunted">What a child can hunt for: these letters stand in coral, but in words named as <see cref="Otherwise"/>.</param>
 /// <param name="Cloth">The colour of its binding.</param>
 /// <param name="Cover">960 × 1200, as all single pages.</param>
 /// <param name="Sheet">What waits on the sheet for the child's own drawing, around the middle of its lower edge.</param>

@@ -22,7 +22,8 @@ static class PellixOnWorldScreenData
     static readonly SoundTable again = Table("AlternativePellixWelcomeToCountryDialog");
 
     /// <summary>
-    /// For a child who has been here before; none in a world without such a line. "Canada/fiddle" tells what the fiddle does.
+    /// For a child who has been here before; none in a world without such a line. "Canada/fiddle" tells what the fiddle
+    /// does.
     /// </summary>
     public static SoundEntry? GetRandomAlternativeWelcomeMessageForWorld(string world) =>
         again.Entries.Where(line => line.Name.Split('/')[0] == world).ToList() is [_, ..] lines
