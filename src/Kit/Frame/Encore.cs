@@ -11,9 +11,6 @@ public static class Encore
     // In virtual pixels: a finger beside a toy means the toy.
     const float Nearby = 40;
 
-    // A toy flies off or bursts, and the small finger comes down again where it was.
-    const float SamePlace = 150;
-
     /// <summary>
     /// The closing words are heard, and a voice offers the toys: <see cref="Moment.Done"/> and <see cref="Moment.Play"/>. From
     /// then on, until the child has had enough, touches nothing, or taps the scenery.
@@ -61,51 +58,39 @@ public static class Encore
     static Beat IsOver(IReadOnlyList<IPlaced> toys, Func<bool> isGoingOn, Action hush)
     {
         var (presses, quietSince, calledAt, calls) = (Input.Presses, Clock.Time, Clock.Time, 0);
-        List<Vector2> played = [];
+        List<(double SeenAt, Box Box)> places = [];
         var isOver = false;
         // Whoever has waited for it may ask again.
         return Wait.Until(() => isOver = isOver || HasEnded());
 
         bool HasEnded()
         {
+            // Some have burst, or fly off faster than small hands follow: where one was a moment ago, it is still meant.
+            var left = toys.Where(static toy => toy.Object.IsActive).ToList();
+            places.RemoveAll(static place => Clock.Time > place.SeenAt + Patience.AfterTouch);
+            places.AddRange(left.Select(static toy => (Clock.Time, Sight.Extent(toy.Object).Grown(Nearby))));
             var isTouched = Input.Presses != presses;
             presses = Input.Presses;
-            if (isTouched && !IsOnToy(toys) && !played.Exists(IsThere))
+            if (isTouched && Pastime.IsIdle && !places.Exists(static place => place.Box.Contains(Input.Position)))
             {
                 hush();
                 return true;
             }
-            if (isTouched)
-                played.Add(Input.Position);
             if (isTouched || Input.IsPressed || isGoingOn())
                 (quietSince, calledAt) = (Clock.Time, Clock.Time);
-            if (Clock.Time > calledAt + BetweenCalls)
+            if (left.Count > 0 && Clock.Time > calledAt + BetweenCalls)
             {
                 calledAt = Clock.Time;
-                CallOne(calls++, toys);
+                Call(left[calls++ % left.Count]);
             }
             return Clock.Time > quietSince + Patience.Thinking;
         }
     }
 
-    static bool IsThere(Vector2 place) => Vector2.Distance(place, Input.Position) < SamePlace;
-
     static Story Offer(Guide guide)
     {
         yield return guide.SayOnce(Moment.Done);
         yield return guide.SayOnce(Moment.Play);
-    }
-
-    static bool IsOnToy(IReadOnlyList<IPlaced> toys) =>
-        !Pastime.IsIdle
-        || toys.Any(toy => toy.Object.IsActive && Sight.Extent(toy.Object).Grown(Nearby).Contains(Input.Position));
-
-    static void CallOne(int turn, IReadOnlyList<IPlaced> toys)
-    {
-        // Some of them may have burst or flown off by now.
-        var left = toys.Where(toy => toy.Object.IsActive).ToList();
-        if (left.Count > 0)
-            Call(left[turn % left.Count]);
     }
 
     static void Call(IPlaced toy)

@@ -9,13 +9,18 @@ static class Pastime
     static Memory Kept => Theatre.Keep<Memory>();
 
     /// <summary>The last touch has met nothing but scenery, or nobody at all.</summary>
-    public static bool IsIdle => Kept.IsOnScenery || Input.IsUnanswered;
-
-    /// <summary>From now on.</summary>
-    public static void Watch() => Theatre.Keep<Memory>();
+    public static bool IsIdle
+    {
+        get
+        {
+            if (Kept.Press != Input.Presses)
+                (Kept.Press, Kept.IsOnScenery) = (Input.Presses, MeetsScenery());
+            return Kept.IsOnScenery || Input.IsUnanswered;
+        }
+    }
 
     /// <summary>The one of this moment has.</summary>
-    public static void NoteIdlePress() => Kept.IsOnScenery = true;
+    public static void NoteIdlePress() => (Kept.Press, Kept.IsOnScenery) = (Input.Presses, true);
 
     static bool MeetsScenery() =>
         Picking.Front(Input.Position)?.Object is not { } touched
@@ -24,15 +29,8 @@ static class Pastime
 
     sealed class Memory
     {
-        // Before the toy hears of it, which may burst or fly off.
-        public Memory() => Theatre.Current.On(FrameStage.Tasks, Look);
+        public int Press { get; set; } = -1;
 
         public bool IsOnScenery { get; set; }
-
-        void Look()
-        {
-            if (Input.PressBegan)
-                IsOnScenery = MeetsScenery();
-        }
     }
 }

@@ -13,6 +13,9 @@ public abstract partial class PlayedGame
     /// <summary>The hand had to do the last step.</summary>
     public bool IsHelped { get; private set; }
 
+    /// <summary>By the last step; once the game is won, by any.</summary>
+    protected bool IsPraiseEarned => IsComplete ? Bookmark.HasGrown : !Guide.IsHelped();
+
     /// <summary>
     /// Waits for the child's deed, as long as it takes to think. Then help climbs, one step at each silence: the task again,
     /// something stirs, what is sought is said once more, and the hints in their order, the last one again. The hand does
@@ -109,19 +112,25 @@ public abstract partial class PlayedGame
     /// <summary>
     /// Plays a line of the game's own, in place of the one before it. It talks neither over the guide nor over a word.
     /// </summary>
-    /// <param name="insteadOf">What the guide need not say any more. Praise is only for what the child did itself.</param>
+    /// <param name="insteadOf">
+    /// What the guide need not say any more. Praise, which is <see cref="Moment.Right"/> or <see cref="Moment.Done"/>, is heard
+    /// only by a child that has earned it.
+    /// </param>
     protected Beat Say<T>(T line, Moment? insteadOf = null)
         where T : struct, Enum
     {
-        if (insteadOf is Moment.Right or Moment.Done && Guide.IsHelped())
+        var isPraise = insteadOf is Moment.Right or Moment.Done;
+        if (isPraise && !IsPraiseEarned)
             return Wait.Frame;
         if (insteadOf is { } moment)
             Guide.Note(moment);
-        // Who taps again and again hears it to its end.
-        if (saying is { IsOver: false } heard && line.Equals(said))
+        // Who taps again and again hears it to its end. With the next question, it begins anew.
+        if (saying is { IsOver: false } heard && line.Equals(said) && asked == saidOf)
             return heard;
         hush?.Invoke();
-        Turn.Task = () => Say(line);
+        // Neither praise nor advice is what there is to do.
+        if (!isPraise && !Turn.IsHinting)
+            task = () => Say(line);
         var isNext = Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying();
         var waiting = isNext ? StartRoutine(SayAfterOthers(line)) : null;
         hush = () =>
@@ -129,7 +138,7 @@ public abstract partial class PlayedGame
             waiting?.Stop();
             line.Stop();
         };
-        said = line;
+        (said, saidOf) = (line, asked);
         return saying = waiting ?? line.Play();
     }
 

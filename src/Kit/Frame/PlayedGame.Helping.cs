@@ -14,7 +14,7 @@ public abstract partial class PlayedGame
     // The word that the child is asked for may have been said just before.
     const float BeforeQuestion = 15;
 
-    int pressesBeforeDeed = -1;
+    int touchesBeforeDeed = -1;
 
     /// <summary>
     /// So long the child is left to think before help begins. Where it reads, counts, writes or puts something in order, it
@@ -82,11 +82,10 @@ public abstract partial class PlayedGame
         yield return Wait.For(Nap.Take());
         Guide.BeginTurn(Misses);
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
-        var task =
-            Guide.IsHeldBack ? ShowTask() ?? Turn.Task?.Invoke() ?? Wait.Frame
-            : Guide.Knows(Guide.Phase) ? Guide.Say(Guide.Phase)
-            : Guide.Say(Moment.Again);
-        yield return Wait.Any(answer, task);
+        var asking = Guide.IsHeldBack
+            ? ShowTask() ?? task?.Invoke() ?? Wait.Frame
+            : Guide.Say(Guide.Knows(Guide.Phase) ? Guide.Phase : Moment.Again);
+        yield return Wait.Any(answer, asking);
         if (!answer.IsOver && SayAgain() is { } word)
             yield return Wait.Any(answer, word);
     }
@@ -97,7 +96,7 @@ public abstract partial class PlayedGame
         // A press ends what is shown, and not what is done for a child that only taps.
         var atWork = Wait.Until(() => !Hand.Acts && Guide.IsChildAtWork);
         OnHinted();
-        pressesBeforeDeed = Hand.Acts ? presses : pressesBeforeDeed;
+        touchesBeforeDeed = Hand.Acts ? Nap.TouchesAwake : touchesBeforeDeed;
         Turn.IsHinting = true;
         yield return Wait.Any(answer, atWork, hint(), Wait.Seconds(Patience.LongestHint));
         // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
@@ -118,7 +117,7 @@ public abstract partial class PlayedGame
     {
         Guide.SayOnce(Guide.Knows(Moment.First) && !Guide.HasSaid(Moment.First) ? Moment.First : Moment.Task);
         Guide.BeginTurn(Misses);
-        Hand.Acts = false;
+        IsHelped = Hand.Acts = false;
     }
 
     /// <param name="isTask">A favourite or a toy is none.</param>

@@ -37,8 +37,8 @@ public abstract partial class PlayedGame
     // What was tried at an earlier visit still counts.
     Answering answering => begun ??= Bookmark.Notes.Open ?? new();
 
-    // Since the hand began to do something, nobody has pressed.
-    bool IsByHand => Turn.IsBrought || Hand.HasJustActed || pressesBeforeDeed == Input.Presses;
+    // Since the hand began to do something, nobody has touched anything, or only to say "I'm here".
+    bool IsByHand => Turn.IsBrought || Hand.HasJustActed || touchesBeforeDeed == Nap.TouchesAwake;
 
     /// <summary>What is asked now, until it is answered.</summary>
     public virtual Question? AskedNow => asked;

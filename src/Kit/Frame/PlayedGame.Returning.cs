@@ -4,7 +4,7 @@ namespace Corvanta.Kit;
 public abstract partial class PlayedGame
 {
     readonly Bookmark bookmark = new();
-    readonly int pressesBefore = Input.Presses;
+    readonly int touchesBefore = Nap.TouchesAwake;
     bool hasPlayed;
 
     /// <summary>What the child has answered, today or before, in its own order.</summary>
@@ -123,10 +123,10 @@ public abstract partial class PlayedGame
         Find.First<PauseMenuController>()!.BeginAnew(Object.Scene);
     }
 
-    // Who has touched nothing yet has not played, whatever the game has laid out.
+    // Who has touched nothing yet, or has only said "I'm here", has not played, whatever the game has laid out.
     void NotePlay()
     {
-        if (Input.Presses != pressesBefore)
+        if (Nap.TouchesAwake != touchesBefore)
             hasPlayed = Bookmark.HasGrown = true;
     }
 

@@ -15,7 +15,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
     static readonly AudioDB<GameUIAudioDB.Clips> buttonSounds = new();
 
     Action? hush;
+    Func<Beat>? task;
     Enum? said;
+    Question? saidOf;
     Beat? saying;
     SoundTable? guideLines;
     WayOut way = null!;
@@ -49,7 +51,6 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
 
     protected sealed override void CastCommon()
     {
-        Pastime.Watch();
         Object.Add(new Spotlight());
         Put("Gate", new InputController());
         if (sounds != null)
@@ -62,7 +63,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
             Guide.Add(moment, $"{moment}AtFirst", () => IsAtFirst);
         Guide.IsHelped = () => IsHelped || IsByHand;
         // "You found them all!"
-        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown && !Guide.IsHelped());
+        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown);
         if (Guide.Knows(Moment.Help))
             (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));

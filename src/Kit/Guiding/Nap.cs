@@ -33,6 +33,9 @@ public sealed class Nap : Component
     /// <summary>A step was done for nobody, and nobody has touched anything since.</summary>
     public static bool IsDue => Theatre.Keep<State>().PressBeforeStep == Input.Presses;
 
+    /// <summary>So many touches there were, but for those that have woken a stage: they decide nothing.</summary>
+    public static int TouchesAwake => Input.Presses - Theatre.Keep<State>().Wakings;
+
     /// <summary>What has to go on is about to do so by itself.</summary>
     public static void NoteStep() => Theatre.Keep<State>().PressBeforeStep = Input.Presses;
 
@@ -52,6 +55,7 @@ public sealed class Nap : Component
         }
         finally
         {
+            Theatre.Keep<State>().Wakings += Input.Presses - presses;
             nap.WakeUp();
         }
         yield return Wait.While(() => PauseMenuController.Pause);
@@ -92,5 +96,6 @@ public sealed class Nap : Component
     sealed class State
     {
         public int PressBeforeStep { get; set; } = -1;
+        public int Wakings { get; set; }
     }
 }

@@ -75,6 +75,15 @@ public sealed class LineTests(ITestOutputHelper output)
                 .Where(line => Regex.IsMatch(line["text"], @"\bfirst\b"))
         );
 
+    [Fact]
+    public void Whoever_has_only_watched_hears_closing_words_too() =>
+        Faults.None(
+            "Give these a row Done that is true for everybody",
+            Line.All.GroupBy(line => line.Table, line => line["clip"])
+                .Where(clips => clips.Contains("DoneByChild") && !clips.Contains("Done"))
+                .Select(clips => clips.Key)
+        );
+
     void List(List<Line> silent)
     {
         foreach (var table in silent.GroupBy(line => line.Table))

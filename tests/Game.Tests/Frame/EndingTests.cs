@@ -55,25 +55,34 @@ public sealed class EndingTests
     }
 
     [Fact]
-    public void Who_taps_where_its_toy_has_just_been_plays_on()
+    public void Who_taps_where_its_toy_has_just_been_plays_on_and_who_taps_beside_its_way_does_not()
     {
         using var bench = new GameRehearsal();
         bench.Open("_Empty");
         bench.Show.Play(3);
         var (bot, finger) = (Find.Named("Bot")!, new Finger(bench.Show));
-        Aim place = bot;
-        var encore = Find.First<EmptyGame>()!.StartRoutine(Encore.Repeats(FlyOff, bot));
-
-        finger.Tap(place);
-        bench.Show.Play(1);
-        finger.Tap(place);
+        var place = bot.Position.AsVector2();
+        var encore = Find.First<EmptyGame>()!.StartRoutine(PlayOn());
+        bench.Show.Play(0.5f);
+        bot.MoveBy(new Vector2(0, 12), 0.5f);
         bench.Show.Play(1);
 
+        Tap(place);
+        Tap(place + new Vector2(0, 3));
         Assert.False(encore.IsOver);
 
-        Story FlyOff()
+        Tap(new Vector2(-3, 3.5f));
+        Assert.True(encore.IsOver);
+
+        Story PlayOn()
         {
-            yield return bot.MoveBy(new Vector2(-6, 3), 0.5f);
+            yield return Encore.IsOver(bot);
+        }
+
+        void Tap(Vector2 at)
+        {
+            finger.Tap(Aim.World(at.X, at.Y));
+            bench.Show.Play(1);
         }
     }
 }

@@ -163,6 +163,7 @@ sealed class Jury
                 (nameof(Sentences), child == Temper.Quiet ? sentences.Faults : []),
                 (nameof(Order), order.Faults),
                 (nameof(Credit), isWhole && child == Temper.Watching ? Credit.Faults(log) : []),
+                (nameof(Welcome), child == Temper.Watching ? Welcome.Faults(log) : []),
                 (nameof(Errors), IsFaultless ? errors.Faults : []),
                 (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
                 (nameof(Leftovers), isWhole ? [] : leftovers.Faults),

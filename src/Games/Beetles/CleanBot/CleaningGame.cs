@@ -120,7 +120,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         }
 
         Helper.Play("ask");
-        if (!IsHelped)
+        if (IsPraiseEarned)
             yield return Speak(Sounds.ProgrammeComplete);
         yield return Wait.For(Celebrate());
         Finish();
