@@ -96,7 +96,7 @@ public abstract partial class PlayedGame
         // A press ends what is shown, and not what is done for a child that only taps.
         var atWork = Wait.Until(() => !Hand.Acts && Guide.IsChildAtWork);
         OnHinted();
-        touchesBeforeDeed = Hand.Acts ? Nap.TouchesAwake : touchesBeforeDeed;
+        touchesBeforeDeed = Hand.Acts ? Nap.Touches : touchesBeforeDeed;
         Turn.IsHinting = true;
         yield return Wait.Any(answer, atWork, hint(), Wait.Seconds(Patience.LongestHint));
         // Some things have arrived before the hand has finished, or are chosen by somebody on stage.

@@ -38,7 +38,7 @@ public abstract partial class PlayedGame
     Answering answering => begun ??= Bookmark.Notes.Open ?? new();
 
     // Since the hand began to do something, nobody has touched anything, or only to say "I'm here".
-    bool IsByHand => Turn.IsBrought || Hand.HasJustActed || touchesBeforeDeed == Nap.TouchesAwake;
+    bool IsByHand => Turn.IsBrought || Hand.HasJustActed || touchesBeforeDeed == Nap.Touches;
 
     /// <summary>What is asked now, until it is answered.</summary>
     public virtual Question? AskedNow => asked;

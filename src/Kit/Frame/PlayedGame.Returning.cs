@@ -4,7 +4,7 @@ namespace Corvanta.Kit;
 public abstract partial class PlayedGame
 {
     readonly Bookmark bookmark = new();
-    readonly int touchesBefore = Nap.TouchesAwake;
+    readonly int touchesBefore = Nap.Touches;
     bool hasPlayed;
 
     /// <summary>What the child has answered, today or before, in its own order.</summary>
@@ -126,7 +126,7 @@ public abstract partial class PlayedGame
     // Who has touched nothing yet, or has only said "I'm here", has not played, whatever the game has laid out.
     void NotePlay()
     {
-        if (Nap.TouchesAwake != touchesBefore)
+        if (Nap.Touches != touchesBefore)
             hasPlayed = Bookmark.HasGrown = true;
     }
 

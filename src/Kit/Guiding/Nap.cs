@@ -33,8 +33,8 @@ public sealed class Nap : Component
     /// <summary>A step was done for nobody, and nobody has touched anything since.</summary>
     public static bool IsDue => Theatre.Keep<State>().PressBeforeStep == Input.Presses;
 
-    /// <summary>So many touches there were, but for those that have woken a stage: they decide nothing.</summary>
-    public static int TouchesAwake => Input.Presses - Theatre.Keep<State>().Wakings;
+    /// <summary>So many there were, but for those that have woken a stage: they decide nothing.</summary>
+    public static int Touches => Theatre.Keep<State>().Touches;
 
     /// <summary>What has to go on is about to do so by itself.</summary>
     public static void NoteStep() => Theatre.Keep<State>().PressBeforeStep = Input.Presses;
@@ -49,13 +49,14 @@ public sealed class Nap : Component
         if (Input.Presses != presses)
             yield break;
         var nap = new StageObject("Nap").Add(new Nap());
+        Theatre.Keep<State>().IsAsleep = true;
         try
         {
             yield return Wait.Until(() => Input.Presses != presses || PauseMenuController.Pause);
         }
         finally
         {
-            Theatre.Keep<State>().Wakings += Input.Presses - presses;
+            Theatre.Keep<State>().IsAsleep = false;
             nap.WakeUp();
         }
         yield return Wait.While(() => PauseMenuController.Pause);
@@ -95,7 +96,10 @@ public sealed class Nap : Component
 
     sealed class State
     {
+        public State() => Theatre.Current.On(FrameStage.Input, () => Touches += Input.PressBegan && !IsAsleep ? 1 : 0);
+
         public int PressBeforeStep { get; set; } = -1;
-        public int Wakings { get; set; }
+        public int Touches { get; private set; }
+        public bool IsAsleep { get; set; }
     }
 }

@@ -9,14 +9,14 @@ static partial class Welcome
 
     public static IEnumerable<string> Faults(List<string> log)
     {
-        var greetings = Nap.Greeting.Takes.Select(static take => take.Text).ToList();
-        double? greetedAt = null;
+        var greetings = Nap.Greeting.Takes.ToDictionary(static take => take.Text!, static take => take.Clip.Length);
+        double? greetedTill = null;
         foreach (var spoken in log.Select(entry => Spoken().Match(entry)).Where(match => match.Success))
         {
             var at = double.Parse(spoken.Groups[1].Value);
-            if (at > greetedAt + LongestPause)
-                yield return $"Who comes back at {greetedAt} s is not told what it was asked.";
-            greetedAt = greetings.Contains(spoken.Groups[2].Value) ? at : null;
+            if (at > greetedTill + LongestPause)
+                yield return $"Who comes back is greeted until {greetedTill:0.0} s, and not told what it was asked.";
+            greetedTill = greetings.TryGetValue(spoken.Groups[2].Value, out var length) ? at + length : null;
         }
     }
 

@@ -72,8 +72,8 @@ public sealed partial class BeetleBots
     void CallAgain()
     {
         Sounds.Helipad_Tap.Play();
-        talk?.Stop();
-        if (asked is { } colour)
+        // Who taps again and again hears it to its end.
+        if (asked is { } colour && talk is not { IsRunning: true })
             talk = StartRoutine(Again());
 
         Story Again()
