@@ -85,4 +85,18 @@ public sealed class EndingTests
             bench.Show.Play(1);
         }
     }
+
+    [Fact]
+    public void Who_was_helped_with_the_last_step_is_praised_for_all_others()
+    {
+        using var bench = new GameRehearsal();
+        EveryChildTests.Open(bench, "Clean Bot", 0);
+        var game = Find.First<PlayedGame>()!;
+        var praise = SoundTable.Named("CleanbotAudioDB")["ProgrammeComplete"].Takes.Select(take => take.Text!).ToList();
+
+        bench.Show.LetPlay(Temper.Clever, until: () => game.Done.Count == game.Taught.Count() - 1);
+        bench.Show.LetPlay(Temper.Watching);
+
+        Assert.Contains(bench.Show.Take(Severity.Info), line => praise.Exists(line.EndsWith));
+    }
 }
