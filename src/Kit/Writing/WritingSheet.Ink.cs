@@ -18,6 +18,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     const float ShortestStroke = 0.5f;
 
     readonly List<PaperLine> ink = [];
+
+    // A finger or a palm is on each of them.
+    readonly List<PaperLine> writing = [];
     PaperLine? latest;
     Routine? waiting;
 
@@ -40,8 +43,6 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     // Taps leave only dots, and nobody has to read those.
     bool HasStrokes => ink.Exists(line => Handwriting.IsStroke(line.Points, ShortestStroke));
-
-    bool IsWrittenOn => ink.Exists(static line => line.Finger != null);
 
     bool TakesInk => IsOpen && !IsRight && InputController.InputAvailable;
 
@@ -156,22 +157,24 @@ public abstract partial class WritingSheet : IPressed, IDragged
         }
         var line = PutLine(Ink);
         ink.Add(line);
+        writing.Add(line);
         if (ink.Count == 1)
             Busy?.Invoke(true);
         Sound(PenSound.Writes);
         yield return line.Follow(touch);
-        // The next stroke may have begun in the very moment in which this one ended.
-        LeaveLongest(ink.FindAll(each => each == line || each.Finger is { Phase: not TouchPhase.Began }));
-        if (IsWrittenOn)
+        LeaveLongest();
+        writing.Remove(line);
+        if (writing.Count > 0)
             yield break;
         Sound(PenSound.Rests);
-        if (ink.Contains(line))
-            yield return Wait.For(Read());
+        yield return Wait.For(Read());
     }
 
-    // Of two hands that are on the sheet at once, one only lies there, or moves along with its own finger.
-    void LeaveLongest(List<PaperLine> together)
+    // Of two hands that are on the sheet at once, one only lies there, or moves along with its own finger. The next stroke may
+    // have begun in the very moment in which this one ended.
+    void LeaveLongest()
     {
+        var together = writing.FindAll(static line => line.Points.Count > 0);
         together.Remove(together.MaxBy(line => line.Points.Zip(line.Points.Skip(1), Vector2.Distance).Sum())!);
         ink.RemoveAll(together.Contains);
         together.ForEach(line => line.Object.Destroy());
@@ -185,7 +188,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         var reading = Workers.Run(() => Handwriting.ReadLatest(strokes, text, ShortestStroke));
         yield return Wait.For(reading);
         // It was wiped meanwhile, or the child writes on.
-        if (ink.Count != strokes.Count || IsWrittenOn || text != wanted || IsRight)
+        if (ink.Count != strokes.Count || writing.Count > 0 || text != wanted || IsRight)
             yield break;
         if (reading.Result is { IsRight: true, IsUnfinished: false })
             Accept();

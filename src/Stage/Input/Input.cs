@@ -83,16 +83,23 @@ public static class Input
     internal static InputDesk Desk => Theatre.Keep<InputDesk>();
 
     /// <summary>
-    /// For whoever follows a stroke: the finger that began it, unless another is nearer by so much. One that has only rested
-    /// gives way to any within reach, and to the helping one.
+    /// For whoever follows a stroke: the finger that began it, unless another is nearer by so much. One that has not gone
+    /// anywhere gives way to any that has; one that has only rested to any within reach, and to the helping one.
     /// </summary>
     public static Touch? Follow(Touch? leader, Func<Vector2, float> distance, float reach)
     {
-        var lead = leader is { HasOnlyRested: true } ? -reach : reach;
         return Touches
                 .Where(touch => !touch.HasOnlyRested || touch == leader && Help == null)
-                .MinBy(touch => distance(touch.Path[0]) - (touch == leader ? lead : 0))
+                .MinBy(touch => distance(touch.Path[0]) - reach * Lead(touch))
             ?? Help;
+
+        int Lead(Touch touch) =>
+            (touch.HasLeft ? 2 : 0)
+            + (
+                touch != leader ? 0
+                : touch.HasOnlyRested ? -1
+                : 1
+            );
     }
 
     /// <summary>Adds an event as if it came from the source.</summary>

@@ -3,10 +3,8 @@ namespace Corvanta.Stage;
 // Following a finger.
 public sealed partial class PaperLine
 {
+    Touch? finger;
     bool isNew;
-
-    /// <summary>Which it follows.</summary>
-    public Touch? Finger { get; private set; }
 
     /// <summary>
     /// Goes on wherever a finger does, through every place that it has been at, in the same frame. Until it is lifted;
@@ -14,15 +12,15 @@ public sealed partial class PaperLine
     /// </summary>
     public Beat Follow(Touch touch)
     {
-        (Finger, isNew) = (touch, true);
-        return Wait.While(() => Finger == touch);
+        (finger, isNew) = (touch, true);
+        return Wait.While(() => finger == touch);
     }
 
-    public void LetGo() => Finger = null;
+    public void LetGo() => finger = null;
 
     protected override void LateUpdate()
     {
-        if (Finger is not { } touch)
+        if (finger is not { } touch)
             return;
         for (var i = isNew ? 0 : 1; i < touch.Path.Count; i++)
             if (Picking.ToWorld(touch.Path[i], Object) is { } at)
