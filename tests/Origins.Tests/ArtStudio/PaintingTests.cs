@@ -333,11 +333,14 @@ public sealed class PaintingTests : IDisposable
         Enter("UK_Found");
         PaintOn();
         var fresh = Find.All<Button>().Single(button => button.Object.Name == "fresh");
-        fresh.Clicked.Run(null);
-        game.Show.Play(1);
+        for (var taps = 0; taps < 10; taps++)
+        {
+            new Finger(game.Show).Tap(fresh);
+            game.Show.Play(0.6f);
+        }
         Assert.True(Technique.HasPlacedSomethingOnCanvas);
 
-        fresh.Clicked.Run(null);
+        new Finger(game.Show).Tap(Find.Named("New")!);
         game.Show.PlayUntil(() => Find.First<Technique>() is { HasPlacedSomethingOnCanvas: false, IsClosed: false });
         Assert.Single(Exhibition.All);
 

@@ -45,6 +45,23 @@ public sealed class RoundTheEaselTests : IDisposable
         Assert.True(Technique.HasPlacedSomethingOnCanvas);
     }
 
+    [Theory]
+    [InlineData(false, "It's still empty.")]
+    [InlineData(true, "tap the check mark again.")]
+    public void Who_taps_the_check_mark_on_and_on_hears_once_what_it_is_told(bool isBegun, string line)
+    {
+        Enter("Egypt_Papyrus");
+        if (isBegun)
+            new Finger(game.Show).Tap(On(Technique.Example[0]));
+        for (var taps = 0; taps < 4; taps++)
+        {
+            new Finger(game.Show).Tap(Usable(Sign.Check));
+            game.Show.Play(0.6f);
+        }
+        Assert.Single(game.Show.Lines, said => said.Text.Contains(line));
+        Assert.Null(Find.First<Signature>());
+    }
+
     [Fact]
     public void Who_rests_before_the_signature_hears_nothing_twice_and_who_rests_after_it_is_led_on()
     {
@@ -87,7 +104,7 @@ public sealed class RoundTheEaselTests : IDisposable
         game.Show.Play(30);
         Assert.InRange(game.Show.Lines.Skip(told).Count(line => line.Text.EndsWith("Tap one.")), 2, 3);
 
-        new Finger(game.Show).Tap(Usable(ArtSigns.Fresh));
+        new Finger(game.Show).Tap(Find.Named("New")!);
         game.Show.PlayUntil(() => Find.First<Technique>() is { HasPlacedSomethingOnCanvas: false, IsClosed: false });
         var family = ModuleRegistry.Instance.GetModule<IUserDataService>();
         family.OnSelectChildProfile(1);

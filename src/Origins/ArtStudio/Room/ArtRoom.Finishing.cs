@@ -8,7 +8,7 @@ public abstract partial class ArtRoom
 {
     const float SecondsToLookAgain = 240;
     double openedAt;
-    bool isAsked;
+    Beat? question;
     bool isAwaited;
     bool isLeaving;
 
@@ -39,22 +39,24 @@ public abstract partial class ArtRoom
             return;
         }
         var isEarly = !Technique.IsComplete && Clock.Time - openedAt < SecondsToLookAgain;
-        // Asked once. Whoever then taps it again means it, however long it has thought about it.
-        if (isEarly && !isAsked)
+        // Asked once. Whoever has heard it and taps again means it, however long it has thought about it.
+        if (isEarly && question is not { IsOver: true })
         {
-            isAsked = true;
-            // Things that were found have their own colours.
-            var isForColours = Tools.Any(tool => tool.IsColour && !Technique.colorUsedList.Contains(tool));
-            davev.Say(
-                isForColours
-                    ? Chance.Pick(["Audio_Done_Finished", "Audio_Done_AddAnythingElse"])
-                    : "Audio_Done_Finished"
-            );
-            // A picture may have a check mark of its own.
-            hand.Tap(done);
+            question ??= AskForMore();
             return;
         }
         StartRoutine(Finish());
+    }
+
+    Beat AskForMore()
+    {
+        // Things that were found have their own colours.
+        var isForColours = Tools.Any(tool => tool.IsColour && !Technique.colorUsedList.Contains(tool));
+        // A picture may have a check mark of its own.
+        hand.Tap(done);
+        return davev.Say(
+            isForColours ? Chance.Pick(["Audio_Done_Finished", "Audio_Done_AddAnythingElse"]) : "Audio_Done_Finished"
+        );
     }
 
     // Nobody is cut short, and the child need not tap again.

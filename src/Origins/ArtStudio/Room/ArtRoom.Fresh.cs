@@ -3,10 +3,7 @@ namespace Corvanta.ArtApp;
 // Clean paper, for a child that wants it and for none that only touched the button.
 public abstract partial class ArtRoom
 {
-    const float SecondsToSeeTheQuestion = 0.7f;
-
     OldOrNew choice = null!;
-    double askedFresh;
 
     /// <summary>The child has chosen clean paper: what it had begun makes room for it.</summary>
     public static ref bool PutsOldAway => ref Theatre.Keep<Wish>().PutsOldAway;
@@ -14,20 +11,18 @@ public abstract partial class ArtRoom
     /// <summary>So many the child has painted a picture with, since it was in the headquarters.</summary>
     public static ref int ColoursUsed => ref Theatre.Keep<Palette>().Colours;
 
-    // A second tap on the button says yes, too, but not one that comes before the question can be seen.
+    // While it is asked, only the two pictures answer: whoever taps the button on and on has chosen nothing.
     void BeginAnew()
     {
         NoteTouch();
-        if (choice.IsOpen && Clock.Time - askedFresh > SecondsToSeeTheQuestion)
-            choice.Choose(isOld: false);
-        else if (!choice.IsOpen && !isLeaving && !Technique.IsClosed && Technique.HasPlacedSomethingOnCanvas)
+        if (!isLeaving && !Technique.IsClosed && Technique.HasPlacedSomethingOnCanvas)
             StartRoutine(AskOldOrNew());
     }
 
     // Who does not answer, or takes up a tool, keeps its picture.
     Story AskOldOrNew()
     {
-        (askedFresh, Technique.IsClosed) = (Clock.Time, true);
+        Technique.IsClosed = true;
         sounds.Play("SFX_Submenu_SlideDown");
         using var paint = Technique.Page.Picture.Copy(new(0, 0, Sketches.Side, Sketches.Side));
         var asking = StartRoutine(choice.Ask(Course.Activity, paint));

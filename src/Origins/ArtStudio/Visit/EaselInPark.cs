@@ -45,9 +45,9 @@ public sealed class EaselInPark(Course course, int activity) : Component
             pencil.IsOn = false;
             ShowOldWork().Forget(this);
         }
-        Object.Add(
-            new BoxCollider(Park.Side / Screen.PixelsPerUnit, Park.Side / Screen.PixelsPerUnit) { Offset = Park.Middle }
-        );
+        // A tap on its feet means it, too.
+        var (width, height) = (Park.Side / Screen.PixelsPerUnit, Park.Middle.Y + Park.Side / 2 / Screen.PixelsPerUnit);
+        Object.Add(new BoxCollider(width, height) { Offset = new(0, height / 2) });
     }
 
     protected override void OnDestroyed() => Paint?.Dispose();

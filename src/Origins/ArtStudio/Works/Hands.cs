@@ -25,9 +25,10 @@ public sealed class Hands(PaintLayer page)
 
     public void LetGo()
     {
-        foreach (var (finger, stroke) in strokes)
-            stroke.End(PixelAt(finger.Position));
+        var ended = strokes.ToArray();
         strokes.Clear();
+        foreach (var (finger, stroke) in ended)
+            stroke.End(PixelAt(finger.Position));
     }
 
     /// <summary>
@@ -36,18 +37,21 @@ public sealed class Hands(PaintLayer page)
     /// </summary>
     public bool Follow()
     {
-        var arePainting = ArePainting;
-        foreach (var (finger, stroke) in strokes)
+        var (arePainting, hasEnded) = (ArePainting, false);
+        foreach (var hand in strokes.ToArray())
         {
+            var (finger, stroke) = hand;
+            var isOver = finger.Phase == TouchPhase.Ended || arePainting && finger.HasOnlyRested;
+            // Before its end: if that fails, the others go on.
+            if (isOver)
+                hasEnded = strokes.Remove(hand);
             for (var i = 1; i < finger.Path.Count; i++)
                 stroke.MoveTo(PixelAt(finger.Path[i]));
-            if (IsOver(finger))
+            if (isOver)
                 stroke.End(PixelAt(finger.Position));
             else
                 stroke.Rest();
         }
-        return strokes.RemoveAll(each => IsOver(each.Finger)) > 0;
-
-        bool IsOver(Touch finger) => finger.Phase == TouchPhase.Ended || arePainting && finger.HasOnlyRested;
+        return hasEnded;
     }
 }
