@@ -39,7 +39,7 @@ public sealed class Draggable : Touchable, IPressed, IDragged, IReleased
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        if (holder?.Touch is { HasOnlyRested: false })
+        if (IsHeld)
             return;
         // Caught on its way back, it keeps the home that it had.
         if (gliding is not { IsOver: false })

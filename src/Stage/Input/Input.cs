@@ -83,8 +83,8 @@ public static class Input
     internal static InputDesk Desk => Theatre.Keep<InputDesk>();
 
     /// <summary>
-    /// For whoever follows a stroke: the finger that began it, unless another is nearer by so much. One that has not gone
-    /// anywhere gives way to any that has; one that has only rested to any within reach, and to the helping one.
+    /// For whoever follows a stroke: the finger that began it, unless another is nearer by so much. One that lies where it came
+    /// down gives way to one that goes on; one that has only rested to any within reach, and to the helping one.
     /// </summary>
     public static Touch? Follow(Touch? leader, Func<Vector2, float> distance, float reach)
     {
@@ -94,12 +94,10 @@ public static class Input
             ?? Help;
 
         int Lead(Touch touch) =>
-            (touch.HasLeft ? 2 : 0)
-            + (
-                touch != leader ? 0
-                : touch.HasOnlyRested ? -1
-                : 1
-            );
+            touch.HasLeft ? 2 + (touch == leader ? 1 : 0)
+            : touch != leader ? 0
+            : touch.HasOnlyRested ? -1
+            : 1;
     }
 
     /// <summary>Adds an event as if it came from the source.</summary>

@@ -44,8 +44,6 @@ public sealed class OldOrNew(Course course, MsRidav davev, FUEHand hand) : Compo
             yield return hand.Tap(old, at: old.Position.AsVector2());
     }
 
-    public void Choose(bool isOld) => (Answer, IsOpen) = (isOld, false);
-
     public void Close() => IsOpen = false;
 
     protected override void OnCreated()
@@ -59,7 +57,8 @@ public sealed class OldOrNew(Course course, MsRidav davev, FUEHand hand) : Compo
         var made = Object.Put(name, new SortingGroup { Order = Order + 1 }, at).Object;
         made.Put("Picture", new SmallPicture(course, activity) { Paint = paint });
         made.Add(new BoxCollider(Park.Side / Screen.PixelsPerUnit, Park.Side / Screen.PixelsPerUnit));
-        made.Add(new Tappable { Role = isOld ? CueRole.Wanted : CueRole.Toy }).Tapped.Add(() => Choose(isOld));
+        made.Add(new Tappable { Role = isOld ? CueRole.Wanted : CueRole.Toy })
+            .Tapped.Add(() => (Answer, IsOpen) = (isOld, false));
         made.LocalScale = Vector3.Zero;
         made.ScaleTo(Size, Seconds).Eased(Ease.OutBack);
         return made;
