@@ -67,4 +67,6 @@ public enum RevedSounds
     your_story = 61,
     silly = 62,
     still_hungry = 63,
+    feed_me = 64,
+    hang_back = 65,
 }
