@@ -10,11 +10,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 {
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
-    const float SecondsToSniff = 1;
 
-    // So long a word may wait for its turn.
-    const float SecondsToHear = 3;
-    const float SecondsToTurnAside = 0.6f;
+    // So far beside its way the next letter may lie, and it turns in to it.
+    const float HalfARow = 1.6f;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
@@ -30,10 +28,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Item word = null!;
     Item? dreamtOf;
     int eaten;
-
-    // The last one that the worm has come across by itself.
-    Stone? sniffed;
-    Routine? sniffing;
 
     int wrongLetters;
     bool isBusy;
@@ -175,7 +169,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     Stone Nearest => stones.MinBy(stone => Vector2.Distance(stone.Place, worm.Place))!;
 
-    Stone Next => stones.Find(stone => stone.Letter == $"{word.Text[eaten]}")!;
+    Stone Next => stones.Find(IsNext)!;
 
     protected override void Update()
     {
@@ -185,25 +179,40 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             return;
         if (!worm.IsCrawling)
         {
-            if (sniffing is not { IsRunning: true } && Vector2.Distance(Nearest.Place, worm.Place) < Worm.Reach)
+            if (Vector2.Distance(Nearest.Place, worm.Place) < Worm.Reach)
                 StartRoutine(ComeOut(Nearest));
             return;
         }
-        // On its way to a goal it minds nothing else, and neither does it on the straight way to its letter.
-        var near = stones.Find(stone => stone.Place == worm.Goal) ?? (worm.IsSteeredTo(Next.Place) ? Next : Nearest);
-        var way = near.Place - worm.Place;
-        if (way.Length() > Worm.Reach || (worm.Goal == null && Vector2.Dot(way, worm.Heading) <= 0))
-            return;
-        var isByChance = !worm.IsSteered && worm.Goal == null;
-        var isRight = near.Letter == $"{word.Text[eaten]}";
         // To which letter it is pulled is only known when the finger is lifted.
-        if (isByChance ? near == sniffed : !isRight && steering.IsPulling)
+        if (worm.IsSteered && !steering.IsPulling)
+            worm.Goal ??= Ahead?.Place;
+        // On its way to a goal it minds nothing else.
+        var near = stones.Find(stone => stone.Place == worm.Goal) ?? Nearest;
+        var way = near.Place - worm.Place;
+        if (worm.Goal == null && !worm.IsSteered)
+        {
+            // By itself it goes to no letter: it waits in front of it.
+            if (way.Length() < 1.5f * Worm.Reach && Vector2.Dot(way, worm.Heading) > 0)
+                worm.Stop();
             return;
-        if (isByChance)
-            sniffing = StartRoutine(Sniff(near));
-        else
-            StartRoutine(isRight ? Eat(near) : SpitOut(near));
+        }
+        if (way.Length() > Worm.Reach)
+            return;
+        if (IsNext(near))
+            StartRoutine(Eat(near));
+        else if (near.Place == worm.Goal)
+            StartRoutine(SpitOut(near));
     }
+
+    bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
+
+    // The first letter on its way, or the next one, also if that lies beside it or behind another.
+    Stone? Ahead =>
+        stones
+            .Where(stone => worm.IsOnWayTo(stone.Place, beside: IsNext(stone) ? HalfARow : Stone.Radius))
+            .OrderByDescending(IsNext)
+            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
+            .FirstOrDefault();
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
     void GoTo(Vector2 place)
@@ -220,25 +229,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     }
 
     Stone? StoneAt(Vector2 place) => stones.Find(stone => Vector2.Distance(stone.Place, place) < Stone.Radius);
-
-    // It eats nothing that nobody has sent it to: it says what it smells, and turns away.
-    Story Sniff(Stone stone)
-    {
-        sniffed = stone;
-        worm.Stop();
-        // Nothing else is heard in place of what the child has touched, be it a letter, the sign or a rider.
-        if (Guide.Untouched < SecondsToHear)
-            stone.Wobble();
-        else
-            stone.Say();
-        yield return Wait.Seconds(SecondsToSniff);
-        if (worm.IsCrawling || isBusy)
-            yield break;
-        worm.TurnAside();
-        yield return Wait.Seconds(SecondsToTurnAside);
-        if (!worm.IsSteered && worm.Goal == null)
-            worm.Stop();
-    }
 
     // Under the worm's head nobody would find it.
     Story ComeOut(Stone stone)
@@ -279,6 +269,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         isBusy = true;
         worm.Stop();
+        worm.Goal = null;
         Miss(isTold: false);
         yield return stone.ScaleTo(0.3f, 0.2f);
         Sounds.Spits.Play();
@@ -286,7 +277,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         yield return Wait.All(stone.JumpTo(LandingOf(stone), 1.6f, 0.6f), stone.ScaleTo(1, 0.6f));
         wrongLetters++;
         Help();
-        worm.CrawlOn();
         isBusy = false;
     }
 

@@ -74,6 +74,42 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Whoever_pulls_the_worm_past_the_next_letter_gets_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+        var worm = Find.First<Worm>()!;
+        worm.Stop();
+        var next = Find.All<Stone>()[0];
+        var inwards = -MathF.Sign(worm.Place.X);
+        next.Object.Position = worm.Object.Position + new Vector3(4 * inwards, 1.5f, 0);
+
+        new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
+        game.Show.PlayUntil(() => next.IsDestroyed, atMost: 20);
+
+        Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    [Fact]
+    public void After_a_wrong_letter_the_worm_stays_with_the_child()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+        var worm = Find.First<Worm>()!;
+
+        new Finger(game.Show).Drag(worm, Find.All<Stone>()[1]);
+        game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
+        var place = worm.Place;
+        game.Show.Play(5);
+
+        Assert.Equal((place, 1), (worm.Place, Constants.WRONG_ANSWER));
+    }
+
+    [Fact]
     public void Nobody_is_to_blame_for_where_the_worm_crawls_by_itself()
     {
         using var game = new GameRehearsal();
@@ -123,7 +159,7 @@ public sealed class GameWormyTests
         game.Show.PlayUntil(() => Find.All<Stone>().Count == 2, atMost: 60);
         game.Show.Play(8);
 
-        Assert.Contains(game.Show.Lines, line => line.Text.Contains("See the pink letter"));
+        Assert.Contains(game.Show.Lines, line => line.Text.Contains("See the shining letter"));
         Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("starts with") || line.Text.Contains("Yum"));
     }
 
@@ -230,7 +266,7 @@ public sealed class GameWormyTests
                 faults.Add(
                     $"Of {asked}, {string.Concat(Sorted(missing))} is missing, and {string.Concat(Sorted(stones))} lies there."
                 );
-            // A stone that is touched or smelt says its own.
+            // The worm speaks of no letter that nobody has sent it to.
             var place = letters.Count - missing.Count;
             if (temper == Temper.Quiet && news.Exists(sound => IsOtherLetter(sound, asked.Wanted, place)))
                 faults.Add($"Of {asked}, {string.Join(' ', news)} is heard, and {next.Plain} comes next.");
@@ -239,11 +275,6 @@ public sealed class GameWormyTests
         static IEnumerable<string> Sorted(List<TextRenderer> letters) => letters.Select(letter => letter.Plain).Order();
 
         static bool IsOtherLetter(string sound, Item word, int place) =>
-            sound != word.Spell(place)?.Name
-            && sound != word.Audio?.Name
-            && !Find.All<Stone>().Exists(stone => stone.Letter == sound && IsNearWorm(stone));
-
-        static bool IsNearWorm(Stone stone) =>
-            Vector2.Distance(stone.Place, Find.First<Worm>()!.Place) < 2 * Worm.Reach;
+            sound != word.Spell(place)?.Name && sound != word.Audio?.Name;
     }
 }

@@ -25,6 +25,9 @@ sealed class Worm(Actor head, int words) : Component
 
     static readonly float[] paces = [2, 2.9f, 4];
 
+    // By itself, so that it is still near when the child has thought.
+    const float Dawdling = 0.35f;
+
     readonly List<Vector2> way = [];
     readonly List<SpriteRenderer> folds = [];
     readonly List<float> gulps = [];
@@ -53,11 +56,11 @@ sealed class Worm(Actor head, int words) : Component
     /// <summary>It goes where the child has sent it.</summary>
     public bool IsSteered { get; private set; }
 
-    /// <summary>The child has sent it this way, and it need not turn any more.</summary>
-    public bool IsSteeredTo(Vector2 place)
+    /// <summary>It lies ahead, no further than this beside its way.</summary>
+    public bool IsOnWayTo(Vector2 place, float beside)
     {
         var ahead = Vector2.Dot(place - Place, Heading);
-        return IsSteered && ahead > 0 && Vector2.Distance(place, Place + ahead * Heading) < Stone.Radius;
+        return ahead > 0 && Vector2.Distance(place, Place + ahead * Heading) < beside;
     }
 
     /// <summary>What is put there is hidden by its folds.</summary>
@@ -106,22 +109,17 @@ sealed class Worm(Actor head, int words) : Component
         return Wait.Until(() => Goal != place || !IsCrawling);
     }
 
-    /// <summary>It crawls on by itself, to where there is room.</summary>
-    /// <param name="isHungry">It has just eaten, and hurries to the next bite.</param>
+    /// <summary>It crawls on by itself, to where there is room, unless the child has sent it off already.</summary>
+    /// <param name="isHungry">It has just eaten, and is quicker.</param>
     public void CrawlOn(bool isHungry = false)
     {
+        if (IsCrawling)
+            return;
         IsSteered = false;
         (gear, steeredAt) = (isHungry ? 1 : 0, Clock.Time);
         var middle = Pavement.Field.Centre - Place;
         var isOnEdge = !Pavement.Field.Contains(Place + 3 * Heading);
         Crawl(isOnEdge ? Along(middle) : Heading);
-    }
-
-    /// <summary>Round a corner, towards the middle.</summary>
-    public void TurnAside()
-    {
-        var side = Heading.X != 0 ? Vector2.UnitY : Vector2.UnitX;
-        Crawl(Vector2.Dot(Pavement.Field.Centre - Place, side) < 0 ? -side : side);
     }
 
     public void Stop() => (IsCrawling, gear, stoppedAt) = (false, 0, Clock.Time);
@@ -161,7 +159,7 @@ sealed class Worm(Actor head, int words) : Component
         if (gear > 0 && Clock.Time - steeredAt > SecondsOfSpeed)
             gear = 0;
         if (IsCrawling)
-            Advance(paces[gear] * Clock.Delta);
+            Advance((IsSteered || Goal != null ? 1 : Dawdling) * paces[gear] * Clock.Delta);
         else if (!IsLed && !IsAsleep && Clock.Time - stoppedAt > Patience.BetweenBreaths && way.Count > 1)
             FallAsleep();
         for (var i = gulps.Count - 1; i >= 0; i--)
