@@ -27,7 +27,7 @@ public sealed partial class GameRevoVer
         if (stage == 0)
             Sounds.RocksDrift.Play();
         yield return Wait.Seconds(1.2f);
-        Say(
+        AskFor(
             stage switch
             {
                 0 => Sounds.TapTheRocks,

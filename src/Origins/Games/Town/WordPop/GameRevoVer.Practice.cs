@@ -28,7 +28,7 @@ public sealed partial class GameRevoVer
         var bolt = PutBolt();
         foreach (var side in GameConstantsRevoVer.Sides)
             PutBoard(new ReadyPanel(side));
-        Say(PopLines.CanYouHold);
+        AskFor(PopLines.CanYouHold);
         StartRoutine(Fill(bolt));
         yield return Wait.For(LetHold(() => filled >= 1));
 

@@ -22,6 +22,8 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
     readonly List<Actor> bunnies = [];
     readonly List<StageObject> stages = [];
     StageObject world = null!;
+    Func<Beat>? task;
+    double askedAt;
     int stage;
 
     protected override IEnumerable<Asset> Needs =>
@@ -100,6 +102,25 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
 
     // In the child's record they are called by their order.
     WordPair QuestionAt(int place) => Level.Questions[place % Level.Questions.Count] with { Id = $"Word{place + 1}" };
+
+    // Who waits long or comes back hears once more what there is to do.
+    void AskFor<T>(T line)
+        where T : struct, Enum
+    {
+        askedAt = Clock.Time;
+        task = () => Say(line);
+        task();
+    }
+
+    protected override Beat? ShowTask()
+    {
+        if (!Guide.IsHeldBack || task == null || Clock.Time < askedAt + Patience.BetweenReminders)
+            return null;
+        askedAt = Clock.Time;
+        // Then it may hear once more how that goes.
+        told = Math.Min(told, TimesToTell - 1);
+        return task();
+    }
 
     // There are words on the boards.
     protected override float TimeToThink => boards.Count > 0 ? Patience.Reading : Patience.Thinking;

@@ -76,7 +76,8 @@ public partial class GameMyReved
         Say(Praise());
         var next = Lay(spreads[turned + 1]);
         var fold = PutCorner(next, PlaceOf(turned + 1));
-        yield return Offer(Wait.Until(() => fold.IsTurned), () => Tug(fold), () => ShowHowToTurn(fold));
+        task = () => Wait.All(Say(Sounds.complete_page2), Tug(fold));
+        yield return Offer(Wait.Until(() => fold.IsTurned), () => ShowHowToTurn(fold));
         OpenAt(next, fold);
         turned++;
     }

@@ -8,6 +8,7 @@ public partial class GameMyReved
 {
     const int Choices = 4;
     const float BetweenWords = 2.7f;
+    const float SecondsToGap = 0.2f;
     const int TimesToTellWay = 2;
 
     readonly List<Leaf> open = [];
@@ -29,11 +30,12 @@ public partial class GameMyReved
             .Select(each => each.Wanted);
         var rack = HangUp(words, areWritten: spread.Kind == Missing.Word, Weigh);
         yield return Wait.For(LowerRack(rack));
-        Say(spread.Kind == Missing.Word ? Sounds.missing_word : Sounds.missing_picture);
+        task = () => Say(spread.Kind == Missing.Word ? Sounds.missing_word : Sounds.missing_picture);
+        task();
         while (open.Count > 0)
         {
-            (tried, filled) = (null, null);
-            Try(open[0]);
+            // The next card may have come while the last page was still being read.
+            Try(tried ?? open[0]);
             Expect();
             yield return Ask(Wait.Until(() => filled != null), LookAtPage, ReadPage, ShowWay);
             yield return Wait.For(Complete(filled!, spread));
@@ -95,7 +97,8 @@ public partial class GameMyReved
         if (card.Means == leaf.Question!.Wanted)
         {
             Hit();
-            filled = leaf;
+            (filled, card.Draggable) = (leaf, false);
+            card.MoveTo(PlaceOf(leaf.Gap), SecondsToGap);
         }
         else
         {
@@ -121,10 +124,10 @@ public partial class GameMyReved
         FallSilent();
         Sounds.wrong.Play();
         card.Draggable = false;
-        yield return card.MoveTo(PlaceOf(leaf.Gap), 0.2f);
+        yield return card.MoveTo(PlaceOf(leaf.Gap), SecondsToGap);
         leaf.Sentence!.Subject.Laid = card;
         // Who has a better idea need not hear it to the end.
-        var reading = StartRoutine(leaf.Sentence.Read());
+        var reading = StartRoutine(ReadAfterOthers(leaf.Sentence));
         yield return Wait.Any(reading, Wait.Until(() => trials != trial));
         reading.Stop();
         leaf.Sentence.Subject.Laid = null;
@@ -155,23 +158,30 @@ public partial class GameMyReved
         }
     }
 
+    // The page beside it may still be heard.
+    static Story ReadAfterOthers(Sentence sentence)
+    {
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        yield return Wait.For(sentence.Read());
+    }
+
     Story Complete(Leaf leaf, Spread spread)
     {
         var card = AnswerTo(leaf);
         open.Remove(leaf);
         answers.Remove(card);
         Answer(leaf.Question!);
+        (tried, filled) = (null, null);
+        if (open.Count > 0)
+            Expect();
         FallSilent();
         Sounds.correct.Play();
         foreach (IChoice answer in answers)
             answer.Show(Help.None);
-        using (InputController.Disabled)
-        {
-            yield return card.MoveTo(PlaceOf(leaf.Gap), 0.2f);
-            leaf.Complete(card);
-            Particles.Burst(ParticleKind.Stars, PlaceOf(leaf.Gap));
-            yield return Wait.For(leaf.Sentence!.Read());
-        }
+        yield return Wait.Seconds(SecondsToGap);
+        leaf.Complete(card);
+        Particles.Burst(ParticleKind.Stars, PlaceOf(leaf.Gap));
+        yield return Wait.For(leaf.Sentence!.Read());
         BesideOf(leaf).BeHappy(StickChild.OpinionOn(spread.TextOf(leaf.Question!)));
         yield return Wait.Seconds(1.2f);
     }

@@ -30,7 +30,8 @@ public partial class GameMyReved
         var rack = HangUp(others.Take(Choices), areWritten: false, Choose);
         yield return Wait.For(LowerRack(rack));
         answers.ForEach(card => card.DropTarget = page.Panel);
-        yield return Say(Sounds.your_story);
+        task = () => Say(Sounds.your_story);
+        yield return task();
         List<Leaf> last = [];
         Corner? fold = null;
         var isAsked = false;
@@ -44,7 +45,7 @@ public partial class GameMyReved
             last[0].Swap(picked.Means);
             yield return Wait.For(Retell(story, picked, page));
             answers.ForEach(card => card.IsForFun = true);
-            (chosen, hints) = (null, [AskWhetherItIsOver]);
+            (chosen, task, hints) = (null, null, [AskWhetherItIsOver]);
         }
         FoldLast().GoOver();
         yield return Wait.Until(() => fold!.IsTurned);

@@ -37,6 +37,7 @@ public partial class GameMyReved
         }
         var (line, cards) = BlowAway(sentence, Recall(Hanging(question)).Split(' '));
         Say(Sounds.windy);
+        task = () => Say(Sounds.hang_back);
         var (moves, hasTold) = (sentence.IsRight ? 1 : 0, false);
         Routine? telling = null;
         var ear = Put("Listen", new Toy(Repeat) { InputCooldown = SecondsToListen }, listenPlace);

@@ -45,7 +45,8 @@ public partial class GameMyReved
     Story WakeUp(SpriteRenderer cap)
     {
         Sounds.snoring.Play();
-        yield return Offer(body.Tap(), TellWhoSleeps, () => Hand.Tap(body));
+        task = () => Say(Sounds.pellixFUE);
+        yield return Offer(body.Tap(), () => Hand.Tap(body));
         FallSilent();
         Hand.Hide();
         body.Role = CueRole.Toy;
@@ -54,12 +55,6 @@ public partial class GameMyReved
         cap.TurnBy(-300, 1.1f);
         cap.JumpTo(carpet + new Vector2(-5, -2.6f), 2, 1.1f).Then(cap.Object.Destroy);
         yield return reved.Play("wake");
-
-        Beat TellWhoSleeps()
-        {
-            Say(Sounds.pellixFUE);
-            return Hand.Tap(body);
-        }
     }
 
     Story SwallowWords()
@@ -74,6 +69,7 @@ public partial class GameMyReved
         cards.AddRange(Level.Questions.Where(question => !HasEaten(question.Wanted)).Select(DropCard));
         yield return Wait.Seconds(1);
         yield return greeting;
+        task = () => Say(Sounds.feed_me);
         while (cards.Count > 0)
         {
             var left = cards.Count;
@@ -139,8 +135,6 @@ public partial class GameMyReved
     // The words rattle in her, and look out at the top.
     Story GetShaken()
     {
-        reved.Play("cheer");
-        yield return Say(Sounds.book_move);
         var swings = 0;
         body.Swung = () =>
         {
@@ -155,17 +149,12 @@ public partial class GameMyReved
                 Count(swings / SwingsOfShake);
             }
         };
-        reved.Play("idle");
         body.MayBeShaken();
-        yield return Offer(
-            Wait.Until(() => swings >= SwingsOfShake * Shakes),
-            () =>
-            {
-                if (swings == 0)
-                    Say(Sounds.shaking);
-                return Hand.Drag(body, body.Next);
-            }
-        );
+        reved.Play("cheer");
+        yield return Wait.Any(Say(Sounds.book_move), Wait.Until(() => swings > 0));
+        reved.Play("idle");
+        task = () => Say(Sounds.shaking);
+        yield return Offer(Wait.Until(() => swings >= SwingsOfShake * Shakes), () => Hand.Drag(body, body.Next));
         Note(Shaken);
         body.ComeToRest();
         Particles.Burst(ParticleKind.Confetti, mouth + new Vector2(0, 2.5f));

@@ -31,6 +31,9 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
     readonly List<StickChild> children = [];
     readonly List<Sheet> held = [];
     StageObject world = null!;
+    Func<Beat>? task;
+    Func<Beat>? told;
+    double toldAt;
 
     /// <summary>She need not be woken: the words are in her already.</summary>
     protected virtual bool IsOpenAlready => Answered > 0 || HasDone(Shaken);
@@ -45,7 +48,18 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
 
     protected sealed override bool ReportsItself => true;
 
-    protected override float TimeToThink => Patience.Reading;
+    // Only where something is missing on a page is there anything to read.
+    protected override float TimeToThink =>
+        leaves.Exists(leaf => leaf.Question is { } question && IsOpen(question)) ? Patience.Reading : Patience.Thinking;
+
+    // Miss Reved says herself what there is to do, and once more to a child that waits or comes back.
+    protected override Beat? ShowTask()
+    {
+        if (task == null || task == told && Clock.Time < toldAt + Patience.BetweenReminders)
+            return null;
+        (told, toldAt) = (task, Clock.Time);
+        return task();
+    }
 
     protected sealed override IEnumerable<Asset> Needs => [.. BookParts.Needs, Place.Stage, GuidingPellix.AtStart];
 
@@ -62,7 +76,6 @@ public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table
 
     protected sealed override Story Play()
     {
-        // Miss Reved says herself what there is to do.
         (Guide.IsHeldBack, Hand.Speaks) = (true, false);
         Sounds.music.Play();
         reved.Play(HasBegun ? "idle" : "sleep");
