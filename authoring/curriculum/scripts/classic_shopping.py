@@ -3,6 +3,8 @@
 import random
 
 LEVELS = 30
+# Whoever comes back in the same level finds another list, and another sum in the wallet.
+SEEDS = [0, 200]
 CABINETS = {
     "Fruits": "apple pear banana orange strawberry melon pineapple cherries lemon grapes",
     "Vegetables": "carrot tomato broccoli corn potato pumpkin peas mushroom onion",
@@ -34,13 +36,16 @@ DOLLARS = [20, 10, 5, 1]
 
 def shopping_levels():
     return {
-        "GameTables/ShoppingGameCurriculum_UK": [level(number, POUNDS) for number in range(1, LEVELS + 1)],
-        "GameTables/ShoppingGameCurriculum_US": [level(number, DOLLARS) for number in range(1, LEVELS + 1)],
+        "GameTables/ShoppingGameCurriculum_UK": levels(POUNDS),
+        "GameTables/ShoppingGameCurriculum_US": levels(DOLLARS),
     }
 
 
-def level(number, values):
-    dice = random.Random(number)
+def levels(values):
+    return [level(number, values, random.Random(seed + number)) for seed in SEEDS for number in range(1, LEVELS + 1)]
+
+
+def level(number, values, dice):
     competency = list(TWINS)[0 if number < 3 else (number - 2) % len(TWINS)]
     names = dice.sample(list(CABINETS), 1 if number < 4 else 2 if number < 18 else 3)
     if competency in ("Ugly", "Local") and not NATURAL & set(names):

@@ -56,8 +56,8 @@ public sealed partial class PandaTower
         yield return Wait.For(SweepAbout());
     }
 
-    // There is no better time for kicking blocks about. The panda says how it ends. A sweep may begin beside everything, but
-    // who only taps there wants to see what comes next.
+    // There is no better time for kicking blocks about. A sweep may begin beside everything, but who only taps there wants
+    // to see what comes next.
     Story SweepAbout()
     {
         var (offer, quietSince, playedAt) = (Guide.Say(Moment.Play), Clock.Time, double.NegativeInfinity);
@@ -66,10 +66,10 @@ public sealed partial class PandaTower
         bool HasHadEnough()
         {
             quietSince = offer.IsOver && !Input.IsPressed ? quietSince : Clock.Time;
-            playedAt = Input.IsPressed && IsOnBlock ? Clock.Time : playedAt;
             // Blocks fly off faster than a small finger follows.
-            return IsTapBeside && Clock.Time > playedAt + Patience.AfterTouch
-                || Clock.Time > quietSince + Patience.Thinking;
+            var isPlaying = Clock.Time < playedAt + Patience.AfterTouch;
+            playedAt = Input.IsPressed && (IsOnBlock || isPlaying) ? Clock.Time : playedAt;
+            return IsTapBeside && !isPlaying || Clock.Time > quietSince + Patience.Thinking;
         }
     }
 

@@ -39,7 +39,7 @@ public sealed partial class GameShopping
         yield return Speak(ShopLines.AllTogether);
         yield return prices.Say(currency.Spoken(cart.Cost));
         LayOutMoney();
-        Speak(ShopLines.NowPay);
+        AskFor(ShopLines.NowPay);
         while (!payment.IsPaid)
         {
             var seen = moves;

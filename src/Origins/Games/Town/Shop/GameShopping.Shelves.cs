@@ -109,7 +109,8 @@ public sealed partial class GameShopping
     {
         yield return Wait.Seconds(0.6f);
         yield return Wait.For(SayOneOf(listIntro));
-        foreach (var row in rows)
+        // Of two ice creams, both are named.
+        foreach (var row in rows.SelectMany(row => Enumerable.Repeat(row, level.Wanted(row.Kind))))
         {
             row.Pop();
             yield return prices.Say(row.Kind);

@@ -101,7 +101,7 @@ public sealed partial class GameShopping
     Story TakeBag()
     {
         var carried = bag.Add(new Tappable { Tapped = { () => Sounds.BagOpens.Play() } });
-        Speak(ShopLines.TakeTheBag);
+        AskFor(ShopLines.TakeTheBag);
         yield return Offer(carried.Tap(), () => Hand.Tap(carried));
         Hand.Hide();
         DrawOrder.Shift(bag, ShopScenery.InHand);

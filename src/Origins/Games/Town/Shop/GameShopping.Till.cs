@@ -101,7 +101,7 @@ public sealed partial class GameShopping
     Story Scan()
     {
         if (onBelt.Count > 0)
-            Speak(ShopLines.NowScan);
+            AskFor(ShopLines.NowScan);
         foreach (var good in onBelt)
             (good.DropTarget, good.Role, good.Dropped) = (scanner.Object, CueRole.Wanted, Pass);
         while (onBelt.Count > 0)

@@ -106,7 +106,7 @@ public sealed partial class GameShopping
         }
         yield return Speak(ShopLines.WeGetBack);
         yield return prices.Say(currency.Spoken(-payment.Missing));
-        Speak(ShopLines.OurMoney);
+        AskFor(ShopLines.OurMoney);
         yield return Offer(Wait.Any([.. change.Select(cash => cash.Tap())]), () => Hand.Tap(change[0]));
         Hand.Hide();
         foreach (var (i, cash) in change.Index())

@@ -33,6 +33,8 @@ public sealed partial class GameShopping(bool isBritish)
     ShoppingLevel level = null!;
     Cart cart = null!;
     int grade;
+    ShopLines? asked;
+    double askedAt;
 
     /// <summary>For tests: what was in the wallet, in pounds or dollars.</summary>
     internal decimal Budget => level.Budget / (decimal)Amount.One;
@@ -67,8 +69,13 @@ public sealed partial class GameShopping(bool isBritish)
     // Who stands where, back to front.
     protected override void Cast()
     {
-        grade = DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade;
-        level = ShoppingLevel.Of(isBritish ? "ShoppingGameCurriculum_UK" : "ShoppingGameCurriculum_US", grade);
+        var record = DataSystemUtility.LoadGameData(OpenedAs);
+        grade = record.CurrentGrade;
+        level = ShoppingLevel.Of(
+            isBritish ? "ShoppingGameCurriculum_UK" : "ShoppingGameCurriculum_US",
+            grade,
+            visits: record.GetGradeDataForCurrentGradeIndex().Completed
+        );
         cart = new(level);
         Put("Camera", view, StreetPaper.View).Object.Tag = Camera.MainTag;
         Put("Lines", new AudioHandler(lines));
@@ -131,6 +138,16 @@ public sealed partial class GameShopping(bool isBritish)
         voice.Stop();
         return Say(line);
     }
+
+    // At the till the dog says what there is to do. Who waits long or comes back hears it once more.
+    Beat AskFor(ShopLines line)
+    {
+        (asked, askedAt) = (line, Clock.Time);
+        return Speak(line);
+    }
+
+    protected override Beat? ShowTask() =>
+        asked is { } line && Clock.Time >= askedAt + Patience.BetweenReminders ? AskFor(line) : null;
 
     // Advice that was heard twice is not needed a third time.
     Beat Advise(ShopLines line) => spoken.Count(each => each == line) < 2 ? Speak(line) : Wait.Frame;

@@ -170,8 +170,9 @@ public sealed class GameShoppingTests
     {
         using var show = new Rehearsal();
         for (var grade = 1; grade <= 30; grade++)
+        for (var visits = 0; visits < ShoppingLevel.ListsOfGrade; visits++)
         {
-            var level = ShoppingLevel.Of(table, grade);
+            var level = ShoppingLevel.Of(table, grade, visits);
             var cart = new Cart(level);
             foreach (var (kind, count) in level.List)
                 for (var i = 0; i < count; i++)
@@ -269,7 +270,7 @@ public sealed class GameShoppingTests
         // Above the goods, and beside them.
         var grip = Camera.Main.ToScreen(ShopScenery.CabinetPlace + new Vector2(0, 4.1f));
 
-        Assert.Equal((0, true), Pull(-90));
+        Assert.Equal((0, true), Pull(-100));
         Assert.Equal((0, true), Pull(300));
         Assert.Equal((1, false), Pull(-300));
         strip.Show(strip.Count - 1);
@@ -280,9 +281,9 @@ public sealed class GameShoppingTests
         {
             Input.Feed(new PointerDown(grip));
             game.Show.Step();
-            Input.Feed(new PointerMove(grip + new Vector2(way / 4, 0)));
+            Input.Feed(new PointerMove(grip + new Vector2(way / 3, 0)));
             game.Show.Step();
-            Assert.Equal(way / 4 / Screen.PixelsPerUnit, strip.Object.Position.X - strip.Rest, 0.02f);
+            Assert.Equal(way / 3 / Screen.PixelsPerUnit, strip.Object.Position.X - strip.Rest, 0.02f);
             Input.Feed(new PointerMove(grip + new Vector2(way, 0)));
             game.Show.Step();
             Input.Feed(new PointerUp(grip + new Vector2(way, 0)));

@@ -5,6 +5,9 @@ namespace Corvanta.Games.Town.Shop;
 /// <summary>What is on the list in a grade, what stands on the shelves, and what is in the wallet.</summary>
 sealed class ShoppingLevel
 {
+    /// <summary>The table holds the first lists of all grades, and then the second ones.</summary>
+    public const int ListsOfGrade = 2;
+
     static readonly string[] categories =
     [
         "Fruits",
@@ -67,10 +70,12 @@ sealed class ShoppingLevel
     public bool CanSave { get; }
 
     /// <summary>After the last grade the table begins anew.</summary>
-    public static ShoppingLevel Of(string table, int grade)
+    /// <param name="visits">So often the child has brought the shopping of this grade home. The next list is another one.</param>
+    public static ShoppingLevel Of(string table, int grade, int visits = 0)
     {
         var rows = GameTables.Read(table).OfType<JsonObject>().ToList();
-        return new(rows[(Math.Max(1, grade) - 1) % rows.Count]);
+        var grades = rows.Count / ListsOfGrade;
+        return new(rows[(Math.Max(1, grade) - 1) % grades + visits % ListsOfGrade * grades]);
     }
 
     /// <summary>No other of its kind on the shelves is a better buy.</summary>

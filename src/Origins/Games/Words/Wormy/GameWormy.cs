@@ -12,7 +12,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int LevelsWithPointer = 2;
 
     // So far beside its way the next letter may lie, and it turns in to it.
-    const float HalfARow = 1.6f;
+    const float ARow = 2.2f;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
@@ -52,7 +52,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm.FellAsleep = TalkInSleep;
         foreach (var each in known)
             TakeAlong(each);
-        steering = Put("Steering", new Steering(worm) { PulledTo = GoTo, Tapped = NoteTap });
+        steering = Put("Steering", new Steering(worm) { PulledTo = NotePull, Tapped = NoteTap });
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
     }
@@ -209,12 +209,19 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // The first letter on its way, or the next one, also if that lies beside it or behind another.
     Stone? Ahead =>
         stones
-            .Where(stone => worm.IsOnWayTo(stone.Place, beside: IsNext(stone) ? HalfARow : Stone.Radius))
+            .Where(stone => worm.IsOnWayTo(stone.Place, beside: IsNext(stone) ? ARow : Stone.Radius))
             .OrderByDescending(IsNext)
             .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
             .FirstOrDefault();
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
+    // A swipe that only happens to end on another one has not chosen that.
+    void NotePull(Vector2 place)
+    {
+        if (steering.HasHeldWorm || StoneAt(place) is { } stone && IsNext(stone))
+            GoTo(place);
+    }
+
     void GoTo(Vector2 place)
     {
         if (!isBusy && StoneAt(place) is { } stone)

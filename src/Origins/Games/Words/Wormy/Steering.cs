@@ -21,7 +21,10 @@ sealed class Steering(Worm worm) : Component
     /// <summary>A finger is still on its way.</summary>
     public bool IsPulling => anchor != null;
 
-    /// <summary>Somebody has pulled the worm as far as this place.</summary>
+    /// <summary>The last pull began on the worm itself.</summary>
+    public bool HasHeldWorm { get; private set; }
+
+    /// <summary>Somebody has pulled as far as this place.</summary>
     public Action<Vector2>? PulledTo { get; set; }
 
     /// <summary>Somebody has only tapped there.</summary>
@@ -72,6 +75,8 @@ sealed class Steering(Worm worm) : Component
             return;
         }
         var finger = last = Input.InWorld;
+        if (anchor == null)
+            HasHeldWorm = worm.LiesOn(finger) || Vector2.Distance(finger, worm.Place) < Worm.Reach;
         anchor ??= finger;
         var way = finger - anchor.Value;
         if (way.Length() < Stroke)

@@ -26,7 +26,7 @@ sealed class Worm(Actor head, int words) : Component
     static readonly float[] paces = [2, 2.9f, 4];
 
     // By itself, so that it is still near when the child has thought.
-    const float Dawdling = 0.35f;
+    const float Dawdling = 0.2f;
 
     readonly List<Vector2> way = [];
     readonly List<SpriteRenderer> folds = [];
