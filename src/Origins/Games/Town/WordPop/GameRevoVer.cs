@@ -103,7 +103,7 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
     // In the child's record they are called by their order.
     WordPair QuestionAt(int place) => Level.Questions[place % Level.Questions.Count] with { Id = $"Word{place + 1}" };
 
-    // Who waits long or comes back hears once more what there is to do.
+    // Who comes back hears it once more. There are many rocks, and the same words at each of them would help nobody.
     void AskFor<T>(T line)
         where T : struct, Enum
     {
@@ -114,7 +114,7 @@ public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds
 
     protected override Beat? ShowTask()
     {
-        if (!Guide.IsHeldBack || task == null || Clock.Time < askedAt + Patience.BetweenReminders)
+        if (!Guide.IsHeldBack || task == null || Clock.Time < askedAt + Patience.Untouched)
             return null;
         askedAt = Clock.Time;
         // Then it may hear once more how that goes.

@@ -193,7 +193,9 @@ public sealed class GameMyRevedTests
         var claims = new Claims(
             game.Show,
             ("Drag the right word", () => Find.All<Card>().TrueForAll(IsWritten)),
-            ("Who took the picture", () => !Find.All<Card>().Exists(IsWritten))
+            ("A word is missing", () => Find.All<Card>().TrueForAll(IsWritten)),
+            ("Which picture belongs", () => !Find.All<Card>().Exists(IsWritten)),
+            ("A picture is missing", () => !Find.All<Card>().Exists(IsWritten))
         );
 
         game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 4);
