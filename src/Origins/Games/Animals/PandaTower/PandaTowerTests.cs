@@ -122,18 +122,16 @@ public sealed class PandaTowerTests
 
         Assert.True(Vector3.Distance(stood, foot.Position) > 1);
 
-        // Blocks fly off. Who goes on tapping where one was is still playing.
+        // Blocks fly off. Who taps after them is still playing.
         game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("if you like")), atMost: 40);
-        at = Camera.Main.ToScreen(foot.Position);
-        finger.Press(at - new Vector2(100, 0));
-        finger.MoveTo(at + new Vector2(300, 0), frames: 8);
-        finger.Release();
-        for (var taps = 0; taps < 5; taps++)
+        finger.Tap(Camera.Main.ToScreen(foot.Position));
+        for (var taps = 0; taps < 4; taps++)
         {
             game.Show.Play(2);
-            finger.Tap(at);
+            finger.Tap(new Vector2(960, 150));
         }
-        Assert.False(Find.First<PandaTower>()!.IsLeaving);
+        game.Show.Play(3);
+        Assert.True(Find.First<PandaTower>() is { IsLeaving: false });
     }
 
     [Theory(Explicit = true)]
