@@ -9,6 +9,9 @@ public sealed partial class GameFroggie
 
     readonly HashSet<Sounds> told = [];
 
+    // What the child is asked to choose.
+    Sounds? choice;
+
     Story Feed()
     {
         Guide.IsHeldBack = true;
@@ -56,6 +59,7 @@ public sealed partial class GameFroggie
     // It is told at the first time, and again when it waits.
     Beat Choose(Sounds words, Func<bool> isDone, Func<Beat> show)
     {
+        choice = words;
         if (told.Add(words))
             Say(words);
         return LetChoose(
@@ -63,11 +67,12 @@ public sealed partial class GameFroggie
             () =>
             {
                 Sounds.Lineanimation.Play();
-                Say(words);
                 return show();
             }
         );
     }
+
+    protected override Beat? ShowTask() => Guide.IsHeldBack && choice is { } words ? Say(words) : null;
 
     // Out it shoots, sticks, and comes back with whom it has found.
     Story Catch(Frog frog, Firefly fly)
