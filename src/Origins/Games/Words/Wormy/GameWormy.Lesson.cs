@@ -86,7 +86,7 @@ public sealed partial class GameWormy
 
     // Once the worm has gone astray or spat the letter out, it lies elsewhere.
     Sounds Towards(Vector2 way, Sounds words) =>
-        IsSpelt || Worm.Along(Next.Place - worm.Place) == way ? words : Sounds.SeeThePinkOne;
+        IsSpelt || Worm.Along(Next.Place - worm.Place) == way ? words : Sounds.SeeTheShiningOne;
 
     // The letter is lit, and whoever sets off towards it arrives there.
     Story Fetch(int letter, Sounds words)

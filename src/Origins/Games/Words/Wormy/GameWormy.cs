@@ -302,7 +302,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         if (wrongLetters % WrongLettersBeforeHelp == 0)
         {
-            Say(Sounds.SeeThePinkOne);
+            Say(Sounds.SeeTheShiningOne);
             Next.LightUp();
             worm.Shown = Next.Place;
             return;

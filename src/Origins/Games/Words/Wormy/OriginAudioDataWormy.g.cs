@@ -23,7 +23,7 @@ public enum OriginAudioDataWormy
     LetterFlies = 17,
     AnotherLetter = 18,
     NotYet = 19,
-    SeeThePinkOne = 20,
+    SeeTheShiningOne = 20,
     Yummy = 21,
     TalksInSleep = 22,
     CallsTheAnts = 23,
