@@ -217,6 +217,33 @@ public sealed class AudioHandlerTests : IDisposable
         Assert.False(voice.IsPlaying);
     }
 
+    [Theory]
+    [InlineData(false, 0.4)]
+    [InlineData(true, 1)]
+    public void What_is_touched_last_says_its_own_word_to_its_end_and_lights_up_alone(bool isSpoken, double left)
+    {
+        handler.SetContainer(new AudioDB<EmptyGameAudioDB>(table: nameof(EmptyGameAudioDB)));
+        var voice = handler.CurriculumAudioSource!;
+        if (isSpoken)
+            EmptyGameAudioDB.Goodbye.Play();
+        show.Step();
+        var (heart, star) = (new TextRenderer("heart", 1), new TextRenderer("star", 1));
+        var (dark, heartClip, starClip) = (star.Colour, Sine(1, _ => 600), Sine(1, _ => 700));
+        new StageObject("Heart").Add(heart);
+        new StageObject("Star").Add(star);
+
+        foreach (var text in new[] { heart, star, heart, heart })
+        {
+            text.DoAudioHighlight(text == heart ? heartClip : starClip, text, Rgba.Black, Rgba.Black);
+            show.Play(0.3f);
+        }
+        show.PlayUntil(() => voice.IsPlaying);
+
+        Assert.Equal(left, show.PlayUntil(() => !voice.IsPlaying) / 60.0, 0.1);
+        Assert.Equal((heartClip, dark), (voice.Clip, star.Colour));
+        Assert.Equal(0, heart.Colour.R, 0.01);
+    }
+
     [Fact]
     public void A_touch_beside_the_task_is_answered_soon_or_never()
     {

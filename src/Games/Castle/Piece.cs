@@ -15,7 +15,6 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     // While it is at home, it goes wherever this goes.
     StageObject? carrier;
-    Beat? speech;
     bool isAway;
 
     /// <summary>A finger has come down on it.</summary>
@@ -167,9 +166,8 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         // Where it lies it is a toy, and while somebody else speaks, the child goes on listening.
         if (Place != null && Ducking.IsAnyoneHeard())
             Pulse();
-        // Tapped quickly, it is heard to its end.
-        else if (speech is not { IsOver: false })
-            speech = Speak();
+        else
+            Speak();
     }
 
     protected override void OnDragStarted()

@@ -18,8 +18,8 @@ public sealed partial class AudioHandler
     }
 
     /// <summary>
-    /// Cuts off the word before it, but no sentence: that is heard first. Lowers music and effects meanwhile. Answers in how
-    /// many seconds it has been said.
+    /// Cuts off the word before it, but no sentence: that is heard first, and so is the word itself if it is being said already.
+    /// Lowers music and effects meanwhile. Answers in how many seconds it has been said.
     /// </summary>
     public static float PlayCurriculum(SoundClip? clip, float volume = 1, float pitch = 1) =>
         clip != null && Voice is { } voice ? Desk.Words.Say(new(clip, voice, volume, pitch)) : 0;
@@ -32,25 +32,18 @@ public sealed partial class AudioHandler
         clip != null && Voice is { } voice ? Desk.Words.Say(new(clip, voice, IsAside: true)) : 0;
 
     /// <summary>Only if it is saying this clip, or about to.</summary>
-    public static void StopCurriculum(SoundClip? clip)
-    {
-        Desk.Words.Forget(word => word.Clip == clip);
-        Desk.Handlers.Find(handler => handler.CurriculumAudioSource?.Clip == clip)?.CurriculumAudioSource?.Stop();
-    }
+    public static void StopCurriculum(SoundClip? clip) => Desk.Words.FallSilent(word => word.Clip == clip);
 
     /// <summary>Whatever it is saying.</summary>
-    public static void StopCurriculum()
-    {
-        Desk.Words.Forget(static _ => true);
-        Voice?.Stop();
-    }
+    public static void StopCurriculum() => Desk.Words.FallSilent(static _ => true);
 
     /// <summary>Also while a word waits for the end of a sentence.</summary>
     public static bool IsCurriculumPlaying() =>
         Voice is { IsPlaying: true } || (Desk.Words.IsAwaited && Clock.Scale > 0);
 
-    /// <summary>This very clip is heard now.</summary>
-    public static bool IsSaying(SoundClip? clip) => Voice is { IsPlaying: true } voice && voice.Clip == clip;
+    /// <summary>This very word is heard now, and goes on if it is asked for once more.</summary>
+    internal static bool IsSaying(SoundClip? clip) =>
+        clip != null && Voice is { } voice && Desk.Words.IsSaying(new(clip, voice));
 
     /// <summary>Somebody is speaking, and neither this voice nor the guide.</summary>
     internal static bool IsSentenceHeard => Ducking.SecondsLeft(Voice, Desk.Words.Guide) > 0;

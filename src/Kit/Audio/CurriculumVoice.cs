@@ -13,11 +13,18 @@ sealed class CurriculumVoice
     const float Breath = 0.4f;
     const float Patience = 2.5f;
 
+    // A "t" is over before the second tap has come.
+    const float ShortestWord = 0.35f;
+
+    // What is left of a word that may as well begin anew.
+    const float Tail = 0.1f;
+
     readonly Dictionary<SoundClip, double> saidAt = [];
     Word? waiting;
     Word? latest;
     double othersHeardAt = double.NegativeInfinity;
     double patienceEndsAt;
+    double latestEndsAt;
 
     /// <summary>It stops by itself as soon as a word begins, so none waits for it.</summary>
     public SoundSource? Guide { get; set; }
@@ -32,12 +39,12 @@ sealed class CurriculumVoice
     public float Say(Word word)
     {
         Asked++;
-        // Whoever taps twice hears it once, and to its end.
-        if (waiting == null && word.Source is { IsPlaying: true } voice && voice.Clip == word.Clip)
+        if (IsSaying(word))
         {
+            Forget(other => other.IsAside || !word.IsAside);
             if (!word.IsAside)
-                saidAt[word.Clip] = Clock.Time;
-            return (word.Clip.Length - voice.Time) / word.Pitch;
+                (latest, saidAt[word.Clip]) = (word, Clock.Time);
+            return (float)(latestEndsAt - Clock.UnscaledTime);
         }
         var rest = SecondsUntil(word);
         if (word.IsAside && (IsAwaited || rest > Patience))
@@ -48,6 +55,10 @@ sealed class CurriculumVoice
         return rest + word.Clip.Length / word.Pitch;
     }
 
+    /// <summary>Whoever asks for it once more hears it to its end.</summary>
+    public bool IsSaying(Word word) =>
+        latest is { } now && word == now with { IsAside = word.IsAside } && latestEndsAt - Clock.UnscaledTime > Tail;
+
     /// <summary>Not as an answer to a touch, which may have been anything's.</summary>
     public bool HasSaid(SoundClip clip, double since) => saidAt.TryGetValue(clip, out var at) && at >= since;
 
@@ -55,6 +66,15 @@ sealed class CurriculumVoice
     {
         if (waiting != null && which(waiting))
             waiting = null;
+    }
+
+    public void FallSilent(Predicate<Word> which)
+    {
+        Forget(which);
+        if (latest == null || !which(latest))
+            return;
+        latest.Source.Stop();
+        latestEndsAt = 0;
     }
 
     public void Step()
@@ -83,6 +103,7 @@ sealed class CurriculumVoice
     {
         (waiting, latest) = (null, word);
         var (clip, source) = (word.Clip, word.Source);
+        latestEndsAt = Clock.UnscaledTime + Math.Max(ShortestWord, clip.Length / word.Pitch);
         if (!word.IsAside)
             saidAt[clip] = Clock.Time;
         (source.Volume, source.Pitch) = (word.Volume, word.Pitch);

@@ -7,8 +7,6 @@ namespace Corvanta.Kit;
 /// </summary>
 public abstract class CarriedAnswer(StandardCurriculumData means) : InteractableObject, IChoice
 {
-    Beat? reading;
-
     public StandardCurriculumData Means => means;
 
     /// <summary>What it does for a child that has erred.</summary>
@@ -40,9 +38,8 @@ public abstract class CarriedAnswer(StandardCurriculumData means) : Interactable
     protected override void OnStartPointerDown()
     {
         Game?.Heed(this);
-        // Tapped quickly, it is heard to its end.
-        if (!IsExplained && reading is not { IsOver: false })
-            reading = Read();
+        if (!IsExplained)
+            Read();
     }
 
     protected override void OnDragComplete()

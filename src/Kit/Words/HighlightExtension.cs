@@ -4,10 +4,11 @@ namespace Corvanta.Dovodizudud;
 public static class HighlightExtension
 {
     /// <summary>
-    /// Swells and colours as the voice begins, in so much time, stays so until the clip has been said, and goes back. One that is still
-    /// under way on the same thing is ended first, so that quick taps never leave it large.
+    /// Swells and colours as the voice begins, in so much time, stays so until the clip has been said, and goes back. Whoever
+    /// taps again meanwhile sees and hears it go on. If somebody has to finish a sentence first, and another word is asked for
+    /// meanwhile, this one stays dark.
     /// </summary>
-    public static Sequence DoAudioHighlight(
+    public static Tween DoAudioHighlight(
         this IPlaced scaleObj,
         SoundClip? clip,
         TextRenderer textObj,
@@ -18,29 +19,32 @@ public static class HighlightExtension
     )
     {
         var thing = scaleObj.Object;
-        Tweens.Of(thing).Named(typeof(HighlightExtension)).Complete();
+        var before = Tweens.Of(thing).Named(typeof(HighlightExtension));
+        var goesOn = AudioHandler.IsSaying(clip);
+        var seconds = clip.PlayCurriculum();
+        if (goesOn && before is [var light])
+            return light;
+        before.Complete();
         var (size, swollen) = (thing.LocalScale, thing.LocalScale);
         var (colour, outline) = (textObj.Colour, textObj.OutlineColour);
         var length = clip?.Length ?? 0;
-        // Somebody may have to finish a sentence first.
-        var wait = Math.Max(0, clip.PlayCurriculum() - length);
+        var wait = Math.Max(0, seconds - length);
         var lit = Math.Max(length, time);
-        var highlight = new Sequence(thing);
-        highlight.Named(typeof(HighlightExtension));
-        return highlight
-            .At(wait, Tween.Over(thing, lit + time, Swell).Eased(Ease.Linear))
-            .With(textObj.TintTo(highlightBase, time))
-            .With(textObj.TintOutlineTo(highlightStroke, time))
-            .At(wait + lit, textObj.TintTo(colour, time))
-            .With(textObj.TintOutlineTo(outline, time));
+        var isHeard = wait == 0;
+        return Tween.Over(thing, lit + time, Light).Eased(Ease.Linear).After(wait).Named(typeof(HighlightExtension));
 
-        void Swell(float share)
+        void Light(float share)
         {
+            isHeard |= AudioHandler.IsSaying(clip);
+            if (!isHeard)
+                return;
+            var way = Ease.Default.At(Math.Clamp(Math.Min(share, 1 - share) * (lit + time) / time, 0, 1));
+            textObj.Colour = Rgba.Lerp(colour, highlightBase, way);
+            textObj.OutlineColour = Rgba.Lerp(outline, highlightStroke, way);
             // What is still growing goes on with that.
             if (thing.LocalScale != swollen)
                 size = thing.LocalScale;
-            var way = Math.Clamp(Math.Min(share, 1 - share) * (lit + time) / time, 0, 1);
-            thing.LocalScale = swollen = size * float.Lerp(1, scale, Ease.Default.At(way));
+            thing.LocalScale = swollen = size * float.Lerp(1, scale, way);
         }
     }
 }

@@ -88,9 +88,7 @@ sealed class Piece(
     protected override void OnStartPointerDown()
     {
         Sounds.SFX_Tap.Play();
-        // Who taps it quickly hears it to its end.
-        if (!AudioHandler.IsSaying(part.Audio))
-            Say();
+        Say();
         Touched?.Invoke();
     }
 

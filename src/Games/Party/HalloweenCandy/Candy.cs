@@ -16,7 +16,6 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     readonly SortingGroup layer = new() { Order = Places.Riding };
     readonly Emblem? emblem = wish.IsWritten ? new Emblem(colours, 1.5f, order: 3) : null;
     double restsUntil;
-    Beat? reading;
 
     public event Action<Candy>? Touched;
 
@@ -47,12 +46,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     {
         Object.PunchScale(0.15f, 0.5f, vibrato: 4);
         if (emblem != null)
-        {
-            // Who touches it again hears it to its end first.
-            if (reading is not { IsOver: false })
-                reading = emblem.Read();
-            return reading;
-        }
+            return emblem.Read();
         Sounds.Halloween_Candy_ScaleUp.Play();
         return Wait.Seconds(0.5f);
     }
