@@ -172,6 +172,7 @@ public sealed class InteractableTests : IDisposable
         second.Drag(other, Aim.World(0, 0));
         second.Drag(thing, Aim.World(0, 0));
         finger.MoveTo(Aim.World(-2, -2), frames: 5);
+        show.Play(0.2f);
 
         AssertAt(new(4, 1, 0), other);
         AssertAt(new(-2, -2, -0.001f), thing, scale: 1.5f);
@@ -275,6 +276,24 @@ public sealed class InteractableTests : IDisposable
         show.Play(2);
 
         AssertAt(home, tapped);
+    }
+
+    [Fact]
+    public void Who_has_pulled_a_little_at_another_thing_since_means_that_one()
+    {
+        var place = Put(new DraggableSlot(), x: 2);
+        var tapped = Put(new InteractableObject { Slottable = true });
+        var pulled = Put(new InteractableObject { Slottable = true }, x: 6);
+
+        finger.Tap(tapped);
+        show.Play(1);
+        finger.Drag(pulled, Aim.World(5.6f, 1));
+        show.Play(1);
+        finger.Tap(place);
+        show.Play(2);
+
+        AssertAt(home, tapped);
+        Assert.Equal(2, pulled.Object.Position.X, 0.001);
     }
 
     [Theory]

@@ -87,7 +87,8 @@ sealed class Turn
         if (Input.PressBegan && Cue.WantsMoreThanTap(Input.Position))
             (Taps, isInVain) = (Taps + 1, isInVain || burst.Number != number);
         number = burst.Number;
-        isInVain &= !Input.IsDragging && (!IsListening || showings >= ShowingsToListen);
+        var isAtWork = Input.IsDragging && !Theatre.Keep<InputGate>().IsTugged;
+        isInVain &= !isAtWork && (!IsListening || showings >= ShowingsToListen);
     }
 
     void EndBurst()

@@ -18,6 +18,8 @@ sealed class Errands
     /// <summary>It was touched and let go where it lay. Who touches again what speaks wants to hear it again.</summary>
     public void NoteTap(Interactable thing)
     {
+        if (Theatre.Keep<Burst>().IsSecond)
+            return;
         var wasChosen = chosen == thing;
         chosen = thing;
         if (wasChosen && !thing.Speaks && !IsChoice && PlacesFor(thing) is [var only])
@@ -89,7 +91,8 @@ sealed class Errands
 
     static Story Carry(Interactable thing, StageObject place)
     {
-        var (burst, tap) = (Theatre.Keep<Burst>(), Theatre.Keep<Burst>().Number);
+        var burst = Theatre.Keep<Burst>();
+        var tap = burst.Number;
         // It may still be on its way back from the tap, and a small finger stays down for longer, or comes down twice.
         yield return Wait.Seconds(BeforeGoing);
         yield return Wait.While(() => Input.IsPressed && burst.Number == tap);

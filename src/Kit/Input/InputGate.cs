@@ -21,6 +21,9 @@ sealed class InputGate
 
     public Grip Legacy { get; } = new();
 
+    /// <summary>The child pulls at something, and has not carried it anywhere yet.</summary>
+    public bool IsTugged => Interactable.Held is { IsOnlyTugged: true } || Legacy.Held is { IsOnlyTugged: true };
+
     public void Open()
     {
         IsOpen = true;

@@ -28,7 +28,8 @@ public abstract partial class Interactable
     private protected abstract bool ReturnsByItself { get; }
 
     /// <summary>So far it was only pulled a little, and that brings it nowhere.</summary>
-    protected bool IsOnlyTugged => Dragged && IsFromHome && Vector3.Distance(StartDragPosition, Body.Position) < Tug;
+    protected internal bool IsOnlyTugged =>
+        Dragged && IsFromHome && Vector3.Distance(StartDragPosition, Body.Position) < Tug;
 
     /// <summary>Ends the hold without a drop: it goes home, or else to where it was picked up.</summary>
     internal void Abandon()

@@ -133,10 +133,14 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     void IReleased.OnReleased(Pointer pointer)
     {
-        var isForNothing =
-            !IsReady || pointer.Touch is { WasInterrupted: true } || (IsOnlyTugged && !pointer.IsHelping);
-        if (Grip.Holds(this, pointer) && isForNothing)
+        var isLost = !IsReady || pointer.Touch is { WasInterrupted: true };
+        var isTap = IsOnlyTugged && !pointer.IsHelping;
+        if (Grip.Holds(this, pointer) && (isLost || isTap))
+        {
             Abandon();
+            if (!isLost && IsToCarry)
+                Errands.NoteTap(this);
+        }
         else if (IsRunning)
             OnPointerUp(pointer);
     }

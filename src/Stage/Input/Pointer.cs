@@ -6,17 +6,15 @@ public sealed class Pointer
     /// <summary>So far a pressed pointer may wander before it drags.</summary>
     public const float DragThreshold = 30;
 
-    // In seconds: sooner, nobody has seen what came of the first tap.
-    const double Twice = 0.4;
-
-    // No hand comes down twice at the same place.
-    const float Spread = 80;
+    // What is dragged would jump as far as that. So it comes after the finger, each frame as much nearer.
+    const float SlipLeftAfterFrame = 0.7f;
 
     readonly List<(StageObject Object, Audience Audience)> entered = [];
     Audience pressed;
     Audience clicked;
     Audience dragged;
     StageObject? lastOver;
+    Vector2 slip;
 
     internal Pointer(int finger) => Finger = finger;
 
@@ -25,6 +23,7 @@ public sealed class Pointer
     /// <summary>Not the child's: it is being shown how.</summary>
     public bool IsHelping => Finger == Input.HelpingFinger;
 
+    /// <summary>Of what it holds: a drag begins where the finger came down, and has caught up with it a moment later.</summary>
     public Vector2 Position { get; private set; }
 
     /// <summary>How far it has moved in this frame.</summary>
@@ -39,11 +38,8 @@ public sealed class Pointer
     /// <summary>What it came down on.</summary>
     public Hit? PressedOn { get; private set; }
 
-    /// <summary>
-    /// A finger has come down here just before: small hands tap twice where once would do. By now there may be another question,
-    /// or another button.
-    /// </summary>
-    public bool IsSecond { get; private set; }
+    /// <inheritdoc cref="Burst.IsSecond"/>
+    public bool IsSecond => !IsHelping && Theatre.Keep<Burst>().IsSecond;
 
     /// <summary>From the start of a drag through the last event of its release.</summary>
     public bool IsDragging { get; private set; }
@@ -65,11 +61,12 @@ public sealed class Pointer
 
     internal void Follow(Touch touch)
     {
-        (Touch, Position, Delta) = (touch, touch.Position, touch.Delta);
+        Touch = touch;
+        ComeAfter(touch, from: touch.Path[0] - slip, slip);
         Look();
         if (touch.Phase == TouchPhase.Began)
             Press();
-        else if (touch.Path.Count > 1)
+        else if (touch.Path.Count > 1 || Delta != default)
             Drag(touch);
         if (touch.Phase == TouchPhase.Ended)
             Release(touch);
@@ -91,20 +88,15 @@ public sealed class Pointer
     void Look()
     {
         // An exit is the end of a press for many: what is dragged stays entered for as long as the pointer is on it.
-        var front = Picking.Front(Position);
+        var finger = Touch?.Position ?? Position;
+        var front = Picking.Front(finger);
         Over =
-            front is { } hit && Dragged is { } load && hit.Object.IsWithin(load)
-                ? Picking.Front(Position, load)
-                : front;
+            front is { } hit && Dragged is { } load && hit.Object.IsWithin(load) ? Picking.Front(finger, load) : front;
         PassOver(front?.Object);
     }
 
     void Press()
     {
-        var last = Theatre.Keep<LastPress>();
-        IsSecond = Clock.UnscaledTime - last.At < Twice && Vector2.Distance(last.Place, Position) < Spread;
-        if (!IsHelping)
-            (last.Place, last.At) = (Position, Clock.UnscaledTime);
         PressedOn = Over;
         pressed = Audience.Nearest(Over?.Object, static each => each is IPressed or IReleased);
         clicked = Audience.Nearest(Over?.Object, static each => each is IClicked);
@@ -121,10 +113,20 @@ public sealed class Pointer
             if (dragged.Target is not { IsActive: true } || Vector2.Distance(touch.Start, Position) < DragThreshold)
                 return;
             IsDragging = true;
+            var way = touch.Position - touch.Start;
+            ComeAfter(touch, from: touch.Start, way * Math.Min(1, DragThreshold / way.Length()));
             Look();
             dragged.Tell<IDragBegun>(static (each, pointer) => each.OnDragBegun(pointer), this);
         }
         dragged.Tell<IDragged>(static (each, pointer) => each.OnDragged(pointer), this);
+    }
+
+    void ComeAfter(Touch touch, Vector2 from, Vector2 slipBefore)
+    {
+        var hasCome = touch.Phase == TouchPhase.Ended || slipBefore.Length() < 1;
+        slip = hasCome ? default : slipBefore * SlipLeftAfterFrame;
+        Position = touch.Position - slip;
+        Delta = Position - from;
     }
 
     void Release(Touch touch)
@@ -170,11 +172,5 @@ public sealed class Pointer
         var audience = Audience.On(reached, static each => each is IEntered or IExited);
         entered.Add((reached, audience));
         audience.Tell<IEntered>(static (each, pointer) => each.OnEntered(pointer), this);
-    }
-
-    sealed class LastPress
-    {
-        public Vector2 Place { get; set; }
-        public double At { get; set; } = double.NegativeInfinity;
     }
 }

@@ -15,6 +15,7 @@ sealed class Usher(InputDesk desk)
 
     public void Deliver()
     {
+        Theatre.Keep<Burst>().Watch();
         var mouseIsPressed = false;
         foreach (var touch in desk.Touches)
         {

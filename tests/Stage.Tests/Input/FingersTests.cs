@@ -22,6 +22,7 @@ public sealed class FingersTests : IDisposable
         left.MoveTo(Aim.World(-3, 3), 4);
         third.Drag(apple, Aim.World(0, -4));
         right.MoveTo(Aim.World(3, -3), 4);
+        show.Play(0.2f);
 
         Assert.Equal(0, Vector2.Distance(new(-3, 3), apple.Position.AsVector2()), 3);
         Assert.Equal(0, Vector2.Distance(new(3, -3), pear.Position.AsVector2()), 3);
@@ -57,6 +58,7 @@ public sealed class FingersTests : IDisposable
         Assert.Equal(0.5f, slider.Value, 2);
 
         first.MoveTo(new Vector2(860, 600));
+        show.Play(0.2f);
         Assert.Equal(0.4f, slider.Value, 2);
     }
 }

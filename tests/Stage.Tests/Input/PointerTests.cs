@@ -50,6 +50,25 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void What_is_dragged_comes_after_the_finger_without_a_jump()
+    {
+        var a = Card.At("a");
+        a.Add(new Draggable());
+        show.Step();
+        finger.Press(a);
+        List<float> places = [0];
+
+        for (var pixels = 1; pixels <= 60; pixels++)
+        {
+            finger.MoveTo(Screen.Size / 2 + new Vector2(pixels, 0));
+            places.Add(a.Position.X * Screen.PixelsPerUnit);
+        }
+
+        Assert.Equal(60, places[^1], 0.1);
+        Assert.All(places.Zip(places.Skip(1)), step => Assert.InRange(step.Second - step.First, 0, 12));
+    }
+
+    [Fact]
     public void What_is_dragged_is_not_in_the_way_of_its_own_drop()
     {
         var (b, a) = (Listening(Card.At("b", x: 4)), Listening(Card.At("a")));

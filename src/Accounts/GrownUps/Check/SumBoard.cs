@@ -49,15 +49,16 @@ sealed class SumBoard
         _answer.Focus();
     }
 
-    void PutDigit(int digit, int place)
-    {
-        var key = PutKey(StageDoorScenery.Digits[digit], Colour.Teal, place);
-        key.TakesTwice = true;
-        key.Clicked.Add(() => _answer.Text += _answer.Text.Length < LongestAnswer ? $"{digit}" : "");
-    }
+    void PutDigit(int digit, int place) =>
+        PutKey(StageDoorScenery.Digits[digit], Colour.Teal, place)
+            .Clicked.Add(() => _answer.Text += _answer.Text.Length < LongestAnswer ? $"{digit}" : "");
 
-    Button PutKey(Sprite sign, string colour, int place) =>
-        board.PutRoundButton(sign, new((place % 3 - 1) * Gap, 170 - place / 3 * Gap), colour, radius: 68);
+    Button PutKey(Sprite sign, string colour, int place)
+    {
+        var key = board.PutRoundButton(sign, new((place % 3 - 1) * Gap, 170 - place / 3 * Gap), colour, radius: 68);
+        key.IsTyped = true;
+        return key;
+    }
 
     void Submit()
     {

@@ -19,8 +19,8 @@ public abstract class Pressable : Control, IClicked
     /// <summary>What is pressed in, and whose picture's shadow draws back. Unless set, its own object.</summary>
     public StageObject? Face { get; set; }
 
-    /// <summary>A quick second click is one, too, as in a number.</summary>
-    public bool TakesTwice { get; set; }
+    /// <summary>Whoever types on it means each tap, however quick.</summary>
+    public bool IsTyped { get; set; }
 
     // A finger on the very edge stays on it while it shrinks.
     internal override Box? Reach =>
@@ -30,7 +30,7 @@ public abstract class Pressable : Control, IClicked
 
     void IClicked.OnClicked(Pointer pointer)
     {
-        if (TakesTwice || !pointer.IsSecond)
+        if (IsTyped || !pointer.IsSecond)
             Use();
     }
 

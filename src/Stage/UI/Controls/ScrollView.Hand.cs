@@ -19,7 +19,7 @@ public sealed partial class ScrollView : IPressed, IDragBegun, IDragEnded, IScro
 
     void IDragBegun.OnDragBegun(Pointer pointer)
     {
-        if (grip == null && this.Panel().ToLocal(pointer.Position) is { } at)
+        if (grip == null && this.Panel().ToLocal(pointer.Touch!.Start) is { } at)
             (grip, goal, velocity) = ((pointer, at, Position), null, default);
     }
 

@@ -1,0 +1,52 @@
+namespace Corvanta.Stage;
+
+/// <summary>
+/// Small hands tap ten times where once would do. All of that is one deed, until the child has paused, taps something else, or
+/// has carried it.
+/// </summary>
+public sealed class Burst
+{
+    // Who taps again sooner has not waited for what comes of it.
+    const double Pause = 1;
+
+    // Sooner, nobody has even seen it.
+    const double Blink = 0.3;
+
+    // No hand comes down twice at the same place, or lifts where it came down.
+    const float Spread = 80;
+
+    Vector2 place;
+    double lastTouch = double.NegativeInfinity;
+    double lastFirst;
+    bool isDrag;
+
+    /// <summary>So many have begun by now.</summary>
+    public int Number { get; private set; }
+
+    public bool IsOver => Clock.UnscaledTime - lastTouch >= Pause;
+
+    /// <summary>When the last press of it has begun.</summary>
+    public double PressedAt { get; private set; }
+
+    /// <summary>
+    /// The last press belongs to the one before it: by now there may be another question, or another button. Who taps on and on
+    /// has seen what came of the first one after a second, and means the next.
+    /// </summary>
+    public bool IsSecond { get; private set; }
+
+    internal void Watch()
+    {
+        var now = Clock.UnscaledTime;
+        if (Input.PressBegan)
+        {
+            var isNew = IsOver || isDrag || Vector2.Distance(Input.Position, place) > Spread;
+            Number += isNew ? 1 : 0;
+            IsSecond = !isNew && now - lastTouch < Blink && now - lastFirst < Pause;
+            lastFirst = IsSecond ? lastFirst : now;
+            (place, isDrag, PressedAt) = (Input.Position, false, Clock.Time);
+        }
+        isDrag |= Input.IsDragging && Vector2.Distance(Input.Position, place) > Spread;
+        if (Input.IsPressed)
+            lastTouch = now;
+    }
+}
