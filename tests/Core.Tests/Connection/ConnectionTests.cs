@@ -105,6 +105,7 @@ public sealed class ConnectionTests : IDisposable
 
         Press("Try again");
         Assert.Empty(resumed);
+        show.Play(0.5f);
         Press("Try again");
 
         Assert.Equal(["sync"], resumed);
