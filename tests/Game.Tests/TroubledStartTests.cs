@@ -67,6 +67,7 @@ public sealed class TroubledStartTests : IDisposable
         game.Show.Play(1);
         var (finger, update) = (new Finger(game.Show), Assert.Single(Find.All<Button>()));
         finger.Tap(update);
+        game.Show.Play(0.5f);
         finger.Tap(update);
         game.Open("Crowd");
         EventMessagingBus.SendMessage(new LabeledEvent("OnUpdateBtnEvt"), SimpleMessage.Instance);

@@ -59,8 +59,10 @@ public sealed class PauseMenuTests : IDisposable
         bench.Pause();
         bench.Tap(sign);
         Assert.Equal((-80, true, Mixer.Master), (FrameBench.Levels[level], IsHeard(off), off.GetAudioSource()!.Group));
+        bench.Show.Play(0.5f);
         bench.Tap(sign);
         Assert.Equal((0, false, true), (FrameBench.Levels[level], IsHeard(off), IsHeard(on)));
+        bench.Show.Play(0.5f);
         bench.Tap(sign);
 
         Assert.Equal(0, LevelOf("sibling"));

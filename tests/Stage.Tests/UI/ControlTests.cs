@@ -41,6 +41,34 @@ public sealed class ControlTests
         Assert.Empty(form.Heard);
     }
 
+    [Theory]
+    [InlineData(2, 6, false, 1)]
+    [InlineData(2, 20, false, 2)]
+    [InlineData(20, 6, false, 3)]
+    [InlineData(3, 6, true, 3)]
+    public void A_second_tap_belongs_to_the_first_but_who_taps_on_gets_on(int taps, int rest, bool isTyped, int clicks)
+    {
+        using var form = new Form();
+        form.Button("ok").IsTyped = isTyped;
+        var list = form.Put(new DropDown(["2", "3", "4"], (row, _) => new StageObject("mark", row)), y: 200);
+        form.Show.Step();
+
+        Tap(At(0), taps);
+        form.Show.Play(1);
+        Tap(At(0, 200), 2);
+
+        Assert.Equal((clicks, rest < 20), (form.Heard.Count, list.IsOpen));
+
+        void Tap(Vector2 at, int times)
+        {
+            for (var tap = 0; tap < times; tap++)
+            {
+                form.Finger.Tap(at);
+                form.Show.Step(rest);
+            }
+        }
+    }
+
     [Fact]
     public void Tab_goes_as_one_reads_and_shows_where_it_is()
     {

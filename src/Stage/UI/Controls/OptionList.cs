@@ -31,13 +31,13 @@ sealed class OptionList(DropDown owner) : Component, IPressed, IClicked, IDragge
         view.Reveal(rows[index].Row);
     }
 
-    void IClicked.OnClicked(Pointer pointer) => owner.Close();
+    void IClicked.OnClicked(Pointer pointer) => CloseBy(pointer);
 
     // Heard here, so that nothing under the sheet hears it. A press on the list itself may become a drag.
     void IPressed.OnPressed(Pointer pointer)
     {
         if (pointer.PressedOn?.Object == Object)
-            owner.Close();
+            CloseBy(pointer);
     }
 
     void IDragged.OnDragged(Pointer pointer) { }
@@ -81,6 +81,13 @@ sealed class OptionList(DropDown owner) : Component, IPressed, IClicked, IDragge
 
     void Choose(int index) => owner.Choose(index);
 
+    // The second tap of two belongs to the one that has opened it.
+    void CloseBy(Pointer pointer)
+    {
+        if (!pointer.IsSecond)
+            owner.Close();
+    }
+
     sealed class Option(OptionList list, int index) : Component, IEntered, IClicked
     {
         // A mouse that lies still does not point at the rows that keys scroll under it.
@@ -90,6 +97,10 @@ sealed class OptionList(DropDown owner) : Component, IPressed, IClicked, IDragge
                 list.Point(index);
         }
 
-        void IClicked.OnClicked(Pointer pointer) => list.Choose(index);
+        void IClicked.OnClicked(Pointer pointer)
+        {
+            if (!pointer.IsSecond)
+                list.Choose(index);
+        }
     }
 }
