@@ -278,12 +278,14 @@ public sealed class InteractableTests : IDisposable
         AssertAt(home, tapped);
     }
 
-    [Fact]
-    public void Who_has_pulled_a_little_at_another_thing_since_means_that_one()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_pulled_a_little_at_another_thing_since_means_that_one(bool returns)
     {
         var place = Put(new DraggableSlot(), x: 2);
         var tapped = Put(new InteractableObject { Slottable = true });
-        var pulled = Put(new InteractableObject { Slottable = true }, x: 6);
+        var pulled = Put(new InteractableObject { Slottable = true, AutoReturn = returns }, x: 6);
 
         finger.Tap(tapped);
         show.Play(1);

@@ -28,8 +28,9 @@ public abstract partial class Interactable
     private protected abstract bool ReturnsByItself { get; }
 
     /// <summary>So far it was only pulled a little, and that brings it nowhere.</summary>
-    protected internal bool IsOnlyTugged =>
-        Dragged && IsFromHome && Vector3.Distance(StartDragPosition, Body.Position) < Tug;
+    protected internal bool IsOnlyTugged => Dragged && IsFromHome && !IsCarried;
+
+    bool IsCarried => Vector3.Distance(StartDragPosition, Body.Position) >= Tug;
 
     /// <summary>Ends the hold without a drop: it goes home, or else to where it was picked up.</summary>
     internal void Abandon()
@@ -96,7 +97,7 @@ public abstract partial class Interactable
     /// <summary>The hold is over before the hooks run: a gate that they close finds nothing to send back.</summary>
     private protected void PutDown(Action withoutDrag)
     {
-        var (wasLifted, isByHand) = (isLifted, IsShown);
+        var (wasLifted, wasCarried, isByHand) = (isLifted, Dragged && IsCarried, IsShown);
         isLifted = false;
         Grip.LetGo(this);
         if (!wasLifted)
@@ -106,7 +107,7 @@ public abstract partial class Interactable
             OnDragComplete();
         else
             withoutDrag();
-        if (Dragged)
+        if (wasCarried)
             Errands.NoteCarried();
         else if (!IsToCarry)
             Errands.Forget(this);
