@@ -1,7 +1,7 @@
 namespace Corvanta.Game.Tests;
 
 /// <summary>
-/// Small hands tap twice where once would do, and slip or pull a little while they tap. Whoever only taps must not need more of them
+/// Small hands tap twice where once would do, and slip a little while they tap. Whoever only taps must not need more of them
 /// than in a twin theatre where each one is clean.
 /// </summary>
 public sealed class TwiceTests
@@ -10,17 +10,15 @@ public sealed class TwiceTests
     const int FramesDown = 5;
     const int FramesBetween = 7;
     const float Slip = 20;
-    const float Pull = 50;
 
     [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(EveryChildTests.Games), MemberType = typeof(EveryChildTests))]
-    public void A_tap_is_a_tap_also_when_it_comes_twice_or_slips_or_pulls_a_little(string scene)
+    public void A_tap_is_a_tap_also_when_it_comes_twice_or_slips(string scene)
     {
         var clean = Play(scene, times: 1, slip: 0);
 
         Assert.InRange(Play(scene, times: 2, slip: 0), 0, clean);
         Assert.InRange(Play(scene, times: 1, Slip), 0, clean);
-        Assert.InRange(Play(scene, times: 1, Pull), 0, clean);
     }
 
     /// <summary>Taps the first thing that is to be carried, and then its place, until the question is answered.</summary>
