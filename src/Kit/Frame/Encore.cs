@@ -67,7 +67,8 @@ public static class Encore
         {
             // Some have burst, or fly off faster than small hands follow: where one was a moment ago, it is still meant.
             var left = toys.Where(static toy => toy.Object.IsActive).ToList();
-            places.RemoveAll(static place => Clock.Time > place.SeenAt + Patience.AfterTouch);
+            var momentAgo = Clock.Time - Patience.AfterTouch;
+            places.RemoveAll(place => place.SeenAt < momentAgo);
             places.AddRange(left.Select(static toy => (Clock.Time, Sight.Extent(toy.Object).Grown(Nearby))));
             var isTouched = Input.Presses != presses;
             presses = Input.Presses;

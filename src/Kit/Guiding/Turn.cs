@@ -15,9 +15,6 @@ sealed class Turn
     int showings;
     bool isInVain;
 
-    /// <summary>What the game itself has said that there is to do.</summary>
-    public Func<Beat>? Task { get; set; }
-
     /// <summary>The child has chosen something else, and was not heard yet.</summary>
     public bool HasMissed { get; set; }
 

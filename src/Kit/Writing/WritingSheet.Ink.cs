@@ -174,7 +174,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     // have begun in the very moment in which this one ended.
     void LeaveLongest()
     {
-        var together = writing.FindAll(static line => line.Points.Count > 0);
+        var together = ink.FindAll(line => writing.Contains(line) && line.Points.Count > 0);
         together.Remove(together.MaxBy(line => line.Points.Zip(line.Points.Skip(1), Vector2.Distance).Sum())!);
         ink.RemoveAll(together.Contains);
         together.ForEach(line => line.Object.Destroy());

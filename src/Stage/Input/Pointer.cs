@@ -39,7 +39,7 @@ public sealed class Pointer
     public Hit? PressedOn { get; private set; }
 
     /// <inheritdoc cref="Burst.IsSecond"/>
-    public bool IsSecond => !IsHelping && Theatre.Keep<Burst>().IsSecond;
+    public bool IsSecond => Touch == Input.Main && Theatre.Keep<Burst>().IsSecond;
 
     /// <summary>From the start of a drag through the last event of its release.</summary>
     public bool IsDragging { get; private set; }

@@ -70,6 +70,20 @@ public sealed class ControlTests
     }
 
     [Fact]
+    public void One_hand_that_taps_twice_and_holds_on_takes_no_tap_from_the_other()
+    {
+        using var form = new Form();
+        form.Button("ok");
+        form.Show.Step();
+        form.Finger.Tap(At(600));
+        form.Finger.Press(At(600));
+
+        new Finger(form.Show, 1).Tap(At(0));
+
+        Assert.Equal(["ok"], form.Heard);
+    }
+
+    [Fact]
     public void Tab_goes_as_one_reads_and_shows_where_it_is()
     {
         using var form = new Form();

@@ -67,7 +67,7 @@ sealed class LetterCard
     Button PutArrow(Sprite sign, string name, float x, int by)
     {
         var arrow = card.Card.PutRoundButton(sign, new(x, ButtonRow), Colour.Plum, radius: 60);
-        arrow.Object.Name = name;
+        (arrow.Object.Name, arrow.IsTyped) = (name, true);
         arrow.Clicked.Add(() => Turn(by));
         return arrow;
     }
