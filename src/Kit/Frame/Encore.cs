@@ -58,18 +58,19 @@ public static class Encore
     static Beat IsOver(IReadOnlyList<IPlaced> toys, Func<bool> isGoingOn, Action hush)
     {
         var (presses, quietSince, calledAt, calls) = (Input.Presses, Clock.Time, Clock.Time, 0);
-        List<(double SeenAt, Box Box)> places = [];
+        List<(IPlaced Toy, double SeenAt, Box Box)> places = [];
         var isOver = false;
         // Whoever has waited for it may ask again.
         return Wait.Until(() => isOver = isOver || HasEnded());
 
         bool HasEnded()
         {
-            // Some have burst, or fly off faster than small hands follow: where one was a moment ago, it is still meant.
+            // Some fly off faster than small hands follow: where one was a moment ago, it is still meant. So is one that has
+            // burst, for as long as there are others: who looks there for more has not had enough.
             var left = toys.Where(static toy => toy.Object.IsActive).ToList();
             var momentAgo = Clock.Time - Patience.AfterTouch;
-            places.RemoveAll(place => place.SeenAt < momentAgo);
-            places.AddRange(left.Select(static toy => (Clock.Time, Sight.Extent(toy.Object).Grown(Nearby))));
+            places.RemoveAll(place => place.SeenAt < momentAgo && (left.Count == 0 || place.Toy.Object.IsActive));
+            places.AddRange(left.Select(static toy => (toy, Clock.Time, Sight.Extent(toy.Object).Grown(Nearby))));
             var isTouched = Input.Presses != presses;
             presses = Input.Presses;
             if (isTouched && Pastime.IsIdle && !places.Exists(static place => place.Box.Contains(Input.Position)))

@@ -62,6 +62,7 @@ public sealed class EndingTests
         bench.Show.Play(3);
         var (bot, finger) = (Find.Named("Bot")!, new Finger(bench.Show));
         var place = bot.Position.AsVector2();
+        var balloon = new StageObject("Balloon") { Position = new(3, 3.5f, 0) }.Add(new BoxCollider(1, 1));
         var encore = Find.First<EmptyGame>()!.StartRoutine(PlayOn());
         bench.Show.Play(0.5f);
         bot.MoveBy(new Vector2(0, 12), 0.5f);
@@ -69,6 +70,9 @@ public sealed class EndingTests
 
         Tap(place);
         Tap(place + new Vector2(0, 3));
+        balloon.Object.IsOn = false;
+        bench.Show.Play(5);
+        Tap(new Vector2(3, 3.5f));
         Assert.False(encore.IsOver);
 
         Tap(new Vector2(-3, 3.5f));
@@ -76,7 +80,7 @@ public sealed class EndingTests
 
         Story PlayOn()
         {
-            yield return Encore.IsOver(bot);
+            yield return Encore.IsOver(bot, balloon);
         }
 
         void Tap(Vector2 at)
