@@ -102,6 +102,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             sign.Fill(eaten);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Seconds(wanted.Audio.PlayCurriculum());
+        // Whoever has pulled it about until now meant none of them.
+        worm.Stop();
         yield return Wait.For(LayStones());
         worm.CrawlOn();
         while (!IsSpelt)

@@ -92,6 +92,24 @@ public sealed class GameWormyTests
         Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
+    [Theory]
+    [InlineData(-1, 0)]
+    [InlineData(1, 0)]
+    [InlineData(0, 1)]
+    [InlineData(0, -1)]
+    public void Whoever_pulls_the_worm_about_before_the_letters_lie_there_has_chosen_none(int x, int y)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.First<Sign>()!.Object.Position.AsVector2() == Pavement.SignPlace);
+
+        new Finger(game.Show).Drag(new Vector2(900, 600), new Vector2(900 + 200 * x, 600 - 200 * y));
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(8);
+
+        Assert.Equal((0, 4), (Constants.WRONG_ANSWER, InGame.Answered));
+    }
+
     [Fact]
     public void After_a_wrong_letter_the_worm_stays_with_the_child()
     {
