@@ -90,7 +90,8 @@ public partial class GameMyReved
     bool Weigh(Card card)
     {
         var leaf = open.MinBy(leaf => Vector2.Distance(PlaceOf(leaf.Gap), card.Place));
-        if (leaf == null || Vector2.Distance(PlaceOf(leaf.Gap), card.Place) > GapReach)
+        // The right one may already lie there, and wait until the other page has been read.
+        if (leaf == null || filled != null || Vector2.Distance(PlaceOf(leaf.Gap), card.Place) > GapReach)
             return false;
         trials++;
         Try(leaf);

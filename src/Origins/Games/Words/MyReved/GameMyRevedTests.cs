@@ -74,6 +74,26 @@ public sealed class GameMyRevedTests
     }
 
     [Fact]
+    public void Where_the_right_picture_waits_for_the_other_page_to_be_read_no_other_is_tried()
+    {
+        using var game = new GameRehearsal();
+        var (right, cards) = OpenBeforePictures(game, answered: 2);
+        var left = Find.All<Leaf>().Find(leaf => leaf.Side < 0)!;
+        var other = cards.Find(card => card.Means != left.Question!.Wanted && card.Means != right.Question!.Wanted)!;
+
+        foreach (var (card, leaf) in new[] { (AnswerTo(left), left), (AnswerTo(right), right), (other, right) })
+        {
+            new Finger(game.Show).Drag(card, leaf.Gap);
+            game.Show.Play(0.3f);
+        }
+        game.Show.PlayUntil(() => InGame.Answered == 4, atMost: 20);
+
+        Assert.Equal(0, Constants.WRONG_ANSWER);
+
+        Card AnswerTo(Leaf leaf) => cards.Find(card => card.Means == leaf.Question!.Wanted)!;
+    }
+
+    [Fact]
     public void A_leaf_that_is_let_go_early_falls_back_and_takes_the_world_along()
     {
         using var game = new GameRehearsal();
