@@ -71,10 +71,12 @@ public sealed partial class GameShopping(bool isBritish)
     {
         var record = DataSystemUtility.LoadGameData(OpenedAs);
         grade = record.CurrentGrade;
+        // A cart that was filled when there was only one list belongs to that.
+        var visits = Keep("Visits", () => HasBegun ? "0" : $"{record.GetGradeDataForCurrentGradeIndex().Completed}");
         level = ShoppingLevel.Of(
             isBritish ? "ShoppingGameCurriculum_UK" : "ShoppingGameCurriculum_US",
             grade,
-            visits: record.GetGradeDataForCurrentGradeIndex().Completed
+            int.Parse(visits)
         );
         cart = new(level);
         Put("Camera", view, StreetPaper.View).Object.Tag = Camera.MainTag;

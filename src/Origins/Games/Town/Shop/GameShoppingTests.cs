@@ -1,5 +1,6 @@
 using System.Globalization;
 using Corvanta.Game.Tests;
+using Corvanta.OriginDataSystem;
 using Corvanta.Zadarid;
 using Records = Corvanta.OriginDataSystem.DataSystem;
 
@@ -65,6 +66,29 @@ public sealed class GameShoppingTests
             Find.Named("Bag")?.AllInChildren<Good>().ConvertAll(good => good.Ware.Kind) ?? [];
 
         static List<int> OnTray() => Find.All<Cash>().FindAll(cash => cash.IsOnTray).ConvertAll(cash => cash.Value);
+    }
+
+    [Fact]
+    public void A_cart_that_was_filled_when_there_was_only_one_list_still_belongs_to_that()
+    {
+        const string shop = "GameShopping_UK";
+        using var game = new GameRehearsal();
+        game.Open(shop);
+        game.Show.LetPlay(Temper.Clever, until: () => InCart().Count > 0);
+        var before = Kinds();
+        var record = DataSystemUtility.LoadGameData(shop);
+        var grade = record.GetGradeDataForCurrentGradeIndex();
+        grade.Completed = 1;
+        grade.Notes.Decisions.Clear();
+        DataSystemUtility.SaveGameData(shop, record);
+
+        game.Show.Open(shop);
+        game.Show.Play(6);
+        Assert.Equal(before, Kinds());
+        game.Show.LetPlay(Temper.Clever);
+        Assert.True(InGame.IsWon);
+
+        static List<string> Kinds() => InCart().ConvertAll(good => good.Ware.Kind);
     }
 
     [Fact]
