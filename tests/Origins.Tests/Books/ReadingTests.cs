@@ -239,7 +239,9 @@ public sealed class ReadingTests : IDisposable
     {
         game.Open(GameStoryBook.SceneName);
         game.Show.PlayUntil(() => Find.First<BookScroller>() is { IsOpen: true });
-        ((IClicked)Find.First<BookIcon>()!).OnClicked(null!);
+        // Small hands slip.
+        var book = Sight.Centre(Find.First<BookIcon>()!.Object);
+        new Finger(game.Show).Drag(book, book + new Vector2(60, 30));
         game.Show.PlayUntil(() => Find.First<InGameStoryBook>() != null);
         game.Show.Play(2);
     }

@@ -43,9 +43,11 @@ public sealed class BookIcon(ListedBook book, bool isMeant) : Component, IPresse
     /// <summary>It calls attention to itself.</summary>
     public void Hop() => spring.Nudge(60);
 
+    public void Choose() => Guard.Raise(Chosen, this, this);
+
     void IPressed.OnPressed(Pointer pointer) => spring.Nudge();
 
-    void IClicked.OnClicked(Pointer pointer) => Guard.Raise(Chosen, this, this);
+    void IClicked.OnClicked(Pointer pointer) => Choose();
 
     protected override void OnCreated()
     {

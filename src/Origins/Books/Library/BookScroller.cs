@@ -3,7 +3,7 @@ using Corvanta.Look.Widgets;
 namespace Corvanta.Zadarid.StoryBooks;
 
 /// <summary>Slides the shelves along, a screen at a time, by arrows or by a swipe. It remembers where they stand.</summary>
-public sealed class BookScroller(int pages, SoundSource effects) : Component, IDragBegun, IDragged
+public sealed class BookScroller(int pages, SoundSource effects) : Component, IDragBegun, IDragged, IDragEnded
 {
     const float SwipePixels = 120;
     const float SlidingSeconds = 0.6f;
@@ -54,6 +54,14 @@ public sealed class BookScroller(int pages, SoundSource effects) : Component, ID
             return;
         hasMoved = true;
         Move(-Math.Sign(way));
+    }
+
+    // A finger that has slipped on a book, and moved no shelf, has tapped it.
+    void IDragEnded.OnDragEnded(Pointer pointer)
+    {
+        var finger = pointer.Touch!;
+        if (!hasMoved && !finger.WasInterrupted && Vector2.Distance(finger.Start, finger.Position) < SwipePixels)
+            pointer.PressedOn?.Object.Get<BookIcon>()?.Choose();
     }
 
     protected override void OnCreated()
