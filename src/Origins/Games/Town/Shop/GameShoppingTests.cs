@@ -306,7 +306,7 @@ public sealed class GameShoppingTests
             Input.Feed(new PointerDown(grip));
             game.Show.Step();
             Input.Feed(new PointerMove(grip + new Vector2(way / 3, 0)));
-            game.Show.Step();
+            game.Show.Play(0.3f);
             Assert.Equal(way / 3 / Screen.PixelsPerUnit, strip.Object.Position.X - strip.Rest, 0.02f);
             Input.Feed(new PointerMove(grip + new Vector2(way, 0)));
             game.Show.Step();
