@@ -230,10 +230,10 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             worm.CrawlTo(stone.Place);
     }
 
-    // The first tap on a letter is to hear it, and the next one sends the worm there.
+    // The first tap on a letter is to hear it, and the next one sends the worm there. The second half of a double tap is none.
     void NoteTap(Vector2 place)
     {
-        if (StoneAt(place) is { } stone && !heard.Add(stone))
+        if (StoneAt(place) is { } stone && !heard.Add(stone) && !Theatre.Keep<Burst>().IsSecond)
             GoTo(place);
     }
 

@@ -111,6 +111,24 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Whoever_taps_a_letter_twice_at_once_only_hears_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+        var (finger, other) = (new Finger(game.Show), Find.All<Stone>()[1]);
+
+        finger.Tap(other);
+        finger.Tap(other);
+        game.Show.Play(8);
+        Assert.Equal(0, Constants.WRONG_ANSWER);
+
+        finger.Tap(other);
+        game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
+    }
+
+    [Fact]
     public void After_a_wrong_letter_the_worm_stays_with_the_child()
     {
         using var game = new GameRehearsal();

@@ -45,13 +45,9 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
         Object.Add(spring);
     }
 
-    protected override void OnStartPointerDown() => Say();
-
-    public void Wobble() => spring.Nudge();
-
-    public void Say()
+    protected override void OnStartPointerDown()
     {
-        Wobble();
+        spring.Nudge();
         if (sound.PlayAside() == 0)
             SignTouched.Play();
     }
