@@ -120,7 +120,9 @@ public sealed partial class PyramidGame
         {
             Sounds.CarvedWrongShake.Play();
             stone.Shake(new Vector2(0.14f, 0), 0.6f);
-            yield return Tell(Curriculum.ClipOf(carved));
+            // What looks like a 1 may be meant as a 7.
+            if (carved?.Contains('1') != true)
+                yield return Tell(Curriculum.ClipOf(carved));
             yield return Wait.For(stone.Carving.Wipe());
             if (!isFirst)
             {
