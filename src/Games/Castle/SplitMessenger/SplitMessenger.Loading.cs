@@ -6,10 +6,11 @@ namespace Corvanta.Games.Castle.SplitMessengerGame;
 public sealed partial class SplitMessenger
 {
     const float QueensReach = 3.2f;
+    const float BeforeAdvice = 1;
 
     Routine? reminding;
+    Routine? explaining;
     int timesExplained;
-    Beat? explanation;
 
     Story CallHorses()
     {
@@ -139,12 +140,9 @@ public sealed partial class SplitMessenger
             return;
         if (tile.Object.Position.AsVector2() == tile.Home)
         {
-            // It has only been tapped. Told twice, a child that goes on tapping needs to be shown.
-            if (explanation is not { IsOver: false } && timesExplained++ < 2)
-                explanation = Announce(
-                    Sounds.Scaffolding_TapMessage,
-                    unless: () => tile.Place != null || Input.IsPressed
-                );
+            // It has only been tapped.
+            if (explaining is not { IsRunning: true } && timesExplained < 2)
+                explaining = StartRoutine(ExplainAfterTap());
             return;
         }
         Sounds.Return.Play();
@@ -153,6 +151,17 @@ public sealed partial class SplitMessenger
             rosalind.Play("surprise");
             Say(Sounds.Dialogue_4);
         }
+    }
+
+    // The next touch would cut it off, so it waits for a pause. Told twice, a child that goes on tapping needs to be shown.
+    Story ExplainAfterTap()
+    {
+        var free = Free.Count();
+        yield return Wait.Until(() => Free.Count() < free || Guide.Idle > BeforeAdvice);
+        if (Free.Count() < free)
+            yield break;
+        timesExplained++;
+        yield return Say(Sounds.Scaffolding_TapMessage);
     }
 
     void Load(Piece tile)
