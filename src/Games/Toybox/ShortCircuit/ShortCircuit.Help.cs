@@ -55,7 +55,7 @@ public sealed partial class ShortCircuit
     {
         Sounds.Kachunk.Play();
         var place = cog.Object.Position.AsVector2();
-        if (slots.Exists(slot => slot.SlotActive && slot.Object.Need<Collider>().Bounds.Contains(place)))
+        if (slots.Exists(slot => slot.SlotActive && slot.Object.Need<Collider>().Contains(place)))
             Guide.Say(Moment.Miss);
         SlotFor(cog)?.Glow(Wait.Seconds(1));
         RepeatWhenQuiet();
