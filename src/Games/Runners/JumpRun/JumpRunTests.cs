@@ -100,6 +100,20 @@ public sealed class JumpRunTests
     }
 
     [Fact]
+    public void Who_waits_in_front_of_a_hurdle_is_told_to_tap()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Leprechaun Jump");
+        game.Show.PlayUntil(static () => Find.First<RunGame>()?.Guide?.HasSaid(Moment.First) == true);
+        game.Show.Play(3);
+        new Finger(game.Show).Tap(Aim.World(0, -4));
+        game.Show.PlayUntil(static () => Game.Guide.IsHeldBack, atMost: 20);
+        var before = game.Show.Lines.Count;
+
+        game.Show.PlayUntil(() => game.Show.Lines.Skip(before).Any(line => line.Text.Contains("Clover: ")), atMost: 15);
+    }
+
+    [Fact]
     public void Whoever_leaves_early_has_played_too()
     {
         using var game = new GameRehearsal();

@@ -68,6 +68,16 @@ public abstract partial class RunGame
     // Where nobody is there to tap, no hurdle is waited at.
     bool RunsInto(Encounter coming) => IsHelped && coming.Kind == Kind.Hurdle;
 
+    // At a hurdle the guide is held back, and what the figure has said last was about something else.
+    protected override Beat? ShowTask()
+    {
+        if (!Guide.IsHeldBack)
+            return null;
+        var words = Guide.Say(Moment.First);
+        Guide.Phase = Moment.Task;
+        return words;
+    }
+
     // Tapped from afar, it is leapt at as soon as it is near.
     void Choose(Encounter chosen)
     {
