@@ -5,6 +5,8 @@ namespace Corvanta.Dovodizudud.FrogChoir;
 // The child's turn. The block calls for attention; a child who has never placed one is then shown how.
 public sealed partial class FrogChoirManager
 {
+    bool isShownHow;
+
     Story AskFor(IceBlock block)
     {
         var longing = StartRoutine(block.Yearn());
@@ -60,7 +62,10 @@ public sealed partial class FrogChoirManager
             yield return Wait.All(showing, Wait.Seconds(delay));
             yield return block.Resize(0, 0.5f).Eased(Ease.InBack);
             yield return Wait.All(block.Resize(1, 0.5f), Dressing.Return(this, block));
-            Say(Sounds.YourTurn);
+            // Shown once more, it needs no words.
+            if (!isShownHow)
+                Say(Sounds.YourTurn);
+            isShownHow = true;
         }
     }
 }
