@@ -21,13 +21,13 @@ public sealed class JumpRunTests
     }
 
     [Theory]
-    [InlineData("Gingerbread Jump")]
-    [InlineData("Gingerbread Pattern")]
-    [InlineData("Farm Jump")]
-    [InlineData("Snowman Jump")]
-    public void Whoever_has_erred_is_told_what_is_to_be_caught_next(string scene)
+    [InlineData("Gingerbread Jump", 1)]
+    [InlineData("Gingerbread Pattern", 6)]
+    [InlineData("Farm Jump", 1)]
+    [InlineData("Snowman Jump", 1)]
+    public void Whoever_has_erred_is_told_what_is_to_be_caught_next(string scene, int seed)
     {
-        using var game = new GameRehearsal();
+        using var game = new GameRehearsal(seed: seed);
         game.Open(scene);
         var (errors, checks) = (0, 0);
         List<string> faults = [];
@@ -40,7 +40,8 @@ public sealed class JumpRunTests
 
         Assert.True(checks > 0, "Nobody was told anything.");
         Assert.Empty(faults);
-        // What is right glows after two errors. Only in a row of four do those come without a right one in between.
+        // What is right glows after two errors. Only in a row of four do those come without a right one in between, and only
+        // with some dice.
         if (scene == "Gingerbread Pattern")
             Assert.Equal([Kind.Answer], glowing);
 
