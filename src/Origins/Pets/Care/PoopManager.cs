@@ -16,6 +16,9 @@ public sealed class PoopManager(PetManager room) : Component
     const int MostOnArrival = MaxPoopOnScreen - 1;
     const float PatienceSeconds = 24;
 
+    // Whoever was called away on the way there leaves it to the next one.
+    const float LongestDig = 15;
+
     readonly List<PoopController> listPoop = [];
     readonly HashSet<PoopController> fresh = [];
 
@@ -124,7 +127,7 @@ public sealed class PoopManager(PetManager room) : Component
                 continue;
             }
             digger.Begin(digger.Bury(pile));
-            var latest = Clock.Time + 20;
+            var latest = Clock.Time + LongestDig;
             yield return Wait.Until(() => !listPoop.Contains(pile) || Clock.Time > latest);
         }
     }
