@@ -48,7 +48,8 @@ public sealed class LoginScreenTests : IDisposable
 
     void Press(string name)
     {
-        game.Show.Step();
+        // Nobody presses it again sooner.
+        game.Show.Play(0.5f);
         new Finger(game.Show).Tap(Find.Named(name)!);
     }
 }

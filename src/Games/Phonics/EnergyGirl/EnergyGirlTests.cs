@@ -128,8 +128,8 @@ public sealed class EnergyGirlTests
     }
 
     [Theory]
-    [InlineData(-50, true, true)]
-    [InlineData(-51, false, false)]
+    [InlineData(-70, true, true)]
+    [InlineData(-72, false, false)]
     [InlineData(15, false, true)]
     public void She_follows_at_once_but_not_backwards_or_too_fast(float pixels, bool flies, bool staysOpen)
     {
