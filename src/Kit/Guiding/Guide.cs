@@ -257,7 +257,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         isAsideHeard =
             isAnotherHeard
             && (isAsideHeard || Turn.IsListening || (wasQuiet && Clock.Time - LastTouch < AnswerToTouch));
-        if (LetsWatch || IsChildAtWork || isAnotherHeard && !isAsideHeard)
+        // Who only pulls a little, again and again, needs help like who only taps.
+        var isCarrying = IsChildAtWork && !Theatre.Keep<InputGate>().IsTugged;
+        if (LetsWatch || isCarrying || isAnotherHeard && !isAsideHeard)
             waited = 0;
         else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)
             waited += Clock.Delta;

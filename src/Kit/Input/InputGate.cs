@@ -22,7 +22,7 @@ sealed class InputGate
     public Grip Legacy { get; } = new();
 
     /// <summary>The child pulls at something, and has not carried it anywhere yet.</summary>
-    public bool IsTugged => Interactable.Held is { IsOnlyTugged: true } || Legacy.Held is { IsOnlyTugged: true };
+    public bool IsTugged => Interactable.Held is { IsTugged: true } || Legacy.Held is { IsTugged: true };
 
     public void Open()
     {

@@ -28,7 +28,9 @@ public abstract partial class Interactable
     private protected abstract bool ReturnsByItself { get; }
 
     /// <summary>So far it was only pulled a little, and that brings it nowhere.</summary>
-    protected internal bool IsOnlyTugged => Dragged && IsFromHome && !IsCarried;
+    protected bool IsOnlyTugged => IsTugged && IsFromHome;
+
+    internal bool IsTugged => Dragged && !IsCarried;
 
     bool IsCarried => Vector3.Distance(StartDragPosition, Body.Position) >= Tug;
 
