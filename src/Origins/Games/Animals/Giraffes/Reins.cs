@@ -14,7 +14,8 @@ sealed class Reins(Func<Giraffe?> giraffe, Action tapped) : Component, IPressed,
     {
         if (giraffe() is not { IsFree: true } held || !held.LeadBy(pointer))
             return;
-        foreach (var place in pointer.Touch!.Path)
+        // The first is where it was before.
+        foreach (var place in pointer.Touch!.Path.Skip(1))
             held.Neck.Pull(Camera.Main.ToWorld(place));
     }
 
