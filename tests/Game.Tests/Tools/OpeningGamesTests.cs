@@ -88,6 +88,7 @@ public sealed class OpeningGamesTests : IDisposable
     {
         game.Show.PlayUntil(() => Find.Named(name) != null);
         new Finger(game.Show).Tap(Find.Named(name)!);
-        game.Show.Step(2);
+        // Nobody presses again sooner.
+        game.Show.Play(0.4f);
     }
 }

@@ -160,6 +160,7 @@ public sealed class ReportingTests : IDisposable
     void Tap(string path)
     {
         new Finger(game.Show).Tap(Find.Named(path)!);
-        game.Show.Step(2);
+        // Nobody presses again sooner.
+        game.Show.Play(0.4f);
     }
 }
