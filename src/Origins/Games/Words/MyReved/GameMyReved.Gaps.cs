@@ -99,6 +99,8 @@ public partial class GameMyReved
         {
             Hit();
             (filled, card.Draggable) = (leaf, false);
+            // Until it is read, no other belongs anywhere.
+            answers.ForEach(static each => (each.DropTarget, each.Role) = (null, CueRole.Toy));
             card.MoveTo(PlaceOf(leaf.Gap), SecondsToGap);
         }
         else
