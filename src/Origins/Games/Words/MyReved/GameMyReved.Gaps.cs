@@ -36,7 +36,8 @@ public partial class GameMyReved
         {
             // The next card may have come while the last page was still being read.
             Try(tried ?? open[0]);
-            Expect();
+            if (filled == null)
+                Expect();
             yield return Ask(Wait.Until(() => filled != null), LookAtPage, ReadPage, ShowWay);
             yield return Wait.For(Complete(filled!, spread));
         }

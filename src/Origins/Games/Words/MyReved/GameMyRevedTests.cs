@@ -88,7 +88,7 @@ public sealed class GameMyRevedTests
         }
         game.Show.PlayUntil(() => InGame.Answered == 4, atMost: 20);
 
-        Assert.Equal(0, Constants.WRONG_ANSWER);
+        Assert.Equal((0, null), (Constants.WRONG_ANSWER, other.DropTarget));
 
         Card AnswerTo(Leaf leaf) => cards.Find(card => card.Means == leaf.Question!.Wanted)!;
     }
