@@ -111,8 +111,7 @@ public sealed class PassportTests : ClassicTest
             WorldPlaces.All,
             place => Assert.Contains(place.Name, names[place.Scene].Text, StringComparison.OrdinalIgnoreCase)
         );
-        Game.Open("PassportScene Full");
-        Game.Show.PlayUntil(() => Find.First<PassportBook>() is { IsOpen: true });
+        OpenWithoutTicket();
         var finger = new Finger(Game.Show);
         foreach (var world in (string[])["Canada", "BrazilAmazon"])
         {
@@ -129,8 +128,7 @@ public sealed class PassportTests : ClassicTest
     [Fact]
     public void However_slow_and_long_a_swipe_is_it_turns_one_page()
     {
-        Game.Open("PassportScene Full");
-        Game.Show.PlayUntil(() => Find.First<PassportBook>() is { IsOpen: true });
+        OpenWithoutTicket();
 
         var finger = new Finger(Game.Show);
         finger.Press(new Vector2(1500, 700));
@@ -143,7 +141,7 @@ public sealed class PassportTests : ClassicTest
     [Fact]
     public void Who_has_tapped_no_stamp_is_invited_to_one_and_not_sent_home()
     {
-        Game.Open("PassportScene Full");
+        OpenWithoutTicket();
 
         Game.Show.Play(90);
 
@@ -152,24 +150,21 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
-    public void Whoever_turns_to_a_ticket_hears_of_it_and_an_empty_place_says_that_it_is_empty()
+    public void A_passport_opens_at_its_ticket_and_an_empty_place_says_that_it_is_empty()
     {
         Game.Open("PassportScene Full");
-        Game.Show.PlayUntil(() => Find.First<PassportBook>() is { IsOpen: true });
+        Game.Show.PlayUntil(() => Find.Named("Ticket") != null);
+        Game.Show.PlayUntil(() => Game.Show.Lines[^1].Text.Contains("ticket", StringComparison.OrdinalIgnoreCase));
         var (book, finger) = (Find.First<PassportBook>()!, new Finger(Game.Show));
-        while (book.Page < book.LastPage)
-        {
-            Assert.Null(Find.Named("Ticket"));
-            finger.Tap(Find.First<PageButtons>()!.Object.Child(1));
-            Game.Show.PlayUntil(() => !book.IsTurning);
-        }
-        Game.Show.Play(0.5f);
-        Assert.Contains("ticket", Game.Show.Lines[^1].Text, StringComparison.OrdinalIgnoreCase);
 
         Game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
         finger.Tap(book.PlaceOf(book.Stamps.Count)!);
         Game.Show.Play(0.5f);
         Assert.Contains("empty", Game.Show.Lines[^1].Text, StringComparison.OrdinalIgnoreCase);
+
+        finger.Tap(Find.First<PageButtons>()!.Object.Child(0));
+        Game.Show.PlayUntil(() => !book.IsTurning);
+        Assert.Null(Find.Named("Ticket"));
     }
 
     [Fact]
@@ -260,6 +255,20 @@ public sealed class PassportTests : ClassicTest
             var count = told.FindAll(text => text.Contains("piece")).SelectMany(text => counts.Where(text.Contains));
             Assert.Equal(counts[number], count.Last());
         }
+    }
+
+    void OpenWithoutTicket()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        foreach (var mission in Mission.All)
+        {
+            DataSystem.InitWorldData(mission.World);
+            DataSystem.SetGameCompleted(true);
+            DataSystem.GivePiece();
+        }
+        Game.Open("PassportScene Full");
+        Game.Show.PlayUntil(() => Find.First<PassportBook>() is { IsOpen: true });
     }
 
     PassportController BringPassport()

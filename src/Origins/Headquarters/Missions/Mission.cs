@@ -148,7 +148,9 @@ public sealed record Mission(
         if (book.PlaceOf(book.Stamps.Count(stamp => stamp != null)) is not { } place)
             return null;
         var ticket = place.Put("Ticket", new SpriteRenderer(PassportParts.Ticket)).Object;
-        ticket.Add(new Tappable()).Tapped.Add(() => LoadNextSceneWithCanvasFade(FlightScene, BLUE));
+        ticket
+            .Add(new Tappable { Role = CueRole.Wanted })
+            .Tapped.Add(() => LoadNextSceneWithCanvasFade(FlightScene, BLUE));
         ticket.ScaleBy(1.08f, 0.6f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         return ticket;
     }

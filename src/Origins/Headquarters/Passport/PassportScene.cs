@@ -73,12 +73,14 @@ public sealed class PassportScene(bool isFull) : Room
             yield return Wait.Any(Wait.Seconds(6), Wait.Until(() => isTapped));
         }
         book.Object.Need<BoxCollider>().Enabled = false;
-        yield return Wait.For(book.Open(0));
+        // What is tucked into a book opens it.
+        yield return Wait.For(book.Open(Mission.Next == null ? 0 : book.LastPage));
         openedAt = Clock.Time;
         ShowTicket();
         pellix.Remark(
             DataSystem.Stamps.Count switch
             {
+                _ when ticket.OrNone() != null => "Ticket",
                 0 => "No stamps",
                 var all when all == GameConstantsTrainer.COUNTRY_ORDER.Count => "All stamps",
                 _ => "Stamps",
@@ -87,10 +89,7 @@ public sealed class PassportScene(bool isFull) : Room
         yield return Wait.For(pellix.Call(Calls()));
     }
 
-    // Behind them may lie a ticket.
-    static int LastWithStamps => (DataSystem.Stamps.Count - 1) / PassportBook.stampsPerSpread;
-
-    // Nobody is sent home who has not begun, or has not seen all.
+    // Nobody is sent home who has not begun, has not seen all, or has a ticket.
     IEnumerable<(string Name, Action Show)> Calls()
     {
         if (ticket.OrNone() is { } toGo)
@@ -99,11 +98,8 @@ public sealed class PassportScene(bool isFull) : Room
         if (stamps.Count > 0)
             yield return ("Stamp", () => Offer(Chance.Pick(stamps)));
         if (!hasSeenAll)
-            yield return (
-                book.Page < LastWithStamps ? "More stamps" : "Last page",
-                () => pellix.PointAt(pages.CallNext())
-            );
-        else if (stamps.Count == 0)
+            yield return ("More stamps", () => pellix.PointAt(pages.CallNext()));
+        else if (stamps.Count == 0 && ticket.OrNone() == null)
             yield return ("Home", home.Call);
     }
 
