@@ -195,16 +195,19 @@ public sealed class MapRoomTests : ClassicTest
         }
     }
 
-    [Fact]
-    public void The_worm_knows_the_way_underground()
+    [Theory]
+    [InlineData("Australia", true)]
+    [InlineData("Underground", false)]
+    public void The_worm_knows_the_way_underground_and_leads_nobody_back_there(string from, bool isLed)
     {
+        (World.Location, World.CurrentWorld) = (from, from);
         Enter();
         Globe.Show(GlobeLocationData.GetGlobeLocation("Underground")!.Place, 0.1f);
         Game.Show.Play(0.6f);
         finger.Tap(Find.Named("Zipper")!);
         Game.Show.PlayUntil(() => Find.First<MaskController>()!.HasSettled);
         finger.Tap(Find.Named("Earthworm")!);
-        Game.Show.PlayUntil(() => World.Location == "Underground");
+        Assert.Equal(isLed, Find.First<MapRoomHandler>()!.IsLeaving);
     }
 
     [Fact]

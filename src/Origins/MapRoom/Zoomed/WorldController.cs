@@ -74,7 +74,7 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
         board.Object.Add(new Tappable()).Tapped.Add(SayName);
     }
 
-    // The worm knows the way.
+    // The worm knows the way, and does not lead back to where the child comes from.
     void PutWorm()
     {
         var worm = Object.Put("Earthworm", new Tappable(), new Vector2(-1.5f, -2.3f)).Sized(1.5f);
@@ -83,7 +83,9 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
         {
             SFXPlayer.Play("UndWorm");
             paper.JumpTo(Vector2.Zero, 0.5f, 0.5f, local: true);
-            Worlds.First(world => world.LocationName == GlobeLocationData.Underground).Choose();
+            var burrows = Worlds.First(world => world.LocationName == GlobeLocationData.Underground);
+            if (burrows.IsElsewhere)
+                burrows.Choose();
         });
     }
 
