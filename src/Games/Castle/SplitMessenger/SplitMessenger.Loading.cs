@@ -112,6 +112,7 @@ public sealed partial class SplitMessenger
 
     void Explain()
     {
+        explaining?.Stop();
         rosalind.Play("talk");
         Say(Sounds.Scaffolding_TapMessage);
     }

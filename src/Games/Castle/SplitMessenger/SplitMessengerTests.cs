@@ -39,6 +39,23 @@ public sealed class SplitMessengerTests
     }
 
     [Fact]
+    public void Who_taps_a_piece_and_then_a_horse_is_told_once_what_to_do()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Split Messenger", row => row.Competency == "Phoneme Segmentation", set: ["cat"]);
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3 && InputController.InputAvailable, atMost: 60);
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        var (finger, told) = (new Finger(game.Show), game.Show.Lines.Count);
+
+        finger.Tap(Find.All<Card>()[0]);
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        finger.Tap(Find.Named("Horse 1")!);
+        game.Show.Play(8);
+
+        Assert.Single(game.Show.Lines.Skip(told), line => line.Text.Contains("Rosalind:"));
+    }
+
+    [Fact]
     public void A_piece_in_the_wrong_place_goes_back_to_its_horse_and_whatever_belongs_there_need_not_wait()
     {
         using var game = new GameRehearsal();
