@@ -65,6 +65,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     /// <summary>The child comes back from the game.</summary>
     bool HasPlayed => SceneBefore.Name == mission.GameScene;
 
+    bool HasMet => DataSystem.IsGameCompleted || HasPlayed || DataSystem.HasBegunMap;
+
     Waiting Waiting => new(() => hand.IsShowing || Ducking.IsAnyoneHeard());
 
     protected override void Cast()
@@ -81,11 +83,11 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
                 new Particles(weather) { PlaysByItself = true },
                 Screen.Spot(960, mission.IsUnderWater ? 1260 : -60)
             );
-        place = Put("Friend", new SortingGroup());
+        place = Put("Friend", new SortingGroup { Order = HasMet ? 1 : 0 });
         friend = place.Object.Put(
             mission.Friend,
             new Actor(mission.Puppet).SpeaksAs(mission.Friend),
-            Spot(mission.Hiding)
+            HasMet ? Stand : Spot(mission.Hiding)
         );
         friend.HasShadow = !mission.IsUnderWater;
         friend.Object.LocalScale = new Vector3(mission.Size, mission.Size, 1);
@@ -121,7 +123,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         yield return pellix.MoveYTo(aside.Y, 0.5f).Eased(Ease.OutBack);
         if (DataSystem.IsGameCompleted)
             yield return Wait.For(GiveThePiece());
-        else if (HasPlayed || DataSystem.HasBegunMap)
+        else if (HasMet)
             yield return Wait.For(AskAgain());
         else
             yield return Wait.For(Meet());
@@ -245,8 +247,6 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 
     Story AskAgain()
     {
-        place.Order = 1;
-        friend.Object.Position = new Vector3(Stand, 0);
         if (friendSays.Find($"{mission.Friend}_Incomplete") is { } line)
             yield return Wait.For(FriendSays(line, "point"));
         yield return Wait.For(Offer($"{mission.Code}_Incomplete"));
@@ -255,8 +255,6 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     // It comes to the others, which Vodo keeps safe. They are counted, and he takes them all.
     Story GiveThePiece()
     {
-        place.Order = 1;
-        friend.Object.Position = new Vector3(Stand, 0);
         var thanks = StartRoutine(FriendSays(friendSays[$"{mission.Friend}_Complete"], "cheer"));
         var vodo = Put("Vodo", new Actor(Friends.Vodo), Screen.Spot(760, 1700));
         vodo.Object.LocalScale = new Vector3(1.3f, 1.3f, 1);
@@ -267,6 +265,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         List<StageObject> all = [piece];
         piece.LocalScale = new Vector3(0, 0, 1);
         yield return piece.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        friend.Play("cheer");
         yield return Wait.For(PellixSays(mission.Thanks, "surprise"));
         var count = 1 + Mission.All.ToList().IndexOf(mission);
         var row = Enumerable.Range(0, count).Select(place => RowOf(place, count)).ToList();
