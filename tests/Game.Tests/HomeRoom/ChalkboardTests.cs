@@ -35,6 +35,17 @@ public sealed class ChalkboardTests : IDisposable
     }
 
     [Fact]
+    public void A_stroke_may_begin_beside_the_board()
+    {
+        home.ZoomIn<BlackBoardFeature>();
+
+        Sweep(new(6.7f, 3.3f), new(-5, 3.3f));
+
+        Assert.All(Along(new(5, 3.3f), new(-5, 3.3f)), place => Assert.True(HasChalk(place), $"{place}"));
+        Assert.True(Find.First<BlackBoardZoomedIn>()!.IsOpen);
+    }
+
+    [Fact]
     public void Each_chalk_draws_in_its_own_colour()
     {
         home.ZoomIn<BlackBoardFeature>();

@@ -10,6 +10,9 @@ static class ChalkboardCast
     const float Flies = 4.6f;
     const float ChalksApart = 1.3f;
 
+    /// <summary>Wider than the board: a stroke may begin beside it, and a hand may rest there.</summary>
+    const float Reach = 14;
+
     static readonly StateChart hanging = new StateChart()
         .State(new KeyedClip("Above").Y((0, Flies)))
         .On(BlackBoardFeature.Down, to: FeatureMoves.Idle)
@@ -59,7 +62,7 @@ static class ChalkboardCast
     {
         var drawing = new StageObject("Drawing", holder);
         var canvas = drawing.Add(new FeatherPaint { Order = 1, duster = drawing.Put("Duster", new Duster()) });
-        drawing.Add(new BoxCollider { Size = FeatherPaint.Board.Area.Grown(0.4f).Size, Enabled = false });
+        drawing.Add(new BoxCollider { Size = new(Reach, 8), Enabled = false });
         drawing.Add(
             Cue.Trace([new(-3, -1), new(-1, 2), new(1, -2), new(3, 1)], CueRole.Toy).While(() => canvas.isInputEnabled)
         );
@@ -71,7 +74,7 @@ static class ChalkboardCast
         var sheet = CloseUp.PutSheet(room.Room, "Large board", SlideDownState, SlideUpState);
         var board = sheet.Object.PutSprite("Board", FeatureScenery.Board, new Vector2(0, 0.7f), 0).Object;
         // A finger that just misses a chalk must not close the board.
-        board.Add(new BoxCollider { Size = new(12.4f, 10), Offset = new(0, -0.7f) });
+        board.Add(new BoxCollider { Size = new(Reach, 10), Offset = new(0, -0.7f) });
         var chalks = FeatureScenery.Chalks.Select(
             (chalk, i) => PutButton(chalk, i, -5.1f + i * ChalksApart, Ridav.DrawModes.COLOR)
         );
