@@ -124,6 +124,26 @@ public sealed class VedudTests
     }
 
     [Fact]
+    public void Who_is_asked_whether_it_goes_has_time_to_think_and_climbs_on()
+    {
+        using var game = new GameRehearsal();
+        game.Open(Tower);
+        game.Show.PlayUntil(() => Find.First<PauseMenuController>() != null);
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("Who is this?")), atMost: 30);
+        var menu = Find.First<PauseMenuController>()!;
+        menu.OnPauseClick(null);
+        game.Show.Play(1);
+        menu.OnSkipClick();
+
+        game.Show.Play(40);
+        Assert.Contains("Are you going?", game.Show.Lines.Last(line => line.Text.Contains(" s Vedud: ")).Text);
+        new Finger(game.Show).Tap(new Vector2(1180, 600));
+        game.Show.LetPlay(Temper.Quiet);
+
+        game.Show.PlayUntil(() => Scenes.Active.Name == Top);
+    }
+
+    [Fact]
     public void His_climb_opens_whatever_an_earlier_version_has_noted_of_it()
     {
         using var game = new GameRehearsal();

@@ -8,6 +8,7 @@ public sealed partial class VedudRedoGame
     const float LongestHello = 6;
 
     Canvas? question;
+    List<SoundSource> interrupted = [];
 
     static string LearntKey => Constants.VEDUD_CHILD_PLAYED_TUTORIAL + Constants.USER_CHILD_PROFILE_ID;
 
@@ -30,6 +31,8 @@ public sealed partial class VedudRedoGame
     protected override void OnDestroyed()
     {
         PauseMenuController.OnSkip -= AskBack;
+        if (question.OrNone() != null)
+            ClimbOn();
         // The stars sing what is left of them.
         if (Way.LeadsTo != Ending)
             Voices.Kept.Clear();
@@ -73,13 +76,25 @@ public sealed partial class VedudRedoGame
         question.PutRoundButton(Sign.Home, Canvas.Spot(700, 600), Colour.Coral, radius: 120).Clicked.Add(Skip);
         question
             .PutRoundButton(Sign.Play, Canvas.Spot(1180, 600), Colour.Leaf, CueRole.Wanted, radius: 170)
-            .Clicked.Add(question.Object.Destroy);
-        Say(Dialogues.StayOrGo);
+            .Clicked.Add(ClimbOn);
+        // He would talk on behind it.
+        interrupted = Ducking.Speaking;
+        interrupted.ForEach(voice => voice.Pause());
+        Clock.Scale = 0;
+        Dialogues.StayOrGo.Play();
+    }
+
+    void ClimbOn()
+    {
+        question!.Object.Destroy();
+        Dialogues.StayOrGo.Stop();
+        interrupted.ForEach(voice => voice.Resume());
+        Clock.Scale = 1;
     }
 
     void Skip()
     {
-        question!.Object.Destroy();
+        ClimbOn();
         if (IsFromMapRoom)
             Settings.SetInt(Constants.VEDUD_SKIP + GradeSuffix, 1);
         Report(AnalyticsSystemEventsConstantOrigins.VedudSkipPressed);
