@@ -31,6 +31,7 @@ static partial class FactDrawings
         Add("bamboo", Bamboo);
         Add("lily pad", c => AmazonWorld.LilyPad(c, 0, 0, 1.4f));
         Add("blue flower", BlueFlower);
+        Add("cashew", Cashew);
         Add("baobab", Baobab);
         Add("christmas tree", ChristmasTree);
         Add("standing stones", StandingStones);
@@ -248,6 +249,15 @@ static partial class FactDrawings
         for (var petal = 0; petal < 6; petal++)
             At(c, 0, 0, 1, petal * 60, () => Cut(c, Oval(0, -62, 34, 52), petal % 2 == 0 ? "#5B7FD0" : "#7C9AE0", 4));
         Cut(c, Oval(0, 0, 30), Colour.Marigold, 4, Dots("#C98A3C", 3, 11));
+    }
+
+    static void Cashew(SKCanvas c)
+    {
+        Cut(c, Strip(D("M0 -110 Q-4 -146 -30 -170"), 14), Colour.Bark, 3);
+        Cut(c, D("M-6 -132 Q50 -196 124 -156 Q74 -106 -6 -132Z"), Colour.Leaf, 4);
+        Cut(c, Strip(D("M-34 104 Q-26 152 34 138"), 52), "#A08A78", 6, Flecks("#7A6252", 20, 4));
+        Cut(c, Blob(0, -122, 62, -116, 82, -50, 66, 50, 0, 92, -66, 50, -82, -50, -62, -116), Colour.Coral, 8);
+        Cut(c, Blob(-46, -80, -30, -86, -32, -20, -48, -14), Tone(Colour.Coral, .35f), 1);
     }
 
     static void Baobab(SKCanvas c)
