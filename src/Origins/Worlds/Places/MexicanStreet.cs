@@ -29,7 +29,7 @@ public sealed class MexicanStreet() : WorldScreenController(picture, "GameBarrio
         );
         When("taco cart", () => Cross("taco cart", 4), () => Hop("taco cart", 2, 0.3f));
         When("guitar", () => Dance("dog", "maracas", "cactus", "guitar", "taco cart"));
-        When("dog", () => Cross("dog", 3, toTheLeft: true), () => Hop("dog", 3));
+        When("dog", () => Hop("dog", 3), () => Cross("dog", 3, toTheLeft: true));
         When("maracas", () => Shake("maracas", 14));
         When("cactus", () => Throw(ParticleKind.Stars, "cactus"));
 

@@ -14,7 +14,7 @@ public sealed class NewYork() : WorldScreenController(picture, "GameShopping_USA
 
     protected override void Cast()
     {
-        When("taxi", () => Cross("taxi", 3), () => Hop("taxi", 2, 0.3f));
+        When("taxi", () => Hop("taxi", 2, 0.3f), () => Cross("taxi", 3));
         When("pigeons", () => Roam("pigeons", 4, (1300, 500), (700, 250), (1600, 300)));
         When(
             "fire hydrant",
