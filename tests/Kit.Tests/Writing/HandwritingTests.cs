@@ -47,6 +47,13 @@ public sealed class HandwritingTests(ITestOutputHelper output)
     public void A_whole_digit_is_read_as_itself(string written, string wanted) =>
         Assert.Equal(new Reading(written, false), Handwriting.Read(patterns[written], wanted));
 
+    [Theory]
+    [InlineData("0")]
+    [InlineData("3")]
+    [InlineData("7")]
+    public void A_plain_stroke_is_a_1_whatever_was_asked(string wanted) =>
+        Assert.Equal("1", Handwriting.Read(patterns["l"], wanted).Text);
+
     /// <summary>Who is told that it should be another letter writes that right over the wrong one.</summary>
     [Theory]
     [InlineData("abcdefghijklmnopqrstuvwxyz")]
