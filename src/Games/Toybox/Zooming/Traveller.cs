@@ -91,8 +91,11 @@ sealed class Traveller : LegacyInteractableObject
         var push = pointer.InWorld - finger;
         if (push.Length() > ClearPush)
         {
-            isPushedBack = Vector2.Dot(push, Way?.DirectionAt(Share).AsVector2() ?? default) < 0;
             finger = pointer.InWorld;
+            // It may be far ahead, and round the next bend.
+            isPushedBack =
+                Way != null
+                && Vector2.Dot(push, Way.DirectionAt(Way.ShareNear(new Vector3(finger, 0))).AsVector2()) < 0;
         }
         base.OnDrag(pointer);
         if (IsFlying && pointer.Delta.Length() > FastestFinger)

@@ -27,6 +27,25 @@ public sealed class ZoomingTests
     [Theory]
     [InlineData("Rocket Zoom")]
     [InlineData("Penguin Slide")]
+    public void It_follows_a_finger_that_runs_ahead_round_the_bends(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var finger = new Finger(game.Show);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Zooming>()!.Guide.HasSaid(Moment.Task));
+
+        finger.Press(Traveller.Object);
+        for (var share = 0.05f; !Traveller.Hovers; share += 0.01f)
+        {
+            var place = Traveller.Way!.At(share);
+            finger.MoveTo(Aim.World(place.X, place.Y), frames: 1);
+            Assert.True(Traveller.IsFlying || Traveller.Hovers, $"{share}");
+        }
+    }
+
+    [Theory]
+    [InlineData("Rocket Zoom")]
+    [InlineData("Penguin Slide")]
     public void It_moves_while_a_finger_pushes_or_rests_and_not_after_it_has_been_lifted_or_pushed_back(string scene)
     {
         using var game = new GameRehearsal();
