@@ -29,10 +29,8 @@ public sealed class ZoomingTests
     [InlineData("Penguin Slide")]
     public void It_follows_a_finger_that_runs_ahead_round_the_bends(string scene)
     {
-        using var game = new GameRehearsal();
-        game.Open(scene);
+        using var game = Begin(scene);
         var finger = new Finger(game.Show);
-        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Zooming>()!.Guide.HasSaid(Moment.Task));
 
         finger.Press(Traveller.Object);
         for (var share = 0.05f; !Traveller.Hovers; share += 0.01f)
@@ -48,10 +46,8 @@ public sealed class ZoomingTests
     [InlineData("Penguin Slide")]
     public void It_moves_while_a_finger_pushes_or_rests_and_not_after_it_has_been_lifted_or_pushed_back(string scene)
     {
-        using var game = new GameRehearsal();
-        game.Open(scene);
+        using var game = Begin(scene);
         var finger = new Finger(game.Show);
-        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Zooming>()!.Guide.HasSaid(Moment.Task));
 
         finger.Press(Traveller.Object);
         Assert.Equal(0, Progress());
@@ -78,5 +74,13 @@ public sealed class ZoomingTests
             var place = Traveller.Object.Position + distance * Traveller.Way!.DirectionAt(Traveller.Share);
             return Aim.World(place.X, place.Y);
         }
+    }
+
+    static GameRehearsal Begin(string scene)
+    {
+        var game = new GameRehearsal();
+        game.Open(scene);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Zooming>()!.Guide.HasSaid(Moment.Task));
+        return game;
     }
 }
