@@ -15,7 +15,7 @@ public enum WebcamState
 {
     Clear,
 
-    /// <summary>The system asks its own question first.</summary>
+    /// <summary>The system asks its own question first, or nobody plays.</summary>
     Awaited,
 
     /// <summary>The system lets the game see nothing.</summary>
@@ -31,5 +31,28 @@ public sealed class Webcam : Sense<Webcam, ILiveView>
     private protected override string PermissionKey => "CameraPermission";
 
     /// <summary>Opens the last one, which is what was plugged in for it. None without permission or without a camera.</summary>
-    public static ILiveView? Open() => Open(names => names[^1]);
+    public static ILiveView? Open() => Hold(new Eye());
+
+    sealed class Eye() : Held(static names => names[^1]), ILiveView
+    {
+        public WebcamState State => Device?.State ?? (IsResting ? WebcamState.Awaited : WebcamState.Lost);
+
+        // That of the picture that is still shown.
+        public bool IsUpsideDown { get; private set; }
+
+        public Texture? Read()
+        {
+            if (Device?.Read() is not { } picture)
+                return null;
+            IsUpsideDown = Device.IsUpsideDown;
+            return picture;
+        }
+
+        // The system's question takes the focus from the window, and would go with the camera.
+        public override void Rest()
+        {
+            if (State != WebcamState.Awaited)
+                base.Rest();
+        }
+    }
 }

@@ -21,13 +21,19 @@ public enum Permission
     RefusedForGood,
 }
 
-/// <summary>A way to the child itself, such as its voice. It stays shut until a grown-up has allowed it.</summary>
+/// <summary>
+/// A way to the child itself, such as its voice. It stays shut until a grown-up has allowed it, and whenever nobody plays.
+/// </summary>
 [SuppressMessage("Design", "CA1000", Justification = "They are asked of the deriving class, without type arguments.")]
 public abstract class Sense<TSelf, T>
     where TSelf : Sense<TSelf, T>, new()
     where T : class, IDisposable
 {
+    readonly List<Held> held = [];
     IDevices<T>? source;
+
+    // In the same frame: a window that nobody sees may get no other.
+    private protected Sense() => Theatre.Current.On(FrameStage.EndOfFrame, Rest);
 
     public static IDevices<T>? Source
     {
@@ -45,9 +51,53 @@ public abstract class Sense<TSelf, T>
         set => Settings.SetInt(Theatre.Keep<TSelf>().PermissionKey, (int)value);
     }
 
+    /// <summary>
+    /// The clock stands, or the window has no focus. Whatever is held is closed then, and opens again by itself.
+    /// </summary>
+    public static bool IsResting => Clock.Scale == 0 || !Input.HasFocus;
+
     private protected abstract string PermissionKey { get; }
 
     /// <summary>None without permission, or without a device.</summary>
-    private protected static T? Open(Func<IReadOnlyList<string>, string> choose) =>
-        Permission == Permission.Granted && Names is [_, ..] names ? Source!.Open(choose(names)) : null;
+    private protected static THeld? Hold<THeld>(THeld device)
+        where THeld : Held
+    {
+        if (!device.IsThere)
+            return null;
+        Theatre.Keep<TSelf>().held.Add(device);
+        return device;
+    }
+
+    void Rest()
+    {
+        if (IsResting)
+            held.ForEach(static device => device.Rest());
+    }
+
+    /// <summary>What its user holds, whether or not the device behind it is open.</summary>
+    private protected abstract class Held(Func<IReadOnlyList<string>, string> choose) : IDisposable
+    {
+        T? device;
+
+        /// <summary>While nobody plays, nobody looks.</summary>
+        public bool IsThere => IsResting || Device != null;
+
+        protected T? Device => device ??= IsResting ? null : Open();
+
+        public virtual void Rest() => Close();
+
+        public void Dispose()
+        {
+            Theatre.Keep<TSelf>().held.Remove(this);
+            Close();
+        }
+
+        T? Open() => Permission == Permission.Granted && Names is [_, ..] names ? Source!.Open(choose(names)) : null;
+
+        void Close()
+        {
+            device?.Dispose();
+            device = null;
+        }
+    }
 }

@@ -5,11 +5,18 @@ public sealed class PretendVoice(SoundClip words) : IDevices<IRecording>
 {
     const float Breath = 0.4f;
 
+    /// <summary>Somebody listens to it.</summary>
+    public bool IsOn { get; private set; }
+
     public IReadOnlyList<string> Names => ["Pretend voice"];
 
-    public IRecording? Open(string name) => new Recording(words);
+    public IRecording? Open(string name)
+    {
+        IsOn = true;
+        return new Recording(this, words);
+    }
 
-    sealed class Recording(SoundClip words) : IRecording
+    sealed class Recording(PretendVoice voice, SoundClip words) : IRecording
     {
         readonly double openedAt = Clock.UnscaledTime;
         int heard;
@@ -23,7 +30,7 @@ public sealed class PretendVoice(SoundClip words) : IDevices<IRecording>
             return count;
         }
 
-        public void Dispose() { }
+        public void Dispose() => voice.IsOn = false;
 
         float At(float second) =>
             words.OpenTape() is { } tape && second >= 0 ? tape[(int)(second * tape.Format.Rate)].X : 0;

@@ -9,9 +9,12 @@ public sealed class PretendWebcam(params Texture[] pictures) : IDevices<ILiveVie
 
     public bool IsPluggedIn { get; set; } = true;
 
+    /// <summary>Somebody sees through it.</summary>
+    public bool IsOn { get; private set; }
+
     public IReadOnlyList<string> Names => IsPluggedIn ? ["Pretend camera"] : [];
 
-    public ILiveView? Open(string name) => IsPluggedIn ? new View(this, pictures) : null;
+    public ILiveView? Open(string name) => (IsOn = IsPluggedIn) ? new View(this, pictures) : null;
 
     sealed class View(PretendWebcam camera, Texture[] pictures) : ILiveView
     {
@@ -31,6 +34,6 @@ public sealed class PretendWebcam(params Texture[] pictures) : IDevices<ILiveVie
             return pictures[due].Copy(new SKRectI(0, 0, pictures[due].Width, pictures[due].Height));
         }
 
-        public void Dispose() { }
+        public void Dispose() => camera.IsOn = false;
     }
 }

@@ -14,5 +14,10 @@ public sealed class Microphone : Sense<Microphone, IRecording>
     private protected override string PermissionKey => "MicrophonePermission";
 
     /// <summary>Opens the named microphone, or the first. None without permission or without a microphone.</summary>
-    public static IRecording? Listen(string? name = null) => Open(names => name ?? names[0]);
+    public static IRecording? Listen(string? name = null) => Hold(new Ear(names => name ?? names[0]));
+
+    sealed class Ear(Func<IReadOnlyList<string>, string> choose) : Held(choose), IRecording
+    {
+        public int Read(Span<float> samples) => Device?.Read(samples) ?? 0;
+    }
 }

@@ -112,6 +112,25 @@ public sealed class PhotoTests : IDisposable
         Assert.Single(Photos);
     }
 
+    [Fact]
+    public void The_camera_is_off_behind_another_window_and_on_again_afterwards()
+    {
+        OpenCamera();
+        visit.Click("Allow");
+        visit.Show.Play(1);
+
+        Input.Feed(new FocusChange(false));
+        visit.Show.Play(10);
+        Assert.False(camera.IsOn);
+        Assert.False(Visit.Reads("not plugged in"));
+        Input.Feed(new FocusChange(true));
+        visit.Show.Play(1);
+
+        Assert.True(camera.IsOn);
+        Photograph();
+        Assert.False(camera.IsOn);
+    }
+
     void Photograph()
     {
         visit.Click("Take Picture");

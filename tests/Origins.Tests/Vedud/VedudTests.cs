@@ -143,6 +143,50 @@ public sealed class VedudTests
         game.Show.PlayUntil(() => Scenes.Active.Name == Top);
     }
 
+    [Theory]
+    [InlineData("pause button")]
+    [InlineData("another window")]
+    [InlineData("his own question")]
+    public void Nobody_listens_in_a_pause_and_who_was_interrupted_is_asked_again(string pause)
+    {
+        using var game = new GameRehearsal();
+        var wire = Wire.Lay();
+        game.Show.Finish(Scenes.Prepare(Tower));
+        Settings.SetInt("android.permission.RECORD_AUDIO", 1);
+        Settings.SetInt(Constants.VEDUD_CHILD_PLAYED_TUTORIAL + Constants.USER_CHILD_PROFILE_ID, 1);
+        var voice = new PretendVoice(new SoundClip("ah", ah, Microphone.Rate));
+        Microphone.Source = voice;
+        game.Show.Open(Tower);
+        var (mic, button, finger) = (Find.First<MicSystem>()!, Find.First<TalkButton>()!, new Finger(game.Show));
+        game.Show.PlayUntil(() => button.IsOpen && !Ducking.IsAnyoneHeard(), atMost: 60);
+        finger.Press(button.Object);
+        game.Show.PlayUntil(() => mic.Measure.HasSaidSomething && mic.IsRecording, atMost: 10);
+        var menu = Find.First<PauseMenuController>()!;
+
+        if (pause == "another window")
+            Input.Feed(new FocusChange(false));
+        else
+            menu.OnPauseClick(null);
+        game.Show.Play(1);
+        if (pause == "his own question")
+            menu.OnSkipClick();
+        game.Show.Play(60);
+        Assert.Equal((0, false), (Clock.Scale, voice.IsOn));
+        finger.Release();
+        Input.Feed(new FocusChange(true));
+        var saidBefore = game.Show.Lines.Count;
+        if (pause == "his own question")
+            finger.Tap(new Vector2(1180, 600));
+        else
+            menu.OnBackToGame();
+        game.Show.PlayUntil(() => game.Show.Lines.Skip(saidBefore).Any(IsQuestion), atMost: 5);
+
+        Assert.DoesNotContain(wire.To("UploadHearMeGameData"), call => call.Method == "POST");
+        game.Show.LetPlay(Temper.Clever);
+
+        static bool IsQuestion(LogLine line) => Regex.IsMatch(line.Text, "Vedud: .*What");
+    }
+
     [Fact]
     public void His_climb_opens_whatever_an_earlier_version_has_noted_of_it()
     {

@@ -43,12 +43,26 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     protected bool WasWrongBefore => owesBelief;
 
     /// <summary>The child is invited to speak, and the microphone is open for as long as it does.</summary>
-    protected abstract Story Listen(float answerTime);
+    protected abstract Story HearOut(float answerTime);
+
+    /// <summary>What there is to say.</summary>
+    protected abstract Beat Ask();
 
     protected abstract Beat Say(Reply reply);
 
     /// <summary>The child has answered. What follows is only about how glad he is.</summary>
     protected virtual void OnAnswered() { }
+
+    /// <summary>Until the child has had its say. After a pause it is asked once more: half a word is no answer.</summary>
+    protected Story Listen(float answerTime)
+    {
+        yield return Wait.For(HearOut(answerTime));
+        while (Mic.IsInterrupted)
+        {
+            yield return Ask();
+            yield return Wait.For(HearOut(answerTime));
+        }
+    }
 
     /// <summary>Until the child has said something that will do. At the latest, that is its second try.</summary>
     /// <param name="number">Of the question, counted from 1; 0 is the practice.</param>
@@ -101,9 +115,10 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
     /// <summary>None if it will do.</summary>
     Reply? ObjectionTo(Challenge challenge, Response? response)
     {
-        Log.Info($"Result {response}");
         var words = response?.Transcription ?? "";
         isUnderstood = challenge.IsWord ? Verdict.CheckFirstLastLetters(challenge.Text, words) : words != "";
+        // What a child has said is nobody else's business.
+        Log.Info($"Result {(isUnderstood ? "understood" : "not understood")}");
         if (Verdict.IsJump(words))
             return WantsToJump;
         if (Verdict.IsUnsure(words))

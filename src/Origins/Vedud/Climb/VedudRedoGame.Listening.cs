@@ -45,7 +45,7 @@ public sealed partial class VedudRedoGame
     }
 
     /// <summary>When the cable is plugged in, his ears come out, and everybody else is quiet.</summary>
-    protected override Story Listen(float answerTime)
+    protected override Story HearOut(float answerTime)
     {
         button.Open();
         yield return Offer(Wait.Until(() => button.IsPluggedIn), Remind, ShowHowToHold);
@@ -58,7 +58,7 @@ public sealed partial class VedudRedoGame
         }
         Mic.StartMic();
         var (left, lifted) = (Mic.IsDeaf ? LongestWithoutEars : answerTime, 0f);
-        for (; left > 0 && !HasSpoken(lifted); left -= Clock.Delta)
+        for (; left > 0 && !HasSpoken(lifted) && (Mic.IsDeaf || Mic.IsRecording); left -= Clock.Delta)
         {
             yield return Wait.Frame;
             lifted = button.IsHeld ? 0 : lifted + Clock.Delta;
@@ -71,6 +71,9 @@ public sealed partial class VedudRedoGame
         button.Close();
         Vedud.Play("idle");
     }
+
+    protected override Beat Ask() =>
+        Asked is { } challenge ? StartRoutine(Instruct(challenge)) : Say(Dialogues.TapAndHold);
 
     // Many press first, let go, and then speak.
     bool HasSpoken(float lifted) => lifted > AfterLifting && (Mic.IsDeaf || Mic.Measure.IsOver);

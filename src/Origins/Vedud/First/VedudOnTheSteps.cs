@@ -149,7 +149,7 @@ public sealed class VedudOnTheSteps : SpeechGame
         board.OnChallegeStopPlaying();
     }
 
-    protected override Story Listen(float answerTime)
+    protected override Story HearOut(float answerTime)
     {
         (isTapped, isTappable) = (false, true);
         cue.Renew();
@@ -175,12 +175,15 @@ public sealed class VedudOnTheSteps : SpeechGame
         var began = Clock.Time;
         // Only now it may turn out that nothing can be heard.
         yield return Wait.Until(() =>
-            Clock.Time - began > (Mic.IsDeaf ? LongestWithoutEars : answerTime) || !Mic.IsDeaf && Mic.Measure.IsOver
+            Clock.Time - began > (Mic.IsDeaf ? LongestWithoutEars : answerTime)
+            || !Mic.IsDeaf && (Mic.Measure.IsOver || !Mic.IsRecording)
         );
         Mic.StopMic();
         effects.Play(sounds["RecordEnd"]);
         Vedud.Play("idle");
     }
+
+    protected override Beat Ask() => StartRoutine(Instruct());
 
     // Whoever speaks at once would speak in vain.
     Story HearWhoHasNotTapped()

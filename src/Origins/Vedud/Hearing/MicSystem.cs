@@ -31,6 +31,9 @@ public sealed class MicSystem : Component
     /// <summary>What is said now becomes the <see cref="Last"/> recording.</summary>
     public bool IsRecording => IsOpen && isKept;
 
+    /// <summary>A pause came between: what was said before it is no answer, and the child is to be asked again.</summary>
+    public bool IsInterrupted { get; private set; }
+
     /// <summary>What was said last.</summary>
     public Recording Last { get; private set; } = Recording.Silence;
 
@@ -46,7 +49,6 @@ public sealed class MicSystem : Component
     public Story AwaitVoice(Action answer)
     {
         Open();
-        Measure.StartAnalysing();
         for (var left = SecondsOfVoice; left > 0; )
         {
             yield return Wait.Frame;
@@ -70,7 +72,6 @@ public sealed class MicSystem : Component
         Last = Recording.Silence;
         Open();
         isKept = true;
-        Measure.StartAnalysing();
     }
 
     public void StopMic()
@@ -97,6 +98,25 @@ public sealed class MicSystem : Component
     {
         if (open == null)
             return;
+        if (Microphone.IsResting)
+        {
+            BeginAnew();
+            IsInterrupted = true;
+        }
+        else if (IsInterrupted && isKept)
+            Close();
+        else
+            Hear(open);
+    }
+
+    protected override void OnDestroyed()
+    {
+        Close();
+        Files.Delete(LastRecording);
+    }
+
+    void Hear(IRecording open)
+    {
         Span<float> news = stackalloc float[Spectrum.Samples];
         var before = heard.Count;
         while (open.Read(news) is > 0 and var count)
@@ -117,20 +137,16 @@ public sealed class MicSystem : Component
             spoken = (spoken.First == 0 ? heard.Count : spoken.First, heard.Count);
     }
 
-    protected override void OnDestroyed()
-    {
-        Close();
-        Files.Delete(LastRecording);
-    }
-
     Story ListenToRoom()
     {
         Open();
-        for (var left = AudioMeasure.SecondsOfNoise; left > 0 && !IsDeaf; left -= Clock.Delta)
+        for (var left = AudioMeasure.SecondsOfNoise; left > 0 && !IsDeaf; )
         {
             yield return Wait.Frame;
-            if (heard.Count >= Spectrum.Samples)
-                Measure.NoteNoise();
+            if (heard.Count < Spectrum.Samples)
+                continue;
+            Measure.NoteNoise();
+            left -= Clock.Delta;
         }
         Close();
         Measure.EndPreAnalysing();
@@ -138,10 +154,17 @@ public sealed class MicSystem : Component
 
     void Open()
     {
-        heard.Clear();
-        (waited, spoken) = (0, default);
+        BeginAnew();
+        IsInterrupted = false;
         open ??= IsDeaf ? null : Microphone.Listen();
         IsDeaf |= open == null;
+    }
+
+    void BeginAnew()
+    {
+        heard.Clear();
+        (waited, spoken) = (0, default);
+        Measure.StartAnalysing();
     }
 
     void Close()
