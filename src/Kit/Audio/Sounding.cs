@@ -62,7 +62,8 @@ sealed class Sounding : Beat
 
     public void Pause()
     {
-        if (!IsSounding || Source.Group == Mixer.Music)
+        // What somebody else has paused is theirs to resume.
+        if (!IsSounding || Source.IsPaused || Source.Group == Mixer.Music)
             return;
         isPaused = true;
         Source.Pause();

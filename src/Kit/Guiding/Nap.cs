@@ -21,7 +21,6 @@ public sealed class Nap : Component
 
     // The touch that wakes the stage decides nothing.
     readonly BoxCollider touch = new() { Size = new(Width) };
-    readonly float pace = Clock.Scale;
     List<(SoundSource Source, float Volume)> hushed = [];
     bool isAwake;
 
@@ -73,7 +72,7 @@ public sealed class Nap : Component
             .ConvertAll(source => (source, source.Volume));
         foreach (var (source, _) in hushed)
             source.FadeTo(0, Seconds).Unscaled().Then(source.Pause);
-        Clock.Scale = 0;
+        Clock.Hold(this);
     }
 
     protected override void OnDestroyed() => WakeUp();
@@ -90,8 +89,7 @@ public sealed class Nap : Component
                 source.FadeTo(volume, Seconds / 4).Unscaled();
             }
         veil.FadeTo(0, Seconds / 4).Unscaled().Then(Object.Destroy);
-        if (!PauseMenuController.Pause)
-            Clock.Scale = pace;
+        Clock.LetGo(this);
     }
 
     sealed class State

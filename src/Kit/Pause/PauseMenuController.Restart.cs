@@ -58,12 +58,11 @@ public sealed partial class PauseMenuController
         }
     }
 
-    static Story Replace(Scene played, SceneLoad fresh)
+    Story Replace(Scene played, SceneLoad fresh)
     {
         Settings.SetInt(RestartingKey, 1);
         yield return Scenes.Unload(played);
-        if (!WayOut.IsAutomating)
-            Clock.Scale = 1;
+        Clock.LetGo(this);
         yield return fresh.Activate();
         if (fresh.Scene is { } scene)
             Scenes.Active = scene;

@@ -10,7 +10,6 @@ public sealed partial class PauseMenuController : Component
 
     Scene? game;
     Tween? hush;
-    float scaleBefore;
 
     // Many a figure speaks with a voice of its own.
     List<SoundSource> interrupted = [];
@@ -61,8 +60,9 @@ public sealed partial class PauseMenuController : Component
         if (Pause || isRestarting)
             return;
         Log.Info("On Pause Click");
-        (game, scaleBefore, isClosing) = (button?.Object.Scene, Clock.Scale > 0 ? Clock.Scale : 1, false);
-        (Clock.Scale, Kept.IsOpen, SpritesRoot.IsOn) = (0, true, true);
+        (game, isClosing) = (button?.Object.Scene, false);
+        (Kept.IsOpen, SpritesRoot.IsOn) = (true, true);
+        Clock.Hold(this);
         Guard.Raise(Kept.Paused, true, this);
         interrupted = Ducking.Speaking;
         interrupted.ForEach(voice => voice.Pause());
@@ -105,7 +105,8 @@ public sealed partial class PauseMenuController : Component
     {
         if (!Pause)
             return;
-        (Kept.IsOpen, Clock.Scale) = (false, scaleBefore);
+        Kept.IsOpen = false;
+        Clock.LetGo(this);
         hush?.Kill();
         Say(null);
         AudioHandler.UnpauseAllAudio();

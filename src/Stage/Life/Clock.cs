@@ -32,12 +32,19 @@ public static class Clock
     /// <summary>This theatre's date for those who know no theatre, on any thread.</summary>
     public static TimeProvider Provider => new TheatreTime(Keeper);
 
-    /// <summary>The speed of game time, from 0 to <see cref="MaxScale"/>. It counts from the next frame on.</summary>
+    /// <summary>
+    /// The speed of game time, from 0 to <see cref="MaxScale"/>, and 0 while anybody holds it. It counts from the next frame on.
+    /// </summary>
     public static float Scale
     {
         get => Keeper.Scale;
         set => Keeper.Scale = Math.Clamp(value, 0, MaxScale);
     }
+
+    /// <summary>Game time stands until the holder lets go or is destroyed. It may have several.</summary>
+    public static void Hold(IMortal holder) => Keeper.Hold(holder);
+
+    public static void LetGo(IMortal holder) => Keeper.LetGo(holder);
 
     /// <summary>Moves real time and the date on, as if the machine had slept.</summary>
     public static void Skip(TimeSpan span) => Keeper.Skip(span);

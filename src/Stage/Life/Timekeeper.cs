@@ -8,6 +8,7 @@ sealed class Timekeeper(TheatreOptions options)
     const double FrameLength = 1.0 / Clock.FramesPerSecond;
     const double FixedLength = 0.02;
 
+    readonly List<IMortal> holders = [];
     readonly long started = Stopwatch.GetTimestamp();
     readonly DateTime firstDate = DateTime.SpecifyKind(options.StartsAt ?? DateTime.Now, DateTimeKind.Local);
     long fixedSteps;
@@ -16,7 +17,13 @@ sealed class Timekeeper(TheatreOptions options)
     public long Frame { get; private set; }
     public float Delta { get; private set; }
     public double Time { get; private set; }
-    public float Scale { get; set; } = 1;
+
+    public float Scale
+    {
+        get => holders.Exists(Mortals.IsAlive) ? 0 : field;
+        set;
+    } = 1;
+
     public double UnscaledTime => Frame * FrameLength;
 
     public double RealTime =>
@@ -25,6 +32,14 @@ sealed class Timekeeper(TheatreOptions options)
     // A family's date follows the machine's: it sleeps overnight, and summer time comes.
     public DateTime Now =>
         options is { StartsAt: null, LockStep: false } ? DateTime.Now + skipped : firstDate.AddSeconds(RealTime);
+
+    public void Hold(IMortal holder)
+    {
+        holders.RemoveAll(static each => each.IsDestroyed);
+        holders.Add(holder);
+    }
+
+    public void LetGo(IMortal holder) => holders.RemoveAll(each => each == holder);
 
     public void Advance()
     {

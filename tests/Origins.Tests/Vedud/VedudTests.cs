@@ -129,14 +129,22 @@ public sealed class VedudTests
         using var game = new GameRehearsal();
         game.Open(Tower);
         game.Show.PlayUntil(() => Find.First<PauseMenuController>() != null);
-        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("Who is this?")), atMost: 30);
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains(" s Vedud: ")), atMost: 30);
         var menu = Find.First<PauseMenuController>()!;
         menu.OnPauseClick(null);
         game.Show.Play(1);
         menu.OnSkipClick();
 
-        game.Show.Play(40);
-        Assert.Contains("Are you going?", game.Show.Lines.Last(line => line.Text.Contains(" s Vedud: ")).Text);
+        game.Show.Play(10);
+        Input.Feed(new FocusChange(false));
+        game.Show.Play(5);
+        Input.Feed(new FocusChange(true));
+        menu.OnBackToGame();
+        game.Show.Play(600);
+        Assert.Contains(Find.All<SoundSource>(), voice => voice.IsPaused);
+        var said = game.Show.Lines.Where(line => line.Text.Contains(" s Vedud: ")).ToList();
+        Assert.All(said.TakeLast(Patience.Remarks), line => Assert.Contains("Are you going?", line.Text));
+        Assert.DoesNotContain("Are you going?", said[^(Patience.Remarks + 1)].Text);
         new Finger(game.Show).Tap(new Vector2(1180, 600));
         game.Show.LetPlay(Temper.Quiet);
 

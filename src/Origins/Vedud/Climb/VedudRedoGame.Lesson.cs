@@ -31,8 +31,6 @@ public sealed partial class VedudRedoGame
     protected override void OnDestroyed()
     {
         PauseMenuController.OnSkip -= AskBack;
-        if (question.OrNone() != null)
-            ClimbOn();
         // The stars sing what is left of them.
         if (Way.LeadsTo != Ending)
             Voices.Kept.Clear();
@@ -74,14 +72,28 @@ public sealed partial class VedudRedoGame
         question = Put("Question", new Canvas { Order = ButtonsOrder + 1 });
         question.Object.Put("Dusk", Panel.Whole(), new Image { Colour = (Rgba)Colour.Ink with { A = 0.6f } });
         question.PutRoundButton(Sign.Home, Canvas.Spot(700, 600), Colour.Coral, radius: 120).Clicked.Add(Skip);
-        question
-            .PutRoundButton(Sign.Play, Canvas.Spot(1180, 600), Colour.Leaf, CueRole.Wanted, radius: 170)
-            .Clicked.Add(ClimbOn);
+        var play = question.PutRoundButton(Sign.Play, Canvas.Spot(1180, 600), Colour.Leaf, CueRole.Wanted, radius: 170);
+        play.Clicked.Add(ClimbOn);
         // He would talk on behind it.
         interrupted = Ducking.Speaking;
         interrupted.ForEach(voice => voice.Pause());
-        Clock.Scale = 0;
-        Dialogues.StayOrGo.Play();
+        Clock.Hold(question);
+        question.StartRoutine(AwaitAnswer(play));
+    }
+
+    // Who has gone is asked no more often than elsewhere, and then only beckoned to.
+    static Story AwaitAnswer(Button play)
+    {
+        for (var (signs, presses) = (0, Input.Presses); ; signs++)
+        {
+            if (presses != Input.Presses)
+                (signs, presses) = (0, Input.Presses);
+            play.PunchScale(0.1f, 0.8f, vibrato: 5).Unscaled();
+            if (signs < Patience.Remarks)
+                Dialogues.StayOrGo.Play();
+            yield return Tween.Rest(play, Dialogues.StayOrGo.GetClipLength() + Patience.BetweenReminders).Unscaled();
+            yield return Wait.While(() => PauseMenuController.Pause);
+        }
     }
 
     void ClimbOn()
@@ -89,7 +101,6 @@ public sealed partial class VedudRedoGame
         question!.Object.Destroy();
         Dialogues.StayOrGo.Stop();
         interrupted.ForEach(voice => voice.Resume());
-        Clock.Scale = 1;
     }
 
     void Skip()

@@ -22,7 +22,6 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
 
     bool isPlaying;
     bool isCutShort;
-    float startTimeScale;
 
     public static Asset[] Needs => [sounds, Widget.Kit, .. Hologram.Needs];
 
@@ -97,15 +96,16 @@ public sealed class RobinButtonInMissionAreaHandler(Hologram hologram, Backgroun
 
     public void InitPauseState()
     {
-        (isPlaying, isCutShort, startTimeScale) = (true, false, Clock.Scale);
-        Clock.Scale = 0;
+        (isPlaying, isCutShort) = (true, false);
+        Clock.Hold(this);
         scroller.Pause = true;
         AudioTool.AudioHandler.PauseAllAudio();
     }
 
     public void EndPauseState()
     {
-        (isPlaying, Clock.Scale) = (false, startTimeScale);
+        isPlaying = false;
+        Clock.LetGo(this);
         scroller.Pause = false;
         AudioTool.AudioHandler.UnpauseAllAudio();
     }
