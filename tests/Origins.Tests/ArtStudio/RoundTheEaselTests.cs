@@ -45,6 +45,27 @@ public sealed class RoundTheEaselTests : IDisposable
         Assert.True(Technique.HasPlacedSomethingOnCanvas);
     }
 
+    [Fact]
+    public void Undo_takes_back_one_stroke_at_each_tap_however_quick()
+    {
+        const int strokes = 4;
+        Enter("Egypt_Papyrus");
+        var finger = new Finger(game.Show);
+        for (var stroke = 0; stroke < strokes; stroke++)
+        {
+            finger.Drag(On(260 + 90 * stroke, 300), On(260 + 90 * stroke, 700));
+            game.Show.Play(1.5f);
+        }
+
+        for (var taps = 0; taps < strokes; taps++)
+        {
+            Assert.True(Technique.HasPlacedSomethingOnCanvas);
+            finger.Tap(Usable(ArtSigns.Undo));
+            game.Show.Play(0.1f);
+        }
+        Assert.False(Technique.HasPlacedSomethingOnCanvas);
+    }
+
     [Theory]
     [InlineData(false, "It's still empty.")]
     [InlineData(true, "tap the check mark again.")]

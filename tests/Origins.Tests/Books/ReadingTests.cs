@@ -199,6 +199,19 @@ public sealed class ReadingTests : IDisposable
 
         Assert.Equal(drawn, Lines());
 
+        // Each quick tap takes back a line.
+        finger = new Finger(game.Show);
+        finger.Tap(Find.First<Activity>()!);
+        game.Show.Play(1);
+        finger.Drag(At(800, 700), At(1100, 500));
+        var undo = Find.All<Button>().Single(button => button.Object.Name == ReaderScenery.Undo.Name);
+        foreach (var left in (int[])[1, 0])
+        {
+            finger.Tap(undo);
+            game.Show.Play(0.1f);
+            Assert.Equal(left, Lines().Count);
+        }
+
         static List<string> Lines() =>
             [
                 .. Find.First<Activity>()!

@@ -107,6 +107,7 @@ public abstract partial class ArtRoom : Room
         controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116)).Clicked.Add(BackToActivityScreen);
         controls.PutRoundButton(ArtSigns.Fresh, Canvas.Spot(104, 920), Colour.Teal, radius: 66).Clicked.Add(BeginAnew);
         undo = controls.PutRoundButton(ArtSigns.Undo, Canvas.Spot(104, 1090), Colour.Plum, CueRole.Toy, 66);
+        undo.IsTyped = true;
         undo.Clicked.Add(Undo);
         done = controls.PutRoundButton(Sign.Check, Canvas.Spot(1800, 126), Colour.Moss, radius: 88);
         done.Clicked.Add(ShowSignature);

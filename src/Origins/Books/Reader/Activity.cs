@@ -58,6 +58,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         check.Clicked.Add(Close);
         check.TakesEscape = true;
         undo = canvas.PutRoundButton(ReaderScenery.Undo, Canvas.Spot(1760, 820), Colour.Plum, CueRole.Toy);
+        undo.IsTyped = true;
         undo.Clicked.Add(TakeBack);
         foreach (var kept in Shelf.Current.Take<SheetDrawing>(file).Lines)
             Array.ForEach(kept.Points, PutLine(kept.Colour).Add);

@@ -19,7 +19,7 @@ public abstract class Pressable : Control, IClicked
     /// <summary>What is pressed in, and whose picture's shadow draws back. Unless set, its own object.</summary>
     public StageObject? Face { get; set; }
 
-    /// <summary>Whoever types on it, or leafs through letters, means each tap, however quick.</summary>
+    /// <summary>Whoever types on it, leafs through letters or takes something back means each tap, however quick.</summary>
     public bool IsTyped { get; set; }
 
     // A finger on the very edge stays on it while it shrinks.
