@@ -114,6 +114,9 @@ public sealed partial class PandaTower
     // Where nothing more can be planned, the one that was chosen may go anywhere all the same.
     void Expect()
     {
+        // Once it has been in the tower, it is one like all others.
+        if (chosen is { IsWaiting: false })
+            chosen = null;
         foreach (var block in blocks)
             block.DropTarget =
                 block == next ? target

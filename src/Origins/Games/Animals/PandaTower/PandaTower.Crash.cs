@@ -66,10 +66,10 @@ public sealed partial class PandaTower
         bool HasHadEnough()
         {
             quietSince = offer.IsOver && !Input.IsPressed ? quietSince : Clock.Time;
-            // Blocks fly off faster than a small finger follows.
-            var isPlaying = Clock.Time < playedAt + Patience.AfterTouch;
-            playedAt = Input.IsPressed && (IsOnBlock || isPlaying) ? Clock.Time : playedAt;
-            return IsTapBeside && !isPlaying || Clock.Time > quietSince + Patience.Thinking;
+            playedAt = Input.IsPressed && IsOnBlock ? Clock.Time : playedAt;
+            // Blocks fly off faster than a small finger follows: who has just hit one may still mean it.
+            return IsTapBeside && Clock.Time > playedAt + Patience.Thinking
+                || Clock.Time > quietSince + Patience.Thinking;
         }
     }
 

@@ -122,16 +122,18 @@ public sealed class PandaTowerTests
 
         Assert.True(Vector3.Distance(stood, foot.Position) > 1);
 
-        // Blocks fly off. Who taps after them is still playing.
+        // Blocks fly off. Who taps after them is still playing, and who only taps on wants to see what comes next.
         game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("if you like")), atMost: 40);
         finger.Tap(Camera.Main.ToScreen(foot.Position));
-        for (var taps = 0; taps < 4; taps++)
+        foreach (var isPlaying in (bool[])[true, false])
         {
-            game.Show.Play(2);
-            finger.Tap(new Vector2(960, 150));
+            for (var taps = 0; taps < 3; taps++)
+            {
+                game.Show.Play(2);
+                finger.Tap(new Vector2(960, 150));
+            }
+            Assert.Equal(isPlaying, Find.First<PandaTower>() is { IsLeaving: false });
         }
-        game.Show.Play(3);
-        Assert.True(Find.First<PandaTower>() is { IsLeaving: false });
     }
 
     [Theory(Explicit = true)]
