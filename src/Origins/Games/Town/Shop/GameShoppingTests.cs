@@ -31,13 +31,21 @@ public sealed class GameShoppingTests
         Assert.True(InGame.IsWon);
 
         static bool IsAtTill() => Find.Named("Bag") is { IsOn: true };
+    }
 
-        static void PullALittle(GameRehearsal game, Good good)
-        {
-            var at = Sight.Centre(good.Object);
-            new Finger(game.Show).Drag(at, at + new Vector2(50, 10));
-            game.Show.Play(2);
-        }
+    [Fact]
+    public void A_thing_that_was_only_pulled_a_little_was_tapped_and_goes_into_the_cart_that_is_tapped_next()
+    {
+        using var game = new GameRehearsal();
+        game.Open("GameShopping_UK");
+        game.Show.LetPlay(Temper.Clever, until: () => InCart().Count > 0);
+        game.Show.Play(3);
+        var wanted = Find.All<Good>().First(good => good.Role == CueRole.Wanted);
+
+        PullALittle(game, wanted);
+        new Finger(game.Show).Tap(wanted.DropTarget!);
+
+        game.Show.PlayUntil(() => wanted.IsInCart, atMost: 3);
     }
 
     [Fact]
@@ -436,6 +444,13 @@ public sealed class GameShoppingTests
         record.CurrentGrade = grade;
         Records.SaveCurrentGameData();
         game.Show.Open(scene);
+    }
+
+    static void PullALittle(GameRehearsal game, Good good)
+    {
+        var at = Sight.Centre(good.Object);
+        new Finger(game.Show).Drag(at, at + new Vector2(50, 10));
+        game.Show.Play(2);
     }
 
     static decimal Worth(string price) => decimal.Parse(price[1..], CultureInfo.InvariantCulture);

@@ -98,17 +98,22 @@ sealed partial class Good(Ware ware) : InteractableObject
             this.PunchScale(0.12f, 0.5f, vibrato: 4).Then(() => order.Order = orderAtRest);
     }
 
-    // While the paper hand shows one, the child can still reach for it.
-    protected override void OnDragStarted()
+    protected override void OnDragStarted() => Carried?.Invoke(true);
+
+    // Who only pulls at it a little has tapped it, and may tap the cart next. While the paper hand shows one, the child can
+    // still reach for it.
+    protected override Vector3 OnPostDrag(Vector3 position)
     {
-        Carried?.Invoke(true);
-        LeaveShelf();
+        if (!IsOnlyTugged)
+            LeaveShelf();
+        return base.OnPostDrag(position);
     }
 
     protected override void OnHoldInterrupted() => Carried?.Invoke(false);
 
     protected override void OnDragComplete()
     {
+        LeaveShelf();
         Carried?.Invoke(false);
         if (Dropped?.Invoke(this) != true)
             base.OnDragComplete();
