@@ -102,7 +102,7 @@ public sealed class CodeGameTests
         game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 1);
         var (show, finger) = (game.Show, new Finger(game.Show));
         show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
-        show.Play(3);
+        show.Play(4);
         var row = Find.First<CodeRow>()!;
         var (first, last) = (row.Places[0], row.Places[^1]);
         Assert.NotEqual(row.Code[0], row.Code[^1]);
@@ -122,7 +122,9 @@ public sealed class CodeGameTests
 
         void Bring(int number, StageObject to)
         {
-            finger.Tap(row.Spares.First(block => block.Number == number));
+            // Small hands slip.
+            var block = Sight.Centre(row.Spares.First(block => block.Number == number).Object);
+            finger.Drag(block, block + new Vector2(60, 20));
             show.Play(0.3f);
             finger.Tap(to);
             show.Play(1.5f);

@@ -16,6 +16,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     readonly BoxCollider reach = new();
     readonly Glow glow = new(order: 0);
     Place? wasWrongIn;
+    bool isPickedUp;
 
     public int Number => number;
 
@@ -69,7 +70,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     public CodeRow Row { get; set; } = null!;
 
     // The board may have moved on meanwhile.
-    protected override bool IsFromHome => Row.HasTakenReadyOne;
+    protected override bool IsFromHome => isPickedUp ? Row.HasTakenReadyOne : Place == null;
 
     /// <summary>What it stands for can be seen on it.</summary>
     public abstract void Act();
@@ -130,23 +131,40 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
             Row.Touch(this);
     }
 
-    protected override void OnDragStarted()
+    protected override void OnDragStarted() => (paper.Order, isPickedUp) = (CodeRow.Held, false);
+
+    // Who only pulls a little at one that lies ready has tapped it, and may tap its place next.
+    protected override Vector3 OnPostDrag(Vector3 position)
     {
-        paper.Order = CodeRow.Held;
-        Row.PickUp(this);
+        if (!IsOnlyTugged)
+            PickUp();
+        return base.OnPostDrag(position);
     }
 
     protected override void OnDragComplete()
     {
+        PickUp();
         Row.PutDown(this);
         base.OnDragComplete();
     }
 
     protected override Vector3 GetReturnPosition() => Place?.Object.Position ?? Row.RestOf(this);
 
-    protected override void OnHoldInterrupted() => Row.Light(false);
+    protected override void OnHoldInterrupted()
+    {
+        if (isPickedUp)
+            Row.Light(false);
+    }
 
     protected override void OnReturnedToOriginalPosition() => Settle();
+
+    void PickUp()
+    {
+        if (isPickedUp)
+            return;
+        isPickedUp = true;
+        Row.PickUp(this);
+    }
 
     void Settle()
     {
