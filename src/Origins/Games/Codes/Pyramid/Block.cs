@@ -19,10 +19,10 @@ sealed class Block(BlockData data, float width) : InteractableObject
     // As wide as it is drawn, in units.
     const float Drawn = 200f / 120;
 
-    readonly SpriteRenderer picture = new(data.IsMissing ? gap : stone) { Order = Desert.Wall + 4 };
+    readonly SpriteRenderer picture = new(data.IsMissing ? gap : stone);
     readonly TextRenderer text = new(data.IsMissing ? "" : data.Item.Text, SizeOfText)
     {
-        Order = Desert.Wall + 6,
+        Order = 1,
         Colour = "#7A4A3A",
     };
 
@@ -61,6 +61,8 @@ sealed class Block(BlockData data, float width) : InteractableObject
     {
         base.OnCreated();
         Draggable = false;
+        // All of it is in front of the dunes, also for a finger.
+        Object.Add(new SortingGroup { Order = Desert.Wall + 4 });
         Object.Put("Stone", picture).Object.LocalScale = new Vector3(width / Drawn, 1, 1);
         Object.Put("Number", text);
         Object.Add(new BoxCollider { Size = new Vector2(width, Sphinx.Height / 120) });

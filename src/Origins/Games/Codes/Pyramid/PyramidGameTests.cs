@@ -54,6 +54,21 @@ public sealed class PyramidGameTests
     }
 
     [Fact]
+    public void Each_stone_says_its_number_when_it_is_tapped()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameEgyptianPyramids", saved: "GameSavedDataEgyptianPyramids.xml");
+        WaitForStone(game);
+        foreach (var block in Find.All<Block>().FindAll(block => block.IsComplete))
+        {
+            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+            var told = game.Show.Heard().Count;
+            new Finger(game.Show).Tap(block);
+            Assert.Equal([block.Curriculum.Item.Audio!.Name], game.Show.Heard().Skip(told));
+        }
+    }
+
+    [Fact]
     public void A_finger_that_slips_on_the_stone_has_carved_nothing()
     {
         using var game = new GameRehearsal();
