@@ -15,6 +15,7 @@ public partial class GameMyReved
     readonly List<Card> answers = [];
     Leaf? tried;
     Leaf? filled;
+    Routine? reading;
     int trials;
     int timesToldWay;
 
@@ -99,6 +100,8 @@ public partial class GameMyReved
         if (card.Means == leaf.Question!.Wanted)
         {
             Hit();
+            // Who is called away while the other page is still being read finds it there.
+            Answer(leaf.Question);
             (filled, card.Draggable) = (leaf, false);
             // Until it is read, no other belongs anywhere.
             answers.ForEach(static each => (each.DropTarget, each.Role) = (null, CueRole.Toy));
@@ -131,9 +134,9 @@ public partial class GameMyReved
         yield return card.MoveTo(PlaceOf(leaf.Gap), SecondsToGap);
         leaf.Sentence!.Subject.Laid = card;
         // Who has a better idea need not hear it to the end.
-        var reading = StartRoutine(ReadAfterOthers(leaf.Sentence));
-        yield return Wait.Any(reading, Wait.Until(() => trials != trial));
-        reading.Stop();
+        var trying = StartRoutine(ReadAfterOthers(leaf.Sentence));
+        yield return Wait.Any(trying, Wait.Until(() => trials != trial));
+        trying.Stop();
         leaf.Sentence.Subject.Laid = null;
         if (trials == trial)
         {
@@ -162,10 +165,10 @@ public partial class GameMyReved
         }
     }
 
-    // The page beside it may still be heard.
-    static Story ReadAfterOthers(Sentence sentence)
+    // The page beside it may still be read, also while between two words nobody is heard.
+    Story ReadAfterOthers(Sentence sentence)
     {
-        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        yield return Wait.While(() => reading is { IsRunning: true } || Ducking.IsAnyoneHeard());
         yield return Wait.For(sentence.Read());
     }
 
@@ -174,7 +177,6 @@ public partial class GameMyReved
         var card = AnswerTo(leaf);
         open.Remove(leaf);
         answers.Remove(card);
-        Answer(leaf.Question!);
         (tried, filled) = (null, null);
         if (open.Count > 0)
             Expect();
@@ -185,7 +187,7 @@ public partial class GameMyReved
         yield return Wait.Seconds(SecondsToGap);
         leaf.Complete(card);
         Particles.Burst(ParticleKind.Stars, PlaceOf(leaf.Gap));
-        yield return Wait.For(leaf.Sentence!.Read());
+        yield return Read(leaf);
         BesideOf(leaf).BeHappy(StickChild.OpinionOn(spread.TextOf(leaf.Question!)));
         yield return Wait.Seconds(1.2f);
     }
@@ -198,7 +200,14 @@ public partial class GameMyReved
         return Wait.Seconds(1);
     }
 
-    Routine ReadPage() => StartRoutine(tried!.Sentence!.Read());
+    Routine ReadPage() => Read(tried!);
+
+    // Who has filled a page need not hear to the end what was missing.
+    Routine Read(Leaf leaf)
+    {
+        reading?.Stop();
+        return reading = StartRoutine(leaf.Sentence!.Read());
+    }
 
     // Who still looks on by then knows that, and hears from the card what is missing.
     Beat ShowWay()

@@ -86,11 +86,47 @@ public sealed class GameMyRevedTests
             new Finger(game.Show).Drag(card, leaf.Gap);
             game.Show.Play(0.3f);
         }
-        game.Show.PlayUntil(() => InGame.Answered == 4, atMost: 20);
 
-        Assert.Equal((0, null), (Constants.WRONG_ANSWER, other.DropTarget));
+        // Who is called away now finds both.
+        Assert.Equal((0, 4, null), (Constants.WRONG_ANSWER, InGame.Answered, other.DropTarget));
+        game.Show.PlayUntil(() => Find.First<Corner>() != null, atMost: 20);
 
         Card AnswerTo(Leaf leaf) => cards.Find(card => card.Means == leaf.Question!.Wanted)!;
+    }
+
+    [Fact]
+    public void A_page_is_read_to_its_end_before_the_other_is_tried_out()
+    {
+        using var game = new GameRehearsal();
+        var (right, cards) = OpenBeforePictures(game, answered: 2);
+        var left = Find.All<Leaf>().Find(leaf => leaf.Side < 0)!;
+        var finger = new Finger(game.Show);
+        finger.Drag(cards.Find(card => card.Means == left.Question!.Wanted)!, left.Gap);
+        game.Show.Play(0.2f);
+
+        finger.Drag(
+            cards.Find(card => card.Means != left.Question!.Wanted && card.Means != right.Question!.Wanted)!,
+            right.Gap
+        );
+
+        List<Leaf> read = [];
+        game.Show.PlayUntil(
+            () =>
+            {
+                read.AddRange(new[] { left, right }.Where(leaf => IsRead(leaf) && read.LastOrDefault() != leaf));
+                return read.Contains(right) && !IsRead(right);
+            },
+            atMost: 20
+        );
+        Assert.Equal([left, right], read);
+        // Whoever listens for reminders does not know that the word of the first page was none.
+        game.Show.Take(Severity.Error);
+
+        static bool IsRead(Leaf leaf) =>
+            leaf.Sentence!.Spots.Any(spot =>
+                spot != leaf.Sentence.Subject
+                && spot.Object.Child("Word")!.Need<TextRenderer>().Colour == Look.Paper.Colour.Coral
+            );
     }
 
     [Fact]
