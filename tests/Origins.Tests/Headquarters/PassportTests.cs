@@ -150,7 +150,7 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
-    public void A_passport_opens_at_its_ticket_and_an_empty_place_says_that_it_is_empty()
+    public void A_passport_opens_at_its_ticket_and_sends_nobody_home_while_that_waits()
     {
         Game.Open("PassportScene Full");
         Game.Show.PlayUntil(() => Find.Named("Ticket") != null);
@@ -165,6 +165,12 @@ public sealed class PassportTests : ClassicTest
         finger.Tap(Find.First<PageButtons>()!.Object.Child(0));
         Game.Show.PlayUntil(() => !book.IsTurning);
         Assert.Null(Find.Named("Ticket"));
+
+        finger.Tap(Find.First<PassportStamp>()!);
+        Game.Show.Play(60);
+        Assert.True(book.HasTold);
+        Assert.Single(Find.First<HQ.HQBackButton>()!.Object.AllInChildren<Cue>(), cue => cue.IsShown);
+        Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("red button"));
     }
 
     [Fact]

@@ -23,6 +23,7 @@ public sealed class PassportScene(bool isFull) : Room
     readonly PellixInHQ pellix = new(isDiscreet: true);
     HQBackButton home = null!;
     PageButtons pages = null!;
+    Mission? next;
     StageObject? ticket;
     bool isTapped;
     bool hasSeenAll;
@@ -44,11 +45,12 @@ public sealed class PassportScene(bool isFull) : Room
         if (isFull)
             foreach (var world in GameConstantsTrainer.COUNTRY_ORDER)
                 DataSystem.SaveNewStamp(new(world, DataSystem.Today));
+        next = Mission.Next;
         // The empty place at the end is for a ticket.
         book.Stamps =
         [
             .. DataSystem.Stamps.Where(stamp => PassportParts.StampOf(stamp.stampName) != null),
-            .. Mission.Next == null ? [] : (StampData?[])[null],
+            .. next == null ? [] : (StampData?[])[null],
         ];
         Put("Book", book);
         book.Object.Add(new BoxCollider(6, 7.6f) { Offset = new(2.9f, 0) });
@@ -74,7 +76,7 @@ public sealed class PassportScene(bool isFull) : Room
         }
         book.Object.Need<BoxCollider>().Enabled = false;
         // What is tucked into a book opens it.
-        yield return Wait.For(book.Open(Mission.Next == null ? 0 : book.LastPage));
+        yield return Wait.For(book.Open(next == null ? 0 : book.LastPage));
         openedAt = Clock.Time;
         ShowTicket();
         pellix.Remark(
@@ -92,14 +94,15 @@ public sealed class PassportScene(bool isFull) : Room
     // Nobody is sent home who has not begun, has not seen all, or has a ticket.
     IEnumerable<(string Name, Action Show)> Calls()
     {
-        if (ticket.OrNone() is { } toGo)
-            yield return ("Ticket", () => pellix.PointAt(toGo));
+        // The child may have turned back, and the arrow leads there.
+        if (next != null)
+            yield return ("Ticket", () => pellix.PointAt(ticket.OrNone() ?? pages.CallNext()));
         var stamps = book.HasTold ? [] : book.Object.AllInChildren<PassportStamp>();
         if (stamps.Count > 0)
             yield return ("Stamp", () => Offer(Chance.Pick(stamps)));
         if (!hasSeenAll)
             yield return ("More stamps", () => pellix.PointAt(pages.CallNext()));
-        else if (stamps.Count == 0 && ticket.OrNone() == null)
+        else if (stamps.Count == 0 && next == null)
             yield return ("Home", home.Call);
     }
 
@@ -114,7 +117,8 @@ public sealed class PassportScene(bool isFull) : Room
     {
         hasSeenAll |= book.Page == book.LastPage;
         // Who only turns pages to and fro may have had enough, too.
-        if ((hasSeenAll || Clock.Time - openedAt > 2 * Patience.LongestPlay) && book.HasTold && !knowsWayHome)
+        var hasHadEnough = hasSeenAll || Clock.Time - openedAt > 2 * Patience.LongestPlay;
+        if (next == null && hasHadEnough && book.HasTold && !knowsWayHome)
         {
             knowsWayHome = true;
             home.Call();
@@ -150,7 +154,7 @@ public sealed class PassportScene(bool isFull) : Room
         }
     }
 
-    void ShowTicket() => ticket = Mission.Next?.PutOn(book);
+    void ShowTicket() => ticket = next?.PutOn(book);
 
     static void Leave() => LoadNextSceneWithCanvasFade(ProfileSceneSelector.HQ, BLUE);
 }
