@@ -16,6 +16,8 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     // Whoever needs a reminder after that finds the parcel waiting.
     const float SecondsToWatch = 1;
 
+    const float SecondsBetweenPulls = 1.5f;
+
     // No two in a row, and each wagon twice: all of them are full in the end.
     static readonly int[] rightWagons = [1, 2, 0, 2, 0, 1];
 
@@ -159,7 +161,16 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             && train is { IsSteered: true, IsHeld: false }
             && train.Under(landing.Position.X) is { } wagon
         )
-            StartRoutine(Load(wagon));
+            StartRoutine(wagon.Role == CueRole.Wrong ? LoadAtRest(wagon) : Load(wagon));
+    }
+
+    // Who brings the right one in several pulls, or by short taps on an arrow, comes past others.
+    Story LoadAtRest(Wagon wagon)
+    {
+        var x = train.X;
+        yield return Wait.Seconds(SecondsBetweenPulls);
+        if (train.X == x && !train.IsHeld)
+            yield return Wait.For(Load(wagon));
     }
 
     void Choose(Wagon wagon)
@@ -175,6 +186,8 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     Story Load(Wagon wagon)
     {
         train.IsHeld = true;
+        // Also out of the paper hand, which would take it back.
+        InteractableObject.ResetCurrentObject();
         spelling?.Stop();
         var falling = parcel!;
         yield return train.Bring(wagon, landing.Position.X);

@@ -30,7 +30,7 @@ public sealed class GameAirDropTests
     {
         using var game = new GameRehearsal();
         var (train, x) = WaitForParcel(game);
-        var wagon = train.Wagons.First(each => each.Means == Find.First<PlayedGame>()!.Sought);
+        var wagon = RightOf(train);
 
         Pull(game, wagon, x + MathF.CopySign(beside, wagon.Object.Position.X - x) - wagon.Object.Position.X);
 
@@ -38,16 +38,47 @@ public sealed class GameAirDropTests
     }
 
     [Fact]
-    public void A_train_that_was_only_pulled_a_little_rolls_back_and_gets_nothing()
+    public void A_wagon_that_was_only_pulled_a_little_was_tapped_and_of_any_other_part_the_train_rolls_back()
     {
         using var game = new GameRehearsal();
         var (train, x) = WaitForParcel(game);
-        var (wagon, home) = (train.Wagons.MinBy(each => Math.Abs(each.Object.Position.X - x))!, train.X);
+        var (wagon, home) = (RightOf(train), train.X);
 
-        Pull(game, wagon, MathF.CopySign(0.4f, x - wagon.Object.Position.X));
+        Pull(game, train.Pony, 0.4f);
         game.Show.Play(3);
+        Assert.Equal((home, true), (train.X, Find.First<Parcel>()!.Hangs));
 
-        Assert.Equal((home, true, 0), (train.X, Find.First<Parcel>()!.Hangs, Constants.WRONG_ANSWER));
+        Pull(game, wagon, MathF.CopySign(0.4f, wagon.Object.Position.X - x));
+        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
+    }
+
+    [Fact]
+    public void Who_brings_a_wagon_in_two_pulls_comes_past_others_and_is_not_wrong()
+    {
+        using var game = new GameRehearsal();
+        var (train, x) = WaitForParcel(game);
+
+        foreach (var wagon in (Wagon[])[train.Wagons.First(each => each != RightOf(train)), RightOf(train)])
+        {
+            Pull(game, wagon, x - wagon.Object.Position.X);
+            game.Show.Play(0.6f);
+        }
+
+        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
+        Assert.Equal(0, Constants.WRONG_ANSWER);
+    }
+
+    [Fact]
+    public void Who_taps_the_wagon_while_the_hand_pulls_at_it_has_understood()
+    {
+        using var game = new GameRehearsal();
+        var (train, _) = WaitForParcel(game);
+        var home = train.X;
+        game.Show.PlayUntil(() => Math.Abs(train.X - home) > 1, atMost: 90);
+
+        new Finger(game.Show).Tap(RightOf(train));
+
+        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
     }
 
     static (Train Train, float Parcel) WaitForParcel(GameRehearsal game)
@@ -58,9 +89,11 @@ public sealed class GameAirDropTests
         return (Find.First<Train>()!, Find.First<Parcel>()!.Place.X);
     }
 
-    static void Pull(GameRehearsal game, Wagon wagon, float way)
+    static Wagon RightOf(Train train) => train.Wagons.First(each => each.Means == Find.First<PlayedGame>()!.Sought);
+
+    static void Pull(GameRehearsal game, IPlaced part, float way)
     {
-        var place = wagon.Object.Position.AsVector2() + new Vector2(0, 0.6f);
+        var place = part.Object.Position.AsVector2() + new Vector2(0, 0.6f);
         new Finger(game.Show).Drag(Aim.World(place.X, place.Y), Aim.World(place.X + way, place.Y));
     }
 }

@@ -25,5 +25,10 @@ class Handle(Train train) : InteractableObject
 
     protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
 
-    protected override void OnDragComplete() => train.LetGo();
+    // Who only pulls at it a little has tapped it.
+    protected override void OnDragComplete()
+    {
+        if (!train.LetGo(from: StartDragPosition.X))
+            OnDragPointerUpComplete();
+    }
 }

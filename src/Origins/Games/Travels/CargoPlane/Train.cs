@@ -8,7 +8,7 @@ sealed class Train : Component
     const float Arriving = 16;
     const float Speed = 5;
 
-    // In units, as for all that is carried. Who brings it no further from its station has only pulled at it.
+    // In units, as for all that is carried. Who brings it no further has only pulled at it.
     const float Tug = 0.7f;
 
     // Each of its wagons can come under each parcel.
@@ -56,12 +56,15 @@ sealed class Train : Component
             Settle();
     }
 
-    /// <summary>A finger has let go of it. What was only pulled a little rolls back.</summary>
-    public void LetGo()
+    /// <summary>A finger that took it there has let go of it. False if that was only a little pull: it rolls back.</summary>
+    public bool LetGo(float from)
     {
-        Settle();
-        if (!IsSteered && !IsHeld)
-            GoHome();
+        var wasBrought = Math.Abs(X - from) > Tug;
+        if (wasBrought)
+            Settle();
+        else if (!IsHeld)
+            rolling = this.MoveXTo(from, 0.2f);
+        return wasBrought;
     }
 
     public void Settle()

@@ -15,6 +15,7 @@ sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
     readonly TextRenderer text = new("", LetterSize) { Order = Countryside.Train + 7 };
     readonly SpriteRenderer lit = new(TrainParts.Lit) { Order = Countryside.Train + 3 };
     readonly List<StageObject> cargo = [];
+    bool wasShown;
 
     public Item Means { get; private set; } = nothing;
 
@@ -88,6 +89,20 @@ sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
     {
         base.OnStartPointerDown();
         Knock.Play();
+    }
+
+    // Who taps it while the paper hand pulls at it has understood.
+    public override void OnPointerDown(Pointer pointer)
+    {
+        wasShown = IsShown && !pointer.IsHelping;
+        base.OnPointerDown(pointer);
+    }
+
+    public override void OnPointerUp(Pointer pointer)
+    {
+        base.OnPointerUp(pointer);
+        if (wasShown && !pointer.IsHelping)
+            OnDragPointerUpComplete();
     }
 
     protected override void OnDragPointerUpComplete() => Chosen?.Invoke(this);
