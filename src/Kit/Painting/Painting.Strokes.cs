@@ -3,6 +3,8 @@ namespace Corvanta.Kit;
 // What a finger does on it.
 public abstract partial class Painting : IPressed
 {
+    // They came down while another one was there. Which of two hands only rests is seen once the other one draws.
+    readonly List<Touch> others = [];
     Touch? finger;
     Vector2 last;
     int before;
@@ -16,14 +18,15 @@ public abstract partial class Painting : IPressed
 
     public void OnPressed(Pointer pointer)
     {
-        if (!isInputEnabled || picture == null || finger is { HasOnlyRested: false } || pointer.Touch == null)
+        if (!isInputEnabled || picture == null || pointer.Touch == null)
             return;
-        if (finger != null)
-            TakeFromHand();
-        before = mudData.Count;
-        (finger, last) = (pointer.Touch, OnGround(pointer.Touch.Start));
-        OnStrokeBegun();
-        Apply(last, Vector2.UnitX, isEnd: true);
+        if (finger is not { IsResting: false })
+        {
+            Begin(pointer.Touch);
+            return;
+        }
+        others.Add(pointer.Touch);
+        pointer.Sparkle();
     }
 
     /// <summary>The finger touches a place: <c>mudData.Add(...)</c> or <see cref="Erase"/>.</summary>
@@ -40,6 +43,18 @@ public abstract partial class Painting : IPressed
         OnStrokeEnded();
     }
 
+    void Begin(Touch touch)
+    {
+        if (finger is { HasLeft: false })
+            TakeFromHand();
+        else if (finger != null)
+            EndStroke();
+        before = mudData.Count;
+        (finger, last) = (touch, OnGround(touch.Start));
+        OnStrokeBegun();
+        Apply(last, Vector2.UnitX, isEnd: true);
+    }
+
     // What it has left is no paint, as it has only rested there.
     void TakeFromHand()
     {
@@ -49,7 +64,17 @@ public abstract partial class Painting : IPressed
             stale = stale?.Including(dab) ?? dab;
             mudData.RemoveAt(mudData.Count - 1);
         }
+        ShowNews();
         EndStroke();
+    }
+
+    // While one draws, the other may only come along.
+    void ChooseFinger()
+    {
+        var drawing = others.Find(static touch => touch.HasLeft);
+        others.RemoveAll(static touch => touch.HasLeft || touch.Phase == TouchPhase.Ended);
+        if (drawing != null && isInputEnabled && finger is not { HasLeft: true, IsResting: false })
+            Begin(drawing);
     }
 
     void FollowFinger()

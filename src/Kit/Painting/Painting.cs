@@ -70,6 +70,7 @@ public abstract partial class Painting(PaintGround ground) : Renderer
 
     protected override void Update()
     {
+        ChooseFinger();
         FollowFinger();
         ShowNews();
     }

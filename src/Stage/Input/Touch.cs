@@ -59,7 +59,8 @@ public sealed class Touch
     /// <summary>It has not gone further than a hand that settles down: whoever plays may have what it lies on.</summary>
     public bool HasOnlyRested => IsResting && !HasLeft;
 
-    internal bool HasLeft { get; private set; }
+    /// <summary>It has gone further than that.</summary>
+    public bool HasLeft { get; private set; }
 
     /// <summary>It ended without being lifted, as when the window lost the focus.</summary>
     public bool WasInterrupted { get; private set; }
