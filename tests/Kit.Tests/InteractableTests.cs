@@ -197,6 +197,25 @@ public sealed class InteractableTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_held_by_a_handle_that_is_gone_before_its_finger_keeps_nobody_from_another(bool legacy)
+    {
+        var (thing, other) = (Thing(legacy), Thing(legacy, x: 4));
+        var handle = Put(new Handle(thing), x: 0);
+
+        finger.Press(handle);
+        handle.Object.DestroyNow();
+        finger.Release();
+        finger.Press(other);
+        finger.MoveTo(Aim.World(0, -2), frames: 5);
+        show.Play(0.4f);
+
+        AssertAt(new(0, -2, -0.001f), other, scale: 1.5f);
+        AssertAt(home, thing);
+    }
+
+    [Theory]
     [InlineData(2.4f, 0, true, 2)]
     [InlineData(2.6f, 0, true, 3)]
     [InlineData(2.4f, 1, true, 3)]
@@ -355,6 +374,11 @@ public sealed class InteractableTests : IDisposable
         Stand(component, x);
         show.Step();
         return component;
+    }
+
+    sealed class Handle(IPressed thing) : Component, IPressed
+    {
+        public void OnPressed(Pointer pointer) => thing.OnPressed(pointer);
     }
 
     sealed class Keeper(bool duringTheDrag) : InteractableObject

@@ -53,6 +53,7 @@ sealed class Grip
     {
         public Interactable? Running => Thing is { IsRunning: true } ? Thing : null;
 
-        public bool IsInUse => Running != null && Finger?.Touch is not { HasOnlyRested: true };
+        // A finger can go without a word: what heard its press may have gone before it.
+        public bool IsInUse => Running != null && Finger?.Touch is { HasOnlyRested: false };
     }
 }

@@ -108,7 +108,7 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     void IPressed.OnPressed(Pointer pointer)
     {
         waiting = !pointer.IsHelping && Grip.Shown == this ? pointer : null;
-        if (!IsReady || waiting != null)
+        if (!IsReady || !Grip.CanTake(this, pointer))
             pointer.Sparkle();
         var words = AudioHandler.WordsAsked;
         // A finger can come down in the very frame in which the scene opens.
