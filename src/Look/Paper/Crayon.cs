@@ -8,9 +8,9 @@ public static class Crayon
     public const string Red = "#D93F31";
     public const string Orange = "#EE8430";
     public const string Yellow = "#FBDB38";
-    public const string Green = "#5FA845";
-    public const string Blue = "#3568BE";
-    public const string Purple = "#8C55AC";
+    public const string Green = "#74C060";
+    public const string Blue = "#407ED8";
+    public const string Purple = "#72358F";
     public const string Pink = "#F08DB4";
     public const string Brown = Colour.Bark;
     public const string Black = "#2B2630";
