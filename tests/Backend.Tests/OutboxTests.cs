@@ -53,6 +53,33 @@ public sealed class OutboxTests
     }
 
     [Fact]
+    public async Task The_same_plan_is_one_letter_and_a_certificate_names_its_grade()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await Samples.BusyFamily(backend, "Ada");
+        for (var request = 0; request < 2; request++)
+            (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+        foreach (var level in (int[])[4, 5])
+            (
+                await backend.Post(
+                    "users/CreateAndSendCertificate",
+                    family,
+                    new
+                    {
+                        profID = family.Child,
+                        CertificateType = "GradeComplete",
+                        level,
+                    }
+                )
+            ).Good();
+
+        Assert.Single(backend.Letters("plan"));
+        Assert.Equal(2, backend.Letters("certificate").Length);
+        Assert.Single(backend.Letters("certificate"), letter => letter.Contains("all the way through grade 5."));
+        Assert.Equal(3, backend.Outbox.Count(file => file.EndsWith(".pdf")));
+    }
+
+    [Fact]
     public async Task A_letter_is_taken_back_when_its_transaction_fails()
     {
         await using var backend = await TestBackend.Start();

@@ -27,7 +27,7 @@ sealed class LetterCalls(
         var deed = call.Fields.Line("CertificateType") switch
         {
             "OpeningExperienceComplete" => "has found all the bots of the very first mission.",
-            "GradeComplete" => "has played all the way through a grade.",
+            "GradeComplete" => $"has played all the way through {GradeIn(call.Fields)}.",
             _ => throw Fields.Bad("CertificateType"),
         };
         return Send(parent, Letters.Certificate(parent, child, deed, time.GetLocalNow()));
@@ -56,6 +56,9 @@ sealed class LetterCalls(
 
     public IResult SendInvitation(Call call, Parent parent) =>
         Send(parent, Letters.Invitation(parent, call.Fields.RequiredEmail("email")));
+
+    // The child may have risen to the next one by the time it is asked for. Earlier games do not name it.
+    static string GradeIn(Fields fields) => fields.Number("level") is { } grade ? $"grade {grade}" : "a grade";
 
     IResult Send(Parent parent, Letter letter)
     {

@@ -11,24 +11,34 @@ sealed class Postbox(Database database, ServerOptions options)
         Disk.CreatePrivateFolder(options.OutboxFolder);
         var now = options.Time.GetUtcNow();
         var name = $"{now:yyyyMMdd-HHmmss}-{letter.Kind}-{Database.NewId()[..8]}";
-        var heading = $"To: {letter.To}\nSubject: {letter.Subject}\nDate: {now:R}\nFamily: {family}\n";
+        var address = $"To: {letter.To}\nSubject: {letter.Subject}\n";
+        var heading = $"{address}Date: {now:R}\nFamily: {family}\n";
         if (letter.Page is { } page)
         {
             Write($"{name}.pdf", page.ToBytes());
             heading += $"Attachment: {name}.pdf\n";
         }
+        // Whoever asks for the same once more wants to read it, and not to leaf through both.
+        Burn(old => old.StartsWith(address) && old.EndsWith($"\n\n{letter.Text}\n"), letter.Kind);
         Write($"{name}.txt", Encoding.UTF8.GetBytes($"{heading}\n{letter.Text}\n"));
     }
 
-    /// <summary>Deletes the letters of a kind to this address. What they say is no longer to lie about.</summary>
-    public void Burn(string kind, string address)
+    /// <summary>Deletes the letters of a kind to this address.</summary>
+    public void Burn(string kind, string address) => Burn(letter => letter.StartsWith($"To: {address}\n"), kind);
+
+    /// <summary>Deletes letters, with what they bring along. What they say is no longer to lie about.</summary>
+    /// <param name="isMeant">Is given the whole text of each.</param>
+    public void Burn(Predicate<string> isMeant, string kind = "*")
     {
         // Whoever has read it may have tidied the whole folder away.
         if (!Directory.Exists(options.OutboxFolder))
             return;
         foreach (var file in Directory.GetFiles(options.OutboxFolder, $"*-{kind}-*.txt"))
-            if (File.ReadLines(file).First() == $"To: {address}")
+            if (isMeant(File.ReadAllText(file)))
+            {
+                File.Delete(Path.ChangeExtension(file, "pdf"));
                 File.Delete(file);
+            }
     }
 
     void Write(string name, byte[] content)

@@ -11,6 +11,7 @@ public static class Certificates
                 ServerAPI.CreateAndSendCertificate,
                 ("profID", Constants.USER_CHILD_PROFILE_ID),
                 ("CertificateType", "GradeComplete"),
+                ("level", $"{DataSystem.CurrentGrade}"),
                 ("DESCRIPTION", "")
             )
             .Forget();
