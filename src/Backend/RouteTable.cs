@@ -27,8 +27,8 @@ sealed class RouteTable
         var reports = new Reports(database, options.Time);
         var register = new ChildRegister(database);
         var logins = new LoginCalls(database, sessions, postbox, reports, options);
-        var accounts = new AccountCalls(database, reports);
-        var children = new ChildCalls(database, register, options);
+        var accounts = new AccountCalls(database, reports, postbox);
+        var children = new ChildCalls(database, register, postbox, options);
         var gameData = new GameDataCalls(database, register, options.Time);
         var art = new ArtCalls(database);
         var curriculum = new CurriculumCalls(database, register);

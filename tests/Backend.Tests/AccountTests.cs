@@ -178,17 +178,23 @@ public sealed class AccountTests
     }
 
     [Fact]
-    public async Task A_deleted_account_leaves_nothing_in_the_file_and_takes_nobody_along()
+    public async Task A_deleted_account_leaves_nothing_in_any_file_and_takes_nobody_along()
     {
         await using var backend = await TestBackend.Start();
         var (leaving, staying) = (await Samples.BusyFamily(backend, "Ada"), await Samples.BusyFamily(backend, "Cy"));
+        (await Samples.Of("POST users/CreateAndSendCertificate", leaving).Send(backend, leaving.Session)).Good();
         var before = backend.DumpOf(staying);
 
         (await backend.Post("users/deleteAccount", leaving, new { email = leaving.Email })).Good();
 
-        var stored = Encoding.Latin1.GetString(ReadWhileOpen(backend.Options.DatabaseFile));
-        Assert.All([leaving.Email, leaving.Id, leaving.Child], trace => Assert.DoesNotContain(trace, stored));
+        var files = Directory.GetFiles(backend.Options.DataFolder, "*", SearchOption.AllDirectories);
+        var stored = string.Concat(files.Select(file => Encoding.Latin1.GetString(ReadWhileOpen(file))));
+        Assert.All(
+            [leaving.Email, leaving.Id, leaving.Child, "Little Ada"],
+            trace => Assert.DoesNotContain(trace, stored)
+        );
         Assert.Equal(before, backend.DumpOf(staying));
+        Assert.Contains(staying.Email, backend.Letters("welcome").Single());
     }
 
     static string PasswordIn(string letter) => letter.Split("Password: ")[1].Split('\n')[0];

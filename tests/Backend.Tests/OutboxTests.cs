@@ -80,6 +80,26 @@ public sealed class OutboxTests
     }
 
     [Fact]
+    public async Task A_deleted_child_takes_its_own_letters_along()
+    {
+        await using var backend = await TestBackend.Start();
+        var (family, namesake) = (await backend.SignUp(), await backend.SignUp());
+        var sister = await backend.AddChild(family, "Ada", 4);
+        foreach (
+            var (whose, childId) in ((Family, string)[])
+                [(family, family.Child), (family, sister), (namesake, namesake.Child)]
+        )
+            (await backend.Post("vadavizezas/generatepdf", whose, new { childId })).Good();
+        (await backend.Post("users/editChildProfile", family, new { profID = family.Child, name = "Bea" })).Good();
+
+        (await backend.Post("users/deleteChildProfile", family, new { profID = family.Child })).Good();
+
+        Assert.Equal(2, backend.Outbox.Count(file => file.EndsWith(".pdf")));
+        Assert.Single(backend.Letters("plan"), letter => letter.Contains(family.Id) && letter.Contains(" for Ada\n"));
+        Assert.Single(backend.Letters("plan"), letter => letter.Contains(namesake.Id));
+    }
+
+    [Fact]
     public async Task A_letter_is_taken_back_when_its_transaction_fails()
     {
         await using var backend = await TestBackend.Start();

@@ -43,6 +43,21 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public async Task A_damaged_file_goes_with_the_next_deletion_unless_it_may_be_all_that_is_left_of_others()
+    {
+        await using var backend = await TestBackend.Start();
+        var (family, neighbour) = (await backend.SignUp("Ada"), await backend.SignUp("Cy"));
+        var damaged = $"{backend.Options.DatabaseFile}.damaged";
+        File.WriteAllText(damaged, "What can be read no more");
+
+        (await backend.Post("users/deleteAccount", neighbour, new { email = neighbour.Email })).Good();
+        Assert.True(File.Exists(damaged));
+
+        (await backend.Post("users/deleteChildProfile", family, new { profID = family.Child })).Good();
+        Assert.False(File.Exists(damaged));
+    }
+
+    [Fact]
     public async Task After_a_lost_file_a_family_that_nobody_remembers_can_still_log_in()
     {
         await using var backend = await TestBackend.Start();

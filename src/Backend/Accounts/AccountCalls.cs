@@ -1,9 +1,10 @@
 using Corvanta.Backend.Analytics;
+using Corvanta.Backend.Outbox;
 
 namespace Corvanta.Backend.Accounts;
 
 /// <summary>What a parent reads and changes of their own account.</summary>
-sealed class AccountCalls(Database database, Reports reports)
+sealed class AccountCalls(Database database, Reports reports, Postbox postbox)
 {
     public IResult Update(Call call, Parent parent)
     {
@@ -45,12 +46,13 @@ sealed class AccountCalls(Database database, Reports reports)
         return Answer.Json(new JsonObject { ["rating"] = parent.Rating });
     }
 
-    /// <summary>Sessions, children, their progress, uploads and reports go with the account.</summary>
+    /// <summary>Sessions, children, their progress, uploads, reports and letters go with the account.</summary>
     public IResult Delete(Call call, Parent parent)
     {
         parent.MustBe(call.Fields.RequiredLine("email"));
         database.Run($"DELETE FROM parents WHERE id = {parent.Id}");
-        database.DeleteSpare();
+        database.DeleteSpare(parent.Id);
+        postbox.Burn(letter => Letters.IsOf(parent, letter));
         return Answer.Ok;
     }
 

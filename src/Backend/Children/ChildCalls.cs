@@ -1,9 +1,10 @@
 using Corvanta.Backend.Accounts;
+using Corvanta.Backend.Outbox;
 
 namespace Corvanta.Backend.Children;
 
 /// <summary>Lists, makes, changes and deletes a family's child profiles.</summary>
-sealed class ChildCalls(Database database, ChildRegister register, ServerOptions options)
+sealed class ChildCalls(Database database, ChildRegister register, Postbox postbox, ServerOptions options)
 {
     static readonly string[] ChosenAtCreation = ["language", "timeOut", "difficulty", "level"];
     static readonly string[] BroughtBack = [.. ProfileFields.Editable, "reward", "StemGameData"];
@@ -66,8 +67,10 @@ sealed class ChildCalls(Database database, ChildRegister register, ServerOptions
 
     public IResult Delete(Call call, Parent parent)
     {
-        database.Run($"DELETE FROM children WHERE id = {Named(call, parent).Id}");
-        database.DeleteSpare();
+        var child = Named(call, parent);
+        database.Run($"DELETE FROM children WHERE id = {child.Id}");
+        database.DeleteSpare(parent.Id);
+        postbox.Burn(letter => Letters.IsOf(parent, letter) && Letters.IsAbout(child, letter));
         return Answer.Ok;
     }
 

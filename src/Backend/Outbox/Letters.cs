@@ -79,7 +79,8 @@ static partial class Letters
                 .Name(Inert(child.Name))
                 .Line($"who {deed}")
                 .Line($"{day:d MMMM yyyy}")
-                .Stars()
+                .Stars(),
+            child
         );
 
     // Until its first game after the first day, a child stands where it starts.
@@ -114,7 +115,8 @@ static partial class Letters
                 .Line(words.AtHome)
                 .Line("Read a story together, and talk about its pictures.")
                 .Line("Play a little on most days, and stop while it is still fun.")
-                .Stars()
+                .Stars(),
+            child
         );
     }
 
@@ -127,6 +129,14 @@ static partial class Letters
             new PdfPage("Story time").Name(Inert(story)).Line("Draw the part that you liked best.").DrawingFrame()
         );
 
+    /// <summary>Whether a letter concerns this family, or is at least addressed to it.</summary>
+    public static bool IsOf(Parent parent, string letter) =>
+        letter.Contains($"\nFamily: {parent.Id}\n") || letter.StartsWith($"To: {parent.Email}\n");
+
+    /// <summary>Whether a letter tells of this child. Those of earlier versions do not bear its id, but its name.</summary>
+    public static bool IsAbout(Child child, string letter) =>
+        letter.Contains($"\nChild: {child.Id}\n") || letter.Contains($" for {Inert(child.Name)}\n");
+
     // Anybody can have a letter sent to a stranger, and must not be able to put an advertisement into it.
     static string Inert(string name) => PartsOfAddress.Replace(name, part => part.Value == "." ? ". " : " ").Trim();
 
@@ -136,6 +146,12 @@ static partial class Letters
     static string StageOf(Child child, Standing? standing) =>
         standing is { GamesCompleted: > 0, Stage: { } stage } ? stage : child.StartingStage;
 
-    static Letter WithPage(string kind, Parent parent, string subject, string text, PdfPage page) =>
-        new(kind, parent.Email, subject, $"Dear {Inert(parent.Name)},\n\n{text}\n\n{page.InWords}", page);
+    static Letter WithPage(
+        string kind,
+        Parent parent,
+        string subject,
+        string text,
+        PdfPage page,
+        Child? child = null
+    ) => new(kind, parent.Email, subject, $"Dear {Inert(parent.Name)},\n\n{text}\n\n{page.InWords}", page, child?.Id);
 }

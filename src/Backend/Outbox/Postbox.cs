@@ -13,6 +13,8 @@ sealed class Postbox(Database database, ServerOptions options)
         var name = $"{now:yyyyMMdd-HHmmss}-{letter.Kind}-{Database.NewId()[..8]}";
         var address = $"To: {letter.To}\nSubject: {letter.Subject}\n";
         var heading = $"{address}Date: {now:R}\nFamily: {family}\n";
+        if (letter.Child is { } child)
+            heading += $"Child: {child}\n";
         if (letter.Page is { } page)
         {
             Write($"{name}.pdf", page.ToBytes());
@@ -57,4 +59,5 @@ sealed class Postbox(Database database, ServerOptions options)
 }
 
 /// <summary>A letter; its <paramref name="Kind"/> goes into the name of its file.</summary>
-sealed record Letter(string Kind, string To, string Subject, string Text, PdfPage? Page = null);
+/// <param name="Child">The id of the one of whom it tells.</param>
+sealed record Letter(string Kind, string To, string Subject, string Text, PdfPage? Page = null, string? Child = null);

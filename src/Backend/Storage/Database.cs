@@ -75,8 +75,17 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     public void Set(string table, string id, string column, object value) =>
         Run(FormattableStringFactory.Create($"UPDATE {table} SET {column} = {{0}} WHERE id = {{1}}", value, id));
 
-    /// <summary>Until the next start, whoever has just been deleted is not to lie about in it.</summary>
-    public void DeleteSpare() => File.Delete(spare);
+    /// <summary>
+    /// Whoever has just been deleted is not to lie about in it until the next start, nor in a damaged file that was set
+    /// aside. That one stays while there are other families: it may hold the last that is left of them.
+    /// </summary>
+    /// <param name="parent">The id of the parent who has deleted somebody.</param>
+    public void DeleteSpare(string parent)
+    {
+        File.Delete(spare);
+        if (Number($"SELECT count(*) FROM parents WHERE id <> {parent}") == 0)
+            File.Delete($"{file}.damaged");
+    }
 
     public void Dispose()
     {
