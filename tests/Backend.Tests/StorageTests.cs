@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Microsoft.Data.Sqlite;
 
 namespace Corvanta.Backend.Tests;
 
@@ -20,6 +21,50 @@ public sealed class StorageTests
         Assert.Equal("small", (await backend.Records(family))["Drawing"]);
         backend.Sql("PRAGMA max_page_count = 100000");
         (await backend.Save(family, "Drawing", new string('x', 100_000))).Good();
+    }
+
+    [Fact]
+    public async Task Of_many_who_write_at_once_each_gets_all_or_nothing()
+    {
+        await using var backend = await TestBackend.Start();
+        var database = backend.Server.Database;
+        backend.Sql("CREATE TABLE kept (number INTEGER PRIMARY KEY)");
+        // What is done outside the database.
+        SortedSet<long> letters = [];
+
+        var callers = Enumerable
+            .Range(0, 16)
+            .Select(caller => Task.Factory.StartNew(() => Write(caller * 60), TaskCreationOptions.LongRunning));
+        var confirmed = (await Task.WhenAll(callers)).SelectMany(numbers => numbers).ToList();
+
+        Assert.Equal(confirmed, backend.Sql("SELECT number FROM kept").Select(row => (long)row["number"]!));
+        Assert.Equal(confirmed, letters);
+        Assert.Equal(
+            Enumerable.Range(0, 16 * 60).Count(number => number % 5 != 0 && number % 41 != 0),
+            confirmed.Count
+        );
+
+        List<long> Write(int first)
+        {
+            List<long> written = [];
+            for (var number = first; number < first + 60; number++)
+                try
+                {
+                    written.Add(database.Transact(() => Keep(number)));
+                }
+                catch (Exception fault) when (fault is InvalidOperationException or SqliteException) { }
+            return written;
+        }
+
+        long Keep(long number)
+        {
+            letters.Add(number);
+            database.OnFailure(() => letters.Remove(number));
+            database.Run($"INSERT INTO kept VALUES ({number})");
+            if (number % 5 == 0)
+                throw new InvalidOperationException();
+            return number % 41 == 0 ? database.Run($"INSERT INTO kept VALUES ({number})") : number;
+        }
     }
 
     [Fact]

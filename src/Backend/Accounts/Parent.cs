@@ -25,6 +25,9 @@ sealed class Parent(JsonObject row)
 
     public DateTimeOffset? OfferedAt => Stamps.Read((string?)row["offered_at"]);
 
+    /// <summary>When the session by which the parent was found was last prolonged.</summary>
+    public string SeenAt => row.Text("used_at");
+
     public JsonObject Tracking => new(TrackingFields.Select(name => KeyValuePair.Create(name, row[name]?.DeepClone())));
 
     /// <summary>The accent a call names; "0" stands for none.</summary>

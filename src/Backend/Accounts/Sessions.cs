@@ -36,8 +36,12 @@ sealed class Sessions(Database database, ServerOptions options)
     /// <summary>Answers a call for the parent of its session, in one transaction.</summary>
     public IResult Serve(Call call, Func<Call, Parent, IResult> answer)
     {
-        var result = database.Transact(() => answer(call, Demand(call.Request)));
-        Prolong(call.Request);
+        var (result, seenAt) = database.Transact(() =>
+        {
+            var parent = Demand(call.Request);
+            return (answer(call, parent), parent.SeenAt);
+        });
+        Prolong(call.Request, seenAt);
         return result;
     }
 
@@ -46,7 +50,7 @@ sealed class Sessions(Database database, ServerOptions options)
         new(
             database.Row(
                 $"""
-                SELECT parents.* FROM sessions JOIN parents ON parents.id = sessions.parent
+                SELECT parents.*, used_at FROM sessions JOIN parents ON parents.id = sessions.parent
                 WHERE hash = {Hash(In(request))} AND used_at > {OldestLiving}
                 """
             ) ?? throw Refusal.NoSession()
@@ -61,16 +65,16 @@ sealed class Sessions(Database database, ServerOptions options)
     static string BlankStart(string piece) =>
         piece.Length >= Digits && piece.Take(Digits).All(char.IsAsciiHexDigit) ? "***" + piece[Digits..] : Mark + piece;
 
-    void Prolong(HttpRequest request)
+    void Prolong(HttpRequest request, string seenAt)
     {
         // Seldom, so that reading is not also writing.
         var due = (Now - options.SessionLifetime / 30).ToStamp();
+        if (string.CompareOrdinal(seenAt, due) >= 0)
+            return;
         var hash = Hash(In(request));
         try
         {
-            database.Transact(() =>
-                database.Run($"UPDATE sessions SET used_at = {Now.ToStamp()} WHERE hash = {hash} AND used_at < {due}")
-            );
+            database.Transact(() => database.Run($"UPDATE sessions SET used_at = {Now.ToStamp()} WHERE hash = {hash}"));
         }
         catch (Exception fault) when (Disk.TakesNothing(fault))
         {

@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
 using System.Security.Cryptography;
 using Microsoft.Data.Sqlite;
 
@@ -11,6 +12,7 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
 
     readonly string spare = $"{file}.accounts";
     readonly Lock turn = new();
+    readonly Errands errands = new();
     readonly List<Action> undoings = [];
     SqliteConnection? connection;
 
@@ -30,16 +32,13 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     /// <summary>Does all of the work or none of it; once it returns, the work is on the disk.</summary>
     public T Transact<T>(Func<T> work)
     {
-        lock (turn)
-            try
-            {
-                return TryTo(work);
-            }
-            catch (SqliteException fault) when (Disk.IsDamage(fault))
-            {
-                BeginAnew(fault.Message);
-                return TryTo(work);
-            }
+        if (turn.IsHeldByCurrentThread)
+            throw new InvalidOperationException("A transaction is begun within another.");
+        T result = default!;
+        var errand = new Errand(() => result = work());
+        errands.Run(errand, RunAll);
+        errand.Fault?.Throw();
+        return result;
     }
 
     /// <summary>Takes back something done outside the database, should the running transaction fail.</summary>
@@ -98,7 +97,72 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         }
     }
 
-    T TryTo<T>(Func<T> work)
+    void RunAll(List<Errand> all)
+    {
+        lock (turn)
+            if (all.Count == 1 || !TryTogether(all))
+                all.ForEach(RunAlone);
+    }
+
+    /// <summary>In one transaction. If the database itself is in trouble, nothing is done at all.</summary>
+    bool TryTogether(List<Errand> all)
+    {
+        try
+        {
+            TryTo(() => all.ForEach(RunAmongOthers));
+            return true;
+        }
+        catch (Exception)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>Whoever is refused takes nobody else along.</summary>
+    void RunAmongOthers(Errand errand)
+    {
+        var before = undoings.Count;
+        Run($"SAVEPOINT errand");
+        try
+        {
+            errand.Work();
+        }
+        catch (Exception fault) when (fault is not SqliteException)
+        {
+            Run($"ROLLBACK TO errand");
+            Undo(before);
+            errand.Fault = ExceptionDispatchInfo.Capture(fault);
+        }
+        Run($"RELEASE errand");
+    }
+
+    void RunAlone(Errand errand)
+    {
+        errand.Fault = null;
+        try
+        {
+            TryTwice(errand.Work);
+        }
+        catch (Exception fault)
+        {
+            errand.Fault = ExceptionDispatchInfo.Capture(fault);
+        }
+    }
+
+    void TryTwice(Action work)
+    {
+        try
+        {
+            TryTo(work);
+        }
+        catch (SqliteException fault) when (Disk.IsDamage(fault))
+        {
+            BeginAnew(fault.Message);
+            TryTo(work);
+        }
+    }
+
+    void TryTo(Action work)
     {
         // Opened late and tried anew each time, so that a full disk neither stops the start nor needs another.
         if (connection is null)
@@ -112,15 +176,20 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         using var transaction = connection.BeginTransaction();
         try
         {
-            var result = work();
+            work();
             transaction.Commit();
-            return result;
         }
         catch
         {
-            undoings.ForEach(undo => undo());
+            Undo();
             throw;
         }
+    }
+
+    void Undo(int from = 0)
+    {
+        undoings[from..].ForEach(undo => undo());
+        undoings.RemoveRange(from, undoings.Count - from);
     }
 
     /// <summary>
