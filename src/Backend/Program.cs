@@ -7,7 +7,7 @@ namespace Corvanta.Backend;
 static class Program
 {
     const string Usage = """
-        Usage: --urls http://HOST:PORT[;...] --data DIR [--content DIR] [--sources DIR]
+        Usage: --urls http://HOST:PORT[;...] --data DIR [--content DIR] [--sources DIR] [--sign-ups N]
            or: --pack SOURCES --into CONTENT
         """;
 
@@ -24,11 +24,13 @@ static class Program
         var words = arguments.Chunk(2).ToLookup(pair => pair[0], pair => pair.ElementAtOrDefault(1));
         if (
             words.Any(word =>
-                word.Key is not ("--urls" or "--data" or "--content" or "--sources") || word.Contains(null)
+                word.Key is not ("--urls" or "--data" or "--content" or "--sources" or "--sign-ups")
+                || word.Contains(null)
             )
             || words["--urls"].LastOrDefault() is not { } urls
             || !urls.Split(';').All(url => url.StartsWith("http://"))
             || words["--data"].LastOrDefault() is not { } dataFolder
+            || !int.TryParse(words["--sign-ups"].LastOrDefault() ?? $"{ServerOptions.UsualSignUps}", out var signUps)
         )
         {
             Console.Error.WriteLine(Usage);
@@ -40,6 +42,7 @@ static class Program
         {
             ContentFolder = words["--content"].LastOrDefault(),
             PackageSources = words["--sources"].LastOrDefault(),
+            SignUpsInAnHour = signUps,
             AnalyticsKey = Environment.GetEnvironmentVariable("CORVANTA_ANALYTICS_KEY"),
             AlertCredential = Environment.GetEnvironmentVariable("CORVANTA_ALERT_CREDENTIAL"),
             Log = Say,

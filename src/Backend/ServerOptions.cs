@@ -3,6 +3,8 @@ namespace Corvanta.Backend;
 /// <summary>The back end's settings. The database and the outbox lie in <paramref name="DataFolder"/>.</summary>
 public sealed record ServerOptions(string DataFolder)
 {
+    internal const int UsualSignUps = 300;
+
     /// <summary>What the content host serves. Without it there are only the probe and a default configuration.</summary>
     public string? ContentFolder { get; init; }
 
@@ -22,6 +24,9 @@ public sealed record ServerOptions(string DataFolder)
     public TimeSpan SessionLifetime { get; init; } = TimeSpan.FromDays(30);
 
     public int ChildrenAllowed { get; init; } = 4;
+
+    /// <summary>How many accounts may be made in an hour from one address, behind which may be a whole kindergarten.</summary>
+    public int SignUpsInAnHour { get; init; } = UsualSignUps;
 
     public TimeProvider Time { get; init; } = TimeProvider.System;
 

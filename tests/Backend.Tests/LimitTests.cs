@@ -9,7 +9,8 @@ public sealed class LimitTests
 
     [Theory]
     [InlineData("wrong password", 401, 20, 429, "00:10")]
-    [InlineData("sign-up", 200, 100, 429, Hour)]
+    [InlineData("unknown address", 404, 20, 429, "00:10")]
+    [InlineData("sign-up", 200, 5, 429, Hour)]
     [InlineData("invitation", 200, 20, 429, "24:00")]
     [InlineData("record", 200, 5, 413, null)]
     [InlineData("large report of nobody", 413, 1, 413, null)]
@@ -21,7 +22,7 @@ public sealed class LimitTests
         string? after
     )
     {
-        await using var backend = await TestBackend.Start();
+        await using var backend = await TestBackend.Start(options => options with { SignUpsInAnHour = 5 });
         var family = await backend.SignUp();
         // The family has signed up itself.
         for (var times = what == "sign-up" ? 1 : 0; times < most; times++)
@@ -39,6 +40,11 @@ public sealed class LimitTests
             what switch
             {
                 "wrong password" => backend.LogIn(family.Email, "guess"),
+                "unknown address" => backend.Post(
+                    "users/resetpassword",
+                    null,
+                    new { email = times == most ? family.Email : $"bo{times}@example.org" }
+                ),
                 "sign-up" => SignUp(backend, "Bo", $"bo{times}@example.org"),
                 "invitation" => backend.Post("users/sendInvite", family, new { email = $"bo{times}@example.org" }),
                 "record" => backend.Save(family, $"Record{times}", new string('x', 800_000)),
@@ -48,6 +54,18 @@ public sealed class LimitTests
                     new { signup_os = "x", more = new string('x', 9000) }
                 ),
             };
+    }
+
+    [Fact]
+    public async Task Only_an_account_that_is_made_counts_as_a_sign_up()
+    {
+        await using var backend = await TestBackend.Start(options => options with { SignUpsInAnHour = 2 });
+        var family = await backend.SignUp();
+        for (var times = 0; times < 3; times++)
+            Assert.Equal(406, (await SignUp(backend, "Bo", family.Email)).Status);
+
+        (await SignUp(backend, "Bo", "bo@example.org")).Good();
+        Assert.Equal(429, (await SignUp(backend, "Cy", "cy@example.org")).Status);
     }
 
     [Fact]

@@ -6,18 +6,17 @@ namespace Corvanta.Backend.Accounts;
 /// <summary>The ways into an account. Hashing is slow on purpose, so it is done between transactions.</summary>
 sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, Reports reports, ServerOptions options)
 {
-    const int SignUpsInAnHour = 100;
-    const int WrongPasswords = 20;
+    const int WrongGuesses = 20;
     const int ShortestPassword = 8;
 
     static readonly TimeSpan OfferLifetime = TimeSpan.FromDays(1);
     static readonly TimeSpan TimeBetweenOffers = TimeSpan.FromMinutes(15);
     static readonly string[] DeviceFields = ["signup_device", "signup_os", "signup_os_version", "signup_game_version"];
 
-    readonly Allowance signUps = new(options.Time, SignUpsInAnHour, TimeSpan.FromHours(1));
+    readonly Allowance signUps = new(options.Time, options.SignUpsInAnHour, TimeSpan.FromHours(1));
 
-    // By account and caller: nobody can keep a parent out by guessing from elsewhere.
-    readonly Allowance wrongPasswords = new(options.Time, WrongPasswords, TimeSpan.FromMinutes(10));
+    // By account and caller: nobody can keep a parent out by guessing from elsewhere. Addresses are guessed by caller alone.
+    readonly Allowance wrongGuesses = new(options.Time, WrongGuesses, TimeSpan.FromMinutes(10));
 
     public IResult SignUp(Call call)
     {
@@ -25,13 +24,16 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         var (name, email, password) = (fields.RequiredLine("name"), fields.RequiredEmail("email"), PasswordIn(fields));
         if (password.Length < ShortestPassword)
             throw Refusal.Malformed($"A password has at least {ShortestPassword} letters.");
-        signUps.Spend(Call.CallerOf(call.Request));
+        var caller = Call.CallerOf(call.Request);
+        signUps.Demand(caller);
         var device = new Fields(DeviceFields.Select(field => (field, fields.Line(field) ?? "")));
         var hash = Passwords.Hash(password, options.PasswordIterations);
         return database.Transact(() =>
         {
             if (Find(email) is not null)
                 throw Taken();
+            signUps.Spend(caller);
+            database.OnFailure(() => signUps.GiveBack(caller));
             var id = database.IdFor("parents", fields.Line("userId"));
             database.Run(
                 $"""
@@ -71,16 +73,23 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     /// <summary>Anybody may ask, so a new password is only offered: the old one holds until the new one is used.</summary>
     public IResult ResetPassword(Call call)
     {
-        var email = call.Fields.RequiredLine("email").ToLowerInvariant();
-        if (database.Transact(() => IsAwaitingLetter(email)))
+        var (email, caller) = (call.Fields.RequiredLine("email").ToLowerInvariant(), Call.CallerOf(call.Request));
+        // Or a list of addresses would soon tell which of them have an account.
+        wrongGuesses.Demand(caller);
+        if (database.Transact(() => Find(email)) is not { } known)
+        {
+            wrongGuesses.Spend(caller);
+            throw Unknown();
+        }
+        if (IsAwaitingLetter(known))
             return Answer.Ok;
         var password = Passwords.Invent();
         var hash = Passwords.Hash(password, options.PasswordIterations);
         return database.Transact(() =>
         {
-            if (IsAwaitingLetter(email))
+            var parent = Find(email) ?? throw Unknown();
+            if (IsAwaitingLetter(parent))
                 return Answer.Ok;
-            var parent = Find(email)!;
             database.Run(
                 $"UPDATE parents SET offered_hash = {hash}, offered_at = {options.Time.Stamp()} WHERE id = {parent.Id}"
             );
@@ -121,8 +130,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     }
 
     // Or a stranger could spoil each letter before the parent has read it.
-    bool IsAwaitingLetter(string email) =>
-        HasOfferYoungerThan(Find(email) ?? throw Refusal.NotFound("account"), TimeBetweenOffers);
+    bool IsAwaitingLetter(Parent parent) => HasOfferYoungerThan(parent, TimeBetweenOffers);
 
     string?[] HashesOf(Parent parent) =>
         HasOfferYoungerThan(parent, OfferLifetime) ? [parent.PasswordHash, parent.OfferedHash] : [parent.PasswordHash];
@@ -135,10 +143,10 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     string MatchOf(Parent parent, string password, Call call)
     {
         var who = $"{parent.Id} {Call.CallerOf(call.Request)}";
-        wrongPasswords.Demand(who);
+        wrongGuesses.Demand(who);
         if (HashesOf(parent).FirstOrDefault(hash => Passwords.Match(password, hash)) is { } matched)
             return matched;
-        wrongPasswords.Spend(who);
+        wrongGuesses.Spend(who);
         throw WrongLogin();
     }
 
@@ -161,6 +169,8 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         fields.Text("password") is { Length: > 0 and <= Fields.LongestLine } password
             ? password
             : throw Fields.Bad("password");
+
+    static Refusal Unknown() => Refusal.NotFound("account");
 
     static Refusal Taken() => Refusal.NotAcceptable("This e-mail address has an account already.");
 

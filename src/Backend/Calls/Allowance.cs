@@ -15,6 +15,14 @@ sealed class Allowance(TimeProvider time, int most, TimeSpan @while)
         }
     }
 
+    /// <summary>What was spent has come to nothing.</summary>
+    public void GiveBack(string who)
+    {
+        lock (spent)
+            if (spent.TryGetValue(who, out var times))
+                spent[who] = times - 1;
+    }
+
     /// <summary>Refuses whoever has nothing left.</summary>
     public void Demand(string who)
     {

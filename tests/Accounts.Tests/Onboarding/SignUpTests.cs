@@ -131,6 +131,7 @@ public sealed class SignUpTests
     [InlineData("createParental", "401", "That did not work")]
     [InlineData("createParental", "403", "turned us away")]
     [InlineData("createParental", "404", "That did not work")]
+    [InlineData("createParental", "429", "in an hour")]
     [InlineData("createParental", "500", "has a problem")]
     [InlineData("createParental", Wire.NoAnswer, "cannot reach")]
     [InlineData("createParental", Wire.HalfAnAnswer, "cannot reach")]

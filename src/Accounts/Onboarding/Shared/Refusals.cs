@@ -14,6 +14,7 @@ public static class Refusals
             0 => Text("no answer"),
             200 => Text("no sense"),
             403 => Text("turned away"),
+            429 => Text("too often"),
             507 => Text("full disk"),
             >= 500 => Text("server trouble"),
             _ => otherwise,
