@@ -20,6 +20,12 @@ sealed class RouteTable
 
     readonly Sessions sessions;
 
+    // To hash a password takes a processor's time on purpose.
+    readonly SemaphoreSlim passwords = new(Math.Max(1, Environment.ProcessorCount / 2));
+
+    // One child is understood at a time. Others wait where they are in no parent's way.
+    readonly SemaphoreSlim voices = new(1);
+
     public RouteTable(ServerOptions options, Database database, Recogniser recogniser)
     {
         sessions = new Sessions(database, options);
@@ -40,15 +46,15 @@ sealed class RouteTable
 
         Routes =
         [
-            new(Post, "users/createParentalAccountSimple", logins.SignUp) { IsCostly = true },
-            new(Post, "users/authenticate", logins.LogIn) { IsCostly = true },
-            new(Post, "users/resetpassword", logins.ResetPassword) { IsCostly = true },
+            new(Post, "users/createParentalAccountSimple", logins.SignUp) { Queue = passwords },
+            new(Post, "users/authenticate", logins.LogIn) { Queue = passwords },
+            new(Post, "users/resetpassword", logins.ResetPassword) { Queue = passwords },
             Family(Post, "users/logout", sessions.Close),
             Family(Post, "users/update", accounts.Update),
             new(Post, "users/updateCurrentABtest", logins.ChangeNameAndEmail)
             {
                 Admit = sessions.Admit,
-                IsCostly = true,
+                Queue = passwords,
             },
             Family(Post, "users/UpdateAppStoreCountry", accounts.SetCountry),
             Family(Post, "users/tracking", accounts.SetTracking),
@@ -82,12 +88,12 @@ sealed class RouteTable
             Upload("users/uploadFile", uploads.SaveChildFile),
             Upload("users/uploadCertificateData", uploads.SaveChildFile),
             Upload("users/UploadVoiceData", uploads.SaveVoice),
-            new(Get, "users/UploadHearMeGameData", hearing.Prepare) { Admit = sessions.Admit },
+            new(Get, "users/UploadHearMeGameData", hearing.Prepare) { Admit = sessions.Admit, Queue = voices },
             new(Post, "users/UploadHearMeGameData", hearing.Understand)
             {
                 Admit = sessions.Admit,
                 LargestBody = UploadCalls.LargestUpload,
-                IsCostly = true,
+                Queue = voices,
             },
             Upload("users/report_bug", uploads.SaveBugReport),
             Family(Post, "users/listFiles", uploads.ListOfChild),

@@ -42,6 +42,20 @@ public sealed class HearingTests(ITestOutputHelper output)
         Assert.Null(await Tell(deaf, await deaf.SignUp(), Read(Path.Combine(voices, "cat.ogg")), "cat", "WORD_EASY"));
     }
 
+    [Fact]
+    public async Task While_many_speak_a_parent_logs_in()
+    {
+        await using var backend = await TestBackend.Start(Listening);
+        var family = await backend.SignUp();
+        var cat = Read(Path.Combine(voices, "cat.ogg"));
+        var words = Enumerable.Range(0, 12).Select(each => Send(backend, family, cat, "cat", "WORD_EASY")).ToList();
+
+        (await backend.LogIn(family.Email, family.Password)).Good();
+
+        Assert.True(words.Count(call => call.IsCompleted) < 6);
+        await Task.WhenAll(words);
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("+cat+ +")]
@@ -91,11 +105,15 @@ public sealed class HearingTests(ITestOutputHelper output)
         return options with { PackageSources = Path.Combine(top, "content") };
     }
 
-    static async Task<JsonNode?> Tell(Caller caller, Family family, float[] voice, string question, string kind)
-    {
-        var form = Caller.Multipart(new { question, question_type = kind }, "Audio.wav", ToWav(voice));
-        return (await caller.Post("users/UploadHearMeGameData", family, form)).Json["google_data"];
-    }
+    static async Task<JsonNode?> Tell(Caller caller, Family family, float[] voice, string question, string kind) =>
+        (await Send(caller, family, voice, question, kind)).Json["google_data"];
+
+    static Task<Reply> Send(Caller caller, Family family, float[] voice, string question, string kind) =>
+        caller.Post(
+            "users/UploadHearMeGameData",
+            family,
+            Caller.Multipart(new { question, question_type = kind }, "Audio.wav", ToWav(voice))
+        );
 
     static float[] Read(string path)
     {

@@ -13,9 +13,6 @@ sealed class Dispatcher(IReadOnlyList<Route> routes, TimeProvider time, Action<s
 {
     static readonly TimeSpan LongestQueue = TimeSpan.FromSeconds(5);
 
-    // Whoever waits here holds no thread, so all other calls are answered as ever.
-    readonly SemaphoreSlim costly = new(Math.Max(1, Environment.ProcessorCount / 2));
-
     public HttpContext CreateContext(IFeatureCollection contextFeatures) =>
         new DefaultHttpContext(contextFeatures) { RequestServices = this };
 
@@ -39,7 +36,7 @@ sealed class Dispatcher(IReadOnlyList<Route> routes, TimeProvider time, Action<s
             DemandOwnPage(request);
             route.Admit?.Invoke(request);
             var call = new Call(request, steps, await RequestBody.Read(request, route.LargestBody));
-            var answer = route.IsCostly ? await AnswerInTurn(route, call) : route.Answer(call);
+            var answer = route.Queue is { } queue ? await AnswerInTurn(queue, route, call) : route.Answer(call);
             await answer.ExecuteAsync(context);
         }
         catch (Exception fault) when (!context.RequestAborted.IsCancellationRequested)
@@ -63,9 +60,10 @@ sealed class Dispatcher(IReadOnlyList<Route> routes, TimeProvider time, Action<s
             ?? throw new Refusal(StatusCodes.Status405MethodNotAllowed, "This call takes another method.");
     }
 
-    async Task<IResult> AnswerInTurn(Route route, Call call)
+    static async Task<IResult> AnswerInTurn(SemaphoreSlim queue, Route route, Call call)
     {
-        if (!await costly.WaitAsync(LongestQueue))
+        // Whoever has hung up meanwhile takes up nobody's time.
+        if (!await queue.WaitAsync(LongestQueue, call.Request.HttpContext.RequestAborted))
             throw Refusal.Busy();
         try
         {
@@ -73,7 +71,7 @@ sealed class Dispatcher(IReadOnlyList<Route> routes, TimeProvider time, Action<s
         }
         finally
         {
-            costly.Release();
+            queue.Release();
         }
     }
 

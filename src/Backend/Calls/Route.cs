@@ -8,8 +8,8 @@ sealed record Route(string Method, string Path, Func<Call, IResult> Answer)
 
     public int LargestBody { get; init; } = 1 << 20;
 
-    /// <summary>It hashes a password, which takes a processor's time on purpose: only a few are answered at once.</summary>
-    public bool IsCostly { get; init; }
+    /// <summary>Where a call waits for its turn that takes long to answer. It holds no thread there.</summary>
+    public SemaphoreSlim? Queue { get; init; }
 
     public bool Takes(string[] steps) =>
         Path.EndsWith("/*")
