@@ -9,10 +9,8 @@ sealed class Reports(Database database, TimeProvider time)
     /// <summary>What one kind of report may take of each family, and of nobody. Then the oldest go.</summary>
     const int Room = 16 << 20;
 
-    // Adding up takes a while, so it is done only now and then.
-    const int BytesBetweenSums = 1 << 20;
-
-    readonly Dictionary<string, long> sinceLastSum = [];
+    // Adding up takes a while, so it is done only now and then: by chance, or after a start it would be every family's turn.
+    const int BytesBetweenSums = 1 << 19;
 
     public void Keep(
         string kind,
@@ -29,13 +27,8 @@ sealed class Reports(Database database, TimeProvider time)
             VALUES ({time.Stamp()}, {kind}, {parentId}, {childId}, {body}, {receipt})
             """
         );
-        var whose = $"{kind} {parentId}";
-        if (sinceLastSum.TryGetValue(whose, out var since) && since < BytesBetweenSums)
-        {
-            sinceLastSum[whose] = since + body.Length;
+        if (body.Length < Random.Shared.Next(BytesBetweenSums))
             return;
-        }
-        sinceLastSum[whose] = 0;
         database.Run(
             $"""
             DELETE FROM reports WHERE id IN (
