@@ -21,12 +21,19 @@ public sealed class LocalServer : IAsyncDisposable
     );
 
     readonly Recogniser recogniser;
+    readonly ITimer daily;
 
     LocalServer(ServerOptions options)
     {
         Database = new Database(options.DatabaseFile, options.Log);
         recogniser = new Recogniser(options.SpeechModel, options.Time, options.Log);
         Routes = new RouteTable(options, Database, recogniser).Routes;
+        daily = options.Time.CreateTimer(
+            _ => Database.DeleteDamaged(options.Time.GetUtcNow()),
+            null,
+            TimeSpan.FromMinutes(1),
+            TimeSpan.FromDays(1)
+        );
     }
 
     /// <summary>The base address, ending in "/", of game server, analytics server and content host alike.</summary>
@@ -57,6 +64,7 @@ public sealed class LocalServer : IAsyncDisposable
         using var patience = new CancellationTokenSource(TimeToFinishCalls);
         await kestrel.StopAsync(patience.Token).ConfigureAwait(false);
         kestrel.Dispose();
+        daily.Dispose();
         recogniser.Dispose();
         Database.Dispose();
     }

@@ -67,24 +67,54 @@ public sealed class StorageTests
         }
     }
 
-    [Fact]
-    public async Task A_damaged_file_is_set_aside_and_costs_no_more_than_the_tables_that_it_hit()
+    [Theory]
+    [InlineData(false, "0 1 2 3 4 6 7 8 9")]
+    [InlineData(true, "0 1 2 3 4")]
+    public async Task A_damaged_file_is_set_aside_and_costs_no_more_than_the_rows_that_it_hit(bool isCut, string kept)
     {
         await using var backend = await TestBackend.Start();
         var family = await backend.SignUp();
         await backend.Save(family, "Stars", "3");
         for (var report = 0; report < 10; report++)
-            (await backend.Post("users/analytics", family, new { Text = new string('x', 50_000) })).Good();
-        using (var file = File.OpenWrite(backend.Options.DatabaseFile))
-            file.SetLength(file.Length / 2);
+            (
+                await backend.Post("users/analytics", family, new { Text = new string((char)('0' + report), 50_000) })
+            ).Good();
+        using (var file = File.Open(backend.Options.DatabaseFile, FileMode.Open, FileAccess.ReadWrite))
+        {
+            var bytes = new byte[file.Length];
+            file.ReadExactly(bytes);
+            // A page that holds nothing but the fifth.
+            file.Position = bytes.AsSpan().IndexOf(Enumerable.Repeat((byte)'5', 4000).ToArray()) / 4096 * 4096;
+            if (isCut)
+                file.SetLength(file.Position);
+            else
+                file.Write(Enumerable.Repeat((byte)255, 4096).ToArray());
+        }
 
         await using var next = await LocalServer.StartAsync(backend.Options);
         using var caller = new Caller(next.Address);
+        (await caller.Post("users/analytics", family, new { Text = "x" })).Good();
 
         Assert.Equal("3", (await caller.Records(family))["Stars"]);
-        (await caller.Post("users/analytics", family, new { Text = "y" })).Good();
+        var texts = next.Database.Transact(() =>
+            next.Database.Rows($"SELECT substr(body, 10, 1) AS text FROM reports WHERE kind = 'usage' ORDER BY id")
+        );
+        Assert.Equal($"{kept} x", string.Join(' ', texts.Select(row => row["text"])));
         Assert.True(File.Exists(backend.Options.DatabaseFile + ".damaged"));
-        Assert.Contains("reports is lost", backend.Log);
+    }
+
+    [Theory]
+    [InlineData(29, true)]
+    [InlineData(31, false)]
+    public async Task What_was_set_aside_is_not_kept_for_ever(int days, bool isKept)
+    {
+        await using var backend = await TestBackend.Start();
+        var damaged = backend.Options.DatabaseFile + ".damaged";
+        File.WriteAllText(damaged, "");
+
+        backend.Server.Database.DeleteDamaged(DateTimeOffset.UtcNow.AddDays(days));
+
+        Assert.Equal(isKept, File.Exists(damaged));
     }
 
     [Fact]
@@ -124,6 +154,7 @@ public sealed class StorageTests
     {
         await using var backend = await TestBackend.Start();
         var family = await backend.SignUp();
+        await backend.Save(family, "Stars", "3");
         var page = (long)backend.Sql("SELECT rootpage FROM sqlite_schema WHERE name = 'children'")[0]["rootpage"]!;
         var size = (long)backend.Sql("PRAGMA page_size")[0]["page_size"]!;
         await backend.Server.DisposeAsync();
@@ -139,6 +170,7 @@ public sealed class StorageTests
         await caller.Children(family);
         var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
         Assert.Equal(family.Child, (string?)(await caller.FirstChild(family with { Session = session }))["profID"]);
+        Assert.Equal("3", (await caller.Records(family with { Session = session }))["Stars"]);
 
         static void PullThePlug(string line)
         {

@@ -10,11 +10,15 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
 {
     const int IdLength = 24;
 
+    static readonly TimeSpan damagedLifetime = TimeSpan.FromDays(30);
+
     readonly string spare = $"{file}.accounts";
     readonly Lock turn = new();
     readonly Errands errands = new();
     readonly List<Action> undoings = [];
     SqliteConnection? connection;
+
+    string Damaged => $"{file}.damaged";
 
     // An empty file is what is left of a lost one.
     bool IsGone => new FileInfo(file) is not { Exists: true, Length: > 0 };
@@ -84,6 +88,20 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         File.Delete(spare);
         if (Number($"SELECT count(*) FROM parents WHERE id <> {parent}") == 0)
             File.Delete($"{file}.damaged");
+    }
+
+    /// <summary>A damaged file that was set aside waits for whoever might mend it, but not for ever: families lie in it.</summary>
+    public void DeleteDamaged(DateTimeOffset now)
+    {
+        try
+        {
+            if (File.Exists(Damaged) && now - File.GetLastWriteTimeUtc(Damaged) > damagedLifetime)
+                File.Delete(Damaged);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            log?.Invoke($"An old damaged database cannot be deleted. {fault.Message}");
+        }
     }
 
     public void Dispose()
@@ -193,8 +211,8 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     }
 
     /// <summary>
-    /// Sets a damaged file aside, and takes over each table that can still be read to its end. Accounts that cannot come
-    /// from the spare file.
+    /// Sets a damaged file aside, and takes over what can still be read of it. Parents and children that cannot come from the
+    /// spare file.
     /// </summary>
     void BeginAnew(string reason)
     {
@@ -206,58 +224,24 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         var draft = $"{file}.draft";
         File.Delete(draft);
         File.Delete($"{draft}-journal");
-        if (IsGone || !TakeOver(file, draft))
-            TakeOver(spare, draft);
+        using (var anew = Open(draft))
+        {
+            var rescue = new Rescue(anew, log);
+            var hasAllChildren = IsGone || TakeOver(file);
+            TakeOver(spare);
+            rescue.Finish(hasAllChildren);
+
+            bool TakeOver(string source)
+            {
+                using var opened = File.Exists(source) ? Connect(source) : null;
+                return opened != null && rescue.TakeOver(opened);
+            }
+        }
+        File.Delete($"{draft}-journal");
         if (IsGone)
             File.Move(draft, file, overwrite: true);
         else
-            File.Replace(draft, file, $"{file}.damaged");
-    }
-
-    /// <summary>Answers whether the families came whole.</summary>
-    bool TakeOver(string source, string into)
-    {
-        connection = Open(into);
-        try
-        {
-            // Otherwise nothing at all is read of a file that was cut short.
-            Run($"PRAGMA writable_schema = ON");
-            Run($"ATTACH {source} AS source");
-            var tables = Rows(
-                $"""
-                SELECT name FROM main.sqlite_schema
-                WHERE type = 'table' AND name IN (SELECT name FROM source.sqlite_schema)
-                """
-            );
-            if (tables.ConvertAll(row => row.Text("name")).FindAll(TakeOverTable).Contains("children"))
-                return true;
-            // A parent without children would pass for one who has none. A family that is unknown is told anew by its game.
-            Run($"DELETE FROM parents");
-            return false;
-        }
-        catch (SqliteException fault) when (!Disk.TakesNothing(fault))
-        {
-            // Not even its beginning is left.
-            return false;
-        }
-        finally
-        {
-            Close();
-        }
-    }
-
-    bool TakeOverTable(string table)
-    {
-        try
-        {
-            Run(FormattableStringFactory.Create($"INSERT INTO main.{table} SELECT * FROM source.{table}"));
-            return true;
-        }
-        catch (SqliteException fault) when (!Disk.TakesNothing(fault))
-        {
-            log?.Invoke($"What it held of {table} is lost. {fault.Message}");
-            return false;
-        }
+            File.Replace(draft, file, Damaged);
     }
 
     /// <summary>Writes down again who the families are: a device from which one has logged out does not know it any more.</summary>
