@@ -13,6 +13,7 @@ sealed class Run
     const float UnwatchedSeconds = 10;
 
     static readonly TimeSpan patience = TimeSpan.FromSeconds(0.25);
+    static readonly TimeSpan betweenGlances = TimeSpan.FromSeconds(0.1);
 
     static readonly ScreenFit Photographed = new(1280, 800);
     static readonly ScreenFit Measured = new(1280, 720);
@@ -138,9 +139,17 @@ sealed class Run
         var updates = 1;
         for (var before = Stopwatch.GetTimestamp(); !IsOver && !window.IsClosing; )
         {
-            if (Clock.Frame % Clock.FramesPerSecond == 0 && doorkeeper.HearsKnock())
+            // What nobody sees stands still, as soon as the game has heard that it has lost the focus.
+            var isUnseen = window.IsHidden && !Input.HasFocus;
+            Mixer.Hold(isUnseen);
+            if ((isUnseen || Clock.Frame % Clock.FramesPerSecond == 0) && doorkeeper.HearsKnock())
                 window.Raise();
-            if (updates == 0)
+            if (isUnseen)
+            {
+                Thread.Sleep(betweenGlances);
+                window.Listen();
+            }
+            else if (updates == 0)
                 Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0.001, pacer.Rest)));
             else
                 Show(window, painter, updates, pacer.Rest);

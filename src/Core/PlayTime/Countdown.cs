@@ -111,8 +111,8 @@ public sealed class Countdown : Component
             return;
         if (day!.HasTurned())
             ResetCountDown();
-        // The evening is no play.
-        if (timeoutHandled)
+        // The evening is no play, and neither is what is done in another window.
+        if (timeoutHandled || !Input.HasFocus)
             return;
         timeLeft += Clock.Delta;
         if (timeLeft - savedAt >= SecondsBetweenSaves)

@@ -2,6 +2,7 @@ using Corvanta.AddressablesImplementation;
 using Corvanta.Base;
 using Corvanta.Bootstrap.Impl;
 using Corvanta.ProfileToGameFlow;
+using Corvanta.Zadarid;
 using Mirolune.DebugToolkit.Runtime.Bootstrap;
 using Mirolune.MRLogLibrary.Runtime.Bootloaders;
 using Mirolune.RemoteConfig;
@@ -21,6 +22,7 @@ public static class StartUp
             made.Add(new InternetManager());
             made.Add(new GenericInfoPopupFactory(GenericInfoPopup.Template));
             made.Add(new WakeLockHelper());
+            made.Add(new StayAwake());
         }
     );
 

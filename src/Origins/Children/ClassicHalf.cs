@@ -24,7 +24,6 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
         DataSystem.InitDataObjects();
         DataSystem.InitializeProfile(childId, grade);
         ChildProgress.TellAgain(childId);
-        new StageObject("Stay awake").Add(new StayAwake());
     }
 
     public void LoadChild(string childId, int grade) => TakeInChild(childId, grade);

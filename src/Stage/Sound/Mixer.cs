@@ -51,6 +51,9 @@ public static class Mixer
     /// <summary>Cross-fades from wherever the values are now, in unscaled time.</summary>
     public static void FadeTo(string snapshot, float seconds) => Board.FadeTo(Board.Snapshots[snapshot], seconds);
 
+    /// <summary>Nothing is heard until it is let go again, and every sound waits where it is.</summary>
+    public static void Hold(bool isHeld) => Theatre.Keep<SoundDesk>().Loudspeaker?.IsHeld = isHeld;
+
     /// <summary>A share of the full level, from 0 to 1, in decibels.</summary>
     public static float ToDecibels(float level) => level > 0 ? Math.Max(Silence, 20 * MathF.Log10(level)) : Silence;
 

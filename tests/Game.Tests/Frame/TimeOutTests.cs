@@ -49,6 +49,8 @@ public sealed class TimeOutTests : IDisposable
         Show.PlayUntil(() => Scenes.IsLoaded(Selection));
         Assert.Equal("FrontDoor", Choose(1));
         Show.Play(30);
+        Input.Feed(new FocusChange(false));
+        Show.Play(90);
         Assert.Null(TimeOut.timeOutObj);
 
         game.Restart(later: TimeSpan.FromHours(3)).Start();

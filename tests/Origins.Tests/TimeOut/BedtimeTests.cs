@@ -46,13 +46,15 @@ public sealed class BedtimeTests : ClassicTest
     [Fact]
     public void The_screen_may_go_dark_when_nobody_has_touched_it_for_five_minutes()
     {
-        LoadChild();
-        Game.Show.Play(290);
+        Game.Show.Play(280);
         Assert.True(Device.StaysAwake);
-        Game.Show.Play(20);
+        Game.Show.Play(30);
         Assert.False(Device.StaysAwake);
         new Finger(Game.Show).Tap(new Vector2(600, 500));
         Assert.True(Device.StaysAwake);
+        Input.Feed(new FocusChange(false));
+        Game.Show.Step(1);
+        Assert.False(Device.StaysAwake);
     }
 
     [Theory]

@@ -20,6 +20,9 @@ public sealed class Loudspeaker
 
     Loudspeaker() { }
 
+    /// <inheritdoc cref="Mixer.Hold"/>
+    internal bool IsHeld { get; set; }
+
     /// <summary>The current theatre's. Sounds that are playing already come in where they are.</summary>
     public static Loudspeaker Connect() => Theatre.Keep<SoundDesk>().Loudspeaker ??= new Loudspeaker();
 
@@ -30,7 +33,9 @@ public sealed class Loudspeaker
         mixing.Clear();
         lock (orders)
             foreach (var voice in voices)
-                mixing.Add((voice, voice.Orders, voice.IsDismissed));
+                mixing.Add(
+                    (voice, voice.Orders with { IsPaused = voice.Orders.IsPaused || IsHeld }, voice.IsDismissed)
+                );
         foreach (var (voice, wanted, dismissed) in mixing)
             if (!voice.MixInto(MemoryMarshal.Cast<float, Vector2>(samples), wanted, dismissed))
                 lock (orders)

@@ -1,6 +1,8 @@
 namespace Corvanta.Zadarid;
 
-/// <summary>Lets the screen go dark when nobody has touched it for some minutes. Only the first one stays.</summary>
+/// <summary>
+/// Lets the screen go dark when nobody has touched it for some minutes, or the window is left. Only the first one stays.
+/// </summary>
 public sealed class StayAwake : Component
 {
     double lastTouch = Clock.RealTime;
@@ -21,6 +23,6 @@ public sealed class StayAwake : Component
     {
         if (Input.IsPressed)
             lastTouch = Clock.RealTime;
-        Device.StaysAwake = Clock.RealTime - lastTouch < min * sec;
+        Device.StaysAwake = Input.HasFocus && Clock.RealTime - lastTouch < min * sec;
     }
 }
