@@ -10,6 +10,9 @@ public static class MicPermissionHandler
         set => Strategy.HasUserAuthorization = value;
     }
 
+    /// <summary>What a child has said last. It goes with the game that listens, and at the next start, whatever has happened.</summary>
+    public static string LastRecording => Path.Combine(Folders.Data, "Audio.wav");
+
     static MicPermissionStrategy Strategy => Theatre.Keep<State>().Strategy;
 
     /// <summary>Ends when a grown-up has answered, whatever the answer; at once if it was given before.</summary>

@@ -1,6 +1,7 @@
 using Corvanta.AddressablesImplementation;
 using Corvanta.Base;
 using Corvanta.Bootstrap.Impl;
+using Corvanta.MicPermission;
 using Corvanta.ProfileToGameFlow;
 using Corvanta.Zadarid;
 using Mirolune.DebugToolkit.Runtime.Bootstrap;
@@ -66,6 +67,7 @@ public static class StartUp
     static async Task<ExitCode> Run(params IBootloader[] lastSteps)
     {
         ParentNotices.Listen();
+        Guard.Run(static () => Files.Delete(MicPermissionHandler.LastRecording));
         AddressablesInitializer.OnAppStart();
         await Task.WhenAll(FindServer(), BuiltIn.Prepare());
         RemoteConfigFetcher.Instance.FetchAtAppStart();

@@ -101,6 +101,19 @@ public sealed class VedudTests
     }
 
     [Fact]
+    public void What_a_pulled_plug_has_left_of_a_voice_goes_at_the_next_start()
+    {
+        using var game = GameRehearsal.Started();
+        game.Show.Finish(
+            Files.Save(Path.Combine(Folders.Data, "Audio.wav"), new Recording(ah, HasVoice: true).ToWav())
+        );
+
+        using var next = game.PullPlug().Start();
+
+        Assert.Empty(Files.List(Folders.Data, "*.wav"));
+    }
+
+    [Fact]
     public void Who_is_called_away_after_each_answer_finds_him_where_he_was_and_is_asked_nothing_twice()
     {
         using var game = new GameRehearsal();
@@ -157,8 +170,10 @@ public sealed class VedudTests
     [InlineData("his own question")]
     public void Nobody_listens_in_a_pause_and_who_was_interrupted_is_asked_again(string pause)
     {
+        const string Heard = "zebra finch";
         using var game = new GameRehearsal();
         var wire = Wire.Lay();
+        wire.Spoil("UploadHearMeGameData", $$$"""{"google_data":{"transcription":"{{{Heard}}}","score":"0.9"}}""");
         game.Show.Finish(Scenes.Prepare(Tower));
         Settings.SetInt("android.permission.RECORD_AUDIO", 1);
         Settings.SetInt(Constants.VEDUD_CHILD_PLAYED_TUTORIAL + Constants.USER_CHILD_PROFILE_ID, 1);
@@ -191,6 +206,7 @@ public sealed class VedudTests
 
         Assert.DoesNotContain(wire.To("UploadHearMeGameData"), call => call.Method == "POST");
         game.Show.LetPlay(Temper.Clever);
+        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains(Heard));
 
         static bool IsQuestion(LogLine line) => Regex.IsMatch(line.Text, "Vedud: .*What");
     }

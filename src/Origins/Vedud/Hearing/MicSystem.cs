@@ -3,8 +3,8 @@ using Corvanta.MicPermission;
 namespace Corvanta.Origin.VedudRedo;
 
 /// <summary>
-/// The microphone, open only while somebody is asked to speak. The last recording lies in the data folder as "Audio.wav",
-/// and goes with the scene.
+/// The microphone, open only while somebody is asked to speak. The last recording lies in the data folder, and goes with
+/// the scene.
 /// </summary>
 public sealed class MicSystem : Component
 {
@@ -21,8 +21,6 @@ public sealed class MicSystem : Component
     float waited;
     bool isKept;
     (int First, int Last) spoken;
-
-    static string LastRecording => Path.Combine(Folders.Data, "Audio.wav");
 
     public AudioMeasure Measure { get; } = new();
 
@@ -83,12 +81,11 @@ public sealed class MicSystem : Component
         var start = hasVoice ? Math.Max(0, spoken.First - Spectrum.Samples - Margin) : 0;
         var end = hasVoice ? Math.Min(heard.Count, spoken.Last + Margin) : heard.Count;
         Last = new Recording([.. heard[start..end]], hasVoice);
-        Files.Save(LastRecording, Last.ToWav()).Forget(this);
+        Files.Save(MicPermissionHandler.LastRecording, Last.ToWav()).Forget(this);
     }
 
     protected override void OnCreated()
     {
-        Files.Delete(LastRecording);
         if (MicPermissionHandler.HasUserAuthorization)
             Microphone.Permission = Permission.Granted;
         IsDeaf = Microphone.Permission != Permission.Granted || Microphone.Names.Count == 0;
@@ -112,7 +109,7 @@ public sealed class MicSystem : Component
     protected override void OnDestroyed()
     {
         Close();
-        Files.Delete(LastRecording);
+        Files.Delete(MicPermissionHandler.LastRecording);
     }
 
     void Hear(IRecording open)
