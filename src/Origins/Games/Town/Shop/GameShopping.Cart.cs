@@ -30,6 +30,8 @@ public sealed partial class GameShopping
                 new Good(ware)
                 {
                     DropTarget = cartObject,
+                    // "Drag it to me!"
+                    OtherPlaces = [zode.Object],
                     Dropped = Drop,
                     Carried = isCarried => cartLight.Object.IsOn = isCarried && onBelt.Count == 0,
                     Touched = touched => prices.SayAside(touched.Ware.Kind),
@@ -177,7 +179,7 @@ public sealed partial class GameShopping
 
     void LayIntoCart(Good good)
     {
-        (good.IsInCart, good.DropTarget, good.Role) = (true, null, CueRole.Toy);
+        (good.IsInCart, good.DropTarget, good.OtherPlaces, good.Role) = (true, null, [], CueRole.Toy);
         good.Tapped = TakeBack;
         inCart.Add(good);
         Sounds.Drop.Play();

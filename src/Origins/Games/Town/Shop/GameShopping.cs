@@ -84,12 +84,13 @@ public sealed partial class GameShopping(bool isBritish)
         Put("Pellix's lines", new AudioHandler(pellixLines));
         Put("Prices", prices);
         Object.Add(voice);
+        // Whatever stands on the shelves may be for him.
+        Put("Zode", zode.SpeaksAs("Zode")).With(new Toy(Bark));
         PutShelves();
         PutCheckout();
         PutStreet();
         Put("Shopkeeper", keeper.SpeaksAs("Verud")).With(new Toy(Toot));
         keeper.Pin("head").Put("Trunk", trunk, Trunk.Root);
-        Put("Zode", zode.SpeaksAs("Zode")).With(new Toy(Bark));
         foreach (var actor in isBritish ? (Actor[])[zode, keeper] : [])
             actor.Wear(ShopPuppets.InLondon);
         StandAtWindow();

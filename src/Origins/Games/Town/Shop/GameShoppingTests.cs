@@ -33,8 +33,10 @@ public sealed class GameShoppingTests
         static bool IsAtTill() => Find.Named("Bag") is { IsOn: true };
     }
 
-    [Fact]
-    public void A_thing_that_was_only_pulled_a_little_was_tapped_and_goes_into_the_cart_that_is_tapped_next()
+    [Theory]
+    [InlineData("Cart")]
+    [InlineData("Zode")]
+    public void A_thing_that_was_only_pulled_a_little_was_tapped_and_goes_to_whom_is_tapped_next(string place)
     {
         using var game = new GameRehearsal();
         game.Open("GameShopping_UK");
@@ -43,7 +45,7 @@ public sealed class GameShoppingTests
         var wanted = Find.All<Good>().First(good => good.Role == CueRole.Wanted);
 
         PullALittle(game, wanted);
-        new Finger(game.Show).Tap(wanted.DropTarget!);
+        new Finger(game.Show).Tap(Find.Named(place)!);
 
         game.Show.PlayUntil(() => wanted.IsInCart, atMost: 3);
     }
