@@ -143,6 +143,12 @@ public abstract partial class PlayedGame
     }
 
     /// <summary>
+    /// What the child's next turn asks, where the guide is held back and the game's last line was about something else: who
+    /// waits hears this, and who comes back. It ends with the turn.
+    /// </summary>
+    protected void NameTask(Func<Beat> task) => Turn.Task = task;
+
+    /// <summary>
     /// Its own line is still to be heard. Whoever gives advice at each touch, and has several lines for it, asks this first.
     /// </summary>
     protected bool IsSaying => saying is { IsOver: false };

@@ -23,7 +23,7 @@ public abstract partial class PlayedGame
     protected virtual float TimeToThink => Patience.Thinking;
 
     /// <summary>For a task that is shown and not said: shows it once more, in place of the guide's words.</summary>
-    protected virtual Beat? ShowTask() => null;
+    protected virtual Beat? ShowTask() => Turn.Task?.Invoke();
 
     /// <summary>
     /// What a waiting child hears once more. Where a question wants several things, it is one that is still to be done.

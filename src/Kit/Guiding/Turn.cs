@@ -15,6 +15,9 @@ sealed class Turn
     int showings;
     bool isInVain;
 
+    /// <summary>What it asks, in words of the game's own.</summary>
+    public Func<Beat>? Task { get; set; }
+
     /// <summary>The child has chosen something else, and was not heard yet.</summary>
     public bool HasMissed { get; set; }
 

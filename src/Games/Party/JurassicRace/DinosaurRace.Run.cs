@@ -53,7 +53,8 @@ public sealed partial class DinosaurRace
         yield return Wait.Seconds(UntilInSight);
         if (!Own.WasPushed)
             Say(Sounds.Dialogues_DragDino);
-        yield return Offer(StartRoutine(SlipThrough(logs)), () => Say(Sounds.Dialogues_DragDino), () => Push(gap));
+        NameTask(() => Say(Sounds.Dialogues_DragDino));
+        yield return Offer(StartRoutine(SlipThrough(logs)), () => Push(gap));
         Note(row);
         Spread();
         logs.DestroyAfter(3);

@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Sounds = Corvanta.Dovodizudud.JurassicRace.JurassicRaceAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.JurassicRace;
 
@@ -109,6 +110,19 @@ public sealed class RaceTests : IDisposable
         Assert.True(logs.IsActive && logs.Position.X > Own.Object.Position.X);
 
         game.Show.LetPlay(Temper.Clever);
+    }
+
+    [Fact]
+    public void Who_comes_back_at_the_logs_is_told_of_the_lanes_and_of_no_rock()
+    {
+        game.OpenLesson("Jurassic Race");
+        // The hand finds the rock, and the stage sleeps at the next logs.
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Done.Count == 1 && Own.Role == CueRole.Wanted);
+        game.Show.PlayUntil(() => Find.First<Nap>() != null, atMost: 400);
+
+        new Finger(game.Show).Tap(Aim.World(0, 4.5f));
+
+        game.Show.PlayUntil(() => Sounds.Dialogues_DragDino.IsPlaying(), atMost: 10);
     }
 
     [Fact]

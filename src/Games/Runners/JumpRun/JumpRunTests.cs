@@ -115,6 +115,21 @@ public sealed class JumpRunTests
     }
 
     [Fact]
+    public void Who_thinks_about_which_package_to_open_is_not_told_to_tap_anywhere()
+    {
+        const string scene = "Gingerbread Pattern";
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Slot>().Exists(slot => slot.Role == CueRole.Wanted));
+        game.Show.Take(Severity.Info);
+
+        game.Show.Play(15);
+
+        var begin = Guide.TableOf(scene)!.Find($"{Moment.First}")!.Takes.Select(take => take.Text!).ToList();
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => begin.Exists(line.Contains));
+    }
+
+    [Fact]
     public void Whoever_leaves_early_has_played_too()
     {
         using var game = new GameRehearsal();

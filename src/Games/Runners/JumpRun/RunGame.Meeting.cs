@@ -68,11 +68,8 @@ public abstract partial class RunGame
     // Where nobody is there to tap, no hurdle is waited at.
     bool RunsInto(Encounter coming) => IsHelped && coming.Kind == Kind.Hurdle;
 
-    // At a hurdle the guide is held back, and what the figure has said last was about something else.
-    protected override Beat? ShowTask()
+    Beat TellToTap()
     {
-        if (!Guide.IsHeldBack)
-            return null;
         var words = Guide.Say(Moment.First);
         Guide.Phase = Moment.Task;
         return words;
@@ -165,6 +162,8 @@ public abstract partial class RunGame
         runner.Stand();
         // The guide speaks only of what is to be caught.
         Guide.IsHeldBack = coming.Kind == Kind.Hurdle;
+        if (Guide.IsHeldBack)
+            NameTask(TellToTap);
         yield return Wait.For(AskForTap(coming, () => !runner.IsOnFoot, coming.Middle));
         Guide.IsHeldBack = false;
         waiting.Add(coming.Kind);

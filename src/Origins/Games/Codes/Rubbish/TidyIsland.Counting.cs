@@ -47,7 +47,10 @@ public sealed partial class TidyIsland
                 load.DropTarget = surplus > 0 ? outside : null;
             // The guide knows of hungry bins only.
             Guide.IsHeldBack = surplus >= 0;
-            followUp = surplus == 0 ? () => Say(Sounds.TapTheTick) : null;
+            followUp =
+                surplus < 0 ? null
+                : surplus == 0 ? () => Say(Sounds.TapTheTick)
+                : () => speech.Say(words);
             if (surplus == 0 && !hasToldOfTick)
                 Announce(Sounds.TapTheTick, unless: () => board.Taps != taps || bin.Held.Count != question.Amount);
             hasToldOfTick |= surplus == 0;
