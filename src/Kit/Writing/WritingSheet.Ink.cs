@@ -8,6 +8,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     // After so many seconds without another stroke the child seems to be done. Half of a w is a v, and small hands rest.
     const float WritingTimeout = 8;
 
+    // Who draws one wrong thing after the other need not wait anew after each, but is not interrupted sooner.
+    const float ShortestPause = 3;
+
     // A child that only scribbles loses its oldest strokes.
     const int MostStrokes = 10;
 
@@ -23,6 +26,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     readonly List<PaperLine> writing = [];
     PaperLine? latest;
     Routine? waiting;
+
+    // Since then, nothing on the sheet can still become what is wanted.
+    double? astraySince;
 
     /// <summary>The child is busy with a letter, or no longer.</summary>
     public event Action<bool>? Busy;
@@ -159,7 +165,10 @@ public abstract partial class WritingSheet : IPressed, IDragged
         ink.Add(line);
         writing.Add(line);
         if (ink.Count == 1)
+        {
+            astraySince = null;
             Busy?.Invoke(true);
+        }
         Sound(PenSound.Writes);
         yield return line.Follow(touch);
         LeaveLongest();
@@ -200,6 +209,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     {
         PointOut();
         eraser.Show(true);
+        astraySince = reading.IsUnfinished || !HasStrokes ? null : astraySince ?? Clock.Time;
         // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing, and keeps what it has.
         if (reading.IsUnfinished && ink.Count < MostStrokes)
         {
@@ -208,7 +218,10 @@ public abstract partial class WritingSheet : IPressed, IDragged
         }
         // Who scribbles on and on never pauses, and needs help all the more.
         if (ink.Count < MostStrokes)
-            yield return Wait.Seconds(WritingTimeout);
+        {
+            var sinceFirst = (float)(Clock.Time - astraySince ?? 0);
+            yield return Wait.Seconds(Math.Max(WritingTimeout - sinceFirst, ShortestPause));
+        }
         // A 5 without its hat is none yet.
         if (HasStrokes)
             Puzzled?.Invoke(reading.IsRight ? new Reading("", false) : reading, wanted);

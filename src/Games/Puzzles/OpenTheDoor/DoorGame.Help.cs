@@ -7,7 +7,7 @@ public abstract partial class DoorGame
 {
     Story Help(Reading reading, string wanted)
     {
-        Miss();
+        Miss(isTold: false);
         using (InputController.Disabled)
         {
             Sounds.SFX_Wrong_Answer.Play();
@@ -21,5 +21,7 @@ public abstract partial class DoorGame
         }
         if (dressing.Correction(reading, wanted, MissesNow) is { } words && explained.Add(words))
             Say(words);
+        else
+            Guide.Say(Moment.Miss);
     }
 }

@@ -75,8 +75,26 @@ public sealed class DoorTests : IDisposable
         }
 
         game.Show.PlayUntil(() => Game.Stones[0].IsAwake);
+        Assert.True(Game.Guide.HasSaid(Moment.Miss));
         Assert.Equal("0", Game.Analytics.Questions[Game.Stones[0].Number].Accuracy);
         game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 80);
+    }
+
+    [Fact]
+    public void Who_draws_one_wrong_thing_after_the_other_is_helped_before_it_gives_up()
+    {
+        game.OpenLesson("Hero Door", row => row.Competency == "Word Copying", set: ["sun"]);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
+        Finger.Tap(Game.Stones[0]);
+        game.Show.PlayUntil(IsWaiting);
+
+        for (var drawing = 0; drawing < 3; drawing++)
+        {
+            Finger.Drag(OnSlate((-1, -1)), OnSlate((1, 1 - 0.5f * drawing)));
+            game.Show.Play(4);
+        }
+
+        Assert.Equal(1, Game.Bookmark.Notes.Open!.Misses);
     }
 
     [Fact]
