@@ -45,7 +45,12 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
         wish = new Emblem(Colours, 1.6f, order: 2);
         crab = Put(
                 "Crab",
-                new Host(CrabPuppet.Front, "Pinch", Seabed.Claws) { Badge = wish, Reaches = true },
+                new Host(CrabPuppet.Front, "Pinch", Seabed.Claws)
+                {
+                    Badge = wish,
+                    Lap = Seabed.Lap,
+                    Reaches = true,
+                },
                 Seabed.Wings
             )
             .Sized(CrabSize);

@@ -42,6 +42,24 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
+    public void A_bubble_that_is_let_go_in_open_water_is_no_answer()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Crab Bubbles");
+        game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
+
+        foreach (var bubble in Find.All<Answer>())
+        {
+            var home = Sight.Centre(bubble.Object);
+            var towardsHim = Vector2.Normalize(Sight.Centre(Find.First<Host>()!.Object) - home);
+            new Finger(game.Show).Drag(home, home + 150 * towardsHim);
+            game.Show.Play(1);
+        }
+
+        Assert.Equal((0, 0), (Game.Errors, Game.Done.Count));
+    }
+
+    [Fact]
     public void The_right_bubble_is_taken_while_he_still_talks_about_another()
     {
         using var game = new GameRehearsal();

@@ -20,6 +20,9 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
         set => (paper.HasShadow, paper.Order) = (!value, value ? Answer.Order + 3 : 0);
     }
 
+    /// <summary>From his hands to the middle of what takes things, for one who holds them above his head.</summary>
+    public Vector2 Lap { get; init; }
+
     /// <summary>His arms, too, follow what is carried.</summary>
     public bool Reaches { get; init; }
 
@@ -53,6 +56,7 @@ sealed class Host(Puppet puppet, string speaker, Vector2 hands) : InteractableOb
         if (Badge != null)
             paper.Pin("plate").Put("Badge", Badge);
         Hands = Open("Hands", hands, 4.4f);
+        Hands.Need<BoxCollider>().Offset = Lap;
     }
 
     protected override void Update()

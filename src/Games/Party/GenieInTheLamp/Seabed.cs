@@ -38,6 +38,9 @@ static class Seabed
     public static readonly Vector2 Mouth = new(0, 2.35f);
     public static readonly Vector2 Claws = new(0, 3.95f);
 
+    /// <summary>From there. What is let go in the water above his eyes is not for him.</summary>
+    public static readonly Vector2 Lap = new(0, -2.7f);
+
     /// <summary>From the crab's feet, while he is small: the middle of a bubble around him.</summary>
     public static readonly Vector2 AroundHim = new(0, 1.05f);
 
