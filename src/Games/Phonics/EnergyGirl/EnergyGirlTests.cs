@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Sounds = Corvanta.Dovodizudud.EnergyGirl.EnergyGirlAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.EnergyGirl;
 
@@ -140,6 +141,33 @@ public sealed class EnergyGirlTests
 
         Assert.Equal((flies, staysOpen), (game.Girl.TotalAmountMoved > 0, InputController.InputAvailable));
         game.Show.PlayUntil(() => InputController.InputAvailable, atMost: 6);
+    }
+
+    // What it lags behind its finger, a pointer makes up for when that lifts.
+    [Fact]
+    public void A_short_flick_is_no_faster_than_the_finger()
+    {
+        using var game = new Flying().OnTheLoop();
+        var (start, step) = (game.Grip, new Vector2(-44, 0));
+
+        game.Finger.Press(start);
+        game.Finger.MoveTo(start + 2 * step, frames: 2);
+        Input.Feed(new PointerMove(start + 3 * step));
+        Input.Feed(new PointerUp(start + 3 * step));
+        game.Show.Step();
+
+        Assert.True(game.Girl.SuccessfullyDragged);
+        Assert.False(Sounds.SFX_Woosh.IsPlaying());
+    }
+
+    [Fact]
+    public void Who_pulls_where_she_no_longer_is_hears_her_call()
+    {
+        using var game = new Flying().OnTheLoop();
+
+        game.Finger.Drag(game.Path.CurriculumBalls[1], game.Path.CurriculumBalls[2]);
+
+        game.Show.PlayUntil(() => Sounds.Dialogue_HelpMeFly.IsPlaying(), atMost: 5);
     }
 
     [Fact]

@@ -14,9 +14,10 @@ public sealed partial class GameEventManager
         if (LanternsFlown > 0)
             yield return Wait.For(EnergyGirl.Teleport(GameElements.Set.StartOf(LanternsFlown)));
         InputController.EnableInput();
-        var luring = StartRoutine(LureOn());
-        yield return Ask(Wait.Until(() => GameElements.InTransition), HandleVisualHint, ShowHand);
+        var (luring, calling) = (StartRoutine(LureOn()), StartRoutine(CallWhoHasLostHer()));
+        yield return Ask(Wait.Until(() => GameElements.InTransition), CallOut, ShowHand);
         luring.Stop();
+        calling.Stop();
         EndVisualHint();
 
         Beat ShowHand() =>
@@ -33,6 +34,22 @@ public sealed partial class GameEventManager
             yield return Wait.Seconds(1.8f);
             if (!EnergyGirl.IsFlying && InputController.InputAvailable)
                 GameElements.CurriculumBalls[EnergyGirl.CurrentMoveSegment].Beckon();
+        }
+    }
+
+    // Whoever pulls where she no longer is. Who hears it at every pull stops listening.
+    Story CallWhoHasLostHer()
+    {
+        while (true)
+        {
+            yield return Wait.Until(() =>
+                Input.Main is { HasLeft: true }
+                && InputController.InputAvailable
+                && !EnergyGirl.IsFlying
+                && visualHint is not { IsRunning: true }
+            );
+            CallOut();
+            yield return Wait.Seconds(Patience.LongestSilence);
         }
     }
 

@@ -8,6 +8,12 @@ public sealed partial class GameEventManager
     Routine? visualHint;
     Routine? demonstration;
 
+    Routine CallOut()
+    {
+        Say(Sounds.Dialogue_HelpMeFly);
+        return HandleVisualHint();
+    }
+
     Routine HandleVisualHint() => visualHint = StartRoutine(PointTheWay());
 
     Story PointTheWay()

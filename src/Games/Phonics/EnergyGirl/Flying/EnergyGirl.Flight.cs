@@ -129,7 +129,8 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
             return;
         if (Vector2.Dot(move, Forward) < 0)
             Resist();
-        else if (IsTooFast(pointer.Delta))
+        // A pointer that comes after its finger catches up at the end.
+        else if (IsTooFast(pointer.Delta) && IsTooFast(pointer.Touch!.Delta))
             StartRoutine(HandleTooFast());
         else
             TakeOff();
