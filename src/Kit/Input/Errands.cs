@@ -109,6 +109,7 @@ sealed class Errands
                 Input.Feed(new PointerMove(Vector2.Lerp(grip, goal, (float)frame / frames), Finger));
             }
             yield return Wait.Frame;
+            yield return Wait.While(() => thing.IsStillComing && thing.Places.Contains(place));
         }
         finally
         {

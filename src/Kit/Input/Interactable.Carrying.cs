@@ -3,8 +3,8 @@ namespace Corvanta.Dovodizudud;
 // In the child's hand.
 public abstract partial class Interactable
 {
-    // In units. Who lets go sooner has only pulled at it.
-    const float Tug = 0.7f;
+    // On the screen, however near the camera is. Who lets go sooner has only pulled at it.
+    const float Tug = 84;
 
     // Some hop where they stand.
     const float NearHome = 1.5f;
@@ -32,7 +32,8 @@ public abstract partial class Interactable
 
     internal bool IsTugged => Dragged && !IsCarried;
 
-    bool IsCarried => Vector3.Distance(StartDragPosition, Body.Position) >= Tug;
+    bool IsCarried =>
+        Vector2.Distance(Camera.Main.ToScreen(StartDragPosition), Camera.Main.ToScreen(Body.Position)) >= Tug;
 
     /// <summary>Ends the hold without a drop: it goes home, or else to where it was picked up.</summary>
     internal void Abandon()

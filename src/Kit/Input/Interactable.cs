@@ -182,6 +182,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
     /// <summary>For a child that taps it and then a place: where its middle comes to lie, in virtual pixels.</summary>
     protected internal virtual Vector2 MiddleIn(StageObject place) => Sight.Centre(place);
 
+    /// <summary>It keeps its own pace, and still comes after the finger.</summary>
+    protected internal virtual bool IsStillComing => false;
+
     /// <summary>At the start of a press that it takes.</summary>
     protected virtual void OnStartPointerDown() { }
 

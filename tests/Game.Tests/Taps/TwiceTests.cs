@@ -9,7 +9,12 @@ public sealed class TwiceTests
     const int MostTaps = 20;
     const int FramesDown = 5;
     const int FramesBetween = 7;
-    const float Slip = 20;
+
+    // As wide as a fingertip. Whoever goes further has begun to carry.
+    const float Slip = 80;
+
+    // In seconds. A question may go on with something else than carrying.
+    const int LongestPause = 12;
 
     [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(EveryChildTests.Games), MemberType = typeof(EveryChildTests))]
@@ -17,11 +22,14 @@ public sealed class TwiceTests
     {
         var clean = Play(scene, times: 1, slip: 0);
 
+        Assert.InRange(clean, 0, MostTaps - 1);
         Assert.InRange(Play(scene, times: 2, slip: 0), 0, clean);
         Assert.InRange(Play(scene, times: 1, Slip), 0, clean);
     }
 
-    /// <summary>Taps the first thing that is to be carried, and then its place, until the question is answered.</summary>
+    /// <summary>
+    /// Taps the first thing that is to be carried, and then its place, until the question is answered or nothing is left.
+    /// </summary>
     static int Play(string scene, int times, float slip)
     {
         using var game = new GameRehearsal();
@@ -31,13 +39,16 @@ public sealed class TwiceTests
         game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count > 0 || played.IsComplete || ToCarry() != null);
 
         var taps = 0;
-        for (; played.Done.Count == 0 && !played.IsComplete && taps < MostTaps; taps++)
+        for (var pause = 0; played.Done.Count == 0 && !played.IsComplete && pause < LongestPause; pause += 2)
         {
             if (ToCarry() is { Cue.Gesture: Gesture.Drag { To: var place } } thing)
             {
+                if (taps++ == MostTaps)
+                    break;
                 Tap(thing.OnScreen);
                 game.Show.Play(1);
-                Tap(Sight.Centre(place));
+                Tap(Sight.Reach(place) ?? Sight.Centre(place));
+                pause = 0;
             }
             game.Show.Play(2);
         }

@@ -98,9 +98,12 @@ sealed class Traveller : LegacyInteractableObject
                 && Vector2.Dot(push, Way.DirectionAt(Way.ShareNear(new Vector3(finger, 0))).AsVector2()) < 0;
         }
         base.OnDrag(pointer);
-        if (IsFlying && pointer.Delta.Length() > FastestFinger)
+        // A pointer that comes after its finger catches up at the end.
+        if (IsFlying && Math.Min(pointer.Delta.Length(), pointer.Touch!.Delta.Length()) > FastestFinger)
             Outrun?.Invoke();
     }
+
+    protected override bool IsStillComing => IsFlying;
 
     protected override void OnCreated()
     {
