@@ -64,6 +64,17 @@ public sealed class AccountTests
     }
 
     [Fact]
+    public async Task An_older_game_still_sends_its_session_in_the_address()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+
+        var reply = await backend.Get($"users/getGameData?ProfileId={family.Child}&session_id={family.Session}");
+
+        Assert.Equal(200, reply.Status);
+    }
+
+    [Fact]
     public async Task Who_logs_out_ends_this_session_and_no_other()
     {
         await using var backend = await TestBackend.Start();

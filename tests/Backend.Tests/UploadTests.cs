@@ -13,8 +13,8 @@ public sealed class UploadTests
 
         var address = (string)(await backend.Get("users/checkDirectoryOnServer", family)).Json["url"]!;
         // A link from anywhere else could take the session along to a stranger.
-        Assert.StartsWith("users/listFiles?", address);
-        var file = (await backend.Get(address)).Json["files"]![0]!;
+        Assert.Equal("users/listFiles", address);
+        var file = (await backend.Get(address, family)).Json["files"]![0]!;
         Assert.Equal($"{family.Child}/ProfileData/ProfilePic.png", (string?)file["path"]);
         Assert.Equal("00FF0D0A", (string?)backend.Sql("SELECT hex(content) AS bytes FROM uploads").Single()["bytes"]);
     }

@@ -56,7 +56,9 @@ sealed class Sessions(Database database, ServerOptions options)
             ) ?? throw Refusal.NoSession()
         );
 
-    public static string In(HttpRequest request) => request.Query["session_id"].ToString();
+    /// <summary>Older games put it into the address.</summary>
+    public static string In(HttpRequest request) =>
+        request.Headers["X-Session-Id"] is [{ } session] ? session : request.Query["session_id"].ToString();
 
     /// <summary>The text with every session blanked out: reports quote addresses and stored logins.</summary>
     public static string Blank(string text) =>

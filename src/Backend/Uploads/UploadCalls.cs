@@ -43,7 +43,7 @@ sealed class UploadCalls(Database database, ChildRegister register, Reports repo
     {
         var exists = database.Number($"SELECT count(*) FROM uploads WHERE parent = {parent.Id}") > 0;
         // Behind a proxy only the caller knows what comes before the path.
-        var address = $"users/listFiles?session_id={Sessions.In(call.Request)}";
+        var address = $"users/listFiles{call.Request.QueryString}";
         return Answer.Json(new JsonObject { ["exists"] = exists, ["url"] = exists ? address : "" });
     }
 

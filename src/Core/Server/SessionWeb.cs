@@ -7,8 +7,10 @@ public static class SessionWeb
 {
     const int Expired = 403;
     const int WrongPassword = 401;
+    const string Header = "X-Session-Id";
 
     static readonly Regex idInAddress = new("(?<=[?&]session_id=)[^&]*");
+    static readonly Regex wholeInAddress = new("(?<=[?&])session_id=[^&]*&?");
 
     /// <summary>What an address ends in: "?session_id=" and the id, which is empty while nobody has logged in.</summary>
     public static string Query => ProfileSystem.SessionHandler?.SessionId ?? "?session_id=";
@@ -27,7 +29,7 @@ public static class SessionWeb
     public static async Task<WebAnswer> Send(WebRequest request)
     {
         request = WithLatestId(request);
-        var answer = await Web.Send(request);
+        var answer = await SendOnce(request);
         if (answer.Status != Expired || idInAddress.Match(request.Address) is not { Success: true } sent)
             return answer;
         if (IsRemembered(sent.Value) && sent.Value != Kept.BeyondRenewal)
@@ -35,8 +37,22 @@ public static class SessionWeb
                 Kept.Renewal.IsCompleted ? Kept.Renewal = Renew(sent.Value, Family!.UserData.Password) : Kept.Renewal
             );
         var again = WithLatestId(request);
-        return again.Address == request.Address ? answer : await Web.Send(again);
+        return again.Address == request.Address ? answer : await SendOnce(again);
     }
+
+    /// <summary>
+    /// Without another try. On the way the session is in a header: what is in an address, every proxy writes down.
+    /// </summary>
+    public static Task<WebAnswer> SendOnce(WebRequest request) =>
+        Web.Send(
+            idInAddress.Match(request.Address) is { Success: true } id
+                ? request with
+                {
+                    Address = wholeInAddress.Replace(request.Address, "").TrimEnd('?', '&'),
+                    Headers = new(request.Headers, request.Headers.Comparer) { [Header] = id.Value },
+                }
+                : request
+        );
 
     /// <summary>For a parent who <see cref="NeedsPassword"/>. Answers the refusal, if there is one.</summary>
     /// <param name="isLost">The parent wants the account to be made anew, should the server have none.</param>

@@ -33,7 +33,7 @@ public sealed class GrownUpsAreaTests : IDisposable
             Visit.Family.IsLoggedIn || ProtectedStore.Has("password") || ProtectedStore.Has("RememberedLogin")
         );
         Assert.DoesNotContain(session, SessionWeb.Query + Constants.SESSION_ID);
-        Assert.EndsWith(session, visit.Wire.To("users/logout").Single().Address.Query);
+        Assert.Contains(session, visit.Wire.To("users/logout").Single().Headers);
 
         visit.Show.Play(3);
         visit.Click("Log in");

@@ -38,8 +38,9 @@ class Caller(Uri address) : IDisposable
 
     public async Task<Reply> Send(string method, string path, string? session, HttpContent? body = null)
     {
-        var query = session is null ? "" : $"{(path.Contains('?') ? '&' : '?')}session_id={session}";
-        using var request = new HttpRequestMessage(new(method), path + query) { Content = body };
+        using var request = new HttpRequestMessage(new(method), path) { Content = body };
+        if (session != null)
+            request.Headers.Add("X-Session-Id", session);
         using var response = await Http.SendAsync(request);
         return new((int)response.StatusCode, await response.Content.ReadAsStringAsync());
     }

@@ -23,6 +23,8 @@ public sealed class SessionTests : FamilyTest
 
         Assert.True(Finish(edit).Status && Finish(save).Status && Finish(plain).Succeeded);
         Assert.Equal((2, "Ada"), (Wire.To("authenticate").Count, Family.CurrentChild!.name));
+        // Every proxy writes down addresses.
+        Assert.DoesNotContain(Wire.To(""), call => call.Address.Query.Contains("session_id"));
         Restart();
         Assert.True(Finish(SessionWeb.Send(Listing)).Succeeded);
         Assert.Empty(Wire.To("authenticate"));

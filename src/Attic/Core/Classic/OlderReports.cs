@@ -68,13 +68,8 @@ public static class OlderReports
         /// <summary>Takes over the numbers of the test in which the family takes part, if the server names any.</summary>
         public static async Task GetUserAnalyticsInfo()
         {
-            var user = Uri.EscapeDataString(Constants.USER_NAME);
-            var answer = await AnswerOf(heard =>
-                Server.GetDataFromServer(
-                    $"{ServerAPI.SERVER}{ServerAPI.GetUserAnalytics}{SessionWeb.Query}&userID={user}",
-                    heard
-                )
-            );
+            var address = ServerAPI.SERVER + ServerAPI.GetUserAnalytics + SessionWeb.Query;
+            var answer = await AnswerOf(heard => Server.GetDataFromServer(address, heard));
             if (
                 answer.Succeeded
                 && ReadObject(answer.Text)?["tracking_fields"]?["utm_inappabtesting"] is JsonValue test

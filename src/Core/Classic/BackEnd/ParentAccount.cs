@@ -50,7 +50,8 @@ public static class ParentAccount
         public static void ForgetLogin()
         {
             // Nothing waits for the answer: a session that the server does not hear of expires by itself.
-            Web.Post(ServerAPI.SERVER + ServerAPI.logout + SessionWeb.Query, WebBody.Form()).Forget();
+            var address = ServerAPI.SERVER + ServerAPI.logout + SessionWeb.Query;
+            SessionWeb.SendOnce(new(HttpMethod.Post, address) { Body = WebBody.Form() }).Forget();
             Settings.Delete(UsePlayerPrefsLoginData);
             Settings.Delete(PlatformAppVersion);
             ProtectedStore.Delete(SavedUsername);

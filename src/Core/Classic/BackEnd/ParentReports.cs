@@ -59,8 +59,7 @@ public static class ParentReports
         /// <summary>Brings <see cref="GameConstantsTrainer.PLAYER_RATING"/> up to date, if the server answers with sense.</summary>
         public static async Task GetUserRatingInfo()
         {
-            var user = Uri.EscapeDataString(Family.UserData.Username);
-            var address = $"{ServerAPI.SERVER}{ServerAPI.GetUserFeedback}{SessionWeb.Query}&userID={user}";
+            var address = ServerAPI.SERVER + ServerAPI.GetUserFeedback + SessionWeb.Query;
             var answer = await AnswerOf(heard => Server.GetDataFromServer(address, heard));
             try
             {

@@ -32,7 +32,9 @@ static class LostFamily
         foreach (var child in family.AllChildProfiles)
         {
             var address = $"{GameSettings.Current.Server}{ServerAPI.createChildProfile}?session_id={sessionId}";
-            var answer = await Web.Post(address, WebBody.Json(GeneralJson.Write(child)));
+            var answer = await SessionWeb.SendOnce(
+                new(HttpMethod.Post, address) { Body = WebBody.Json(GeneralJson.Write(child)) }
+            );
             if (!answer.Succeeded)
                 Log.Warning($"The server does not take back a child that it has lost. {answer}");
         }
