@@ -43,6 +43,7 @@ static class Program
             ContentFolder = words["--content"].LastOrDefault(),
             PackageSources = words["--sources"].LastOrDefault(),
             SignUpsInAnHour = signUps,
+            Reserve = 100 << 20,
             AnalyticsKey = Environment.GetEnvironmentVariable("CORVANTA_ANALYTICS_KEY"),
             AlertCredential = Environment.GetEnvironmentVariable("CORVANTA_ALERT_CREDENTIAL"),
             Log = Say,

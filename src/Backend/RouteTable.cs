@@ -85,9 +85,6 @@ sealed class RouteTable
             Family(Post, "vadavizezas/generatepdf", letters.SendLearningPlan),
             Family(Post, "game/SendStoryPDF", letters.SendStorySheet),
             Family(Post, "users/sendInvite", letters.SendInvitation),
-            Upload("users/uploadFile", uploads.SaveChildFile),
-            Upload("users/uploadCertificateData", uploads.SaveChildFile),
-            Upload("users/UploadVoiceData", uploads.SaveVoice),
             new(Get, "users/UploadHearMeGameData", hearing.Prepare) { Admit = sessions.Admit, Queue = voices },
             new(Post, "users/UploadHearMeGameData", hearing.Understand)
             {
@@ -95,24 +92,33 @@ sealed class RouteTable
                 LargestBody = UploadCalls.LargestUpload,
                 Queue = voices,
             },
-            Upload("users/report_bug", uploads.SaveBugReport),
             Family(Post, "users/listFiles", uploads.ListOfChild),
             Family(Get, "users/listFiles", uploads.ListOfFamily),
             Family(Get, "users/checkDirectoryOnServer", uploads.CheckDirectory),
-            Family(Post, "users/analytics", analytics.Keeper("usage")),
-            Family(Post, "users/pedagogy", analytics.Keeper("pedagogy")),
-            Family(Post, "users/UpdateLoadingData", analytics.Keeper("loading")),
-            Family(Post, "users/UpdateWordPairProfileTable", analytics.Keeper("word pairs")),
-            Family(Post, "analytics/origins", analytics.KeepActivities),
-            Family(Put, "analytics/vadavizezas", analytics.KeepGameSession),
-            new(Post, "api/v1/analytics/create-analytics", analytics.KeepEvent) { Admit = analytics.DemandKey },
-            new(Post, "api/v1/Analytics/create-analytics-list", analytics.KeepEvents) { Admit = analytics.DemandKey },
-            new(Post, "api/v1/CommonUtilities/save-assetdownloaddetails", analytics.KeepDownload)
-            {
-                LargestBody = FewFields,
-            },
-            new(Post, "api/v1/events", analytics.KeepAlert) { Admit = analytics.DemandAlertCredential },
-            new(Post, "users/getCurrentABtest", analytics.KeepInstall) { LargestBody = FewFields },
+            .. WhileThereIsRoom(
+                options,
+                Upload("users/uploadFile", uploads.SaveChildFile),
+                Upload("users/uploadCertificateData", uploads.SaveChildFile),
+                Upload("users/UploadVoiceData", uploads.SaveVoice),
+                Upload("users/report_bug", uploads.SaveBugReport),
+                Family(Post, "users/analytics", analytics.Keeper("usage")),
+                Family(Post, "users/pedagogy", analytics.Keeper("pedagogy")),
+                Family(Post, "users/UpdateLoadingData", analytics.Keeper("loading")),
+                Family(Post, "users/UpdateWordPairProfileTable", analytics.Keeper("word pairs")),
+                Family(Post, "analytics/origins", analytics.KeepActivities),
+                Family(Put, "analytics/vadavizezas", analytics.KeepGameSession),
+                new(Post, "api/v1/analytics/create-analytics", analytics.KeepEvent) { Admit = analytics.DemandKey },
+                new(Post, "api/v1/Analytics/create-analytics-list", analytics.KeepEvents)
+                {
+                    Admit = analytics.DemandKey,
+                },
+                new(Post, "api/v1/CommonUtilities/save-assetdownloaddetails", analytics.KeepDownload)
+                {
+                    LargestBody = FewFields,
+                },
+                new(Post, "api/v1/events", analytics.KeepAlert) { Admit = analytics.DemandAlertCredential },
+                new(Post, "users/getCurrentABtest", analytics.KeepInstall) { LargestBody = FewFields }
+            ),
             new(Post, "ping", _ => Answer.Ok),
             new(Get, "probe", _ => database.Transact(() => Answer.Ok)),
             new(Get, "mr_config_live.txt", content.LiveConfiguration),
@@ -137,4 +143,18 @@ sealed class RouteTable
         {
             LargestBody = UploadCalls.LargestUpload,
         };
+
+    /// <summary>What fills a disk leaves the last of it to accounts and progress.</summary>
+    static IEnumerable<Route> WhileThereIsRoom(ServerOptions options, params Route[] routes) =>
+        routes.Select(route =>
+            route with
+            {
+                Admit = request =>
+                {
+                    route.Admit?.Invoke(request);
+                    if (!Disk.HasRoom(options.DataFolder, options.Reserve))
+                        throw Refusal.NoRoom();
+                },
+            }
+        );
 }

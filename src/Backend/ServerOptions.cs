@@ -28,6 +28,9 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>How many accounts may be made in an hour from one address, behind which may be a whole kindergarten.</summary>
     public int SignUpsInAnHour { get; init; } = UsualSignUps;
 
+    /// <summary>The last bytes of a disk that take accounts and progress, but no more files and reports.</summary>
+    public long Reserve { get; init; }
+
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
     /// <summary>Hears of the start, of refusals and of faults, on any thread. No line holds what a caller sent.</summary>

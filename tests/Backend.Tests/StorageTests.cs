@@ -24,6 +24,17 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public async Task The_last_of_a_disk_is_left_to_accounts_and_progress()
+    {
+        await using var backend = await TestBackend.Start(options => options with { Reserve = long.MaxValue });
+        var family = await backend.SignUp();
+
+        (await backend.Save(family, "Stars", "3")).Good();
+        foreach (var path in new[] { "users/uploadFile", "users/analytics", "api/v1/analytics/create-analytics" })
+            Assert.Equal(507, (await Samples.Of($"POST {path}", family).Send(backend, family.Session)).Status);
+    }
+
+    [Fact]
     public async Task Of_many_who_write_at_once_each_gets_all_or_nothing()
     {
         await using var backend = await TestBackend.Start();

@@ -22,6 +22,9 @@ sealed class Refusal(int status, string reason) : Exception(reason)
     public static Refusal TooOften() =>
         new(StatusCodes.Status429TooManyRequests, "That was asked too often. Please try again later.");
 
+    public static Refusal NoRoom() =>
+        new(StatusCodes.Status507InsufficientStorage, "What is left of the disk is for accounts and progress.");
+
     public static Refusal Busy() =>
         new(StatusCodes.Status503ServiceUnavailable, "The server is busy. Please try again in a moment.");
 }

@@ -31,6 +31,10 @@ static class Disk
                         or WindowsDiskFull,
                 };
 
+    /// <summary>Whether a folder, which may still be missing, has so much room.</summary>
+    public static bool HasRoom(string folder, long bytes) =>
+        !Directory.Exists(folder) || new DriveInfo(folder).AvailableFreeSpace >= bytes;
+
     public static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SqliteCorrupt or SqliteNotADatabase;
 
     /// <summary>Whether a name, joined to a folder, can only mean something directly in that folder.</summary>
