@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Corvanta.Stage.Desktop;
@@ -8,12 +9,13 @@ sealed unsafe class OpenGlEasel(SDL_Window* window, SDL_GLContextState* context,
 {
     // OpenGL's name for eight bits each of red, green, blue and alpha.
     const uint Rgba8 = 0x8058;
+    const int Renderer = 0x1F01;
 
-    readonly SoftwareScreen? software = SoftwareScreen.Find();
     GRBackendRenderTarget? target;
     SKSurface? surface;
 
-    public bool HasGraphicsCard => software == null;
+    /// <summary>Else the processors play one, which only X11 has been seen to do.</summary>
+    public bool HasGraphicsCard { get; } = SDL_GetCurrentVideoDriver() != "x11" || !IsPlayed();
 
     /// <summary>Before the window is made.</summary>
     public static void AskForContext()
@@ -48,15 +50,11 @@ sealed unsafe class OpenGlEasel(SDL_Window* window, SDL_GLContextState* context,
             target = new GRBackendRenderTarget(fit.Width, fit.Height, 0, 0, new GRGlFramebufferInfo(0, Rgba8));
             surface = SKSurface.Create(graphics, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         }
-        if (software != null)
-        {
-            var changes = painter.PaintChanges(surface!.Canvas, graphics);
-            graphics.Flush(submit: true);
-            foreach (var area in changes)
-                software.Show(area, fit.Height);
-            return;
-        }
-        if (!painter.PaintIfChanged(surface!.Canvas, graphics))
+        // The processors' picture stays from frame to frame. A card may take turns with several.
+        var isChanged = HasGraphicsCard
+            ? painter.PaintIfChanged(surface!.Canvas, graphics)
+            : painter.PaintChanges(surface!.Canvas, graphics).Count > 0;
+        if (!isChanged)
             return;
         graphics.Flush(submit: true);
         SDL_GL_SwapWindow(window);
@@ -68,6 +66,13 @@ sealed unsafe class OpenGlEasel(SDL_Window* window, SDL_GLContextState* context,
         graphics.Dispose();
         gl.Dispose();
         SDL_GL_DestroyContext(context);
+    }
+
+    static bool IsPlayed()
+    {
+        var nameOf = (delegate* unmanaged<int, byte*>)SDL_GL_GetProcAddress("glGetString");
+        var renderer = Marshal.PtrToStringUTF8((nint)nameOf(Renderer)) ?? "";
+        return renderer.Contains("llvmpipe") || renderer.Contains("softpipe");
     }
 
     void DropSurface()

@@ -94,6 +94,7 @@ public sealed unsafe class Window : IDisposable
             Log.Info($"There is no OpenGL here, so the processors paint. {SDL_GetError()}");
         if (easel == null)
             easel = Create(0) ? new ProcessorEasel(handle) : throw new NoDisplayException(SDL_GetError() ?? "");
+        SDL_ShowWindow(handle);
         SDL_SetWindowMinimumSize(handle, Screen.Width / 4, Screen.Height / 4);
         SDL_StartTextInput(handle);
         if (Settings.GetInt(FullScreenKey) == 1)
@@ -194,15 +195,23 @@ public sealed unsafe class Window : IDisposable
         OpenGlEasel.AskForContext();
         if (!Create(SDL_WindowFlags.SDL_WINDOW_OPENGL))
             return false;
-        easel = OpenGlEasel.TryOn(handle, options.WaitsForDisplay);
+        var found = OpenGlEasel.TryOn(handle, options.WaitsForDisplay);
+        if (found is { HasGraphicsCard: true } || WindowOptions.InsistsOnOpenGl)
+            easel = found;
+        else
+            found?.Dispose();
         if (easel == null)
             SDL_DestroyWindow(handle);
         return easel != null;
     }
 
+    // Unseen, since it may have to make room for another.
     bool Create(SDL_WindowFlags flags)
     {
-        flags |= SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        flags |=
+            SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY
+            | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         handle = SDL_CreateWindow(options.Title, (int)firstSize.X, (int)firstSize.Y, flags);
         return handle != null;
     }

@@ -17,7 +17,7 @@ public sealed class WindowTests
     public void It_answers_a_tap_and_after_resizing_a_drag_and_then_Escape(bool openGl)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "The virtual screen is X11's.");
-        using var screen = new Launched("Xvfb", ["-displayfd", "1", "-screen", "0", "1400x900x24", "-noreset"]);
+        using var screen = new Launched("Xvfb", ["-displayfd", "1", "-screen", "0", "1400x1100x24", "-noreset"]);
         display = ":" + screen.Hear(line => int.TryParse(line, out _));
         using var game = Launched.Game(["--scene", "Crowd"], display, openGl);
         game.Hear(line => line == "The crowd is on the stage.");
@@ -27,8 +27,8 @@ public sealed class WindowTests
         Hand($"{MoveTo(mushroom, new ScreenFit(1280, 800))} click 1");
         game.Hear(line => line == "The mushroom is tapped.");
 
-        // Square, it has curtain above and below the stage.
-        var square = new ScreenFit(640, 640);
+        // Square, it has curtain above and below the stage. And it is higher than before.
+        var square = new ScreenFit(900, 900);
         Hand($"windowsize --sync {window} {square.Width} {square.Height}");
         Hand(
             $"{MoveTo(basket, square)} mousedown 1 {MoveTo((basket + tent) / 2, square)} {MoveTo(tent, square)} mouseup 1"
