@@ -10,6 +10,7 @@ public sealed class NoDisplayException(string reason) : Exception(reason);
 public sealed unsafe class Window : IDisposable
 {
     const string FullScreenKey = "FullScreen";
+    const string OpenGlKey = "OpenGL";
     const string BusAddress = "DBUS_SESSION_BUS_ADDRESS";
 
     // Nobody can tell before there is a window.
@@ -22,6 +23,7 @@ public sealed unsafe class Window : IDisposable
     readonly InputQueue input = new();
     readonly Fingers fingers = new();
     readonly Webcams webcams = new();
+    readonly Probation probation = new();
     readonly Vector2 firstSize;
     SDL_Window* handle;
     IEasel? easel;
@@ -98,7 +100,7 @@ public sealed unsafe class Window : IDisposable
         SDL_SetWindowMinimumSize(handle, Screen.Width / 4, Screen.Height / 4);
         SDL_StartTextInput(handle);
         if (Settings.GetInt(FullScreenKey) == 1)
-            SDL_SetWindowFullscreen(handle, true);
+            FillScreen(true);
         Measure();
     }
 
@@ -155,11 +157,14 @@ public sealed unsafe class Window : IDisposable
             painter.Forget();
         isDisturbed = false;
         easel!.Show(painter, Fit);
+        probation.NotePicture();
     }
 
     /// <summary>Its painter must have been disposed of before.</summary>
     public void Dispose()
     {
+        if (IsClosing)
+            probation.End();
         soundCard?.Dispose();
         easel?.Dispose();
         SDL_Quit();
@@ -192,6 +197,9 @@ public sealed unsafe class Window : IDisposable
 
     bool TryOpenGl()
     {
+        if (!WindowOptions.InsistsOnOpenGl && Settings.GetInt(OpenGlKey, 1) == 0)
+            return false;
+        probation.Begin(OpenGlKey);
         OpenGlEasel.AskForContext();
         if (!Create(SDL_WindowFlags.SDL_WINDOW_OPENGL))
             return false;
@@ -238,6 +246,8 @@ public sealed unsafe class Window : IDisposable
 
     void FillScreen(bool isFull)
     {
+        if (isFull)
+            probation.Begin(FullScreenKey);
         SDL_SetWindowFullscreen(handle, isFull);
         Settings.SetInt(FullScreenKey, isFull ? 1 : 0);
     }

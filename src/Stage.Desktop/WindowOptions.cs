@@ -18,7 +18,7 @@ public sealed record WindowOptions(string Title, int Width, int Height)
                 || Path.Exists("/dev/dxg"),
         };
 
-    /// <summary>Also where the processors play it.</summary>
+    /// <summary>Also where the processors play it, and whatever it has done before.</summary>
     public static bool InsistsOnOpenGl => Environment.GetEnvironmentVariable("CORVANTA_OPENGL") == "1";
 
     /// <summary>A PNG, for the title and the task bar.</summary>
