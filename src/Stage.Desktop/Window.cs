@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Corvanta.Stage.Desktop;
 
 /// <summary>There is nowhere to open a window.</summary>
@@ -25,6 +27,7 @@ public sealed unsafe class Window : IDisposable
     readonly Webcams webcams = new();
     readonly Probation probation = new();
     readonly Vector2 firstSize;
+    readonly PosixSignalRegistration[] signals;
     SDL_Window* handle;
     IEasel? easel;
     SoundCard? soundCard;
@@ -41,6 +44,12 @@ public sealed unsafe class Window : IDisposable
         firstSize = SizeOn(display, new Vector2(options.Width, options.Height));
         var pixels = firstSize * SDL_GetDesktopDisplayMode(display)->pixel_density;
         Fit = new ScreenFit((int)pixels.X, (int)pixels.Y);
+        signals =
+        [
+            PosixSignalRegistration.Create(PosixSignal.SIGINT, Close),
+            PosixSignalRegistration.Create(PosixSignal.SIGTERM, Close),
+            PosixSignalRegistration.Create(PosixSignal.SIGHUP, Close),
+        ];
         Input.Source = input;
         Input.Clipboard = new Clipboard();
         Microphone.Source = new Microphones();
@@ -165,6 +174,8 @@ public sealed unsafe class Window : IDisposable
     {
         if (IsClosing)
             probation.End();
+        foreach (var signal in signals)
+            signal.Dispose();
         soundCard?.Dispose();
         easel?.Dispose();
         SDL_Quit();
@@ -222,6 +233,16 @@ public sealed unsafe class Window : IDisposable
             | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
         handle = SDL_CreateWindow(options.Title, (int)firstSize.X, (int)firstSize.Y, flags);
         return handle != null;
+    }
+
+    // Ctrl+C, a logout or a closed terminal: the game ends as if by its window's button, and at once if asked again.
+    void Close(PosixSignalContext signal)
+    {
+        signal.Cancel = !IsClosing;
+        IsClosing = true;
+        // Its terminal is gone, and every further word would fail.
+        if (signal.Signal == PosixSignal.SIGHUP)
+            Console.SetOut(TextWriter.Null);
     }
 
     void Measure()
