@@ -140,22 +140,29 @@ public sealed class LostCompassIntro(bool isReplay)
         NewPicture(KeyHangerScenery.Garden, light: NightLight);
         var key = Picture.Put("Key", new Key(KeyBitLevelInfo.Usual), KeyHangerScenery.Key);
         key.Show(KeyBitLevelInfo.Usual.TotalBitCount);
+        var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
+        var compass = PutCompass(1150, 1060, 0.6f);
         yield return Wait.For(Pull());
         var wind = PutThing(ComicParts.Wind, -500, 560);
         Sound("whoosh-up");
         wind.MoveTo(Screen.Spot(640, 620), 2.4f).Eased(Ease.OutSine);
         yield return Wait.For(Say());
 
+        var telling = Telling();
+        door.Open();
+        yield return compass.JumpTo(Screen.Spot(1700, 940), 1.8f, 1.2f);
+        yield return compass.ScaleTo(0, 0.4f).Eased(Ease.InSine);
+        yield return door.Close();
         Sound("tin-clatter");
         Scatter(key, KeyBitLevelInfo.Usual.TotalBitCount);
         wind.MoveTo(Screen.Spot(2400, 300), 2).Eased(Ease.InSine);
-        yield return Wait.For(Say());
+        yield return telling;
 
         // Each is to be found again.
         NewPicture(KeyHangerScenery.Garden, 1.2f, 900, 1200);
         var bunnies = PetBunnies.All.Index().Select(one => PutActor(one.Item, 210 + 214 * one.Index, 1090, 1)).ToList();
         yield return Wait.For(Pull());
-        var telling = Telling();
+        telling = Telling();
         bunnies.ForEach(bunny => bunny.Play("wave"));
         yield return Wait.Seconds(1.4f);
         Sound("bunny-yoo-hoo");
