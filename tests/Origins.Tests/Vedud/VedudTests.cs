@@ -250,11 +250,40 @@ public sealed class VedudTests
         Assert.False(DialoguePlayer.Instance!.Voice.IsMuted);
     }
 
+    [Fact]
+    public void He_comes_to_stay_also_when_the_grades_have_begun_anew()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare("MapRoom"));
+        RiseTo(3);
+        Settings.SetInt(Completed, 1);
+        foreach (var played in DataSystemUtility.GetGamesList())
+        {
+            DataSystem.SetCurrentGameData(played.Name);
+            DataSystem.SaveGameSession();
+        }
+        RiseTo(30);
+        RiseTo(3);
+
+        DataSystem.IsComingFromProfileSelection = false;
+        new MapRoomData(7, ShowNewLocationEvent: false, ShowRevoVer: false).Apply();
+        game.Show.Open("MapRoom");
+        game.Show.PlayUntil(() => Scenes.IsLoaded("VedudInMapRoom"));
+        game.Show.Play(5);
+
+        Assert.True(Scenes.IsLoaded("VedudInMapRoom"));
+    }
+
+    static void RiseTo(int grade)
+    {
+        while (DataSystem.CurrentGrade != grade)
+            DataSystem.OriginsGradeUp();
+    }
+
     static void FindVedud(GameRehearsal game, bool isLeaving = false)
     {
         game.Show.Finish(Scenes.Prepare("MapRoom"));
-        while (DataSystem.CurrentGrade < 3)
-            DataSystem.OriginsGradeUp();
+        RiseTo(3);
         // He was refused.
         var refused = $"{Constants.VEDUD_SKIP}{Constants.USER_CHILD_PROFILE_ID}{DataSystem.CurrentGrade}";
         Settings.SetInt(refused, isLeaving ? 1 : 0);

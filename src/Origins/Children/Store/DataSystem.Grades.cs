@@ -88,6 +88,9 @@ public static partial class DataSystem
         Child.CurrentGrade = $"{grade}";
         Family.OnChildDataUpdated();
         IsComingFromProfileSelection = true;
+        // He has been here in this grade, if the grades have begun anew since.
+        Settings.Delete($"{Constants.VEDUD_COMPLETED}{ChildID}{grade}");
+        Settings.Delete($"{Constants.VEDUD_SKIP}{ChildID}{grade}");
         AllTheGameGradeUpdateAtOneGo(mayClimb: true);
         ClearAllChildTravel();
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatformGradeIncreased?.Invoke(grade);
@@ -117,6 +120,9 @@ public static partial class DataSystem
             Climb(record, mayClimb);
         while (record.GradeList.Count < record.CurrentGrade)
             record.GradeList.Add(new());
+        // What was won in this grade before the grades began anew fills no tank.
+        if (mayClimb && game.Subject == Data.Games.Literacy)
+            record.GetGradeDataForCurrentGradeIndex().Completed = 0;
         DataSystemUtility.SaveGameData(game.Name, record);
     }
 
