@@ -15,7 +15,9 @@ public sealed partial class MapRoomHandler
     bool isHomeMeant;
     bool hasCalledHome;
     bool hasNamedVedud;
-    int prompts;
+
+    // In all visits to the room, or each would begin with the same words.
+    static ref int PromptsSaid => ref Theatre.Keep<State>().Of(0);
 
     IEnumerable<IDestination> Destinations =>
         Mask.IsOpen ? openWorld!.Worlds
@@ -85,9 +87,9 @@ public sealed partial class MapRoomHandler
     // The first one speaks of a round picture, and the way underground is none.
     int NextPrompt()
     {
-        if (prompts % Prompts == 0 && offeredPlace == zipper)
-            prompts++;
-        return 1 + prompts++ % Prompts;
+        if (PromptsSaid % Prompts == 0 && offeredPlace == zipper)
+            PromptsSaid++;
+        return 1 + PromptsSaid++ % Prompts;
     }
 
     bool IsJustOpened(IDestination place) =>
@@ -140,4 +142,6 @@ public sealed partial class MapRoomHandler
             ? Picking.ToWorld(Vector2.Transform(place.ToWorld(new(middle, 0)).AsVector2(), view), hand.Object)
             : null;
     }
+
+    sealed class State : Pigeonholes;
 }

@@ -142,6 +142,22 @@ public sealed class MapRoomTests : ClassicTest
         Assert.Equal([destination], called);
     }
 
+    [Fact]
+    public void Each_flight_begins_with_other_words()
+    {
+        LoadChild();
+        for (var flight = 0; flight < 3; flight++)
+        {
+            Enter();
+            Game.Show.Play(6);
+        }
+
+        var prompts = SoundTable
+            .Named("MapRoom.AudioDB.listDialogue")
+            .Entries.Where(entry => entry.Name.StartsWith("PickCountry"));
+        Assert.All(prompts, prompt => Assert.Contains(Game.Show.Lines, line => line.Text.EndsWith(prompt.Text)));
+    }
+
     void PlayEverythingBut(string exception, Data.Game itsRecord)
     {
         LoadChild();
