@@ -219,6 +219,17 @@ public sealed class TimeOutTests : IDisposable
         Assert.Equal(OEDataUtility.OE_HOMEROOMWRAPUP, Settings.GetText(TimeOut.CURRENT_SCENE_FLOW));
     }
 
+    [Fact]
+    public void Who_closes_the_lid_at_bedtime_has_a_new_day_when_it_opens()
+    {
+        game.Open(Bedroom);
+        Show.Play(5);
+
+        Clock.Skip(TimeSpan.FromHours(24));
+
+        Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 10);
+    }
+
     [Theory]
     [InlineData(13, 0)]
     [InlineData(3, 30)]

@@ -68,6 +68,7 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
         NAME.BGMusic.Play();
         NAME.Ambient.Play();
         StartRoutine(Fidget());
+        StartRoutine(GetUp());
 
         var isFromOutdoors = Settings.GetText(TimeOut.CURRENT_SCENE_FLOW).Contains("MissionArea");
         yield return Wait.Seconds(0.7f);
@@ -85,6 +86,14 @@ public sealed class HomeRoomTimeOutHandler : Bedroom
         BotTucking.OnBotTapInTimeOut -= BotTapped;
         BotTucking.OnBotTapLiftInTimeOut -= BotTappedLift;
         InputController.EnableInput();
+    }
+
+    // Whoever has closed the lid meanwhile has a new day's time. Midnight alone ends no evening.
+    static Story GetUp()
+    {
+        var evening = Clock.Now;
+        yield return Wait.Until(() => Clock.Now.Date > evening.Date && Clock.Now - evening > TimeSpan.FromHours(1));
+        OriginsTransitions.BeginTransitionToProfileSelection();
     }
 
     Story AutoComplete(float delay)
