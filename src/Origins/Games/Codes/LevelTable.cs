@@ -12,16 +12,17 @@ interface ILevelRow
 /// <summary>The levels of this shelf's games, made by hand.</summary>
 static class LevelTable
 {
-    /// <summary>The rows of a level. One that has none, such as those above the last, plays the level below it.</summary>
+    /// <summary>
+    /// The rows of a level. One that has none plays the level below it, and after the last one the first comes again.
+    /// </summary>
     public static List<T> Read<T>(string name, int level)
-        where T : class, ILevelRow =>
-        [
-            .. Read(name, row => GeneralJson.Read<T>(row.ToJsonString())!)
-                .Where(row => row.Level <= level)
-                .GroupBy(row => row.Level)
-                .MaxBy(rows => rows.Key)
-                ?? Enumerable.Empty<T>(),
-        ];
+        where T : class, ILevelRow
+    {
+        var levels = Read(name, row => GeneralJson.Read<T>(row.ToJsonString())!).ToLookup(row => row.Level);
+        var last = levels.Select(rows => rows.Key).DefaultIfEmpty(1).Max();
+        var now = (level - 1) % last + 1;
+        return [.. levels.Where(rows => rows.Key <= now).MaxBy(rows => rows.Key) ?? Enumerable.Empty<T>()];
+    }
 
     /// <summary>All rows of a table, which is shorter by what is damaged.</summary>
     public static IEnumerable<T> Read<T>(string name, Func<JsonObject, T> read)

@@ -51,6 +51,7 @@ public sealed class CodeGameTests
                 Assert.All(codes, code => Assert.Equal(code.Blocks.Distinct(), code.Blocks));
             }
         Assert.Equal(0, RRSACurriculumModel.GetQuestions(7)[2].Code[^1]);
+        Assert.Equal((30, 1), (CurriculumData.Of(30)[0].Level, CurriculumData.Of(31)[0].Level));
         Assert.Empty(show.Take(Severity.Warning));
     }
 
