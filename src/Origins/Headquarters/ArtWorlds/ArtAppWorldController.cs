@@ -98,7 +98,8 @@ public sealed class ArtAppWorldController : Room
         if (!HasJustPainted)
             thumbnails[Meant].Need<Tappable>().Role = CueRole.Wanted;
         yield return pellix.PopIn();
-        yield return pellix.PlayDialog(SceneName);
+        if (!HasJustPainted)
+            yield return pellix.PlayDialog(SceneName);
         // Who has come to paint is not sent home.
         (string, Action)[] calls = HasJustPainted
             ? [("Home", back.Call), ("Newest art", CallToNewest)]
