@@ -7,6 +7,7 @@ public sealed class RuleTests
     [Theory]
     [InlineData("a@gmail.com", 1)]
     [InlineData("a@b.cd", 0)]
+    [InlineData("o'brien@b.cd", 0)]
     [InlineData("a@unknown.cd", -1)]
     [InlineData("Ann <a@b.cd>", -1)]
     [InlineData("", -1)]

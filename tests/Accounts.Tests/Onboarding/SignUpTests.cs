@@ -208,16 +208,17 @@ public sealed class SignUpTests
     }
 
     [Theory]
-    [InlineData("hanna@gmial.com")]
-    [InlineData("hanna@gmial.con")]
-    public void A_slip_in_the_address_is_mended(string typed)
+    [InlineData("hanna@gmial.com", "hanna@gmail.com")]
+    [InlineData("hanna@gmial.con", "hanna@gmail.com")]
+    [InlineData("o'brien@example.org", "o'brien@example.org")]
+    public void An_account_lies_under_the_address_that_was_meant(string typed, string meant)
     {
         using var visit = new Visit();
         visit.FillSignUp(email: typed);
 
         visit.Click(MainButton);
 
-        Assert.Equal("hanna@gmail.com", Family.UserData.Username);
+        Assert.Equal(meant, Family.UserData.Username);
     }
 
     [Fact]

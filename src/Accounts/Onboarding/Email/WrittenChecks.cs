@@ -14,7 +14,7 @@ public sealed class EmailValidationMailAddress : IEmailValidation
 /// <summary>Allows only the usual characters.</summary>
 public sealed partial class EmailValidationRegex : IEmailValidation
 {
-    [GeneratedRegex(@"^[a-zA-Z0-9_.+-]+@[a-zA-Z0-9-]+\.[a-zA-Z0-9-.]+$")]
+    [GeneratedRegex(@"^[a-zA-Z0-9_.+'-]+@[a-zA-Z0-9-]+\.[a-zA-Z0-9-.]+$")]
     static partial Regex Pattern { get; }
 
     public static bool ValidateWithRegex(string email) => Pattern.IsMatch(email);

@@ -43,7 +43,7 @@ public static partial class FieldHints
                 email.Input.Text = $"{name}@{meant}";
         };
 
-    [GeneratedRegex(@"^(?!\.)[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$")]
+    [GeneratedRegex(@"^(?!\.)[a-zA-Z0-9._%+'-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$")]
     static partial Regex Address { get; }
 
     [GeneratedRegex(@"@.*\.[a-zA-Z]{2,}$")]
