@@ -61,24 +61,12 @@ sealed partial class Block
             Wobble();
     }
 
-    protected override void OnDragStarted()
-    {
-        isFromShelf = State == BlockState.OnShelf;
-        if (isFromShelf)
-        {
-            slot.Take(this);
-            Taken();
-        }
-        else
-            Leave();
-        State = BlockState.Held;
-        Object.Angle = 0;
-        SetOrder(Grove.HandOrder);
-        look.ScaleTo(site.Cell, 0.15f);
-    }
-
+    // Who only pulls a little at one on the shelf has tapped it.
     protected override Vector3 OnPostDrag(Vector3 position)
     {
+        if (IsWaiting && IsOnlyTugged)
+            return position;
+        PickUp();
         var finger = position.AsVector2();
         var to = site.IsNear(finger) ? site.MiddleOf(pile.Aim(Kind, finger)) : finger;
         if (site.IsNear(finger))
@@ -88,6 +76,7 @@ sealed partial class Block
 
     protected override void OnDragComplete()
     {
+        PickUp();
         var here = Object.Position.AsVector2();
         var place = site.IsNear(here) ? site.Nearest(Kind, here) : null;
         if (place != null && pile.IsFree(place))
@@ -130,6 +119,8 @@ sealed partial class Block
     {
         if (State == BlockState.Held)
             GoBack();
+        else if (IsWaiting && InputAvailable)
+            OnDragPointerUpComplete();
     }
 
     /// <summary>Into the shelf, out of the hand or the tower.</summary>
@@ -137,5 +128,23 @@ sealed partial class Block
     {
         Tweens.In(Object.Scene).Named(this).Kill();
         StartRoutine(FlyHome());
+    }
+
+    void PickUp()
+    {
+        if (State == BlockState.Held)
+            return;
+        isFromShelf = IsWaiting;
+        if (isFromShelf)
+        {
+            slot.Take(this);
+            Taken();
+        }
+        else
+            Leave();
+        State = BlockState.Held;
+        Object.Angle = 0;
+        SetOrder(Grove.HandOrder);
+        look.ScaleTo(site.Cell, 0.15f);
     }
 }

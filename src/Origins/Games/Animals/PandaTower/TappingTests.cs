@@ -55,7 +55,8 @@ public sealed class TappingTests : IDisposable
     void Bring(StageObject block, StageObject place)
     {
         var finger = new Finger(game.Show);
-        finger.Tap(block);
+        // Small hands slip.
+        finger.Drag(Sight.Centre(block), Sight.Centre(block) + new Vector2(50, 20));
         game.Show.Play(1);
         finger.Tap(Sight.Centre(place));
         game.Show.Play(3);
