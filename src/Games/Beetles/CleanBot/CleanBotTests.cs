@@ -97,6 +97,23 @@ public sealed class CleanBotTests
         }
     }
 
+    [Fact]
+    public void Who_has_brought_another_number_sees_as_many_apples_as_the_elf_wants()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Holiday Bot");
+        game.Show.PlayUntil(() => Find.All<Hanging>().Exists(thing => thing.Role == CueRole.Wrong));
+        var (card, board) = (Find.Named("Apples")!.Get<SpriteRenderer>()!, Find.First<CleaningGame>()!);
+        Assert.Null(card.Sprite);
+
+        var wrong = Find.All<Hanging>().First(thing => thing.Role == CueRole.Wrong);
+        new Finger(game.Show).Drag(wrong.Handle, Find.Named("Elf")!);
+        game.Show.Play(1);
+
+        Assert.Equal(board.AskedNow!.Wanted.Image, card.Sprite);
+        Assert.NotNull(card.Sprite);
+    }
+
     [Theory]
     [InlineData("Clean Bot", "Robot")]
     [InlineData("Clean Bot", "Bucket")]

@@ -11,10 +11,14 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     // So much nearer is the camera, or the edge of the room would be seen.
     const float Shaking = 0.12f;
 
+    // Between the door and the elf.
+    static readonly Vector2 onWall = Screen.Spot(600, 690);
+
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
     readonly SpriteRenderer tree = new(WinterRoom.Tree);
     readonly SpriteRenderer present = new(WinterRoom.Present);
+    readonly SpriteRenderer apples = new();
     readonly Toy lid = new(() => Sounds.Popup.Play());
     StageObject bag = null!;
 
@@ -34,6 +38,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Put("Porch", new SpriteRenderer(WinterRoom.Porch), WinterRoom.PorchFoot);
         Put("Elf", elf.SpeaksAs("Juni"), WinterRoom.InPorch).Sized(1.36f).With(new Toy(Repeat));
         Put("Door", door, WinterRoom.Hinge).With(new Toy(() => Sounds.DoorClose.Play()));
+        Put("Apples", apples, onWall).Sized(0.45f);
         Put("Line", new SpriteRenderer(WashingLine.Line), WinterRoom.Corner);
         Put("Tree", tree, WinterRoom.TreeFoot).Object.IsOn = false;
         bag = Put("Bag", new SpriteRenderer(WinterRoom.Bag), WinterRoom.BagPlace)
@@ -53,6 +58,9 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Sounds.SFX_ElfListen.Play();
         yield return Wait.Seconds(word.Audio.PlayCurriculum());
     }
+
+    // To count.
+    private protected override void Write(Item? word) => apples.Sprite = word?.Image;
 
     private protected override Story TakeCareOf(Hanging thing, int number)
     {
