@@ -25,7 +25,7 @@ public sealed partial class GameBarrio() : WindowGame("Tiles", look: "Barrio")
     protected override Sprite HouseAt(int number) => NightStreet.Houses[number];
 
     private protected override Resident Teller(Item word, int number) =>
-        new Neighbour(WindowSprites.Neighbours[number % WindowSprites.Neighbours.Count]);
+        new Neighbour(word, WindowSprites.Neighbours[number % WindowSprites.Neighbours.Count]);
 
     // All say their words in turn, while the lights change. Nobody is tired; and then everybody is.
     protected override Story Celebrate()

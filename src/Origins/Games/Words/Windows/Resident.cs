@@ -13,6 +13,9 @@ abstract class Resident : Component
         return Wait.Seconds(Math.Max(0.4f, word.Audio.PlayCurriculum()));
     }
 
+    /// <summary>It was taken for another one's partner, though the child could know better.</summary>
+    public virtual void Explain() { }
+
     // Its window may still be growing.
     public void Cheer() => this.JumpUp(0.25f, 0.8f, hops: 2, local: true);
 }
@@ -30,15 +33,26 @@ sealed class Portrait(Item word) : Resident
 }
 
 /// <summary>Somebody who lives there, and knows the word.</summary>
-sealed class Neighbour((Sprite Silent, Sprite Speaking) look) : Resident
+sealed class Neighbour(Item word, (Sprite Silent, Sprite Speaking) look) : Resident
 {
     readonly SpriteRenderer figure = new(look.Silent) { Order = Order };
     readonly SpriteRenderer talk = new(WindowSprites.Talk) { Order = Order + 20 };
+    bool isExplaining;
 
     public override Beat Say(Item word)
     {
         StartRoutine(Speak(base.Say(word)));
         return Wait.While(() => talk.Object.IsOn);
+    }
+
+    /// <summary>From now on, who cannot hear the word sees what it means.</summary>
+    public override void Explain()
+    {
+        if (isExplaining || word.Image == null)
+            return;
+        isExplaining = true;
+        talk.Sprite = WindowSprites.Bubble;
+        talk.Object.PutPicture(word.Image, 1.15f, talk.Order + 1);
     }
 
     /// <summary>It has been a long day.</summary>

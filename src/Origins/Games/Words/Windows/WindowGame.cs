@@ -220,7 +220,11 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         else if (window != first && open.Contains(window))
         {
             if (couldKnow)
+            {
                 Forget(first);
+                first.Resident.Explain();
+                window.Resident.Explain();
+            }
             else
                 Guide.Say(Moment.Miss);
             yield return Wait.Seconds(SecondsToRemember);

@@ -83,6 +83,35 @@ public sealed class WindowGameTests
     }
 
     [Fact]
+    public void A_neighbour_that_was_taken_for_a_wrong_partner_shows_its_word_from_then_on()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameBarrio", answered: 2, saved: "GameSavedDataTiles.xml");
+        game.Show.PlayUntil(() => Find.All<Window>().Count == 8);
+        game.Show.Play(1);
+        var windows = Find.All<Window>();
+        var neighbour = windows.First(window => window.Resident is Neighbour);
+        var partner = windows.Find(neighbour.IsPartnerOf)!;
+        var strangers = windows.FindAll(window => window.Resident is Portrait && window != partner);
+        var (finger, level) = (new Finger(game.Show), Find.First<InGame>()!.Level);
+        List<string?> shown = [];
+
+        // Before its partner was seen, a child can only guess.
+        foreach (
+            var (first, second) in new[] { (partner, strangers[0]), (neighbour, strangers[1]), (neighbour, partner) }
+        )
+        {
+            finger.Tap(first);
+            game.Show.Play(0.6f);
+            shown.Add(level.WordOn(neighbour.Object));
+            finger.Tap(second);
+            game.Show.Play(5);
+        }
+
+        Assert.Equal([null, null, neighbour.Word.Text], shown);
+    }
+
+    [Fact]
     public void Who_is_touched_at_the_party_leaps_and_lands_where_it_danced()
     {
         using var game = new GameRehearsal();

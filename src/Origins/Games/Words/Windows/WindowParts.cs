@@ -87,6 +87,10 @@ static class WindowParts
         Cut(c, Box(-145, -66, 290, 132, 12), Colour.Cream, 0);
     }
 
+    /// <summary>For a picture. Its tip points down to the left: who speaks there.</summary>
+    public static void Bubble(SKCanvas c) =>
+        Cut(c, Join(Oval(0, 0, 96, 88), Poly(8, -70, 30, -112, 86, -20, 76)), Colour.Cream, 0);
+
     static SKPath Shape(int design, float w, float h)
     {
         var (l, r, t, b) = (-w / 2, w / 2, -h / 2, h / 2);

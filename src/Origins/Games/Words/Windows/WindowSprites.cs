@@ -16,6 +16,7 @@ static class WindowSprites
         c => GameParts.SpeechMark(c, 0, 0, 1.1f, Colour.Marigold),
         lift: 3
     );
+    public static readonly Sprite Bubble = Sheet.Add("bubble", WindowParts.Bubble, lift: 8);
 
     /// <summary>Silent, and speaking.</summary>
     public static readonly IReadOnlyList<(Sprite Silent, Sprite Speaking)> Neighbours =
