@@ -30,10 +30,7 @@ static class TillPaper
         c => Cut(c, Box(-412, -172, 824, 344, 60), ShopScenery.Light, 4)
     );
     public static readonly Sprite Unit = Sheet.Add("unit", c => Cut(c, Box(-25, -20, 50, 40, 10), Unpaid, 2));
-    public static readonly Sprite UnitPaid = Sheet.Add(
-        "paid unit",
-        c => Cut(c, Box(-25, -20, 50, 40, 10), Colour.Leaf, 3)
-    );
+    public static readonly Sprite UnitPaid = Sheet.Add("paid unit", DrawPaid);
     public static readonly Sprite Lump = Sheet.Add("lump", c => Cut(c, Oval(0, 0, 40, 30), "#9DAACB", 5), lift: 3);
     public static readonly Sprite Slip = Sheet.Add("slip", DrawSlip, lift: 6);
     public static readonly Sprite Stamp = Sheet.Add("stamp", DrawStamp);
@@ -72,6 +69,13 @@ static class TillPaper
             Cut(c, Box(-30 + i * 84, 700, 70, 26, 8), "#2C4668", 2);
         Cut(c, Box(-40, 770, 2000, 480, 0), "#B8473F", 9, Stripes("#D0675A", 44, 120, 0, .5f));
         Cut(c, Box(-40, 764, 2000, 30, 5), Colour.Cream, 7);
+    }
+
+    static void DrawPaid(SKCanvas c)
+    {
+        Cut(c, Box(-25, -20, 50, 40, 10), Colour.Leaf, 3);
+        c.Scale(.42f);
+        Signs.Check(c);
     }
 
     // The till has cut it off with teeth.
