@@ -81,7 +81,6 @@ public sealed partial class MonsterEgg(Skin skin)
 
     protected override Story Play()
     {
-        Guide.Add(Moment.Again, "AgainBegun", () => places.Exists(place => place.IsTaken));
         look.Music.Play();
         yield return Enter();
         if (words is [])
