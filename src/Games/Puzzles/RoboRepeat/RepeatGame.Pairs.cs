@@ -10,8 +10,8 @@ public abstract partial class RepeatGame
     const float ShortestWord = 0.5f;
     const float BetweenWords = 0.3f;
 
-    // What is taught by listening is read, too, once both have spoken.
-    bool ShowsTexts => Lesson.Game.Subject.Contains("listening", StringComparison.OrdinalIgnoreCase);
+    // Once both have spoken it is read, too, unless the lesson is about sounds.
+    bool ShowsTexts => Lesson.Game.Subject != "Hearing";
 
     Chatterer First => sides[0].Placed!;
 

@@ -22,6 +22,29 @@ public sealed class RepeatTests : IDisposable
         Assert.All(questions, question => Assert.Equal(("1", 2), (question.Accuracy, question.Attempts)));
     }
 
+    [Theory]
+    [InlineData("Colour Recognition", 2)]
+    [InlineData("Rhyming1", 0)]
+    public void What_two_have_said_is_written_on_them_unless_it_is_about_sounds(string competency, int cards)
+    {
+        game.OpenLesson("Robo Repeat", row => row.Competency == competency);
+        game.Show.PlayUntil(IsOpen);
+        var (left, right) = (Side(isLeft: true), Side(isLeft: false));
+        var waiting = left.Waiting.First();
+
+        Finger.Drag(waiting, left.Stand);
+        Finger.Drag(right.Waiting.First(each => !each.SaysTheSameAs(waiting)), right.Stand);
+        game.Show.PlayUntil(() => right.Placed is { IsSettled: true });
+        var seen = 0;
+        for (; right.Placed != null; game.Show.Step())
+            seen = Math.Max(seen, Find.All<Chatterer>().Count(HasOpened));
+
+        Assert.Equal(cards, seen);
+
+        static bool HasOpened(Chatterer one) =>
+            one.Object.AllInChildren<TextRenderer>().TrueForAll(text => text.Object.Scale.X > 0.5f);
+    }
+
     [Fact]
     public void After_three_wrong_pairs_only_the_right_one_is_left_and_goes_by_itself()
     {
