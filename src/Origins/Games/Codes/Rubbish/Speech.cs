@@ -24,6 +24,8 @@ sealed class Speech(Action makeRoom) : PiecedVoice(words)
     /// <summary>For some time, nobody has said a word.</summary>
     public bool IsMissed => silence > LongestSilence;
 
+    public bool IsSaying(params IEnumerable<string> pieces) => IsSpeaking && HasJustSaid(pieces);
+
     protected override void MakeRoom()
     {
         makeRoom();

@@ -19,6 +19,9 @@ sealed partial class TalkingBin(
     const float SignY = 0.36f;
     const float InFront = 1.15f;
     const float Aside = 0.85f;
+
+    // A word is short, and the bin has only just come.
+    const float SecondsToLook = 1.5f;
     const int InsideOrder = Beach.Bins - 9;
 
     readonly Actor actor = new(BinPuppets.All[type]) { Order = Beach.Bins };
@@ -70,6 +73,26 @@ sealed partial class TalkingBin(
 
     public void PutSign(IReadOnlyList<Sprite> pictures) =>
         PutSign(actor.Pin("body"), pictures, new Vector2(0, SignY), Beach.Bins + 1);
+
+    /// <summary>The same for a bin that came without one, and only for as long as somebody says what it wants.</summary>
+    public void PutSign(IReadOnlyList<Sprite> pictures, Func<bool> isSpokenOf)
+    {
+        var sign = new StageObject("Glimpse", actor.Pin("body")) { IsOn = false };
+        PutSign(sign, pictures, new Vector2(0, SignY), Beach.Bins + 1);
+        StartRoutine(Showing());
+
+        Story Showing()
+        {
+            while (true)
+            {
+                yield return Wait.Until(isSpokenOf);
+                sign.IsOn = true;
+                yield return Wait.While(isSpokenOf);
+                yield return Wait.Seconds(SecondsToLook);
+                sign.IsOn = false;
+            }
+        }
+    }
 
     /// <summary>The same on something else.</summary>
     public static void PutSign(StageObject paper, IReadOnlyList<Sprite> pictures, Vector2 at, int order)

@@ -38,24 +38,25 @@ public sealed partial class TidyIsland
                 yield return speech.Say("all-of-the");
             yield return speech.Say(wish.Value);
             PutBinFor(wish);
-            yield return speech.Say($"into-the-{ZovoTask.ColourOf(wish.Bin)}-bin");
+            yield return speech.Say(IntoBin(wish));
         }
         // Whoever has begun knows where to go, or has something flying there.
         var isNew = deeds == before && Misses == 0 && !Input.IsPressed;
         if (question is { IsLabelled: true, Letter: "c" } && count > 1 && isNew)
             yield return Wait.For(ChangePlaces());
 
+        static string IntoBin(Wish wish) => $"into-the-{ZovoTask.ColourOf(wish.Bin)}-bin";
+
         void PutBinFor(Wish wish)
         {
-            var bin = PutBin(
-                wish.Bin,
-                Beach.BinPlace(question.Wishes.ToList().IndexOf(wish), count),
-                load => load.Trash.Is(wish.Value),
-                "this-bin-wants",
-                wish.Value
-            );
+            string[] words = ["this-bin-wants", wish.Value];
+            var place = Beach.BinPlace(question.Wishes.ToList().IndexOf(wish), count);
+            var bin = PutBin(wish.Bin, place, load => load.Trash.Is(wish.Value), words);
+            var sign = Flotsam.SignOf(wish.Value);
             if (question.IsLabelled || HasDone(Hanging(wish.Value, question)))
-                bin.PutSign(Flotsam.SignOf(wish.Value));
+                bin.PutSign(sign);
+            else
+                bin.PutSign(sign, () => speech.IsSaying(IntoBin(wish)) || speech.IsSaying(words));
         }
     }
 

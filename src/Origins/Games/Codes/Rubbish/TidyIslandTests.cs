@@ -96,6 +96,26 @@ public sealed class TidyIslandTests
         }
     }
 
+    [Fact]
+    public void A_bin_without_a_sign_shows_one_only_while_somebody_says_what_it_wants()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 2);
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 3);
+        game.Show.PlayUntil(() => Find.All<TalkingBin>().Count == 0);
+        game.Show.PlayUntil(() => Find.All<TalkingBin>().Count == 3 && !Find.First<Speech>()!.IsSpeaking);
+        game.Show.PlayUntil(() => !Find.All<TalkingBin>().Exists(HasSign), atMost: 3);
+
+        var asked = Find.All<TalkingBin>()[1];
+        new Finger(game.Show).Tap(asked);
+        game.Show.Play(0.5f);
+
+        Assert.Equal([asked], Find.All<TalkingBin>().Where(HasSign));
+
+        static bool HasSign(TalkingBin bin) =>
+            bin.Object.AllInChildren<SpriteRenderer>().Exists(picture => picture.Object.Name == "Sign");
+    }
+
     [Theory]
     [InlineData(-1, "wants more")]
     [InlineData(1, "too many")]
