@@ -32,6 +32,8 @@ public sealed partial class TidyIsland
     Story Race(PilesQuestion question)
     {
         yield return clock.ComeIn();
+        // Between two words of the task it is silent as well.
+        yield return Wait.While(() => speech.IsSpeaking);
         if (question.Letter == "a")
             Announce(Sounds.ClockStarts);
         while (true)

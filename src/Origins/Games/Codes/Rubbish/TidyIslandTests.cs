@@ -116,6 +116,17 @@ public sealed class TidyIslandTests
             bin.Object.AllInChildren<SpriteRenderer>().Exists(picture => picture.Object.Name == "Sign");
     }
 
+    [Fact]
+    public void The_clock_is_told_of_when_the_task_has_been_said()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 9);
+
+        game.Show.PlayUntil(() => RubbishAudioDB.ClockStarts.IsPlaying(), atMost: 60);
+
+        Assert.False(Find.First<Speech>()!.IsSpeaking);
+    }
+
     [Theory]
     [InlineData(-1, "wants more")]
     [InlineData(1, "too many")]
