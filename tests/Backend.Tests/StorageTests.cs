@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Corvanta.Backend.Storage;
 using Microsoft.Data.Sqlite;
 
 namespace Corvanta.Backend.Tests;
@@ -158,6 +159,21 @@ public sealed class StorageTests
         var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
         Assert.Equal(family.Child, (string?)(await caller.FirstChild(family with { Session = session }))["profID"]);
         Assert.Equal(401, (await caller.LogIn(leaving.Email, leaving.Password)).Status);
+    }
+
+    [Fact]
+    public async Task A_childs_name_that_an_earlier_game_has_told_outside_its_account_is_forgotten()
+    {
+        await using var backend = await TestBackend.Start();
+        const string Event = """{{"eventName":"childname_entered","eventProperties":{{"child_name":"Mila"}}}}""";
+        backend.Sql($"INSERT INTO reports (received_at, kind, body) VALUES ('', 'event', '{Event}')");
+        backend.Sql("PRAGMA user_version = 3");
+        await backend.Server.DisposeAsync();
+
+        await using var next = await LocalServer.StartAsync(backend.Options);
+
+        var told = next.Database.Transact(() => next.Database.Row($"SELECT body FROM reports"))!.Text("body");
+        Assert.Equal("""{"eventName":"childname_entered","eventProperties":{}}""", told);
     }
 
     [Fact]

@@ -128,6 +128,11 @@ static class Schema
                 PRIMARY KEY (parent, name)
             ) STRICT;
             """,
+        // Earlier games told it before there was an account with which it could go.
+        """
+            UPDATE reports SET body = json_remove(body, '$.eventProperties.child_name')
+            WHERE kind = 'event' AND json_valid(body) AND body LIKE '%"child_name"%';
+            """,
     ];
 
     public static void Prepare(SqliteConnection connection)

@@ -13,7 +13,6 @@ public sealed partial class CreateProfileView : Component
     const string GROWNUP_NAME_ENTERED = "grownupname_entered";
     const string EMAIL_ENTERED = "email_entered";
     const string PROFILE_CREATED = "profile_created";
-    internal const string CHILD_NAME_KEY = "child_name";
     internal const string AGE_KEY = "age";
     internal const string TIMEOUT_KEY = "timeout";
     const string CURRENT_PLATFORM_KEY = "current_platform";
@@ -106,9 +105,10 @@ public sealed partial class CreateProfileView : Component
         Report.That(AVATAR_POPUP_OPENED);
     }
 
-    static void OnChildNameEntered(string value)
+    // The name itself is told to nobody: there is no account yet with which it could be deleted.
+    static void OnChildNameEntered(string _)
     {
-        Report.That(CHILD_NAME_ENTERED, (CHILD_NAME_KEY, value));
+        Report.That(CHILD_NAME_ENTERED);
         Guidance.OnChildNameEntered();
     }
 

@@ -134,7 +134,7 @@ public sealed class CreateEditProfileMiniView : Component
         if (string.IsNullOrWhiteSpace(name))
             return;
         _nameField.Input.EditEnded -= ReportName;
-        Report.That(CHILD_NAME_ENTERED, (CHILD_NAME_KEY, name.Trim()));
+        Report.That(CHILD_NAME_ENTERED);
     }
 
     void WelcomePicture()
