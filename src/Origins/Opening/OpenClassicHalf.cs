@@ -1,3 +1,4 @@
+using Corvanta.ArtApp;
 using Corvanta.Zadarid.TimeOut;
 
 namespace Corvanta.Zadarid.Platform.OX;
@@ -18,5 +19,11 @@ public sealed class OpenClassicHalf : ClassicHalf
             LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(LateVisit.SceneName, LoadSceneWithCanvasFading.BLUE);
         else
             ProfileSceneSelector.LaunchProfileScene();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        ArtFiles.BringHome();
     }
 }

@@ -39,7 +39,7 @@ public sealed class KeepingTests : IDisposable
         Settings.DeleteAll();
         hung = [.. hung, Hang(dots)];
 
-        Assert.Equal(["3.png", "2.png", "1.png"], Exhibition.All.Select(Path.GetFileName));
+        Assert.Equal(["3 Child.png", "2 Child.png", "1 Child.png"], Exhibition.All.Select(Path.GetFileName));
         Assert.Equal(hung.Reverse(), Exhibition.All);
 
         show.RoomOnDisk = 0;

@@ -162,11 +162,29 @@ public sealed class PaintingTests : IDisposable
         game.Open(dots.Name);
         game.Show.LetPlay(Temper.Clever);
 
-        Assert.Equal("1.png", Path.GetFileName(Assert.Single(Exhibition.All)));
+        Assert.StartsWith("1 ", Path.GetFileName(Assert.Single(Exhibition.All)));
         Assert.False(Portfolio.Current.Has(ArtFiles.Unfinished(dots, 2, ArtFiles.Listed)));
         Assert.False(ActivityTracker.Current.IsLocked(dots.Technique, 3));
         Assert.True(ActivityTracker.Current.IsLocked(dots.Technique, 4));
         game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("unwrapped")), atMost: 30);
+    }
+
+    [Fact]
+    public void The_pictures_of_earlier_versions_go_to_the_family_that_is_logged_in_and_the_next_one_sees_none()
+    {
+        var dots = Course.Of(TECHNIQUES.AUS_DOT);
+        var old = Path.Combine(Folders.Data, "ArtApp", dots.Name);
+        Directory.CreateDirectory(old);
+        File.WriteAllBytes(Path.Combine(old, "7.png"), [1]);
+
+        game.Restart().Start();
+        Assert.Equal("7.png", Path.GetFileName(Assert.Single(Exhibition.All)));
+        ActivityTracker.Current.UnlockActivity(dots.Technique, 3);
+
+        ProfileHandlingBackendMethods.ForgetLogin();
+        game.Show.Finish(TrialFamily.SignUp(5));
+        Assert.Empty(Exhibition.All);
+        Assert.True(ActivityTracker.Current.IsLocked(dots.Technique, 3));
     }
 
     [Fact]

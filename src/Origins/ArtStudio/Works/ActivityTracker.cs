@@ -43,7 +43,15 @@ public sealed class ActivityTracker
             Save();
     }
 
-    public static ActivityTracker Current => Theatre.Keep<ActivityTracker>();
+    /// <summary>That of the family which is logged in.</summary>
+    public static ActivityTracker Current
+    {
+        get
+        {
+            var all = Theatre.Keep<Dictionary<string, ActivityTracker>>();
+            return all.TryGetValue(ArtFiles.Root, out var own) ? own : all[ArtFiles.Root] = new();
+        }
+    }
 
     /// <summary>Opened just now, and nobody has seen yet how its cloth comes off.</summary>
     public LockedActivity? News { get; set; }

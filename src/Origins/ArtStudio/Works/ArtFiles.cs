@@ -12,7 +12,13 @@ public static class ArtFiles
     /// <summary>The tools and colours that it was made with.</summary>
     public const string Tools = "tools";
 
-    public static string Root => Path.Combine(Folders.Data, "ArtApp");
+    /// <summary>In the family's folder, unless <see cref="BringHome"/> has still to move what lies beside it.</summary>
+    public static string Root => Directory.Exists(Common) ? Common : Own;
+
+    static string Own => Path.Combine(DataSystemUtility.GetFolderPath(), "ArtApp");
+
+    // In earlier versions, all families of a device shared it.
+    static string Common => Path.Combine(Folders.Data, "ArtApp");
 
     /// <summary>The finished ones, which all children of the family share.</summary>
     public static string FolderOf(Course course) => Path.Combine(Root, course.Name);
@@ -24,5 +30,23 @@ public static class ArtFiles
     public static string Counted(Course course, int activity) =>
         Path.Combine(FolderOf(course), "Data", $"{activity}.xml");
 
-    static string Child => Folders.IsPlainName(Constants.USER_CHILD_PROFILE_ID) ? Constants.USER_CHILD_PROFILE_ID : "0";
+    /// <summary>At a start, the family that is logged in gets what earlier versions have kept for all.</summary>
+    public static void BringHome()
+    {
+        if (!Directory.Exists(Common) || !ModuleRegistry.Instance.GetModule<IUserDataService>().IsLoggedIn)
+            return;
+        try
+        {
+            Directory.CreateDirectory(DataSystemUtility.GetFolderPath());
+            Directory.Move(Common, Own);
+        }
+        catch (Exception error) when (Files.IsDiskTrouble(error))
+        {
+            Log.Warning($"The pictures of earlier versions stay where they are. {error.Message}");
+        }
+    }
+
+    /// <summary>The id of the child who paints.</summary>
+    public static string Child =>
+        Folders.IsPlainName(Constants.USER_CHILD_PROFILE_ID) ? Constants.USER_CHILD_PROFILE_ID : "0";
 }

@@ -2,7 +2,7 @@ namespace Corvanta.ArtApp;
 
 /// <summary>
 /// The finished pictures of the family's children, numbered throughout: the newest has the highest number, and none is ever
-/// given away again.
+/// given away again. The id of who has painted it follows in the file's name; earlier versions did not tell.
 /// </summary>
 public static class Exhibition
 {
@@ -29,12 +29,12 @@ public static class Exhibition
         // The counter may be gone with the other settings, while the pictures are still there.
         var number = 1 + Math.Max(Settings.GetInt(Counter), All.Select(NumberOf).FirstOrDefault());
         Settings.SetInt(Counter, number);
-        var file = Path.Combine(ArtFiles.FolderOf(course), $"{number}.png");
+        var file = Path.Combine(ArtFiles.FolderOf(course), $"{number} {ArtFiles.Child}.png");
         var bytes = await Workers.Run(picture.ToOpaquePng);
         picture.Dispose();
         return await Files.Save(file, bytes) ? file : null;
     }
 
     static int NumberOf(string file) =>
-        int.TryParse(Path.GetFileNameWithoutExtension(file), out var number) ? number : 0;
+        int.TryParse(Path.GetFileNameWithoutExtension(file).Split(' ')[0], out var number) ? number : 0;
 }
