@@ -1,4 +1,5 @@
 using System.IO.Compression;
+using Corvanta.ServerSystem;
 using Zadarid.GameData.EyeRobot;
 using static Corvanta.Accounts.Tests.AtTheTrain;
 
@@ -86,6 +87,39 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.Click("Learning plan");
 
         Assert.True(Visit.Reads("A learning plan for Tom"));
+    }
+
+    [Fact]
+    public void Of_the_certificates_only_the_latest_stands_before_the_learning_plan()
+    {
+        string[] calls =
+        [
+            ServerAPI.GeneratePdf,
+            ServerAPI.CreateAndSendCertificate,
+            ServerAPI.CreateAndSendCertificate,
+        ];
+        foreach (var (index, call) in calls.Index())
+        {
+            visit.Show.Finish(
+                ProfileHandlingBackendMethods.PostInSession(
+                    call,
+                    ("childId", Children[0].profID),
+                    ("profID", Children[0].profID),
+                    ("CertificateType", "GradeComplete"),
+                    ("level", $"{index}")
+                )
+            );
+            visit.Show.Play(1);
+        }
+        visit.GoBackstage("Account");
+
+        visit.Click("Read letters");
+        Assert.True(Visit.Reads("A certificate for Mila"));
+        visit.Click("Older");
+        Assert.True(Visit.Reads("A learning plan for Mila"));
+        visit.Click("Older");
+        visit.Click("Older");
+        Assert.True(Visit.Reads("A certificate for Mila"));
     }
 
     [Fact]

@@ -2,9 +2,9 @@ namespace Corvanta.Accounts;
 
 /// <summary>A letter of the back end inside the game, which has nobody to carry it.</summary>
 /// <param name="Family">The id of the parent whose family it concerns.</param>
-/// <param name="IsToAFriend">The parent is to copy it and send it on.</param>
+/// <param name="Kind">As the back end names it in the name of its file.</param>
 /// <param name="Page">The file with what the letter brings along to be printed; none if there is nothing.</param>
-sealed record Letter(string To, string Family, bool IsToAFriend, string Subject, string Text, string? Page)
+sealed record Letter(string To, string Family, string? Kind, string Subject, string Text, string? Page)
 {
     const string Attachment = "Attachment";
 
@@ -13,6 +13,9 @@ sealed record Letter(string To, string Family, bool IsToAFriend, string Subject,
     /// <summary>None in most letters.</summary>
     public string? Password =>
         Text.Split('\n').FirstOrDefault(line => line.StartsWith(PasswordLine))?[PasswordLine.Length..].Trim();
+
+    /// <summary>The parent is to copy it and send it on.</summary>
+    public bool IsToAFriend => Kind == "invitation";
 
     static string Folder => GameSettings.Current.LetterFolder;
 
@@ -24,12 +27,15 @@ sealed record Letter(string To, string Family, bool IsToAFriend, string Subject,
 
     /// <summary>
     /// Those of the family that is logged in, also from before it had this address, or else those to this address. The
-    /// latest comes first.
+    /// latest comes first. Of the certificates, of which a child can earn one a day, only its latest is among them: the older
+    /// ones follow at the end, and bury no learning plan.
     /// </summary>
     public static List<Letter> Of(string address)
     {
         var family = Household.Service.UserData.UserId;
-        return [.. Files.List(Folder, "*.txt").Reverse().Select(Read).OfType<Letter>().Where(IsTheirs)];
+        var all = Files.List(Folder, "*.txt").Reverse().Select(Read).OfType<Letter>().Where(IsTheirs).ToList();
+        var news = all.DistinctBy(letter => letter.Kind == "certificate" ? letter.Subject : (object)letter).ToList();
+        return [.. news, .. all.Except(news)];
 
         bool IsTheirs(Letter letter) =>
             family != "" && letter.Family != ""
@@ -52,7 +58,7 @@ sealed record Letter(string To, string Family, bool IsToAFriend, string Subject,
         return new(
             lines.GetValueOrDefault(nameof(To), ""),
             lines.GetValueOrDefault(nameof(Family), ""),
-            Path.GetFileName(file).Contains("-invitation-"),
+            Path.GetFileName(file).Split('-').ElementAtOrDefault(2),
             lines.GetValueOrDefault(nameof(Subject), ""),
             text.Trim(),
             page == null ? null : Path.Combine(Folder, Path.GetFileName(page))
