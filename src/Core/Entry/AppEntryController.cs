@@ -16,6 +16,7 @@ public sealed class AppEntryController : IAppFlowStateController
 
     static async Task ChooseFirstScreen()
     {
+        await Farewell.Finish();
         var configuration = ModuleRegistry.Instance.GetModule<IAwsConfigService>();
         var user = ModuleRegistry.Instance.GetModule<IUserDataService>();
         await configuration.FetchConfig();

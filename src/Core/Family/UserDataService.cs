@@ -73,6 +73,7 @@ public sealed class UserDataService : IUserDataService
         if (UserData.AllChildProfiles.FindIndex(child => child.profID == selected) is >= 0 and var index)
             _selectedChildIndex = index;
         Save();
+        Farewell.ToMissing(UserData);
     }
 
     public void OnSelectChildProfile(int childIndex)

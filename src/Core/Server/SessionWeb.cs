@@ -86,7 +86,7 @@ public static class SessionWeb
         var login = new CorvantaLoginApiRequest(username, password);
         // The back end inside the game knows this device only, so whom it lacks it has lost. Another server may know that
         // the family has left.
-        isLost |= GameSettings.Current.NamedServer == "";
+        isLost |= GameSettings.Current.NamedServer == "" && !Farewell.IsUnderWay;
         var response = await ProfileSystem.AskForSession(login);
         if (isLost && response is ServerErrorResponse { ResponseCode: WrongPassword } && IsRemembered(expired))
             if (await LostFamily.MakeAccount(family.UserData, password))

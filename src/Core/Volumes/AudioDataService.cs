@@ -11,6 +11,7 @@ public sealed class AudioDataService : IAudioDataService
     {
         _userDataService = userDataService;
         _audioData = _dataService.Load<AudioData>();
+        Traces.Deleted += childId => Forget(childId).Forget(this);
     }
 
     public float GetSfxVolume() => Current().SfxVolume;
@@ -33,6 +34,13 @@ public sealed class AudioDataService : IAudioDataService
         var record = await _audioData;
         change(EntryOf(child, record));
         await _dataService.Save(record);
+    }
+
+    async Task Forget(string childId)
+    {
+        var record = await _audioData;
+        if (record.ChildAudioDatas?.RemoveAll(entry => entry?.ChildId == childId) > 0)
+            await _dataService.Save(record);
     }
 
     ChildAudioData EntryOf(ChildProfileData child, AudioData record)

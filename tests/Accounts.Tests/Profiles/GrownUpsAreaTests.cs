@@ -147,6 +147,27 @@ public sealed class GrownUpsAreaTests : IDisposable
         Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
     }
 
+    [Fact]
+    public void Whoever_closes_the_window_while_the_account_is_deleted_does_not_find_it_again()
+    {
+        var (parent, password) = (Visit.Family.UserData.UserId, Visit.Family.UserData.Password);
+        visit.Wire.Spoil("deleteAccount", Wire.NoAnswer);
+        Farewell.ToFamily().Forget();
+
+        // The server is still out of reach.
+        visit.Game.Restart();
+        Wire.Lay().Spoil("users/", Wire.NoAnswer);
+        Assert.Equal(FirstScreen, visit.Game.PlayToFirstScreen());
+        Assert.DoesNotContain(
+            Directory.GetFileSystemEntries(Folders.Data, "*", SearchOption.AllDirectories),
+            path => path.Contains(parent)
+        );
+
+        Assert.Equal(FirstScreen, visit.Game.Restart().PlayToFirstScreen());
+        visit.Show.Play(1);
+        Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
+    }
+
     [Theory]
     [InlineData("401", "did not work", "was not sent")]
     [InlineData("403", "turned us away", null)]

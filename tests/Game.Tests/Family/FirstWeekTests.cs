@@ -1,8 +1,12 @@
+using System.Text;
+using Corvanta.ArtApp;
 using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Vadavizeza.EyeExercise;
 using Corvanta.Vadavizeza.TimeOut;
+using Corvanta.Zadarid.Platform.BugReporter;
 using static Corvanta.Accounts.Tests.AtTheTrain;
 using static Corvanta.Dovodizudud.HomeRoom.EnvironmentHandler;
+using Visit = Corvanta.Accounts.Tests.Visit;
 
 namespace Corvanta.Game.Tests;
 
@@ -49,5 +53,52 @@ public sealed class FirstWeekTests
             // The opening, in which Tom still is, knows no night.
             Assert.Equal(child == 0 && Clock.Now.Hour >= 18, GlobalDayNightCycle == DayNightCycle.NIGHT);
         }
+        Leave(home, gamesOfTom: games[1]);
+    }
+
+    /// <summary>Whatever is kept of a child or a parent, and wherever, is found here if a deletion forgets it.</summary>
+    static void Leave(FamilyHome home, int gamesOfTom)
+    {
+        home.Game.Restart(TimeSpan.FromHours(12));
+        var visit = new Visit(game: home.Game);
+        var (mila, tom, parent) = (Children[0], Children[1], Visit.Family.UserData);
+        visit.Show.Finish(ReportBug.CreateAppDataZipFile("The frog is silent."));
+        foreach (var child in Children)
+        {
+            Constants.USER_CHILD_PROFILE_ID = child.profID;
+            visit.Show.Finish(Exhibition.Hang(Course.All[0], new Texture(8, 8)));
+        }
+        visit.Tap(Wagon(0, "Tools/Delete"));
+        visit.PassCheck();
+        Assert.Empty(TracesOf(home, mila.profID, mila.name));
+
+        visit = new Visit(game: home.Game);
+        visit.Tap(Wagon(0, "Child"));
+        home.LetPlay(Temper.Clever, until: () => FamilyHome.IsInARoom);
+        Assert.Equal((gamesOfTom, gamesOfTom), FamilyHome.Standing);
+        Assert.Single(Exhibition.All);
+
+        home.Game.Restart();
+        visit = new Visit(game: home.Game);
+        // Otherwise the area would ask for stars.
+        Visit.Family.UserData.User!.RatingPopupAutoDisplayed = "5";
+        visit.GoBackstage("Account");
+        visit.Click("Delete account");
+        visit.Click("Delete everything");
+        visit.PassCheck();
+        visit.Show.PlayUntil(() => Scenes.IsLoaded("SignupLoginScn"));
+        Assert.Empty(TracesOf(home, tom.profID, tom.name, parent.UserId, parent.Username, "ArtApp"));
+    }
+
+    // On Windows the database can only be read once the game has ended.
+    static IEnumerable<string> TracesOf(FamilyHome home, params string[] words)
+    {
+        home.Game.Restart();
+        var folder = Theatre.Current.Options.StateFolder;
+        return from path in Directory.GetFileSystemEntries(folder, "*", SearchOption.AllDirectories)
+            let text = File.Exists(path) ? Encoding.Latin1.GetString(File.ReadAllBytes(path)) : ""
+            from word in words
+            where path.Contains(word) || text.Contains(word)
+            select $"{Path.GetRelativePath(folder, path)}: {word}";
     }
 }

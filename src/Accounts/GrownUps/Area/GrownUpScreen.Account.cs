@@ -1,6 +1,5 @@
 using Corvanta.MicPermission;
 using Corvanta.ServerSystem;
-using static Corvanta.Core.ClassicPosts;
 using static Corvanta.Core.GrownUpGate;
 using static Corvanta.Core.ParentAccount;
 using static Corvanta.Core.ParentReports;
@@ -17,9 +16,7 @@ public sealed partial class GrownUpScreen
 
     FormField invitedEmailID = null!;
 
-    public void DeleteAccount() =>
-        Await(PostInSession(ServerAPI.DeleteAccount, ("email", Household.Service.UserData.Username)), LeaveForGood)
-            .Forget(this);
+    public void DeleteAccount() => Await(Farewell.ToFamily(), Logout).Forget(this);
 
     // What cannot be taken back is asked of a grown-up, however short ago the last check was. The keyboard begins on the
     // harmless answer.
@@ -59,12 +56,6 @@ public sealed partial class GrownUpScreen
             IndexCard.Width - ButtonWidth - 30
         ).Face = Typeface.Regular;
         page.PutTextButton(words[name].Text, new(ButtonColumn, y), colour, width: ButtonWidth).Clicked.Add(use);
-    }
-
-    void LeaveForGood()
-    {
-        Household.Children.ForEach(child => ProfileHandlingBackendMethods.DeleteProfilePic(child.profID));
-        Logout();
     }
 
     void LayOutAccount(Panel page)

@@ -58,6 +58,19 @@ public sealed partial class AnalyticsEventCache : IEventCache
         NoteChange();
     }
 
+    /// <summary>Whoever has this id or address was deleted: no server takes what names it.</summary>
+    internal async Task Forget(string who)
+    {
+        await Task.WhenAny(loading);
+        Parcels
+            .FindAll(parcel =>
+                parcel.Events.Exists(each =>
+                    who.Equals(each.ChildId) || who.Equals(each.Email, StringComparison.OrdinalIgnoreCase)
+                )
+            )
+            .ForEach(Drop);
+    }
+
     internal void SetRetryCount(Parcel? parcel, int retryCount)
     {
         parcel?.RetryCount = retryCount;

@@ -41,6 +41,13 @@ public sealed class AnalyticsGameStepTracker : IGameStepTracker
         _completedStepIds.Add(stepId);
         saver?.Save(this);
     }
+
+    /// <summary>The child was deleted, whose id is part of its steps' ids.</summary>
+    public void Forget(string childId)
+    {
+        if (_completedStepIds.RemoveAll(stepId => stepId.Contains(childId)) > 0)
+            saver?.Save(this);
+    }
 }
 
 /// <summary>Keeps the steps in a stored setting.</summary>

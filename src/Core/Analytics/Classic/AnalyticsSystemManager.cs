@@ -100,11 +100,19 @@ public sealed partial class AnalyticsSystemManager(float videoProgressEventInter
         service.InitLogger();
     }
 
-    protected override void OnEnabled() => AndroidMicPermissionChecker.Requested += OnMicrophoneRequested;
+    protected override void OnEnabled()
+    {
+        AndroidMicPermissionChecker.Requested += OnMicrophoneRequested;
+        Traces.Deleted += Steps.Forget;
+    }
 
     protected override void Update() => videos.Update(Now);
 
-    protected override void OnDisabled() => AndroidMicPermissionChecker.Requested -= OnMicrophoneRequested;
+    protected override void OnDisabled()
+    {
+        AndroidMicPermissionChecker.Requested -= OnMicrophoneRequested;
+        Traces.Deleted -= Steps.Forget;
+    }
 
     protected override void OnDestroyed() => Modules.UnregisterModuleIfRegistered<IAnalyticsSystemManager>(this);
 

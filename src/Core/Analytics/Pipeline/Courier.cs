@@ -17,7 +17,11 @@ sealed class Courier : IDisposable
     double pausesUntil;
     double looksAgainAt;
 
-    public Courier() => Theatre.Current.On(FrameStage.EndOfFrame, Update);
+    public Courier()
+    {
+        Theatre.Current.On(FrameStage.EndOfFrame, Update);
+        Traces.Deleted += who => Cache.Forget(who).Forget();
+    }
 
     public AnalyticsEventCache Cache { get; } = new(Path.Combine(Folders.Data, "analyticsEventCache.dat"));
 

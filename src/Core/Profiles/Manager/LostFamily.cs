@@ -26,10 +26,10 @@ static class LostFamily
         return true;
     }
 
-    /// <summary>A child whom the server knows stays as it is there.</summary>
+    /// <summary>A child whom the server knows stays as it is there. One that a parent has deleted does not come back.</summary>
     public static async Task MakeChildren(UserData family, string sessionId)
     {
-        foreach (var child in family.AllChildProfiles)
+        foreach (var child in family.AllChildProfiles.Where(child => !Farewell.IsAnnounced(child.profID)))
         {
             var address = $"{GameSettings.Current.Server}{ServerAPI.createChildProfile}?session_id={sessionId}";
             var answer = await SessionWeb.SendOnce(

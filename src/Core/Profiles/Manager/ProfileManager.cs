@@ -32,6 +32,7 @@ public sealed partial class ProfileManager : IProfileManager
             return Failed<ProfileManagerLoginResponse>("Child Profile Query", failure);
         _userDataService.OnUserLogin(username, password, session, (LoginApiResponse)login);
         _userDataService.OnChildDataFetched((GetChildProfilesResponse)list);
+        Farewell.CallOff();
         ProfileHandlingBackendMethods.AnnounceLogin(fromSignup: false);
         return new() { Status = true };
     }
@@ -78,15 +79,18 @@ public sealed partial class ProfileManager : IProfileManager
     public async Task<ProfileManagerDeleteChildResponse> DeleteProfile(int childIndex)
     {
         var id = Family.AllChildProfiles[childIndex].profID;
+        Farewell.Announce(id);
         var refusal =
             await ProfileSystem.DeleteChildProfile(new CorvantaDeleteChildProfileRequest(id)) as ServerErrorResponse;
         // A child that the server does not know may have gone with an earlier try: the list will tell.
         if (refusal is null or { ResponseCode: NotKnown } && await FetchChildren() is { } failure)
             return Failed<ProfileManagerDeleteChildResponse>("Child Profile Query", failure);
-        if (refusal != null && IndexOf(id) >= 0)
-            return Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal);
-        ProfileHandlingBackendMethods.DeleteProfilePic(id);
-        return new() { Status = true };
+        if (refusal == null || IndexOf(id) < 0)
+            return new() { Status = true };
+        // If only its answer was lost, the next list will tell.
+        if (refusal.ResponseCode != 0)
+            Farewell.CallOff(id);
+        return Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal);
     }
 
     public async Task<ProfileManagerEditChildResponse> EditChildProfile(

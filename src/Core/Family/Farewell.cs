@@ -1,0 +1,110 @@
+using Corvanta.ServerSystem;
+
+namespace Corvanta.Core;
+
+/// <summary>
+/// Sees to it that whoever was deleted stays deleted, on the server and here, also if the window is closed in that moment.
+/// </summary>
+public static class Farewell
+{
+    /// <summary>The entry of the protected store with the family whose account is being deleted.</summary>
+    const string LeavingFamily = nameof(LeavingFamily);
+
+    /// <summary>The stored setting of a child that is being deleted, with its id after it: the parent's id.</summary>
+    const string LeavingChild = nameof(LeavingChild);
+
+    const int WrongPassword = 401;
+
+    /// <summary>A server that does not know the family any more has then deleted it, and not lost it.</summary>
+    public static bool IsUnderWay => Leaving?.Ids.Contains(Family.UserId) == true;
+
+    static UserData Family => ModuleRegistry.Instance.GetModule<IUserDataService>().UserData;
+
+    static Leaver? Leaving =>
+        ProtectedStore.Has(LeavingFamily) ? GeneralJson.Read<Leaver>(ProtectedStore.GetText(LeavingFamily)) : null;
+
+    /// <summary>
+    /// Has the server delete the family that is logged in. On the next way to the first screen it is taken off this device:
+    /// after the logout, or at the next start if the window was closed before the server has answered.
+    /// </summary>
+    public static async Task<WebAnswer> ToFamily()
+    {
+        var children = Family.AllChildProfiles.Select(child => child.profID);
+        var leaver = new Leaver(
+            Family.Username,
+            Family.Password,
+            GameSettings.Current.NamedServer,
+            [Family.UserId, .. children.Union(Traces.ChildrenOf(Family.UserId))]
+        );
+        ProtectedStore.SetText(LeavingFamily, GeneralJson.Write(leaver));
+        var answer = await ProfileHandlingBackendMethods.PostInSession(
+            ServerAPI.DeleteAccount,
+            ("email", leaver.Email)
+        );
+        // Only its answer was lost.
+        if (answer.Status == 0 && await LogIn(leaver) is ServerErrorResponse { ResponseCode: WrongPassword })
+            return answer with { Error = null };
+        if (!answer.Succeeded)
+            ProtectedStore.Delete(LeavingFamily);
+        return answer;
+    }
+
+    /// <summary>On the way to the first screen.</summary>
+    public static async Task Finish()
+    {
+        if (Leaving is not { } leaver)
+            return;
+        if (IsUnderWay)
+            ProfileHandlingBackendMethods.ForgetLogin();
+        await Traces.Delete([leaver.Email, .. leaver.Ids]);
+        TellServer(leaver).Forget();
+    }
+
+    /// <summary>Somebody has logged in. If it is a family of which the server has not heard yet that it left, it stays.</summary>
+    internal static void CallOff()
+    {
+        if (IsUnderWay)
+            ProtectedStore.Delete(LeavingFamily);
+    }
+
+    /// <summary>The server is about to be asked to delete a child. Its next list of children tells whether it has.</summary>
+    internal static void Announce(string childId) => Settings.SetText(LeavingChild + childId, Family.UserId);
+
+    internal static bool IsAnnounced(string childId) => Settings.Has(LeavingChild + childId);
+
+    internal static void CallOff(string childId) => Settings.Delete(LeavingChild + childId);
+
+    /// <param name="family">With the children as the server has just listed them.</param>
+    internal static void ToMissing(UserData family)
+    {
+        var announced = Settings
+            .Keys.Where(key => key.StartsWith(LeavingChild) && Settings.GetText(key) == family.UserId)
+            .Select(key => key[LeavingChild.Length..])
+            .ToLookup(id => family.AllChildProfiles.Exists(child => child.profID == id));
+        foreach (var id in announced[true])
+            CallOff(id);
+        Traces.Delete([.. announced[false]]).Forget();
+    }
+
+    // If it was out of reach, it has not heard yet, and may be so for days.
+    static async Task TellServer(Leaver leaver)
+    {
+        if (leaver.Server != GameSettings.Current.NamedServer)
+            return;
+        var response = await LogIn(leaver);
+        // A password that was lost here cannot be told.
+        var isDone = response is ServerErrorResponse { ResponseCode: WrongPassword } || leaver.Password == "";
+        if (response is LoginApiResponse { session_id: var session })
+        {
+            var address = $"{GameSettings.Current.Server}{ServerAPI.DeleteAccount}?session_id={session}";
+            isDone = (await Web.Post(address, WebBody.Form(("email", leaver.Email)))).Succeeded;
+        }
+        if (isDone)
+            ProtectedStore.Delete(LeavingFamily);
+    }
+
+    static Task<IServerApiResponse> LogIn(Leaver leaver) =>
+        ProfileSystem.AskForSession(new CorvantaLoginApiRequest(leaver.Email, leaver.Password));
+
+    sealed record Leaver(string Email, string Password, string Server, string[] Ids);
+}
