@@ -61,6 +61,7 @@ public sealed class UserDataService : IUserDataService
         UserData.UserId = response.uid;
         UserData.SessionId = response.session_id;
         UserData.User = response.user;
+        Consent.TakeBack(response.uid);
         Save();
     }
 
@@ -101,6 +102,7 @@ public sealed class UserDataService : IUserDataService
 
     public void OnLogout()
     {
+        Consent.PutAway(UserData.UserId);
         UserData = new UserData();
         Save();
     }

@@ -1,4 +1,5 @@
 using Corvanta.AnalyticsSystem.Zadarid;
+using Corvanta.MicPermission;
 
 namespace Corvanta.Core.Tests.Profiles;
 
@@ -27,6 +28,25 @@ public sealed class FarewellTests : FamilyTest
         Assert.Equal(before, Traces(of: staying));
         Assert.Equal([$"Wormy1{staying}"], new StepTrackerSaver().Load()!._completedStepIds);
         Assert.Equal(.5f, ModuleRegistry.Instance.GetModule<IAudioDataService>().GetMusicVolume());
+    }
+
+    [Fact]
+    public void The_next_family_is_asked_for_microphone_and_camera_itself_and_one_that_comes_back_is_not()
+    {
+        Register();
+        var (email, password) = (Family.UserData.Username, Family.UserData.Password);
+        MicPermissionHandler.HasUserAuthorization = true;
+        Webcam.Permission = Permission.Granted;
+
+        ProfileHandlingBackendMethods.ForgetLogin();
+        Register(email: "ole@example.org");
+        Assert.False(MicPermissionHandler.HasUserAuthorization);
+        Assert.Equal(Permission.NotAsked, Webcam.Permission);
+
+        ProfileHandlingBackendMethods.ForgetLogin();
+        Finish(Manager.Login(email, password));
+        Assert.True(MicPermissionHandler.HasUserAuthorization);
+        Assert.Equal(Permission.Granted, Webcam.Permission);
     }
 
     /// <summary>Both children leave something in records of their own, and in those in which all stand.</summary>
