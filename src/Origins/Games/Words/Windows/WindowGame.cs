@@ -199,6 +199,9 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     void OnKnocked(Window window)
     {
         touchedAt = Clock.Time;
+        // It was on its way to what is wrong now.
+        if (!Hand.HasJustActed)
+            Hand.Hide();
         // Whoever is quick need not wait until two that do not match have closed.
         if (open.Count == 2)
             CloseOpenOnes();
