@@ -33,7 +33,10 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
             ? known
             : NewId();
 
-    /// <summary>Does all of the work or none of it; once it returns, the work is on the disk.</summary>
+    /// <summary>
+    /// Does all of the work or none of it; once it returns, the work is on the disk. It may have to be begun anew: whatever
+    /// else it does, it takes back with <see cref="OnFailure"/>.
+    /// </summary>
     public T Transact<T>(Func<T> work)
     {
         if (turn.IsHeldByCurrentThread)
