@@ -9,6 +9,9 @@ public sealed class PretendWebcam(params Texture[] pictures) : IDevices<ILiveVie
 
     public bool IsPluggedIn { get; set; } = true;
 
+    /// <summary>The system still asks whether it may be used.</summary>
+    public bool IsAwaited { get; set; }
+
     /// <summary>Somebody sees through it.</summary>
     public bool IsOn { get; private set; }
 
@@ -21,7 +24,10 @@ public sealed class PretendWebcam(params Texture[] pictures) : IDevices<ILiveVie
         readonly double openedAt = Clock.UnscaledTime;
         int shown = -1;
 
-        public WebcamState State => camera.IsPluggedIn ? WebcamState.Clear : WebcamState.Lost;
+        public WebcamState State =>
+            !camera.IsPluggedIn ? WebcamState.Lost
+            : camera.IsAwaited ? WebcamState.Awaited
+            : WebcamState.Clear;
 
         public bool IsUpsideDown => false;
 

@@ -113,13 +113,17 @@ public sealed class PhotoTests : IDisposable
     }
 
     [Fact]
-    public void The_camera_is_off_behind_another_window_and_on_again_afterwards()
+    public void The_camera_is_off_behind_another_window_unless_that_is_the_systems_own_question()
     {
         OpenCamera();
+        camera.IsAwaited = true;
         visit.Click("Allow");
         visit.Show.Play(1);
 
         Input.Feed(new FocusChange(false));
+        visit.Show.Play(1);
+        Assert.True(camera.IsOn);
+        camera.IsAwaited = false;
         visit.Show.Play(10);
         Assert.False(camera.IsOn);
         Assert.False(Visit.Reads("not plugged in"));

@@ -25,6 +25,21 @@ public sealed class TimeTests
         Assert.Equal(2, (Clock.Now - before).TotalSeconds, 3);
     }
 
+    [Fact]
+    public void Game_time_stands_until_the_last_who_holds_it_has_let_go_or_is_gone()
+    {
+        using var show = new Rehearsal();
+        var (pause, question) = (Probe.OnStage(), Probe.OnStage());
+        Clock.Scale = 2;
+        Clock.Hold(pause);
+        Clock.Hold(question);
+
+        Clock.LetGo(pause);
+        Assert.Equal(0, Clock.Scale);
+        question.Object.Destroy();
+        Assert.Equal(2, Clock.Scale);
+    }
+
     [Theory]
     [InlineData(30, 2)]
     [InlineData(59.94, 2)]
