@@ -103,7 +103,7 @@ public sealed class CodeGameTests
         game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 1);
         var (show, finger) = (game.Show, new Finger(game.Show));
         show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
-        show.Play(4);
+        show.Play(3);
         var row = Find.First<CodeRow>()!;
         var (first, last) = (row.Places[0], row.Places[^1]);
         Assert.NotEqual(row.Code[0], row.Code[^1]);

@@ -21,8 +21,9 @@ sealed class TempleRow(CodeQuestion question) : CodeRow(question)
 
     public Beat Lower()
     {
+        // Who is quick may take one out of the air.
         foreach (var block in Spares)
-            block.MoveYTo(-TempleParts.Depth, 0.6f, local: true).Eased(Ease.OutBack);
+            block.MoveYTo(-TempleParts.Depth, 0.6f, local: true).Eased(Ease.OutBack).Named(block);
         return tray.MoveYTo(-TempleParts.Depth, 0.6f, local: true).Eased(Ease.OutBack);
     }
 
