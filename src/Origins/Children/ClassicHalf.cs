@@ -13,6 +13,8 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
 {
     static bool ChildIsHere =>
         DataSystem.IsChildProfileInitialized
+        && ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild?.profID
+            == DataSystem.childProfileData?.ChildID
         && ModuleRegistry.Instance.GetModule<IPlatformDataService>().CurrentPlatform == Constants.PLATFORM_ORIGIN;
 
     /// <summary>Makes the selected child the one whose records the classic half uses.</summary>

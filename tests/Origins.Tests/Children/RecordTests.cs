@@ -29,6 +29,20 @@ public sealed class RecordTests : ClassicTest
         static string Line(Data.Question question) => $"{question.Name} {question.Completed} {question.WrongAttempts}";
     }
 
+    [Fact]
+    public void Of_a_child_whose_parent_has_logged_out_nothing_more_is_noted()
+    {
+        Child.CurrentPlatform = Constants.PLATFORM_ORIGIN;
+        LoadChild();
+        ProfileHandlingBackendMethods.ForgetLogin();
+
+        Game.Show.Write("Next", () => { });
+        Game.Show.Open("Next");
+        Game.Show.Step(10);
+
+        Assert.False(Directory.Exists(Path.Combine(Folders.Data, "Parent")));
+    }
+
     [Theory]
     [InlineData("e", 3, 3)]
     [InlineData("b", 3, 3)]
@@ -63,7 +77,7 @@ public sealed class RecordTests : ClassicTest
         // Games that climb by themselves do so only if they were played through.
         Assert.Equal(2, DataSystem.LoadCurrentGameData("GameDivAdo").CurrentGrade);
         Assert.Equal(1, DataSystem.LoadCurrentGameData("GameDuzOzo").CurrentGrade);
-        Assert.Single(Wire.To("CreateAndSendCertificate"));
+        Assert.Equal($"{level}", Wire.To("CreateAndSendCertificate").Single()["level"]);
         Assert.Contains("GameDivAdo : 2", Wire.To("UpdateStemGameData").Last()["StemGameData"]);
     }
 
