@@ -57,8 +57,11 @@ public sealed class OutboxTests
     {
         await using var backend = await TestBackend.Start();
         var family = await Samples.BusyFamily(backend, "Ada");
-        for (var request = 0; request < 2; request++)
+        foreach (var seconds in (int[])[0, 0, 5])
+        {
+            backend.Pass(TimeSpan.FromSeconds(seconds));
             (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+        }
         foreach (var level in (int[])[4, 5])
             (
                 await backend.Post(

@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 
 namespace Corvanta.Backend.Outbox;
@@ -5,14 +6,21 @@ namespace Corvanta.Backend.Outbox;
 /// <summary>Puts letters into the outbox folder. A letter whose transaction fails is taken out again.</summary>
 sealed class Postbox(Database database, ServerOptions options)
 {
+    const int IdLength = 16;
+
+    /// <summary>The same letter once more takes the place of the first: nobody wants to leaf through both.</summary>
     /// <param name="family">The id of the parent whom it concerns, and who may have another address by the time it is read.</param>
     public void Post(Letter letter, string family)
     {
         Disk.CreatePrivateFolder(options.OutboxFolder);
         var now = options.Time.GetUtcNow();
-        var name = $"{now:yyyyMMdd-HHmmss}-{letter.Kind}-{Database.NewId()[..8]}";
-        var address = $"To: {letter.To}\nSubject: {letter.Subject}\n";
-        var heading = $"{address}Date: {now:R}\nFamily: {family}\n";
+        var words = Encoding.UTF8.GetBytes($"{family}\n{letter.To}\n{letter.Subject}\n{letter.Text}");
+        var id = $"{letter.Kind}-{Convert.ToHexStringLower(SHA256.HashData(words))[..IdLength]}";
+        var name = $"{now:yyyyMMdd-HHmmss}-{id}";
+        var before = Directory.GetFiles(options.OutboxFolder, $"*-{id}.txt");
+        if (before.Any(file => Path.GetFileNameWithoutExtension(file) == name))
+            return;
+        var heading = $"To: {letter.To}\nSubject: {letter.Subject}\nDate: {now:R}\nFamily: {family}\n";
         if (letter.Child is { } child)
             heading += $"Child: {child}\n";
         if (letter.Page is { } page)
@@ -20,9 +28,8 @@ sealed class Postbox(Database database, ServerOptions options)
             Write($"{name}.pdf", page.ToBytes());
             heading += $"Attachment: {name}.pdf\n";
         }
-        // Whoever asks for the same once more wants to read it, and not to leaf through both.
-        Burn(old => old.StartsWith(address) && old.EndsWith($"\n\n{letter.Text}\n"), letter.Kind);
         Write($"{name}.txt", Encoding.UTF8.GetBytes($"{heading}\n{letter.Text}\n"));
+        Array.ForEach(before, Burn);
     }
 
     /// <summary>Deletes the letters of a kind to this address.</summary>
@@ -37,10 +44,13 @@ sealed class Postbox(Database database, ServerOptions options)
             return;
         foreach (var file in Directory.GetFiles(options.OutboxFolder, $"*-{kind}-*.txt"))
             if (isMeant(File.ReadAllText(file)))
-            {
-                File.Delete(Path.ChangeExtension(file, "pdf"));
-                File.Delete(file);
-            }
+                Burn(file);
+    }
+
+    static void Burn(string file)
+    {
+        File.Delete(Path.ChangeExtension(file, "pdf"));
+        File.Delete(file);
     }
 
     void Write(string name, byte[] content)
