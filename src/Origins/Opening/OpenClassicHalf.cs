@@ -24,6 +24,7 @@ public sealed class OpenClassicHalf : ClassicHalf
     protected override void OnCreated()
     {
         base.OnCreated();
-        ArtFiles.BringHome();
+        // Wherever a family has logged in, another scene comes next.
+        Scenes.Loaded += _ => ArtFiles.BringHome();
     }
 }

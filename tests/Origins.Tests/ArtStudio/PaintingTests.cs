@@ -178,6 +178,8 @@ public sealed class PaintingTests : IDisposable
         File.WriteAllBytes(Path.Combine(old, "7.png"), [1]);
 
         game.Restart().Start();
+        game.Show.Write("Next", () => { });
+        game.Show.Open("Next");
         Assert.Equal("7.png", Path.GetFileName(Assert.Single(Exhibition.All)));
         ActivityTracker.Current.UnlockActivity(dots.Technique, 3);
 

@@ -30,7 +30,7 @@ public static class ArtFiles
     public static string Counted(Course course, int activity) =>
         Path.Combine(FolderOf(course), "Data", $"{activity}.xml");
 
-    /// <summary>At a start, the family that is logged in gets what earlier versions have kept for all.</summary>
+    /// <summary>The first family that is logged in gets what earlier versions have kept for all.</summary>
     public static void BringHome()
     {
         if (!Directory.Exists(Common) || !ModuleRegistry.Instance.GetModule<IUserDataService>().IsLoggedIn)
