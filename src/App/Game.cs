@@ -51,6 +51,7 @@ static class Game
     {
         var scene = request.Scene ?? Bootstrapper.SceneName;
         ChooseCache(request);
+        Files.RoomWanted += Bakery.Shared.MakeRoom;
         // Whoever opens a single scene in a window is a developer.
         if (request is { Scene: not null, IsHeadless: false } && !GameSettings.Current.Debug)
             WayToDrawing.Offer();

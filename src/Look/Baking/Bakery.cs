@@ -83,6 +83,9 @@ public sealed class Bakery
         });
     }
 
+    /// <summary>The disk is full: what can be baked anew makes room for what cannot.</summary>
+    public void MakeRoom() => SheetCache.Try(() => new SheetCache(Folder).Tidy());
+
     /// <summary>For developers: a loaded picture's name and sheet, and the file and line that draw it.</summary>
     public string? WayTo(Sprite picture)
     {
@@ -147,7 +150,7 @@ public sealed class Bakery
     {
         var cache = new SheetCache(Folder);
         var file = cache.FileOf(sheet, scale);
-        if (SheetCache.IsReady(file))
+        if (SheetCache.IsReady(file) || !cache.HasRoom)
             return;
         using var baked = Bake(sheet, scale, 1, out var isFlawless);
         if (isFlawless)

@@ -7,11 +7,14 @@ namespace Corvanta.Look;
 /// some time. Several programs may share it: a file appears whole or not at all, is never changed, and may be deleted while
 /// it is in use.
 /// </summary>
-sealed class SheetCache(string folder, long? mostBytes = null)
+sealed class SheetCache(string folder, long? mostBytes = null, long leftFree = SheetCache.FamilysRoom)
 {
     // A family keeps to a few rooms for weeks. A checkout's tests open them all, one after the other.
     const long FamilysBytes = 1L << 30;
     const long CheckoutsBytes = 8L << 30;
+
+    // Of the disk, for what cannot be made anew: the children's progress, their pictures, the account.
+    const long FamilysRoom = 200L << 20;
 
     const string Packed = ".gz";
 
@@ -28,6 +31,24 @@ sealed class SheetCache(string folder, long? mostBytes = null)
     static readonly TimeSpan abandonedAfter = TimeSpan.FromMinutes(10);
 
     readonly long mostBytes = mostBytes ?? (folder == CheckoutsFolder() ? CheckoutsBytes : FamilysBytes);
+
+    /// <summary>There is a place for more, if need be that of others.</summary>
+    public bool HasRoom => Room > 0;
+
+    // For all sheets together. What is thrown out while it is shown takes up the disk until it is not.
+    long Room
+    {
+        get
+        {
+            var room = mostBytes;
+            Try(() =>
+            {
+                var free = new DriveInfo(Directory.CreateDirectory(folder).FullName).AvailableFreeSpace;
+                room = Math.Min(mostBytes, Sheets("*.sheet*").Sum(file => file.Length) + free - leftFree);
+            });
+            return room;
+        }
+    }
 
     public static string UsersFolder()
     {
@@ -95,17 +116,18 @@ sealed class SheetCache(string folder, long? mostBytes = null)
         return Path.Combine(folder, $"{name}.{new KeyBook(folder).KeyOf(sheet)}.{MathF.Round(scale * 100)}.sheet");
     }
 
-    /// <summary>False if the disk is full or not ours to write to.</summary>
+    /// <summary>False if the disk is nearly full or not ours to write to.</summary>
     public bool TryStore(string file, BakedSheet baked)
     {
         var unfinished = Unfinished(file);
         baked.Seal();
-        var stored = Try(() =>
-        {
-            Directory.CreateDirectory(folder);
-            Write(baked.Bytes, unfinished);
-            File.Move(unfinished, file, overwrite: true);
-        });
+        var stored =
+            baked.Bytes.Length <= Room
+            && Try(() =>
+            {
+                Write(baked.Bytes, unfinished);
+                File.Move(unfinished, file, overwrite: true);
+            });
         Try(() => File.Delete(unfinished));
         Try(() => Tidy(newest: Path.GetFileName(file)));
         return stored;
@@ -117,8 +139,8 @@ sealed class SheetCache(string folder, long? mostBytes = null)
     /// </summary>
     public void PackUnused()
     {
-        var (ready, unused) = (0L, new List<FileInfo>());
-        Try(() => unused = [.. Sheets("*.sheet").SkipWhile(file => (ready += file.Length) <= mostBytes / 3)]);
+        var (ready, readysRoom, unused) = (0L, Room / 3, new List<FileInfo>());
+        Try(() => unused = [.. Sheets("*.sheet").SkipWhile(file => (ready += file.Length) <= readysRoom)]);
         foreach (var file in unused)
             Replace(
                 file.FullName,
@@ -131,8 +153,10 @@ sealed class SheetCache(string folder, long? mostBytes = null)
             );
     }
 
-    /// <summary>Throws out what was left half written, is outdated by the newest file, or has been unused longest.</summary>
-    public void Tidy(string newest)
+    /// <summary>
+    /// Throws out what was left half written, is outdated by the newest file, or has been unused longest and finds no room.
+    /// </summary>
+    public void Tidy(string? newest = null)
     {
         var (files, now) = (new DirectoryInfo(folder), DateTime.UtcNow);
         foreach (var stray in files.GetFiles("*.tmp").Where(file => now - file.LastWriteTimeUtc > abandonedAfter))
@@ -141,13 +165,13 @@ sealed class SheetCache(string folder, long? mostBytes = null)
             var old in files.GetFiles("*.keys").OrderByDescending(file => file.LastWriteTimeUtc).Skip(KeyBooksKept)
         )
             Try(old.Delete);
-        var (name, key) = NameAndKey(newest);
-        var (scales, bytes) = (0, 0L);
+        var (name, key) = newest == null ? default : NameAndKey(newest);
+        var (scales, bytes, room) = (0, 0L, Room);
         foreach (var file in Sheets("*.sheet*").OrderByDescending(file => file.Name == newest))
         {
             var other = NameAndKey(file.Name);
             var isOutdated = other.Name == name && (other.Key != key || ++scales > ScalesKept);
-            var isSpare = now - file.LastWriteTimeUtc > unusedFor || bytes + file.Length > mostBytes;
+            var isSpare = now - file.LastWriteTimeUtc > unusedFor || bytes + file.Length > room;
             if (file.Name != newest && (isOutdated || isSpare))
                 Try(file.Delete);
             else

@@ -18,6 +18,16 @@ public static class Files
         remove => Scribe.Failed -= value;
     }
 
+    /// <summary>
+    /// A save finds no room, and is tried once more after this. Raised on the thread that writes, for whoever keeps what can
+    /// be made anew.
+    /// </summary>
+    public static event Action RoomWanted
+    {
+        add => Scribe.RoomWanted += value;
+        remove => Scribe.RoomWanted -= value;
+    }
+
     /// <summary>The file at this path could not be understood. Raised on the game thread, for a notice to the parent.</summary>
     public static event Action<string> FoundDamaged
     {

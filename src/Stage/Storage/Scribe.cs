@@ -10,6 +10,8 @@ sealed class Scribe(string stateFolder)
 
     public event Action<Exception>? Failed;
 
+    public Action? RoomWanted { get; set; }
+
     public Action<string>? FoundDamaged { get; set; }
 
     /// <summary>For rehearsals: the disk acts as if only so many bytes were left.</summary>
@@ -64,18 +66,30 @@ sealed class Scribe(string stateFolder)
 
     Task<bool> Enqueue(string path, byte[] bytes)
     {
-        var fits = !(bytes.Length > PretendedRoom);
         lock (turn)
         {
             queue.RemoveAll(job => job.Writing.IsCompleted);
             var before = queue.Count == 0 ? Task.CompletedTask : queue[^1].Writing;
-            var writing = before.ContinueWith(_ => Write(path, bytes, fits), TaskScheduler.Default);
+            var writing = before.ContinueWith(_ => Write(path, bytes), TaskScheduler.Default);
             queue.Add((path, writing));
             return writing;
         }
     }
 
-    static bool Write(string path, byte[] bytes, bool fits)
+    bool Write(string path, byte[] bytes)
+    {
+        try
+        {
+            return WriteOnce(path, bytes);
+        }
+        catch (IOException error) when (RoomWanted != null && !Files.IsForbidden(error))
+        {
+            RoomWanted();
+            return WriteOnce(path, bytes);
+        }
+    }
+
+    bool WriteOnce(string path, byte[] bytes)
     {
         if (Says(path, bytes))
             return true;
@@ -93,7 +107,7 @@ sealed class Scribe(string stateFolder)
         {
             using (var file = new FileStream(draft, options))
             {
-                file.Write(fits ? bytes : throw new IOException("No space left on device."));
+                file.Write(bytes.Length > PretendedRoom ? throw new IOException("No space left on device.") : bytes);
                 file.Flush(flushToDisk: true);
             }
             File.Move(draft, path, overwrite: true);

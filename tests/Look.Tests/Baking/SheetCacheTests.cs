@@ -51,6 +51,17 @@ public sealed class SheetCacheTests : Kitchen
     }
 
     [Fact]
+    public void What_the_family_needs_of_a_small_disk_is_left_to_it()
+    {
+        Lay("attic.a.60.sheet", hoursAgo: 3);
+        var cache = new SheetCache(Folder, leftFree: long.MaxValue);
+
+        Assert.False(cache.TryStore(Path.Combine(Folder, "pond.a.60.sheet"), BakedSheet.Blank(new SKSizeI(9, 9), [])));
+
+        Assert.Empty(Cached);
+    }
+
+    [Fact]
     public void What_was_not_used_lately_is_packed_and_shows_the_same_when_it_is_needed()
     {
         var pixels = PixelsOf(Posts());

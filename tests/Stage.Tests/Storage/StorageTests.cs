@@ -75,6 +75,15 @@ public sealed class StorageTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_finds_no_room_is_tried_again_once_somebody_has_made_some()
+    {
+        using var show = new Rehearsal { RoomOnDisk = 0 };
+        Files.RoomWanted += () => show.RoomOnDisk = null;
+
+        Assert.True(show.Finish(Files.Save(Folders.Inside(Folders.Data, "bots.json"), "4")));
+    }
+
+    [Fact]
     public void A_setting_made_on_a_full_disk_is_kept_once_there_is_room_again()
     {
         using (var show = new Rehearsal(stateFolder: folder.Path))
