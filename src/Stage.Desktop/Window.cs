@@ -134,6 +134,7 @@ public sealed unsafe class Window : IDisposable
     public void Listen()
     {
         _ = Device.StaysAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
+        soundCard?.LookForDevice();
         HasNews = false;
         SDL_Event news;
         while (SDL_PollEvent(&news))

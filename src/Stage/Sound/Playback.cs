@@ -75,6 +75,8 @@ public sealed class Playback : Beat
         End();
     }
 
+    internal void LeaveLoudspeaker() => voice = null;
+
     /// <summary>The left channel's last moments, at the loudspeaker's rate.</summary>
     internal void ReadRecent(Span<float> samples)
     {

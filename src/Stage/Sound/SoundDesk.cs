@@ -13,6 +13,13 @@ sealed class SoundDesk
 
     public MixerBoard Board { get; } = new();
 
+    public void Disconnect()
+    {
+        Loudspeaker = null;
+        foreach (var playback in Playing)
+            playback.LeaveLoudspeaker();
+    }
+
     /// <summary>Says once what is wrong with a clip, however often it is played.</summary>
     public void Report(SoundClip clip, SoundSource source)
     {

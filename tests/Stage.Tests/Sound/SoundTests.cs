@@ -72,6 +72,25 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void While_there_is_no_sound_device_a_sound_goes_on_and_the_next_device_takes_it_up()
+    {
+        using var show = new Rehearsal();
+        var (source, loudspeaker) = (Source(), Loudspeaker.Connect());
+        var playback = source.Play(Tone(440, 4));
+        Hear(show, loudspeaker, 60);
+
+        Loudspeaker.Disconnect();
+        show.Play(1);
+        Assert.Equal(2, playback.Time, 0.1);
+
+        Assert.InRange(Hear(show, Loudspeaker.Connect(), 60).Max(), 0.4f, 0.6f);
+        Assert.Equal(3, playback.Time, 0.1);
+        Loudspeaker.Disconnect();
+        source.Stop();
+        Assert.True(playback.IsOver);
+    }
+
+    [Fact]
     public void A_paused_source_keeps_its_place_and_a_destroyed_one_lets_its_waiters_go()
     {
         using var show = new Rehearsal();

@@ -26,6 +26,9 @@ public sealed class Loudspeaker
     /// <summary>The current theatre's. Sounds that are playing already come in where they are.</summary>
     public static Loudspeaker Connect() => Theatre.Keep<SoundDesk>().Loudspeaker ??= new Loudspeaker();
 
+    /// <summary>Nobody fills its buffers any more. What plays goes on unheard, until somebody connects it again.</summary>
+    public static void Disconnect() => Theatre.Keep<SoundDesk>().Disconnect();
+
     /// <summary>Fills a buffer with the next samples, left and right in turn. For one thread, which may be any.</summary>
     public void Fill(Span<float> samples)
     {
