@@ -203,6 +203,7 @@ public sealed class InteractableTests : IDisposable
     {
         var (thing, other) = (Thing(legacy), Thing(legacy, x: 4));
         var handle = Put(new Handle(thing), x: 0);
+        handle.Object.EnsureCollider();
 
         finger.Press(handle);
         handle.Object.DestroyNow();

@@ -15,7 +15,7 @@ sealed class Grip
     /// <summary>In the paper hand.</summary>
     public Interactable? Shown => paper.Running;
 
-    public bool Holds(Interactable thing, Pointer pointer) => Of(pointer) == new Hold(thing, pointer);
+    public bool Holds(Interactable thing, Pointer pointer) => Of(pointer) == new Hold(thing, pointer.Touch);
 
     /// <summary>Its hand is free, or only rests on something, and the other one leaves it the thing.</summary>
     public bool CanTake(Interactable thing, Pointer pointer) =>
@@ -24,7 +24,7 @@ sealed class Grip
     public void Take(Interactable thing, Pointer pointer)
     {
         Of(pointer).Thing.OrNone()?.Abandon();
-        Of(pointer) = new(thing, pointer);
+        Of(pointer) = new(thing, pointer.Touch);
     }
 
     public void LetGo(Interactable thing)
@@ -49,11 +49,11 @@ sealed class Grip
 
     ref Hold Of(Pointer pointer) => ref pointer.IsHelping ? ref paper : ref child;
 
-    readonly record struct Hold(Interactable? Thing, Pointer? Finger)
+    readonly record struct Hold(Interactable? Thing, Touch? Finger)
     {
         public Interactable? Running => Thing is { IsRunning: true } ? Thing : null;
 
-        // A finger can go without a word: what heard its press may have gone before it.
-        public bool IsInUse => Running != null && Finger?.Touch is { HasOnlyRested: false };
+        // Nobody hears of a finger that leaves after what it was pressing.
+        public bool IsInUse => Running != null && Finger is { HasOnlyRested: false, Phase: not TouchPhase.Ended };
     }
 }
