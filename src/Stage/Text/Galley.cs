@@ -10,6 +10,7 @@ readonly record struct TextLine(int Start, int End, float Width);
 sealed class Galley
 {
     const char DotlessI = '\u0131';
+    const char WideBlank = '\u3000';
     const float Tolerance = 1e-4f;
 
     readonly string text;
@@ -30,6 +31,19 @@ sealed class Galley
         i > 0 && i < text.Length && char.GetUnicodeCategory(text[i]) == UnicodeCategory.NonSpacingMark;
 
     public float StepOf(int i) => Glyphs[i].Advance > 0 ? Glyphs[i].Advance + spacing : 0;
+
+    /// <summary>How far it stands from where its turn would be, as it runs from right to left.</summary>
+    public float TurnOf(int i, TextLine line)
+    {
+        if (!Leftward.IsAt(text, i, line.End))
+            return 0;
+        var (start, end) = (i, i + 1);
+        while (start > line.Start && Leftward.IsAt(text, start - 1, line.End))
+            start--;
+        while (end < line.End && Leftward.IsAt(text, end, line.End))
+            end++;
+        return Enumerable.Range(i + 1, end - i - 1).Sum(StepOf) - Enumerable.Range(start, i - start).Sum(StepOf);
+    }
 
     /// <summary>At line breaks, and to fit a width: after blanks and hyphens, and within words only if need be.</summary>
     public List<TextLine> Break(float width, out bool splitsWord)
@@ -81,8 +95,9 @@ sealed class Galley
     }
 
     Glyph GlyphAt(int i, Typeface face) =>
-        text[i] == '\t' ? face.GlyphOf(' ')
+        text[i] is '\t' or WideBlank ? face.GlyphOf(' ')
         : text[i] == 'i' && IsAccent(i + 1) ? face.GlyphOf(DotlessI)
-        : !char.IsControl(text[i]) && Rune.TryGetRuneAt(text, i, out var rune) ? face.GlyphOf(rune.Value)
+        : !char.IsControl(text[i]) && Rune.TryGetRuneAt(text, i, out _) && Leftward.ShapeAt(text, i) is { } shape
+            ? face.GlyphOf(shape)
         : Glyph.None;
 }

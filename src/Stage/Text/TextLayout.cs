@@ -102,9 +102,15 @@ sealed class TextLayout
         };
         var pen = new Vector2(left, -number * LineStep * Size);
         for (var i = line.Start; i < line.End; pen.X += galley.StepOf(i++) * Size)
-            Put(i, galley.Glyphs[i], galley.IsAccent(i) ? AccentOn(Characters[i - 1], galley.Glyphs[i]) : pen);
+            Put(
+                i,
+                galley.Glyphs[i],
+                galley.IsAccent(i) ? AccentOn(Characters[i - 1], galley.Glyphs[i]) : pen + Turn(i)
+            );
         if (ellipsis != null && number == Lines.Count - 1)
             Put(Characters.Length - 1, ellipsis, pen with { X = left + (line.Width - ellipsis.Advance) * Size });
+
+        Vector2 Turn(int index) => new(galley.TurnOf(index, line) * Size, 0);
 
         void Put(int index, Glyph glyph, Vector2 origin) =>
             Characters[index] = new PlacedCharacter

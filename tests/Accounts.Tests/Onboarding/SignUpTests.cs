@@ -285,6 +285,19 @@ public sealed class SignUpTests
     }
 
     [Fact]
+    public void A_name_that_cannot_be_drawn_is_taken_with_a_word_about_it()
+    {
+        using var visit = new Visit();
+        visit.FillSignUp();
+
+        visit.Fill("Child's name", "आरव");
+        visit.Strike(Key.Tab);
+
+        Assert.Contains("A to Z", MessageAt("Child's name"));
+        Assert.True(Named(MainButton).Interactable);
+    }
+
+    [Fact]
     public void Pellix_speaks_in_the_chosen_accent_and_only_the_field_that_is_next_flashes()
     {
         using var visit = new Visit();

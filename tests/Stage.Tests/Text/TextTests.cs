@@ -47,6 +47,39 @@ public sealed class TextTests
         Assert.Equal(lines, string.Join('|', seen.Select(line => string.Concat(line))));
     }
 
+    /// <param name="shapes">The characters under which a font keeps what is to be seen, from left to right.</param>
+    [Theory]
+    [InlineData("山田\u3000花子", "山田花子")]
+    [InlineData("지우", "지우")]
+    [InlineData("Ани Անի", "АниԱնի")]
+    [InlineData("נועה", "העונ")]
+    [InlineData("ליה לב", "בלהיל")]
+    [InlineData("ليلى", "\uFEF0\uFEE0\uFEF4\uFEDF")]
+    [InlineData("علاء", "\uFE80\uFEFC\uFECB")]
+    [InlineData("Leo ژینا", "Leo\uFE8E\uFEE8\uFBFE\uFB8A")]
+    public void Letters_that_it_lacks_are_drawn_with_a_font_of_the_machine(string name, string shapes)
+    {
+        using var show = new Rehearsal();
+        var fonts = SKFontManager.Default;
+        Assert.SkipUnless(
+            shapes.All(shape => fonts.FontFamilies.Any(family => Draws(fonts.MatchFamily(family), shape))),
+            "This machine has no font for it."
+        );
+
+        var seen = new TextRenderer(name, 1).Characters.ToArray().Where(each => each.IsVisible);
+
+        Assert.True(Typeface.Bold.CanWrite(name));
+        Assert.Equal(
+            shapes.Select(shape => Typeface.Bold.GlyphOf(shape)),
+            seen.OrderBy(each => each.Origin.X).Select(each => each.Glyph)
+        );
+
+        static bool Draws(SKTypeface face, char letter) => new SKFont(face).ContainsGlyph(letter);
+    }
+
+    [Fact]
+    public void Nothing_is_written_that_nobody_could_read() => Assert.False(Typeface.Bold.CanWrite("आरव"));
+
     [Fact]
     public void It_stands_where_it_is_aligned()
     {

@@ -17,7 +17,8 @@ public static partial class ChildFields
         {
             var name = page.PutField(Words["_childName"].Text, at, width, pretended: "Mila");
             name.Input.Limit = LongestName;
-            name.Input.EditEnded += typed => name.Input.Text = Capitalised(typed);
+            name.Input.EditEnded += typed =>
+                (name.Input.Text, name.Message) = (Capitalised(typed), FieldHints.OfLetters(typed));
             return name;
         }
 

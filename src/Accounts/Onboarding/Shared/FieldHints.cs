@@ -5,9 +5,12 @@ namespace Corvanta.Accounts;
 /// <summary>What is wrong with something typed, in plain words; nothing if all is well.</summary>
 public static partial class FieldHints
 {
-    public static string OfChildName(string name) => IfBlank(name, "child's name empty");
+    public static string OfChildName(string name) => OfName(name, "child's name empty");
 
-    public static string OfParentName(string name) => IfBlank(name, "grown-up's name empty");
+    public static string OfParentName(string name) => OfName(name, "grown-up's name empty");
+
+    /// <summary>The name is taken all the same, and then has gaps.</summary>
+    public static string OfLetters(string name) => Typeface.Bold.CanWrite(name) ? "" : Text("letters missing");
 
     public static string OfPassword(string password) => password == "" ? Text("password empty") : "";
 
@@ -52,7 +55,8 @@ public static partial class FieldHints
     [GeneratedRegex(@"\.con$")]
     static partial Regex NoSuchEnding { get; }
 
-    static string IfBlank(string text, string hint) => string.IsNullOrWhiteSpace(text) ? Text(hint) : "";
+    static string OfName(string name, string ifEmpty) =>
+        string.IsNullOrWhiteSpace(name) ? Text(ifEmpty) : OfLetters(name);
 
     static string Text(string name) => SoundTable.Named(nameof(FieldHints))[name].Text;
 }

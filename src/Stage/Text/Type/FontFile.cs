@@ -44,6 +44,8 @@ sealed class FontFile
         Sheared = 128,
     }
 
+    public bool Has(int character) => NumberOf(character) != 0;
+
     /// <summary>For a character that the font lacks, its empty box.</summary>
     public Glyph Read(int character)
     {

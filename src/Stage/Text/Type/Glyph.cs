@@ -7,6 +7,7 @@ namespace Corvanta.Stage;
 sealed class Glyph(float advance, Vector2[][] contours)
 {
     const int StepsInCurve = 6;
+    const int PartsOfCubic = 3;
 
     public static Glyph None { get; } = new(0, []);
 
@@ -19,6 +20,42 @@ sealed class Glyph(float advance, Vector2[][] contours)
     public bool HasInk => contours.Length > 0;
 
     public Box Ink { get; } = Around(contours);
+
+    /// <summary>From an outline in pixels, y down.</summary>
+    public static Glyph Traced(SKPath path, float size, float advance)
+    {
+        var contours = new List<Vector2[]>();
+        var contour = new List<Vector2>();
+        using var segments = path.CreateIterator(forceClose: true);
+        var points = new SKPoint[4];
+        for (SKPathVerb verb; (verb = segments.Next(points)) != SKPathVerb.Done; )
+        {
+            var ends = Array.ConvertAll(points, point => new Vector2(point.X, -point.Y) / size);
+            if (verb == SKPathVerb.Line)
+                contour.AddRange(ends[0], (ends[0] + ends[1]) / 2);
+            else if (verb == SKPathVerb.Quad)
+                contour.AddRange(ends[0], ends[1]);
+            else if (verb == SKPathVerb.Cubic)
+                for (var part = 0; part < PartsOfCubic; part++)
+                {
+                    var (from, middle, to) = (On(part), On(part + 0.5f), On(part + 1));
+                    contour.AddRange(from, 2 * middle - (from + to) / 2);
+                }
+            else if (verb == SKPathVerb.Close)
+            {
+                contours.Add([.. contour]);
+                contour.Clear();
+            }
+
+            Vector2 On(float part)
+            {
+                var (share, rest) = (part / PartsOfCubic, 1 - part / PartsOfCubic);
+                return rest * rest * (rest * ends[0] + 3 * share * ends[1])
+                    + share * share * (3 * rest * ends[2] + share * ends[3]);
+            }
+        }
+        return new Glyph(advance / size, [.. contours]);
+    }
 
     /// <summary>In pixels, y down, as a canvas wants it.</summary>
     public SKPath ToPath(float size)

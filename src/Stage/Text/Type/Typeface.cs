@@ -16,12 +16,17 @@ public sealed class Typeface
     readonly Dictionary<int, Glyph> glyphs = [];
     readonly string path;
     FontFile? file;
+    Glyph? emptyBox;
     bool isBroken;
 
     internal Typeface(string path) => this.path = path;
 
     public static Typeface Regular { get; } = new(ContentFolder.PathOf("Fonts/Andika-Regular.ttf"));
     public static Typeface Bold { get; } = new(ContentFolder.PathOf("Fonts/Andika-Bold.ttf"));
+
+    /// <summary>Nothing in it would be an empty box, on this machine.</summary>
+    public bool CanWrite(string text) =>
+        !new Galley(new Markup(text, hasTags: false), this, spacing: 0).Glyphs.Contains(emptyBox);
 
     internal Glyph GlyphOf(int character)
     {
@@ -37,7 +42,12 @@ public sealed class Typeface
     {
         try
         {
-            return isBroken ? Glyph.StandIn : (file ??= new FontFile(File.ReadAllBytes(path))).Read(character);
+            if (isBroken)
+                return Glyph.StandIn;
+            file ??= new FontFile(File.ReadAllBytes(path));
+            return file.Has(character)
+                ? file.Read(character)
+                : SystemFonts.Read(character, isBold: this == Bold) ?? (emptyBox ??= file.Read(character));
         }
         catch (Exception error) when (error is not OutOfMemoryException)
         {
