@@ -88,7 +88,7 @@ public static partial class DataSystem
         Child.CurrentGrade = $"{grade}";
         Family.OnChildDataUpdated();
         IsComingFromProfileSelection = true;
-        // He has been here in this grade, if the grades have begun anew since.
+        // Vedud comes at each second grade, also when the grades have begun anew.
         Settings.Delete($"{Constants.VEDUD_COMPLETED}{ChildID}{grade}");
         Settings.Delete($"{Constants.VEDUD_SKIP}{ChildID}{grade}");
         AllTheGameGradeUpdateAtOneGo(mayClimb: true);
