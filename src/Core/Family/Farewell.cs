@@ -97,7 +97,8 @@ public static class Farewell
         if (response is LoginApiResponse { session_id: var session })
         {
             var address = $"{GameSettings.Current.Server}{ServerAPI.DeleteAccount}?session_id={session}";
-            isDone = (await Web.Post(address, WebBody.Form(("email", leaver.Email)))).Succeeded;
+            var body = WebBody.Form(("email", leaver.Email));
+            isDone = (await SessionWeb.SendOnce(new(HttpMethod.Post, address) { Body = body })).Succeeded;
         }
         if (isDone)
             ProtectedStore.Delete(LeavingFamily);
