@@ -171,6 +171,7 @@ public sealed class PassportTests : ClassicTest
         Assert.True(book.HasTold);
         Assert.Single(Find.First<HQ.HQBackButton>()!.Object.AllInChildren<Cue>(), cue => cue.IsShown);
         Assert.DoesNotContain(Game.Show.Lines, line => line.Text.Contains("red button"));
+        Assert.Contains(Game.Show.Lines, line => line.Text.Contains("ticket is on the last page"));
     }
 
     [Fact]

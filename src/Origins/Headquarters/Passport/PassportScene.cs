@@ -94,9 +94,10 @@ public sealed class PassportScene(bool isFull) : Room
     // Nobody is sent home who has not begun, has not seen all, or has a ticket.
     IEnumerable<(string Name, Action Show)> Calls()
     {
-        // The child may have turned back, and the arrow leads there.
-        if (next != null)
-            yield return ("Ticket", () => pellix.PointAt(ticket.OrNone() ?? pages.CallNext()));
+        if (ticket.OrNone() is { } toGo)
+            yield return ("Ticket", () => pellix.PointAt(toGo));
+        else if (next != null)
+            yield return ("Ticket further on", () => pellix.PointAt(pages.CallNext()));
         var stamps = book.HasTold ? [] : book.Object.AllInChildren<PassportStamp>();
         if (stamps.Count > 0)
             yield return ("Stamp", () => Offer(Chance.Pick(stamps)));
