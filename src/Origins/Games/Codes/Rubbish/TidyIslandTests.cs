@@ -166,6 +166,9 @@ public sealed class TidyIslandTests
             game.Show.Play(1);
         }
 
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        finger.Tap(Find.Named("Rerorore")!);
+        Assert.True(Find.First<Speech>()!.IsSpeaking);
         game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 1);
 
         Assert.Equal(0, Constants.WRONG_ANSWER);
