@@ -13,7 +13,7 @@ public sealed class MicPermissionTestGUI : Component
     public static string WhatBecomesOfIt =>
         GameSettings.Current.NamedServer == ""
             ? "What your child says is understood on this device. No recording leaves it, and the last one is deleted when that game is left, or at the next start."
-            : $"What your child says is sent to your own server, {new Uri(GameSettings.Current.NamedServer).Host}, which keeps nothing of it. The last recording on this device is deleted when that game is left, or at the next start.";
+            : $"What your child says is sent to your own server, {new Uri(GameSettings.Current.NamedServer).Host}, which keeps nothing of it. The last recording here is deleted when that game is left, or at the next start.";
 
     public event Action? OnPermissionGranted;
 
