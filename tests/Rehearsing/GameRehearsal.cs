@@ -22,7 +22,7 @@ public sealed class GameRehearsal : IDisposable
     const float PaceForPassiveChild = 0.2f;
 
     readonly ScratchFolder folder;
-    readonly int seed;
+    int seed;
     LocalServer? server;
     bool isClosed;
 
@@ -92,6 +92,8 @@ public sealed class GameRehearsal : IDisposable
     {
         var then = Clock.Now + (later ?? TimeSpan.FromMinutes(1));
         CloseTheatre();
+        // No two days begin alike.
+        seed++;
         Show = OpenTheatre(then);
         return this;
     }
