@@ -37,6 +37,8 @@ public sealed class TwiceTests
         var played = Find.First<PlayedGame>()!;
         var finger = new Finger(game.Show);
         game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count > 0 || played.IsComplete || ToCarry() != null);
+        // It may still be on its way onto the stage.
+        game.Show.Play(1);
 
         var taps = 0;
         for (var pause = 0; played.Done.Count == 0 && !played.IsComplete && pause < LongestPause; pause += 2)
