@@ -21,6 +21,9 @@ public sealed unsafe class Window : IDisposable
     // No hand is so fast: some window managers hand a short click on, and SDL then tells of it twice.
     const ulong ShortestPause = 2_000_000;
 
+    // A driver that fails does so at once, and whoever loses a good one misses it for ever.
+    const int PicturesOfOpenGl = 5;
+
     readonly WindowOptions options;
     readonly InputQueue input = new();
     readonly Fingers fingers = new();
@@ -211,7 +214,7 @@ public sealed unsafe class Window : IDisposable
     {
         if (!WindowOptions.InsistsOnOpenGl && Settings.GetInt(OpenGlKey, 1) == 0)
             return false;
-        probation.Begin(OpenGlKey);
+        probation.Begin(OpenGlKey, enough: PicturesOfOpenGl);
         OpenGlEasel.AskForContext();
         if (!Create(SDL_WindowFlags.SDL_WINDOW_OPENGL))
             return false;
