@@ -58,6 +58,26 @@ public sealed class LostFamilyTests : FamilyTest
     }
 
     [Fact]
+    public void A_child_who_is_newer_than_the_spare_file_comes_back_beside_its_sister()
+    {
+        SignUp(4);
+        Restart();
+        Assert.True(Finish(Manager.CreateChild("Bo", 5, 20, 1)).Status);
+        // As a pulled plug leaves them.
+        var (bytes, spare) = (File.ReadAllBytes(Database), File.ReadAllBytes(Database + ".accounts"));
+        Game.Restart();
+        var page = bytes.AsSpan().IndexOf("Dovodizudud"u8) / 4096 * 4096;
+        bytes.AsSpan(page, 4096).Clear();
+        File.WriteAllBytes(Database, bytes);
+        File.WriteAllBytes(Database + ".accounts", spare);
+        Start();
+
+        Finish(Manager.RefreshChildren(() => false));
+
+        Assert.Equal([4, 5], Children.Select(child => child.age));
+    }
+
+    [Fact]
     public void Another_server_gets_an_account_again_only_if_the_parent_says_so()
     {
         SignUp(4);
