@@ -102,6 +102,7 @@ public sealed class StorageTests
             else
                 file.Write(Enumerable.Repeat((byte)255, 4096).ToArray());
         }
+        File.SetLastWriteTimeUtc(backend.Options.DatabaseFile, DateTime.UtcNow.AddDays(-40));
 
         await using var next = await LocalServer.StartAsync(backend.Options);
         using var caller = new Caller(next.Address);
@@ -112,6 +113,7 @@ public sealed class StorageTests
             next.Database.Rows($"SELECT substr(body, 10, 1) AS text FROM reports WHERE kind = 'usage' ORDER BY id")
         );
         Assert.Equal($"{kept} x", string.Join(' ', texts.Select(row => row["text"])));
+        next.Database.DeleteDamaged(DateTimeOffset.UtcNow);
         Assert.True(File.Exists(backend.Options.DatabaseFile + ".damaged"));
     }
 

@@ -90,7 +90,7 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     {
         File.Delete(spare);
         if (Number($"SELECT count(*) FROM parents WHERE id <> {parent}") == 0)
-            File.Delete($"{file}.damaged");
+            File.Delete(Damaged);
     }
 
     /// <summary>A damaged file that was set aside waits for whoever might mend it, but not for ever: families lie in it.</summary>
@@ -244,7 +244,11 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
         if (IsGone)
             File.Move(draft, file, overwrite: true);
         else
+        {
+            // Its days are counted from now on, however long nobody has played.
+            File.SetLastWriteTimeUtc(file, DateTime.UtcNow);
             File.Replace(draft, file, Damaged);
+        }
     }
 
     /// <summary>Writes down again who the families are: a device from which one has logged out does not know it any more.</summary>
