@@ -93,7 +93,7 @@ public sealed class OutboxTests
                 [(family, family.Child), (family, sister), (namesake, namesake.Child)]
         )
             (await backend.Post("vadavizezas/generatepdf", whose, new { childId })).Good();
-        (await backend.Post("users/editChildProfile", family, new { profID = family.Child, name = "Bea" })).Good();
+        (await backend.Post("users/editChildProfile", family, new { profID = family.Child, name = "Ada" })).Good();
 
         (await backend.Post("users/deleteChildProfile", family, new { profID = family.Child })).Good();
 

@@ -135,7 +135,7 @@ static partial class Letters
 
     /// <summary>Whether a letter tells of this child. Those of earlier versions do not bear its id, but its name.</summary>
     public static bool IsAbout(Child child, string letter) =>
-        letter.Contains($"\nChild: {child.Id}\n") || letter.Contains($" for {Inert(child.Name)}\n");
+        letter.Contains(letter.Contains("\nChild: ") ? $"\nChild: {child.Id}\n" : $" for {Inert(child.Name)}\n");
 
     // Anybody can have a letter sent to a stranger, and must not be able to put an advertisement into it.
     static string Inert(string name) => PartsOfAddress.Replace(name, part => part.Value == "." ? ". " : " ").Trim();
