@@ -36,6 +36,13 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public void A_disk_that_does_not_tell_its_size_is_not_taken_for_a_full_one()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only Linux has one at hand.");
+        Assert.True(Disk.HasRoom("/proc", 1));
+    }
+
+    [Fact]
     public async Task Of_many_who_write_at_once_each_gets_all_or_nothing()
     {
         await using var backend = await TestBackend.Start();

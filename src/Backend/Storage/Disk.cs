@@ -31,9 +31,12 @@ static class Disk
                         or WindowsDiskFull,
                 };
 
-    /// <summary>Whether a folder, which may still be missing, has so much room.</summary>
+    /// <summary>Whether a folder, which may still be missing, has so much room. Not every disk tells its size.</summary>
     public static bool HasRoom(string folder, long bytes) =>
-        !Directory.Exists(folder) || new DriveInfo(folder).AvailableFreeSpace >= bytes;
+        bytes == 0
+        || !Directory.Exists(folder)
+        || new DriveInfo(Path.GetFullPath(folder)) is var disk
+            && (disk.TotalSize == 0 || disk.AvailableFreeSpace >= bytes);
 
     public static bool IsDamage(SqliteException fault) => fault.SqliteErrorCode is SqliteCorrupt or SqliteNotADatabase;
 
