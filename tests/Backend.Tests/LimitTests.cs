@@ -69,6 +69,22 @@ public sealed class LimitTests
     }
 
     [Fact]
+    public async Task Only_a_letter_that_is_written_counts()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        Directory.Delete(backend.Options.OutboxFolder, recursive: true);
+        File.WriteAllText(backend.Options.OutboxFolder, "Not a folder");
+        for (var times = 0; times < 20; times++)
+            Assert.Equal(500, (await Invite()).Status);
+
+        File.Delete(backend.Options.OutboxFolder);
+        (await Invite()).Good();
+
+        Task<Reply> Invite() => backend.Post("users/sendInvite", family, new { email = "bo@example.org" });
+    }
+
+    [Fact]
     public async Task Of_too_many_reports_the_oldest_go_and_nobody_elses()
     {
         await using var backend = await TestBackend.Start();

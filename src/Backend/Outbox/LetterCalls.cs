@@ -7,6 +7,7 @@ namespace Corvanta.Backend.Outbox;
 
 /// <summary>The calls that ask for a letter.</summary>
 sealed class LetterCalls(
+    Database database,
     ChildRegister register,
     CurriculumCalls curriculum,
     Reports reports,
@@ -62,7 +63,9 @@ sealed class LetterCalls(
 
     IResult Send(Parent parent, Letter letter)
     {
-        letters.Spend($"{parent.Id} {letter.Kind}");
+        var whose = $"{parent.Id} {letter.Kind}";
+        letters.Spend(whose);
+        database.OnFailure(() => letters.GiveBack(whose));
         postbox.Post(letter, parent.Id);
         return Answer.Ok;
     }
