@@ -83,6 +83,23 @@ public sealed class OutboxTests
     }
 
     [Fact]
+    public async Task A_plan_comes_also_while_the_same_one_lies_open()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+        // No system deletes a folder as a file, and only Windows refuses it for one that is open.
+        var page = backend.Outbox.Single(file => file.EndsWith(".pdf"));
+        File.Delete(page);
+        Directory.CreateDirectory(page);
+        backend.Pass(TimeSpan.FromSeconds(5));
+
+        (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+
+        Assert.Single(backend.Outbox, file => file.EndsWith(".pdf"));
+    }
+
+    [Fact]
     public async Task A_deleted_child_takes_its_own_letters_along()
     {
         await using var backend = await TestBackend.Start();

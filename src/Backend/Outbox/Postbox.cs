@@ -29,7 +29,14 @@ sealed class Postbox(Database database, ServerOptions options)
             heading += $"Attachment: {name}.pdf\n";
         }
         Write($"{name}.txt", Encoding.UTF8.GetBytes($"{heading}\n{letter.Text}\n"));
-        Array.ForEach(before, Burn);
+        try
+        {
+            Array.ForEach(before, Burn);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // On Windows, a page cannot go while another program shows it.
+        }
     }
 
     /// <summary>Deletes the letters of a kind to this address.</summary>
