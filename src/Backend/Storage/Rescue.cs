@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Corvanta.Backend.Storage;
 
-/// <summary>Fills a new database with every row that can still be read of others. Of two with one id, the first stays.</summary>
+/// <summary>Fills a new database with what can still be read of others. Of two with one id, the first stays.</summary>
 sealed class Rescue(SqliteConnection into, Action<string>? log)
 {
     /// <summary>Answers whether it has all children.</summary>
