@@ -31,6 +31,7 @@ public sealed class WebClientTests : IDisposable
 
     [Theory]
     [InlineData("404", true, 0)]
+    [InlineData("507", true, 0)]
     [InlineData("500", false, 0)]
     [InlineData(Wire.NoAnswer, false, 1)]
     public void A_refusal_is_not_offline_and_silence_is_followed_by_one_ping(string fault, bool online, int pings)
