@@ -75,6 +75,21 @@ public sealed class AccountTests
     }
 
     [Fact]
+    public async Task No_proxy_may_keep_the_answer_to_a_session()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        using var request = new HttpRequestMessage(HttpMethod.Get, "users/getNumberOfChildProfilesInParentalAccount")
+        {
+            Headers = { { "X-Session-Id", family.Session } },
+        };
+
+        var reply = (await backend.Http.SendAsync(request)).EnsureSuccessStatusCode();
+
+        Assert.True(reply.Headers.CacheControl?.NoStore);
+    }
+
+    [Fact]
     public async Task Who_logs_out_ends_this_session_and_no_other()
     {
         await using var backend = await TestBackend.Start();

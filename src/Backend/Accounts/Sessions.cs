@@ -31,7 +31,12 @@ sealed class Sessions(Database database, ServerOptions options)
 
     public void CloseAll(Parent parent) => database.Run($"DELETE FROM sessions WHERE parent = {parent.Id}");
 
-    public void Admit(HttpRequest request) => database.Transact(() => Demand(request));
+    public void Admit(HttpRequest request)
+    {
+        // All families ask at the same address: no proxy may answer one with what it has kept of another.
+        request.HttpContext.Response.Headers.CacheControl = "no-store";
+        database.Transact(() => Demand(request));
+    }
 
     /// <summary>Answers a call for the parent of its session, in one transaction.</summary>
     public IResult Serve(Call call, Func<Call, Parent, IResult> answer)
