@@ -81,7 +81,7 @@ public sealed class AccountTests
         var family = await backend.SignUp();
         using var request = new HttpRequestMessage(HttpMethod.Get, "users/getNumberOfChildProfilesInParentalAccount")
         {
-            Headers = { { "X-Session-Id", family.Session } },
+            Headers = { { "Authorization", $"Bearer {family.Session}" } },
         };
 
         var reply = (await backend.Http.SendAsync(request)).EnsureSuccessStatusCode();

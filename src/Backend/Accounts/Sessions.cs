@@ -9,6 +9,7 @@ sealed class Sessions(Database database, ServerOptions options)
     // The mark lets a session be recognised in any text that is about to be stored.
     const string Mark = "cvs_";
     const int Digits = 64;
+    const string Bearer = "Bearer ";
 
     DateTimeOffset Now => options.Time.GetUtcNow();
 
@@ -63,7 +64,9 @@ sealed class Sessions(Database database, ServerOptions options)
 
     /// <summary>Older games put it into the address.</summary>
     public static string In(HttpRequest request) =>
-        request.Headers["X-Session-Id"] is [{ } session] ? session : request.Query["session_id"].ToString();
+        request.Headers.Authorization is [{ } header] && header.StartsWith(Bearer, StringComparison.Ordinal)
+            ? header[Bearer.Length..]
+            : request.Query["session_id"].ToString();
 
     /// <summary>The text with every session blanked out: reports quote addresses and stored logins.</summary>
     public static string Blank(string text) =>

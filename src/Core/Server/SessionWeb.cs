@@ -7,7 +7,7 @@ public static class SessionWeb
 {
     const int Expired = 403;
     const int WrongPassword = 401;
-    const string Header = "X-Session-Id";
+    const string Header = "Authorization";
 
     static readonly Regex idInAddress = new("(?<=[?&]session_id=)[^&]*");
     static readonly Regex wholeInAddress = new("(?<=[?&])session_id=[^&]*&?");
@@ -41,7 +41,8 @@ public static class SessionWeb
     }
 
     /// <summary>
-    /// Without another try. On the way the session is in a header: what is in an address, every proxy writes down.
+    /// Without another try. On the way the session is in a header: what is in an address, every proxy writes down. This one
+    /// stays behind where a server leads on to another.
     /// </summary>
     public static Task<WebAnswer> SendOnce(WebRequest request) =>
         Web.Send(
@@ -49,7 +50,7 @@ public static class SessionWeb
                 ? request with
                 {
                     Address = wholeInAddress.Replace(request.Address, "").TrimEnd('?', '&'),
-                    Headers = new(request.Headers, request.Headers.Comparer) { [Header] = id.Value },
+                    Headers = new(request.Headers, request.Headers.Comparer) { [Header] = $"Bearer {id.Value}" },
                 }
                 : request
         );

@@ -39,8 +39,9 @@ class Caller(Uri address) : IDisposable
     public async Task<Reply> Send(string method, string path, string? session, HttpContent? body = null)
     {
         using var request = new HttpRequestMessage(new(method), path) { Content = body };
-        if (session != null)
-            request.Headers.Add("X-Session-Id", session);
+        // Alerts bear a credential of their own there.
+        if (session != null && path != "api/v1/events")
+            request.Headers.Add("Authorization", $"Bearer {session}");
         using var response = await Http.SendAsync(request);
         return new((int)response.StatusCode, await response.Content.ReadAsStringAsync());
     }
