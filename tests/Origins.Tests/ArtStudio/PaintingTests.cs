@@ -183,6 +183,15 @@ public sealed class PaintingTests : IDisposable
         Assert.Equal("7.png", Path.GetFileName(Assert.Single(Exhibition.All)));
         ActivityTracker.Current.UnlockActivity(dots.Technique, 3);
 
+        // Somebody has opened the earlier version once more.
+        Directory.CreateDirectory(old);
+        File.WriteAllBytes(Path.Combine(old, "8.png"), [1]);
+        game.Restart().Start();
+        game.Show.Write("Next", () => { });
+        game.Show.Open("Next");
+        Assert.Equal(["8.png", "7.png"], Exhibition.All.Select(Path.GetFileName));
+        Assert.False(ActivityTracker.Current.IsLocked(dots.Technique, 3));
+
         ProfileHandlingBackendMethods.ForgetLogin();
         game.Show.Finish(TrialFamily.SignUp(5));
         Assert.Empty(Exhibition.All);

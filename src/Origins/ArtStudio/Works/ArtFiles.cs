@@ -30,15 +30,24 @@ public static class ArtFiles
     public static string Counted(Course course, int activity) =>
         Path.Combine(FolderOf(course), "Data", $"{activity}.xml");
 
-    /// <summary>The first family that is logged in gets what earlier versions have kept for all.</summary>
+    /// <summary>
+    /// The first family that is logged in gets what earlier versions have kept for all. That may happen again, if somebody
+    /// opens one of them once more: what is at home already stays.
+    /// </summary>
     public static void BringHome()
     {
         if (!Directory.Exists(Common) || !ModuleRegistry.Instance.GetModule<IUserDataService>().IsLoggedIn)
             return;
         try
         {
-            Directory.CreateDirectory(DataSystemUtility.GetFolderPath());
-            Directory.Move(Common, Own);
+            foreach (var file in Directory.GetFiles(Common, "*", SearchOption.AllDirectories))
+            {
+                var place = Path.Combine(Own, Path.GetRelativePath(Common, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(place)!);
+                if (!File.Exists(place))
+                    File.Move(file, place);
+            }
+            Directory.Delete(Common, recursive: true);
         }
         catch (Exception error) when (Files.IsDiskTrouble(error))
         {
