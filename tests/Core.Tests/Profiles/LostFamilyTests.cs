@@ -78,6 +78,24 @@ public sealed class LostFamilyTests : FamilyTest
     }
 
     [Fact]
+    public void A_child_whose_deletion_did_not_reach_the_server_comes_back_with_its_brother()
+    {
+        SignUp(4, 6);
+        var ids = Children.ConvertAll(child => child.profID);
+        Wire.Spoil("deleteChildProfile", Wire.NoAnswer);
+        Assert.False(Finish(Manager.DeleteProfile(0)).Status);
+        Finish(Manager.RefreshChildren(() => false));
+        Game.Restart();
+        Harm("deleted");
+        File.Delete(Database + ".accounts");
+        Start();
+
+        Finish(Manager.RefreshChildren(() => false));
+
+        Assert.Equal(ids, Children.Select(child => child.profID));
+    }
+
+    [Fact]
     public void Another_server_gets_an_account_again_only_if_the_parent_says_so()
     {
         SignUp(4);

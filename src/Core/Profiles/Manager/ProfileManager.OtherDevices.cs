@@ -42,7 +42,10 @@ public sealed partial class ProfileManager
             list.numberofProfiles.Find(child => child.profID == known.profID)?.launchKidOnlyScreen =
                 known.launchKidOnlyScreen;
         if (GeneralJson.Write(list.numberofProfiles) == GeneralJson.Write(Family.AllChildProfiles))
+        {
+            Farewell.ToMissing(Family);
             return false;
+        }
         _userDataService.OnChildDataFetched(list);
         return true;
     }
