@@ -19,6 +19,7 @@ public sealed class PretendVoice(SoundClip words) : IDevices<IRecording>
     sealed class Recording(PretendVoice voice, SoundClip words) : IRecording
     {
         readonly double openedAt = Clock.UnscaledTime;
+        Tape? tape;
         int heard;
 
         public int Read(Span<float> samples)
@@ -32,7 +33,11 @@ public sealed class PretendVoice(SoundClip words) : IDevices<IRecording>
 
         public void Dispose() => voice.IsOn = false;
 
-        float At(float second) =>
-            words.OpenTape() is { } tape && second >= 0 ? tape[(int)(second * tape.Format.Rate)].X : 0;
+        // Opened once: a long one would be decoded from its start for each sample.
+        float At(float second)
+        {
+            tape ??= words.OpenTape();
+            return tape != null && second >= 0 ? tape[(int)(second * tape.Format.Rate)].X : 0;
+        }
     }
 }
