@@ -27,7 +27,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     PaperLine? latest;
     Routine? waiting;
 
-    // Since then, nothing on the sheet can still become what is wanted.
+    // Since then, more has been drawn than what is wanted takes, and it is something else.
     double? astraySince;
 
     /// <summary>The child is busy with a letter, or no longer.</summary>
@@ -184,10 +184,12 @@ public abstract partial class WritingSheet : IPressed, IDragged
     void LeaveLongest()
     {
         var together = ink.FindAll(line => writing.Contains(line) && line.Points.Count > 0);
-        together.Remove(together.MaxBy(line => line.Points.Zip(line.Points.Skip(1), Vector2.Distance).Sum())!);
+        together.Remove(together.MaxBy(line => LengthOf(line.Points))!);
         ink.RemoveAll(together.Contains);
         together.ForEach(line => line.Object.Destroy());
     }
+
+    static float LengthOf(IReadOnlyList<Vector2> line) => line.Zip(line.Skip(1), Vector2.Distance).Sum();
 
     Story Read()
     {
@@ -209,7 +211,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     {
         PointOut();
         eraser.Show(true);
-        astraySince = reading.IsUnfinished || !HasStrokes ? null : astraySince ?? Clock.Time;
+        // Who writes a letter slowly, piece by piece, has not drawn as much before it is there.
+        var isAstray = !reading.IsUnfinished && ink.Sum(line => LengthOf(line.Points)) > lines.Sum(LengthOf);
+        astraySince = isAstray ? astraySince ?? Clock.Time : null;
         // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing, and keeps what it has.
         if (reading.IsUnfinished && ink.Count < MostStrokes)
         {
