@@ -20,7 +20,8 @@ public abstract partial class Painting : IPressed
     {
         if (!isInputEnabled || picture == null || pointer.Touch == null)
             return;
-        if (finger is not { IsResting: false })
+        // Who has begun to draw may think on the way.
+        if (finger is null or { HasOnlyRested: true })
         {
             Begin(pointer.Touch);
             return;
