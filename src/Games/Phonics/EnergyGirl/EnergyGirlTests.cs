@@ -171,6 +171,22 @@ public sealed class EnergyGirlTests
     }
 
     [Fact]
+    public void Who_trembles_while_it_flies_her_has_not_lost_her()
+    {
+        using var game = new Flying().OnTheLoop();
+        // She says what there is to do.
+        game.Show.Play(5);
+        game.Show.Take(Severity.Info);
+
+        game.Finger.Press(game.Grip);
+        foreach (var (degrees, frames) in new[] { (30, 15), (26, 1), (45, 10) })
+            game.Finger.MoveTo(Camera.Main.ToScreen(game.Path.PlaceAt(degrees)), frames);
+        game.Show.Play(3);
+
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains(" Imani: "));
+    }
+
+    [Fact]
     public void She_waits_by_a_finger_that_rests_and_has_not_lost_it()
     {
         using var game = new Flying().OnTheLoop();

@@ -45,7 +45,7 @@ public sealed partial class GameEventManager
             yield return Wait.Until(() =>
                 Input.Main is { HasLeft: true }
                 && InputController.InputAvailable
-                && !EnergyGirl.IsFlying
+                && EnergyGirl is { IsHeld: false, IsFlying: false }
                 && visualHint is not { IsRunning: true }
             );
             CallOut();

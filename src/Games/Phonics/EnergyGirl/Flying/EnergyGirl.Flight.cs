@@ -60,6 +60,9 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     /// <summary>The child has flown her at least once.</summary>
     public bool SuccessfullyDragged { get; private set; }
 
+    /// <summary>The finger that came down on her is still there, wherever it has gone.</summary>
+    public bool IsHeld => holder != null;
+
     /// <summary>She has the pose of flight, whether she moves or not.</summary>
     public bool IsFlying { get; private set; }
 
