@@ -22,26 +22,33 @@ public sealed class TwiceTests
     {
         var clean = Play(scene, times: 1, slip: 0);
 
-        Assert.InRange(clean, 0, MostTaps - 1);
-        Assert.InRange(Play(scene, times: 2, slip: 0), 0, clean);
-        Assert.InRange(Play(scene, times: 1, Slip), 0, clean);
+        Assert.InRange(clean.Taps, 0, MostTaps - 1);
+        // Where nothing is carried, there is nothing to compare.
+        if (clean.Taps > 0)
+            Assert.All([Play(scene, times: 2, slip: 0), Play(scene, times: 1, Slip)], IsNoWorse);
+
+        void IsNoWorse((int Taps, bool IsAnswered) clumsy)
+        {
+            Assert.InRange(clumsy.Taps, 0, clean.Taps);
+            Assert.Equal(clean.IsAnswered, clumsy.IsAnswered);
+        }
     }
 
     /// <summary>
     /// Taps the first thing that is to be carried, and then its place, until the question is answered or nothing is left.
     /// </summary>
-    static int Play(string scene, int times, float slip)
+    static (int Taps, bool IsAnswered) Play(string scene, int times, float slip)
     {
         using var game = new GameRehearsal();
         EveryChildTests.Open(game, scene, place: 0);
         var played = Find.First<PlayedGame>()!;
         var finger = new Finger(game.Show);
-        game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count > 0 || played.IsComplete || ToCarry() != null);
+        game.Show.LetPlay(Temper.Clever, until: () => IsAnswered() || ToCarry() != null);
         // It may still be on its way onto the stage.
         game.Show.Play(1);
 
         var taps = 0;
-        for (var pause = 0; played.Done.Count == 0 && !played.IsComplete && pause < LongestPause; pause += 2)
+        for (var pause = 0; !IsAnswered() && pause < LongestPause; pause += 2)
         {
             if (ToCarry() is { Cue.Gesture: Gesture.Drag { To: var place } } thing)
             {
@@ -54,7 +61,9 @@ public sealed class TwiceTests
             }
             game.Show.Play(2);
         }
-        return taps;
+        return (taps, IsAnswered());
+
+        bool IsAnswered() => played.Done.Count > 0 || played.IsComplete;
 
         Sighting? ToCarry() =>
             played.AskedNow == null || !InputController.InputAvailable || Input.IsPressed
