@@ -168,7 +168,9 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     Story LoadAtRest(Wagon wagon)
     {
         var x = train.X;
-        yield return Wait.Seconds(SecondsBetweenPulls);
+        // Who has just taken hold of it again may want to go on.
+        do yield return Wait.Seconds(SecondsBetweenPulls);
+        while (Input.IsPressed);
         if (train.X == x && !train.IsHeld)
             yield return Wait.For(Load(wagon));
     }

@@ -52,16 +52,19 @@ public sealed class GameAirDropTests
         game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
     }
 
-    [Fact]
-    public void Who_brings_a_wagon_in_two_pulls_comes_past_others_and_is_not_wrong()
+    /// <param name="held">So long the finger lies on the wagon before it pulls.</param>
+    [Theory]
+    [InlineData(0.6f, 0)]
+    [InlineData(1.3f, 0.5f)]
+    public void Who_brings_a_wagon_in_two_pulls_comes_past_others_and_is_not_wrong(float between, float held)
     {
         using var game = new GameRehearsal();
         var (train, x) = WaitForParcel(game);
 
         foreach (var wagon in (Wagon[])[train.Wagons.First(each => each != RightOf(train)), RightOf(train)])
         {
-            Pull(game, wagon, x - wagon.Object.Position.X);
-            game.Show.Play(0.6f);
+            Pull(game, wagon, x - wagon.Object.Position.X, held);
+            game.Show.Play(between);
         }
 
         game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
@@ -91,9 +94,13 @@ public sealed class GameAirDropTests
 
     static Wagon RightOf(Train train) => train.Wagons.First(each => each.Means == Find.First<PlayedGame>()!.Sought);
 
-    static void Pull(GameRehearsal game, IPlaced part, float way)
+    static void Pull(GameRehearsal game, IPlaced part, float way, float held = 0)
     {
         var place = part.Object.Position.AsVector2() + new Vector2(0, 0.6f);
-        new Finger(game.Show).Drag(Aim.World(place.X, place.Y), Aim.World(place.X + way, place.Y));
+        var finger = new Finger(game.Show);
+        finger.Press(Aim.World(place.X, place.Y));
+        game.Show.Play(held);
+        finger.MoveTo(Aim.World(place.X + way, place.Y), frames: 10);
+        finger.Release();
     }
 }
