@@ -30,6 +30,9 @@ public abstract partial class Interactable
     /// <summary>So far it was only pulled a little, and that brings it nowhere.</summary>
     protected bool IsOnlyTugged => IsTugged && IsFromHome;
 
+    /// <summary>It was pulled further than that since the press, or is being put down somewhere.</summary>
+    protected bool IsPickedUp { get; private set; }
+
     internal bool IsTugged => Dragged && !IsCarried;
 
     bool IsCarried =>
@@ -76,7 +79,7 @@ public abstract partial class Interactable
         // It may have popped up from nothing since its first frame.
         if (IsUnset(OriginalSize))
             OriginalSize = Body.LocalScale;
-        (StartDragPosition, isLifted) = (Body.Position, true);
+        (StartDragPosition, isLifted, IsPickedUp) = (Body.Position, true, false);
         dragOffset = FingerAt(pointer) - StartDragPosition.AsVector2();
         Body.WorldZ(liftedZ = StartDragPosition.Z - GetZReorderAmount());
         Body.ScaleTo(OriginalSize * GetInteractionScale(), GetScaleSpeed()).Named(this);
@@ -92,6 +95,8 @@ public abstract partial class Interactable
         if (!Grip.Holds(this, pointer))
             return false;
         Dragged = true;
+        if (!IsOnlyTugged)
+            PickUp();
         var place = FingerAt(pointer) - dragOffset;
         Body.Position = OnPostDrag(new Vector3(bounds?.Closest(place) ?? place, liftedZ));
         return Grip.Holds(this, pointer);
@@ -107,7 +112,10 @@ public abstract partial class Interactable
             return;
         ScaleBack();
         if (Dragged)
+        {
+            PickUp();
             OnDragComplete();
+        }
         else
             withoutDrag();
         if (wasCarried)
@@ -117,6 +125,14 @@ public abstract partial class Interactable
         else if (!isByHand)
             Errands.NoteTap(this);
         Dragged = false;
+    }
+
+    void PickUp()
+    {
+        if (IsPickedUp)
+            return;
+        IsPickedUp = true;
+        OnPickedUp();
     }
 
     private protected virtual Tween Return() => homeward = GlideTo(GetReturnPosition());

@@ -190,6 +190,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     protected virtual void OnDragStarted() { }
 
+    /// <summary>It leaves its place. Who only pulls a little at it has tapped it, and may tap where it belongs next.</summary>
+    protected virtual void OnPickedUp() { }
+
     /// <summary>Answers where it goes, given where the finger would take it.</summary>
     protected virtual Vector3 OnPostDrag(Vector3 position) => position;
 

@@ -61,12 +61,29 @@ sealed partial class Block
             Wobble();
     }
 
-    // Who only pulls a little at one on the shelf has tapped it.
+    protected override void OnPickedUp()
+    {
+        // The child may have taken it out of the paper hand.
+        if (State == BlockState.Held)
+            return;
+        isFromShelf = IsWaiting;
+        if (isFromShelf)
+        {
+            slot.Take(this);
+            Taken();
+        }
+        else
+            Leave();
+        State = BlockState.Held;
+        Object.Angle = 0;
+        SetOrder(Grove.HandOrder);
+        look.ScaleTo(site.Cell, 0.15f);
+    }
+
     protected override Vector3 OnPostDrag(Vector3 position)
     {
-        if (IsWaiting && IsOnlyTugged)
+        if (!IsPickedUp)
             return position;
-        PickUp();
         var finger = position.AsVector2();
         var to = site.IsNear(finger) ? site.MiddleOf(pile.Aim(Kind, finger)) : finger;
         if (site.IsNear(finger))
@@ -76,7 +93,6 @@ sealed partial class Block
 
     protected override void OnDragComplete()
     {
-        PickUp();
         var here = Object.Position.AsVector2();
         var place = site.IsNear(here) ? site.Nearest(Kind, here) : null;
         if (place != null && pile.IsFree(place))
@@ -128,23 +144,5 @@ sealed partial class Block
     {
         Tweens.In(Object.Scene).Named(this).Kill();
         StartRoutine(FlyHome());
-    }
-
-    void PickUp()
-    {
-        if (State == BlockState.Held)
-            return;
-        isFromShelf = IsWaiting;
-        if (isFromShelf)
-        {
-            slot.Take(this);
-            Taken();
-        }
-        else
-            Leave();
-        State = BlockState.Held;
-        Object.Angle = 0;
-        SetOrder(Grove.HandOrder);
-        look.ScaleTo(site.Cell, 0.15f);
     }
 }

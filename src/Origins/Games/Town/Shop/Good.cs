@@ -100,20 +100,13 @@ sealed partial class Good(Ware ware) : InteractableObject
 
     protected override void OnDragStarted() => Carried?.Invoke(true);
 
-    // Who only pulls at it a little has tapped it, and may tap the cart next. While the paper hand shows one, the child can
-    // still reach for it.
-    protected override Vector3 OnPostDrag(Vector3 position)
-    {
-        if (!IsOnlyTugged)
-            LeaveShelf();
-        return base.OnPostDrag(position);
-    }
+    // While the paper hand shows one, the child can still reach for it.
+    protected override void OnPickedUp() => LeaveShelf();
 
     protected override void OnHoldInterrupted() => Carried?.Invoke(false);
 
     protected override void OnDragComplete()
     {
-        LeaveShelf();
         Carried?.Invoke(false);
         if (Dropped?.Invoke(this) != true)
             base.OnDragComplete();

@@ -16,7 +16,6 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     readonly BoxCollider reach = new();
     readonly Glow glow = new(order: 0);
     Place? wasWrongIn;
-    bool isPickedUp;
 
     public int Number => number;
 
@@ -70,7 +69,7 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
     public CodeRow Row { get; set; } = null!;
 
     // The board may have moved on meanwhile.
-    protected override bool IsFromHome => isPickedUp ? Row.HasTakenReadyOne : Place == null;
+    protected override bool IsFromHome => IsPickedUp ? Row.HasTakenReadyOne : Place == null;
 
     /// <summary>What it stands for can be seen on it.</summary>
     public abstract void Act();
@@ -131,19 +130,12 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
             Row.Touch(this);
     }
 
-    protected override void OnDragStarted() => (paper.Order, isPickedUp) = (CodeRow.Held, false);
+    protected override void OnDragStarted() => paper.Order = CodeRow.Held;
 
-    // Who only pulls a little at one that lies ready has tapped it, and may tap its place next.
-    protected override Vector3 OnPostDrag(Vector3 position)
-    {
-        if (!IsOnlyTugged)
-            PickUp();
-        return base.OnPostDrag(position);
-    }
+    protected override void OnPickedUp() => Row.PickUp(this);
 
     protected override void OnDragComplete()
     {
-        PickUp();
         Row.PutDown(this);
         base.OnDragComplete();
     }
@@ -152,19 +144,11 @@ abstract class Block(int number, StageObject home) : InteractableObject, IChoice
 
     protected override void OnHoldInterrupted()
     {
-        if (isPickedUp)
+        if (IsPickedUp)
             Row.Light(false);
     }
 
     protected override void OnReturnedToOriginalPosition() => Settle();
-
-    void PickUp()
-    {
-        if (isPickedUp)
-            return;
-        isPickedUp = true;
-        Row.PickUp(this);
-    }
 
     void Settle()
     {
