@@ -112,6 +112,10 @@ public sealed class CleanBotTests
 
         Assert.Equal(board.AskedNow!.Wanted.Image, card.Sprite);
         Assert.NotNull(card.Sprite);
+        Assert.All(
+            ["Elf", "Door", "Bag", "Present"],
+            name => Assert.False(Sight.Extent(card.Object).Overlaps(Sight.Extent(Find.Named(name)!)), name)
+        );
     }
 
     [Theory]

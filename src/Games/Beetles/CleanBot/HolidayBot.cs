@@ -11,8 +11,8 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
     // So much nearer is the camera, or the edge of the room would be seen.
     const float Shaking = 0.12f;
 
-    // Between the door and the elf.
-    static readonly Vector2 onWall = Screen.Spot(600, 690);
+    // Under a number they would seem to be as many as that.
+    static readonly Vector2 besideBag = Screen.Spot(1390, 960);
 
     readonly Actor elf = new(ElfPuppet.Front);
     readonly SpriteRenderer door = new(WinterRoom.Door);
@@ -38,7 +38,7 @@ public sealed class HolidayBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Pi
         Put("Porch", new SpriteRenderer(WinterRoom.Porch), WinterRoom.PorchFoot);
         Put("Elf", elf.SpeaksAs("Juni"), WinterRoom.InPorch).Sized(1.36f).With(new Toy(Repeat));
         Put("Door", door, WinterRoom.Hinge).With(new Toy(() => Sounds.DoorClose.Play()));
-        Put("Apples", apples, onWall).Sized(0.45f);
+        Put("Apples", apples, besideBag).Sized(0.45f);
         Put("Line", new SpriteRenderer(WashingLine.Line), WinterRoom.Corner);
         Put("Tree", tree, WinterRoom.TreeFoot).Object.IsOn = false;
         bag = Put("Bag", new SpriteRenderer(WinterRoom.Bag), WinterRoom.BagPlace)
