@@ -86,7 +86,7 @@ sealed partial class Counting(PlayedGame game)
     }
 
     // Of something there is one more with each number, or all have come before. Who was called away finds some of them, and
-    // those of other questions as well.
+    // those of other questions as well. Who finds too many loses them, and counts from one again.
     bool IsRight() =>
         seen[^1]
             .Keys.Any(name =>
@@ -95,6 +95,7 @@ sealed partial class Counting(PlayedGame game)
                 var many = seen.Select(things => things.GetValueOrDefault(name) - found);
                 return many.All(each => each == seen.Count)
                     || seen.TrueForAll(things => things.GetValueOrDefault(name) == seen.Count)
+                    || seen.Index().All(each => each.Item.GetValueOrDefault(name) == each.Index + 1)
                     || Enumerable
                         .Range(0, Math.Min(found + 1, seen.Count))
                         .Any(own => many.Index().All(each => each.Item == Math.Max(0, each.Index + 1 - own)));
