@@ -37,6 +37,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>None while it is free.</summary>
     public Place? Place { get; private set; }
 
+    /// <summary>In a hand, moved or not.</summary>
+    public bool IsHeld { get; private set; }
+
     // Once it lies somewhere, a child has no more to do with it.
     protected override CueRole OwnRole => Place == null ? base.OwnRole : CueRole.Toy;
 
@@ -160,6 +163,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     protected override void OnStartPointerDown()
     {
+        IsHeld = true;
         if (Place == null)
             group.Order = InHand;
         Touched?.Invoke(this);
@@ -222,7 +226,11 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     // It may be on another way already.
     void StandStill() => Tweens.In(Object.Scene).Named(this).Kill();
 
-    void EndHolding() => LetGo?.Invoke(this);
+    void EndHolding()
+    {
+        IsHeld = false;
+        LetGo?.Invoke(this);
+    }
 
     void Rest()
     {

@@ -90,6 +90,32 @@ public sealed class KeysTests
     }
 
     [Fact]
+    public void Nobody_talks_to_a_child_that_catches_a_wrong_piece_on_its_way_back()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(
+            "Knight Keys",
+            row => row.Competency == "Phoneme Segmentation",
+            change: row => row.GameFunction.SetCurrentData("T")
+        );
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<BrokenKey>() != null);
+        var guide = Find.First<MiniGame>()!.Guide;
+        game.Show.PlayUntil(() => guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var key = Find.First<BrokenKey>()!;
+        var wrong = key.Pieces[^1];
+        var finger = new Finger(game.Show);
+        finger.Drag(wrong.Object, key.Gaps[0].Object);
+        game.Show.PlayUntil(() => wrong.Place != null);
+        game.Show.PlayUntil(() => wrong.Place == null);
+        game.Show.Play(0.2f);
+
+        finger.Press(wrong.Object);
+        game.Show.Play(1);
+
+        Assert.False(guide.HasSaid(Moment.Miss));
+    }
+
+    [Fact]
     public void A_key_shows_and_says_what_its_chest_shows_and_so_does_the_open_chest()
     {
         using var game = new GameRehearsal();

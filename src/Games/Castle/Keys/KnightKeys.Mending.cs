@@ -157,7 +157,7 @@ public sealed partial class KnightKeys
         Direct();
         if (MissesNow >= MissesBeforeLeavingOne)
             LeaveOnly(piece);
-        else if (!piece.Dragged)
+        else if (!piece.IsHeld)
             advising = StartRoutine(Advise());
     }
 

@@ -99,7 +99,8 @@ public sealed partial class SplitMessenger
         adaeze.Play("shrug");
         yield return Wait.For(tile.Refuse(Sounds.Return));
         Point();
-        if (!tile.Dragged)
+        // It may have been caught on its way.
+        if (!tile.IsHeld)
             reminding = StartRoutine(Spell());
     }
 

@@ -59,13 +59,7 @@ public sealed class SplitMessengerTests
     public void A_piece_in_the_wrong_place_goes_back_to_its_horse_and_whatever_belongs_there_need_not_wait()
     {
         using var game = new GameRehearsal();
-        game.Open("Split Messenger");
-        // As far as the banner, somebody else plays.
-        var helper = PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() => Find.All<Gap>().Count > 1 && !InputController.InputAvailable, atMost: 120);
-        helper.Object.Destroy();
-        game.Show.PlayUntil(() => InputController.InputAvailable);
-        var gaps = Find.All<Gap>().OrderBy(gap => gap.Object.Position.X).ToList();
+        var gaps = GoToBanner(game);
         var first = Find.All<Card>().Single(card => card.Says(gaps[0].Part));
         var second = Find.All<Card>().Single(card => card.Says(gaps[1].Part));
         var home = first.Home;
@@ -77,6 +71,23 @@ public sealed class SplitMessengerTests
 
         Assert.Equal((null, gaps[1]), (first.Place, second.Place));
         Assert.Equal(home.X, first.Object.Position.X, 0.1f);
+    }
+
+    [Fact]
+    public void A_piece_that_is_caught_on_its_way_back_says_its_own_sound()
+    {
+        using var game = new GameRehearsal();
+        var gaps = GoToBanner(game);
+        var second = Find.All<Card>().Single(card => card.Says(gaps[1].Part));
+        var finger = new Finger(game.Show);
+        finger.Drag(second.Object, gaps[0].Object);
+        game.Show.PlayUntil(() => second.Place == gaps[0]);
+        game.Show.PlayUntil(() => second.Place == null);
+        game.Show.Play(0.2f);
+
+        finger.Press(second.Object);
+
+        Assert.True(AudioHandler.IsSaying(second.Item.Audio));
     }
 
     [Fact]
@@ -155,5 +166,16 @@ public sealed class SplitMessengerTests
 
         static string ReadTiles() =>
             string.Concat(Find.All<Card>().OrderBy(tile => tile.Object.Position.X).Select(tile => tile.Item.Text));
+    }
+
+    // As far as there, somebody else plays.
+    static List<Gap> GoToBanner(GameRehearsal game)
+    {
+        game.Open("Split Messenger");
+        var helper = PretendChild.Start(Temper.Clever, Scenes.Active);
+        game.Show.PlayUntil(() => Find.All<Gap>().Count > 1 && !InputController.InputAvailable, atMost: 120);
+        helper.Object.Destroy();
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+        return [.. Find.All<Gap>().OrderBy(gap => gap.Object.Position.X)];
     }
 }
