@@ -18,7 +18,7 @@ sealed class CuriousMind(Hand hand, Headway headway) : Mind(hand, headway)
             yield break;
         }
         asked[choice.Cue.Object] = asked.GetValueOrDefault(choice.Cue.Object) + 1;
-        yield return Hand.Reach(() => choice.Cue.IsShown ? choice.OnScreen : null);
+        yield return Wait.For(ReachFor(choice));
         if (!choice.StillHolds)
             yield break;
         Note($"a question to {choice}");
@@ -45,11 +45,21 @@ sealed class CuriousMind(Hand hand, Headway headway) : Mind(hand, headway)
             .Take(1);
         foreach (var toy in beside.Prepend(toys[asker]).ToList())
         {
-            yield return Hand.Reach(() => toy.Cue.IsShown ? toy.OnScreen : null);
+            yield return Wait.For(ReachFor(toy));
             if (toy.StillHolds)
                 yield return Hand.Tap();
             yield return Hand.Rest(Between(1, 2));
         }
+    }
+
+    // A press meets what is there at the end of the frame, and that may be an answer that flies past.
+    Story ReachFor(Sighting thing)
+    {
+        yield return Hand.Reach(Place);
+        yield return Wait.EndOfFrame;
+        yield return Hand.Reach(Place);
+
+        Vector2? Place() => thing.Cue.IsShown ? thing.OnScreen : null;
     }
 
     // What a tap chooses is no question; and what fills the stage has nothing to tell.

@@ -87,6 +87,28 @@ public sealed class PretendChildTests
         Assert.InRange(show.LetPlay(Temper.Clever), 0.5f, 2);
     }
 
+    [Fact]
+    public void The_curious_child_touches_nothing_that_only_flies_past_what_it_asks()
+    {
+        using var show = OpenEmpty();
+        List<string> touched = [];
+        Card.At("bell", x: 3).Add(new Tappable { Role = CueRole.Wanted, Tapped = { () => Scenes.Load("Empty") } });
+        foreach (var x in (int[])[-6, -3, 0])
+        {
+            Card.At("cloud", x).Add(new Tappable { Tapped = { () => touched.Add("cloud") } });
+            var bird = Card.At("bird", x)
+                .Add(new Tappable { Role = CueRole.Wrong, Tapped = { () => touched.Add("bird") } });
+            show.Theatre.On(
+                FrameStage.Tweens,
+                () => bird.Object.LocalPosition = new Vector3(x, Clock.Frame % 4 * 3, 0)
+            );
+        }
+
+        show.LetPlay(Temper.Curious);
+
+        Assert.Equal(["cloud"], touched.Distinct());
+    }
+
     [Theory]
     [InlineData(Temper.Quiet, "nothing has moved on")]
     [InlineData(Temper.Clever, "no end has come")]
