@@ -22,8 +22,8 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
     {
         if (ModuleRegistry.Instance.GetModuleOrNull<IClassicProgress>() == null)
             ModuleRegistry.Instance.RegisterModule<IClassicProgress>(new ProgressForAnalytics());
-        ProgressionSystemSessionHandler.LoadProfileData();
         DataSystem.InitDataObjects();
+        ProgressionSystemSessionHandler.LoadProfileData();
         DataSystem.InitializeProfile(childId, grade);
         ChildProgress.TellAgain(childId);
     }

@@ -5,6 +5,8 @@ namespace Corvanta.Origins.Tests.Children;
 /// <summary>A child leaves the art room again and again.</summary>
 public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
 {
+    static string Record => Path.Combine(DataSystemUtility.GetChildIDPath(), "ProgressionSystemData.json");
+
     readonly List<int> shown = [];
     ZoreCollectionView room = null!;
     Action? end;
@@ -56,16 +58,24 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
     [Fact]
     public void A_child_that_is_gone_before_the_clouds_have_closed_keeps_what_its_level_gives()
     {
-        LoadChild();
-        OpenRoom();
-        Progression.SetStarted();
-        for (var game = 0; game < 6; game++)
-            ActivityProgressRecorder.RecordMinigameCompletion($"Game {game}");
-
-        Leave();
+        ReachFirstLevel();
         Game.Show.Step();
 
         Assert.Equal((0, 1), (shown.Count, Rewards.Locations.LocationRewardLevel));
+    }
+
+    [Fact]
+    public void A_level_is_on_the_disk_no_sooner_than_what_it_gives()
+    {
+        ReachFirstLevel();
+        Assert.Equal(0, LevelOnDisk());
+        Game.Show.Step();
+
+        Assert.Equal(1, LevelOnDisk());
+        Assert.True(
+            File.GetLastWriteTimeUtc(Path.Combine(Folders.Settings, "settings.json"))
+                <= File.GetLastWriteTimeUtc(Record)
+        );
     }
 
     void IZoreCollectionEventView.ShowPointCollectionProgress(PointCollectionResponse response, Action ended)
@@ -90,6 +100,19 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
             };
             room = new StageObject("Room").Add(check).Object.Add(new ZoreCollectionView(check));
         }
+    }
+
+    static int LevelOnDisk() => RecordJson.Read<ProgressionSystemData>(Files.ReadText(Record)!)!._level;
+
+    void ReachFirstLevel()
+    {
+        LoadChild();
+        OpenRoom();
+        Progression.SetStarted();
+        for (var game = 0; game < 6; game++)
+            ActivityProgressRecorder.RecordMinigameCompletion($"Game {game}");
+        Game.Show.Step();
+        Leave();
     }
 
     Routine Leave() => room.StartRoutine(room.CheckForZoreProgressEventAndResolve());

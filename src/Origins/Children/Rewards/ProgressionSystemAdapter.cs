@@ -33,7 +33,8 @@ public static class ProgressionSystemAdapter
         var path = Path.Combine(childFolder, File);
         var child = Family.CurrentChild ?? throw new InvalidOperationException("No child is playing.");
         var data = Files.Read(path, Understand) ?? new();
-        data.onSaveChanges += () => Files.Save(path, RecordJson.Write(data)).Forget();
+        // Later in the frame than what a level gives: whoever pulls the plug in between reaches the level once more.
+        data.onSaveChanges += () => Shelf.Current.Put(path, data);
         data.onUpdateServerData += () => UpdateServerData(child.profID, data).Forget();
         data.MeetServer(child.progression_level);
         data.SaveChanges();
