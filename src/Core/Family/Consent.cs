@@ -8,13 +8,12 @@ namespace Corvanta.Core;
 /// </summary>
 static class Consent
 {
-    // The last two are those of Microphone and Webcam.
     static readonly string[] settings =
     [
         AndroidMicPermissionStrategy.Permission,
         AndroidMicPermissionChecker.Key,
-        "MicrophonePermission",
-        "CameraPermission",
+        Microphone.PermissionSetting,
+        Webcam.PermissionSetting,
     ];
 
     public static void PutAway(string parentId) => Move(from: "", to: parentId);

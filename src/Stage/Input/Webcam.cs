@@ -28,7 +28,9 @@ public enum WebcamState
 /// <summary>The way to the child's picture.</summary>
 public sealed class Webcam : Sense<Webcam, ILiveView>
 {
-    private protected override string PermissionKey => "CameraPermission";
+    public const string PermissionSetting = "CameraPermission";
+
+    private protected override string PermissionKey => PermissionSetting;
 
     /// <summary>Opens the last one, which is what was plugged in for it. None without permission or without a camera.</summary>
     public static ILiveView? Open() => Hold(new Eye());

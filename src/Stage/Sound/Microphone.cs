@@ -9,9 +9,10 @@ public interface IRecording : IDisposable
 /// <summary>The way to the child's voice.</summary>
 public sealed class Microphone : Sense<Microphone, IRecording>
 {
+    public const string PermissionSetting = "MicrophonePermission";
     public const int Rate = 16000;
 
-    private protected override string PermissionKey => "MicrophonePermission";
+    private protected override string PermissionKey => PermissionSetting;
 
     /// <summary>Opens the named microphone, or the first. None without permission or without a microphone.</summary>
     public static IRecording? Listen(string? name = null) => Hold(new Ear(names => name ?? names[0]));
