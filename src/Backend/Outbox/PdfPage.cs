@@ -63,8 +63,10 @@ sealed class PdfPage
     /// <summary>Three stars in the room that is left.</summary>
     public PdfPage Stars()
     {
-        var middle = (top + 40) / 2;
-        return Star(150, middle - 20, 48).Star(297, middle + 10, 80).Star(445, middle - 20, 48);
+        var (middle, size) = ((top + 40) / 2, Math.Clamp((top - 70) / 190, 0, 1));
+        return Star(150, middle - 20 * size, 48 * size)
+            .Star(297, middle + 10 * size, 80 * size)
+            .Star(445, middle - 20 * size, 48 * size);
     }
 
     public PdfPage DrawingFrame() => Draw($"{Ink} RG 1.5 w [6 6] 0 d {Left} {Left} {Width} {top - Left - 20:F0} re S");

@@ -39,6 +39,22 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Digits_are_typed_into_the_sum_also_after_a_tap_on_the_pad_or_beside_it()
+    {
+        visit.Click("Grown-ups");
+        var answer = $"{RightAnswer}";
+
+        visit.Hand.Tap(Screen.Size * new Vector2(.5f, .98f));
+        visit.Hand.Type(answer[..1]);
+        visit.Hand.Tap(Visit.Named(answer[1..2]));
+        visit.Hand.Type(answer[2..]);
+        visit.Hand.Strike(Key.Enter);
+        visit.HoldKey(4.1f);
+
+        Assert.True(IsBackstage);
+    }
+
+    [Fact]
     public void Whoever_leaves_the_area_closes_its_door_to_the_children_at_the_train()
     {
         visit.GoBackstage("Children");

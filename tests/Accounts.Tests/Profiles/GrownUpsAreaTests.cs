@@ -130,7 +130,9 @@ public sealed class GrownUpsAreaTests : IDisposable
             visit.Tap(Wagon(0, "Tools/Delete"));
             visit.PassCheck();
         }
+        Visit.Family.UserData.User!.RatingPopupAutoDisplayed = "4";
         visit.GoBackstage("Children");
+        Assert.Null(Find.First<RateUs>());
         visit.Click("Add a child");
         visit.Strike(Key.Escape);
         visit.Click("Account");
@@ -326,7 +328,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         }
 
         visit.Fill("E-mail", "berg@ab.cd");
-        visit.Click("Save");
+        visit.Strike(Key.Enter, Key.Enter);
 
         Assert.Null(Find.First<NameAndEmailVerification>());
         Assert.Equal("berg@ab.cd", Visit.Family.UserData.Username);

@@ -56,6 +56,11 @@ public sealed partial class GrownUpScreen : Component
             ]
         );
 
+    // No moment to ask how the game is liked.
+    static bool HasJustDeletedChild =>
+        Constants.USER_CHILD_PROFILE_SELECTED_FOR_EDIT_DELETE is not "" and var id
+        && !Household.Children.Exists(child => child.profID == id);
+
     public void OnBackBtnClicked()
     {
         music.OrNone()?.FadeTo(musicOnStage, 1);
@@ -78,7 +83,7 @@ public sealed partial class GrownUpScreen : Component
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke("grownupscreen_visited");
         if (SessionWeb.NeedsPassword)
             NewPasswordCard.Show();
-        else if (CountVisit() is 1 or 4 or 10)
+        else if (!HasJustDeletedChild && CountVisit() is 1 or 4 or 10)
             AskForARating().Forget(this);
         else
             VersionUpdateChecker.Template.Copy(Object);

@@ -24,6 +24,7 @@ public sealed class NameAndEmailVerification : Component
             width: 900,
             pretended: "hanna@example.org"
         );
+        emailInput.Input.Submitted += _ => submit!.Focus();
         pleaseWait = card.Card.PutLabel(words["pleaseWait"].Text, new(0, -190));
         pleaseWait.Enabled = false;
         card.Card.PutBackButton(new(-380, -320), card.Close);

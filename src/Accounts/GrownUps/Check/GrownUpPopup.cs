@@ -105,6 +105,13 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
         StartRoutine(ShowTheWayHome());
     }
 
+    // Whoever types on after a tap beside the sum means the sum.
+    protected override void Update()
+    {
+        if (Control.Focused == null)
+            sum.Listen();
+    }
+
     static void GiveUp() => BackendHandler.instance.profileHandler.GrownUpCancelClicked();
 
     Story ShowTheWayHome()

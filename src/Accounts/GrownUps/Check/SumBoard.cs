@@ -46,8 +46,10 @@ sealed class SumBoard
         );
         question.PunchScale(.15f, .4f, vibrato: 4);
         _answer.Text = "";
-        _answer.Focus();
+        Listen();
     }
+
+    public void Listen() => _answer.Focus();
 
     void PutDigit(int digit, int place) =>
         PutKey(StageDoorScenery.Digits[digit], Colour.Teal, place)
@@ -57,6 +59,7 @@ sealed class SumBoard
     {
         var key = board.PutRoundButton(sign, new((place % 3 - 1) * Gap, 170 - place / 3 * Gap), colour, radius: 68);
         key.IsTyped = true;
+        key.Clicked.Add(Listen);
         return key;
     }
 
