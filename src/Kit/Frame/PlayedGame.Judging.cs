@@ -13,6 +13,7 @@ public abstract partial class PlayedGame
     int mostOffered;
     bool isFound;
     bool hasAsked;
+    bool hasHandAnswered;
     int burstOfMiss = -1;
     double missedAt;
 
@@ -162,7 +163,9 @@ public abstract partial class PlayedGame
         if (answering.Tries == 0 && !isUntouched)
             NoteTry();
         // All its tries may be of an earlier visit.
-        if (!IsByHand)
+        if (IsByHand)
+            hasHandAnswered = true;
+        else
             NotePlay();
         OnAnswered(answered, isUntouched ? 0 : Share(answered));
         answering.MissesKept = 0;
@@ -217,7 +220,10 @@ public abstract partial class PlayedGame
     {
         answering.IsJudged = true;
         if (IsByHand)
+        {
             answering.DoneByHand++;
+            hasHandAnswered = true;
+        }
         else
         {
             answering.DoneByChild++;

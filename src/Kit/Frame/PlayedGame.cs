@@ -63,7 +63,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
             Guide.Add(moment, $"{moment}AtFirst", () => IsAtFirst);
         Guide.IsHelped = () => IsHelped || IsByHand;
         // "You found them all!"
-        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown);
+        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown && !hasHandAnswered);
         if (Guide.Knows(Moment.Help))
             (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));

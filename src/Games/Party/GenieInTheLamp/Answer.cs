@@ -12,6 +12,9 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
 
     static readonly Rgba dim = new(0.6f, 0.55f, 0.7f);
 
+    // It was not this one, and can still be read.
+    static readonly Rgba tried = new(0.8f, 0.77f, 0.85f);
+
     readonly SpriteRenderer sheet = new(paper.Sheet) { Order = Order + 1 };
     readonly SpriteRenderer glow = new(paper.Glow) { Order = Order };
     readonly Springy spring = new();
@@ -57,7 +60,7 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
             {
                 Sounds.SFX_ObjectsLand.Play();
                 Land();
-                sheet.TintTo(dim, 0.3f);
+                sheet.TintTo(tried, 0.3f);
             });
     }
 
@@ -70,7 +73,7 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     {
         base.OnCreated();
         (Slottable, InteractionScale, OriginalSize) = (true, 1.12f, Vector3.One);
-        Object.Add(new CircleCollider { Radius = 1.2f });
+        Object.Add(new CircleCollider { Radius = 1.4f });
         Object.Add(spring);
         Object.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
         Object.Put("Paper", sheet);

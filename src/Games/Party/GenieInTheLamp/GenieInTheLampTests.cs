@@ -42,6 +42,21 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
+    public void Who_has_found_all_but_one_is_not_told_that_it_found_every_one()
+    {
+        using var game = new GameRehearsal(seed: 2);
+        game.Open("Crab Bubbles");
+
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Done.Count == 1);
+        game.Show.PlayUntil(() => Game.Done.Count == 2, atMost: 200);
+        game.Show.LetPlay(Temper.Clever);
+
+        var lines = game.Show.Take(Severity.Info);
+        Assert.Contains(lines, line => line.Contains("happy crab") || line.Contains("his last word"));
+        Assert.DoesNotContain(lines, line => line.Contains("You found every bubble"));
+    }
+
+    [Fact]
     public void A_bubble_that_is_let_go_in_open_water_is_no_answer()
     {
         using var game = new GameRehearsal();

@@ -39,7 +39,7 @@ static class Seabed
     public static readonly Vector2 Claws = new(0, 3.95f);
 
     /// <summary>From there. What is let go in the water above his eyes is not for him.</summary>
-    public static readonly Vector2 Lap = new(0, -2.7f);
+    public static readonly Vector2 Lap = new(0, -2.9f);
 
     /// <summary>From the crab's feet, while he is small: the middle of a bubble around him.</summary>
     public static readonly Vector2 AroundHim = new(0, 1.05f);
