@@ -28,6 +28,12 @@ public sealed partial class BeetleBots
         yield return Wait.Seconds(BeforeComingAgain);
         if (asked == colour)
             missed.CircleOn();
+        // "Listen to the landing place."
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
+        if (asked != colour)
+            yield break;
+        pad.Pulse();
+        Name(colour);
     }
 
     void Tickle(BeetleBot bot)
@@ -85,7 +91,7 @@ public sealed partial class BeetleBots
 
     void Wave()
     {
-        Sounds.Tap.Play();
         marshal.Play("hop");
+        CallAgain();
     }
 }

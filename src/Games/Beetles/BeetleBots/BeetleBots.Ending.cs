@@ -5,6 +5,8 @@ namespace Corvanta.Games.Beetles.BeetleBotsGame;
 // Their tower topples, and all of them take off once more.
 public sealed partial class BeetleBots
 {
+    const float BetweenStripes = 0.35f;
+
     Story DrawRainbow()
     {
         marshal.Play("surprise");
@@ -14,10 +16,16 @@ public sealed partial class BeetleBots
         bots.ForEach(bot => bot.TakeOff());
         marshal.Play("cheer");
         var dives = bots.ConvertAll(bot => bot.DiveTo(rainbow.Start(bot.Colour), 1.3f));
-        bots.ForEach(bot => bot.Object.ScaleTo(0.7f, 1.3f));
+        bots.ForEach(bot => bot.Object.ScaleTo(0.55f, 1.3f));
         yield return Wait.All([.. dives]);
         Sounds.Rainbow.Play();
-        yield return Wait.All([.. bots.Select(rainbow.Draw)]);
+        List<Beat> stripes = [];
+        foreach (var bot in bots.OrderBy(bot => bot.Colour))
+        {
+            stripes.Add(rainbow.Draw(bot));
+            yield return Wait.Seconds(BetweenStripes);
+        }
+        yield return Wait.All([.. stripes]);
     }
 
     Story Parade()

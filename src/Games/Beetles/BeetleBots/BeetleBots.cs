@@ -135,9 +135,13 @@ public sealed partial class BeetleBots : MiniGame
     Story BringDown(BotColour colour)
     {
         var wanted = bots.Find(bot => bot.Colour == colour)!;
+        marshal.Play("point");
+        // The first time, Robin tells what it is all about.
+        if (colour == called[0])
+            yield return Say(Sounds.TapOnColorBot, insteadOf: Moment.Task);
         Sounds.HelipadScale.Play();
         yield return pad.Call(colour);
-        yield return Wait.For(Call(colour));
+        yield return Wait.Seconds(Name(colour));
 
         asked = colour;
         yield return Ask(wanted.Means, Flying, () => Beckon(wanted), () => shown = StartRoutine(ShowWay(wanted)));
@@ -150,15 +154,6 @@ public sealed partial class BeetleBots : MiniGame
         foreach (var (bot, round) in Rounds())
             bot.Circle(round);
         yield return Wait.Seconds(UntilPadIsFree);
-    }
-
-    // The first time, Robin tells what it is all about. Before the colour has been heard, a tap is only a greeting.
-    Story Call(BotColour colour)
-    {
-        marshal.Play("point");
-        if (colour == called[0])
-            yield return Say(Sounds.TapOnColorBot, insteadOf: Moment.Task);
-        yield return Wait.Seconds(Name(colour));
     }
 
     Story Land(BeetleBot bot)
