@@ -257,8 +257,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         isAsideHeard =
             isAnotherHeard
             && (isAsideHeard || Turn.IsListening || (wasQuiet && Clock.Time - LastTouch < AnswerToTouch));
-        // Who only pulls a little, again and again, needs help like who only taps.
-        var isCarrying = IsChildAtWork && !Theatre.Keep<InputGate>().IsTugged;
+        // Who only pulls a little, or at the wrong thing, again and again, needs help like who only taps.
+        var isCarrying = IsChildAtWork && !Theatre.Keep<InputGate>().IsPulledInVain;
         if (LetsWatch || isCarrying || isAnotherHeard && !isAsideHeard)
             waited = 0;
         else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)

@@ -14,6 +14,7 @@ sealed class Turn
     int words = AudioHandler.WordsAsked;
     int showings;
     bool isInVain;
+    bool wasPullingInVain;
 
     /// <summary>What it asks, in words of the game's own.</summary>
     public Func<Beat>? Task { get; set; }
@@ -39,7 +40,10 @@ sealed class Turn
     /// <summary>A hint of the game's own is being shown.</summary>
     public bool IsHinting { get; set; }
 
-    /// <summary>So often the child has only tapped what it is to carry or to draw, since it was last shown how.</summary>
+    /// <summary>
+    /// So often the child has only tapped what it is to carry or to draw, or pulled at what does not come, since it was last
+    /// shown how.
+    /// </summary>
     public int Taps { get; private set; }
 
     /// <summary>So often that was a try: ten quick taps are one, and listening is none.</summary>
@@ -87,7 +91,10 @@ sealed class Turn
         if (Input.PressBegan && Cue.WantsMoreThanTap(Input.Position))
             (Taps, isInVain) = (Taps + 1, isInVain || burst.Number != number);
         number = burst.Number;
-        var isAtWork = Input.IsDragging && !Theatre.Keep<InputGate>().IsTugged;
+        var isPullingInVain = Input.IsDragging && Theatre.Keep<InputGate>().IsPulledInVain;
+        Taps += isPullingInVain && !wasPullingInVain ? 1 : 0;
+        wasPullingInVain = isPullingInVain;
+        var isAtWork = Input.IsDragging && !isPullingInVain;
         isInVain &= !isAtWork && (!IsListening || showings >= ShowingsToListen);
     }
 

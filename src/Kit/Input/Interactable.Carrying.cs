@@ -33,7 +33,9 @@ public abstract partial class Interactable
     /// <summary>It was pulled further than that since the press, or is being put down somewhere.</summary>
     protected bool IsPickedUp { get; private set; }
 
-    internal bool IsTugged => Dragged && !IsCarried;
+    internal bool IsPulledInVain => Draggable ? IsTugged : !Cue.WantsMoreThanTap(Input.Position);
+
+    bool IsTugged => Dragged && !IsCarried;
 
     bool IsCarried =>
         Vector2.Distance(Camera.Main.ToScreen(StartDragPosition), Camera.Main.ToScreen(Body.Position)) >= Tug;

@@ -52,6 +52,21 @@ public sealed class GameAirDropTests
         game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
     }
 
+    [Fact]
+    public void Who_pulls_at_the_parcel_itself_again_and_again_is_shown_the_way()
+    {
+        using var game = new GameRehearsal();
+        WaitForParcel(game);
+
+        for (var pull = 0; pull < 15; pull++)
+        {
+            Pull(game, Find.First<Parcel>()!, 3);
+            game.Show.Play(4);
+        }
+
+        Assert.True(Find.First<PlayedGame>()!.Guide.HasSaid(Moment.Help));
+    }
+
     /// <param name="held">So long the finger lies on the wagon before it pulls.</param>
     [Theory]
     [InlineData(0.6f, 0)]
