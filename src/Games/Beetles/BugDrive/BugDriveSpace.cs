@@ -46,12 +46,16 @@ public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 
     private protected override IReadOnlyList<Item> CourseOf(Question question) => sounds;
 
-    // A sound of the word itself is never wrong.
+    // A sound of the word itself is never wrong, however it is written.
     private protected override IReadOnlyList<Item> WrongOf(Question question) =>
         [
             .. question
                 .Others.SelectMany(SoundsOf)
-                .Where(other => !sounds.Any(sound => sound.Text == other.Text))
+                .Where(other =>
+                    !sounds.Any(sound =>
+                        sound.Text == other.Text || (other.Audio != null && sound.Audio?.Name == other.Audio.Name)
+                    )
+                )
                 .DistinctBy(other => other.Text)
                 .Take(question.Others.Count),
         ];

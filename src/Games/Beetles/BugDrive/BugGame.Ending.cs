@@ -72,7 +72,8 @@ public abstract partial class BugGame
         var place = word.IndexOf(question.Wanted.Text, StringComparison.OrdinalIgnoreCase);
         if (place >= 0)
             text.ChangeChunkColor(place, question.Wanted.Text.Length, colours.Skill1Color);
-        return Math.Max(0.5f, question.Wanted.Audio.PlayCurriculum());
+        // A whole word is read next.
+        return Math.Max(0.5f, question.Wanted.Text == word ? 0 : question.Wanted.Audio.PlayCurriculum());
     }
 
     // A turn or two on the spot, and then they leave together, over all that was on their way.
@@ -126,7 +127,6 @@ public abstract partial class BugGame
         ferry.PunchScale(new Vector2(0.05f, -0.08f), 0.6f, vibrato: 4);
         bug.Play("hello");
         friend.Play("hello");
-        ferry.MoveBy(new Vector2(15, 1.5f), 7).Eased(Ease.InSine);
-        yield return Wait.Seconds(2.2f);
+        yield return ferry.MoveBy(new Vector2(15, 1.5f), 3.6f).Eased(Ease.InSine);
     }
 }

@@ -91,6 +91,8 @@ public abstract partial class BugGame
         bug.Rest();
         road.CloseBehind(bug.At);
         bug.IsBusy = false;
+        if (Asked != leaf.Means)
+            Demand();
     }
 
     // It bumps, steps back, and a log closes that way.
@@ -106,8 +108,8 @@ public abstract partial class BugGame
         yield return bug.MoveTo(back.Place, 0.5f);
         bug.StandAt(back);
         Close(cell);
-        yield return Demand();
         bug.IsBusy = false;
+        Demand();
     }
 
     void Close(Cell cell)
