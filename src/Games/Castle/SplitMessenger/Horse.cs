@@ -29,6 +29,9 @@ sealed class Horse(Puppet coat, int order, bool facesLeft) : InteractableObject
     /// <summary>How often it has run towards the other court.</summary>
     public int Runs { get; set; }
 
+    /// <summary>The child has tapped one for it before.</summary>
+    public bool IsBroughtPiece => IsBroughtSomething;
+
     public Actor Paper => paper;
 
     public Beat Play(string motion) => paper.Play(motion);

@@ -193,7 +193,7 @@ public sealed partial class SplitMessenger
             return;
         Sounds.BoxHint.Play();
         wanted.Pulse();
-        if (!Ducking.IsAnyoneHeard())
+        if (!horse.IsBroughtPiece && !Ducking.IsAnyoneHeard())
             Explain();
     }
 

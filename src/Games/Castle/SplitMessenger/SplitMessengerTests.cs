@@ -56,6 +56,24 @@ public sealed class SplitMessengerTests
     }
 
     [Fact]
+    public void Nobody_explains_to_a_child_that_sends_a_piece_to_its_horse_by_taps()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Split Messenger", row => row.Competency == "Phoneme Segmentation", set: ["cat"]);
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3 && InputController.InputAvailable, atMost: 60);
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        var (finger, tile) = (new Finger(game.Show), Find.All<Card>()[0]);
+        finger.Tap(tile);
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        var told = game.Show.Lines.Count;
+
+        finger.Tap(Find.Named("Horse 0")!);
+        game.Show.PlayUntil(() => tile.Place != null);
+
+        Assert.DoesNotContain(game.Show.Lines.Skip(told), line => line.Text.Contains("Rosalind:"));
+    }
+
+    [Fact]
     public void A_piece_in_the_wrong_place_goes_back_to_its_horse_and_whatever_belongs_there_need_not_wait()
     {
         using var game = new GameRehearsal();
