@@ -40,6 +40,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>In a hand, moved or not.</summary>
     public bool IsHeld { get; private set; }
 
+    /// <summary>The child has taken one, and needs to hear nothing about those before it.</summary>
+    public static bool IsAnyHeld => Find.All<Piece>().Exists(static piece => piece.IsHeld);
+
     // Once it lies somewhere, a child has no more to do with it.
     protected override CueRole OwnRole => Place == null ? base.OwnRole : CueRole.Toy;
 
@@ -119,7 +122,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         var wrong = Place!;
         wrong.LetSwap();
         yield return Wait.Seconds(0.4f);
-        if (Place == wrong)
+        if (Place == wrong && !IsAnyHeld)
             yield return Speak();
         if (Place == wrong)
             yield return this.PunchTurn(9, 0.6f);

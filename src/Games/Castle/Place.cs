@@ -18,22 +18,30 @@ class Place(Sprite empty, Sprite shining, int order, bool isFrame = false) : Dra
 
     public Vector2 Middle => Object.Position.AsVector2();
 
+    /// <summary>Seen as soon as it is free.</summary>
     public bool Shines
     {
-        set =>
-            paper.Sprite =
-                IsFree && value ? shining
-                : IsFree || isFrame ? empty
-                : null;
+        private get;
+        set
+        {
+            field = value;
+            Show();
+        }
     }
 
     public void Fill(Piece? piece)
     {
         (Piece, SlotActive, IsToSwap) = (piece, piece == null, false);
-        Shines = false;
+        Show();
     }
 
     public void LetSwap() => SlotActive = IsToSwap = true;
 
     protected override void OnCreated() => Object.Add(paper);
+
+    void Show() =>
+        paper.Sprite =
+            IsFree && Shines ? shining
+            : IsFree || isFrame ? empty
+            : null;
 }

@@ -93,26 +93,51 @@ public sealed class KeysTests
     public void Nobody_talks_to_a_child_that_catches_a_wrong_piece_on_its_way_back()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson(
-            "Knight Keys",
-            row => row.Competency == "Phoneme Segmentation",
-            change: row => row.GameFunction.SetCurrentData("T")
-        );
-        game.Show.LetPlay(Temper.Clever, until: () => Find.First<BrokenKey>() != null);
-        var guide = Find.First<MiniGame>()!.Guide;
-        game.Show.PlayUntil(() => guide.HasSaid(Moment.Task) && InputController.InputAvailable);
-        var key = Find.First<BrokenKey>()!;
+        var key = GoToKey(game);
         var wrong = key.Pieces[^1];
-        var finger = new Finger(game.Show);
-        finger.Drag(wrong.Object, key.Gaps[0].Object);
-        game.Show.PlayUntil(() => wrong.Place != null);
+        LayWrong(game, wrong, key.Gaps[0]);
         game.Show.PlayUntil(() => wrong.Place == null);
         game.Show.Play(0.2f);
 
-        finger.Press(wrong.Object);
+        new Finger(game.Show).Press(wrong.Object);
         game.Show.Play(1);
 
-        Assert.False(guide.HasSaid(Moment.Miss));
+        Assert.False(Find.First<MiniGame>()!.Guide.HasSaid(Moment.Miss));
+    }
+
+    [Fact]
+    public void Who_lays_the_right_piece_over_a_wrong_one_hears_no_more_about_that()
+    {
+        using var game = new GameRehearsal();
+        var key = GoToKey(game);
+        LayWrong(game, key.Pieces[^1], key.Gaps[0]);
+
+        new Finger(game.Show).Drag(key.Pieces[0].Object, key.Gaps[0].Object);
+        game.Show.PlayUntil(() => key.Gaps[0].IsRight);
+        game.Show.Play(5);
+
+        Assert.False(Find.First<MiniGame>()!.Guide.HasSaid(Moment.Miss));
+    }
+
+    [Fact]
+    public void Who_carries_the_next_piece_sees_where_the_wrong_one_has_made_room_and_hears_only_its_own()
+    {
+        using var game = new GameRehearsal();
+        var key = GoToKey(game);
+        var (wrong, place) = (key.Pieces[^1], key.Gaps[0].Object.Need<SpriteRenderer>());
+        var dark = place.Sprite;
+        LayWrong(game, wrong, key.Gaps[0]);
+        var finger = new Finger(game.Show);
+
+        finger.Press(key.Pieces[0].Object);
+        finger.MoveTo(Aim.World(0, -3));
+        game.Show.Take(Severity.Info);
+        game.Show.PlayUntil(() => wrong.Place == null);
+        game.Show.Play(3);
+
+        Assert.NotEqual(dark, place.Sprite);
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains("Curriculum: "));
+        Assert.False(Find.First<MiniGame>()!.Guide.HasSaid(Moment.Miss));
     }
 
     [Fact]
@@ -148,5 +173,24 @@ public sealed class KeysTests
             game.Show.Play(1);
             return game.Show.Take(Severity.Info).First(line => line.Contains("Curriculum: ")).Split(": ")[^1];
         }
+    }
+
+    static BrokenKey GoToKey(GameRehearsal game)
+    {
+        game.OpenLesson(
+            "Knight Keys",
+            row => row.Competency == "Phoneme Segmentation",
+            change: row => row.GameFunction.SetCurrentData("T")
+        );
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<BrokenKey>() != null);
+        var guide = Find.First<MiniGame>()!.Guide;
+        game.Show.PlayUntil(() => guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        return Find.First<BrokenKey>()!;
+    }
+
+    static void LayWrong(GameRehearsal game, Card piece, Gap gap)
+    {
+        new Finger(game.Show).Drag(piece.Object, gap.Object);
+        game.Show.PlayUntil(() => piece.Place == gap);
     }
 }

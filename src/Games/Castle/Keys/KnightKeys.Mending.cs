@@ -122,7 +122,7 @@ public sealed partial class KnightKeys
         advising?.Stop();
         Sounds.keyTap.Play();
         foreach (var gap in key.Gaps)
-            gap.Shines = gap.IsFree && (!IsPractice || gap.SlotLayer == piece.SlotLayer);
+            gap.Shines = !IsPractice || gap.SlotLayer == piece.SlotLayer;
     }
 
     void Judge(Piece piece)
@@ -151,13 +151,17 @@ public sealed partial class KnightKeys
 
     Story SendBack(Piece piece)
     {
+        var gap = piece.Place!;
         Miss(isTold: false);
         Sounds.wrongPiece.FromTake(0).Play();
         yield return Wait.For(piece.Refuse(Sounds.FlyBack));
         Direct();
+        // The child has laid another one there meanwhile.
+        if (!gap.IsFree)
+            yield break;
         if (MissesNow >= MissesBeforeLeavingOne)
             LeaveOnly(piece);
-        else if (!piece.IsHeld)
+        else if (!Piece.IsAnyHeld)
             advising = StartRoutine(Advise());
     }
 
@@ -165,7 +169,7 @@ public sealed partial class KnightKeys
     {
         Sounds.CorrectAnswerHighlight.Play();
         ((Card)piece).Glows = true;
-        foreach (var other in key.Loose.Where(other => other != piece && !other.Dragged).ToList())
+        foreach (var other in key.Loose.Where(other => other != piece && !other.IsHeld).ToList())
             other.SlideAway();
     }
 

@@ -95,12 +95,13 @@ public sealed partial class SplitMessenger
 
     Story SendBack(Piece tile)
     {
+        var gap = tile.Place!;
         Miss(isTold: false);
         adaeze.Play("shrug");
         yield return Wait.For(tile.Refuse(Sounds.Return));
         Point();
-        // It may have been caught on its way.
-        if (!tile.IsHeld)
+        // The child may have gone on meanwhile.
+        if (gap.IsFree && !Piece.IsAnyHeld)
             reminding = StartRoutine(Spell());
     }
 

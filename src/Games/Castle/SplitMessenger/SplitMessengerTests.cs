@@ -89,6 +89,30 @@ public sealed class SplitMessengerTests
 
         Assert.Equal((null, gaps[1]), (first.Place, second.Place));
         Assert.Equal(home.X, first.Object.Position.X, 0.1f);
+        // Nor is it told what it knows by now.
+        game.Show.Take(Severity.Info);
+        game.Show.Play(4);
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains("Curriculum: "));
+    }
+
+    [Fact]
+    public void Nothing_is_spelled_to_a_child_that_carries_the_next_piece()
+    {
+        using var game = new GameRehearsal();
+        var gaps = GoToBanner(game);
+        var wrong = Find.All<Card>().Single(card => card.Says(gaps[1].Part));
+        var next = Find.All<Card>().Single(card => card.Says(gaps[0].Part));
+        var finger = new Finger(game.Show);
+        finger.Drag(wrong.Object, gaps[0].Object);
+        game.Show.PlayUntil(() => wrong.Place == gaps[0]);
+
+        finger.Press(next.Object);
+        finger.MoveTo(Aim.World(0, 0));
+        game.Show.Take(Severity.Info);
+        game.Show.PlayUntil(() => wrong.Place == null);
+        game.Show.Play(3);
+
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains("Curriculum: "));
     }
 
     [Fact]
