@@ -139,7 +139,8 @@ public sealed partial class KnightKeys(Skin skin)
             chest.Shines = true;
             chest.Role = chest.IsOpen ? CueRole.Toy : CueRole.Wanted;
         }
-        yield return Offer(Wait.Until(() => chosen != null), ShowChests);
+        NameTask(AskForChest);
+        yield return Offer(Wait.Until(() => chosen != null), () => Hand.Tap(chests.Find(chest => !chest.IsOpen)!));
         (isChoosing, Guide.IsHeldBack) = (false, false);
         foreach (var chest in chests)
         {
@@ -171,20 +172,27 @@ public sealed partial class KnightKeys(Skin skin)
             Sounds.keyTap.Play();
     }
 
-    Routine ShowChests() => StartRoutine(ShowingChests());
-
-    Story ShowingChests()
+    Beat AskForChest()
     {
         hero.Play("talk");
-        yield return Say(replies[Chance.Range(1, replies.Length)]);
+        return Say(replies[Chance.Range(1, replies.Length)]);
+    }
+
+    protected override Beat? Stir()
+    {
+        if (isChoosing)
+            StartRoutine(HopChests());
+        return base.Stir();
+    }
+
+    Story HopChests()
+    {
         foreach (var chest in chests.Where(chest => isChoosing && !chest.IsOpen))
         {
             Sounds.ChestScaleUp.Play();
             chest.Hop();
             yield return Wait.Seconds(0.4f);
         }
-        if (isChoosing)
-            yield return Hand.Tap(chests.Find(chest => !chest.IsOpen)!);
     }
 
     // A word with a capital has only one.
