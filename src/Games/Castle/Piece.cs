@@ -23,6 +23,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>It has been let go, wherever that was.</summary>
     public Action<Piece>? LetGo { get; set; }
 
+    /// <summary>It has been let go over a place that does not take it.</summary>
+    public Action? Strayed { get; set; }
+
     /// <summary>It is carried over a place that would take it.</summary>
     public event Action? PassedPlace;
 
@@ -204,6 +207,8 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
             this.MoveTo(place.Middle, 0.25f).Named(this);
             return;
         }
+        if (InteractionResults.Count == 0 && Find.All<Place>().Exists(IsOver))
+            Strayed?.Invoke();
         if (InteractionResults.Count == 0 && Floor?.Contains(here) == true)
             Home = here;
         base.OnDragComplete();
@@ -225,6 +230,8 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         place.Piece?.FlyHome();
         Lie(place);
     }
+
+    bool IsOver(Place place) => Sight.Extent(place.Object).Contains(Sight.Centre(Object));
 
     // It may be on another way already.
     void StandStill() => Tweens.In(Object.Scene).Named(this).Kill();

@@ -141,6 +141,21 @@ public sealed class KeysTests
     }
 
     [Fact]
+    public void Who_only_practises_and_carries_a_piece_to_another_gap_again_and_again_is_shown_the_way()
+    {
+        using var game = new GameRehearsal();
+        var key = GoToKey(game, "P");
+
+        for (var carried = 0; carried < 3; carried++)
+        {
+            new Finger(game.Show).Drag(key.Pieces[^1].Object, key.Gaps[0].Object);
+            game.Show.Play(3);
+        }
+
+        game.Show.PlayUntil(() => Find.First<FUEHand>()!.IsShowing, atMost: 5);
+    }
+
+    [Fact]
     public void A_key_shows_and_says_what_its_chest_shows_and_so_does_the_open_chest()
     {
         using var game = new GameRehearsal();
@@ -175,12 +190,12 @@ public sealed class KeysTests
         }
     }
 
-    static BrokenKey GoToKey(GameRehearsal game)
+    static BrokenKey GoToKey(GameRehearsal game, string function = "T")
     {
         game.OpenLesson(
             "Knight Keys",
             row => row.Competency == "Phoneme Segmentation",
-            change: row => row.GameFunction.SetCurrentData("T")
+            change: row => row.GameFunction.SetCurrentData(function)
         );
         game.Show.LetPlay(Temper.Clever, until: () => Find.First<BrokenKey>() != null);
         var guide = Find.First<MiniGame>()!.Guide;

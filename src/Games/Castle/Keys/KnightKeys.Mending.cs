@@ -55,6 +55,9 @@ public sealed partial class KnightKeys
                 piece.LetGo += _ => key.Gaps.ForEach(gap => gap.Shines = false);
                 piece.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
                 piece.Landed += Judge;
+                // Who does so again and again needs help.
+                if (IsPractice)
+                    piece.Strayed = () => Miss(isTold: false);
             }
             Direct();
         }

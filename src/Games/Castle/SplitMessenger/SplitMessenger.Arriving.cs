@@ -49,7 +49,7 @@ public sealed partial class SplitMessenger
     {
         var tile = horse.Tile!;
         (horse.Carried, horse.Touched) = (tile, Neigh);
-        (tile.Touched, tile.LetGo, tile.Landed) = (_ => Hush(), GoBack, null);
+        (tile.Touched, tile.LetGo, tile.Landed, tile.Strayed) = (_ => Hush(), GoBack, null, null);
         (tile.IsEager, tile.Draggable, tile.SlotLayer) = (false, true, 0);
         tile.StayWith(horse.Saddle.Object);
         horse.Saddle.SlotActive = false;

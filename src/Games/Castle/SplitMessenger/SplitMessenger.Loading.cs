@@ -65,7 +65,11 @@ public sealed partial class SplitMessenger
     {
         horses.ForEach(horse => horse.Touched = AskForPiece);
         foreach (var tile in tiles)
+        {
             (tile.Touched, tile.LetGo, tile.Landed) = (ShowHorse, Return, Load);
+            // Who does so again and again needs help.
+            tile.Strayed = () => Miss(isTold: false);
+        }
         Direct();
         yield return Offer(Wait.Until(() => horses.TrueForAll(horse => horse.Tile != null)), PulseTiles, ShowWay);
         FallSilent();

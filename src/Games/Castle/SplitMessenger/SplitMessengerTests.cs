@@ -74,6 +74,23 @@ public sealed class SplitMessengerTests
     }
 
     [Fact]
+    public void Who_carries_a_piece_to_another_horse_again_and_again_is_shown_the_way()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Split Messenger", row => row.Competency == "Phoneme Segmentation", set: ["cat"]);
+        game.Show.PlayUntil(() => Find.All<Card>().Count == 3 && InputController.InputAvailable, atMost: 60);
+        var other = Find.Named("Horse 2")!.Need<Horse>();
+
+        for (var carried = 0; carried < 3; carried++)
+        {
+            new Finger(game.Show).Drag(Find.All<Card>()[0].Object, other.Saddle.Object);
+            game.Show.Play(3);
+        }
+
+        game.Show.PlayUntil(() => Find.First<FUEHand>()!.IsShowing, atMost: 5);
+    }
+
+    [Fact]
     public void A_piece_in_the_wrong_place_goes_back_to_its_horse_and_whatever_belongs_there_need_not_wait()
     {
         using var game = new GameRehearsal();
