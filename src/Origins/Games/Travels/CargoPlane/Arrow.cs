@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Travels.CargoPlane;
 
-/// <summary>As long as it is pressed, the train rolls this way.</summary>
+/// <summary>As long as it is pressed, the train rolls this way, and by a wagon at least.</summary>
 sealed class Arrow(Train train, int way) : InteractableObject
 {
     protected override void OnCreated()
@@ -24,6 +24,6 @@ sealed class Arrow(Train train, int way) : InteractableObject
     void Release()
     {
         this.ScaleTo(1, 0.15f).Eased(Ease.OutBack);
-        train.Push(0);
+        train.StopPushing();
     }
 }

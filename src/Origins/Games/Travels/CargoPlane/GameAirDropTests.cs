@@ -53,6 +53,19 @@ public sealed class GameAirDropTests
     }
 
     [Fact]
+    public void A_tap_on_an_arrow_brings_the_next_wagon()
+    {
+        using var game = new GameRehearsal();
+        var (train, _) = WaitForParcel(game);
+        var home = train.X;
+
+        new Finger(game.Show).Tap(Find.Named("Left")!);
+        game.Show.Play(1.2f);
+
+        Assert.Equal(TrainParts.WagonsApart, home - train.X, 0.01f);
+    }
+
+    [Fact]
     public void Who_pulls_at_the_parcel_itself_again_and_again_is_shown_the_way()
     {
         using var game = new GameRehearsal();

@@ -19,6 +19,7 @@ sealed class Train : Component
     Tween? rolling;
     float last;
     float push;
+    float pushedFrom;
 
     public List<Wagon> Wagons { get; } = [];
 
@@ -48,11 +49,22 @@ sealed class Train : Component
         return new(x, Countryside.Station.Y, wanted.Z);
     }
 
-    /// <summary>An arrow is held: -1 to the left, 1 to the right, or 0.</summary>
+    /// <summary>An arrow is held: -1 to the left, 1 to the right.</summary>
     public void Push(float way)
     {
-        push = way;
-        if (way == 0)
+        rolling?.Kill();
+        (push, pushedFrom) = (way, X);
+    }
+
+    /// <summary>It is let go. Who has only tapped it brings the next wagon.</summary>
+    public void StopPushing()
+    {
+        var goal = Math.Clamp(pushedFrom + push * TrainParts.WagonsApart, leftmost, rightmost);
+        var way = push * (goal - X);
+        push = 0;
+        if (way > 0 && !IsHeld)
+            rolling = this.MoveXTo(goal, way / Speed).Then(Settle);
+        else
             Settle();
     }
 
