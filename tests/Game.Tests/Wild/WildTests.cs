@@ -23,6 +23,7 @@ public sealed class WildTests
             { "Penguin Slide", 8, Temper.Guessing, 9 },
             { "GameWormy", 1, Temper.Wild, 2 },
             { "GameShopping_UK", 5, Temper.Guessing, 102 },
+            { "Halloween Candy", 2, Temper.Wild, 3 },
         };
 
     public static TheoryData<string, int, Temper, int> All

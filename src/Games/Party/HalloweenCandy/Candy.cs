@@ -61,9 +61,11 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     public void Take() => (IsRiding, Draggable, DropTarget, layer.Order) = (false, false, null, Places.Carried);
 
     /// <summary>Back onto the belt.</summary>
-    public Beat Land()
+    public Tween Land() => Land(Object.Position.X);
+
+    Tween Land(float x)
     {
-        var place = new Vector2(Math.Clamp(Object.Position.X, Places.Entrance.X, Places.Exit.X - 2), Places.Entrance.Y);
+        var place = new Vector2(Math.Clamp(x, Places.Entrance.X, Places.Exit.X - 2), Places.Entrance.Y);
         return Object
             .JumpTo(place, 0.6f, 0.45f)
             .Named(this)
@@ -119,7 +121,8 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
         if (IsRiding)
             return;
         Slipped?.Invoke();
-        Land();
+        // Below the mouth to which it was shown the way, it could be carried nowhere.
+        Land(StartDragPosition.X);
     }
 
     protected override void Update()
