@@ -44,6 +44,13 @@ sealed class ScrubHand(FUEHand guide) : InteractableObject
 
     public Tween Go() => this.MoveTo(Washroom.Away, 0.4f).Eased(Ease.InQuad);
 
+    // Also for who taps it while the paper hand has it.
+    public override void OnPointerDown(Pointer pointer)
+    {
+        WashSounds.SFX_Scrub1.Play();
+        base.OnPointerDown(pointer);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -71,10 +78,7 @@ sealed class ScrubHand(FUEHand guide) : InteractableObject
 
     protected override void OnStartPointerDown()
     {
-        if (!Draggable)
-            return;
-        WashSounds.SFX_Scrub1.Play();
-        if (!IsShown)
+        if (Draggable && !IsShown)
             Object.Position = new Vector3(Washroom.Reach.Closest(Input.InWorld), Object.Position.Z);
     }
 
