@@ -11,6 +11,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
 
     // Who asks what this is, or what somebody wishes for, has time to think.
     const float RestAfterTouch = 4;
+    const float BesideMouth = 1.3f;
 
     readonly SpriteRenderer? raft = floats ? new(Treats.Leaf) : null;
     readonly SortingGroup layer = new() { Order = Places.Riding };
@@ -61,10 +62,12 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     public void Take() => (IsRiding, Draggable, DropTarget, layer.Order) = (false, false, null, Places.Carried);
 
     /// <summary>Back onto the belt.</summary>
-    public Tween Land() => Land(Object.Position.X);
-
-    Tween Land(float x)
+    public Beat Land()
     {
+        var x = Object.Position.X;
+        // Right before the mouth that wants it, it could only be pulled a little, and that is a tap.
+        if (DropTarget is { } mouth && Math.Abs(x - mouth.Position.X) < BesideMouth)
+            x = mouth.Position.X - BesideMouth;
         var place = new Vector2(Math.Clamp(x, Places.Entrance.X, Places.Exit.X - 2), Places.Entrance.Y);
         return Object
             .JumpTo(place, 0.6f, 0.45f)
@@ -121,8 +124,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
         if (IsRiding)
             return;
         Slipped?.Invoke();
-        // Below the mouth to which it was shown the way, it could be carried nowhere.
-        Land(StartDragPosition.X);
+        Land();
     }
 
     protected override void Update()
