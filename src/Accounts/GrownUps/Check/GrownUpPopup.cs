@@ -108,7 +108,7 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
     // Whoever types on after a tap beside the sum means the sum.
     protected override void Update()
     {
-        if (Control.Focused == null)
+        if (flat.Page.IsIn && Control.Focused == null)
             sum.Listen();
     }
 

@@ -1,6 +1,6 @@
 namespace Corvanta.Games.Travels.CargoPlane;
 
-/// <summary>As long as it is pressed, the train rolls this way, and by a wagon at least.</summary>
+/// <summary>As long as it is pressed, the train rolls this way, and on to the next wagon at least.</summary>
 sealed class Arrow(Train train, int way) : InteractableObject
 {
     protected override void OnCreated()

@@ -127,6 +127,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             train.GoHome();
         fits = isWanted;
         landing.Position = new Vector3(x, Countryside.Hanging, 0);
+        train.Landing = x;
         parcel = Put("Parcel", new Parcel(letters), plane.Hatch);
         foreach (var wagon in train.Wagons)
             wagon.DropTarget = landing;

@@ -53,16 +53,19 @@ public sealed class GameAirDropTests
     }
 
     [Fact]
-    public void A_tap_on_an_arrow_brings_the_next_wagon()
+    public void Who_only_taps_the_arrows_gets_the_parcel_loaded()
     {
         using var game = new GameRehearsal();
-        var (train, _) = WaitForParcel(game);
-        var home = train.X;
+        var (train, x) = WaitForParcel(game);
 
-        new Finger(game.Show).Tap(Find.Named("Left")!);
-        game.Show.Play(1.2f);
+        for (var tap = 0; tap < 3 && InGame.Answered == 0; tap++)
+        {
+            new Finger(game.Show).Tap(Find.Named(RightOf(train).Object.Position.X > x ? "Left" : "Right")!);
+            game.Show.Play(1.2f);
+        }
 
-        Assert.Equal(TrainParts.WagonsApart, home - train.X, 0.01f);
+        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
+        Assert.Equal(0, Constants.WRONG_ANSWER);
     }
 
     [Fact]

@@ -31,6 +31,9 @@ sealed class Train : Component
     /// <summary>Since then the child has brought it where it is.</summary>
     public bool IsSteered { get; set; }
 
+    /// <summary>There the parcel comes down.</summary>
+    public float Landing { get; set; }
+
     /// <summary>The child has let go of it.</summary>
     public Action? Settled { get; set; }
 
@@ -52,14 +55,19 @@ sealed class Train : Component
     /// <summary>An arrow is held: -1 to the left, 1 to the right.</summary>
     public void Push(float way)
     {
-        rolling?.Kill();
+        if (!IsHeld)
+            rolling?.Kill();
         (push, pushedFrom) = (way, X);
     }
 
-    /// <summary>It is let go. Who has only tapped it brings the next wagon.</summary>
+    /// <summary>It is let go. Who has only tapped it brings the next wagon to the landing.</summary>
     public void StopPushing()
     {
-        var goal = Math.Clamp(pushedFrom + push * TrainParts.WagonsApart, leftmost, rightmost);
+        var goal = Wagons
+            .Select(wagon => X + Landing - wagon.Object.Position.X)
+            .Where(each => push * (each - pushedFrom) > Tug)
+            .DefaultIfEmpty(pushedFrom)
+            .MinBy(each => Math.Abs(each - pushedFrom));
         var way = push * (goal - X);
         push = 0;
         if (way > 0 && !IsHeld)
