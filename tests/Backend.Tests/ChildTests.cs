@@ -6,7 +6,8 @@ public sealed class ChildTests
     [InlineData(2, "a")]
     [InlineData(3, "a")]
     [InlineData(4, "c")]
-    [InlineData(5, "e")]
+    [InlineData(5, "c")]
+    [InlineData(6, "e")]
     [InlineData(8, "e")]
     public async Task A_new_child_starts_in_the_newer_half_at_the_stage_of_its_age(int age, string stage)
     {

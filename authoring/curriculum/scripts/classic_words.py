@@ -1,5 +1,6 @@
 """The word tables of the classic games: what is asked for in each grade, and what goes with each word."""
 
+import functools
 import random
 
 import files
@@ -8,7 +9,7 @@ from spelling import FIRST_SOUND, clip_of
 
 ACCENTS = {"US": "us", "GB": "uk", "AU": "aus"}
 WORDS_OF_A_GRADE = 6
-GRADES_WITH_FAR_WORDS = 12
+GRADES_WITH_FAR_WORDS = 4
 GRADES_OF_GIRAFFES = 30
 DISTRACTORS = 6
 VOWELS = set("aeiouy")
@@ -62,7 +63,7 @@ def check(grades, accents, shared):
 
 def questions(grades, rows):
     """The right word and two others. Young children tell them apart at a glance, older ones must read to the end."""
-    known = [word for words in grades for word in words]
+    known = list(dict.fromkeys(word for words in grades for word in words))
     table = []
     for number, words in enumerate(grades, 1):
         for place, word in enumerate(words):
@@ -70,7 +71,7 @@ def questions(grades, rows):
                 others = [words[place - 2], words[place - 4]]
             else:
                 others = sorted(
-                    (other for other in known if other != word and other not in twins_of(rows[word])),
+                    (other for other in known if other not in words and other not in twins_of(rows[word])),
                     key=lambda other: (abs(len(other) - len(word)), -letters_in_common(word, other)),
                 )[:2]
             ids = {f"WordId{i}": word_id(each) for i, each in enumerate([word, *others], 1)}
@@ -121,10 +122,18 @@ def word_row(word, rows, shared, grades):
 
 def is_heard_twice(word, grades):
     """The frogs say the same word in half of a grade's questions."""
+    return word in heard_twice(tuple(map(tuple, grades)))
+
+
+@functools.cache
+def heard_twice(grades):
+    known, twice = set(), set()
     for number, words in enumerate(grades):
-        if word in words:
-            return words.index(word) in random.Random(number).sample(range(WORDS_OF_A_GRADE), WORDS_OF_A_GRADE // 2)
-    return False
+        new = [word for word in words if word not in known]
+        missing = max(0, WORDS_OF_A_GRADE // 2 - len(twice & set(words)))
+        twice |= set(random.Random(number).sample(new, missing))
+        known |= set(words)
+    return twice
 
 
 def nearest_in_sound(word, rows, shared):

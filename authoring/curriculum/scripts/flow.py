@@ -3,7 +3,7 @@
 import files
 
 STAGES = "ABCDEFG"
-# Where a child of three, four or five begins: what it meets first is the teacher's choice, whatever stands before.
+# Where a child of three, of four or of six begins: what it meets first is the teacher's choice, whatever stands before.
 BEGINNINGS = "ACE"
 # Plain advancing steps over these positions, so only repeats stand there.
 NEVER_OFFERED = {0, 4, 6, 7, 12, 27, 34, 68, 71, 72, 83, 264, 275, 284}
@@ -13,7 +13,7 @@ LAST_INDEX = 9999
 # The order is made for these. A game that brings its own curriculum.txt moves no row under a child.
 GAMES_OF_THE_ORDER = {game["game"] for game in files.table("teaching/games")}
 
-LOOK_AHEAD = 12
+LOOK_AHEAD = 8
 COST_OF_JUMPING_A_PLACE = 0.06
 # What it costs to share games with the last, second last and third last row.
 COSTS_OF_SHARING = (1, 0.6, 0.3)
@@ -29,7 +29,7 @@ def platform_flow(game_rows):
         first = max(len(flow), 1)
         last = first + sum(int(strand["rows"]) for strand in strands) - 1
         repeats = sum(first <= index <= last for index in NEVER_OFFERED)
-        rows = varied(spread(strands, repeats), [] if stage in BEGINNINGS else flow, game_rows)
+        rows = reviewing(varied(spread(strands, repeats), [] if stage in BEGINNINGS else flow, game_rows))
         while len(flow) <= last:
             if len(flow) in NEVER_OFFERED:
                 flow.append((flow[-1] if flow else rows[0]) | {"GameFunction": "R"})
@@ -57,7 +57,10 @@ def stage_rule(stage, first, last):
 
 
 def spread(strands, repeats):
-    """The rows of a stage, each strand spread evenly over its part. The longest give up a row for each repeat."""
+    """
+    The rows of a stage, each strand spread evenly over its part, and each with the place before which its strand may not
+    begin. The longest give up a row for each repeat.
+    """
     counts = [int(strand["rows"]) for strand in strands]
     for _ in range(repeats):
         counts[counts.index(max(counts))] -= 1
@@ -65,8 +68,8 @@ def spread(strands, repeats):
     for order, (strand, count) in enumerate(zip(strands, counts)):
         begin, end = map(int, (strand["part of the stage"] or "0-100").split("-"))
         for i, row in enumerate(strand_rows(strand, count)):
-            placed.append((begin + (end - begin) * (i + 0.5) / count + order / 1000, row))
-    return [row for _, row in sorted(placed, key=lambda pair: pair[0])]
+            placed.append((begin + (end - begin) * (i + 0.5) / count + order / 1000, sum(counts) * begin / 100, row))
+    return [(first, row) for _, first, row in sorted(placed, key=lambda each: each[0])]
 
 
 def strand_rows(strand, count):
@@ -83,28 +86,50 @@ def strand_rows(strand, count):
 
 
 def turns(sets, count):
-    """Each set is practised (P) and tested (T) in turn; every fourth time the one before it is reviewed (R)."""
-    for i, current in enumerate(sets):
-        share = count * (i + 1) // len(sets) - count * i // len(sets)
-        for turn in range(share):
-            if i > 0 and turn % 4 == 2:
-                yield sets[i - 1], "R"
-            elif len(sets) == 1 and turn % 3 == 2:
-                yield current, "R"
-            else:
-                after_review = i > 0 and turn > 2
-                yield current, "PT"[(turn - after_review) % 2]
+    """
+    The sets begin one after the other, and each comes back after 1 turn, then after 2, 4, 8 and so on: first it is
+    practised (P), then tested (T), and from then on reviewed (R).
+    """
+    gaps, last = [], []
+    for turn in range(count):
+        if len(gaps) < len(sets) and turn >= count * len(gaps) / (len(sets) + 1):
+            place, function = len(gaps), "P"
+            gaps.append(1)
+            last.append(turn)
+        else:
+            # The one whose time has come, or is nearest.
+            place = max(range(len(gaps)), key=lambda one: (turn - last[one]) / gaps[one])
+            function = "T" if gaps[place] == 1 else "R"
+            if turn - last[place] >= gaps[place]:
+                gaps[place] *= 2
+            last[place] = turn
+        yield sets[place], function
+
+
+def reviewing(rows):
+    """Whatever goes back to an earlier set than its stage has come to is a review."""
+    reached = {}
+    for row in rows:
+        taught = row["Competency"], row["Skill"]
+        if row["Set"] < reached.get(taught, ""):
+            row["GameFunction"] = "R"
+        reached[taught] = max(row["Set"], reached.get(taught, ""))
+    return rows
 
 
 def varied(rows, earlier, game_rows):
     """Reorders the rows so that neighbours share as few games as they can. The order inside a strand stays."""
     recent = [groups_serving(row, game_rows) for row in earlier[-len(COSTS_OF_SHARING) :]]
-    waiting = [(row, groups_serving(row, game_rows)) for row in rows]
+    waiting = [(row, groups_serving(row, game_rows), first) for first, row in rows]
     ordered = []
     while waiting:
-        strands = [(row["Competency"], row["Skill"]) for row, _ in waiting[:LOOK_AHEAD]]
-        places = [place for place, strand in enumerate(strands) if strand not in strands[:place]]
-        row, groups = waiting.pop(min(places, key=lambda place: cost(place, waiting[place][1], recent)))
+        strands = [(row["Competency"], row["Skill"]) for row, *_ in waiting[:LOOK_AHEAD]]
+        places = [
+            place
+            for place, strand in enumerate(strands)
+            if strand not in strands[:place] and (place == 0 or waiting[place][2] <= len(ordered))
+        ]
+        row, groups, _ = waiting.pop(min(places, key=lambda place: cost(place, waiting[place][1], recent)))
         ordered.append(row)
         recent.append(groups)
     return ordered

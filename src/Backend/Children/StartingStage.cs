@@ -3,11 +3,12 @@ namespace Corvanta.Backend.Children;
 /// <summary>Where in the curriculum a new child begins.</summary>
 static class StartingStage
 {
+    /// <summary>Each of the three begins with the first letters; the older ones go faster.</summary>
     public static string ForAge(int age) =>
         age switch
         {
             <= 3 => "a",
-            4 => "c",
+            4 or 5 => "c",
             _ => "e",
         };
 

@@ -25,17 +25,17 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
         ),
         ["D"] = new(
             "step 4 of 6",
-            "Now come capital letters, and the numbers to 15.",
-            "Look for capital letters on signs, and count to 15."
+            "Now come little words such as go and my, and the numbers to 10.",
+            "Let your child find the word go on a page, and count to 10."
         ),
         ["E"] = new(
             "step 5 of 6",
-            "Now come words such as flag, and the numbers to 18.",
-            "Read short signs together, and count shells or socks."
+            "Now come all letter sounds once more, and first sentences.",
+            "Read short signs together, and let your child find a b and a d."
         ),
         ["F"] = new(
             "step 6 of 6",
-            "Now come short sentences, and counting past 20.",
+            "Now come words such as flag, sentences, and the numbers to 20.",
             "Let your child read you one sentence of each story."
         ),
         ["Extra"] = new(

@@ -157,7 +157,7 @@ public sealed class ChildFormTests : IDisposable
 
         visit.Click($"Age {(name == "Tom" ? 3 : 4)}: change");
         visit.Click("Age");
-        visit.Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == "5 years"));
+        visit.Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == "6 years"));
         visit.Click("Save");
         if (answer != null)
             visit.Click(answer);
@@ -166,7 +166,7 @@ public sealed class ChildFormTests : IDisposable
             Children.Find(child => child.name == name)!,
             visit.OnServer.Find(child => child.name == name)!
         );
-        Assert.Equal((5, stage, stage), (there.age, there.InitialStageAssigned, there.CurrentGrade));
+        Assert.Equal((6, stage, stage), (there.age, there.InitialStageAssigned, there.CurrentGrade));
         Assert.Equal(GeneralJson.Write(there), GeneralJson.Write(here));
     }
 

@@ -1,8 +1,20 @@
 namespace Corvanta.Content.Tests.Curriculum;
 
-/// <summary>Each row of a flow must lie in its stage, find a game and its set, and ask only for what was taught.</summary>
+/// <summary>
+/// Each row of a flow must lie in its stage, find a game and its set, and ask only for what was taught since the last door:
+/// whoever begins there has met nothing before.
+/// </summary>
 static class FlowCheck
 {
+    static readonly string[] Doors = ["A", "C", "E"];
+
+    // A child's place is kept as the number of a row.
+    static readonly string[] FirstRows = ["A 1", "B 101", "C 201", "D 311", "E 421", "F 531"];
+
+    // Sixty days of five games.
+    const int RowsOfTwoMonths = 300;
+    const int TimesToComeBack = 6;
+
     // Plain advancing steps over these positions.
     static readonly int[] NeverOffered = [0, 4, 6, 7, 12, 27, 34, 68, 71, 72, 83, 264, 275, 284];
 
@@ -11,6 +23,11 @@ static class FlowCheck
             .. Rows(stock["platformflow"], stock["FlowRulesNormal"], stock["games"]),
             .. Rows(stock["puzzlebotflow"], stock["FlowRulesPB"], stock["games"]),
             .. Sets(stock["platformflow"], stock["sets"]),
+            .. Doors.SelectMany(door => Forgotten(stock["platformflow"], door)),
+            .. from place in FirstRows.Except(
+                stock["FlowRulesNormal"].Select(rule => $"{rule["stage"]} {rule["startIndex"]}")
+            )
+            select $"children would jump, for this stage began here: {place}",
             .. from index in NeverOffered
             where stock["platformflow"][index]["GameFunction"] != "R"
             select $"more than a repeat stands where no child gets to: row {index}",
@@ -46,27 +63,33 @@ static class FlowCheck
     static IEnumerable<string> Sets(List<Row> flow, List<Row> sets)
     {
         HashSet<char> taught = [];
+        var stage = "";
         foreach (var row in flow.Where(row => row["Set"] != ""))
         {
+            if (row["Stage"] != stage && Doors.Contains(row["Stage"]))
+                taught.Clear();
+            stage = row["Stage"];
             // As the game looks for it: the first whose skill is a piece of the row's.
             var found = sets.Find(set => set.Shares(row, "Competency") && row["Skill"].Contains(set["Skill"]));
             var column = $"Set {row["Set"]}";
             if (found == null || !found.Shares(row, "Skill") || found.GetValueOrDefault(column, "") == "")
                 yield return $"no set, or another skill's, is found for {row}";
-            else if (row["Competency"] == "Letter Sounds")
+            else if (row["Competency"] == "Letter Sounds" && row["Skill"] == "")
                 taught.UnionWith(string.Concat(found.Items(column)));
-            else if (IsSoundedOut(row) && !taught.IsSupersetOf(string.Concat(found.Items(column))))
+            else if (IsMadeOfLetters(row) && !taught.IsSupersetOf(string.Concat(found.Items(column))))
                 yield return $"letters that are not taught yet are needed for {row}";
         }
     }
 
-    static bool IsSoundedOut(Row row) =>
-        row["Skill"] is "" or "Short Vowels"
-        && row["Competency"]
-            is "Phoneme Blends"
-                or "Phoneme Segmentation"
-                or "Letter Writing"
-                or "Growing Words"
-                or "Word Copying"
-                or "Letter Blends 1";
+    // Sight words are known by their looks.
+    static bool IsMadeOfLetters(Row row) => row["Pillar"] == "Literacy" && !row["Competency"].StartsWith("Sight Words");
+
+    /// <summary>A letter or a short sight word that is met, and then not again, is soon forgotten.</summary>
+    static IEnumerable<string> Forgotten(List<Row> flow, string door) =>
+        from place in flow.SkipWhile(row => row["Stage"] != door).Index()
+        let row = place.Item
+        where row["Competency"] is "Letter Sounds" or "Sight Words 1" && row["Skill"] == "" && row["LetterCase"] != "U"
+        group place.Index by $"set {row["Set"]} of {row["Competency"]}" into times
+        where times.Count(time => time < times.First() + RowsOfTwoMonths) < TimesToComeBack
+        select $"who begins in {door} meets {times.Key} too seldom in two months";
 }

@@ -9,8 +9,8 @@ public sealed class LearningPlanTests
     /// <summary>The highest number that a child recognises or counts out there.</summary>
     [Theory]
     [InlineData("B", "counting to 10", 10)]
-    [InlineData("D", "the numbers to 15", 15)]
-    [InlineData("E", "the numbers to 18", 18)]
+    [InlineData("D", "the numbers to 10", 10)]
+    [InlineData("F", "the numbers to 20", 20)]
     public void The_family_reads_how_far_its_child_learns_to_count(string stage, string words, int highest)
     {
         var sets = Rows("sets", null);

@@ -114,9 +114,9 @@ public sealed partial class DataHandler : Component
     {
         if (game is not { } played || played.Game != scene.Name)
             return;
-        // Who has done something has not refused the game: it is offered again, as after a cut. The last deed may be judged
-        // while the cover closes.
-        if (isLeft && !played.Mark.HasGrown)
+        // Who has answered something has not refused the game: it is offered again, as after a cut. Who has only tried could
+        // not do it. The last deed may be judged while the cover closes.
+        if (isLeft && played.Mark.Done.Count == played.Mark.FoundDone)
             OnGameCompletion(played.Game, isComplete: false);
         AnalyticsData.ProcessSessionEnd();
         if (Settings.GetInt(RestartingKey) == 0)

@@ -129,17 +129,21 @@ public sealed class CurriculumController
                 // Who has played, and was called away once more, meets it again after something else.
                 if (picked is { IsPlayed: false } or { IsLeft: true })
                     DataSystem.AddBlacklistedGame(picked.GameName);
-                DataSystem.SetTempSkippedCompetency(picked.Competency, picked.rowIndex);
+                // Who has come back to it, and has left it once more, cannot do it yet. The flow brings the like of it anyway.
+                if (!picked.IsLeft || picked.rowIndex >= DataSystem.CurriculumIndex)
+                    DataSystem.SetTempSkippedCompetency(picked.Competency, picked.rowIndex);
             }
         }
         DataSystem.ClearLastPickedGames();
     }
 
-    // What was left just now joins the list after its head is taken, so something else comes in between.
+    // What was left just now joins the list after this, so something else comes in between.
     static int? CheckSkippedCompetency()
     {
         int? row = null;
-        while (row == null && DataUtility.skippedCompetencies.Count > 0)
+        // Who has just left something meets something new, or two such things would take turns for ever.
+        var hasLeft = DataSystem.TempSkippedCompetency is { competency.Length: > 0 };
+        while (!hasLeft && row == null && DataUtility.skippedCompetencies.Count > 0)
         {
             var (competency, rowIndex) = DataSystem.GetSkippedCompetency();
             DataSystem.RemoveFromSkippedCompetency(competency);
