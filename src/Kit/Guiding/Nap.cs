@@ -21,6 +21,7 @@ public sealed class Nap : Component
 
     // The touch that wakes the stage decides nothing.
     readonly BoxCollider touch = new() { Size = new(Width) };
+    readonly List<Tween> fades = [];
     List<(SoundSource Source, float Volume)> hushed = [];
     bool isAwake;
 
@@ -71,7 +72,7 @@ public sealed class Nap : Component
             .FindAll(source => source.IsPlaying)
             .ConvertAll(source => (source, source.Volume));
         foreach (var (source, _) in hushed)
-            source.FadeTo(0, Seconds).Unscaled().Then(source.Pause);
+            fades.Add(source.FadeTo(0, Seconds).Unscaled().Then(source.Pause));
         Clock.Hold(this);
     }
 
@@ -82,6 +83,7 @@ public sealed class Nap : Component
         if (isAwake)
             return;
         (isAwake, touch.Enabled) = (true, false);
+        fades.Kill();
         foreach (var (source, volume) in hushed)
             if (source.IsAlive())
             {
