@@ -83,8 +83,9 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
             holder = null;
             Lay(Math.Abs(book.Tip.X - Edge) > Enough);
         }
-        else if (!pointer.IsDragging && !IsTurning)
-            Guard.Raise(Tapped, PlaceOf(pointer), this);
+        // Small fingers slip: what lifted no leaf was a tap where it came down.
+        else if (!IsTurning)
+            Guard.Raise(Tapped, grab, this);
     }
 
     protected override void OnCreated()
