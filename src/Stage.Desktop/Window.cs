@@ -57,7 +57,9 @@ public sealed unsafe class Window : IDisposable
         Input.Clipboard = new Clipboard();
         Microphone.Source = new Microphones();
         Webcam.Source = webcams;
-        Device.LinkOpened += link => SDL_OpenURL(link.AbsoluteUri);
+        // Windows finds nothing by an address in which a letter such as "ë" is written as two bytes.
+        Device.LinkOpened += link =>
+            SDL_OpenURL(link.IsFile && OperatingSystem.IsWindows() ? link.LocalPath : link.AbsoluteUri);
     }
 
     /// <summary>How the virtual screen lies in the window's real pixels.</summary>

@@ -54,10 +54,17 @@ sealed class Postbox(Database database, ServerOptions options)
                 Burn(file);
     }
 
+    // On Windows, a page cannot go while another program shows it. It then goes with the next one.
     static void Burn(string file)
     {
-        File.Delete(Path.ChangeExtension(file, "pdf"));
         File.Delete(file);
+        foreach (var page in Directory.GetFiles(Path.GetDirectoryName(file)!, "*.pdf"))
+            try
+            {
+                if (!File.Exists(Path.ChangeExtension(page, "txt")))
+                    File.Delete(page);
+            }
+            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
     void Write(string name, byte[] content)
