@@ -17,11 +17,6 @@ export function run(program, options, input) {
 }
 
 export function prepareToSpeak() {
-  const model = process.env.VOICE_MODEL
-  if (!model || !['encoder.onnx', 'decoder.onnx', 'voices'].every(part => existsSync(join(model, part))))
-    throw new Error(
-      'There is something to record: VOICE_MODEL must name the folder of the speech model. See authoring/README.md.',
-    )
   if (!existsSync(join(HERE, 'node_modules/onnxruntime-node')))
     execSync('npm ci --ignore-scripts', { cwd: HERE, stdio: 'inherit' })
 }

@@ -1,4 +1,3 @@
-// These speak for real, so they need VOICE_MODEL.
 import assert from 'node:assert/strict'
 import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs'
 import { tmpdir } from 'node:os'

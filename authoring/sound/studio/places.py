@@ -7,7 +7,7 @@ AUTHORING = SOUND.parent
 CONTENT = AUTHORING.parent / "content"
 SKETCHES = AUTHORING / "out" / "sound"
 SOUNDFONT = os.environ.get("SOUNDFONT", "/usr/share/sounds/sf3/MuseScore_General_Lite.sf3")
-VOICE_MODEL = Path(os.environ.get("VOICE_MODEL", AUTHORING / "voice" / "model"))
+VOICE_MODEL = AUTHORING / "voice" / "model"
 
 
 def table_lines(name):

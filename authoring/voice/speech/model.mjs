@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import { join } from 'node:path'
+import { fileURLToPath } from 'node:url'
 import ort from 'onnxruntime-node'
 import { average, cleaned, saidFrames, tuned, wordStarts } from './frames.mjs'
 import { letterIds } from '../text/letters.mjs'
@@ -9,7 +9,7 @@ const FRAME = 600
 const CHANNELS = 512
 const STYLE = 256
 
-const file = name => join(process.env.VOICE_MODEL, name)
+const file = name => fileURLToPath(new URL(`../model/${name}`, import.meta.url))
 const voices = new Map()
 let encoder, decoder
 

@@ -74,8 +74,6 @@ class Voices:
 
 @contextmanager
 def awake_voices():
-    if not (VOICE_MODEL / "decoder.onnx").exists():
-        raise FileNotFoundError(f"singing needs the speech model, and {VOICE_MODEL} has none: set VOICE_MODEL")
     speaker, singer = (onnx.load(str(VOICE_MODEL / "decoder.onnx")) for _ in range(2))
     means = [node.output[0] for node in speaker.graph.node if node.op_type == "ReduceMean"]
     inner_names = [PICTURE, *(name for name in means if "/generator/" in name)]
