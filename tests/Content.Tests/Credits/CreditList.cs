@@ -20,6 +20,8 @@ sealed class CreditList(string markdown)
         "MS-PL",
         "OFL-1.1",
         "Zlib",
+        // Nothing of it lies in the game or the repository.
+        "only run",
     ];
 
     readonly List<(string What, string Where, string Licence)> rows =
