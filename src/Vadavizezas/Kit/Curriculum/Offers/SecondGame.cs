@@ -3,8 +3,6 @@ namespace Corvanta.Vadavizeza.Curriculum;
 /// <summary>Finds company for a game that would be offered alone.</summary>
 static class SecondGame
 {
-    const int LookAheadEnd = 653;
-
     /// <summary>From the next row that has a fresh game. The child moves on past that row.</summary>
     public static GameData? FromLaterRow(GameData first)
     {
@@ -35,7 +33,7 @@ static class SecondGame
 
     static GameData? Borrow(GameData first, List<int> ignored)
     {
-        for (var row = DataSystem.CurriculumIndex + 1; row < Math.Min(LookAheadEnd, DataSystem.Flow.Count); row++)
+        for (var row = DataSystem.CurriculumIndex + 1; row < DataSystem.Flow.Count; row++)
         {
             if (ignored.Contains(row))
                 continue;
