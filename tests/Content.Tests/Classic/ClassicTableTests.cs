@@ -33,7 +33,7 @@ public sealed class ClassicTableTests
         ["vegetables"] = "broccoli carrot corn cucumber lettuce onion peas potato tomato",
         ["bodyparts"] = "arm finger foot hand knee mouth nose",
         ["seaanimals"] = "crab dolphin fish jellyfish lobster octopus shark starfish whale",
-        ["buildings"] = "barn castle church house lighthouse school tent tower",
+        ["buildings"] = "barn castle hotel house lighthouse school tent tower",
         ["instruments"] = "accordion drum flute guitar harp piano trumpet violin",
         ["weather"] = "cloud rain rainbow wind",
         ["kitchenthings"] = "bowl cup fork jug knife pan plate spoon",
