@@ -180,34 +180,31 @@ public static class MapPictures
         }
     }
 
+    // Where more land belongs to a country than is to be seen, or lies around it on the same paper: degrees from west to east and
+    // from south to north, and how far the sheet reaches beyond them.
+    static readonly Dictionary<string, (SKRect Degrees, float Beyond)> views = new()
+    {
+        ["USA"] = (new(-125, 24, -66, 50), 16),
+        ["Canada"] = (new(-141, 41.7f, -52.6f, 75), 16),
+        ["India"] = (new(67, 6, 91, 31), 320),
+        ["China"] = (new(92, 16, 124, 46), 320),
+        ["Egypt"] = (new(24, 21, 37, 32.5f), 320),
+    };
+
     static Land SurveyLand(string name, SKRect box)
     {
-        float la0 = 999;
-        float la1 = -999;
-        float lo0 = 999;
-        float lo1 = -999;
-        using (var p0 = Globe.Shape("c:" + name, (a, b) => new(a, b)))
-        {
-            var q = p0.Bounds;
-            (lo0, lo1, la0, la1) = (q.Left, q.Right, q.Top, q.Bottom);
-        }
-        if (name == "USA")
-        {
-            lo0 = -125;
-            lo1 = -66;
-            la0 = 24;
-            la1 = 50;
-        }
-        if (name == "Canada")
-            la1 = 75;
+        var isPart = views.TryGetValue(name, out var view);
+        if (!isPart)
+            using (var land = Globe.Shape("c:" + name, static (lo, la) => new(lo, la)))
+                view.Degrees = land.Bounds;
+        var (lo0, lo1, la0, la1) = (view.Degrees.Left, view.Degrees.Right, view.Degrees.Top, view.Degrees.Bottom);
         float k = MathF.Cos((la0 + la1) / 2 / 57.3f);
         float z = MathF.Min(box.Width / ((lo1 - lo0) * k), box.Height / (la1 - la0));
         SKPoint P(float lo, float la) =>
             new(box.MidX + (lo - (lo0 + lo1) / 2) * k * z, box.MidY - (la - (la0 + la1) / 2) * z);
         using var all = Globe.Shape("c:" + name, P, 5);
-        var p = name is "USA" or "Canada"
-            ? Craft.And(all, Box(box.Left - 16, box.Top - 16, box.Width + 32, box.Height + 32, 0))
-            : new SKPath(all);
+        var seen = SKRect.Inflate(box, view.Beyond, view.Beyond);
+        var p = isPart ? Craft.And(all, Box(seen.Left, seen.Top, seen.Width, seen.Height, 0)) : new SKPath(all);
         using var edge = Strip(p, 22);
         return new(p, Craft.Minus(p, edge), P);
     }

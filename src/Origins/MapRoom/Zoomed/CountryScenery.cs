@@ -94,6 +94,15 @@ static class CountryScenery
     /// <summary>In units from the middle of the window.</summary>
     public static Vector2 SpotOf(string world) => spots[world] * new Vector2(1, -1) / Screen.PixelsPerUnit;
 
+    /// <summary>Where a boat sails and a whale swims, in units from the middle of the window.</summary>
+    public static (Vector2 Boat, Vector2 Whale) SeaOf(string country) =>
+        country switch
+        {
+            "China" => (new(1.2f, -3.5f), new(3.45f, -2.15f)),
+            "Egypt" => (new(-2.3f, 2.75f), new(1.5f, 2.35f)),
+            _ => (new(-3.55f, -2.1f), new(3.45f, -2.15f)),
+        };
+
     static Sprite AddSign(string title) =>
         Sheet.Add(
             $"sign {title}",

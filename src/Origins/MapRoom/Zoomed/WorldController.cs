@@ -56,8 +56,9 @@ sealed class WorldController(MapRoomHandler room, GlobeLocation country) : Compo
         Object.Put("Land", new SpriteRenderer(CountryScenery.LandOf(country.LocationName)));
         if (country.LocationName != GlobeLocationData.Underground)
         {
-            PutSwimmer("Boat", CountryScenery.Boat, new Vector2(-3.55f, -2.1f));
-            PutSwimmer("Whale", CountryScenery.Whale, new Vector2(3.45f, -2.15f));
+            var (boat, whale) = CountryScenery.SeaOf(country.LocationName);
+            PutSwimmer("Boat", CountryScenery.Boat, boat);
+            PutSwimmer("Whale", CountryScenery.Whale, whale);
         }
         else
             PutWorm();
