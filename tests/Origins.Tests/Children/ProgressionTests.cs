@@ -103,8 +103,9 @@ public sealed class ProgressionTests : ClassicTest
             (Child.InitialStageAssigned, Child.level) = (stage, level);
             DataSystem.OriginsGradeUp();
             Game.Show.Step(10);
-            if (Child.level != (level < last ? level + 1 : 2))
-                wrong.Add($"{level} to {Child.level}");
+            var game = DataSystemUtility.LoadGameData("GameTurtleSwim").CurrentGrade;
+            if (Child.level != (level < last ? level + 1 : 2) || game != DataSystem.GetOriginBucketGrading())
+                wrong.Add($"{level} to {Child.level}, and the game to {game}");
         }
 
         Assert.Empty(wrong);

@@ -78,8 +78,9 @@ public static partial class DataSystem
         var grade = CurrentGrade < last ? CurrentGrade + 1 : ChildProgress.GradeAfterTheLast;
         if (isEarned)
             Certificates.SendGradeUpCertificate();
-        IncreaseGrade(grade);
+        // First the child, as the games follow it, also from the last grade to the second.
         ProfileHandlingBackendMethods.UpdateCurrentLevelDataForChildProfile(ChildID, grade).Forget();
+        IncreaseGrade(grade);
     }
 
     public static void IncreaseGrade(int grade)
