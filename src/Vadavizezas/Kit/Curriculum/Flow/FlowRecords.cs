@@ -41,7 +41,7 @@ public sealed class BlacklistGameData
     public string? FinalBlacklistDate;
 }
 
-/// <summary>How often a child has completed each game.</summary>
+/// <summary>How often a child has completed each game since its last trip home.</summary>
 public sealed class GamePlayedCountData : VadavizezasProgressionBase
 {
     public List<GamePlayedCount> GamesPlayed = [];

@@ -88,7 +88,7 @@ public class GameData
     [JsonPropertyName("Distractors per question")]
     public string DistractorsPerQuestion = "";
 
-    /// <summary>In an offer: how often the child has completed the game.</summary>
+    /// <summary>In an offer: how often the child has completed the game since its last trip home.</summary>
     [JsonIgnore]
     public int PlayedCount;
 
