@@ -30,6 +30,12 @@ sealed class School : IDisposable
 
     public List<string> Warnings => show.Take(Severity.Warning);
 
+    /// <summary>Of the games that a new child plays first. Several may stand for one place.</summary>
+    public static IEnumerable<OEGameData> OpeningRows =>
+        DataSystem
+            .GetOpeningExperienceGameData()
+            .Where(row => FlowLesson.IsBuilt(row) && row.Bucket.Equals($"{DataSystem.GetBucket()}"));
+
     /// <summary>Every fifth child finishes each game; the others also leave and refuse some.</summary>
     public void Teach(int children)
     {
@@ -52,7 +58,16 @@ sealed class School : IDisposable
 
     public void Dispose() => show.Dispose();
 
-    void Enrol(string childId, string bucket)
+    /// <summary>What the child who plays is asked there. Some games bring all of it themselves.</summary>
+    public IEnumerable<Question> QuestionsOf(GameData game)
+    {
+        var (keys, data, distractors) = show.Finish(DataHandler.Instance.SetGame(game, set: null));
+        return data == null || game.Template == "GameOnly"
+            ? []
+            : new LessonReader(game, keys, data, distractors).Read().Questions;
+    }
+
+    public void Enrol(string childId, string bucket)
     {
         (DataUtility.user!.ChildId, DataUtility.user.Bucket) = (childId, bucket);
         DataUtility.LoadPlatformFlowData(childId);
@@ -62,11 +77,7 @@ sealed class School : IDisposable
 
     void PlayOpening()
     {
-        foreach (
-            var row in DataSystem
-                .GetOpeningExperienceGameData()
-                .Where(row => FlowLesson.IsBuilt(row) && row.Bucket.Equals($"{DataSystem.GetBucket()}"))
-        )
+        foreach (var row in OpeningRows)
         {
             var game = row.Copy();
             game.WordSet = row.Set.GetOptions("");
