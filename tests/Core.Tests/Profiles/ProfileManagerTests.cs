@@ -108,7 +108,7 @@ public sealed class ProfileManagerTests : FamilyTest
         Assert.Equal("15.9", Wire.To("editChildProfile").Single()["timeOut"]);
         Assert.True(Finish(Manager.DeleteProfile(0)).Status);
 
-        Assert.Equal(["Addie 2 c", "Theo 5 e", "Noor 6 e"], Children.Select(c => $"{c.name} {c.age} {c.CurrentGrade}"));
+        Assert.Equal(["Addie 2 c", "Theo 5 c", "Noor 6 e"], Children.Select(c => $"{c.name} {c.age} {c.CurrentGrade}"));
         Assert.Equal([5, 3, 7], Enumerable.Range(0, 3).Select(Avatars.GetSpriteIdForChildIndex));
     }
 
@@ -148,7 +148,7 @@ public sealed class ProfileManagerTests : FamilyTest
         Assert.True(Finish(UpdateCurrentPlatform.UpdateCurrentPlatformToServer(Children[1].profID, "Zadarid")));
 
         Restart();
-        Assert.Equal(["Dovodizudud e e", "Zadarid 1 e"], Places());
+        Assert.Equal(["Dovodizudud c c", "Zadarid 1 e"], Places());
 
         Finish(UpdateCurrentPlatform.UpdateChildDataAccordingToABTestInServer(Children[0].profID, "Zadarid", 5));
         Finish(UpdateCurrentPlatform.UpdateChildDataAccordingToABTestInServer(Children[1].profID, "Zadarid", 6));

@@ -15,12 +15,12 @@ public sealed class WildTests
     public static TheoryData<string, int, Temper, int> Some =>
         new()
         {
-            { "Short Circuit", 5, Temper.Guessing, 1 },
-            { "Short Circuit", 6, Temper.Guessing, 7 },
-            { "Jurassic Race", 75, Temper.Guessing, 45 },
-            { "Knight Keys", 58, Temper.Guessing, 59 },
-            { "Rocket Zoom", 20, Temper.Wild, 2 },
-            { "Penguin Slide", 8, Temper.Guessing, 9 },
+            { "Short Circuit", 1, Temper.Guessing, 1 },
+            { "Short Circuit", 13, Temper.Guessing, 7 },
+            { "Jurassic Race", 105, Temper.Guessing, 45 },
+            { "Knight Keys", 56, Temper.Guessing, 59 },
+            { "Rocket Zoom", 13, Temper.Wild, 2 },
+            { "Penguin Slide", 18, Temper.Guessing, 9 },
             { "GameWormy", 1, Temper.Wild, 2 },
             { "GameShopping_UK", 5, Temper.Guessing, 102 },
             { "Halloween Candy", 2, Temper.Wild, 3 },

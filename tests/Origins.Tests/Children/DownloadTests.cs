@@ -24,8 +24,8 @@ public sealed class DownloadTests : IDisposable
         game.Show.Finish(TrialFamily.SignUp(5, 6));
         (Family.AllChildProfiles[0].InitialStageAssigned, Family.AllChildProfiles[0].level) = ("a", 7);
         (Family.AllChildProfiles[1].InitialStageAssigned, Family.AllChildProfiles[1].level) = ("16", 2);
-        // The first grade asks for a dog.
-        Write("Made/US/Images/dog.png").Dispose();
+        // The first grade asks for the moon.
+        Write("Made/US/Images/moon.png").Dispose();
         ZipMakerForCurriculum.CreateZips(Path.Combine(host.Path, "Made"), host.Path);
         foreach (var factoids in (string[])["1-10", "11-20"])
             for (var chunk = 1; chunk <= 5; chunk++)
@@ -40,7 +40,7 @@ public sealed class DownloadTests : IDisposable
 
         Assert.Equal(20, Family.ResourceDownloadLevel);
         Assert.Equal([1, 1, 2, 1], new[] { "1-5", "6-10", "11-15", "16-20" }.Select(g => wire.To($"/Level{g}/").Count));
-        Assert.True(File.Exists(Path.Combine(Folders.Data, "ResourceDirectory/Images/dog.png")));
+        Assert.True(File.Exists(Path.Combine(Folders.Data, "ResourceDirectory/Images/moon.png")));
         Assert.Equal(10, wire.To("Factoids.zip").Count);
     }
 
