@@ -20,7 +20,7 @@ public sealed class DoorTests : IDisposable
     {
         game.OpenLesson(
             "Hero Door",
-            row => row.Stage == "E",
+            row => row.Stage == "F",
             set: ["ship"],
             change: row => row.VocabularyNumberOfSounds.SetCurrentData("3")
         );
