@@ -3,6 +3,12 @@ namespace Corvanta.Kit;
 // What a child brings as its answer, and how it gets back what is another one.
 public abstract partial class PlayedGame
 {
+    // Who taps one thing, and then whoever wants another, may be listening. Who does so with the next one is guessing.
+    const int RefusalsOfGuesser = 2;
+
+    // Many are asked by a tap, and say it by themselves.
+    const float BeforeAsking = 0.5f;
+
     CarriedAnswer? refused;
     Routine? refusing;
 
@@ -21,6 +27,44 @@ public abstract partial class PlayedGame
     protected virtual Story SendHome(CarriedAnswer answer)
     {
         yield return answer.FlyHome();
+    }
+
+    /// <summary>The child taps one thing after the other, and whoever wants one. That brings nothing more: it is helped.</summary>
+    internal bool IsGuessing => Turn.Offered.Count >= RefusalsOfGuesser;
+
+    /// <summary>For tests: what is asked now was not known, however it is found. Of two, the other one is left.</summary>
+    internal bool IsGuessed => answering.Refused >= (mostOffered == 2 ? 1 : RefusalsOfGuesser);
+
+    /// <summary>One of several who may want what the child carries.</summary>
+    internal StageObject? AskerAt(StageObject? touched) =>
+        offered
+            .FirstOrDefault(each =>
+                each is not Interactable { Draggable: true } && touched?.IsWithin(each.Object) == true
+            )
+            ?.Object;
+
+    /// <summary>
+    /// By taps, the child has sent this to who does not want it. Nobody tells a guesser that it was wrong, but it hears again
+    /// what is wanted, and is helped as after a miss.
+    /// </summary>
+    internal void Decline(Interactable thing, StageObject to)
+    {
+        if (!Turn.Offered.Add((thing, to)) && !IsGuessing)
+            return;
+        answering.Refused++;
+        SaveDeeds();
+        if (!IsGuessing)
+            return;
+        (Turn.HasMissed, Turn.Misses) = (true, Math.Max(Turn.Misses + 1, MissesBeforeHint));
+        PointOut();
+        StartRoutine(AskingAgain(Turn));
+
+        Story AskingAgain(Turn turn)
+        {
+            yield return Wait.Seconds(BeforeAsking);
+            if (Turn == turn && !Ducking.IsAnyoneHeard())
+                yield return Wait.For(AskOnceMore(Wait.Until(() => Turn != turn)));
+        }
     }
 
     /// <summary>The child listens to this one, or has taken it.</summary>

@@ -76,15 +76,21 @@ public abstract partial class PlayedGame
         EndTurn(help.IsOverInHand, isTask: untilDeed <= Patience.Untouched);
     }
 
-    // Whoever comes back is asked once more, as if it were for the first time: by the game, where the guide is held back.
     Story Doze(Beat answer)
     {
         yield return Wait.For(Nap.Take());
         Guide.BeginTurn(Misses);
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
-        var asking = Guide.IsHeldBack
-            ? ShowTask() ?? task?.Invoke() ?? Wait.Frame
-            : Guide.Say(Guide.Knows(Guide.Phase) ? Guide.Phase : Moment.Again);
+        yield return Wait.For(AskOnceMore(answer));
+    }
+
+    // As if it were for the first time: by the game, where the guide is held back or has no words.
+    Story AskOnceMore(Beat answer)
+    {
+        var asking =
+            Guide.IsHeldBack || guideLines == null
+                ? ShowTask() ?? task?.Invoke() ?? Wait.Frame
+                : Guide.Say(Guide.Knows(Guide.Phase) ? Guide.Phase : Moment.Again);
         yield return Wait.Any(answer, asking);
         if (!answer.IsOver && SayAgain() is { } word)
             yield return Wait.Any(answer, word);

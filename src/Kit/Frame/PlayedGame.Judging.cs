@@ -20,6 +20,9 @@ public abstract partial class PlayedGame
     /// <summary>For tests: the child has chosen something else than this.</summary>
     internal event Action<StandardCurriculumData>? Missed;
 
+    /// <summary>For tests: so well it was known, as it is written down.</summary>
+    internal event Action<Question, float?>? Answered;
+
     /// <summary>For tests: one thing is right now, and whatever else is chosen is wrong.</summary>
     internal bool IsChoosing => sought != null && !isFound;
 
@@ -167,8 +170,10 @@ public abstract partial class PlayedGame
             hasHandAnswered = true;
         else
             NotePlay();
-        OnAnswered(answered, isUntouched ? 0 : Share(answered));
-        answering.MissesKept = 0;
+        var share = isUntouched || IsGuessed ? 0 : Share(answered) ?? (IsByHand ? 0 : null);
+        OnAnswered(answered, share);
+        Answered?.Invoke(answered, share);
+        answering.MissesKept = answering.Refused = 0;
         // Another one with this name does not go on from it.
         if (answered == asked)
             (asked, answering.Of) = (null, "");
@@ -207,12 +212,7 @@ public abstract partial class PlayedGame
         SaveDeeds();
         if (isTold)
             Guide.SayByItself(Moment.Miss);
-        if (sought != null && MissesNow >= MissesBeforePointing)
-            ShowHelp(choice =>
-                Means(choice, sought) ? Help.PointOut
-                : MissesNow >= MissesBeforeLeavingOne ? Help.StepBack
-                : Help.None
-            );
+        PointOut();
     }
 
     /// <summary>The child has done one of several things that the question wants. It counts as a try, and is right.</summary>
@@ -233,6 +233,7 @@ public abstract partial class PlayedGame
         }
         // The errors before it are over.
         Turn.Misses = 0;
+        Turn.Offered.Clear();
         SaveDeeds();
     }
 
@@ -242,7 +243,10 @@ public abstract partial class PlayedGame
     /// </summary>
     protected virtual int Chances(Question question) => mostOffered > 0 ? mostOffered : question.Others.Count + 1;
 
-    /// <summary>How well it was answered, from 0 to 1, or none where nothing can be wrong.</summary>
+    /// <summary>
+    /// How well it was answered, from 0 to 1, or none where nothing can be wrong. What the hand has done, or the child has
+    /// tapped its way to, is written down as 0 in any case.
+    /// </summary>
     protected virtual float? Share(Question question) => answering.Share(Chances(question));
 
     /// <summary>For an answer of so many deeds: 1 if each was done once, and the less the more it took.</summary>
@@ -277,6 +281,16 @@ public abstract partial class PlayedGame
             if (choice is Touchable thing)
                 thing.Role = Means(choice, wanted) ? CueRole.Wanted : CueRole.Wrong;
         return Wait.Until(() => isFound);
+    }
+
+    void PointOut()
+    {
+        if (sought != null && MissesNow >= MissesBeforePointing)
+            ShowHelp(choice =>
+                Means(choice, sought) ? Help.PointOut
+                : MissesNow >= MissesBeforeLeavingOne ? Help.StepBack
+                : Help.None
+            );
     }
 
     void ShowHelp(Func<IChoice, Help> helpOf)

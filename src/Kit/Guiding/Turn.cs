@@ -13,8 +13,9 @@ sealed class Turn
     int number = Theatre.Keep<Burst>().Number;
     int words = AudioHandler.WordsAsked;
     int showings;
+    int tapsBefore;
+    bool isPressInVain;
     bool isInVain;
-    bool wasPullingInVain;
 
     /// <summary>What it asks, in words of the game's own.</summary>
     public Func<Beat>? Task { get; set; }
@@ -31,6 +32,9 @@ sealed class Turn
     /// <summary>Since its last right deed.</summary>
     public int Misses { get; set; }
 
+    /// <summary>What was sent by taps to who does not want it, since its last right deed.</summary>
+    public HashSet<(Interactable Thing, StageObject To)> Offered { get; } = [];
+
     /// <summary>What was sought went by itself where it belongs.</summary>
     public bool IsBrought { get; set; }
 
@@ -42,9 +46,9 @@ sealed class Turn
 
     /// <summary>
     /// So often the child has only tapped what it is to carry or to draw, or pulled at what does not come, since it was last
-    /// shown how.
+    /// shown how. Who carries something knows how, wherever that ends.
     /// </summary>
-    public int Taps { get; private set; }
+    public int Taps => tapsBefore + (isPressInVain ? 1 : 0);
 
     /// <summary>So often that was a try: ten quick taps are one, and listening is none.</summary>
     public int TapsInVain { get; private set; }
@@ -76,7 +80,7 @@ sealed class Turn
     }
 
     /// <summary>Something has come of them, or the hand has helped.</summary>
-    public void ForgetTaps() => (Taps, TapsInVain) = (0, 0);
+    public void ForgetTaps() => (tapsBefore, isPressInVain, TapsInVain) = (0, false, 0);
 
     /// <summary>It is its turn again, and it has the whole time.</summary>
     public void NoteShown() => (showings, ShownAt) = (showings + 1, Clock.Time);
@@ -88,13 +92,15 @@ sealed class Turn
         words = AudioHandler.WordsAsked;
         if (burst.IsOver || burst.Number != number)
             EndBurst();
-        if (Input.PressBegan && Cue.WantsMoreThanTap(Input.Position))
-            (Taps, isInVain) = (Taps + 1, isInVain || burst.Number != number);
+        if (Input.PressBegan)
+        {
+            (tapsBefore, isPressInVain) = (Taps, Cue.WantsMoreThanTap(Input.Position));
+            isInVain |= isPressInVain && burst.Number != number;
+        }
         number = burst.Number;
-        var isPullingInVain = Input.IsDragging && Theatre.Keep<InputGate>().IsPulledInVain;
-        Taps += isPullingInVain && !wasPullingInVain ? 1 : 0;
-        wasPullingInVain = isPullingInVain;
-        var isAtWork = Input.IsDragging && !isPullingInVain;
+        if (Input.IsDragging)
+            isPressInVain = Theatre.Keep<InputGate>().IsPulledInVain;
+        var isAtWork = Input.IsDragging && !isPressInVain;
         isInVain &= !isAtWork && (!IsListening || showings >= ShowingsToListen);
     }
 

@@ -3,7 +3,7 @@ namespace Corvanta.Kit;
 /// <summary>
 /// For a child that taps where others drag. It taps a thing and then its place, or the thing once more where there is
 /// nothing to choose and nothing to hear. A finger of its own takes it along, as any finger does, so that no game notices a
-/// difference.
+/// difference. Who only tries one thing after the other gets nowhere: <see cref="PlayedGame.Decline"/>.
 /// </summary>
 sealed class Errands
 {
@@ -34,7 +34,7 @@ sealed class Errands
 
     /// <summary>Would a tap on this place, or on whoever has it, have the child's choice carried there?</summary>
     public bool Brings(StageObject place) =>
-        chosen is { IsToCarry: true } && chosen.BelongsTo(PlaceOn(place, chosen) ?? place);
+        chosen is { IsToCarry: true } && !IsGuessing && chosen.BelongsTo(PlaceOn(place, chosen) ?? place);
 
     /// <summary>Has the child tapped a place for what it has chosen?</summary>
     public void Watch(Interactable thing)
@@ -44,20 +44,31 @@ sealed class Errands
         var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
         var touched = Picking.Front(Input.Position)?.Object;
         var isPlace = touched != null && places.Contains(touched);
-        var place = isPlace ? touched : PlaceOn(touched, thing);
+        var own = PlaceOn(touched, thing);
+        var place = isPlace ? touched : own ?? Game?.AskerAt(touched);
         if (place != null && !IsSilent(place))
         {
-            // Whoever meant to send it there sees that it stays.
-            if (isPlace ? thing.BelongsTo(place) : !thing.IsWrongNow)
+            var belongsThere = isPlace ? thing.BelongsTo(place) : own != null && !thing.IsWrongNow;
+            if (belongsThere && !IsGuessing)
+            {
                 Send(thing, Nearest(places) ?? place);
-            else
+                return;
+            }
+            chosen = null;
+            // Whoever meant to send it there sees that it stays.
+            if (!belongsThere)
                 thing.PunchTurn(9, 0.5f, vibrato: 4);
+            Game?.Decline(thing, place);
         }
         else if (
             (place != null || touched?.Get<Interactable>() == null) && Nearest(places.FindAll(IsSilent)) is { } meant
         )
             Send(thing, meant);
     }
+
+    static PlayedGame? Game => Find.First<PlayedGame>();
+
+    static bool IsGuessing => Game is { IsGuessing: true };
 
     // Whoever asks for something has its place on him: his hands, or his mouth.
     static StageObject? PlaceOn(StageObject? touched, Interactable thing) =>

@@ -17,6 +17,9 @@ public sealed class Answering
     /// <summary>Those that are written down.</summary>
     public int MissesKept;
 
+    /// <summary>So many things were sent by taps to who does not want them.</summary>
+    public int Refused;
+
     /// <summary>Something about it could be right or wrong.</summary>
     public bool IsJudged;
 

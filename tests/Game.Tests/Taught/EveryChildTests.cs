@@ -7,6 +7,7 @@ namespace Corvanta.Game.Tests;
 public sealed class EveryChildTests
 {
     const int SecondsInARoom = 60;
+    const string SpokenGame = "VedudRedoGame";
 
     // Some games are played by day in odd levels, and by night in even ones.
     const int LevelsBetween = 9;
@@ -27,9 +28,13 @@ public sealed class EveryChildTests
     /// <summary>Every game of either half that asks something, whoever adds it.</summary>
     public static TheoryData<string> Games => AskedScenes.Among(App.Game.Repertoire.Names.Where(IsTaught));
 
-    /// <summary>Whoever opens a room does not know what is there.</summary>
+    /// <summary>Whoever opens a room does not know what is there. Where somebody asks by word of mouth, it may stay silent.</summary>
     public static TheoryData<string, Temper> Plays =>
-        [.. Of(Games, [.. children, Temper.Hammering]), .. Of(Rooms, Temper.Clumsy)];
+        [
+            .. Of(Games, [.. children, Temper.Hammering]),
+            .. Of(Rooms, Temper.Clumsy),
+            .. Of(AskedScenes.Among([SpokenGame]), Temper.Watching),
+        ];
 
     /// <summary>Who waits does so as long as at home, and rooms are seen to their end.</summary>
     public static TheoryData<string, Temper> LongPlays =>
@@ -53,7 +58,7 @@ public sealed class EveryChildTests
         jury.Watch(() =>
         {
             mistakes?.Make();
-            if (IsRoom(scene))
+            if (IsRoom(scene) && scene != SpokenGame)
                 LookRound(game, scene, child);
             else
                 game.Show.LetPlay(child);

@@ -28,6 +28,8 @@ sealed class Jury
         play = $"{Scenes.Active.Name}, {child} child, seed {Theatre.Current.Options.Seed}";
         company = new Company(played?.Guide);
         lesson = played != null && EveryChildTests.IsTaught(played.OpenedAs) ? new Lesson(played, child) : null;
+        if (lesson != null)
+            played!.Answered += lesson.NoteAnswer;
         // Before the game hears of a press, and after all that it does in a frame.
         Theatre.Current.On(FrameStage.Tasks, () => lesson?.NoteTouch());
         if (child == Temper.Hammering)
@@ -67,6 +69,7 @@ sealed class Jury
             (nameof(Company), child is Temper.Curious or Temper.Thinking ? [] : company.Faults),
             (nameof(Pointing), pointing.Faults),
             (nameof(Wear), wear.Faults),
+            (nameof(Welcome), child == Temper.Watching ? Welcome.Faults(log) : []),
             // Whoever hammers on several things may be told the same by each, and who asks everything twice hears it twice.
             (
                 "Repeated",
@@ -117,6 +120,7 @@ sealed class Jury
         readonly Errors errors = new(game);
         readonly Helping helping = new(game.Hand);
         readonly Leftovers leftovers = new(game);
+        readonly HashSet<Question> guessed = [];
         readonly double beganAt = Clock.Time;
         double endedAt;
 
@@ -150,9 +154,15 @@ sealed class Jury
             leftovers.Look();
         }
 
+        public void NoteAnswer(Question question, float? share)
+        {
+            if (game.IsGuessed)
+                guessed.Add(question);
+        }
+
         public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes, bool isWhole)
         {
-            var records = new Records(game, questions, Answer.AllOf(game, questions), endedAt - beganAt);
+            var records = new Records(game, questions, guessed, Answer.AllOf(game, questions), endedAt - beganAt);
             var isAllKnown = IsFaultless && !(TouchesAll && game.Has(Habit.RunsPast));
             return
             [
@@ -163,7 +173,6 @@ sealed class Jury
                 (nameof(Sentences), child == Temper.Quiet ? sentences.Faults : []),
                 (nameof(Order), order.Faults),
                 (nameof(Credit), isWhole && child == Temper.Watching ? Credit.Faults(log) : []),
-                (nameof(Welcome), child == Temper.Watching ? Welcome.Faults(log) : []),
                 (nameof(Errors), IsFaultless ? errors.Faults : []),
                 (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
                 (nameof(Leftovers), isWhole ? [] : leftovers.Faults),

@@ -3,8 +3,15 @@ using Corvanta.Zadarid;
 namespace Corvanta.Game.Tests;
 
 /// <summary>What is written down of a child is what it knew.</summary>
+/// <param name="guessed">The child has asked for one thing after the other, and nobody can tell that from guessing.</param>
 /// <param name="seconds">So long the play took.</param>
-sealed class Records(PlayedGame game, List<Question> questions, List<Answer> answers, double seconds)
+sealed class Records(
+    PlayedGame game,
+    List<Question> questions,
+    IReadOnlySet<Question> guessed,
+    List<Answer> answers,
+    double seconds
+)
 {
     /// <param name="isFaultless">The child has only done what was right.</param>
     public IEnumerable<string> Faults(Temper child, bool isFaultless, Mistakes? mistakes) =>
@@ -28,7 +35,7 @@ sealed class Records(PlayedGame game, List<Question> questions, List<Answer> ans
     }
 
     IEnumerable<string> KnownByNobody() =>
-        answers.Where(answer => answer.Share is not (null or 0)).Select(answer => $"The hand did {answer}.");
+        answers.Where(answer => answer.Share != 0).Select(answer => $"The hand did {answer}.");
 
     IEnumerable<string> NotTried() =>
         answers.Count == 0
@@ -41,7 +48,9 @@ sealed class Records(PlayedGame game, List<Question> questions, List<Answer> ans
         if (game.Has(Habit.IsSteered))
             return [];
         if (isFaultless)
-            return missed.Select(answer => $"The child did {answer}, and all of it was right.");
+            return missed
+                .Where(answer => answer.Share != 0 || !guessed.Any(answer.IsTo))
+                .Select(answer => $"The child did {answer}, and all of it was right.");
         if (mistakes is not { AreClear: true })
             return [];
         // For practice, nothing can be wrong.

@@ -18,6 +18,8 @@ public sealed partial class MonsterEgg
         Sounds.EggAppear.Play();
         var right = PlaceFor(egg);
         (egg.Places, egg.DropTarget, egg.Order) = (places, right.Object, Depths.InNest);
+        egg.OtherPlaces = [.. places.Select(static place => place.Object)];
+        egg.RightPlaces = [.. places.Where(place => place.Takes(egg)).Select(static place => place.Object)];
         if (places.Find(place => !place.IsTaken && !place.Takes(egg)) is { } wrong)
             egg.Object.Add(
                 Cue.Drag(wrong.Object, CueRole.Wrong).While(() => !egg.IsHome && InputController.InputAvailable)

@@ -42,7 +42,7 @@ public sealed class DinoBallTests
     }
 
     [Fact]
-    public void Who_listens_to_ball_and_board_has_thrown_nothing_and_the_net_takes_the_ball()
+    public void Who_asks_for_one_ball_after_the_other_has_erred_with_none_and_known_none()
     {
         using var game = new GameRehearsal();
         var finger = new Finger(game.Show);
@@ -59,7 +59,7 @@ public sealed class DinoBallTests
         game.Show.Play(2);
         finger.Tap(Game.Hoop.Net);
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 5);
-        Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+        Assert.Equal((0, "0"), (Game.Errors, Game.Analytics.Questions[0].Accuracy));
     }
 
     [Fact]

@@ -94,15 +94,19 @@ public sealed class GenieInTheLampTests
         static Predicate<Answer> Is(CueRole role) => answer => answer.Role == role;
     }
 
-    [Fact]
-    public void Who_taps_a_bubble_and_then_the_crab_brings_it_if_it_is_right()
+    [Theory]
+    [InlineData(0, "1")]
+    [InlineData(1, "1")]
+    [InlineData(2, "0")]
+    public void Who_taps_a_bubble_and_then_the_crab_brings_it_unless_it_tries_all_in_turn(int others, string accuracy)
     {
         using var game = new GameRehearsal();
         game.Open("Crab Bubbles");
         var finger = new Finger(game.Show);
         game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
+        var bubbles = Find.All<Answer>().ToLookup(answer => answer.Role == CueRole.Wanted);
 
-        foreach (var bubble in Find.All<Answer>().OrderBy(answer => answer.Role == CueRole.Wanted).ToList())
+        foreach (var bubble in bubbles[false].Take(others).Concat(bubbles[true]).ToList())
         {
             finger.Tap(bubble.Object);
             game.Show.Play(1);
@@ -111,8 +115,9 @@ public sealed class GenieInTheLampTests
             game.Show.Play(3);
         }
 
-        game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 3);
-        Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
+        Assert.Equal(others < 2, Game.Analytics.Questions[0].QuestionCompleted == 1);
+        game.Show.LetPlay(Temper.Tapping, until: () => Game.Analytics.Questions[0].QuestionCompleted == 1);
+        Assert.Equal((0, accuracy), (Game.Errors, Game.Analytics.Questions[0].Accuracy));
     }
 
     [Fact]
