@@ -36,6 +36,12 @@ public enum Temper
 
     /// <summary>Taps, pounds, drags and swipes at random. Later it is clever.</summary>
     Wild,
+
+    /// <summary>
+    /// Knows nothing, and looks for what gives the answer away. Each seed tries another trick: all in turn, by taps; what
+    /// moves or glows; what came first; what looks like something else on stage.
+    /// </summary>
+    Cunning,
 }
 
 /// <summary>
@@ -76,6 +82,7 @@ public sealed class PretendChild : Component
             Temper.Hammering => new HammeringMind(hand, headway),
             Temper.Guessing => new GuessingMind(hand, headway),
             Temper.Wild => new WildMind(hand, headway),
+            Temper.Cunning => new CunningMind(hand, headway),
             _ => new WatchingMind(hand, headway),
         };
     }

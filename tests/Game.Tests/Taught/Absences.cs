@@ -18,7 +18,10 @@ sealed class Absences(string scene, int seed) : IDisposable
     const float OnTheWayOut = 1.2f;
 
     // Who plays wild is judged by nobody, and who hammers has no time to leave.
-    static readonly Temper[] children = [.. Enum.GetValues<Temper>().Except([Temper.Wild, Temper.Hammering])];
+    static readonly Temper[] children =
+    [
+        .. Enum.GetValues<Temper>().Except([Temper.Wild, Temper.Hammering, Temper.Cunning]),
+    ];
 
     // Each game is met by others.
     readonly Random dice = new(scene.Aggregate(seed, static (sum, letter) => 31 * sum + letter));

@@ -1,0 +1,116 @@
+namespace Corvanta.Game.Tests;
+
+/// <summary>Nobody wins without knowing: who only looks for what gives the answer away is right as often as by chance.</summary>
+public sealed class CunningTests
+{
+    // Four tricks, a seed for each.
+    const int Tricks = 4;
+
+    // It plays on until it has erred, or until that much luck is no luck any more.
+    const double Luck = 0.001;
+    const int MostPlays = 8;
+    const float LongestPlay = 600;
+    const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
+
+    public static TheoryData<string, int> Plays
+    {
+        get
+        {
+            var plays = new TheoryData<string, int>();
+            foreach (var scene in EveryChildTests.Games)
+                for (var trick = 1; trick <= Tricks; trick++)
+                    plays.Add(scene.Data, trick);
+            return plays;
+        }
+    }
+
+    [Theory(Explicit = true, SkipTestWithoutData = true)]
+    [MemberData(nameof(Plays))]
+    public void Who_knows_nothing_errs(string scene, int trick)
+    {
+        var (luck, known) = (1d, new List<string>());
+        for (var play = 0; play < MostPlays; play++)
+        {
+            using var game = new GameRehearsal(seed: trick + play * Tricks);
+            EveryChildTests.Open(game, scene, play % EveryChildTests.Places);
+            Theatre.Keep<Attendance>().IsAway = true;
+            var guesses = new Guesses(Find.First<PlayedGame>()!);
+            guesses.Watch(game.Show, LongestPlay);
+            if (guesses.HasErred || guesses.Luck == 1)
+                return;
+            known.AddRange(guesses.Known);
+            luck *= guesses.Luck;
+            Assert.True(
+                luck > Luck,
+                $"By trick {trick}, a child that knows nothing has known {string.Join(", ", known)}."
+            );
+        }
+    }
+
+    /// <summary>What is written down as known, and how likely that is for who chooses blindly.</summary>
+    sealed class Guesses
+    {
+        readonly PlayedGame game;
+        Question? asked;
+        double chance = 1;
+
+        public Guesses(PlayedGame game)
+        {
+            this.game = game;
+            Theatre.Current.On(FrameStage.EndOfFrame, Look);
+            game.Answered += Note;
+        }
+
+        public List<string> Known { get; } = [];
+
+        public double Luck { get; private set; } = 1;
+
+        public bool HasErred { get; private set; }
+
+        public void Watch(Rehearsal show, float atMost)
+        {
+            try
+            {
+                show.LetPlay(Temper.Cunning, until: () => HasErred || game.IsDestroyed || game.IsLeaving, atMost);
+            }
+            catch (TimeoutException)
+            {
+                // Who gets nowhere has not won.
+                HasErred = true;
+            }
+            // What else goes wrong is heard by others.
+            show.Take(Severity.Warning);
+        }
+
+        void Note(Question question, float? share)
+        {
+            if (share == null || chance == 1)
+                return;
+            HasErred |= share < 1;
+            Known.Add($"\"{question}\"");
+            (Luck, chance) = (Luck * chance, 1);
+        }
+
+        // When most is to be chosen from.
+        void Look()
+        {
+            if (game.IsDestroyed || Clock.Frame % FramesBetweenLooks != 0)
+                return;
+            if (asked != game.AskedNow)
+                (asked, chance) = (game.AskedNow, 1);
+            HashSet<StageObject> places = [];
+            var (right, taps, carried) = (0, 0, 0);
+            foreach (var cue in Cue.All)
+                if (cue is { Role: CueRole.Wanted or CueRole.Wrong, Gesture: not null, IsShown: true })
+                {
+                    right += cue.Role == CueRole.Wanted ? 1 : 0;
+                    taps += cue.Gesture is Gesture.Press ? 1 : 0;
+                    if (cue.Gesture is Gesture.Drag { To: var place })
+                        (carried, _) = (carried + 1, places.Add(place));
+                }
+            var all = taps + carried * places.Count;
+            if (right > 0 && all > 0)
+                chance = Math.Min(chance, right / (double)all);
+        }
+    }
+}
