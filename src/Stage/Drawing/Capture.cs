@@ -13,5 +13,5 @@ public static class Capture
     public static Texture Through(Camera camera, Box? part = null) => Painter.Photograph(part ?? Screen.Bounds, camera);
 
     /// <summary>The foremost sprite that shows paper at a point of the virtual screen.</summary>
-    public static Sprite? SpriteAt(Vector2 spot) => Painter.Search(spot);
+    public static Sprite? SpriteAt(Vector2 spot) => Painter.Search(spot).Sprite;
 }

@@ -120,6 +120,7 @@ sealed class Jury
         readonly Errors errors = new(game);
         readonly Helping helping = new(game.Hand);
         readonly Leftovers leftovers = new(game);
+        readonly Sights sights = new(game);
         readonly HashSet<Question> guessed = [];
         readonly double beganAt = Clock.Time;
         double endedAt;
@@ -152,6 +153,8 @@ sealed class Jury
             errors.Look();
             helping.Look();
             leftovers.Look();
+            if (child == Temper.Thinking && Clock.Frame % Clock.FramesPerSecond == 0)
+                sights.Look();
         }
 
         public void NoteAnswer(Question question, float? share)
@@ -175,6 +178,7 @@ sealed class Jury
                 (nameof(Credit), isWhole && child == Temper.Watching ? Credit.Faults(log) : []),
                 (nameof(Errors), IsFaultless ? errors.Faults : []),
                 (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
+                (nameof(Sights), sights.Faults),
                 (nameof(Leftovers), isWhole ? [] : leftovers.Faults),
                 (nameof(Mistakes), mistakes?.Faults ?? []),
                 (nameof(Records), isWhole ? records.Faults(child, isAllKnown, mistakes) : []),

@@ -57,6 +57,9 @@ public sealed partial class Batch
     /// <summary>The last that had paper there, which covers all before it.</summary>
     internal Sprite? Found { get; private set; }
 
+    /// <summary>Who has drawn that.</summary>
+    internal Renderer? FoundIn { get; private set; }
+
     Cutout? CutoutOf(Sprite sprite)
     {
         var cutout = sprite.Cutout;
@@ -79,7 +82,7 @@ public sealed partial class Batch
     )
     {
         if (Sought is { } spot && !IsMask && colour.W > 0 && HasPaperAt(spot, sprite, area, fill, toWindow))
-            Found = sprite;
+            (Found, FoundIn) = (sprite, Renderer);
         var rim = sprite.Borders;
         var low = new Vector2(rim.Left, rim.Bottom) / sprite.PixelsPerUnit;
         var high = new Vector2(rim.Right, rim.Top) / sprite.PixelsPerUnit;

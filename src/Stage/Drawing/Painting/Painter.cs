@@ -137,14 +137,14 @@ public sealed class Painter : IDisposable
         return painter.Develop();
     }
 
-    /// <summary>Composes the one pixel at a point of the virtual screen.</summary>
-    internal static Sprite? Search(Vector2 spot)
+    /// <summary>What shows at a point of the virtual screen, and who has drawn it: composes that one pixel.</summary>
+    internal static (Sprite? Sprite, Renderer? Of) Search(Vector2 spot)
     {
         using var painter = new Painter();
         painter.Begin(new ScreenFit(1, 1));
         painter.batch.Sought = new Vector2(0.5f);
         painter.composer.Compose(new Matrix3x2(1, 0, 0, -1, 0.5f - spot.X, 0.5f + spot.Y), new SKRectI(0, 0, 1, 1));
-        return painter.batch.Found;
+        return (painter.batch.Found, painter.batch.FoundIn);
     }
 
     void Begin(ScreenFit window)
