@@ -68,4 +68,26 @@ public sealed class PatienceTests
 
         Assert.Empty(gone);
     }
+
+    [Fact]
+    public void Who_drops_the_right_thing_short_of_its_place_hears_a_word_before_it_is_shown_the_answer()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Short Circuit");
+        var played = Find.First<PlayedGame>()!;
+        game.Show.LetPlay(Temper.Watching, until: () => played.Guide.IsHelpClimbing);
+        var finger = new Finger(game.Show);
+
+        for (var drag = 0; drag < 3; drag++)
+        {
+            var cog = Sighting.All(static cue => cue is { Role: CueRole.Wanted, Gesture: Gesture.Drag })[0];
+            var place = Sight.Centre(((Gesture.Drag)cog.Cue.Gesture!).To);
+            finger.Drag(cog.OnScreen, Vector2.Lerp(cog.OnScreen, place, 0.4f));
+            game.Show.Play(1.5f);
+        }
+
+        var lines = game.Show.Lines.Count;
+        game.Show.PlayUntil(() => game.Show.Lines.Count > lines || played.Hand.IsShowing, atMost: 60);
+        Assert.False(played.Hand.IsShowing);
+    }
 }
