@@ -44,6 +44,9 @@ public abstract partial class PlayedGame
     // Since the hand began to do something, nobody has touched anything, or only to say "I'm here".
     bool IsByHand => Turn.IsBrought || Hand.HasJustActed || touchesBeforeDeed == Nap.Touches;
 
+    // Who has touched nothing since has known nothing, whatever has happened on stage.
+    bool IsUntouched => Guide.LastTouch < answering.Since - BeforeQuestion;
+
     /// <summary>What is asked now, until it is answered.</summary>
     public virtual Question? AskedNow => asked;
 
@@ -161,16 +164,14 @@ public abstract partial class PlayedGame
     {
         if ((question ?? asked) is not { } answered)
             return;
-        // Who has touched nothing since has known nothing, whatever has happened on stage.
-        var isUntouched = Guide.LastTouch < answering.Since - BeforeQuestion;
-        if (answering.Tries == 0 && !isUntouched)
+        if (answering.Tries == 0 && !IsUntouched)
             NoteTry();
         // All its tries may be of an earlier visit.
         if (IsByHand)
             hasHandAnswered = true;
         else
             NotePlay();
-        var share = isUntouched || IsGuessed ? 0 : Share(answered) ?? (IsByHand ? 0 : null);
+        var share = WrittenShare(answered);
         OnAnswered(answered, share);
         Answered?.Invoke(answered, share);
         answering.MissesKept = answering.Refused = 0;
@@ -178,6 +179,13 @@ public abstract partial class PlayedGame
         if (answered == asked)
             (asked, answering.Of) = (null, "");
     }
+
+    /// <summary>
+    /// As it is written down: <see cref="Share"/>, but 0 for what was left to the hand, or found by tapping one thing after the
+    /// other.
+    /// </summary>
+    protected float? WrittenShare(Question question) =>
+        IsUntouched || IsGuessed ? 0 : Share(question) ?? (IsByHand ? 0 : null);
 
     /// <summary>Any of several would have done. The one that the child has found was asked, and no other.</summary>
     protected void RightWith(Question found)
@@ -243,10 +251,7 @@ public abstract partial class PlayedGame
     /// </summary>
     protected virtual int Chances(Question question) => mostOffered > 0 ? mostOffered : question.Others.Count + 1;
 
-    /// <summary>
-    /// How well it was answered, from 0 to 1, or none where nothing can be wrong. What the hand has done, or the child has
-    /// tapped its way to, is written down as 0 in any case.
-    /// </summary>
+    /// <summary>How well it was answered, from 0 to 1, or none where nothing can be wrong.</summary>
     protected virtual float? Share(Question question) => answering.Share(Chances(question));
 
     /// <summary>For an answer of so many deeds: 1 if each was done once, and the less the more it took.</summary>

@@ -69,7 +69,7 @@ sealed class Jury
             (nameof(Company), child is Temper.Curious or Temper.Thinking ? [] : company.Faults),
             (nameof(Pointing), pointing.Faults),
             (nameof(Wear), wear.Faults),
-            (nameof(Welcome), child == Temper.Watching ? Welcome.Faults(log) : []),
+            (nameof(Welcome), child == Temper.Watching && played != null ? Welcome.Faults(log) : []),
             // Whoever hammers on several things may be told the same by each, and who asks everything twice hears it twice.
             (
                 "Repeated",
