@@ -19,7 +19,7 @@ public sealed class Nap : Component
 
     readonly SpriteRenderer veil = new(dusk) { Size = new Vector2(Width), Colour = (Rgba)Colour.Ink with { A = 0 } };
 
-    // The touch that wakes the stage decides nothing.
+    // The touch that wakes the stage decides nothing, wherever its finger goes.
     readonly BoxCollider touch = new() { Size = new(Width) };
     readonly List<Tween> fades = [];
     List<(SoundSource Source, float Volume)> hushed = [];
@@ -67,7 +67,7 @@ public sealed class Nap : Component
         Object.Add(new SortingGroup { SortingLayer = new("Guidance", 700) });
         Object.Add(touch);
         Object.Add(Cue.Tap(CueRole.Asleep)).While(() => !isAwake);
-        Object.Add(veil).FadeTo(Dimness, Seconds).Unscaled();
+        fades.Add(Object.Add(veil).FadeTo(Dimness, Seconds).Unscaled());
         hushed = Find.All<SoundSource>()
             .FindAll(source => source.IsPlaying)
             .ConvertAll(source => (source, source.Volume));
@@ -76,13 +76,19 @@ public sealed class Nap : Component
         Clock.Hold(this);
     }
 
+    protected override void Update()
+    {
+        if (isAwake && veil.Colour.A == 0 && !Input.IsPressed)
+            Object.Destroy();
+    }
+
     protected override void OnDestroyed() => WakeUp();
 
     void WakeUp()
     {
         if (isAwake)
             return;
-        (isAwake, touch.Enabled) = (true, false);
+        isAwake = true;
         fades.Kill();
         foreach (var (source, volume) in hushed)
             if (source.IsAlive())
@@ -90,7 +96,7 @@ public sealed class Nap : Component
                 source.Resume();
                 source.FadeTo(volume, Seconds / 4).Unscaled();
             }
-        veil.FadeTo(0, Seconds / 4).Unscaled().Then(Object.Destroy);
+        veil.FadeTo(0, Seconds / 4).Unscaled();
         Clock.LetGo(this);
     }
 

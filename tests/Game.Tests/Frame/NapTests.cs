@@ -25,6 +25,35 @@ public sealed class NapTests
         Assert.Equal(asked, game.AskedNow);
     }
 
+    [Fact]
+    public void Who_wakes_a_stage_that_is_falling_asleep_has_its_music_again_and_touches_nothing_else()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        var bot = Find.Named("Bot")!;
+        var touched = 0;
+        bot.Add(new Listener(() => touched++));
+        Find.First<PlayedGame>()!.StartRoutine(Nap.Take());
+        bench.Show.PlayUntil(() => Clock.Scale == 0);
+        bench.Show.Play(0.5f);
+
+        var finger = new Finger(bench.Show);
+        finger.Press(Aim.World(0, 4));
+        bench.Show.Play(0.7f);
+        finger.MoveTo(bot, frames: 5);
+        finger.Release();
+
+        Assert.Equal(0, touched);
+        Assert.Contains(
+            Find.All<SoundSource>(),
+            source => source is { Group: Mixer.Music, IsPlaying: true, Volume: > 0 }
+        );
+        finger.Press(Aim.World(0, 4));
+        finger.MoveTo(bot, frames: 5);
+        Assert.Equal(1, touched);
+    }
+
     [Theory]
     [InlineData("Carpet Trace")]
     [InlineData("GameDaderIravi")]
@@ -41,5 +70,10 @@ public sealed class NapTests
 
         Assert.Equal(1, strokes);
         Assert.NotNull(word.Segment);
+    }
+
+    sealed class Listener(Action entered) : Component, IEntered
+    {
+        void IEntered.OnEntered(Pointer pointer) => entered();
     }
 }
