@@ -178,24 +178,22 @@ public sealed class AudioHandlerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.19f, 1)]
-    [InlineData(1, 0.316)]
-    public void The_curriculum_lowers_music_and_effects_by_ten_decibels_unless_it_is_very_short(
-        float seconds,
-        double share
-    )
+    [InlineData(0.1f)]
+    [InlineData(1)]
+    public void The_curriculum_lowers_music_and_effects_by_ten_decibels_at_once(float seconds)
     {
+        const double share = 0.316;
         Tone.Music.Play();
         Tone.Effect.Play();
 
         Assert.Equal(seconds, Sine(seconds, _ => 600).PlayCurriculum(), 0.001);
-        Hear(0.12f);
+        Hear(0.04f);
 
         var heard = Hear(0.05f);
         Assert.Equal(0.2 * share, Level(heard, Low), 0.01);
         Assert.Equal(0.2 * share, Level(heard, High), 0.01);
         Assert.Equal(0.2, Level(heard, 600), 0.01);
-        Hear(seconds + 0.5f);
+        Hear(seconds + 1);
         Assert.Equal(0.2, Level(Low, 0.2f), 0.01);
     }
 
@@ -248,8 +246,8 @@ public sealed class AudioHandlerTests : IDisposable
     public void A_touch_beside_the_task_is_answered_soon_or_never()
     {
         Sine(1, _ => 600).PlayCurriculum();
-        Assert.InRange(Sine(0.5f, _ => 700).PlayAside(), 1.5f, 2);
-        Hear(1.5f);
+        Assert.InRange(Sine(0.5f, _ => 700).PlayAside(), 2, 2.5f);
+        Hear(1.9f);
         Assert.Equal(0.2, Level(700, 0.2f), 0.01);
 
         Sine(3, _ => 600).PlayCurriculum();
@@ -312,7 +310,7 @@ public sealed class AudioHandlerTests : IDisposable
 
         new StageObject("Newer").Add(new AudioHandler(new Tones()));
         Tone.Music.Play();
-        Hear(0.3f);
+        Hear(1);
 
         Assert.True(handler.Object.IsDestroyed && effect.IsOver);
         Assert.Equal(0.2, Level(Low, 0.2f), 0.01);

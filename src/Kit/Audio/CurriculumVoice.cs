@@ -6,11 +6,11 @@ namespace Corvanta.Kit;
 /// </summary>
 sealed class CurriculumVoice
 {
-    const float ShortestDucking = 0.2f;
     const float DuckedDecibels = 10;
 
-    // Longer than the rest between two sounds of a word: no touch talks into one that is being read.
-    const float Breath = 0.4f;
+    // Longer than the rest between the parts of a word, or between them and the whole: no touch talks into one that is being
+    // read.
+    const float Breath = 0.8f;
     const float Patience = 2.5f;
 
     // A "t" is over before the second tap has come.
@@ -26,7 +26,7 @@ sealed class CurriculumVoice
     double patienceEndsAt;
     double latestEndsAt;
 
-    /// <summary>It stops by itself as soon as a word begins, so none waits for it.</summary>
+    /// <summary>It gives way to a word that waits.</summary>
     public SoundSource? Guide { get; set; }
 
     /// <summary>A word of the game itself. No line begins before it.</summary>
@@ -90,7 +90,11 @@ sealed class CurriculumVoice
     }
 
     float SecondsUntil(Word word) =>
-        !word.IsAside ? Ducking.SecondsLeft(word.Source, Guide)
+        !word.IsAside
+            ? Math.Max(
+                Ducking.SecondsLeft(word.Source, Guide),
+                Guide is { IsPlaying: true } ? Vadavizeza.Guide.GivingWay : 0
+            )
         : OthersLeft(word) is > 0 and var left ? left + Breath
         : (float)Math.Max(0, othersHeardAt + Breath - Clock.Time);
 
@@ -110,8 +114,7 @@ sealed class CurriculumVoice
         var playback = source.Play(clip);
         Log.Info($"{Clock.Time:0.0} s {AudioHandler.CurriculumSpeaker}: {clip.Name}");
         Speakers.GiveVoice(AudioHandler.CurriculumSpeaker, source);
-        var decibels = clip.Length < ShortestDucking ? 0 : DuckedDecibels;
-        Ducking.Under(source, playback, decibels, decibels);
+        Ducking.Under(source, playback, DuckedDecibels, DuckedDecibels);
     }
 
     /// <param name="IsAside">It answers a touch beside the task.</param>

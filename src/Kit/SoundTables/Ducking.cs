@@ -7,10 +7,16 @@ namespace Corvanta.Kit;
 public sealed class Ducking
 {
     const float MusicUnderSpeech = 5;
-    const float QuickDecibelsASecond = 100;
 
-    // Music that came back at once would pump between two sentences.
-    const float SlowDecibelsASecond = 12;
+    // Who hammers still hears what it is told.
+    const float EffectsUnderSpeech = 4;
+
+    // Nearly at once: a "t" is over in a tenth of a second.
+    const float DownDecibelsASecond = 600;
+
+    // Music that came back at once would pump between two sentences, and between the sounds of a word.
+    const float MusicBackDecibelsASecond = 12;
+    const float EffectsBackDecibelsASecond = 100;
 
     readonly List<(SoundSource Source, Playback Playback, float Music, float Effects)> voices = [];
     float music;
@@ -19,7 +25,7 @@ public sealed class Ducking
     public Ducking() => Theatre.Current.On(FrameStage.Settle, Step);
 
     public static void UnderSpeech(SoundSource source, Playback playback) =>
-        Under(source, playback, MusicUnderSpeech, effects: 0);
+        Under(source, playback, MusicUnderSpeech, EffectsUnderSpeech);
 
     /// <summary>By so many decibels. Of several voices, the one that asks for most counts.</summary>
     public static void Under(SoundSource source, Playback playback, float music, float effects) =>
@@ -57,13 +63,12 @@ public sealed class Ducking
         foreach (var voice in voices)
             if (voice.Source.IsPlaying)
                 (forMusic, forEffects) = (Math.Max(forMusic, voice.Music), Math.Max(forEffects, voice.Effects));
-        var wasUnderSpeech = effects == 0 && music > forMusic;
-        music = Towards(music, forMusic, wasUnderSpeech ? SlowDecibelsASecond : QuickDecibelsASecond);
-        effects = Towards(effects, forEffects, QuickDecibelsASecond);
+        music = Towards(music, forMusic, MusicBackDecibelsASecond);
+        effects = Towards(effects, forEffects, EffectsBackDecibelsASecond);
         Mixer.Duck(Mixer.Music, music);
         Mixer.Duck(Mixer.Effects, effects);
     }
 
-    static float Towards(float now, float goal, float aSecond) =>
-        Math.Clamp(goal, now - aSecond * Clock.UnscaledDelta, now + aSecond * Clock.UnscaledDelta);
+    static float Towards(float now, float goal, float backASecond) =>
+        Math.Clamp(goal, now - backASecond * Clock.UnscaledDelta, now + DownDecibelsASecond * Clock.UnscaledDelta);
 }
