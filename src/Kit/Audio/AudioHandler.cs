@@ -25,6 +25,16 @@ public sealed partial class AudioHandler(BaseAudioContainer audioContainer) : Co
 
     public static void UnpauseAllAudio() => EachEnabledPlayer(player => player.Unpause());
 
+    /// <summary>Where the music has ended, what went round and round before it is heard again, softly.</summary>
+    internal static void KeepMusic()
+    {
+        const float Share = 0.5f;
+        const float Seconds = 2;
+        var music = Desk.Handlers.SelectMany(handler => handler.players).Where(player => player.IsMusic).ToList();
+        if (!music.Exists(player => player.IsSounding))
+            music.Find(player => player.IsKnownMusic)?.PlaySoftly(Share, Seconds);
+    }
+
     /// <summary>Falls silent, and plays another table from now on.</summary>
     public void SetContainer(BaseAudioContainer table)
     {

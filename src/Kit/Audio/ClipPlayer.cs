@@ -27,6 +27,13 @@ sealed class ClipPlayer(StageObject home, ConfigMap map)
     public SoundSource Source =>
         (Newest ?? plays.LastOrDefault())?.Source ?? (sources is [var first, ..] ? first : AddSource());
 
+    public bool IsSounding => Newest != null;
+
+    /// <summary>It goes round and round, and has been heard.</summary>
+    public bool IsKnownMusic => IsMusic && map.config.loop && plays.Count > 0;
+
+    public bool IsMusic => map.config.audioType == MRConfigType.MUSIC;
+
     Sounding? Newest => plays.FindLast(static play => play.IsSounding);
 
     public Sounding Play(Action? callback)
@@ -40,6 +47,13 @@ sealed class ClipPlayer(StageObject home, ConfigMap map)
         plays.RemoveAll(static play => play.IsOver);
         plays.Add(new Sounding(source, map.config, take, callback));
         return plays[^1];
+    }
+
+    /// <summary>It comes out of the silence, to a share of its volume.</summary>
+    public void PlaySoftly(float share, float time)
+    {
+        Play(callback: null).Source.Volume = 0;
+        Fade(share * Config.volume, time);
     }
 
     public void Choose(int index)

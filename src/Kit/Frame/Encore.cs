@@ -65,6 +65,7 @@ public static class Encore
 
         bool HasEnded()
         {
+            AudioHandler.KeepMusic();
             // Some fly off faster than small hands follow: where one was a moment ago, it is still meant. So is one that has
             // burst, for as long as there are others: who looks there for more has not had enough.
             var left = toys.Where(static toy => toy.Object.IsActive).ToList();

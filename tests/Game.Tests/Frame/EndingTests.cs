@@ -55,6 +55,28 @@ public sealed class EndingTests
     }
 
     [Fact]
+    public void Who_plays_on_after_the_victory_does_so_with_music()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        EmptyGameAudioDB.Music.FadeOut(0.5f);
+        bench.Show.Play(1);
+        Assert.False(EmptyGameAudioDB.Music.IsPlaying());
+
+        Find.First<EmptyGame>()!.StartRoutine(PlayOn());
+        bench.Show.Play(3);
+
+        Assert.True(EmptyGameAudioDB.Music.IsPlaying());
+        Assert.Equal(EmptyGameAudioDB.Music.GetVolume() / 2, EmptyGameAudioDB.Music.GetSourceVolume(), 0.01);
+
+        static Story PlayOn()
+        {
+            yield return Encore.IsOver(Find.Named("Bot")!);
+        }
+    }
+
+    [Fact]
     public void Who_taps_where_its_toy_has_just_been_plays_on_and_who_taps_beside_its_way_does_not()
     {
         using var bench = new GameRehearsal();
