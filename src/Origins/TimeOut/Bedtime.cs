@@ -10,7 +10,8 @@ public sealed class Bedtime : Component
     const float Below = -13;
     const float Standing = -4.6f;
     const float SecondsOfSleep = 7;
-    const float Hush = 14;
+    const float NightSeconds = 1.2f;
+    const float MusicAtNight = 0.2f;
 
     static readonly Vector2[] starHooks = [new(330, 0), new(700, -170), new(1690, -90)];
     static readonly SoundTable lines = SoundTable.Named("PellixTimeOut");
@@ -39,7 +40,8 @@ public sealed class Bedtime : Component
         buttons.ForEach(canvas => canvas.TakesInput = false);
         Object.Put("Night", night, Screen.Spot(0, -Screen.Height));
         Object.Put("Pellix", pellix.SpeaksAs("Pellix"), new Vector2(0, Below)).Sized(Size);
-        Mixer.Duck(Mixer.Music, Hush);
+        foreach (var music in Find.All<SoundSource>().Where(source => source.Group == Mixer.Music))
+            music.FadeTo(MusicAtNight * music.Volume, NightSeconds);
     }
 
     protected override void Update()
@@ -47,8 +49,6 @@ public sealed class Bedtime : Component
         foreach (var other in Ducking.Speaking.Where(other => other != voice))
             other.Stop();
     }
-
-    protected override void OnDestroyed() => Mixer.Duck(Mixer.Music, 0);
 
     Story SayGoodNight(bool isAsleep)
     {
@@ -58,7 +58,7 @@ public sealed class Bedtime : Component
         foreach (var hook in starHooks)
             HangUp(BedtimeScenery.Star, hook);
         yield return Wait.All(
-            night.MoveYTo(Screen.Spot(0, 0).Y, 1.2f).Eased(Ease.OutCubic),
+            night.MoveYTo(Screen.Spot(0, 0).Y, NightSeconds).Eased(Ease.OutCubic),
             pellix.MoveYTo(Standing, 0.7f).Eased(Ease.OutBack)
         );
         buttons.ForEach(canvas => canvas.OrNone()?.Object.IsOn = false);
