@@ -118,7 +118,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
     static void Reply(Actor queen, Sounds voice)
     {
         queen.Play("hop");
-        if (!Ducking.IsAnyoneHeard())
+        if (!Ducking.IsAnyoneHeard() && !voice.IsPlaying())
             voice.Play();
         else
             Sounds.Tap.Play();
