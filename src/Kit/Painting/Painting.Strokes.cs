@@ -6,6 +6,9 @@ public abstract partial class Painting : IPressed
     // They came down while another one was there. Which of two hands only rests is seen once the other one draws.
     readonly List<Touch> others = [];
     Touch? finger;
+
+    // It stopped to think where it was, and another one has taken over.
+    (Touch Finger, Vector2 Place)? thinking;
     Vector2 last;
     int before;
     int shown;
@@ -23,7 +26,7 @@ public abstract partial class Painting : IPressed
         // Who has begun to draw may think on the way.
         if (finger is null or { HasOnlyRested: true })
         {
-            Begin(pointer.Touch);
+            Begin(pointer.Touch, OnGround(pointer.Touch.Start));
             return;
         }
         others.Add(pointer.Touch);
@@ -44,14 +47,17 @@ public abstract partial class Painting : IPressed
         OnStrokeEnded();
     }
 
-    void Begin(Touch touch)
+    void Begin(Touch touch, Vector2 from)
     {
         if (finger is { HasLeft: false })
             TakeFromHand();
         else if (finger != null)
+        {
+            thinking = (finger, last);
             EndStroke();
+        }
         before = mudData.Count;
-        (finger, last) = (touch, OnGround(touch.Start));
+        (finger, last) = (touch, from);
         OnStrokeBegun();
         Apply(last, Vector2.UnitX, isEnd: true);
     }
@@ -74,8 +80,15 @@ public abstract partial class Painting : IPressed
     {
         var drawing = others.Find(static touch => touch.HasLeft);
         others.RemoveAll(static touch => touch.HasLeft || touch.Phase == TouchPhase.Ended);
-        if (drawing != null && isInputEnabled && finger is not { HasLeft: true, IsResting: false })
-            Begin(drawing);
+        var isFree = isInputEnabled && finger is not { HasLeft: true, IsResting: false };
+        if (drawing != null && isFree)
+            Begin(drawing, OnGround(drawing.Start));
+        else if (thinking is ({ IsResting: false, Phase: not TouchPhase.Ended } first, var place))
+        {
+            thinking = isFree ? null : (first, OnGround(first.Position));
+            if (isFree)
+                Begin(first, place);
+        }
     }
 
     void FollowFinger()
