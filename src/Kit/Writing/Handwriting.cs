@@ -11,6 +11,9 @@ public static class Handwriting
     // Of the doubt: so much nearer to something else may it be.
     const float Benefit = 1.15f;
 
+    // So much less like the beginning of what was asked for is a digit that is another one for sure.
+    const float Certain = 2;
+
     // Who writes over a letter once more still writes; who goes round and round scribbles.
     const float LongestDetour = 2.15f;
 
@@ -46,7 +49,13 @@ public static class Handwriting
         like = isRight ? pattern : like;
         return drawn[0].Length > LongestDetour * (like ?? pattern).Length ? new Reading("", false)
             : isRight ? new Reading(wanted, true, pattern.LacksStroke(drawn))
-            : new Reading(like?.Text ?? "", false, pattern.IsBegunBy(drawn));
+            : new Reading(like?.Text ?? "", false, pattern.IsBegunBy(drawn), IsOtherDigit());
+
+        // Most letters are the beginning of another one.
+        bool IsOtherDigit() =>
+            wanted is [>= '0' and <= '9']
+            && nearest < Pattern.Alike
+            && !pattern.IsBegunBy(drawn, Math.Max(Pattern.Alike, Certain * nearest));
 
         float DistanceTo(Pattern some) => inPlace == null ? some.DistanceTo(drawn) : some.DistanceInPlace(inPlace);
     }

@@ -9,7 +9,12 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
 
     // So much nearer must a piece be to what was drawn than the whole.
     const float Doubt = 0.7f;
-    const float Alike = 0.05f;
+
+    // Of each line.
+    const int Parts = 5;
+
+    /// <summary>So near are two that nobody would take for anything else.</summary>
+    public const float Alike = 0.05f;
 
     readonly (Ink Ink, float Fee)[] inks =
     [
@@ -18,7 +23,7 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
 
     readonly Lazy<Ink[]> pieces = new(() => [.. ways.SelectMany(Pieces).Select(lines => new Ink(lines))]);
 
-    readonly Lazy<Ink[]> halves = new(() => [.. ways.SelectMany(Halves).Select(line => new Ink([line]))]);
+    readonly Lazy<Ink[]> beginnings = new(() => [.. ways.SelectMany(Beginnings).Select(line => new Ink([line]))]);
 
     readonly Lazy<Ink[]> inPlace = new(() => [.. ways.Select(lines => new Ink(Framed(lines), isInPlace: true))]);
 
@@ -44,9 +49,9 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
         return Array.Exists(pieces.Value, piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Doubt * whole));
     }
 
-    /// <summary>It could become this: so far it is one or some of its strokes, or half of one.</summary>
-    public bool IsBegunBy(Ink[] drawn) =>
-        pieces.Value.Concat(halves.Value).Any(piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < Alike));
+    /// <summary>It could become this: so far it is one or some of its strokes, or a part of one.</summary>
+    public bool IsBegunBy(Ink[] drawn, float alike = Alike) =>
+        pieces.Value.Concat(beginnings.Value).Any(piece => Array.Exists(drawn, ink => ink.DistanceTo(piece) < alike));
 
     /// <summary>The same, where also place and size count.</summary>
     public float DistanceInPlace(Ink drawn) => inPlace.Value.Min(drawn.DistanceTo);
@@ -59,8 +64,12 @@ sealed class Pattern(string text, IEnumerable<IReadOnlyList<Vector2[]>> ways, bo
     }
 
     // Many lift the finger in the middle of a 3.
-    static IEnumerable<Vector2[]> Halves(IReadOnlyList<Vector2[]> lines) =>
-        lines.SelectMany(line => (Vector2[][])[line[..(line.Length / 2 + 1)], line[(line.Length / 2)..]]);
+    static IEnumerable<Vector2[]> Beginnings(IReadOnlyList<Vector2[]> lines) =>
+        from line in lines
+        from part in Enumerable.Range(1, Parts - 1)
+        let end = line.Length * part / Parts
+        from piece in (Vector2[][])[line[..(end + 1)], line[end..]]
+        select piece;
 
     // As large as fits the square from 0 to 1, in its middle.
     static IEnumerable<Vector2[]> Framed(IReadOnlyList<Vector2[]> lines)

@@ -8,8 +8,8 @@ public abstract partial class WritingSheet : IPressed, IDragged
     // After so many seconds without another stroke the child seems to be done. Half of a w is a v, and small hands rest.
     const float WritingTimeout = 8;
 
-    // Who draws one wrong thing after the other need not wait anew after each, but is not interrupted sooner.
-    const float ShortestPause = 3;
+    // Another digit, too, may get its second stroke.
+    const float BetweenStrokes = 1;
 
     // A child that only scribbles loses its oldest strokes.
     const int MostStrokes = 10;
@@ -26,9 +26,6 @@ public abstract partial class WritingSheet : IPressed, IDragged
     readonly List<PaperLine> writing = [];
     PaperLine? latest;
     Routine? waiting;
-
-    // Since then, more has been drawn than what is wanted takes, and it is something else.
-    double? astraySince;
 
     /// <summary>The child is busy with a letter, or no longer.</summary>
     public event Action<bool>? Busy;
@@ -165,10 +162,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         ink.Add(line);
         writing.Add(line);
         if (ink.Count == 1)
-        {
-            astraySince = null;
             Busy?.Invoke(true);
-        }
         Sound(PenSound.Writes);
         yield return line.Follow(touch);
         LeaveLongest();
@@ -210,21 +204,19 @@ public abstract partial class WritingSheet : IPressed, IDragged
     Story LosePatience(Reading reading)
     {
         PointOut();
-        eraser.Show(true);
-        // Who writes a letter slowly, piece by piece, has not drawn as much before it is there.
-        var isAstray = !reading.IsUnfinished && ink.Sum(line => LengthOf(line.Points)) > lines.Sum(LengthOf);
-        astraySince = isAstray ? astraySince ?? Clock.Time : null;
-        // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing, and keeps what it has.
-        if (reading.IsUnfinished && ink.Count < MostStrokes)
-        {
-            yield return Wait.Seconds(Patience.Reading);
-            ShowModel(withDots: false);
-        }
+        if (reading.IsOther)
+            yield return Wait.Seconds(BetweenStrokes);
         // Who scribbles on and on never pauses, and needs help all the more.
-        if (ink.Count < MostStrokes)
+        else if (ink.Count < MostStrokes)
         {
-            var sinceFirst = (float)(Clock.Time - astraySince ?? 0);
-            yield return Wait.Seconds(Math.Max(WritingTimeout - sinceFirst, ShortestPause));
+            eraser.Show(true);
+            // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing, and keeps what it has.
+            if (reading.IsUnfinished)
+            {
+                yield return Wait.Seconds(Patience.Reading);
+                ShowModel(withDots: false);
+            }
+            yield return Wait.Seconds(WritingTimeout);
         }
         // A 5 without its hat is none yet.
         if (HasStrokes)

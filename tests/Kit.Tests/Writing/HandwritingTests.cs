@@ -45,7 +45,7 @@ public sealed class HandwritingTests(ITestOutputHelper output)
     [InlineData("7", "1")]
     [InlineData("5", "7")]
     public void A_whole_digit_is_read_as_itself(string written, string wanted) =>
-        Assert.Equal(new Reading(written, false), Handwriting.Read(patterns[written], wanted));
+        Assert.Equal(new Reading(written, false, IsOther: true), Handwriting.Read(patterns[written], wanted));
 
     [Theory]
     [InlineData("0")]

@@ -88,9 +88,9 @@ public sealed class DoorTests : IDisposable
         Finger.Tap(Game.Stones[0]);
         game.Show.PlayUntil(IsWaiting);
 
-        for (var drawing = 0; drawing < 3; drawing++)
+        for (var drawing = 0; drawing < 10; drawing++)
         {
-            Finger.Drag(OnSlate((-1, -1)), OnSlate((1, 1 - 0.5f * drawing)));
+            Finger.Drag(OnSlate((-1, -1)), OnSlate((1, 1 - 0.1f * drawing)));
             game.Show.Play(4);
         }
 
