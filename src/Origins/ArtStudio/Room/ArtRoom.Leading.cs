@@ -25,7 +25,7 @@ public abstract partial class ArtRoom
     {
         yield return Wait.Seconds(0.8f);
         yield return Wait.While(() => davev.IsPlaying);
-        if (IsNew)
+        if (Told < Parts)
             yield return Wait.For(Teach());
         if (!Technique.HasPlacedSomethingOnCanvas)
             yield return davev.Say(IsLastOne ? "Audio_Repeat" : $"{Course.Lines}Intro{Course.Activity}");
@@ -35,6 +35,7 @@ public abstract partial class ArtRoom
             yield return Wait.For(
                 choice.IsOpen ? choice.AskAgain(silence.MaySpeak)
                 : !silence.MaySpeak ? Breathe()
+                : Told < Parts ? TellNext()
                 : Technique.HasPlacedSomethingOnCanvas ? LookOn()
                 : Invite()
             );

@@ -1,11 +1,16 @@
 namespace Corvanta.ArtApp;
 
-// What is done in this room, told in three sentences on a child's first visit. While each is said, it is shown.
+// What is done in this room, told in three sentences, each once to each child. While they are said, it is shown.
 public abstract partial class ArtRoom
 {
     const int Parts = 3;
 
-    bool IsNew => Settings.GetInt(SeenKey) == 0;
+    // 1 for all of them, and below 0 for the first ones.
+    int Told
+    {
+        get => Settings.GetInt(SeenKey) is var told && told > 0 ? Parts : -told;
+        set => Settings.SetInt(SeenKey, value == Parts ? 1 : -value);
+    }
 
     string SeenKey => $"{Constants.USER_CHILD_PROFILE_ID}_{Course.Name}_Tutorial_Skip";
 
@@ -37,18 +42,22 @@ public abstract partial class ArtRoom
 
     ToolButton ButtonOf(Tool tool) => buttons.First(button => button.Tool == tool);
 
-    // Whoever begins has understood.
+    // Whoever begins is left in peace, and hears the rest when it looks up.
     Story Teach()
     {
-        Settings.SetInt(SeenKey, 1);
-        for (var part = 1; part <= Parts && Technique.TapCount == 0; part++)
-        {
-            var words = davev.Say($"{Course.Lines}TutAudio{part}");
-            yield return Wait.Any(Wait.All(words, Show(part)), Wait.Until(() => Technique.TapCount > 0));
-            yield return words;
-        }
+        while (Told < Parts && Technique.TapCount == 0)
+            yield return Wait.For(TellNext());
         if (Technique.TapCount == 0)
             sounds.Play("SFX_WipeUp");
+    }
+
+    Story TellNext()
+    {
+        var words = davev.Say($"{Course.Lines}TutAudio{Told + 1}");
+        if (Technique.TapCount == 0)
+            yield return Wait.Any(Wait.All(words, Show(Told + 1)), Wait.Until(() => Technique.TapCount > 0));
+        yield return words;
+        Told++;
     }
 
     Story Bring(Tool tool)
