@@ -145,7 +145,8 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
             line switch
             {
                 ToTheGallery => false,
-                "Audio_FinishedWork5" or "Audio_FinishedWork10" => technique.IsComplete,
+                "Audio_FinishedWork5" => technique is Mandala or BeadMan && technique.IsComplete,
+                "Audio_FinishedWork10" => technique.IsComplete,
                 "Audio_FinishedWork6" => technique.colorUsedList.Count + technique.ridavUsedList.Count > 3,
                 _ => true,
             };
