@@ -32,6 +32,18 @@ public sealed class KeepingTests : IDisposable
     }
 
     [Fact]
+    public void What_is_painted_while_an_older_picture_is_thrown_away_stays()
+    {
+        var file = Path.Combine(Folders.Data, File);
+        Keep(file, 1);
+        var dropping = Portfolio.Current.Drop(file);
+        Keep(file, 2);
+        show.Finish(dropping);
+
+        Assert.Equal([2], show.Finish(Portfolio.Current.Find(file)));
+    }
+
+    [Fact]
     public void A_finished_picture_never_takes_the_place_of_another()
     {
         var (dots, mud) = (Course.Of(TECHNIQUES.AUS_DOT), Course.Of(TECHNIQUES.UND_MUD));

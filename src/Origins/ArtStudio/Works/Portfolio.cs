@@ -6,6 +6,9 @@ namespace Corvanta.ArtApp;
 /// </summary>
 public sealed class Portfolio
 {
+    // In place of a picture: there is to be none.
+    static readonly Func<byte[]> none = static () => [];
+
     readonly Dictionary<string, Sheaf> sheaves = [];
 
     public static Portfolio Current => Theatre.Keep<Portfolio>();
@@ -27,16 +30,11 @@ public sealed class Portfolio
         return sheaf.Homeless ?? await Workers.Run(() => Read(file));
     }
 
-    /// <summary>Nothing that was kept before comes back.</summary>
-    public async Task Drop(string file)
+    /// <summary>Nothing that was kept before comes back, and what is kept from now on stays.</summary>
+    public Task Drop(string file)
     {
-        var sheaf = SheafOf(file);
-        sheaf.Next = null;
-        await sheaf.Writing;
-        if (sheaf.Next != null)
-            return;
-        sheaf.Homeless = null;
-        Files.Delete(file);
+        Keep(file, none);
+        return SheafOf(file).Writing;
     }
 
     public bool Has(string file) =>
@@ -50,8 +48,10 @@ public sealed class Portfolio
         while (sheaf.Next is { } pack)
         {
             sheaf.Next = null;
-            var bytes = await Workers.Run(pack);
-            sheaf.Homeless = await Files.Save(file, bytes) ? null : bytes;
+            var bytes = pack == none ? null : await Workers.Run(pack);
+            sheaf.Homeless = bytes == null || await Files.Save(file, bytes) ? null : bytes;
+            if (bytes == null)
+                Files.Delete(file);
         }
     }
 
