@@ -53,7 +53,7 @@ public sealed class RoundTheEaselTests : IDisposable
         var finger = new Finger(game.Show);
         for (var stroke = 0; stroke < strokes; stroke++)
         {
-            finger.Drag(On(260 + 90 * stroke, 300), On(260 + 90 * stroke, 700));
+            finger.Tap(On(Technique.Example[0]));
             game.Show.Play(1.5f);
         }
 

@@ -9,6 +9,10 @@ public sealed record Region(string Name, params SKPath[] Pieces)
 {
     // Small fingers land beside small petals.
     const float Reach = 26;
+    const float BetweenPoints = 4;
+
+    // Of each piece.
+    readonly Lazy<Vector2[][]> outlines = new(() => Array.ConvertAll(Pieces, OutlineOf));
 
     public static Region? At(IEnumerable<Region> regions, Vector2 place)
     {
@@ -16,16 +20,14 @@ public sealed record Region(string Name, params SKPath[] Pieces)
         var least = Reach;
         // What lies on top was drawn last.
         foreach (var region in regions.Reverse())
-        foreach (var piece in region.Pieces)
+        foreach (var (piece, outline) in region.Pieces.Zip(region.outlines.Value))
         {
             if (piece.Contains(place.X, place.Y))
                 return region;
-            var bounds = new Box(
-                new(piece.Bounds.Left, piece.Bounds.Top),
-                new(piece.Bounds.Right, piece.Bounds.Bottom)
-            );
-            if (Vector2.Distance(bounds.Closest(place), place) is var distance && distance < least)
-                (nearest, least) = (region, distance);
+            if (SKRect.Inflate(piece.Bounds, Reach, Reach).Contains(place.X, place.Y))
+                foreach (var point in outline)
+                    if (Vector2.Distance(point, place) is var distance && distance < least)
+                        (nearest, least) = (region, distance);
         }
         return nearest;
     }
@@ -45,5 +47,15 @@ public sealed record Region(string Name, params SKPath[] Pieces)
             .Where(spot => Pieces[0].Contains(spot.X, spot.Y) && At(regions, spot) == this)
             .OrderBy(spot => Vector2.DistanceSquared(spot, middle))
             .FirstOrDefault(middle);
+    }
+
+    static Vector2[] OutlineOf(SKPath piece)
+    {
+        List<Vector2> points = [];
+        using var line = new SKPathMeasure(piece, forceClosed: true);
+        do for (var way = 0f; way < line.Length; way += BetweenPoints)
+            points.Add(line.GetPosition(way) is var point ? new(point.X, point.Y) : default);
+        while (line.NextContour());
+        return [.. points];
     }
 }

@@ -159,10 +159,7 @@ public partial class DotPaint(Course course, int activity, Stamps stamps) : Tech
         pieces.Exists(piece => piece.ridavID == gap.Tool && piece.pos == Stamps.PlaceOf(gap.Pixel));
 
     // The topmost.
-    DotsData? PieceAt(Vector2 place) =>
-        pieces.FindLast(piece =>
-            !inHand.Contains(piece) && Vector2.Distance(Stamps.PixelOf(piece), place) < stamps.RadiusOf(piece) * 0.85f
-        );
+    DotsData? PieceAt(Vector2 place) => pieces.FindLast(piece => !inHand.Contains(piece) && stamps.IsAt(piece, place));
 
     /// <summary>It lies on the paper, and does not walk about.</summary>
     protected virtual bool IsStill(DotsData piece) => !inHand.Contains(piece);

@@ -11,6 +11,13 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
 {
     const float RoomForShadow = 14;
 
+    // Small fingers land beside a twig, and mean it.
+    const int Reach = 20;
+    const int BetweenPoints = 5;
+
+    // Its shadow is no part of it.
+    const byte LeastSolid = 128;
+
     readonly ConcurrentDictionary<(Piece, string), SKImage> images = [];
     readonly SKPaint plain = new();
 
@@ -53,6 +60,29 @@ public sealed class Stamps(IReadOnlyList<Piece> pieces)
     }
 
     public float RadiusOf(DotsData data) => (Find(data.ridavID)?.Radius ?? 0) * Math.Abs(data.scale.y);
+
+    /// <summary>A finger that comes down there takes hold of it.</summary>
+    public bool IsAt(DotsData data, Vector2 place)
+    {
+        var away = place - PixelOf(data);
+        if (Find(data.ridavID) is not { } piece || away.Length() > RadiusOf(data))
+            return false;
+        var image = ImageOf(piece, data.col.Html);
+        using var pixels = image.PeekPixels();
+        var at = Vector2.Transform(away, Matrix3x2.CreateRotation(float.DegreesToRadians(data.rot.z)));
+        at /= new Vector2(data.scale.x, data.scale.y);
+        for (var x = -Reach; x <= Reach; x += BetweenPoints)
+        for (var y = -Reach; y <= Reach; y += BetweenPoints)
+            if (
+                x * x + y * y <= Reach * Reach
+                && IsSolid((int)at.X + x + image.Width / 2, (int)at.Y + y + image.Height / 2)
+            )
+                return true;
+        return false;
+
+        bool IsSolid(int x, int y) =>
+            x >= 0 && y >= 0 && x < image.Width && y < image.Height && pixels.GetPixelColor(x, y).Alpha >= LeastSolid;
+    }
 
     public static Vector2 PixelOf(DotsData data) =>
         new(
