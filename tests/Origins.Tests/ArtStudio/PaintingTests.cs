@@ -155,6 +155,69 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_colours_nothing_that_lies_far_from_it()
+    {
+        const int Near = 32;
+        foreach (var activity in Enumerable.Range(1, Sketches.Count))
+        foreach (var picture in new[] { PowderSketches.Regions(activity), PapyrusSketches.Regions(activity) })
+            for (var x = -480; x < 490; x += 30)
+            for (var y = -480; y < 490; y += 30)
+                if (Region.At(picture, new(x, y)) is { } region)
+                    Assert.True(
+                        region.Pieces.Any(piece =>
+                            Enumerable
+                                .Range(0, 24 * 9)
+                                .Select(i => new Vector2(x, y) + Near * (i / 24) / 8f * Angles.Direction(i % 24 * 15))
+                                .Any(place => piece.Contains(place.X, place.Y))
+                        ),
+                        $"{region.Name} is far from {x}, {y}."
+                    );
+    }
+
+    [Fact]
+    public void A_twig_is_taken_hold_of_where_it_is_and_not_beside()
+    {
+        using var paint = new SkiaSharp.SKPaint();
+        var twig = new Tool("Twig", DrawModes.STICKER, ArtSigns.Eraser);
+        var stamps = new Stamps([new(twig, 110, (canvas, _) => canvas.DrawRect(-100, -6, 200, 12, paint))]);
+        var upright = new DotsData
+        {
+            ridavID = twig.Name,
+            rot = new(0, 0, 90),
+            scale = new(1, 1, 1),
+            col = Tint.Of("#000000"),
+        };
+        var middle = Stamps.PixelOf(upright);
+
+        Assert.All([0, 80, -80], y => Assert.True(stamps.IsAt(upright, middle + new Vector2(15, y))));
+        Assert.All([60, -60], x => Assert.False(stamps.IsAt(upright, middle + new Vector2(x, 0))));
+    }
+
+    [Fact]
+    public void Who_still_paints_when_the_picture_is_to_be_signed_has_done_so()
+    {
+        Enter("Mexico_Skull");
+        var finger = new Finger(game.Show);
+        finger.Press(On(400, 500));
+        finger.MoveTo(On(500, 500), 5);
+        Technique.IsClosed = true;
+        var left = Paint();
+
+        finger.MoveTo(On(500, 800), 10);
+
+        Assert.True(AreAlike(left, Paint()));
+    }
+
+    [Fact]
+    public void Who_begins_at_once_is_told_later_what_else_there_is()
+    {
+        Enter("USA_Graffiti");
+        PaintOn();
+
+        game.Show.PlayUntil(() => Davevs.Any(text => text.Contains("stencil")), atMost: 60);
+    }
+
+    [Fact]
     public void A_finished_picture_hangs_in_the_gallery_and_uncovers_another()
     {
         var dots = Course.Of(TECHNIQUES.AUS_DOT);

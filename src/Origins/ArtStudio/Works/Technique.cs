@@ -57,8 +57,20 @@ public abstract class Technique(Course course, int activity) : Component, IPress
     /// <summary>What it is painted with has been chosen by the child.</summary>
     public bool ColorOrRidavChanged { get; private set; }
 
-    /// <summary>No touch reaches the picture: it is being shown something, or signed.</summary>
-    public bool IsClosed { get; set; } = true;
+    /// <summary>No touch reaches the picture: it is being shown something, or signed. Whoever paints on it has done so.</summary>
+    public bool IsClosed
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!value || !Hands.AreBusy)
+                return;
+            TakeBackHand();
+            Hands.LetGo();
+            SaveData();
+        }
+    } = true;
 
     public bool IsBusy => Hands.ArePainting;
 
