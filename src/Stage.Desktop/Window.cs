@@ -21,6 +21,9 @@ public sealed unsafe class Window : IDisposable
     // No hand is so fast: some window managers hand a short click on, and SDL then tells of it twice.
     const ulong ShortestPause = 2_000_000;
 
+    // In milliseconds: a closed terminal, or a logout, sends several signals at once.
+    const int OneWish = 1000;
+
     // A driver that fails does so at once, and whoever loses a good one misses it for ever.
     const int PicturesOfOpenGl = 5;
 
@@ -36,6 +39,7 @@ public sealed unsafe class Window : IDisposable
     SoundCard? soundCard;
     SDL_MouseButtonEvent lifted;
     bool isDisturbed;
+    long askedAt;
 
     /// <summary>Settles the size, so that loading can begin before <see cref="Open"/>.</summary>
     /// <exception cref="NoDisplayException" />
@@ -244,8 +248,10 @@ public sealed unsafe class Window : IDisposable
     // Ctrl+C, a logout or a closed terminal: the game ends as if by its window's button, and at once if asked again.
     void Close(PosixSignalContext signal)
     {
-        signal.Cancel = !IsClosing;
+        if (!IsClosing)
+            askedAt = Environment.TickCount64;
         IsClosing = true;
+        signal.Cancel = Environment.TickCount64 < askedAt + OneWish;
         // Its terminal is gone, and every further word would fail.
         if (signal.Signal == PosixSignal.SIGHUP)
             Console.SetOut(TextWriter.Null);
