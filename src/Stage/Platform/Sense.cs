@@ -77,12 +77,16 @@ public abstract class Sense<TSelf, T>
     /// <summary>What its user holds, whether or not the device behind it is open.</summary>
     private protected abstract class Held(Func<IReadOnlyList<string>, string> choose) : IDisposable
     {
+        // In seconds: who has been unplugged may come back, but not within a frame.
+        const double BetweenTries = 0.5;
+
         T? device;
+        double triedAt = double.NegativeInfinity;
 
         /// <summary>While nobody plays, nobody looks.</summary>
         public bool IsThere => IsResting || Device != null;
 
-        protected T? Device => device ??= IsResting ? null : Open();
+        protected T? Device => device ??= IsResting || Clock.RealTime < triedAt + BetweenTries ? null : Open();
 
         public virtual void Rest() => Close();
 
@@ -92,12 +96,16 @@ public abstract class Sense<TSelf, T>
             Close();
         }
 
-        T? Open() => Permission == Permission.Granted && Names is [_, ..] names ? Source!.Open(choose(names)) : null;
+        T? Open()
+        {
+            triedAt = Clock.RealTime;
+            return Permission == Permission.Granted && Names is [_, ..] names ? Source!.Open(choose(names)) : null;
+        }
 
         void Close()
         {
             device?.Dispose();
-            device = null;
+            (device, triedAt) = (null, double.NegativeInfinity);
         }
     }
 }
