@@ -94,7 +94,9 @@ public sealed partial class CreateProfileView : Component
             if (!isEdited || !IsRunning)
                 return;
             isEdited = false;
-            if ((field.Message = faultOf(text.Trim())) == "")
+            field.Message = faultOf(text.Trim());
+            // A name with gaps is one, too.
+            if (field.Message == "" || field.Message == FieldHints.OfLetters(text.Trim()))
                 entered(text.Trim());
         };
     }
