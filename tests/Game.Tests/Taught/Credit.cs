@@ -9,8 +9,9 @@ static class Credit
     const string Done =
         "(?!need)(\\w+ed|brought|built|caught|did|drew|fed|flew|found|gave|heard|let|made|put|ran|sent|slid|took|woke|won|wrote)";
 
+    // What has turned into something did so by itself.
     static readonly Regex deed = new(
-        $@"\b(you( all| both)? {Done}|your \w+ {Done})\b(?!.*\?)",
+        $@"\b(you( all| both)? {Done}|your \w+ (?!turned into){Done})\b(?!.*\?)",
         RegexOptions.IgnoreCase
     );
 
