@@ -3,8 +3,8 @@ namespace Corvanta.PetRoom;
 /// <summary>Which bunnies a child has. A kind is a number in the order of <see cref="PetBunnies.All"/>.</summary>
 public static class BunnyList
 {
-    /// <summary>The setting that says, with 1, that the newest bunny has just been caught, and is to be shown to the others.</summary>
-    public const string CATCH_NEW_PET = nameof(CATCH_NEW_PET);
+    /// <summary>The playing child's setting that says, with 1, that the newest bunny has just been caught, and is to be shown to the others.</summary>
+    public static string CATCH_NEW_PET => nameof(CATCH_NEW_PET) + Constants.USER_CHILD_PROFILE_ID;
 
     public static int Count => PetBunny.Names.Length;
 

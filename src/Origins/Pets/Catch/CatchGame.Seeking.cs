@@ -17,9 +17,6 @@ public sealed partial class CatchGame
     const float SecondsToRise = 0.13f;
     const float SecondsToShow = 0.7f;
 
-    // How long it took the last time.
-    const string PlayTime = nameof(PlayTime);
-
     const float MinGameSpeed = 0.1f;
     const float MinSpawnInterval = 0.05f;
 
@@ -31,6 +28,9 @@ public sealed partial class CatchGame
     int reminders;
     HidingPlace place = null!;
     bool isCaught;
+
+    // How long it took this child the last time.
+    static string PlayTime => nameof(PlayTime) + Constants.USER_CHILD_PROFILE_ID;
 
     Story Seek()
     {

@@ -37,13 +37,14 @@ public sealed class BlackBoardFeature(
     /// <summary>The very first visit greets, and one in five of those on which the sketch stays the same.</summary>
     public static void SetCanvas(HomeRoomSettings settings, int session)
     {
-        var changedIn = Settings.GetInt(SESSION_PREF, -1);
+        var key = SESSION_PREF + DataSystem.ChildId;
+        var changedIn = Settings.GetInt(key, -1);
         var isForced = Settings.GetInt(FORCE_SKETCH_PREF) == 1;
         var changes = !isForced && (changedIn == -1 || session - changedIn >= settings.SessionToChangeSketch);
         if (changes)
         {
             SketchesDatabase.InitNextSketch();
-            Settings.SetInt(SESSION_PREF, session);
+            Settings.SetInt(key, session);
         }
         if (!isForced && (changes ? changedIn == -1 : RandomGenerator.Range(0, 5) == 0))
             SetMessage(GetMessageByTime().Number);
