@@ -1,4 +1,3 @@
-using Corvanta.ArtApp;
 using Corvanta.Zadarid.TimeOut;
 
 namespace Corvanta.Zadarid.Platform.OX;
@@ -19,12 +18,5 @@ public sealed class OpenClassicHalf : ClassicHalf
             LoadSceneWithCanvasFading.LoadNextSceneWithCanvasFade(LateVisit.SceneName, LoadSceneWithCanvasFading.BLUE);
         else
             ProfileSceneSelector.LaunchProfileScene();
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        // Wherever a family has logged in, another scene comes next.
-        Scenes.Loaded += _ => ArtFiles.BringHome();
     }
 }

@@ -233,30 +233,16 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
-    public void The_pictures_of_earlier_versions_go_to_the_family_that_is_logged_in_and_the_next_one_sees_none()
+    public void Another_family_sees_no_picture_of_the_first_and_uncovers_its_own()
     {
         var dots = Course.Of(TECHNIQUES.AUS_DOT);
-        var old = Path.Combine(Folders.Data, "ArtApp", dots.Name);
-        Directory.CreateDirectory(old);
-        File.WriteAllBytes(Path.Combine(old, "7.png"), [1]);
-
-        game.Restart().Start();
-        game.Show.Write("Next", () => { });
-        game.Show.Open("Next");
-        Assert.Equal("7.png", Path.GetFileName(Assert.Single(Exhibition.All)));
+        game.Show.Finish(Files.Save(Path.Combine(ArtFiles.FolderOf(dots), "7.png"), [1]));
         ActivityTracker.Current.UnlockActivity(dots.Technique, 3);
-
-        // Somebody has opened the earlier version once more.
-        Directory.CreateDirectory(old);
-        File.WriteAllBytes(Path.Combine(old, "8.png"), [1]);
-        game.Restart().Start();
-        game.Show.Write("Next", () => { });
-        game.Show.Open("Next");
-        Assert.Equal(["8.png", "7.png"], Exhibition.All.Select(Path.GetFileName));
-        Assert.False(ActivityTracker.Current.IsLocked(dots.Technique, 3));
+        Assert.Single(Exhibition.All);
 
         ProfileHandlingBackendMethods.ForgetLogin();
         game.Show.Finish(TrialFamily.SignUp(5));
+
         Assert.Empty(Exhibition.All);
         Assert.True(ActivityTracker.Current.IsLocked(dots.Technique, 3));
     }

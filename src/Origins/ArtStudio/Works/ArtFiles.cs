@@ -12,13 +12,7 @@ public static class ArtFiles
     /// <summary>The tools and colours that it was made with.</summary>
     public const string Tools = "tools";
 
-    /// <summary>In the family's folder, unless <see cref="BringHome"/> has still to move what lies beside it.</summary>
-    public static string Root => Directory.Exists(Common) ? Common : Own;
-
-    static string Own => Path.Combine(DataSystemUtility.GetFolderPath(), "ArtApp");
-
-    // In earlier versions, all families of a device shared it.
-    static string Common => Path.Combine(Folders.Data, "ArtApp");
+    public static string Root => Path.Combine(DataSystemUtility.GetFolderPath(), "ArtApp");
 
     /// <summary>The finished ones, which all children of the family share.</summary>
     public static string FolderOf(Course course) => Path.Combine(Root, course.Name);
@@ -29,31 +23,6 @@ public static class ArtFiles
 
     public static string Counted(Course course, int activity) =>
         Path.Combine(FolderOf(course), "Data", $"{activity}.xml");
-
-    /// <summary>
-    /// The first family that is logged in gets what earlier versions have kept for all. That may happen again, if somebody
-    /// opens one of them once more: what is at home already stays.
-    /// </summary>
-    public static void BringHome()
-    {
-        if (!Directory.Exists(Common) || !ModuleRegistry.Instance.GetModule<IUserDataService>().IsLoggedIn)
-            return;
-        try
-        {
-            foreach (var file in Directory.GetFiles(Common, "*", SearchOption.AllDirectories))
-            {
-                var place = Path.Combine(Own, Path.GetRelativePath(Common, file));
-                Directory.CreateDirectory(Path.GetDirectoryName(place)!);
-                if (!File.Exists(place))
-                    File.Move(file, place);
-            }
-            Directory.Delete(Common, recursive: true);
-        }
-        catch (Exception error) when (Files.IsDiskTrouble(error))
-        {
-            Log.Warning($"The pictures of earlier versions stay where they are. {error.Message}");
-        }
-    }
 
     /// <summary>The id of the child who paints.</summary>
     public static string Child =>
