@@ -19,40 +19,14 @@ public sealed class TrainerConfigData : GlobalConfig
     ];
 
     public Template? CanvasLoginScreenPrefab { get; init; } = Named("CanvasLoginScreen");
-    public Template? CanvasGrownUpScreenPrefab { get; init; } = Named("CanvasGrownUpScreen");
-    public Template? CanvasInternetConnectionPopupPrefab { get; init; } = Named("CanvasInternetConnectionPopup");
     public Template? CanvasKidOnlyScreenPrefab { get; init; } = Named("CanvasKidOnlyScreen");
-    public Template? CanvasLoadingFailPrefab { get; init; } = Named("CanvasLoadingFail");
-    public Template? CanvasProfileSelectionPrefab { get; init; } = Named("CanvasProfileSelection");
-    public Template? CanvasRateUsPopupPrefab { get; init; } = Named("CanvasRateUsPopup");
-    public Template? CreateEditProfilePrefab { get; init; } = Named("CreateEditProfile");
-    public Template? DisplayVersionPrefab { get; init; } = Named("DisplayVersion");
-    public Template? FinalLevelEndingPrefab { get; init; } = Named("FinalLevelEnding");
     public Template? GrownUpVerificationPopupPrefab { get; init; } = Named("GrownUpVerificationPopup");
-    public Template? NameAndEmailPopupPrefab { get; init; } = Named("NameAndEmailPopup");
-    public Template? PushNotificationPopupPrefab { get; init; } = Named("PushNotificationPopup");
-    public Template? ResetPasswordScreenPrefab { get; init; } = Named("ResetPasswordScreen");
-    public Template? WebViewObjectPrefab { get; init; } = Named("WebViewObject");
 
     public static Take AccentSelectionFUE =>
         SoundTable.Named(nameof(TrainerConfigData))[nameof(AccentSelectionFUE)].Takes[0];
-    public FUEAudioAccentData FueAudioAU { get; } = new("au");
-    public FUEAudioAccentData FueAudioGB { get; } = new("gb");
-    public FUEAudioAccentData FueAudioUS { get; } = new("us");
-
-    public Sprite[] BookIcons { get; init; } = [];
-    public Sprite? DownloadBookIcon { get; init; }
 
     [BuiltIn]
     public static TrainerConfigData Default => new();
-
-    public FUEAudioAccentData GetAccentAudio(string accent) =>
-        accent switch
-        {
-            "au" => FueAudioAU,
-            "gb" => FueAudioGB,
-            _ => FueAudioUS,
-        };
 
     /// <summary>A word's sticker. The scene that shows it names it among its needs, or holds it.</summary>
     public static PictureFile? GetCurriculumImage(string name) =>
@@ -74,8 +48,6 @@ public sealed class TrainerConfigData : GlobalConfig
     /// <summary>The sound that letters make: "s", "sh".</summary>
     public static SoundClip? GetCurriculumPhoneme(string accent, string name) =>
         Clip(accent, name, ["Literacy/Phonemes", "Literacy/Letter Blends"]);
-
-    public Sprite? GetBookIcon(string name) => Array.Find(BookIcons, icon => icon.Name == name) ?? DownloadBookIcon;
 
     static Template? Named(string name) => BuiltIn.Find<Template>(name);
 

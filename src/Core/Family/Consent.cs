@@ -11,7 +11,6 @@ static class Consent
     static readonly string[] settings =
     [
         AndroidMicPermissionStrategy.Permission,
-        AndroidMicPermissionChecker.Key,
         Microphone.PermissionSetting,
         Webcam.PermissionSetting,
     ];

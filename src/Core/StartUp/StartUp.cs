@@ -1,5 +1,4 @@
 using Corvanta.AddressablesImplementation;
-using Corvanta.Base;
 using Corvanta.Bootstrap.Impl;
 using Corvanta.MicPermission;
 using Corvanta.ProfileToGameFlow;
@@ -18,10 +17,8 @@ public static class StartUp
         "GlobalModules",
         made =>
         {
-            made.Add(new CoroutineRunner());
             made.Add(new AnalyticsSdkService());
             made.Add(new InternetManager());
-            made.Add(new GenericInfoPopupFactory(GenericInfoPopup.Template));
             made.Add(new WakeLockHelper());
             made.Add(new StayAwake());
         }
@@ -32,6 +29,16 @@ public static class StartUp
     {
         get => Theatre.Keep<State>().BackEndInside;
         set => Theatre.Keep<State>().BackEndInside = value;
+    }
+
+    /// <summary>
+    /// Deletes whoever is named from the data of the back end inside the program, which rests while a server is named. Their
+    /// ids are given, or a parent's address, on a worker.
+    /// </summary>
+    public static Action<string[]>? ForgetInside
+    {
+        get => Theatre.Keep<State>().ForgetInside;
+        set => Theatre.Keep<State>().ForgetInside = value;
     }
 
     /// <summary>Starts the services and then the app flow, which opens the first screen.</summary>
@@ -105,6 +112,7 @@ public static class StartUp
     sealed class State
     {
         public Func<Task<Uri>>? BackEndInside { get; set; }
+        public Action<string[]>? ForgetInside { get; set; }
         public Task<ExitCode>? Run { get; set; }
     }
 }

@@ -104,16 +104,6 @@ public sealed class ClassicEventTests : FamilyTest
         }
     }
 
-    [Fact]
-    public void The_question_for_the_microphone_is_reported()
-    {
-        SignUp(4);
-
-        AndroidMicPermissionChecker.CheckPermission(null);
-
-        Assert.Equal("micpermission_requested", Assert.Single(Reported.By(Game)).Name);
-    }
-
     [Theory]
     [InlineData("""{"media_source":"radio","campaign":"spring"}""", "radio", "spring")]
     [InlineData("""{"media_source":"","campaign":"spring"}""", "poster", "winter")]

@@ -100,23 +100,13 @@ public sealed partial class AnalyticsSystemManager(float videoProgressEventInter
         service.InitLogger();
     }
 
-    protected override void OnEnabled()
-    {
-        AndroidMicPermissionChecker.Requested += OnMicrophoneRequested;
-        Traces.Deleted += Steps.Forget;
-    }
+    protected override void OnEnabled() => Traces.Deleted += Steps.Forget;
 
     protected override void Update() => videos.Update(Now);
 
-    protected override void OnDisabled()
-    {
-        AndroidMicPermissionChecker.Requested -= OnMicrophoneRequested;
-        Traces.Deleted -= Steps.Forget;
-    }
+    protected override void OnDisabled() => Traces.Deleted -= Steps.Forget;
 
     protected override void OnDestroyed() => Modules.UnregisterModuleIfRegistered<IAnalyticsSystemManager>(this);
-
-    void OnMicrophoneRequested() => AnalyticsEventPlatform(AnalyticsSystemEventsConstantOrigins.MicPermissionRequested);
 
     void SetEmailId(string email) => Email = email;
 

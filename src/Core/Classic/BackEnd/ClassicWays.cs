@@ -1,6 +1,5 @@
 using Corvanta.Onboarding.AppFlow.Controller;
 using Corvanta.Onboarding.AppFlow.State;
-using static Corvanta.Core.ChildReports;
 using static Corvanta.Core.LoadSceneWithCanvasFading;
 
 namespace Corvanta.Core;
@@ -8,8 +7,6 @@ namespace Corvanta.Core;
 /// <summary>The ways into the classic worlds and games.</summary>
 public static class ClassicWays
 {
-    const int FirstWorld = 1;
-
     extension(ProfileHandlingBackendMethods)
     {
         public static void LaunchLoadingScene() => Scenes.Load(Loading.SceneName);
@@ -37,25 +34,6 @@ public static class ClassicWays
         {
             Settings.SetInt("VedudDebug", 0);
             LoadNextSceneWithCanvasFade("VedudMenu", BLUE);
-        }
-
-        /// <summary>Shows the popup that offers to begin anew, if the child has been through every level.</summary>
-        public static void CheckWhetherLastLevelCompleted()
-        {
-            if (Constants.CURRENT_LEVEL > Constants.MAX_NO_OF_LEVEL && Find.Named("FinalLevelEnding(Clone)") == null)
-                ModuleRegistry
-                    .Instance.GetModule<IGlobalConfigProvider>()
-                    .GetConfig<TrainerConfigData>()
-                    ?.FinalLevelEndingPrefab?.Copy();
-        }
-
-        /// <summary>That popup's button.</summary>
-        public static void PlayAgain()
-        {
-            UpdateWorldData(Constants.USER_CHILD_PROFILE_ID, FirstWorld).Forget();
-            UpdateCurrentLevelDataForChildProfile(Constants.USER_CHILD_PROFILE_ID, ChildProgress.GradeAfterTheLast)
-                .Forget();
-            Find.Named("FinalLevelEnding(Clone)")?.Destroy();
         }
 
         public static void DestroySyncing()

@@ -128,11 +128,8 @@ public class TimeTravel : Storyboard
     }
 
     /// <summary>To where the child left off in its half.</summary>
-    protected virtual void Arrive()
-    {
-        ProfileHandlingBackendMethods.CheckWhetherLastLevelCompleted();
+    protected virtual void Arrive() =>
         ProfileHandlingBackendMethods.LaunchCurrentWorld(Constants.CURRENT_SELECTED_WORLD);
-    }
 
     protected override void Update()
     {

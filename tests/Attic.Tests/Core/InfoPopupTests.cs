@@ -1,15 +1,17 @@
 using Corvanta.Look.Widgets;
 
-namespace Corvanta.Core.Tests;
+namespace Corvanta.Attic.Tests;
 
 public sealed class InfoPopupTests
 {
     [Fact]
     public void Its_button_calls_back_and_only_its_caller_closes_it()
     {
-        using var show = Household.Start();
+        using var game = GameRehearsal.Started();
+        var show = game.Show;
         var presses = 0;
-        var popup = Find.First<GenericInfoPopupFactory>()!.CreateNewPopup("Oh", "It broke.", "Mend", () => presses++);
+        var factory = new StageObject("Popups").Add(new GenericInfoPopupFactory(GenericInfoPopup.Template));
+        var popup = factory.CreateNewPopup("Oh", "It broke.", "Mend", () => presses++);
 
         for (var press = 0; press < 2; press++)
         {

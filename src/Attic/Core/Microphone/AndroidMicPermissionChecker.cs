@@ -32,6 +32,9 @@ public static class AndroidMicPermissionChecker
     static async Task Ask()
     {
         Guard.Raise(Kept.Requested);
+        AnalyticsSystemManager.LogAnalyticsPropertiesPlatform?.Invoke(
+            AnalyticsSystemEventsConstantOrigins.MicPermissionRequested
+        );
         await MicPermissionHandler.RequestUserAuthorizationAsync();
         var granted = MicPermissionHandler.HasUserAuthorization;
         var answer = granted ? "PermissionGranted" : "PermissionDenied";

@@ -1,6 +1,6 @@
 using Corvanta.Base;
 
-namespace Corvanta.Core.Tests;
+namespace Corvanta.Attic.Tests;
 
 public sealed class CoroutineRunnerTests
 {

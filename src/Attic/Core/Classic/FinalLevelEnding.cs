@@ -1,4 +1,4 @@
-using Corvanta.Look.Widgets;
+using static Corvanta.Core.ChildReports;
 
 namespace Corvanta.Core;
 
@@ -8,7 +8,6 @@ public sealed class FinalLevelEnding : Component
     static readonly SoundTable words = SoundTable.Named(nameof(FinalLevelEnding));
     static readonly SoundTable lines = SoundTable.Named("SpokenScreens");
 
-    [BuiltIn(nameof(FinalLevelEnding))]
     public static Template Template { get; } =
         new(nameof(FinalLevelEnding), made => made.Add(new FinalLevelEnding()), Widget.Kit, words, lines);
 
@@ -20,5 +19,30 @@ public sealed class FinalLevelEnding : Component
         var again = card.PutTextButton(words["PlayAgain"].Text, new(0, -60), role: CueRole.Wanted, sign: Sign.Again);
         again.Clicked.Add(ProfileHandlingBackendMethods.PlayAgain);
         Object.Add(new SoundSource()).Play(lines[nameof(FinalLevelEnding)]);
+    }
+}
+
+/// <summary>When it comes, and what its button does.</summary>
+public static class LastLevel
+{
+    const int FirstWorld = 1;
+
+    extension(ProfileHandlingBackendMethods)
+    {
+        /// <summary>Shows the popup that offers to begin anew, if the child has been through every level.</summary>
+        public static void CheckWhetherLastLevelCompleted()
+        {
+            if (Constants.CURRENT_LEVEL > Constants.MAX_NO_OF_LEVEL && Find.Named("FinalLevelEnding(Clone)") == null)
+                FinalLevelEnding.Template.Copy();
+        }
+
+        /// <summary>That popup's button.</summary>
+        public static void PlayAgain()
+        {
+            UpdateWorldData(Constants.USER_CHILD_PROFILE_ID, FirstWorld).Forget();
+            UpdateCurrentLevelDataForChildProfile(Constants.USER_CHILD_PROFILE_ID, ChildProgress.GradeAfterTheLast)
+                .Forget();
+            Find.Named("FinalLevelEnding(Clone)")?.Destroy();
+        }
     }
 }
