@@ -19,6 +19,9 @@ public sealed class Wire() : DelegatingHandler(new SocketsHttpHandler { UseProxy
     readonly ConcurrentDictionary<string, string> faults = [];
     readonly ConcurrentQueue<Call> calls = [];
 
+    /// <summary>Hears of the path of each call before the server does, on a worker.</summary>
+    public Action<string>? Passing { get; set; }
+
     public static Wire Lay() => (Wire)(Web.Carrier = new Wire());
 
     /// <param name="path">A piece of the path; the empty one means every call.</param>
@@ -36,6 +39,7 @@ public sealed class Wire() : DelegatingHandler(new SocketsHttpHandler { UseProxy
     {
         var body = request.Content == null ? "" : await request.Content.ReadAsStringAsync(cancellationToken);
         var headers = $"{request.Headers}{request.Content?.Headers}";
+        Passing?.Invoke(request.RequestUri!.AbsolutePath);
         calls.Enqueue(new(request.Method.Method, request.RequestUri!, headers, body));
         switch (faults.FirstOrDefault(fault => request.RequestUri!.AbsolutePath.Contains(fault.Key)).Value)
         {

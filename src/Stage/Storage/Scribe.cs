@@ -28,6 +28,16 @@ sealed class Scribe(string stateFolder)
         }
     }
 
+    /// <summary>Ends, well or not, with the last of what has been saved until now.</summary>
+    public Task Last
+    {
+        get
+        {
+            lock (turn)
+                return Task.WhenAny(queue.Count == 0 ? Task.CompletedTask : queue[^1].Writing);
+        }
+    }
+
     public static bool IsDraft(string path) => path.EndsWith(DraftEnding);
 
     public async Task<bool> Save(string path, byte[] bytes)

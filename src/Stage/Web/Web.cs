@@ -18,11 +18,26 @@ public static class Web
         set => Theatre.Keep<Line>().Carrier = new(value);
     }
 
-    /// <summary>The answer arrives on the game thread.</summary>
-    public static Task<WebAnswer> Send(WebRequest request)
+    /// <summary>
+    /// The answer arrives on the game thread. Whoever tells a server something has first all on the disk that the same frame
+    /// changes: after a pulled plug, no server knows more than this device.
+    /// </summary>
+    public static async Task<WebAnswer> Send(WebRequest request)
     {
         var carrier = Theatre.Keep<Line>().Carrier;
-        return Workers.Run(() => Exchange(request, carrier));
+        var saved = Task.CompletedTask;
+        if (request.Body != null)
+        {
+            await Wait.EndOfFrame;
+            // Settings and records are saved after it.
+            await Task.Yield();
+            saved = Theatre.Current.Scribe.Last;
+        }
+        return await Workers.Run(async () =>
+        {
+            await saved;
+            return await Exchange(request, carrier);
+        });
     }
 
     public static Task<WebAnswer> Get(string address) => Send(new WebRequest(HttpMethod.Get, address));

@@ -64,18 +64,35 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
         Assert.Equal((0, 1), (shown.Count, Rewards.Locations.LocationRewardLevel));
     }
 
+    /// <summary>The third one gives a bunny.</summary>
     [Fact]
-    public void A_level_is_on_the_disk_no_sooner_than_what_it_gives()
+    public void A_level_is_on_the_disk_no_sooner_than_what_it_gives_and_the_server_hears_of_it_last()
     {
         ReachFirstLevel();
         Assert.Equal(0, LevelOnDisk());
         Game.Show.Step();
-
         Assert.Equal(1, LevelOnDisk());
-        Assert.True(
-            File.GetLastWriteTimeUtc(Path.Combine(Folders.Settings, "settings.json"))
-                <= File.GetLastWriteTimeUtc(Record)
-        );
+        List<int> levelsAsTheServerHears = [];
+        var (bunnies, record) = (Path.Combine(DataSystemUtility.GetChildIDPath(), "pet_save.txt"), Record);
+        Wire.Lay().Passing = path =>
+        {
+            if (path.Contains("editChildProfile"))
+                levelsAsTheServerHears.Add(RecordJson.Read<ProgressionSystemData>(File.ReadAllText(record))!._level);
+        };
+
+        for (var level = 2; level <= 3; level++)
+        {
+            for (var game = 0; game < 6; game++)
+                ActivityProgressRecorder.RecordMinigameCompletion($"Game {level} {game}");
+            ProgressEventCheckHandler.Ask();
+            Game.Show.Play(1);
+        }
+
+        Assert.Equal(3, LevelOnDisk());
+        Assert.Contains("\"IsItTimeToCatchBunny\":true", File.ReadAllText(bunnies).Replace(" ", ""));
+        foreach (var gift in new[] { bunnies, Path.Combine(Folders.Settings, "settings.json") })
+            Assert.True(File.GetLastWriteTimeUtc(gift) <= File.GetLastWriteTimeUtc(Record), gift);
+        Assert.Equal([2, 3], levelsAsTheServerHears.Distinct());
     }
 
     void IZoreCollectionEventView.ShowPointCollectionProgress(PointCollectionResponse response, Action ended)

@@ -26,7 +26,7 @@ static class Registration
     {
         var unfinished = Unfinished;
         var isRepeated = unfinished?.userID == email;
-        var secret = isRepeated ? unfinished! : await Begin(email);
+        var secret = isRepeated ? unfinished! : Begin(email);
         var refusal = await ProfileSystem.SignUpParent(Request(parentName, secret, accent)) as ServerErrorResponse;
         if (refusal is { ResponseCode: Taken } && !isRepeated)
             Finish();
@@ -42,18 +42,12 @@ static class Registration
         return null;
     }
 
-    public static void Finish()
-    {
-        ProtectedStore.Delete(Entry);
-        ProtectedStore.Save().Forget();
-    }
+    public static void Finish() => ProtectedStore.Delete(Entry);
 
-    // The server hears of the password only when it can no longer be lost here.
-    static async Task<CorvantaLoginApiRequest> Begin(string email)
+    static CorvantaLoginApiRequest Begin(string email)
     {
         var secret = new CorvantaLoginApiRequest(email, CreatePassword(PasswordLength));
         ProtectedStore.SetText(Entry, GeneralJson.Write(secret));
-        await ProtectedStore.Save();
         return secret;
     }
 

@@ -33,8 +33,7 @@ public static class ProgressionSystemAdapter
         var path = Path.Combine(childFolder, File);
         var child = Family.CurrentChild ?? throw new InvalidOperationException("No child is playing.");
         var data = Files.Read(path, Understand) ?? new();
-        // Later in the frame than what a level gives: whoever pulls the plug in between reaches the level once more.
-        data.onSaveChanges += () => Shelf.Current.Put(path, data);
+        data.onSaveChanges += () => Shelf.Current.PutLast(path, data);
         data.onUpdateServerData += () => UpdateServerData(child.profID, data).Forget();
         data.MeetServer(child.progression_level);
         data.SaveChanges();

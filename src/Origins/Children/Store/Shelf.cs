@@ -8,6 +8,7 @@ public sealed class Shelf : IDisposable
 {
     readonly Dictionary<string, object> records = [];
     readonly HashSet<string> unwritten = [];
+    readonly HashSet<string> last = [];
 
     public Shelf() => Theatre.Current.On(FrameStage.Sweep, Write);
 
@@ -33,6 +34,16 @@ public sealed class Shelf : IDisposable
         unwritten.Add(path);
     }
 
+    /// <summary>
+    /// The same, but after all else that the frame changes: whoever pulls the plug in between never finds a level without what
+    /// it gives.
+    /// </summary>
+    public void PutLast(string path, object record)
+    {
+        Put(path, record);
+        last.Add(path);
+    }
+
     /// <summary>Has every file read anew: a grown-up may have changed or wiped them.</summary>
     public void Clear()
     {
@@ -44,7 +55,7 @@ public sealed class Shelf : IDisposable
 
     void Write()
     {
-        foreach (var path in unwritten)
+        foreach (var path in unwritten.OrderBy(last.Contains))
             Files.Save(path, RecordJson.Write(records[path])).Forget();
         unwritten.Clear();
     }
