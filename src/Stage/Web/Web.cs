@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Net;
 
 namespace Corvanta.Stage;
@@ -24,7 +25,8 @@ public static class Web
     /// </summary>
     public static async Task<WebAnswer> Send(WebRequest request)
     {
-        var carrier = Theatre.Keep<Line>().Carrier;
+        var line = Theatre.Keep<Line>();
+        var carrier = line.Carrier;
         var saved = Task.CompletedTask;
         if (request.Body != null)
         {
@@ -36,7 +38,7 @@ public static class Web
         return await Workers.Run(async () =>
         {
             await saved;
-            return await Exchange(request, carrier);
+            return await Exchange(request, line, carrier);
         });
     }
 
@@ -52,12 +54,17 @@ public static class Web
         return new WebDownload(address, path, size, line.Carrier, line.Closing.Token);
     }
 
-    static async Task<WebAnswer> Exchange(WebRequest request, Lazy<HttpMessageHandler> carrier)
+    static async Task<WebAnswer> Exchange(
+        WebRequest request,
+        Line line,
+        Lazy<HttpMessageHandler> carrier,
+        bool isLed = false
+    )
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(request.TimeLimit));
         try
         {
-            var address = new Uri(request.Address);
+            var address = line.WayTo(new Uri(request.Address));
             if (address.IsFile && request.Method == HttpMethod.Get)
                 return File.Exists(address.LocalPath)
                     ? WebAnswer.From(HttpStatusCode.OK, await File.ReadAllBytesAsync(address.LocalPath, patience.Token))
@@ -65,6 +72,17 @@ public static class Web
             using var client = new HttpMessageInvoker(carrier.Value, disposeHandler: false);
             using var message = request.ToMessage(address);
             using var response = await client.SendAsync(message, patience.Token);
+            // Wherever a server leads on to, .NET leaves the session behind.
+            if (
+                !isLed
+                && message.RequestUri is { } place
+                && place != address
+                && MayHaveSession(request, address, place)
+            )
+            {
+                line.Remember(address, place);
+                return await Exchange(request with { Address = place.AbsoluteUri }, line, carrier, isLed: true);
+            }
             await response.Content.LoadIntoBufferAsync(LargestAnswer, patience.Token);
             var answer = WebAnswer.From(
                 response.StatusCode,
@@ -80,6 +98,12 @@ public static class Web
         }
     }
 
+    // No other host gets it, and none to which it would go for all to read.
+    static bool MayHaveSession(WebRequest request, Uri from, Uri to) =>
+        request.Headers.ContainsKey("Authorization")
+        && to.Host == from.Host
+        && (to.Scheme == Uri.UriSchemeHttps || to.Scheme == from.Scheme);
+
     // The first use of the network costs a frame or two, so the carrier is made by the first worker that needs it.
     sealed class Line : IDisposable
     {
@@ -89,6 +113,20 @@ public static class Web
             );
 
         public CancellationTokenSource Closing { get; } = new();
+
+        readonly ConcurrentDictionary<string, string> moved = [];
+
+        /// <summary>Where a server has led on from http to https, the session goes there at once from then on.</summary>
+        public Uri WayTo(Uri address) =>
+            !address.IsFile && moved.TryGetValue(address.GetLeftPart(UriPartial.Authority), out var home)
+                ? new(home + address.PathAndQuery)
+                : address;
+
+        public void Remember(Uri from, Uri to)
+        {
+            if (from.PathAndQuery == to.PathAndQuery)
+                moved[from.GetLeftPart(UriPartial.Authority)] = to.GetLeftPart(UriPartial.Authority);
+        }
 
         public void Dispose()
         {

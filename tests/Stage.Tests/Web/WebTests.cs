@@ -72,6 +72,44 @@ public sealed class WebTests
         Assert.Matches(@"(?s)name=z\s+1.*name=Directory; filename=d.zip.*\n2.*name=a\s+3", Echo(parts));
     }
 
+    [Theory]
+    [InlineData("http://school.invalid/", "https://school.invalid/", true)]
+    [InlineData("http://school.invalid/", "http://school.invalid/game/", true)]
+    [InlineData("https://school.invalid/", "http://school.invalid/", false)]
+    [InlineData("http://school.invalid/", "https://elsewhere.invalid/", false)]
+    public void Where_a_server_leads_on_the_session_follows_only_to_the_same_host_and_never_to_a_less_safe_place(
+        string from,
+        string to,
+        bool mayFollow
+    )
+    {
+        using var show = new Rehearsal();
+        List<string> heard = [];
+        Web.Carrier = new Carrier(LeadOn);
+        var request = new WebRequest(HttpMethod.Post, from)
+        {
+            Body = WebBody.Form(("a", "1")),
+            Headers = { ["Authorization"] = "Bearer 7" },
+        };
+
+        var answers = new[] { show.Finish(Web.Send(request)).Text, show.Finish(Web.Send(request)).Text };
+
+        Assert.All(answers, answer => Assert.Equal(mayFollow ? "a=1 for Bearer 7" : "a=1 for ", answer));
+        Assert.Equal(!mayFollow, heard.TrueForAll(place => place == from));
+        // Nobody is to read it on the way a second time.
+        if (mayFollow && to.StartsWith("https"))
+            Assert.Equal([from, to, to], heard);
+
+        // As the real one does.
+        async Task<string> LeadOn(HttpRequestMessage message)
+        {
+            heard.Add($"{message.RequestUri}");
+            if (heard[^1] == from)
+                (message.RequestUri, message.Headers.Authorization) = (new(to), null);
+            return $"{await message.Content!.ReadAsStringAsync()} for {message.Headers.Authorization}";
+        }
+    }
+
     // The client may try again on a connection that closed without a word.
     static async Task Serve(TcpListener server, string reply)
     {
