@@ -1,5 +1,6 @@
 using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Microsoft.Data.Sqlite;
 
 namespace Corvanta.Backend;
 
@@ -8,15 +9,39 @@ static class Program
 {
     const string Usage = """
         Usage: --urls http://HOST:PORT[;...] --data DIR [--content DIR] [--sources DIR] [--sign-ups N]
+           or: --data DIR --backup FILE
            or: --pack SOURCES --into CONTENT
         """;
 
     static async Task<int> Main(string[] arguments)
     {
-        if (arguments is not ["--pack", var sources, "--into", var content])
-            return await Serve(arguments);
-        ContentHost.Packer.Pack(sources, content);
-        return 0;
+        switch (arguments)
+        {
+            case ["--pack", var sources, "--into", var content]:
+                ContentHost.Packer.Pack(sources, content);
+                return 0;
+            case ["--data", var data, "--backup", var copy]:
+                return BackUp(new ServerOptions(data).DatabaseFile, copy);
+            default:
+                return await Serve(arguments);
+        }
+    }
+
+    static int BackUp(string database, string copy)
+    {
+        try
+        {
+            if (!File.Exists(database))
+                throw new FileNotFoundException($"There is no {database}.");
+            if (Storage.Database.Copy(database, copy) is not { } fault)
+                return 0;
+            Console.Error.WriteLine($"The database is damaged, and {copy} is as it was. {fault}");
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException or SqliteException)
+        {
+            Console.Error.WriteLine($"The database cannot be copied. {fault.Message}");
+        }
+        return 1;
     }
 
     static async Task<int> Serve(string[] arguments)
@@ -51,6 +76,7 @@ static class Program
         try
         {
             await using var server = await LocalServer.ListenAsync(options, urls.Split(';'));
+            CheckDatabase(server);
             await UntilStopped();
             return 0;
         }
@@ -58,6 +84,19 @@ static class Program
         {
             Console.Error.WriteLine($"Cannot listen on {urls}: {fault.Message}");
             return 1;
+        }
+    }
+
+    // What is wrong with it, it says itself. A full disk keeps nobody from reading.
+    static void CheckDatabase(LocalServer server)
+    {
+        try
+        {
+            server.Database.Check();
+        }
+        catch (Exception fault)
+        {
+            Say($"The database cannot be checked. {fault.Message}");
         }
     }
 

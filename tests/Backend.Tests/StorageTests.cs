@@ -167,7 +167,7 @@ public sealed class StorageTests
 
         var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
         Assert.Equal(family.Child, (string?)(await caller.FirstChild(family with { Session = session }))["profID"]);
-        Assert.Equal(401, (await caller.LogIn(leaving.Email, leaving.Password)).Status);
+        Assert.Equal(404, (await caller.LogIn(leaving.Email, leaving.Password)).Status);
     }
 
     [Fact]
@@ -216,7 +216,7 @@ public sealed class StorageTests
     }
 
     [Fact]
-    public async Task A_database_of_a_newer_program_is_left_alone()
+    public async Task An_older_program_goes_on_with_the_database_of_a_newer_one()
     {
         await using var backend = await TestBackend.Start();
         var family = await backend.SignUp();
@@ -224,9 +224,49 @@ public sealed class StorageTests
         await using var older = await LocalServer.StartAsync(backend.Options);
         using var caller = new Caller(older.Address);
 
-        Assert.Equal(500, (await caller.Save(family, "Drawing", "{}")).Status);
-        Assert.Contains("version 1000", backend.Log);
-        Assert.Equal(500, (await caller.Get("probe")).Status);
+        (await caller.Save(family, "Drawing", "{}")).Good();
+    }
+
+    /// <summary>A file that was copied while somebody wrote is a mixture of two moments.</summary>
+    [Fact]
+    public async Task A_copy_is_whole_while_everybody_writes_and_a_damaged_one_does_not_start_without_a_word()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        var (confirmed, saving) = (new int[Writers], new TaskCompletionSource());
+        using var writing = new Caller(backend.Server.Address);
+        var writers = Enumerable
+            .Range(0, Writers)
+            .Select(writer => KeepSaving(writing, family, writer, confirmed, saving))
+            .ToList();
+        await saving.Task;
+        var folder = Directory.CreateDirectory(Path.Combine(backend.Options.DataFolder, "Copies")).FullName;
+        var options = backend.Options with { DataFolder = folder };
+        var atLeast = confirmed.ToArray();
+
+        for (var copy = 0; copy < 5; copy++)
+            Assert.Null(Database.Copy(backend.Options.DatabaseFile, options.DatabaseFile));
+
+        await using (var restored = await LocalServer.StartAsync(options))
+        {
+            restored.Database.Check();
+            using var caller = new Caller(restored.Address);
+            Assert.Equal(403, (await caller.Children(family)).Status);
+            var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
+            var records = await caller.Records(family with { Session = session });
+            Assert.All(
+                atLeast.Index(),
+                each => Assert.True(string.CompareOrdinal(records[$"Writer{each.Index}"], Record(each.Item)) >= 0)
+            );
+        }
+        Assert.DoesNotContain("damaged", backend.Log);
+        var bytes = File.ReadAllBytes(options.DatabaseFile);
+        bytes.AsSpan(bytes.Length / 2 / 4096 * 4096, 4096).Clear();
+        File.WriteAllBytes(options.DatabaseFile, bytes);
+        Assert.NotNull(Database.Copy(options.DatabaseFile, $"{options.DatabaseFile}.copy"));
+        await using var damaged = await LocalServer.StartAsync(options);
+        damaged.Database.Check();
+        Assert.Contains("The database is damaged and is begun anew", backend.Log);
     }
 
     [Fact]

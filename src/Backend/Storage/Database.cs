@@ -10,7 +10,8 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
 {
     const int IdLength = 24;
 
-    static readonly TimeSpan damagedLifetime = TimeSpan.FromDays(30);
+    /// <summary>For so long whoever was lost may come back.</summary>
+    public static readonly TimeSpan DamagedLifetime = TimeSpan.FromDays(30);
 
     readonly string spare = $"{file}.accounts";
     readonly Lock turn = new();
@@ -96,14 +97,47 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     /// <summary>A damaged file that was set aside waits for whoever might mend it, but not for ever: families lie in it.</summary>
     public void DeleteDamaged(DateTimeOffset now)
     {
+        if (File.Exists(Damaged) && now - File.GetLastWriteTimeUtc(Damaged) > DamagedLifetime)
+            File.Delete(Damaged);
+    }
+
+    /// <summary>
+    /// Reads all of it, and begins it anew if it is damaged: a copy that was made while somebody wrote may else show its holes
+    /// only months later.
+    /// </summary>
+    public void Check() =>
+        Transact(() =>
+            Schema.Run(connection!, "PRAGMA integrity_check(1)") is not "ok" and var fault
+                ? throw new SqliteException($"{fault}", Disk.SqliteCorrupt)
+                : true
+        );
+
+    /// <summary>Copies a database while its server runs, and answers what is wrong with the copy, if anything is.</summary>
+    public static string? Copy(string file, string to)
+    {
+        var draft = $"{to}.draft";
+        File.Delete(draft);
+        Disk.CreatePrivateFile(draft);
         try
         {
-            if (File.Exists(Damaged) && now - File.GetLastWriteTimeUtc(Damaged) > damagedLifetime)
-                File.Delete(Damaged);
+            using (var original = Connect(file))
+            using (var copy = Connect(draft))
+            {
+                // Waits for its turn, which the copying itself would not. Meanwhile the server can be read, and its writers wait.
+                using var turn = original.BeginTransaction(deferred: true);
+                Schema.Run(original, "SELECT count(*) FROM sqlite_schema");
+                original.BackupDatabase(copy);
+                if (Schema.Run(copy, "PRAGMA integrity_check(1)") is not "ok" and var fault)
+                    return $"{fault}";
+                // Should it ever take the original's place, each device has to log in again, and then tells what it lacks.
+                Schema.Run(copy, "DELETE FROM sessions");
+            }
+            File.Move(draft, to, overwrite: true);
+            return null;
         }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        finally
         {
-            log?.Invoke($"An old damaged database cannot be deleted. {fault.Message}");
+            File.Delete(draft);
         }
     }
 

@@ -5,8 +5,9 @@ namespace Corvanta.Backend.Storage;
 /// <summary>What the back end must know about files and folders on every system.</summary>
 static class Disk
 {
+    public const int SqliteCorrupt = 11;
+
     const int SqliteReadOnly = 8;
-    const int SqliteCorrupt = 11;
     const int SqliteFull = 13;
     const int SqliteNotADatabase = 26;
     const int UnixNoSpace = 28;

@@ -29,14 +29,13 @@ sealed class Rescue(SqliteConnection into, Action<string>? log)
 
     /// <summary>Leaves out what belongs to nobody.</summary>
     /// <param name="hasAllChildren">
-    /// Or else a parent without children may have lost them: a family that is unknown is told anew by its game. So is a
-    /// single child, if the server is the one inside the game, when that has to log in again.
+    /// Or else each family has to log in again: its game then tells of the children whom the server lacks.
     /// </param>
     public void Finish(bool hasAllChildren)
     {
         Run(into, "PRAGMA foreign_keys = ON");
         if (!hasAllChildren)
-            Run(into, "DELETE FROM parents WHERE id NOT IN (SELECT parent FROM children); DELETE FROM sessions");
+            Run(into, "DELETE FROM sessions");
         foreach (var table in TablesOf(into))
             Run(into, $"DELETE FROM {table} WHERE rowid IN (SELECT rowid FROM pragma_foreign_key_check('{table}'))");
     }

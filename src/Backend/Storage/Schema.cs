@@ -2,7 +2,10 @@ using Microsoft.Data.Sqlite;
 
 namespace Corvanta.Backend.Storage;
 
-/// <summary>The tables. A file's version is the number of steps it has taken: add a step, never change one.</summary>
+/// <summary>
+/// The tables. A file's version is the number of steps it has taken: add a step, never change one. Whoever opens an older copy
+/// of the game once more goes on with the newer file, so a step takes nothing away that older ones need.
+/// </summary>
 static class Schema
 {
     // A rollback journal, unlike a write-ahead log, lets a full disk still be read.
@@ -140,14 +143,12 @@ static class Schema
         Run(connection, Settings);
         using var transaction = connection.BeginTransaction();
         var version = (long)Run(connection, "PRAGMA user_version")!;
-        if (version > Steps.Length)
-            throw new InvalidDataException($"The database has version {version}; this program knows {Steps.Length}.");
         for (; version < Steps.Length; version++)
             Run(connection, $"{Steps[version]} PRAGMA user_version = {version + 1};");
         transaction.Commit();
     }
 
-    static object? Run(SqliteConnection connection, string script)
+    public static object? Run(SqliteConnection connection, string script)
     {
         using var command = connection.CreateCommand();
         command.CommandText = script;
