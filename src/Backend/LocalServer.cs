@@ -1,4 +1,5 @@
 using Corvanta.Backend.Hearing;
+using Corvanta.Backend.Outbox;
 using Microsoft.AspNetCore.Hosting.Server.Features;
 using Microsoft.AspNetCore.Http.Features;
 using Microsoft.AspNetCore.Server.Kestrel.Core;
@@ -28,12 +29,7 @@ public sealed class LocalServer : IAsyncDisposable
         Database = new Database(options.DatabaseFile, options.Log);
         recogniser = new Recogniser(options.SpeechModel, options.Time, options.Log);
         Routes = new RouteTable(options, Database, recogniser).Routes;
-        daily = options.Time.CreateTimer(
-            _ => Database.DeleteDamaged(options.Time.GetUtcNow()),
-            null,
-            TimeSpan.FromMinutes(1),
-            TimeSpan.FromDays(1)
-        );
+        daily = options.Time.CreateTimer(_ => Tidy(options), null, TimeSpan.FromMinutes(1), TimeSpan.FromDays(1));
     }
 
     /// <summary>The base address, ending in "/", of game server, analytics server and content host alike.</summary>
@@ -59,6 +55,29 @@ public sealed class LocalServer : IAsyncDisposable
         return server;
     }
 
+    /// <summary>
+    /// Deletes families from the data of a server that does not run, since the game has named another one. Whoever leaves that
+    /// one is not to lie about here.
+    /// </summary>
+    /// <param name="leavers">The ids of parents and children, or a parent's address.</param>
+    public static void Forget(ServerOptions options, string[] leavers)
+    {
+        if (!File.Exists(options.DatabaseFile))
+            return;
+        using var database = new Database(options.DatabaseFile, options.Log);
+        database.Transact(() =>
+        {
+            foreach (var leaver in leavers)
+            {
+                database.Run($"DELETE FROM parents WHERE id = {leaver} OR email = {leaver}");
+                database.Run($"DELETE FROM children WHERE id = {leaver}");
+            }
+            database.DeleteSpare(leavers[0]);
+            return true;
+        });
+        new Postbox(database, options).Burn(letter => leavers.Any(leaver => letter.Contains($": {leaver}\n")));
+    }
+
     public async ValueTask DisposeAsync()
     {
         using var patience = new CancellationTokenSource(TimeToFinishCalls);
@@ -67,5 +86,18 @@ public sealed class LocalServer : IAsyncDisposable
         daily.Dispose();
         recogniser.Dispose();
         Database.Dispose();
+    }
+
+    void Tidy(ServerOptions options)
+    {
+        try
+        {
+            Database.DeleteDamaged(options.Time.GetUtcNow());
+            new Postbox(Database, options).Sweep();
+        }
+        catch (Exception fault)
+        {
+            options.Log?.Invoke($"What should go cannot be tidied away. {fault.Message}");
+        }
     }
 }

@@ -119,6 +119,35 @@ public sealed class OutboxTests
         Assert.Single(backend.Letters("plan"), letter => letter.Contains(namesake.Id));
     }
 
+    [Theory]
+    [InlineData("users/deleteChildProfile")]
+    [InlineData("users/deleteAccount")]
+    public async Task Who_is_deleted_while_a_page_lies_open_is_gone_and_the_page_follows(string call)
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+        var page = backend.Outbox.Single(file => file.EndsWith(".pdf"));
+        File.Delete(page);
+        Directory.CreateDirectory(page);
+
+        (await backend.Post(call, family, new { profID = family.Child, email = family.Email })).Good();
+
+        Assert.Empty(backend.Letters("plan"));
+        Directory.Delete(page);
+        File.WriteAllText(page, "Closed at last");
+        // The plug was pulled before a letter could go.
+        var left = Path.Combine(backend.Options.OutboxFolder, "20270104-080000-story-1.txt");
+        File.WriteAllText(left, $"To: {family.Email}\nFamily: {family.Id}\nChild: {family.Child}\n\nHello");
+        var postbox = new Outbox.Postbox(backend.Server.Database, backend.Options);
+        postbox.Sweep();
+        Assert.Equal((false, true), (File.Exists(page), File.Exists(left)));
+        backend.Pass(TimeSpan.FromDays(60));
+        postbox.Sweep();
+        Assert.False(File.Exists(left));
+        Assert.Equal(call.EndsWith("Profile"), backend.Letters("welcome").Length == 1);
+    }
+
     [Fact]
     public async Task A_letter_is_taken_back_when_its_transaction_fails()
     {

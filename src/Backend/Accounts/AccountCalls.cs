@@ -52,7 +52,7 @@ sealed class AccountCalls(Database database, Reports reports, Postbox postbox)
         parent.MustBe(call.Fields.RequiredLine("email"));
         database.Run($"DELETE FROM parents WHERE id = {parent.Id}");
         database.DeleteSpare(parent.Id);
-        postbox.Burn(letter => Letters.IsOf(parent, letter));
+        call.Afterwards = () => postbox.Burn(letter => Letters.IsOf(parent, letter));
         return Answer.Ok;
     }
 

@@ -48,6 +48,7 @@ sealed class Sessions(Database database, ServerOptions options)
             return (answer(call, parent), parent.SeenAt);
         });
         Prolong(call.Request, seenAt);
+        call.Afterwards?.Invoke();
         return result;
     }
 

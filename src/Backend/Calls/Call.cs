@@ -8,6 +8,9 @@ sealed record Call(HttpRequest Request, string[] Steps, RequestBody Body)
     /// <summary>What the caller says: the query of a GET, else the body.</summary>
     public Fields Fields => field ??= Request.Method is "GET" or "HEAD" ? QueryFields() : Body.Fields;
 
+    /// <summary>Done once what the call has changed is on the disk. It cannot undo that any more.</summary>
+    public Action? Afterwards { get; set; }
+
     /// <summary>
     /// The machine that asks. Behind a proxy, which stands on the server's own machine, it is the one that the proxy names.
     /// </summary>

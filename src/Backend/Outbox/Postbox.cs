@@ -29,14 +29,7 @@ sealed class Postbox(Database database, ServerOptions options)
             heading += $"Attachment: {name}.pdf\n";
         }
         Write($"{name}.txt", Encoding.UTF8.GetBytes($"{heading}\n{letter.Text}\n"));
-        try
-        {
-            Array.ForEach(before, Burn);
-        }
-        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
-        {
-            // On Windows, a page cannot go while another program shows it.
-        }
+        Array.ForEach(before, Burn);
     }
 
     /// <summary>Deletes the letters of a kind to this address.</summary>
@@ -54,17 +47,49 @@ sealed class Postbox(Database database, ServerOptions options)
                 Burn(file);
     }
 
-    // On Windows, a page cannot go while another program shows it. It then goes with the next one.
+    /// <summary>
+    /// For what could not go in its time, because another program showed it or the plug was pulled. Of whom nobody has known
+    /// for a month has been deleted, and not only lost with a damaged file.
+    /// </summary>
+    public void Sweep()
+    {
+        if (!Directory.Exists(options.OutboxFolder))
+            return;
+        var known = database.Transact(() =>
+        {
+            // Nobody is halfway through a letter.
+            foreach (var page in Directory.GetFiles(options.OutboxFolder, "*.pdf"))
+                if (!File.Exists(Path.ChangeExtension(page, "txt")))
+                    Delete(page);
+            return database
+                .Rows($"SELECT id FROM parents UNION SELECT id FROM children")
+                .ConvertAll(row => row.Text("id"));
+        });
+        var oldest = options.Time.GetUtcNow() - Database.DamagedLifetime;
+        foreach (var file in Directory.GetFiles(options.OutboxFolder, "*.txt"))
+            if (File.GetLastWriteTimeUtc(file) < oldest && OwnersOf(File.ReadAllText(file)).Except(known).Any())
+                Burn(file);
+    }
+
+    static IEnumerable<string> OwnersOf(string letter) =>
+        from line in letter.Split("\n\n")[0].Split('\n')
+        where line.StartsWith("Family: ") || line.StartsWith("Child: ")
+        select line.Split(": ")[1];
+
     static void Burn(string file)
     {
-        File.Delete(file);
-        foreach (var page in Directory.GetFiles(Path.GetDirectoryName(file)!, "*.pdf"))
-            try
-            {
-                if (!File.Exists(Path.ChangeExtension(page, "txt")))
-                    File.Delete(page);
-            }
-            catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
+        Delete(file);
+        Delete(Path.ChangeExtension(file, "pdf"));
+    }
+
+    // On Windows, a file cannot go while another program shows it.
+    static void Delete(string file)
+    {
+        try
+        {
+            File.Delete(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException) { }
     }
 
     void Write(string name, byte[] content)
