@@ -22,5 +22,8 @@ sealed class BackEndInside : IDisposable
         return server.Address;
     }
 
+    /// <inheritdoc cref="StartUp.ForgetInside"/>
+    public void Forget(string[] leavers) => LocalServer.Forget(options, leavers);
+
     public void Dispose() => server?.DisposeAsync().AsTask().Wait();
 }

@@ -57,6 +57,7 @@ static class Game
             WayToDrawing.Offer();
         var backEnd = Theatre.Keep<BackEndInside>();
         StartUp.BackEndInside = () => backEnd.Start(isThrownAway: request is { IsTrial: true, DataFolder: null });
+        StartUp.ForgetInside = backEnd.Forget;
         await Scenes.Prepare(scene);
         if (request.Voice != null)
             GiveVoice(SoundClip.At(request.Voice));

@@ -127,6 +127,7 @@ public sealed class GameRehearsal : IDisposable
         var time = Clock.Provider;
         StartUp.BackEndInside = async () =>
             (server = await LocalServer.StartAsync(BackEnd with { Time = time })).Address;
+        StartUp.ForgetInside = leavers => LocalServer.Forget(BackEnd, leavers);
         return show;
     }
 

@@ -13,8 +13,6 @@ public static class Farewell
     /// <summary>The stored setting of a child that is being deleted, with its id after it: the parent's id.</summary>
     const string LeavingChild = nameof(LeavingChild);
 
-    const int WrongPassword = 401;
-
     /// <summary>A server that does not know the family any more has then deleted it, and not lost it.</summary>
     public static bool IsUnderWay => Leaving?.Ids.Contains(Family.UserId) == true;
 
@@ -42,7 +40,7 @@ public static class Farewell
             ("email", leaver.Email)
         );
         // Only its answer was lost.
-        if (answer.Status == 0 && await LogIn(leaver) is ServerErrorResponse { ResponseCode: WrongPassword })
+        if (answer.Status == 0 && HasGone(await LogIn(leaver)))
             return answer with { Error = null };
         if (!answer.Succeeded)
             ProtectedStore.Delete(LeavingFamily);
@@ -56,8 +54,8 @@ public static class Farewell
             return;
         if (IsUnderWay)
             ProfileHandlingBackendMethods.ForgetLogin();
-        await Traces.Delete([leaver.Email, .. leaver.Ids]);
-        TellServer(leaver).Forget();
+        LoginSecrets.Forget(leaver.Email, leaver.Ids);
+        TellServer(leaver, hasAllGone: await Traces.Delete([leaver.Email, .. leaver.Ids])).Forget();
     }
 
     /// <summary>Somebody has logged in. If it is a family of which the server has not heard yet that it left, it stays.</summary>
@@ -87,22 +85,25 @@ public static class Farewell
     }
 
     // If it was out of reach, it has not heard yet, and may be so for days.
-    static async Task TellServer(Leaver leaver)
+    static async Task TellServer(Leaver leaver, bool hasAllGone)
     {
         if (leaver.Server != GameSettings.Current.NamedServer)
             return;
         var response = await LogIn(leaver);
         // A password that was lost here cannot be told.
-        var isDone = response is ServerErrorResponse { ResponseCode: WrongPassword } || leaver.Password == "";
+        var isDone = HasGone(response) || leaver.Password == "";
         if (response is LoginApiResponse { session_id: var session })
         {
             var address = $"{GameSettings.Current.Server}{ServerAPI.DeleteAccount}?session_id={session}";
             var body = WebBody.Form(("email", leaver.Email));
             isDone = (await SessionWeb.SendOnce(new(HttpMethod.Post, address) { Body = body })).Succeeded;
         }
-        if (isDone)
+        // What could not go from here goes at the next start.
+        if (isDone && hasAllGone)
             ProtectedStore.Delete(LeavingFamily);
     }
+
+    static bool HasGone(IServerApiResponse response) => response is ServerErrorResponse { ResponseCode: 401 or 404 };
 
     static Task<IServerApiResponse> LogIn(Leaver leaver) =>
         ProfileSystem.AskForSession(new CorvantaLoginApiRequest(leaver.Email, leaver.Password));

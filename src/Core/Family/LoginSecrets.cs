@@ -24,6 +24,18 @@ sealed record LoginSecrets(string UserId, string SessionId, string Password, str
         return kept == "" ? null : GeneralJson.Read<LoginSecrets>(kept);
     }
 
+    /// <summary>Whoever has left is not logged in again at the server where the family was before.</summary>
+    public static void Forget(string email, string[] ids)
+    {
+        foreach (var key in ProtectedStore.Keys.Where(key => key.StartsWith($"{Entry} at ")))
+            if (
+                GeneralJson.Read<LoginSecrets>(ProtectedStore.GetText(key)) is not { } kept
+                || kept.Username == email
+                || ids.Contains(kept.UserId)
+            )
+                ProtectedStore.Delete(key);
+    }
+
     public void PutAway() => ProtectedStore.SetText($"{Entry} at {Plain(Server)}", GeneralJson.Write(this));
 
     /// <summary>Makes the entry follow the record, and answers whether it is on the disk.</summary>

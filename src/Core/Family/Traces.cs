@@ -27,22 +27,27 @@ public static class Traces
             ? folder.EnumerateDirectories().Select(child => child.Name).Where(IsId)
             : [];
 
+    /// <summary>Answers whether all of it has gone. On Windows, what another program shows can't.</summary>
     /// <param name="leavers">Their ids, and the parent's address.</param>
-    internal static async Task Delete(string[] leavers)
+    internal static async Task<bool> Delete(string[] leavers)
     {
         foreach (var leaver in leavers)
             Guard.Raise(Theatre.Keep<State>().Deleted, leaver);
         var ids = Array.FindAll(leavers, IsId);
         if (ids.Length == 0)
-            return;
+            return true;
+        // The family may have begun alone, and have moved.
+        var forget = GameSettings.Current.NamedServer == "" ? null : StartUp.ForgetInside;
         // The paintings of years take a while.
-        await Workers.Run(() => DeleteFiles(ids));
+        if (!await Workers.Run(() => DeleteFiles(ids) & TryTo(() => forget?.Invoke(leavers), "the back end inside")))
+            return false;
         foreach (var key in Settings.Keys.Where(key => ids.Any((key + Settings.GetText(key)).Contains)))
             Settings.Delete(key);
+        return true;
     }
 
     // What lies in a folder has an id in its path, or is nobody's. Only what lies loose has to be read, and that is little.
-    static void DeleteFiles(string[] ids)
+    static bool DeleteFiles(string[] ids)
     {
         var all = new EnumerationOptions
         {
@@ -56,16 +61,26 @@ public static class Traces
             .. Files.List(Folders.Settings, "*.damaged"),
         ];
         string[] found = Directory.Exists(Folders.Data) ? Directory.GetFileSystemEntries(Folders.Data, "*", all) : [];
-        foreach (var path in found.Union(loose))
-            try
-            {
-                if (ids.Any(path.Contains) || loose.Contains(path) && SpeaksOf(ids, path))
-                    Files.Delete(path);
-            }
-            catch (Exception error) when (Files.IsDiskTrouble(error))
-            {
-                Log.Warning($"{Path.GetFileName(path)} is left of somebody who was deleted. {error.Message}");
-            }
+        return found
+            .Union(loose)
+            .Where(path => ids.Any(path.Contains) || loose.Contains(path) && SpeaksOf(ids, path))
+            .Select(path => TryTo(() => Files.Delete(path), Path.GetFileName(path)))
+            .ToList()
+            .TrueForAll(hasGone => hasGone);
+    }
+
+    static bool TryTo(Action delete, string what)
+    {
+        try
+        {
+            delete();
+            return true;
+        }
+        catch (Exception error) when (error is not OutOfMemoryException)
+        {
+            Log.Warning($"{what} still holds something of somebody who was deleted. {error.Message}");
+            return false;
+        }
     }
 
     // The events that wait for the server are everybody's, and listen.

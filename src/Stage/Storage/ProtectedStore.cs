@@ -11,6 +11,9 @@ public static class ProtectedStore
 {
     static Drawer Drawer => Theatre.Keep<SealedDrawer>();
 
+    /// <inheritdoc cref="Settings.Keys"/>
+    public static IReadOnlyList<string> Keys => Drawer.Keys;
+
     public static bool Has(string key) => Drawer[key] != null;
 
     public static string GetText(string key, string fallback = "") => Drawer[key] as string ?? fallback;

@@ -1,4 +1,5 @@
 using Corvanta.AnalyticsSystem.Zadarid;
+using Corvanta.Backend;
 using Corvanta.MicPermission;
 
 namespace Corvanta.Core.Tests.Profiles;
@@ -28,6 +29,75 @@ public sealed class FarewellTests : FamilyTest
         Assert.Equal(before, Traces(of: staying));
         Assert.Equal([$"Wormy1{staying}"], new StepTrackerSaver().Load()!._completedStepIds);
         Assert.Equal(.5f, ModuleRegistry.Instance.GetModule<IAudioDataService>().GetMusicVolume());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_being_deleted_stays_deleted_though_the_plug_is_pulled_as_the_server_hears_of_it(bool isChild)
+    {
+        SignUp(4, 6);
+        var leaving = Children[0].profID;
+        Finish(ProfileSystem.GameDataServices[leaving].Save("Stars", 7));
+        var home = Theatre.Current.Options.StateFolder;
+        ScratchFolder? disk = null;
+        Wire.Passing = path => disk ??= path.Contains("delete") ? PulledPlug.Copy(home) : null;
+        if (isChild)
+            Assert.True(Finish(Manager.DeleteProfile(0)).Status);
+        else
+            Assert.True(Finish(Farewell.ToFamily()).Succeeded);
+        Assert.NotNull(disk);
+        using (var later = PulledPlug.Pull())
+        {
+            Directory.Delete(disk["BackEnd"], recursive: true);
+            Directory.Move(later["BackEnd"], disk["BackEnd"]);
+        }
+        var then = Clock.Now.AddMinutes(1);
+        Game.Dispose();
+
+        using var next = new GameRehearsal(then, disk);
+
+        next.Start();
+        next.Show.Finish(Farewell.Finish());
+        next.Show.Finish(Manager.RefreshChildren(() => false));
+        next.Show.Play(1);
+        Assert.Equal(isChild, Family.IsLoggedIn);
+        Assert.Equal(isChild ? 1 : 0, Children.Count);
+        Assert.Empty(Traces(of: leaving));
+        Assert.Empty(ParentNotices.Told);
+    }
+
+    /// <summary>It began alone, and its data were copied to a server of the school's.</summary>
+    [Fact]
+    public void A_family_that_has_moved_to_another_server_takes_along_what_it_had_left_at_home()
+    {
+        SignUp(5);
+        var neighbour = (Family.UserData.Username, Family.UserData.Password);
+        ProfileHandlingBackendMethods.ForgetLogin();
+        SignUp(4);
+        var (email, password, child) = (Family.UserData.Username, Family.UserData.Password, Children[0].profID);
+        Game.Restart();
+        using var school = new ScratchFolder();
+        foreach (var file in Directory.GetFiles(Folders.BackEnd))
+            File.Copy(file, school[Path.GetFileName(file)]);
+        var server = Finish(LocalServer.StartAsync(new(school.Path) { PasswordIterations = 10 }));
+        Finish(Files.Save(GameSettings.File, $$"""{ "Server": "{{server.Address}}" }"""));
+        Start();
+        Assert.True(Finish(Manager.Login(email, password)).Status);
+
+        Assert.True(Finish(Farewell.ToFamily()).Succeeded);
+        ProfileHandlingBackendMethods.ForgetLogin();
+        Game.Show.Finish(Farewell.Finish());
+        Game.Show.Play(1);
+
+        Files.Delete(GameSettings.File);
+        Game.Show.Finish(server.DisposeAsync().AsTask());
+        Restart();
+        Assert.False(Family.IsLoggedIn);
+        Assert.Empty(Traces(of: child));
+        Assert.Empty(Traces(of: email));
+        Assert.True(Finish(Manager.Login(neighbour.Username, neighbour.Password)).Status);
+        Assert.Single(Children);
     }
 
     [Fact]
