@@ -34,7 +34,7 @@ sealed class RouteTable
         var register = new ChildRegister(database);
         var logins = new LoginCalls(database, sessions, postbox, reports, options);
         var accounts = new AccountCalls(database, reports, postbox);
-        var children = new ChildCalls(database, register, postbox, options);
+        var children = new ChildCalls(database, register, reports, postbox, options);
         var gameData = new GameDataCalls(database, register, options.Time);
         var art = new ArtCalls(database);
         var curriculum = new CurriculumCalls(database, register);

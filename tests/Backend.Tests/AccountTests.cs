@@ -38,7 +38,7 @@ public sealed class AccountTests
         };
         Assert.Equal(400, (await backend.Post("users/createParentalAccountSimple", null, weak)).Status);
         Assert.Equal(401, (await backend.LogIn(form.email, "abcdefgH")).Status);
-        Assert.Equal(401, (await backend.LogIn("nobody@example.org", form.password)).Status);
+        Assert.Equal(404, (await backend.LogIn("nobody@example.org", form.password)).Status);
         Assert.Equal(
             404,
             (await backend.Post("users/resetpassword", null, new { email = "nobody@example.org" })).Status

@@ -59,6 +59,16 @@ public sealed class ChildTests
             (await backend.Post("users/deleteChildProfile", family, new { profID = family.Child })).Text
         );
         ids.Add(await backend.AddChild(family, "Bo", 4));
+        // Another device of the family still knows the one that has gone.
+        (await backend.Post("users/deleteChildProfile", family, new { profID = ids[0] })).Good();
+        var again = new
+        {
+            profID = ids[0],
+            name = "Twin",
+            age = 4,
+        };
+        Assert.Equal(404, (await backend.Post("users/createChildProfile", family, again)).Status);
+        ids.RemoveAt(0);
 
         var listed = (await backend.Children(family)).Json["numberofProfiles"]!.AsArray();
         Assert.Equal(ids, listed.Select(child => (string)child!["profID"]!));

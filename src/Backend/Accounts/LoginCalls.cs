@@ -51,7 +51,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     public IResult LogIn(Call call)
     {
         var (email, password) = (call.Fields.RequiredLine("userID").ToLowerInvariant(), PasswordIn(call.Fields));
-        var seen = database.Transact(() => Find(email)) ?? throw WrongLogin();
+        var seen = database.Transact(() => Find(email)) ?? throw Stranger(call);
         var matched = MatchOf(seen, password, call);
         return database.Transact(() =>
         {
@@ -169,6 +169,21 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         fields.Text("password") is { Length: > 0 and <= Fields.LongestLine } password
             ? password
             : throw Fields.Bad("password");
+
+    /// <summary>A device whose family this server has lost can tell that from a wrong password.</summary>
+    Refusal Stranger(Call call)
+    {
+        try
+        {
+            wrongGuesses.Spend(Call.CallerOf(call.Request));
+            return Unknown();
+        }
+        catch (Refusal)
+        {
+            // Or a list of addresses would soon tell which of them have an account.
+            return WrongLogin();
+        }
+    }
 
     static Refusal Unknown() => Refusal.NotFound("account");
 

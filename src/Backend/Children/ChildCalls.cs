@@ -1,10 +1,19 @@
+using System.Security.Cryptography;
+using System.Text;
 using Corvanta.Backend.Accounts;
+using Corvanta.Backend.Analytics;
 using Corvanta.Backend.Outbox;
 
 namespace Corvanta.Backend.Children;
 
 /// <summary>Lists, makes, changes and deletes a family's child profiles.</summary>
-sealed class ChildCalls(Database database, ChildRegister register, Postbox postbox, ServerOptions options)
+sealed class ChildCalls(
+    Database database,
+    ChildRegister register,
+    Reports reports,
+    Postbox postbox,
+    ServerOptions options
+)
 {
     static readonly string[] ChosenAtCreation = ["language", "timeOut", "difficulty", "level"];
     static readonly string[] BroughtBack = [.. ProfileFields.Editable, "reward", "StemGameData"];
@@ -27,6 +36,8 @@ sealed class ChildCalls(Database database, ChildRegister register, Postbox postb
         var (family, known) = (register.Of(parent), fields.Line("profID"));
         if (family.Exists(child => child.Id == known))
             return Created(known!);
+        if (known != null && reports.Has(FarewellTo(known), parent))
+            throw Refusal.NotFound("child");
         if (family.Count >= options.ChildrenAllowed)
             throw Refusal.NotAcceptable("The account has no room for another child.");
 
@@ -70,11 +81,15 @@ sealed class ChildCalls(Database database, ChildRegister register, Postbox postb
         var child = Named(call, parent);
         database.Run($"DELETE FROM children WHERE id = {child.Id}");
         database.DeleteSpare(parent.Id);
-        postbox.Burn(letter => Letters.IsOf(parent, letter) && Letters.IsAbout(child, letter));
+        reports.Keep("farewell", new Fields([]), parent.Id, receipt: FarewellTo(child.Id));
+        call.Afterwards = () => postbox.Burn(letter => Letters.IsOf(parent, letter) && Letters.IsAbout(child, letter));
         return Answer.Ok;
     }
 
     static IResult Created(string id) => Answer.Json(new JsonObject { ["data"] = new JsonObject { ["profID"] = id } });
+
+    // The family's other devices may still know the child, and must not bring it back. Its id itself is nowhere any more.
+    static string FarewellTo(string id) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(id)));
 
     Child Named(Call call, Parent parent) => register.Demand(parent, call.Fields.RequiredLine("profID"));
 

@@ -37,6 +37,13 @@ public sealed record Trouble(string Title, string Advice)
             "The game has put it together again. Your password and all that your children have reached are still there."
         );
 
+    public static Trouble UnknownFamily { get; } =
+        new(
+            "The server does not know your family any more",
+            "Your children can play on, and all that they reach stays on this device. To have it kept on the server again, "
+                + "please go to the grown-ups' area."
+        );
+
     public static Trouble BrokenBackEnd { get; } =
         new(
             "The account service has a problem",

@@ -7,6 +7,7 @@ public static class SessionWeb
 {
     const int Expired = 403;
     const int WrongPassword = 401;
+    const int NotKnown = 404;
     const string Header = "Authorization";
 
     static readonly Regex idInAddress = new("(?<=[?&]session_id=)[^&]*");
@@ -21,6 +22,9 @@ public static class SessionWeb
 
     /// <summary>The password has been changed elsewhere. The child plays on, and only the parent can tell the new one.</summary>
     public static bool NeedsPassword => Kept.BeyondRenewal is { } expired && IsRemembered(expired);
+
+    /// <summary>Not even that would help: the server has no such account any more.</summary>
+    public static bool IsFamilyLost => NeedsPassword && Kept.IsFamilyLost;
 
     /// <summary>
     /// Like <see cref="Web.Send"/>, but a session that has expired is renewed with the remembered login, and the
@@ -41,8 +45,7 @@ public static class SessionWeb
     }
 
     /// <summary>
-    /// Without another try. On the way the session is in a header: what is in an address, every proxy writes down. This one
-    /// stays behind where a server leads on to another.
+    /// Without another try. On the way the session is in a header: what is in an address, every proxy writes down.
     /// </summary>
     public static Task<WebAnswer> SendOnce(WebRequest request) =>
         Web.Send(
@@ -89,10 +92,10 @@ public static class SessionWeb
         // the family has left.
         isLost |= GameSettings.Current.NamedServer == "" && !Farewell.IsUnderWay;
         var response = await ProfileSystem.AskForSession(login);
-        if (isLost && response is ServerErrorResponse { ResponseCode: WrongPassword } && IsRemembered(expired))
+        if (isLost && response is ServerErrorResponse { ResponseCode: NotKnown } && IsRemembered(expired))
             if (await LostFamily.MakeAccount(family.UserData, password))
                 response = await ProfileSystem.AskForSession(login);
-        if (isLost && response is LoginApiResponse { session_id: var fresh } && IsRemembered(expired))
+        if (response is LoginApiResponse { session_id: var fresh } && IsRemembered(expired))
             await LostFamily.MakeChildren(family.UserData, fresh);
         if (!IsRemembered(expired))
             return null;
@@ -106,8 +109,11 @@ public static class SessionWeb
         Log.Warning($"The session cannot be renewed. {response.ErrorMessage}");
         var refusal = response as ServerErrorResponse;
         // The server is not pestered with it again.
-        if (refusal is { ResponseCode: WrongPassword })
+        if (refusal is { ResponseCode: WrongPassword or NotKnown })
             Kept.BeyondRenewal = expired;
+        Kept.IsFamilyLost = refusal is { ResponseCode: NotKnown };
+        if (IsFamilyLost && !Farewell.IsUnderWay)
+            ParentNotices.Tell(Trouble.UnknownFamily);
         return refusal;
     }
 
@@ -116,6 +122,8 @@ public static class SessionWeb
         public Task Renewal { get; set; } = Task.CompletedTask;
 
         public string? BeyondRenewal { get; set; }
+
+        public bool IsFamilyLost { get; set; }
 
         public Dictionary<string, string> ParentOfExpired { get; } = [];
     }

@@ -146,7 +146,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.PassCheck();
 
         visit.Show.PlayUntil(() => Scenes.IsLoaded(FirstScreen));
-        Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
+        Assert.Equal(404, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
     }
 
     [Fact]
@@ -167,7 +167,7 @@ public sealed class GrownUpsAreaTests : IDisposable
 
         Assert.Equal(FirstScreen, visit.Game.Restart().PlayToFirstScreen());
         visit.Show.Play(1);
-        Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
+        Assert.Equal(404, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
     }
 
     [Theory]
@@ -239,6 +239,31 @@ public sealed class GrownUpsAreaTests : IDisposable
         Assert.False(SessionWeb.NeedsPassword);
         Assert.Equal(AtTheTrain.Children.Count, visit.OnServer.Count);
         Assert.Equal(changed, Visit.Family.UserData.Password);
+    }
+
+    [Fact]
+    public void A_family_that_its_server_has_lost_is_told_so_and_makes_the_account_anew()
+    {
+        var child = AtTheTrain.Children[0].profID;
+        visit.Show.Finish(ProfileSystem.GameDataServices[child].Save("Stars", 7));
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        visit.Show.Finish(
+            Web.Post(
+                $"{GameSettings.Current.Server}users/deleteAccount{SessionWeb.Query}",
+                WebBody.Form(("email", Visit.Address))
+            )
+        );
+        visit.Show.Finish((Task)ProfileSystem.GetChildProfiles());
+        Assert.Equal([Trouble.UnknownFamily], ParentNotices.Told);
+        visit.Click("OK");
+
+        visit.Click("Grown-ups");
+        visit.PassCheck();
+        visit.Click("Make it anew");
+
+        Assert.False(SessionWeb.NeedsPassword);
+        Assert.Equal(2, visit.Wire.To("saveGameData").Count(call => call.Body.Contains("Stars")));
+        Assert.Equal(AtTheTrain.Children.Count, visit.OnServer.Count);
     }
 
     [Fact]

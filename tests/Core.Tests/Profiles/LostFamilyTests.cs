@@ -57,8 +57,10 @@ public sealed class LostFamilyTests : FamilyTest
         Assert.Empty(ParentNotices.Told);
     }
 
-    [Fact]
-    public void A_child_who_is_newer_than_the_spare_file_comes_back_beside_its_sister()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_child_who_is_newer_than_the_spare_file_comes_back_beside_its_sister(bool isShared)
     {
         SignUp(4);
         Restart();
@@ -71,6 +73,8 @@ public sealed class LostFamilyTests : FamilyTest
         File.WriteAllBytes(Database, bytes);
         File.WriteAllBytes(Database + ".accounts", spare);
         Start();
+        if (isShared)
+            GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
 
         Finish(Manager.RefreshChildren(() => false));
 
@@ -109,7 +113,8 @@ public sealed class LostFamilyTests : FamilyTest
         );
 
         Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
-        Assert.True(SessionWeb.NeedsPassword);
+        Assert.True(SessionWeb.IsFamilyLost);
+        Assert.Equal([Trouble.UnknownFamily], ParentNotices.Told);
 
         Assert.Null(Finish(SessionWeb.LogInAgain(password, isLost: true)));
         Finish(Manager.RefreshChildren(() => false));

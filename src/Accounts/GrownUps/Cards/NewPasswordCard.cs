@@ -1,6 +1,9 @@
 namespace Corvanta.Accounts;
 
-/// <summary>Asks a parent whose password was changed on another device for the new one.</summary>
+/// <summary>
+/// Asks a parent whose password was changed on another device for the new one. If the server has lost the whole account, it
+/// offers to make it anew.
+/// </summary>
 sealed class NewPasswordCard
 {
     static readonly SoundTable words = SoundTable.Named(nameof(GrownUpScreen));
@@ -38,7 +41,34 @@ sealed class NewPasswordCard
             .Clicked.Add(() => errand.Run(card, WriteLetter));
     }
 
-    public static void Show() => new NewPasswordCard().password.Input.Focus();
+    public static void Show()
+    {
+        if (SessionWeb.IsFamilyLost)
+            OfferNewAccount(Household.Service.UserData.Password).Forget();
+        else
+            new NewPasswordCard().password.Input.Focus();
+    }
+
+    /// <summary>Answers whether there is one now.</summary>
+    static async Task<bool> OfferNewAccount(string password)
+    {
+        var offer = NoticeCard.Show(
+            words["account lost"].Text,
+            words["account lost, question"].Text,
+            words["account lost, yes"].Text,
+            words["later"].Text
+        );
+        await Wait.Until(() => offer.IsDestroyed);
+        if (offer.IsConfirmed != true)
+            return false;
+        var refusal = await SessionWeb.LogInAgain(password, isLost: true);
+        if (refusal != null)
+            NoticeCard.Show(words["account lost"].Text, Refusals.InWords(refusal.ResponseCode, words["refused"].Text));
+        else
+            // What the children have reached goes there with it.
+            await ModuleRegistry.Instance.GetModule<IProfileManager>().RefreshChildren(() => false);
+        return refusal == null;
+    }
 
     void Submit()
     {
@@ -59,6 +89,8 @@ sealed class NewPasswordCard
         submit.Interactable = true;
         if (refusal == null)
             card.Close();
+        else if (refusal.ResponseCode == Refusals.NotKnown)
+            await BeginAnew(password.Input.Text);
         else
             Explain(refusal.ResponseCode, "password changed, refused");
     }
@@ -73,29 +105,15 @@ sealed class NewPasswordCard
         if (answer.Status)
             ForgotPasswordScreen.Show(Household.Service.UserData.Username, password, Submit, isGrownUp: true);
         else if (answer.ErrorCode == Refusals.NotKnown)
-            await OfferNewAccount();
+            await BeginAnew(Household.Service.UserData.Password);
         else
             Explain(answer.ErrorCode, "refused");
     }
 
-    async Task OfferNewAccount()
+    async Task BeginAnew(string secret)
     {
-        var offer = NoticeCard.Show(
-            words["account lost"].Text,
-            words["account lost, question"].Text,
-            words["account lost, yes"].Text,
-            words["later"].Text
-        );
-        await Wait.Until(() => offer.IsDestroyed);
-        if (offer.IsConfirmed != true)
-            return;
-        var refusal = await SessionWeb.LogInAgain(Household.Service.UserData.Password, isLost: true);
-        if (card.IsDestroyed)
-            return;
-        if (refusal == null)
+        if (await OfferNewAccount(secret) && !card.IsDestroyed)
             card.Close();
-        else
-            Explain(refusal.ResponseCode, "refused");
     }
 
     void Explain(long errorCode, string otherwise)

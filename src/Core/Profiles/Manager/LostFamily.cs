@@ -8,6 +8,8 @@ namespace Corvanta.Managers.Profile;
 /// </summary>
 static class LostFamily
 {
+    const int Deleted = 404;
+
     /// <summary>False if the server has such an account: then the password has really changed.</summary>
     public static async Task<bool> MakeAccount(UserData family, string password)
     {
@@ -26,7 +28,10 @@ static class LostFamily
         return true;
     }
 
-    /// <summary>A child whom the server knows stays as it is there. One that a parent has deleted does not come back.</summary>
+    /// <summary>
+    /// A child whom the server knows stays as it is there. One that a parent has deleted does not come back, here or on another
+    /// device.
+    /// </summary>
     public static async Task MakeChildren(UserData family, string sessionId)
     {
         foreach (var child in family.AllChildProfiles.Where(child => !Farewell.IsAnnounced(child.profID)))
@@ -35,7 +40,7 @@ static class LostFamily
             var answer = await SessionWeb.SendOnce(
                 new(HttpMethod.Post, address) { Body = WebBody.Json(GeneralJson.Write(child)) }
             );
-            if (!answer.Succeeded)
+            if (!answer.Succeeded && answer.Status != Deleted)
                 Log.Warning($"The server does not take back a child that it has lost. {answer}");
         }
     }
