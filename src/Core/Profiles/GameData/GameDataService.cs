@@ -135,7 +135,7 @@ public sealed class GameDataService : IGameDataService
             if ((silence ?? await _gameDataApiService.Save(_childId, key, text)) is ServerErrorResponse refusal)
             {
                 refusals[key] = refusal.ErrorMessage;
-                silence = refusal.ResponseCode is 0 or >= 500 ? refusal : null;
+                silence = refusal.ResponseCode is 0 or 403 or >= 500 ? refusal : null;
             }
             else
             {
