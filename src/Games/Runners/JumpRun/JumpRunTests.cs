@@ -76,6 +76,25 @@ public sealed class JumpRunTests
     }
 
     [Fact]
+    public void Only_the_first_one_waits_or_nobody_would_have_to_look()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Farm Jump");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.Task));
+        finger.Tap(Find.First<Runner>()!);
+        var first = Find.First<Token>()!;
+        game.Show.Play(4);
+        Assert.True(first.SecondsAhead > 0);
+        finger.Tap(first);
+
+        Token? next = null;
+        game.Show.PlayUntil(() => (next = Find.All<Token>().Find(egg => egg.SecondsAhead > 1)) != null);
+
+        game.Show.PlayUntil(() => next!.SecondsAhead < 0, atMost: 6);
+    }
+
+    [Fact]
     public void The_hen_has_the_colour_of_the_eggs_that_she_looks_for()
     {
         using var game = new GameRehearsal();

@@ -166,7 +166,9 @@ public abstract partial class RunGame
             NameTask(TellToTap);
         yield return Wait.For(AskForTap(coming, () => !runner.IsOnFoot, coming.Middle));
         Guide.IsHeldBack = false;
-        waiting.Add(coming.Kind);
+        // If it stood still before all that is right, nobody would have to look or listen.
+        if (coming.Kind == Kind.Hurdle)
+            waiting.Add(coming.Kind);
     }
 
     Story Bump(Hurdle hurdle)
