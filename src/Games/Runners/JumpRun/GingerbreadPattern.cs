@@ -7,7 +7,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 /// goes three times.
 /// </summary>
 [Scene("Gingerbread Pattern"), NeedsLesson]
-public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new SequencePlan(Length), Colour.Rose)
+public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new PairPlan(), Colour.Rose)
 {
     const int Length = 4;
 
@@ -27,6 +27,8 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
     int caught;
 
     public override IEnumerable<Question> Taught => base.Taught.Take(Length);
+
+    protected override float TimeToThink => Patience.Reading;
 
     /// <summary>The one that comes next in the row.</summary>
     public override Question? AskedNow => base.AskedNow == null ? null : Agenda[caught % Agenda.Count];
@@ -68,14 +70,18 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Sequ
         }
     }
 
+    // Which of two comes next in the row?
     private protected override Encounter SendOut(Kind kind)
     {
         if (kind == Kind.Hurdle)
             return PutHurdle();
-        var others = tray.Slots.Where(slot => slot != Wanted).Select(slot => slot.Item).ToList();
-        return kind == Kind.Other && others.Count > 0
-            ? PutToken(Chance.Pick(others), Kind.Other)
-            : PutToken(Wanted.Item, Kind.Answer);
+        var right = PutToken(Wanted.Item, Kind.Answer);
+        if (tray.Slots.Where(slot => slot != Wanted).ToList() is not [_, ..] others)
+            return right;
+        List<Token> pair = [right, PutToken(Chance.Pick(others).Item, Kind.Other)];
+        pair.Shuffle();
+        pair[1].StandBeside(pair[0]);
+        return pair[0];
     }
 
     private protected override void Keep(Token token, bool isKnown)

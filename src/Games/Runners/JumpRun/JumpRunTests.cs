@@ -22,7 +22,6 @@ public sealed class JumpRunTests
 
     [Theory]
     [InlineData("Gingerbread Jump", 1)]
-    [InlineData("Gingerbread Pattern", 6)]
     [InlineData("Farm Jump", 1)]
     [InlineData("Snowman Jump", 1)]
     public void Whoever_has_erred_is_told_what_is_to_be_caught_next(string scene, int seed)
@@ -31,7 +30,6 @@ public sealed class JumpRunTests
         game.Open(scene);
         var (errors, checks) = (0, 0);
         List<string> faults = [];
-        HashSet<Kind> glowing = [];
         List<Encounter> before = [];
         HashSet<SoundClip?>? told = null;
         Theatre.Current.On(FrameStage.EndOfFrame, Listen);
@@ -40,19 +38,12 @@ public sealed class JumpRunTests
 
         Assert.True(checks > 0, "Nobody was told anything.");
         Assert.Empty(faults);
-        // What is right glows after two errors. Only in a row of four do those come without a right one in between, and only
-        // with some dice.
-        if (scene == "Gingerbread Pattern")
-            Assert.Equal([Kind.Answer], glowing);
 
         // From the error on, until the next thing comes and says its own name.
         void Listen()
         {
             if (Find.First<RunGame>() is not { } run)
                 return;
-            foreach (var token in Find.All<Token>())
-                if (token.Middle.Object.Child("Glow") is { IsOn: true })
-                    glowing.Add(token.Kind);
             if (run.Errors > errors)
                 (errors, before, told) = (run.Errors, Find.All<Encounter>(), []);
             if (told == null)
@@ -75,6 +66,28 @@ public sealed class JumpRunTests
         }
     }
 
+    // Only with some dice do two errors come without a right one in between.
+    [Fact]
+    public void What_is_right_glows_after_two_errors()
+    {
+        using var game = new GameRehearsal(seed: 6);
+        game.Open("Gingerbread Jump");
+        HashSet<Kind> glowing = [];
+        Theatre.Current.On(
+            FrameStage.EndOfFrame,
+            () =>
+            {
+                foreach (var token in Find.All<Token>())
+                    if (token.Middle.Object.Child("Glow") is { IsOn: true })
+                        glowing.Add(token.Kind);
+            }
+        );
+
+        game.Show.LetPlay(Temper.Guessing);
+
+        Assert.Equal([Kind.Answer], glowing);
+    }
+
     [Fact]
     public void Only_the_first_one_waits_or_nobody_would_have_to_look()
     {
@@ -92,6 +105,27 @@ public sealed class JumpRunTests
         game.Show.PlayUntil(() => (next = Find.All<Token>().Find(egg => egg.SecondsAhead > 1)) != null);
 
         game.Show.PlayUntil(() => next!.SecondsAhead < 0, atMost: 6);
+    }
+
+    [Fact]
+    public void Of_two_packages_the_child_says_which_and_who_has_erred_takes_the_other()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Gingerbread Pattern");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Token>() != null);
+        var finger = new Finger(game.Show);
+        var pair = Find.All<Token>();
+        game.Show.Play(3);
+
+        finger.Tap(Aim.World(2, -4.5f));
+        game.Show.Play(3);
+        Assert.All(pair, token => Assert.True(token.SecondsAhead > 0));
+        finger.Tap(pair.Single(token => token.Kind == Kind.Other));
+        game.Show.PlayUntil(() => Game.Errors == 1);
+        game.Show.Play(8);
+        finger.Tap(pair.Single(token => token.Kind == Kind.Answer));
+
+        game.Show.PlayUntil(() => Find.First<Tray>()!.Slots[0].IsFull, atMost: 3);
     }
 
     [Fact]

@@ -80,20 +80,8 @@ sealed class EvenPlan(bool hasHurdles) : Plan(hasHurdles ? Kind.Hurdle : Kind.An
     }
 }
 
-/// <summary>Everything comes in any order, but what is wanted now never keeps the child waiting for long.</summary>
-/// <param name="length">Of the sequence that is looked for.</param>
-sealed class SequencePlan(int length) : Plan(Kind.Hurdle)
+/// <summary>What is wanted never comes alone, and only hurdles lie between.</summary>
+sealed class PairPlan() : Plan(Kind.Hurdle)
 {
-    const int MostInBetween = 2;
-
-    int inBetween;
-
-    protected override Kind Draw()
-    {
-        var isNext = inBetween == MostInBetween || Misses > 1 || RandomGenerator.Range(0, length) == 0;
-        inBetween = isNext ? 0 : inBetween + 1;
-        return isNext ? Kind.Answer
-            : RandomGenerator.Range(0, 10) < 2 ? Kind.Hurdle
-            : Kind.Other;
-    }
+    protected override Kind Draw() => RandomGenerator.Range(0, 10) < 2 ? Kind.Hurdle : Kind.Answer;
 }

@@ -17,6 +17,7 @@ public abstract partial class RunGame
     const float Waiting = 3.1f;
     const float Touching = 0.5f;
     const float Beside = 2.3f;
+    const float OverAnother = 2.4f;
 
     // At first, and after each that went wrong, the next one waits in front of the figure until the child taps.
     readonly HashSet<Kind> waiting = [Kind.Answer, Kind.Hurdle];
@@ -33,18 +34,24 @@ public abstract partial class RunGame
     Story Meet(Encounter coming)
     {
         next = coming;
-        next.Touched += () => Choose(coming);
-        yield return Wait.Until(() => next.Object.Position.X < InView);
-        if (next is Token announced)
+        foreach (var each in new[] { coming, coming.Rival }.OfType<Encounter>())
+            each.Touched += () => Choose(each);
+        yield return Wait.Until(() => coming.Object.Position.X < InView);
+        if (coming is Token { Rival: null } announced)
             announced.Say();
-        while (next.SecondsAhead > Latest && below == null)
+        yield return Wait.For(Approach());
+    }
+
+    Story Approach()
+    {
+        while (next!.SecondsAhead > Latest && below == null)
         {
             runner.LookAt(next.Top);
             if (runner.IsOnFoot)
             {
                 if (next.IsChosen && IsInReach(next) || Clock.Time < lastTap + Remembered)
                     Leap();
-                else if (next.Ahead is > Touching and < Waiting && waiting.Contains(next.Kind) && !RunsInto(next))
+                else if (next.Ahead is > Touching and < Waiting && IsWaitedFor(next) && !RunsInto(next))
                     yield return Wait.For(WaitFor(next));
                 else if (next is Hurdle hurdle && Math.Abs(next.Ahead) < Touching)
                 {
@@ -61,9 +68,18 @@ public abstract partial class RunGame
         }
         else if (next.Kind == Kind.Answer)
             waiting.Add(Kind.Answer);
-        next.Rest();
+        var left = next.Rival;
+        next.Part();
         below = null;
+        if (next.Kind != Kind.Other || left == null)
+            yield break;
+        // It was the other one of the two, and that still stands there.
+        waiting.Add(left.Kind);
+        next = left;
+        yield return Wait.For(Approach());
     }
+
+    bool IsWaitedFor(Encounter coming) => coming.Rival != null || waiting.Contains(coming.Kind);
 
     // Where nobody is there to tap, no hurdle is waited at.
     bool RunsInto(Encounter coming) => IsHelped && coming.Kind == Kind.Hurdle;
@@ -78,6 +94,8 @@ public abstract partial class RunGame
     // Tapped from afar, it is leapt at as soon as it is near.
     void Choose(Encounter chosen)
     {
+        if (below == null && chosen == next?.Rival)
+            next = chosen;
         if (chosen == next && IsInReach(chosen))
             Tap();
         else
@@ -109,6 +127,11 @@ public abstract partial class RunGame
             return;
         }
         (takeOff, lastTap, isLeaptByHand) = (Clock.Time, double.NegativeInfinity, Hand.HasJustActed);
+        if (next is { Rival: { } rival, IsChosen: false, SecondsAhead: > Latest })
+        {
+            AskWhich(next, rival);
+            return;
+        }
         Sounds.Jump.Play();
         // While it talks or dances, it only hops on the spot.
         if (!isUnderWay)
@@ -132,6 +155,13 @@ public abstract partial class RunGame
             LeapOver(next.SecondsAhead);
     }
 
+    static void AskWhich(params Encounter[] pair)
+    {
+        Sounds.TapOnMeSingle.Play();
+        foreach (var each in pair)
+            each.PunchScale(0.1f, 0.5f, vibrato: 4);
+    }
+
     void LeapOnto(Token token)
     {
         below = token;
@@ -139,7 +169,8 @@ public abstract partial class RunGame
         // Too late for a leap in full run: the ground waits a little.
         if (token.SecondsAhead < ShortestLeap / 2)
             track.Halt(0.15f);
-        landing = runner.LeapOnto(() => token.Top, Math.Clamp(token.SecondsAhead, ShortestLeap, 0.95f), height: 1.1f);
+        var height = token.Rival?.Ahead < token.Ahead ? OverAnother : 1.1f;
+        landing = runner.LeapOnto(() => token.Top, Math.Clamp(token.SecondsAhead, ShortestLeap, 0.95f), height);
     }
 
     // The earlier the tap, the longer it stays in the air.
@@ -164,7 +195,8 @@ public abstract partial class RunGame
         Guide.IsHeldBack = coming.Kind == Kind.Hurdle;
         if (Guide.IsHeldBack)
             NameTask(TellToTap);
-        yield return Wait.For(AskForTap(coming, () => !runner.IsOnFoot, coming.Middle));
+        var shown = coming.Kind == Kind.Other ? coming.Rival! : coming;
+        yield return Wait.For(AskForTap(coming, () => !runner.IsOnFoot, shown.Middle));
         Guide.IsHeldBack = false;
         // If it stood still before all that is right, nobody would have to look or listen.
         if (coming.Kind == Kind.Hurdle)
@@ -234,7 +266,7 @@ public abstract partial class RunGame
         plan.Misses++;
         var word = token.Say();
         Sounds.Jiggle.Play();
-        track.SlideBack(Beside - token.Ahead);
+        track.SlideBack(Beside - Math.Min(token.Ahead, token.Rival?.Ahead ?? token.Ahead));
         // A tap that comes just as it lands would send it back up there.
         isUnderWay = false;
         yield return runner.LeapHome(0.6f, 1);

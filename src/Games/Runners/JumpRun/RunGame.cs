@@ -142,7 +142,7 @@ public abstract partial class RunGame : MiniGame
     Story AskForTap(Encounter coming, Func<bool> isTapped, IPlaced at)
     {
         var tap = Offer(Wait.Until(isTapped), () => Invite(at));
-        if (Guide.IsSpeaking && coming is Token token)
+        if (Guide.IsSpeaking && coming is Token { Rival: null } token)
         {
             yield return Wait.Any(tap, Guide.Finishes());
             if (!isTapped())
