@@ -25,13 +25,33 @@ public sealed class BellsTests
         Assert.Equal(0, played.Analytics.Questions[0].QuestionCompleted);
         Seat(free.Find(bell => bell.Says(word) && bell != right)!);
         game.Show.PlayUntil(() => played.Analytics.Questions[0].QuestionCompleted == 1);
-        Assert.Equal("0.67", played.Analytics.Questions[0].Accuracy);
+        Assert.Equal("0.5", played.Analytics.Questions[0].Accuracy);
 
         void Seat(WordBell bell)
         {
             new Finger(game.Show).Drag(bell.Object, saucer.FreeSeat!.Object);
             game.Show.PlayUntil(() => bell.Place != null);
         }
+    }
+
+    [Theory]
+    [InlineData("Martian Bells", "Passenger")]
+    [InlineData("Castle Bells", "Bell ")]
+    public void Who_belongs_together_is_heard_and_only_read_once_that_is_known(string scene, string name)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var played = Find.First<MiniGame>()!;
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var bells = Find.All<WordBell>().FindAll(bell => bell.Object.Name.StartsWith(name));
+
+        Assert.All(bells, bell => Assert.Equal("", TextOn(bell)));
+        game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count == 1);
+        game.Show.Play(1);
+
+        Assert.All(bells, bell => Assert.Equal(bell.Item.Text, TextOn(bell)));
+
+        static string TextOn(WordBell bell) => bell.Object.AllInChildren<TextRenderer>().Single().Plain;
     }
 
     [Fact]

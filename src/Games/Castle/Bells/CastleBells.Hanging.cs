@@ -94,7 +94,7 @@ public sealed partial class CastleBells
         yield return Wait.For(tower.IsRight ? Celebrate(tower) : SendBack(tower));
     }
 
-    // Both words are known now: each stands on its castle. Two bells that are alike tell what the child means, or
+    // Both words are known now: each stands on its castle, and on its bells. Two bells that are alike tell what the child means, or
     // else the one that hung there before the last.
     void Name(BellTower tower, Piece? last = null)
     {
@@ -106,6 +106,7 @@ public sealed partial class CastleBells
             .Item;
         tower.Call(word);
         towers.Find(other => other != tower)!.Call(pair.First(other => other != word));
+        bells.ForEach(bell => bell.IsWritten = true);
     }
 
     // As it was when the child was called away.

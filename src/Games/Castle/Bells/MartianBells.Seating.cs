@@ -28,6 +28,7 @@ public sealed partial class MartianBells
                 var strangers = Strangers;
                 if (strangers is [])
                 {
+                    Saucer.Passenger.IsWritten = true;
                     foreach (var rider in Saucer.Riders)
                         yield return rider.Speak();
                     yield break;
@@ -155,9 +156,7 @@ public sealed partial class MartianBells
     {
         isShowing = true;
         yield return Wait.Seconds(0.5f);
-        // Who has begun meanwhile is left to it.
-        if (!Input.IsDragging && seat.IsFree)
-            yield return Wait.For(next.ShownBy(Hand, seat));
+        yield return Wait.For(next.ShownBy(Hand, seat));
         isShowing = false;
     }
 

@@ -38,6 +38,9 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override string Mechanic => "drag";
 
+    // So many words wait there.
+    protected override int Chances(Question question) => waiting.DistinctBy(martian => martian.Item.Text).Count();
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
@@ -94,11 +97,13 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
     Story Arrive(int number)
     {
         var looks = PutSaucer(question.Wanted, Mars.RightWings);
+        Saucer.Passenger.IsWritten = false;
         var freeSeats = Saucer.Seats.Count - 1;
         List<StandardCurriculumData> words =
         [
             .. Enumerable.Repeat(question.Wanted, freeSeats),
-            .. question.Others.Take(MostOthers),
+            // As often as what is right: who counts the labels is none the wiser.
+            .. question.Others.Take(MostOthers / freeSeats).SelectMany(other => Enumerable.Repeat(other, freeSeats)),
         ];
         var count = words.Count;
         // From the second time on, one of them waits on Ollo's cap.
@@ -187,6 +192,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             left.MoveYTo(-9, 0.6f).Eased(Ease.InBack).Then(left.Object.Destroy);
         }
         waiting.Clear();
+        refused.Clear();
         if (isLast)
             yield break;
         yield return Say(Sounds.Dialogue_AllBoarded);

@@ -5,6 +5,12 @@ sealed class WordBell(Item word, Puppet looks, BellCut cut, LetterColours colour
 {
     readonly Lettering label = new(colours, cut.Letters, cut.Room);
 
+    /// <summary>Where it is to be heard who belongs together, its label stays blank until then.</summary>
+    public bool IsWritten
+    {
+        set => label.Write(value ? Item.Text : "", taught: "");
+    }
+
     public Actor Paper { get; } = new(looks) { HasShadow = cut.Stands };
 
     public Beat Play(string motion) => Paper.Play(motion);
@@ -22,7 +28,7 @@ sealed class WordBell(Item word, Puppet looks, BellCut cut, LetterColours colour
         Paper.Pin("body").Put("Label", new SpriteRenderer(cut.Label) { Order = 1 }, cut.LabelAt);
         Paper.Pin("body").Put("Word", label, cut.LabelAt);
         label.Order = 2;
-        label.Write(Item.Text, taught: "");
+        IsWritten = true;
     }
 }
 
