@@ -69,13 +69,12 @@ sealed class BrokenKey(Lair lair, Chest chest, List<Item> parts, List<Rgba?> ink
         var head = metal.Put("Head", new SpriteRenderer(lair.Head) { Order = Order + 1 }, Lair.HeadOfKey(parts.Count));
         head.With(new Toy(() => Asked?.Invoke()));
         PutSign(head.Object.Put("Eye", new SpriteRenderer(lair.Eye) { Order = Order + 2 }, Lair.EyeOfKey).Object);
+        metal.Put("Tail", new SpriteRenderer(lair.Tail) { Order = Order + 1 }, Lair.TailOfKey(parts.Count));
         foreach (var (i, part) in parts.Index())
         {
-            var cut = lair.Piece(i, parts.Count);
-            var (empty, shining) = lair.Gap(i, parts.Count);
-            var gap = new Gap(part, empty, shining, Order + 1, cut, isFrame: false);
+            var gap = new Gap(part, lair.Gap, lair.ShiningGap, Order + 1, lair.Piece, isFrame: false);
             Gaps.Add(metal.Put($"Gap {i}", gap, Lair.OnKey(i, parts.Count)));
-            var piece = new Card(part, cut, inks.ElementAtOrDefault(i), colours, gap.Middle);
+            var piece = new Card(part, lair.Piece, inks.ElementAtOrDefault(i), colours, gap.Middle);
             Pieces.Add(new StageObject($"Piece {part.Text}").Add(piece));
             piece.PutInto(gap);
         }

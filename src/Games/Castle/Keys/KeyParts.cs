@@ -105,17 +105,15 @@ static class KeyParts
     public const float PieceWidth = 176;
     const float PieceHeight = 124;
 
-    static SKPath KeyEdge(int i, int n)
-    {
-        var p = Join(Box(0, -PieceHeight / 2, PieceWidth, PieceHeight, 12));
-        if (i > 0)
-            p = Minus(p, Oval(14, 0, 24, 21));
-        if (i < n - 1)
-            p = Join(p, Oval(PieceWidth + 12, 0, 24, 21));
-        if (i == n - 1)
-            p = Join(p, Box(34, 30, 40, 108, 8), Box(98, 30, 48, 84, 8), Oval(PieceWidth, 0, 30, PieceHeight / 2));
-        return p;
-    }
+    /// <summary>From the middle of a piece, whose left side has a notch.</summary>
+    public const float DiscOffset = 8;
+
+    // All are cut alike: it is for the child to say which comes where.
+    static SKPath KeyEdge() =>
+        Join(
+            Minus(Box(0, -PieceHeight / 2, PieceWidth, PieceHeight, 12), Oval(14, 0, 24, 21)),
+            Oval(PieceWidth + 12, 0, 24, 21)
+        );
 
     static SKPath KeyBow() =>
         Minus(
@@ -123,42 +121,36 @@ static class KeyParts
             Oval(-120, -18, 50, 44)
         );
 
-    /// <summary>Piece i of n with its sound; (x, y) = its middle. 180 × 130.</summary>
-    public static void KeyPiece(
-        SKCanvas c,
-        int i,
-        int n,
-        string t,
-        float x,
-        float y,
-        float s,
-        float rot,
-        string col,
-        bool hi = false,
-        float lift = 9
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                c.Translate(-PieceWidth / 2, 0);
-                Cut(c, KeyEdge(i, n), col, lift, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
-                GameParts.LetterDisc(c, t, PieceWidth / 2 + (i > 0 ? 8 : 0), 0, 52, hi, 3);
-            }
-        );
-
-    /// <summary>The hollow that piece i of n leaves; (0, 0) = its middle.</summary>
-    public static void KeyGap(SKCanvas c, int i, int n, string deep, bool glow = false)
+    /// <summary>With room for its sound; (0, 0) = its middle. 180 × 130.</summary>
+    public static void KeyPiece(SKCanvas c, string col)
     {
-        var edge = Move(KeyEdge(i, n), -PieceWidth / 2, 0);
+        c.Translate(-PieceWidth / 2, 0);
+        Cut(c, KeyEdge(), col, 9, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
+        GameParts.LetterDisc(c, "", PieceWidth / 2 + DiscOffset, 0, 52, false, 3);
+    }
+
+    /// <summary>The hollow that a piece leaves; (0, 0) = its middle.</summary>
+    public static void KeyGap(SKCanvas c, string deep, bool glow = false)
+    {
+        var edge = Move(KeyEdge(), -PieceWidth / 2, 0);
         if (glow)
             Cut(c, Strip(edge, 20), "#FFE9B0", 4, null, .4f);
         Hole(c, edge, deep, 8);
     }
+
+    /// <summary>What turns in the lock; its last piece ends at (0, 0). 90 × 200.</summary>
+    public static void KeyTail(SKCanvas c, string col) =>
+        Cut(
+            c,
+            Join(
+                Minus(Box(0, -PieceHeight / 2, 90, PieceHeight, 30), Oval(14, 0, 24, 21)),
+                Box(8, 30, 30, 108, 8),
+                Box(52, 30, 30, 84, 8)
+            ),
+            col,
+            8,
+            Stripes(Tone(col, .25f), 5, 30, 45, .35f)
+        );
 
     /// <summary>The heart by which a key is held; its first piece begins at (0, 0). 330 × 270.</summary>
     public static void KeyHead(SKCanvas c, string col)

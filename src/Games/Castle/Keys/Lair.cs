@@ -10,9 +10,7 @@ abstract class Lair
     public const float KeySize = 1.12f;
 
     // The first piece begins to the right of the middle, so that the key as a whole hangs there.
-    const float KeyOffset = 110;
-
-    static readonly string[] ends = ["first", "middle", "last"];
+    const float KeyOffset = 70;
 
     protected Lair(string skin)
     {
@@ -37,18 +35,13 @@ abstract class Lair
             Sheet.Add("flower", c => Cut(c, Minus(Scallop(0, 0, 46, 6, .2f), Oval(0, 0, 14)), Colour.Plum, 3)),
         ];
         Armour = [.. Enumerable.Range(0, 3).Select(i => Sheet.Add($"armour {i}", c => DrawArmour(c, i), lift: 9))];
-        Pieces = [.. ends.Select((end, i) => Sheet.Add($"{end} piece", c => DrawPiece(c, i), lift: 9))];
-        Glows =
-        [
-            .. ends.Select((end, i) => Sheet.Add($"{end} glow", c => KeyParts.KeyGap(c, i, 3, "#FFE9B0", glow: true))),
-        ];
-        Gaps = [.. ends.Select((end, i) => Sheet.Add($"{end} gap", c => KeyParts.KeyGap(c, i, 3, Hollow)))];
-        ShiningGaps =
-        [
-            .. ends.Select(
-                (end, i) => Sheet.Add($"shining {end} gap", c => KeyParts.KeyGap(c, i, 3, Hollow, glow: true))
-            ),
-        ];
+        var piece = Sheet.Add("piece", c => KeyParts.KeyPiece(c, Gold), lift: 9);
+        var glow = Sheet.Add("glow", c => KeyParts.KeyGap(c, "#FFE9B0", glow: true));
+        var disc = new Vector2(KeyParts.DiscOffset / Screen.PixelsPerUnit, 0);
+        Piece = new CardCut(piece, KeySize, Letters: 0.66f, Room: new Vector2(0.72f, 0.7f), disc, glow);
+        Gap = Sheet.Add("gap", c => KeyParts.KeyGap(c, Hollow));
+        ShiningGap = Sheet.Add("shining gap", c => KeyParts.KeyGap(c, Hollow, glow: true));
+        Tail = Sheet.Add("tail of a key", c => KeyParts.KeyTail(c, Gold), lift: 8);
     }
 
     public Sheet Sheet { get; }
@@ -79,10 +72,10 @@ abstract class Lair
     public Sprite[] Signs { get; }
     public Sprite[] Armour { get; }
 
-    Sprite[] Pieces { get; }
-    Sprite[] Glows { get; }
-    Sprite[] Gaps { get; }
-    Sprite[] ShiningGaps { get; }
+    public CardCut Piece { get; }
+    public Sprite Gap { get; }
+    public Sprite ShiningGap { get; }
+    public Sprite Tail { get; }
 
     public abstract Puppet Hero { get; }
 
@@ -121,18 +114,11 @@ abstract class Lair
     public static Vector2 HeadOfKey(int of) =>
         OnKey(0, of) - new Vector2(KeyParts.PieceWidth / 2 / Screen.PixelsPerUnit, 0);
 
+    public static Vector2 TailOfKey(int of) =>
+        OnKey(of - 1, of) + new Vector2(KeyParts.PieceWidth / 2 / Screen.PixelsPerUnit, 0);
+
     /// <summary>The round hole in the head, which a sign fills.</summary>
     public static Vector2 EyeOfKey => new Vector2(-120, 18) / Screen.PixelsPerUnit;
-
-    public CardCut Piece(int number, int of)
-    {
-        var end = End(number, of);
-        var disc = new Vector2(end == 0 ? 0 : 0.067f, 0);
-        return new(Pieces[end], KeySize, Letters: 0.66f, Room: new Vector2(0.72f, 0.7f), disc, Glows[end]);
-    }
-
-    public (Sprite Empty, Sprite Shining) Gap(int number, int of) =>
-        (Gaps[End(number, of)], ShiningGaps[End(number, of)]);
 
     /// <summary>How it all ends, once he is dressed and has curled up.</summary>
     public abstract Story RollAway(Hero hero, IReadOnlyList<Chest> chests);
@@ -152,13 +138,6 @@ abstract class Lair
 
     /// <summary>Its middle is at (0, 0); it hangs from above.</summary>
     protected abstract void DrawBoard(SKCanvas c);
-
-    static int End(int number, int of) =>
-        number == of - 1 ? 2
-        : number == 0 ? 0
-        : 1;
-
-    void DrawPiece(SKCanvas c, int end) => KeyParts.KeyPiece(c, end, 3, "", 0, 0, 1, 0, Gold);
 
     void DrawArmour(SKCanvas c, int piece) => KnightArmour.Armour(c, piece, 0, 0, 1.3f, 0, Skin);
 
