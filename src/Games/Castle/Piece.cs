@@ -143,19 +143,27 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         Rest();
     }
 
-    /// <summary>The hand carries it over. What it only shows is not done, however eager the piece is.</summary>
+    /// <summary>
+    /// The hand carries it over, unless the child is carrying one. What it only shows is not done, however eager the piece is.
+    /// </summary>
     public Story ShownBy(FUEHand hand, Place place)
     {
+        if (!place.IsFree || IsAnotherHeld())
+            yield break;
         var wasEager = IsEager;
         IsEager = false;
         try
         {
-            yield return hand.Drag(this, place.Middle);
+            yield return Wait.Any(hand.Drag(this, place.Middle), Wait.Until(IsAnotherHeld));
+            if (IsAnotherHeld())
+                hand.Hide();
         }
         finally
         {
             IsEager = wasEager;
         }
+
+        bool IsAnotherHeld() => Find.All<Piece>().Exists(piece => piece != this && piece.IsHeld);
     }
 
     protected override void OnCreated()
@@ -230,6 +238,13 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         place.Piece?.FlyHome();
         Lie(place);
     }
+
+    // What is let go over its neighbour was not meant for a place that it only touches.
+    protected override bool FilterSlotInteractions(Collider other) =>
+        base.FilterSlotInteractions(other)
+        || Find.All<Place>().Exists(place => place.SlotActive && DistanceTo(place.Object) < DistanceTo(other.Object));
+
+    float DistanceTo(StageObject place) => Vector3.Distance(place.Position, Object.Position);
 
     bool IsOver(Place place) => Sight.Extent(place.Object).Contains(Sight.Centre(Object));
 
