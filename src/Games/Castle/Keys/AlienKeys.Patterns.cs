@@ -7,6 +7,9 @@ public sealed partial class AlienKeys
 {
     const int BoardOrder = 12;
 
+    // The whole pattern, once it has been read out.
+    const float TimeToRemember = 4;
+
     // In radians a second. A small hand finds each piece where it has just seen it.
     const float RoundInWindow = 0.05f;
 
@@ -36,6 +39,7 @@ public sealed partial class AlienKeys
                 yield return Say(Sounds.patternIntro);
             }
             yield return Wait.For(ReadOut());
+            yield return Wait.Seconds(TimeToRemember);
 
             Sounds.burst.Play();
             List<Vector2> places = [.. Cockpit.Adrift];
@@ -54,7 +58,13 @@ public sealed partial class AlienKeys
                 card.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
                 (card.Landed, card.Left) = (Land, gone => Forget(Laying(gone.Place!)));
                 card.Floor = Cockpit.Air;
+                gaps.ShineFor(card);
+                // Who does so again and again needs help.
+                if (IsPractice)
+                    card.Strayed = () => Miss(isTold: false);
             }
+            if (IsPractice)
+                gaps.TakeOnlyTheirOwn(cards);
             Direct();
         }
 
@@ -198,12 +208,8 @@ public sealed partial class AlienKeys
         advising = StartRoutine(Advise());
         if (Misses < 2)
             yield break;
-        // From now on they take nothing else.
         Sounds.CorrectAnswerHighlight.Play();
-        foreach (var card in cards)
-            card.SlotLayer = gaps.FindIndex(gap => card.Says(gap.Part));
-        foreach (var gap in gaps)
-            gap.SlotLayer = gaps.FindIndex(first => first.Part.Text == gap.Part.Text);
+        gaps.TakeOnlyTheirOwn(cards);
     }
 
     // The places tell what belongs there, until the child takes a piece; after a second time they go on showing it.

@@ -46,9 +46,10 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
 
     protected override int PlaceInReport(Question question) => panels.IndexOf(chosen!);
 
-    // Practice is not judged.
-    protected override float? Share(Question question) =>
-        Lesson.Game.GameFunction.Equals("P") ? null : ShareOf(question.Parts.Count);
+    // Who only practises cannot put a piece into the wrong place.
+    bool IsPractice => Lesson.Game.GameFunction.Equals("P");
+
+    protected override float? Share(Question question) => IsPractice ? null : ShareOf(question.Parts.Count);
 
     protected override IEnumerable<Asset> Needs => [Cockpit.Sheet, MartianPuppet.Captain];
 

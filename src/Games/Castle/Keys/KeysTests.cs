@@ -140,19 +140,37 @@ public sealed class KeysTests
         Assert.False(Find.First<MiniGame>()!.Guide.HasSaid(Moment.Miss));
     }
 
-    [Fact]
-    public void Who_only_practises_and_carries_a_piece_to_another_gap_again_and_again_is_shown_the_way()
+    [Theory]
+    [InlineData("Knight Keys")]
+    [InlineData("Alien Keys")]
+    public void Who_only_practises_and_carries_a_piece_to_the_next_gap_again_and_again_is_shown_the_way(string scene)
     {
         using var game = new GameRehearsal();
-        var key = GoToKey(game, "P");
+        game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData("P"));
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Gap>() != null);
+        var guide = Find.First<MiniGame>()!.Guide;
+        game.Show.PlayUntil(() => guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        var gaps = Find.All<Gap>();
+        var last = Find.All<Card>().Single(card => card.Says(gaps[^1].Part));
+        var (finger, dark) = (new Finger(game.Show), PicturesOf(gaps));
 
         for (var carried = 0; carried < 3; carried++)
         {
-            new Finger(game.Show).Drag(key.Pieces[^1].Object, key.Gaps[0].Object);
+            finger.Press(last.Object);
+            Assert.Equal(
+                [gaps.Count - 1],
+                PicturesOf(gaps).Index().Where(gap => gap.Item != dark[gap.Index]).Select(gap => gap.Index)
+            );
+            finger.MoveTo(gaps[^2].Object);
+            finger.Release();
             game.Show.Play(3);
+            Assert.Null(last.Place);
         }
 
         game.Show.PlayUntil(() => Find.First<FUEHand>()!.IsShowing, atMost: 5);
+
+        static List<Sprite?> PicturesOf(List<Gap> gaps) =>
+            gaps.ConvertAll(gap => gap.Object.Need<SpriteRenderer>().Sprite);
     }
 
     [Fact]
@@ -190,12 +208,12 @@ public sealed class KeysTests
         }
     }
 
-    static BrokenKey GoToKey(GameRehearsal game, string function = "T")
+    static BrokenKey GoToKey(GameRehearsal game)
     {
         game.OpenLesson(
             "Knight Keys",
             row => row.Competency == "Phoneme Segmentation",
-            change: row => row.GameFunction.SetCurrentData(function)
+            change: row => row.GameFunction.SetCurrentData("T")
         );
         game.Show.LetPlay(Temper.Clever, until: () => Find.First<BrokenKey>() != null);
         var guide = Find.First<MiniGame>()!.Guide;

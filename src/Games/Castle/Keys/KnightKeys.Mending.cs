@@ -46,13 +46,13 @@ public sealed partial class KnightKeys
             LetThievesIn(opened);
             if (opened == 0 && laid is [])
                 Say(cracks.Random(), insteadOf: Moment.Task);
-            foreach (var (i, piece) in key.Pieces.Index())
+            if (IsPractice)
+                key.Gaps.TakeOnlyTheirOwn(key.Pieces);
+            foreach (var piece in key.Pieces)
             {
-                piece.SlotLayer = IsPractice ? parts.FindIndex(piece.Says) : 0;
-                key.Gaps[i].SlotLayer = piece.SlotLayer;
                 piece.Floor = Lair.Floor;
-                piece.Touched += Shine;
-                piece.LetGo += _ => key.Gaps.ForEach(gap => gap.Shines = false);
+                piece.Touched += _ => Hush();
+                key.Gaps.ShineFor(piece);
                 piece.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
                 piece.Landed += Judge;
                 // Who does so again and again needs help.
@@ -119,13 +119,11 @@ public sealed partial class KnightKeys
         Settings.SetInt(NextHint, (next + 1) % numberHints.Length);
     }
 
-    void Shine(Piece piece)
+    void Hush()
     {
         FallSilent();
         advising?.Stop();
         Sounds.keyTap.Play();
-        foreach (var gap in key.Gaps)
-            gap.Shines = !IsPractice || gap.SlotLayer == piece.SlotLayer;
     }
 
     void Judge(Piece piece)
