@@ -54,10 +54,10 @@ sealed class Road(bool leadsLeft)
         var inRow = (of + rows - 1) / rows;
         var (row, column) = (number / inRow, number % inRow);
         var count = row == 0 ? inRow : of - inRow;
-        // At first, each under its piece.
-        if (isFirstCourt)
-            column = InReadingOrder(column, count);
-        var x = 1130 + (column - (count - 1) / 2f) * Math.Min(560, 1320f / count) + (row == 1 ? 60 : 0);
+        var x =
+            1130
+            + (InReadingOrder(column, count) - (count - 1) / 2f) * Math.Min(560, 1320f / count)
+            + (row == 1 ? 60 : 0);
         var y =
             rows == 1 ? 1130 - column % 2 * 40
             : row == 0 ? 870

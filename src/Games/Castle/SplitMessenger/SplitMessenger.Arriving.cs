@@ -26,6 +26,7 @@ public sealed partial class SplitMessenger
             tiles.ForEach(tile => tile.Landed = Place);
             adaeze.Play("shrug");
             yield return Say(Sounds.PlaceMessage_ScaffoldingB, insteadOf: Moment.Task);
+            yield return Wait.For(TellMessage());
             Point();
         }
         // Here only the second queen can be heard.

@@ -2,7 +2,7 @@ using Sounds = Corvanta.Games.Castle.SplitMessengerGame.SplitMessengerAudioDB;
 
 namespace Corvanta.Games.Castle.SplitMessengerGame;
 
-// Each tap has a horse run a part of the way, past a snail that set out long ago. As they arrive, so their pieces are mixed up.
+// Each tap has a horse run a part of the way, past a snail that set out long ago. As they arrive, so their pieces are read.
 public sealed partial class SplitMessenger
 {
     const float RunSeconds = 1.3f;
@@ -64,7 +64,7 @@ public sealed partial class SplitMessenger
 
     Vector2 PlaceInRace(Horse horse) =>
         arrived.Contains(horse)
-            ? road.Stand(horses.Count - 1 - arrived.IndexOf(horse), horses.Count, isFirstCourt: false)
+            ? road.Stand(arrived.IndexOf(horse), horses.Count, isFirstCourt: false)
             : road.Lane(horses.IndexOf(horse), horses.Count, horse.Runs / (float)RunsToGo);
 
     Horse? Last() => horses.Except(arrived).MinBy(horse => horse.Runs);

@@ -124,7 +124,7 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
             Sounds.Tap.Play();
     }
 
-    // Touched, the second queen says what she needs.
+    // Touched, the second queen says what she needs, and the message is heard once more.
     void Plead()
     {
         if (gaps is [] || Ducking.IsAnyoneHeard())
@@ -133,12 +133,21 @@ public sealed partial class SplitMessenger() : MiniGame(new AudioDB<Sounds>(), C
             return;
         }
         adaeze.Play("shrug");
-        // Asked again and again, she only shrugs every other time.
-        if (++asks % 2 == 0)
-            Sounds.QueenShrug.Play();
-        else
-            Say(Sounds.PlaceMessage_ScaffoldingB);
+        reminding = StartRoutine(Pleading());
         PulseCarried();
+    }
+
+    Story Pleading()
+    {
+        // Asked again and again, she only shrugs every other time.
+        yield return ++asks % 2 == 0 ? Sounds.QueenShrug.Play() : Say(Sounds.PlaceMessage_ScaffoldingB);
+        yield return Wait.For(TellMessage());
+    }
+
+    Story TellMessage()
+    {
+        foreach (var part in Message.Wanted.Audio == null ? Parts() : [Message.Wanted])
+            yield return Tell(part);
     }
 
     // However loudly she calls, only a little of it arrives.

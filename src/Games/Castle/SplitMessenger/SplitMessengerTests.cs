@@ -214,6 +214,17 @@ public sealed class SplitMessengerTests
         game.Show.PlayUntil(() => Find.All<Card>().Count == 3 && InputController.InputAvailable);
         Assert.Equal("cat", ReadTiles());
 
+        // As the horses arrive, so their pieces are read.
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Horse>().Exists(horse => horse.Role == CueRole.Wanted));
+        foreach (var horse in Find.All<Horse>().OrderBy(horse => horse.Object.Name))
+            while (horse.Runs < 2)
+            {
+                new Finger(game.Show).Tap(horse.Tile!);
+                game.Show.Play(2);
+            }
+        game.Show.PlayUntil(() => Find.First<Gap>() != null);
+        Assert.Equal("cat", ReadTiles());
+
         game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Message") != null);
 
         Assert.Equal("cat", ReadTiles());
