@@ -15,6 +15,7 @@ public sealed partial class BeetleBots
             talk?.Stop();
             if (Judge(bot))
                 return;
+            pad.Paint(asked.Value);
             if (Misses == 1)
                 StartRoutine(ComeAgain(bot, asked.Value));
             Name(bot.Colour);
@@ -34,6 +35,13 @@ public sealed partial class BeetleBots
             yield break;
         pad.Pulse();
         Name(colour);
+    }
+
+    protected override Beat? RemindOfTask()
+    {
+        if (asked is { } colour)
+            pad.Paint(colour);
+        return base.RemindOfTask();
     }
 
     void Tickle(BeetleBot bot)

@@ -140,12 +140,16 @@ public sealed partial class BeetleBots : MiniGame
         if (colour == called[0])
             yield return Say(Sounds.TapOnColorBot, insteadOf: Moment.Task);
         Sounds.HelipadScale.Play();
+        // The first one is only said, until the child needs more.
+        if (colour != called[0])
+            pad.Paint(colour);
         yield return pad.Call(colour);
         yield return Wait.Seconds(Name(colour));
 
         asked = colour;
         yield return Ask(wanted.Means, Flying, () => Beckon(wanted), () => shown = StartRoutine(ShowWay(wanted)));
         Right();
+        pad.Paint(colour);
         asked = null;
         shown?.Stop();
         yield return Wait.For(Land(wanted));

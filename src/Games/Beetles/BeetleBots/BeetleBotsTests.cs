@@ -7,7 +7,7 @@ public sealed class BeetleBotsTests
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Guessing)]
-    public void The_landing_place_wears_the_colour_that_is_called_and_has_its_name_below(Temper temper)
+    public void The_landing_place_wears_the_colour_that_is_called_unless_it_is_the_first(Temper temper)
     {
         using var game = new GameRehearsal();
         game.Open("BeetleBots");
@@ -32,8 +32,9 @@ public sealed class BeetleBotsTests
             var pad = Find.First<Helipad>()!.Object;
             if (pad.AllInChildren<TextRenderer>().Single().Plain != asked.Word)
                 faults.Add($"{asked} is called, and another name is to be read.");
-            if (pad.Child("Beetle")!.Get<SpriteRenderer>()!.Colour != (Rgba)asked.Paper)
-                faults.Add($"{asked} is called, and the landing place has another colour.");
+            var isPainted = pad.Child("Ring")!.Get<SpriteRenderer>()!.Colour == (Rgba)asked.Paper;
+            if (played.Done is [] ? isPainted && played.Errors == 0 : !isPainted)
+                faults.Add($"{asked} is called, and the landing place has the wrong colour.");
         }
     }
 

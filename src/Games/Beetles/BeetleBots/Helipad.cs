@@ -22,15 +22,19 @@ sealed class Helipad : InteractableObject
 
     public event Action? Touched;
 
-    /// <summary>Unfolds in a colour, and shows its name.</summary>
+    /// <summary>Unfolds, and shows the name of a colour.</summary>
     public Tween Call(BotColour colour)
     {
-        outer.TintTo(colour.Paper, 0.5f);
-        inner.Colour = colour.Paper;
         inner.Object.LocalScale = default;
         word.Text = colour.Word;
         word.Object.Parent!.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
         return inner.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+    }
+
+    public void Paint(BotColour colour)
+    {
+        outer.TintTo(colour.Paper, 0.5f);
+        inner.TintTo(colour.Paper, 0.5f);
     }
 
     /// <summary>Everybody has landed.</summary>
