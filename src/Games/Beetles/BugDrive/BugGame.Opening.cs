@@ -9,6 +9,7 @@ public abstract partial class BugGame
     const float BehindLetters = 0.5f;
 
     int shown;
+    Vector2 thought;
 
     static Vector2 ChoicePlace(int place) => new((place - 1) * 5.2f, 0.4f);
 
@@ -79,6 +80,13 @@ public abstract partial class BugGame
         return onTheWay with { Y = Math.Max(onTheWay.Y, highest + RoomAboveLeaf - CloseUp - bug.At.Place.Y) };
     }
 
+    // From the bug, where no leaf is to be read.
+    Vector2 PlaceOfThought =>
+        new(
+            leaves.ContainsKey(bug.At + Cell.Right) ? -1.6f : 1.6f,
+            leaves.ContainsKey(bug.At + Cell.Up) ? -0.4f : 1.5f
+        );
+
     Story Follow()
     {
         Sounds.SFX_CameraSlide.Play();
@@ -88,7 +96,8 @@ public abstract partial class BugGame
                 Sounds.SFX_BugWalk.FadeVolume(bug.IsWalking ? 1 : 0, 0.1f);
             var here = view.Object.Position.AsVector2();
             var wanted = bug.Object.Position.AsVector2() + ahead;
-            bubble.Object.Position = bug.Object.Position + new Vector3(1.15f, 1.5f, 0);
+            thought = Vector2.Lerp(thought, PlaceOfThought, Math.Min(1, 6 * Clock.Delta));
+            bubble.Object.Position = bug.Object.Position + new Vector3(thought, 0);
             view.Object.Position = new Vector3(Vector2.Lerp(here, wanted, Math.Min(1, 2.5f * Clock.Delta)), 0);
             yield return Wait.Frame;
         }

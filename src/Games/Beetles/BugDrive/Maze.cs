@@ -10,6 +10,9 @@ sealed class Maze
     const int BetweenLeaves = 3;
     const int BehindLastLeaf = 3;
     const int BetweenTurns = 2;
+
+    // As much of it is in sight as of the right way: the leaf alone tells.
+    const int BranchLength = 3;
     const float TurnChance = 0.45f;
 
     // The bugs wait there to be chosen.
@@ -96,7 +99,9 @@ sealed class Maze
         directions.Shuffle();
         foreach (var direction in directions)
         {
-            Cell[] cells = [start + direction, start + direction + direction];
+            var cells = new Cell[BranchLength];
+            for (var (i, cell) = (0, start); i < cells.Length; i++)
+                cells[i] = cell += direction;
             if (!cells.All(cell => IsFree(cell, except: start)))
                 continue;
             branches.Add(cells);

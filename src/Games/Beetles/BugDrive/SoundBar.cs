@@ -52,10 +52,10 @@ sealed class SoundBar : Component
         pointing = slots[number].ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
-    /// <summary>The child has touched the bug, and sees what it is after.</summary>
+    /// <summary>The child has touched the bug, and sees what it is after, unless something else is heard.</summary>
     public void LightUpNext()
     {
-        if (missing[next].Object.IsOn)
+        if (missing[next].Object.IsOn && !Ducking.IsAnyoneHeard())
             missing[next].TintTo(Colour.Marigold, 0.2f).Then(() => Fade(missing[next], Faint));
     }
 
