@@ -175,6 +175,9 @@ public sealed class CleanBotTests
         game.Show.PlayUntil(() => Find.First<CleaningGame>()!.Guide.HasSaid(Moment.Paint));
         game.Show.Play(7);
         Assert.True(IsSeen());
+        // Nothing is to be brought before that.
+        var asking = Guide.TableOf("Clean Bot")!.Find($"{Moment.Task}")!.Takes.Select(take => take.Text!).ToList();
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => asking.Exists(line.Contains));
 
         static bool IsSeen() => Find.All<Dust>().Exists(dust => dust.Fluffs.Count == 1);
     }

@@ -100,6 +100,8 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         foreach (var (number, question) in Done.Index())
             if (ThingOf(question) is { IsKept: false } left)
             {
+                // Nothing is to be brought before this one is clean.
+                Guide.Note(Moment.Task);
                 yield return left.FlyTo(CheckPlace);
                 yield return Wait.For(TakeCareOf(left, number));
             }
