@@ -138,7 +138,10 @@ public sealed class PuzzleBotVisit : PuzzleGame
         yield return Wait.All(Bench.SlideIn(), little.JumpTo(Onlooker, 1.2f, 0.9f), Patch.JumpTo(wings, 1.2f, 0.9f));
         little.Play("idle");
         yield return Wait.For(Spread(portraitPaper!.Result, portrait));
-        yield return Wait.For(FillBoard());
+        // It is a present: who has had enough of it is led on.
+        yield return LeaveToChild(Wait.Until(() => Board.IsDone), Pulse, ShowOne);
+        Bench.GoHome();
+        yield return Wait.Until(() => Board.IsDone);
         yield return Wait.For(Bench.MakeWhole());
         var picture = Bench.HandOver();
         yield return Wait.All(

@@ -60,8 +60,13 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         var (settings, paper) = puzzles[number];
         yield return Wait.For(paper);
         yield return Wait.For(Spread(paper.Result, settings));
+        Board.Settled += Judge;
         Begin(Agenda[number]);
-        yield return Wait.For(FillBoard());
+        while (!Board.IsDone)
+        {
+            var before = Board.Right;
+            yield return Ask(Wait.Until(() => Board.Right > before), Pulse, ShowOne);
+        }
         if (number == 0)
             Analytics.RecordTapsForScreen1();
         Right();
@@ -72,18 +77,9 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
     {
         using (InputController.Disabled)
             yield return Bench.Spread(paper, settings, isLaid: piece => HasDone(DeedOf(piece)));
-        Board.Settled += Judge;
+        Board.Settled += Answer;
         Board.PieceTouched += GetToKnow;
         Board.Touched += CountTaps;
-    }
-
-    private protected Story FillBoard()
-    {
-        while (!Board.IsDone)
-        {
-            var before = Board.Right;
-            yield return Ask(Wait.Until(() => Board.Right > before), Pulse, ShowOne);
-        }
     }
 
     protected override void OnDestroyed()
@@ -99,16 +95,23 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
 
     void Judge(Piece piece)
     {
-        Patch.LookAt(piece.Object.Position.AsVector2());
         if (piece.CurrentState == Piece.State.Right)
         {
             Hit();
             Note(DeedOf(piece));
-            idleBoards = 0;
-            Patch.BeGlad();
         }
         else
             Miss(isTold: piece.CurrentState == Piece.State.Wrong);
+    }
+
+    void Answer(Piece piece)
+    {
+        Patch.LookAt(piece.Object.Position.AsVector2());
+        if (piece.CurrentState == Piece.State.Right)
+        {
+            idleBoards = 0;
+            Patch.BeGlad();
+        }
         if (Board is { IsFull: true, IsDone: false })
             StartRoutine(LookAgain());
     }
@@ -142,7 +145,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
             Pulse();
     }
 
-    Routine Pulse() => pulsing = StartRoutine(PulseAll());
+    private protected Routine Pulse() => pulsing = StartRoutine(PulseAll());
 
     Story PulseAll()
     {
@@ -154,7 +157,7 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         }
     }
 
-    Beat ShowOne()
+    private protected Beat ShowOne()
     {
         var piece = Bench.Tray.InSight.Concat(Board.Wrong).First();
         Sounds.CorrectAnswerHighlight.Play();

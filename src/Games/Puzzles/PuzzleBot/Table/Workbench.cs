@@ -48,6 +48,16 @@ sealed class Workbench(Tray tray) : Component
         return Wait.All([.. left.Select(piece => piece.RideIn(-below.Y))]);
     }
 
+    /// <summary>All that is still missing finds its place by itself.</summary>
+    public void GoHome()
+    {
+        foreach (var piece in pieces.FindAll(piece => piece.CurrentState != Piece.State.Right))
+        {
+            Board.Free(piece);
+            piece.GoHome();
+        }
+    }
+
     /// <summary>The seams vanish.</summary>
     public Story MakeWhole()
     {
