@@ -46,11 +46,11 @@ sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Compo
             );
     }
 
-    /// <summary>Its one place is taken: the others talk, but stay where they are.</summary>
+    /// <summary>Where the one place is taken, the others talk, but stay where they are.</summary>
     public void Refresh()
     {
-        foreach (var each in chatterers)
-            each.Rest(Placed != null && !each.IsAboard);
+        foreach (var each in chatterers.Concat(Other.chatterers))
+            each.Rest(each.Side.Placed != null && !each.IsAboard);
     }
 
     /// <summary>Where its chosen one belongs.</summary>
@@ -64,7 +64,7 @@ sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Compo
     public void Point(Chatterer at)
     {
         Flash();
-        foreach (var each in Waiting.Where(each => each != at))
+        foreach (var each in Waiting.Concat(Other.Waiting).Where(each => each != at))
             each.Fade(true);
     }
 
