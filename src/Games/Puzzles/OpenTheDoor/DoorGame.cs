@@ -160,8 +160,18 @@ public abstract partial class DoorGame : MiniGame
 
     void Choose(Stone stone)
     {
-        if (!slate.IsOpen)
+        if (stone.IsAwake)
+            StartRoutine(Hear(stone));
+        else if (!slate.IsOpen)
             (chosen, idleTaps, dressing.IsHurried) = (stone, 0, true);
+    }
+
+    // And then those that still sleep.
+    Story Hear(Stone stone)
+    {
+        yield return stone.Say();
+        if (!slate.IsOpen)
+            yield return Wait.For(CallOut());
     }
 
     // For a child that keeps touching door and fairy, a stone comes by itself.

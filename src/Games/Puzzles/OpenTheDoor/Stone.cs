@@ -68,10 +68,7 @@ sealed class Stone(Question question, int number, Dressing dressing) : Interacta
     {
         Sounds.SFX_Tap.Play();
         Wiggle();
-        if (IsAwake)
-            Say();
-        else
-            Chosen?.Invoke(this);
+        Chosen?.Invoke(this);
     }
 
     // Upright, however the stone lies.
