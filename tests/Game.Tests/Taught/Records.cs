@@ -35,7 +35,7 @@ sealed class Records(
     }
 
     IEnumerable<string> KnownByNobody() =>
-        answers.Where(answer => answer.Share is not (null or 0)).Select(answer => $"The hand did {answer}.");
+        answers.Where(answer => answer.Share != 0).Select(answer => $"The hand did {answer}.");
 
     IEnumerable<string> NotTried() =>
         answers.Count == 0

@@ -155,7 +155,7 @@ public abstract partial class RunGame : MiniGame
     void Record()
     {
         var seconds = (int)Math.Round(Clock.Time - began) / Math.Max(1, Analytics.Questions.Count);
-        var share = Share(Agenda[0])?.ToString(CultureInfo.InvariantCulture) ?? "";
+        var share = WrittenShare(Agenda[0])?.ToString(CultureInfo.InvariantCulture) ?? "";
         foreach (var number in Enumerable.Range(0, Analytics.Questions.Count))
             Analytics.CompleteQuestion(number, share, seconds);
         Analytics.RecordTapsForScreen1();
