@@ -12,6 +12,10 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
 
     static readonly Rgba dim = new(0.6f, 0.55f, 0.7f);
 
+    // So far the middle of a bubble may be beside whoever takes it, and so it rises and sinks.
+    const float Core = 0.85f;
+    const float Swell = 0.14f;
+
     // It was not this one, and can still be read.
     static readonly Rgba tried = new(0.8f, 0.77f, 0.85f);
 
@@ -19,9 +23,16 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     readonly SpriteRenderer glow = new(paper.Glow) { Order = Order };
     readonly Springy spring = new();
     readonly ContentFader shade = new();
+    StageObject body = null!;
 
     public event Action? Lifted;
     public event Action? LetGo;
+
+    /// <summary>In water, it stays where it is let go.</summary>
+    public bool Floats { get; init; }
+
+    // Pulled a little, it was only tapped.
+    protected override bool IsFromHome => Floats || base.IsFromHome;
 
     public override void Show(Help help)
     {
@@ -37,8 +48,12 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         return Object.JumpTo(home, height, seconds).Eased(Ease.InOutSine).Then(Land);
     }
 
-    /// <summary>Nobody can take it before all has been said, and so it looks.</summary>
-    public void Sleep() => shade.GreyOutWait(0.45f, dim, fadeTime: 0);
+    /// <summary>Nobody can take it before all has been said, and so it looks, with what is on it by now.</summary>
+    public void Sleep()
+    {
+        shade.CaptureContent();
+        shade.GreyOutWait(0.45f, dim, fadeTime: 0);
+    }
 
     public void Wake()
     {
@@ -75,9 +90,12 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         (Slottable, InteractionScale, OriginalSize) = (true, 1.12f, Vector3.One);
         Object.Add(new CircleCollider { Radius = 1.4f });
         Object.Add(spring);
-        Object.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
-        Object.Put("Paper", sheet);
-        Object.Put("Emblem", emblem);
+        if (Floats)
+            (AutoReturn, InteractionCollider) = (false, Object.Add(new CircleCollider(Core)));
+        body = new StageObject("Body", Object);
+        body.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
+        body.Put("Paper", sheet);
+        body.Put("Emblem", emblem);
         Object.Add(shade);
     }
 
@@ -88,9 +106,18 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         Lifted?.Invoke();
     }
 
+    protected override void Update()
+    {
+        base.Update();
+        if (Floats && !Slotted)
+            body.LocalPosition = new Vector3(0, Swell * MathF.Sin((float)Clock.Time * 2 + OriginalPosition.X), 0);
+    }
+
     protected override void OnDragComplete()
     {
-        if (InteractionResults.Count == 0)
+        if (Floats && InteractionResults.Count == 0)
+            OriginalPosition = Object.Position;
+        else if (InteractionResults.Count == 0)
         {
             Sounds.SFX_FlyBack.Play();
             Tween.Rest(this, UntilLanded).Then(() => Sounds.SFX_ObjectsLand.Play());

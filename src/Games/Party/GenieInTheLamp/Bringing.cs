@@ -36,6 +36,9 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     /// <summary>For a word or a picture.</summary>
     private protected virtual float RoomOnPaper => 1.6f;
 
+    /// <summary>In water, things stay where they are let go.</summary>
+    private protected virtual bool IsUnderWater => false;
+
     protected override void Learn(Lesson lesson) => Colours.Take(lesson.Colours);
 
     /// <summary>He asks for something, and the things appear.</summary>
@@ -101,7 +104,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
         foreach (var item in items)
         {
             var emblem = new Emblem(Colours, RoomOnPaper, Answer.Order + 2) { Letters = letters };
-            var answer = Put($"Answer {item.Text}", new Answer(item, emblem, Paper), Origin);
+            var answer = Put($"Answer {item.Text}", new Answer(item, emblem, Paper) { Floats = IsUnderWater }, Origin);
             emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;
             answer.DropTarget = Host.Hands;

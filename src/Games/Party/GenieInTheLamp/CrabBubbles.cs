@@ -35,6 +35,8 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 
     private protected override float RoomOnPaper => 1.9f;
 
+    private protected override bool IsUnderWater => true;
+
     private protected override Vector2 Origin => crab.Object.Position.AsVector2() + Seabed.Mouth;
 
     protected override void Cast()

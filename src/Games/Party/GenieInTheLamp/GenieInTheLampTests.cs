@@ -1,3 +1,5 @@
+using Corvanta.Game.Tests;
+
 namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 public sealed class GenieInTheLampTests
@@ -57,7 +59,7 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
-    public void A_bubble_that_is_let_go_in_open_water_is_no_answer()
+    public void A_bubble_that_is_let_go_in_open_water_stays_there_and_is_no_answer()
     {
         using var game = new GameRehearsal();
         game.Open("Crab Bubbles");
@@ -67,8 +69,9 @@ public sealed class GenieInTheLampTests
         {
             var home = Sight.Centre(bubble.Object);
             var towardsHim = Vector2.Normalize(Sight.Centre(Find.First<Host>()!.Object) - home);
-            new Finger(game.Show).Drag(home, home + 150 * towardsHim);
+            new Finger(game.Show).Drag(home, home + 200 * towardsHim);
             game.Show.Play(1);
+            Assert.InRange(Vector2.Distance(Sight.Centre(bubble.Object), home), 150, 250);
         }
 
         Assert.Equal((0, 0), (Game.Errors, Game.Done.Count));
@@ -186,18 +189,25 @@ public sealed class GenieInTheLampTests
     }
 
     [Fact]
-    public void The_lamp_takes_things_as_well_as_the_genie()
+    public void The_lamp_takes_things_as_well_as_the_genie_and_their_pictures_sleep_until_then()
     {
         using var game = new GameRehearsal();
-        game.Open("Genie In The Lamp");
+        game.OpenLesson("Genie In The Lamp", row => row.Competency == "Shape Recognition");
         game.Show.PlayUntil(() => Find.First<Lamp>() != null && InputController.InputAvailable);
         var lamp = Find.First<Lamp>()!;
         while (lamp.IsDusty)
             lamp.Patch.Way.ForEach(lamp.Rub);
-        game.Show.PlayUntil(() => Find.First<Answer>() != null && InputController.InputAvailable);
+        game.Show.PlayUntil(() => Find.First<Answer>() != null);
+        Assert.DoesNotContain(Pictures(), picture => picture.Colour == Rgba.White);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+        game.Show.Play(1);
+        Assert.All(Pictures(), picture => Assert.Equal(Rgba.White, picture.Colour));
 
         new Finger(game.Show).Drag(Find.All<Answer>().Find(answer => answer.Role == CueRole.Wanted)!, lamp);
 
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1);
+
+        static List<SpriteRenderer> Pictures() =>
+            Find.All<SpriteRenderer>().FindAll(paper => paper.Object.GetInParents<Answer>() != null);
     }
 }
