@@ -35,16 +35,6 @@ sealed class CountTray : Component
     /// <summary>It has been counted before.</summary>
     public void PutNext() => fish[Count++].Sized(1);
 
-    /// <summary>Faintly, in their places.</summary>
-    public void ShowMissing(int wanted)
-    {
-        foreach (var each in fish.Take(wanted).Skip(Count))
-        {
-            each.Colour = faint;
-            each.ScaleTo(1, 0.4f).Eased(Ease.OutBack);
-        }
-    }
-
     public Beat ComeForward()
     {
         SetOrder(OrderInFront);

@@ -35,13 +35,6 @@ sealed class Parrot(Puppet puppet) : InteractableObject
 
     public void TurnRound() => paper.FacesLeft = !paper.FacesLeft;
 
-    /// <summary>While others count, its beak stays shut.</summary>
-    public void Sleep()
-    {
-        paper.KeepsSilent();
-        Play("sleep");
-    }
-
     /// <summary>With its wings, to a place where it can stand.</summary>
     public Story FlyTo(Vector2 place, float size, float seconds = 1.1f)
     {

@@ -18,9 +18,6 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
 
     private protected Parrot Polly => picked ?? parrots[0];
 
-    /// <summary>Whoever is fed now.</summary>
-    private protected virtual Parrot Eater => Polly;
-
     /// <summary>It has flown to its place, today or before.</summary>
     private protected bool IsChosen => HasDone(Polly.Object.Name);
 
@@ -96,8 +93,8 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     /// <summary>Only as far as the beak, unless the hand has to feed it.</summary>
     private protected Beat ShowFeeding(Treat treat)
     {
-        var way = Vector2.Normalize(treat.Home - Eater.Mouth);
-        return Hand.Drag(treat, Hand.Acts ? Eater.Mouth : Eater.Mouth + BeforeBeak * way);
+        var way = Vector2.Normalize(treat.Home - Polly.Mouth);
+        return Hand.Drag(treat, Hand.Acts ? Polly.Mouth : Polly.Mouth + BeforeBeak * way);
     }
 
     /// <summary>The camera looks closer for a moment.</summary>

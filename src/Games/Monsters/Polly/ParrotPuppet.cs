@@ -60,15 +60,6 @@ static class ParrotPuppet
           eyes         0:wide
           mouth        0:open
 
-        beg 1.5s loop
-          root.y       0:0 .2:-12^ .4:0v 1.5:0
-          body         0:-4 .75:4 1.5:-4
-          head         0:6 .75:-6 1.5:6
-          armL         0:14 .75:30 1.5:14
-          armR         0:40 .2:130 .4:80 .6:130 .8:80 1:130 1.5:40
-          eyes         0:wide
-          mouth        0:open
-
         munch 1.6s
           body.squash  .1:1.08! .3:.93 .5:1.03 .7:.94 .9:1.03 1.1:.95 1.6:1
           head.y       .1:-8 .3:6 .5:-4 .7:6 .9:-4 1.1:4 1.6:0

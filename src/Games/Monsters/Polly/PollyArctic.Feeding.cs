@@ -19,16 +19,16 @@ public sealed partial class PollyArctic
     float held;
     Routine? bite;
     bool isByHand;
-    bool hasCounted = true;
     bool goesByItself;
+    bool isExplained;
 
-    // The first fish needs no counting. Whoever feeds a guest has counted before, and may only have forgotten how to say
-    // that it is enough.
-    protected override float TimeToThink => guest == null && fed > 0 ? Patience.Reading : Patience.Thinking;
+    // The first fish needs no counting.
+    protected override float TimeToThink => fed > 0 ? Patience.Reading : Patience.Thinking;
 
     /// <summary>It is answered with the last fish, and heard and seen only then.</summary>
     public override Question? AskedNow => counting ?? base.AskedNow;
 
+    // There are just as many fish as are wanted.
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
     bool IsEating => bite is { IsOver: false };
@@ -40,7 +40,7 @@ public sealed partial class PollyArctic
 
     Story Feed(Question question)
     {
-        wanted = question.Parts.Count;
+        (wanted, isExplained) = (question.Parts.Count, false);
         var voice = question.Wanted.Audio == null ? question.Parts[^1] : question.Wanted;
         sign.Show(voice);
         while (true)
@@ -53,7 +53,7 @@ public sealed partial class PollyArctic
                 yield return Wait.For(tray.CountTo(tray.Count));
             }
             (fed, counting, bite) = (tray.Count, question, null);
-            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - fed, Taste));
+            yield return Wait.For(HangUp((IsExact ? wanted : CountTray.Most) - fed));
             if (Misses == MissesBeforePointing)
                 Glow();
             yield return Offer(StartRoutine(Eating()), Swing, Help);
@@ -73,7 +73,7 @@ public sealed partial class PollyArctic
         line.Clear();
     }
 
-    Story HangUp(int count, Action<Treat> taste)
+    Story HangUp(int count)
     {
         Sounds.ObjectScale.Play();
         var places = Ice.Places.ToList();
@@ -81,11 +81,10 @@ public sealed partial class PollyArctic
         foreach (var place in places.Take(count))
         {
             var fish = Put("Fish", new Fish(FishPerParrot * Choice + Chance.Range(0, FishPerParrot)), place);
-            fish.BelongsTo(Eater);
-            fish.Offered += taste;
+            fish.BelongsTo(Polly);
+            fish.Offered += Taste;
             fish.Carried += Follow;
             fish.LetGo += LookUp;
-            fish.Refused += SendOn;
             fish.Grow();
             line.Add(fish);
             yield return Wait.Seconds(0.05f);
@@ -129,7 +128,7 @@ public sealed partial class PollyArctic
         while (!HasEnough && line is [var next, ..])
         {
             Sounds.FishMove.Play();
-            yield return next.FlyTo(Eater);
+            yield return next.FlyTo(Polly);
             yield return Wait.While(() => IsEating);
         }
         goesByItself = false;
@@ -142,7 +141,7 @@ public sealed partial class PollyArctic
     {
         if (!goesByItself)
         {
-            NoteWhoFeeds();
+            isByHand = Hand.HasJustActed;
             Hit();
         }
         Note(Feeding(++fed));
@@ -151,12 +150,6 @@ public sealed partial class PollyArctic
         bite = StartRoutine(Eat((Fish)fish, before: bite));
         if (fed >= wanted)
             line.ForEach(static left => left.Role = CueRole.Toy);
-    }
-
-    void NoteWhoFeeds()
-    {
-        isByHand = Hand.HasJustActed;
-        hasCounted &= !isByHand;
     }
 
     Story Eat(Fish fish, Routine? before)
@@ -168,38 +161,36 @@ public sealed partial class PollyArctic
         if (fish.Flight is { } flight)
             yield return flight;
         Sounds.PollyEating.Play();
-        Eater.Play("munch");
-        yield return fish.VanishInto(Eater);
+        Polly.Play("munch");
+        yield return fish.VanishInto(Polly);
         fish.Object.Destroy();
         Sounds.FruitEaten.Play();
-        Eater.Swallow();
+        Polly.Swallow();
         // What there is to do is heard to its end, and so is each number.
         if (tray.Count == 0)
             yield return Guide.Finishes();
         yield return Wait.While(AudioHandler.IsCurriculumPlaying);
         yield return tray.ShowNext(fish.OnTray);
-        if (HasEnough && guest != null)
-            guest.Role = CueRole.Wanted;
     }
 
     string Feeding(int fish) => $"Fish {fish} of {Done.Count}";
 
     void Follow(Treat carried)
     {
-        if (!Eater.IsDoing("gape"))
+        if (!Polly.IsDoing("gape"))
         {
-            Eater.Welcome();
+            Polly.Welcome();
             held = 0;
             line.ForEach(fish => fish.Dim(fish != carried));
         }
         held += Clock.Delta;
-        Eater.LookAt(carried.Object.Position.AsVector2());
+        Polly.LookAt(carried.Object.Position.AsVector2());
     }
 
     void LookUp()
     {
-        Eater.LookAhead();
-        Eater.Play(guest == null ? "idle" : "beg");
+        Polly.LookAhead();
+        Polly.Play("idle");
         line.ForEach(fish => fish.Dim(false));
     }
 
@@ -215,12 +206,12 @@ public sealed partial class PollyArctic
         Sounds.ObjectScaleTwice.Play();
         Sounds.PollyWave.Play();
         line.ForEach(fish => fish.Swing());
-        return Eater.Play("ask");
+        return Polly.Play("ask");
     }
 
     // Who has never fed it is told how, and sees it, too.
     protected override Beat? ShowTask() =>
-        IsChosen && guest == null && fed == 0 && Done.Count == 0 ? StartRoutine(ShowWay()) : base.ShowTask();
+        IsChosen && fed == 0 && Done.Count == 0 ? StartRoutine(ShowWay()) : base.ShowTask();
 
     Story ShowWay()
     {
@@ -232,12 +223,13 @@ public sealed partial class PollyArctic
         Hand.Hide();
     }
 
-    // The number that it wants is heard with the fish. Those that it has had are counted without.
+    // A new number is heard with the fish. Whoever asks again only wants to hear the number.
     void Explain()
     {
         sign.Swell();
-        Sounds.FishPlease.Stop();
-        Sounds.FishPlease.Play();
+        if (!isExplained)
+            Sounds.FishPlease.Play();
+        isExplained = true;
     }
 
     // With enough in its stomach, it only looks at what it has had.
@@ -246,12 +238,10 @@ public sealed partial class PollyArctic
         if (!HasEnough && line.Count > 0 && !isByHand)
         {
             // Who has begun may have finished: only the child knows.
-            Hand.Acts &= IsExact || guest != null || tray.Count == 0;
+            Hand.Acts &= IsExact || tray.Count == 0;
             return ShowFeeding(line[0]);
         }
-        if (guest != null)
-            return Hand.Tap(guest);
-        Eater.LookAt(tray.Object.Position.AsVector2());
-        return Eater.Play("wonder");
+        Polly.LookAt(tray.Object.Position.AsVector2());
+        return Polly.Play("wonder");
     }
 }

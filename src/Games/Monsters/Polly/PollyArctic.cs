@@ -28,15 +28,11 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         sign = Put("Sign", new NumberSign(Colours), Ice.Sign);
         tray = Put("Tray", new CountTray(), Ice.Tray);
         Guide.Add(Moment.Again, "AgainPull", () => tray.Count == 0);
-        Guide.Add(Moment.Again, "AgainChoose", () => guest == null ? !IsExact : tray.Count == 0);
-        Guide.Add(Moment.Again, "AgainCaught", () => guest == null && tray.Count > 0);
-        Guide.Add(Moment.Task, "TaskGuest", () => guest != null, isAlone: true);
-        Guide.Add(Moment.Again, "AgainGuest", () => guest != null && HasEnough, isAlone: true);
-        Guide.Add(Moment.Miss, "MissGuest", () => guest != null && HasEnough, isAlone: true);
-        Guide.Add(Moment.Miss, "MissHungry", () => guest != null && !HasEnough, isAlone: true);
-        Guide.Add(Moment.Help, "HelpGuest", () => guest != null && HasEnough, isAlone: true);
-        Guide.Add(Moment.Done, "DoneCounted", () => hasCounted);
+        Guide.Add(Moment.Again, "AgainChoose", () => !IsExact);
+        Guide.Add(Moment.Again, "AgainCaught", () => tray.Count > 0);
     }
+
+    protected override float? Share(Question question) => IsPractice ? null : base.Share(question);
 
     protected override void Learn(Lesson lesson)
     {
@@ -69,7 +65,8 @@ public sealed partial class PollyArctic() : ParrotGame(Colour.Lilac)
         }
 
         Polly.Asked += Explain;
-        Polly.Answers = () => Answer(Polly);
+        // Its mouth is full, or "three" would be heard between the fish that are counted.
+        Polly.Answers = () => IsEating ? Polly.Wonder() : Polly.AskAgain();
         foreach (var (number, question) in NumberedQuestions)
         {
             yield return Wait.For(Feed(question));

@@ -27,9 +27,6 @@ class Treat(Sprite picture) : InteractableObject
 
     public event Action? LetGo;
 
-    /// <summary>It was laid down where nobody eats it, and goes back.</summary>
-    public event Action<Vector2>? Refused;
-
     public bool IsOffered { get; private set; }
 
     /// <summary>It was offered from afar, and arrives only now.</summary>
@@ -163,7 +160,6 @@ class Treat(Sprite picture) : InteractableObject
         LetGo?.Invoke();
         if (IsOffered || IsDropped)
             return;
-        Refused?.Invoke(Object.Position.AsVector2());
         Sounds.SFX_FlyBack.Play();
         GoHome();
     }
