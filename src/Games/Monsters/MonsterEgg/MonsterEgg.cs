@@ -64,6 +64,9 @@ public sealed partial class MonsterEgg(Skin skin)
 
     protected override int Chances(Question question) => question.Parts.Count;
 
+    // The letters that stand in the places tell the way.
+    protected override float? Share(Question question) => mode == GameMode.PRACTICE ? null : base.Share(question);
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);

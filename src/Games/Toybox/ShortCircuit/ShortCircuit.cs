@@ -53,6 +53,8 @@ public sealed partial class ShortCircuit() : MiniGame(new AudioDB<Sounds>(), Col
 
     protected override int Chances(Question question) => cogs.Count;
 
+    protected override float? Share(Question question) => IsPractice ? null : base.Share(question);
+
     protected override void Learn(Lesson lesson)
     {
         colours.Take(lesson.Colours);
