@@ -9,7 +9,9 @@ public sealed partial class CandyGame
 
     Story Refuse(Eater eater, Candy candy, Eater? owner)
     {
-        Count(eater.Wish, Lost);
+        // Who has got all of his can be mistaken no more: then the other wish was.
+        var isOpen = Due.Any(question => Wants(question, eater.Wish));
+        Count((isOpen ? eater : eaters.Find(other => other != eater)!).Wish, Lost);
         OpenAll(false);
         var below = eater.Board.Object.Position.AsVector2() + Places.BelowBoard;
         dark.PoolAt((below + eater.Mouth.Position.AsVector2()) / 2 + Vector2.UnitY, width: 9.5f).ShowDarkBackground();

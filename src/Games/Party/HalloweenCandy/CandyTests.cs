@@ -71,6 +71,20 @@ public sealed class CandyTests : IDisposable
     }
 
     [Fact]
+    public void A_wrong_treat_is_written_down_also_if_it_goes_to_who_has_all_of_his()
+    {
+        game.OpenLesson("Halloween Candy", row => row.Competency == "Shape Sorting");
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Done.Count == 1);
+        var treat = NextTreat();
+
+        Finger.Drag(treat.Object, Find.All<Eater>().Find(eater => !eater.Wish.IsSameAs(treat.Wish))!.Mouth);
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Contains(Game.Analytics.Questions, question => question.Accuracy != "1");
+    }
+
+    [Fact]
     public void Whoever_is_called_away_finds_both_as_full_as_they_were()
     {
         game.Open("Jungle Candy");
