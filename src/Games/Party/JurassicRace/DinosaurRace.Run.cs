@@ -140,5 +140,5 @@ public sealed partial class DinosaurRace
             rival.TakeLane(left);
     }
 
-    Beat Push(int lane) => Hand.Drag(Own, new Vector2(Own.Object.Position.X, Places.Lanes[lane]));
+    Beat Push(int lane) => Hand.Drag(Own, new Vector2(Own.Object.Position.X + Places.Stride, Places.Lanes[lane]));
 }

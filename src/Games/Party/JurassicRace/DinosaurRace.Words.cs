@@ -46,11 +46,11 @@ public sealed partial class DinosaurRace
         telling = StartRoutine(CallAgain());
         Own.Released += Decide;
         Own.Role = CueRole.Wanted;
-        // Tapped after it, a rock has it come, if that is right.
-        Own.OtherPlaces = [.. rocks.Select(rock => rock.Object)];
+        // Tapped after it, a rock has it come, if that is right, and a lane in any case.
+        Own.OtherPlaces = [.. rocks.Select(rock => rock.Object), .. lanes];
         Own.RightPlaces = [RightRock.Object];
         StartRoutine(Seek());
-        yield return Offer(question.Wanted, rocks, Own.Pulse, ShowRight);
+        yield return Offer(question.Wanted, rocks, Own.Pulse, () => Push(RightRock.Lane));
         Own.Released -= Decide;
         (Own.Goal, Own.Role, Own.OtherPlaces, Own.RightPlaces) = (null, CueRole.Toy, [], null);
     }
@@ -62,8 +62,6 @@ public sealed partial class DinosaurRace
         if (!isDecided)
             yield return Wait.For(Call());
     }
-
-    Beat ShowRight() => Own.Lane == RightRock.Lane ? Hand.Tap(Own) : Push(RightRock.Lane);
 
     Story Call()
     {
@@ -106,10 +104,10 @@ public sealed partial class DinosaurRace
         }
     }
 
-    // Who has only touched it hears the word again, unless it stands where that is.
+    // Who has only touched it hears the word again, wherever it stands.
     void Decide()
     {
-        isDecided |= Own.HasChangedLane || Own.Lane == RightRock.Lane;
+        isDecided |= Own.IsPushed;
         if (!isDecided)
             RepeatWord();
     }
@@ -145,7 +143,10 @@ public sealed partial class DinosaurRace
             && (ahead > Places.Nose + 0.12f || NextRock == null)
         )
         {
-            Own.Goal = Own.Lane == RightRock.Lane ? null : lanes[RightRock.Lane];
+            Own.Goal =
+                Own.Lane != RightRock.Lane ? lanes[RightRock.Lane]
+                : isDecided ? null
+                : RightRock.Object;
             if (isDecided && !Own.IsHeld && NextRock != null && Clock.Time > Own.ShiftedAt + InNewLane)
                 (track.Pace, Own.Berth) = (Hurrying, Places.Runner);
             else if (ahead > Places.Nose + Distance)

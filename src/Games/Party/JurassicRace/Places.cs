@@ -9,6 +9,9 @@ static class Places
     /// <summary>Where the child's own dinosaur runs.</summary>
     public const float Runner = -2.6f;
 
+    /// <summary>So far ahead a finger pulls it to have it run on in its own lane.</summary>
+    public const float Stride = 1.4f;
+
     /// <summary>The order of whoever is not on the track.</summary>
     public const int InFront = 400;
 

@@ -158,6 +158,26 @@ public sealed class RaceTests : IDisposable
         Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
     }
 
+    [Fact]
+    public void Who_stands_right_by_chance_runs_on_when_it_is_pulled_and_not_when_it_is_tapped()
+    {
+        do
+        {
+            PlayToTheRocks();
+            game.Show.LetPlay(Temper.Clever, until: IsAskedAgain);
+        } while (Find.All<Rock>().Find(rock => rock.Means == Game.AskedNow!.Wanted)!.Lane != Own.Lane);
+        game.Show.Play(12);
+
+        Finger.Tap(Own.Chest);
+        game.Show.Play(6);
+        Assert.Single(Game.Done);
+
+        Finger.Drag(Own.Object, Own.Goal!);
+        game.Show.PlayUntil(() => Game.Done.Count == 2, atMost: 5);
+
+        static bool IsAskedAgain() => Game is { Done.Count: 1, AskedNow: not null } && Own.Role == CueRole.Wanted;
+    }
+
     void PlayToTheRocks()
     {
         game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");

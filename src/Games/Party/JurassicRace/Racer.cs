@@ -22,6 +22,9 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     const float LeanSpeed = 14;
     const float BorderWidth = 9;
 
+    // Whoever pulls it to a rock ends on the word there, which is lower than the hand on a dinosaur.
+    const float AboveWord = 0.4f;
+
     readonly Actor actor = new(breed.Puppet);
     readonly SortingGroup layer = new();
     readonly Particles dust = new(
@@ -61,6 +64,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     Sounds? steps;
     Vector2 last;
     int grabbedFrom;
+    bool isPulledOn;
 
     public event Action? Touched;
 
@@ -106,8 +110,8 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     /// <summary>A paper hand pushes it, and it does not run on before that has let go.</summary>
     public bool IsInPaperHand => IsShown;
 
-    /// <summary>It is not where the child has taken hold of it.</summary>
-    public bool HasChangedLane => Lane != grabbedFrom;
+    /// <summary>The child has pushed it to another lane, or on in its own.</summary>
+    public bool IsPushed => Lane != grabbedFrom || isPulledOn;
 
     /// <summary>The child has pushed it to another lane at least once.</summary>
     public bool WasPushed { get; private set; }
@@ -195,7 +199,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     {
         Sounds.SFX_Tap.Play();
         if (Draggable)
-            (IsHeld, grabbedFrom) = (true, Lane);
+            (IsHeld, grabbedFrom, isPulledOn) = (true, Lane, false);
         else
             Play("tickled");
         Touched?.Invoke();
@@ -205,9 +209,10 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     {
         if (KeepsLane)
             return Object.Position;
-        var height = Math.Clamp(position.Y, Places.Lanes[^1], Places.Lanes[0]);
+        isPulledOn = position.X - StartDragPosition.X > Places.Stride / 2;
+        var height = Math.Clamp(position.Y + (isPulledOn ? AboveWord : 0), Places.Lanes[^1], Places.Lanes[0]);
         Lane = Places.LaneAt(height, grabbedFrom);
-        WasPushed |= HasChangedLane;
+        WasPushed |= Lane != grabbedFrom;
         return Object.Position with { Y = height };
     }
 
