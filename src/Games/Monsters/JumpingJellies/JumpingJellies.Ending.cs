@@ -43,10 +43,11 @@ public sealed partial class JumpingJellies
         if (!splat.IsDestroyed)
             yield return splat.SlideOff();
         hops = Hops.Party;
+        var aside = Room.BetweenButtons(radius: 1);
         for (var guest = 0; guest < PartyGuests; guest++)
         {
             var (kind, item) = (dressing.Jellies.Random(), items[guest % FewestItems]);
-            var place = new Vector2(Chance.Range(-7.4f, 7.4f), 6.5f);
+            var place = new Vector2(Chance.Range(-aside, aside), 6.5f);
             var jelly = Put("Guest", new Jelly(kind, SlimeScale.SmallSlime2, item, colours, hops), place);
             jelly.Sized(SizeOfGuests).Touched += Pop;
             jelly.Role = CueRole.Wanted;

@@ -32,9 +32,12 @@ sealed class Room : Component
             new Vector2(half.X - radius, half.Y - radius)
         );
 
+    /// <summary>So far from the middle it can come down without landing on a button.</summary>
+    public static float BetweenButtons(float radius) => half.X - buttonCorner.X - radius;
+
     /// <summary>The nearest place to which the buttons leave room.</summary>
     public static Vector2 BelowButtons(Vector2 place, float radius) =>
-        Math.Abs(place.X) < half.X - buttonCorner.X - radius
+        Math.Abs(place.X) < BetweenButtons(radius)
             ? place
             : place with
             {
