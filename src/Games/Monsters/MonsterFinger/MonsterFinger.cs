@@ -89,11 +89,15 @@ public sealed partial class MonsterFinger(Skin skin)
         Finish();
     }
 
-    /// <summary>For testers: hands of other lengths stay away.</summary>
+    /// <summary>For testers: hands of other lengths stay away, if there are any of this one.</summary>
     internal void Keep(int sounds)
     {
-        if (hands.Exists(hand => hand.Fingers.Count == sounds))
-            hands.RemoveAll(hand => hand.Fingers.Count != sounds);
+        var others = hands.FindAll(hand => hand.Fingers.Count != sounds);
+        if (others.Count == hands.Count)
+            return;
+        others.ForEach(hand => hand.Object.Destroy());
+        hands.RemoveAll(others.Contains);
+        questions = hands.ConvertAll(hand => hand.Question);
     }
 
     // In an order of chance, half a second apart. Then they wave. Who has tapped one by then has chosen it.
