@@ -20,7 +20,8 @@ public abstract partial class ColliderGame
             machine.Hiccup();
             for (var part = 0; part < machine.Parts; part++)
             {
-                var word = Words[(mixture + part) % Words.Count].Wanted;
+                // The head of one, and all the rest of another: "la-dy-bug" with one strange part would be read wrong.
+                var word = Words[(mixture + Math.Min(part, 1)) % Words.Count].Wanted;
                 var sound = word.Phonemes[Math.Min(part, word.Phonemes.Count - 1)];
                 var piece = PutPiece(word, sound, part, machine.Socket(part));
                 placed.Add(piece);
