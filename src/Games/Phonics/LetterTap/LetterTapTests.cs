@@ -37,13 +37,13 @@ public sealed class LetterTapTests : IDisposable
     }
 
     [Fact]
-    public void The_train_plays_two_of_its_three_numbers()
+    public void The_train_reports_the_two_numbers_that_it_plays()
     {
         game.Open(Train);
 
         game.Show.LetPlay(Temper.Clumsy);
 
-        Assert.Equal([1, 1, 0], Controller.Analytics.Questions.Select(question => question.QuestionCompleted));
+        Assert.Equal([1, 1], Controller.Analytics.Questions.Select(question => question.QuestionCompleted));
     }
 
     [Fact]

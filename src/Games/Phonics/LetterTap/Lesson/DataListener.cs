@@ -8,7 +8,7 @@ sealed class DataListener(GameController game)
     {
         var tuning = game.Configuration;
         tuning.Take(lesson.Colours);
-        var questions = lesson.Game.Pillar == game.Pillar ? lesson.Questions : [];
+        var questions = lesson.Game.Pillar == game.Pillar ? game.Taught : [];
         tuning.LevelChoice = Configuration.ChoiceFor(lesson.Game.Competency);
         tuning.Levels =
         [

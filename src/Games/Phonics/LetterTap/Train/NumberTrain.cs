@@ -79,7 +79,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     {
         base.Learn(lesson);
         // What was painted at an earlier visit is behind the curtain already.
-        foreach (var (level, _) in Configuration.Levels.Take(Math.Min(Done.Count + 1, NumbersPlayed)).Index())
+        foreach (var (level, _) in Configuration.Levels.Take(Done.Count + 1).Index())
         {
             activeLevel = level;
             LoadWagons();
@@ -91,7 +91,7 @@ sealed partial class NumberTrain() : GameController(look: "Train", Colour.Marigo
     {
         yield return Wait.Seconds(Configuration.delayBeforeStart);
         Sounds.TrainMoveLoop.Play();
-        for (var before = activeLevel; activeLevel < Math.Min(NumbersPlayed, Configuration.Levels.Count); activeLevel++)
+        for (var before = activeLevel; activeLevel < Configuration.Levels.Count; activeLevel++)
         {
             if (activeLevel > before)
                 LoadWagons();
