@@ -47,7 +47,8 @@ public sealed class FrogChoirTests : IDisposable
 
     [Theory]
     [InlineData("Frog Choir", "Growing Words", "c a t c c | a c a ca | t ca t cat cat")]
-    [InlineData("Seal Choir", "Growing Words", "c a t c | a | t c a t cat")]
+    [InlineData("Seal Choir", "Growing Words", "c a t c c | a c a ca | t ca t cat cat")]
+    [InlineData("Seal Choir", "Phoneme Blends", "c a t c | a | t c a t c a t cat")]
     [InlineData("Robot Choir", "Phoneme Blends", "c a t c | a | t c a t c a t cat")]
     [InlineData("Pirate Choir", "Phoneme Blends", "c a t c | a | t c a t cat")]
     public void The_choir_sings_in_the_order_of_its_lesson(string scene, string competency, string expected)

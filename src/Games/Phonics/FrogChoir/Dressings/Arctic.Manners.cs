@@ -2,14 +2,15 @@ using Sounds = Corvanta.Dovodizudud.Frogchoir.FrogchoirAudioDB.NAME;
 
 namespace Corvanta.Dovodizudud.FrogChoir;
 
-// The seals keep their song for the last of them, and dance to a tune of their own.
+// The seals keep their song for the last of them, unless the word is to be heard growing, and dance to a tune of their own.
 sealed partial class Arctic
 {
     const float InTheAir = 1.2f;
 
     static readonly Vector2 aboveNose = new(0, 1);
 
-    public override Story Answer(Choir choir) => choir.numberOrdering(forcePlay: false);
+    public override Story Answer(Choir choir) =>
+        choir.HasGrowingWords ? base.Answer(choir) : choir.numberOrdering(forcePlay: false);
 
     public override Story End(FrogChoirManager game)
     {

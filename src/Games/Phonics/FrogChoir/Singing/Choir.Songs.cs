@@ -53,7 +53,7 @@ sealed partial class Choir
     public Story phonemeBlending()
     {
         var newest = Placed - 1;
-        yield return Wait.For(newest <= 1 ? Solo(0, Breath) : Chunk(newest));
+        yield return Wait.For(Chunk(Math.Max(1, newest)));
         if (newest == 0)
             yield break;
         yield return Wait.For(Solo(newest, DeepBreath));
