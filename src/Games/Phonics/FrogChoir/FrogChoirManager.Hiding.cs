@@ -17,8 +17,8 @@ public sealed partial class FrogChoirManager
     Routine? singing;
     int timesListened;
 
-    // Never twice the same, and at first not where it would be heard before all others.
-    int hidingPlace;
+    // Never twice the same.
+    int hidingPlace = Chance.Range(0, Places.Hideouts.Length);
 
     internal bool IsSeeking => bubbles.Count > 0;
 
