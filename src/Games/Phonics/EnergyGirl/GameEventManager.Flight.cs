@@ -26,9 +26,10 @@ public sealed partial class GameEventManager
             : HandleMechanicScaffolding();
     }
 
-    // While she rests, the lantern that is next cannot wait. That makes no sound, and is no hint.
+    // Once the child has had its time to think, the lantern that is next cannot wait. That makes no sound.
     Story LureOn()
     {
+        yield return Wait.Seconds(TimeToThink);
         while (true)
         {
             yield return Wait.Seconds(1.8f);

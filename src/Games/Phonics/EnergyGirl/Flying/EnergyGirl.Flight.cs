@@ -157,7 +157,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     {
         if (!IsUnderWay)
             return;
-        SuccessfullyDragged = true;
+        SuccessfullyDragged |= holder is { IsHelping: false };
         Glide(Math.Min(TotalAmountMoved + Clock.Delta * FlySpeed, Ring.Whole));
         if (TotalAmountMoved >= SegmentEnd - NearEnough)
             SegmentComplete?.Invoke();

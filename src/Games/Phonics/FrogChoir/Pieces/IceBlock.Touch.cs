@@ -146,9 +146,9 @@ sealed partial class IceBlock : IPressed, IReleased, IDragged
     Story AnswerTap()
     {
         yield return Singing(doScale: true);
-        if (holder != null)
+        if (holder is { IsHelping: false })
             game.RecordLegitTap();
-        else if (CanBeMoved)
+        else if (holder == null && CanBeMoved)
             Rest();
     }
 
