@@ -17,7 +17,7 @@ public abstract class BeatGame(string look, string paper) : MiniGame(new AudioDB
 
     public override IEnumerable<Question> Taught => Words;
 
-    // No tap is wrong.
+    // One tap too many is answered, and tells nothing of what the child knows.
     protected override float? Share(Question question) => null;
 
     /// <summary>Those that are still to be tapped, each with its number.</summary>
