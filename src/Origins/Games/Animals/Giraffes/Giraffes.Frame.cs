@@ -80,7 +80,7 @@ public sealed partial class Giraffes
         var herd = Neighbour.All.Select(Return).ToList();
         yield return Wait.Seconds(1.2f);
         // It tells of the boxes.
-        yield return Say(Sounds.Ending);
+        yield return Announce(Sounds.Ending);
         Sounds.BoxesDown.Play();
         boxes.ForEach(box => box.GoDown());
         var mount = herd[^1];

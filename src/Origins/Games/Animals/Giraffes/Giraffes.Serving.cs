@@ -31,16 +31,14 @@ public sealed partial class Giraffes
 
     const float PeekSeconds = 5;
 
-    // The first other card may only have been listened to.
-    const int TapsBeforeHint = 2;
-
     readonly List<double> bumps = [];
+
+    // Each since which tap. Ten quick ones are one.
+    readonly Dictionary<Card, int> heard = [];
     CategoryBox asked = null!;
     Card? found;
     Card? sniffed;
-    Card? heard;
     bool isHeadTapped;
-    int sentInVain;
     float nearest;
     int hints;
 
@@ -57,8 +55,9 @@ public sealed partial class Giraffes
     {
         var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
         var ways = new Ways(maze, column);
-        (asked, found, sniffed, heard, nearest) = (box, null, null, null, float.MaxValue);
-        (isHeadTapped, sentInVain) = (false, 0);
+        (asked, found, sniffed, nearest) = (box, null, null, float.MaxValue);
+        heard.Clear();
+        isHeadTapped = false;
         var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });
         mine.Head.Object.Add(new Reins(() => giraffe, TapHead));
         mine.Head.Object.Add(new Sense(WayTo));
@@ -75,8 +74,11 @@ public sealed partial class Giraffes
         mine.IsFree = true;
         AskAgain();
         StartRoutine(PeekIn(mine));
-        Begin(cards.Find(card => card.IsInTree && card.Kind == box.Kind)!.Question);
-        yield return Offer(box.Kind.Item, cards.FindAll(card => card.IsInTree), () => StartRoutine(Beckon()), ShowWay);
+        var shining = cards.Find(card => card.IsInTree && card.Kind == box.Kind)!;
+        Begin(shining.Question);
+        // Any of its kind will do, but who needs help is shown one card.
+        var among = cards.FindAll(card => card == shining || (card.IsInTree && card.Kind != box.Kind));
+        yield return Offer(box.Kind.Item, among, () => StartRoutine(Beckon()), ShowWay);
         StartRoutine(wish.Go());
         yield return Wait.For(Fetch(found!));
         // The last one has to be back with all the others at once.
@@ -88,7 +90,7 @@ public sealed partial class Giraffes
 
     Story Fetch(Card card)
     {
-        var (report, isFirst) = (ReportKey, asked.IsEmpty || Misses > 0);
+        var (report, box, isFirst) = (ReportKey, asked, asked.IsEmpty || Misses > 0);
         Sounds.Munch.Play();
         Sounds.LeafBurst.Play();
         Particles.Burst(ParticleKind.Leaves, card.Home);
@@ -100,9 +102,9 @@ public sealed partial class Giraffes
         ClearMiddle(card);
         yield return card.ComeClose();
         yield return Tell(card.Question.Wanted);
-        Guide.Say(isFirst ? asked.Kind.Right : asked.Kind.Another, Moment.Right);
+        Guide.Say(isFirst ? box.Kind.Right : box.Kind.Another, Moment.Right, holds: () => asked == box);
         yield return Wait.Seconds(0.3f);
-        yield return Wait.All(StartRoutine(card.GoInto(asked)), giraffe.Neck.Shrink());
+        yield return Wait.All(StartRoutine(card.GoInto(box)), giraffe.Neck.Shrink());
     }
 
     // The head has come to another place.
@@ -127,25 +129,23 @@ public sealed partial class Giraffes
     // A card may have been in the child's eye when the head arrived, and come back only now.
     protected override void Update()
     {
-        if (giraffe is not { IsFree: true } || cards.Find(IsReached) is not { } card || card == sniffed)
-            return;
-        if (card.Kind == asked.Kind)
-            Reach(card);
-        else
+        if (giraffe is { IsFree: true } && cards.Find(IsReached) is { } card && card != sniffed)
             StartRoutine(Sniff(card));
     }
 
     bool IsReached(Card card) =>
         card.IsAtHome && Vector2.Distance(card.Home, giraffe!.Head.Object.Position.AsVector2()) < Touch;
 
-    // To come by is no answer yet: the child may pull on, or back.
+    // To come by is no answer yet, right or wrong: the child may pull on, or back.
     Story Sniff(Card card)
     {
         sniffed = card;
         Sounds.Neck.Play();
         card.Jiggle();
         var stays = Wait.Seconds(Doubt);
-        yield return Wait.Until(() => !Input.IsPressed || stays.IsOver || giraffe == null || !IsReached(card));
+        yield return Wait.While(() =>
+            (Input.IsPressed || giraffe?.Neck.IsUnderWay == true) && !stays.IsOver && giraffe != null && IsReached(card)
+        );
         sniffed = null;
         if (giraffe is { IsFree: true } && IsReached(card))
             Reach(card);
@@ -260,33 +260,20 @@ public sealed partial class Giraffes
         AskAgain();
     }
 
-    // Who taps a card wants to hear it. The head sets out at once where any will do, and for who has tapped it before:
-    // then to a right one only, as this may still be listening. Who goes on with others is told what is sought.
+    // Who taps a card wants to hear it. Who has tapped the head, too, and then taps a card that was heard, sends it there,
+    // right or wrong. Where any will do, it sets out at once.
     bool Hear(Card card)
     {
-        heard = card;
-        if (giraffe is not { IsFree: true })
+        var taps = Theatre.Keep<Burst>().Number;
+        var isMeant = !heard.TryAdd(card, taps) && heard[card] != taps && isHeadTapped;
+        if (
+            !card.IsInTree
+            || giraffe is not { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck }
+            || !(isMeant || cards.TrueForAll(other => !other.IsInTree || other.Kind == asked.Kind))
+        )
             return false;
-        if (card.Kind == asked.Kind)
-            return (isHeadTapped || cards.TrueForAll(other => !other.IsInTree || other.Kind == asked.Kind))
-                && GoTo(card);
-        if (isHeadTapped && card.IsAtHome && ++sentInVain % TapsBeforeHint == 0)
-            StartRoutine(HintAfter(card, giraffe));
-        return false;
-    }
-
-    Story HintAfter(Card card, Giraffe asking)
-    {
-        yield return Wait.While(() => card.IsAtHome);
-        yield return Wait.Until(() => card.IsAtHome);
-        if (!IsStillAsking())
-            yield break;
-        // It has time to think about that, as after a wrong try.
-        if (sentInVain == TapsBeforeHint)
-            Advance();
-        Guide.Say(asked.Kind.Hint(hints++), Moment.Help, IsStillAsking);
-
-        bool IsStillAsking() => giraffe == asking && asking.IsFree;
+        neck.Lead(ways.Between(neck.Spot, card.Fork));
+        return true;
     }
 
     // What a giraffe has fetched stays there; what the child has only looked at goes home.
@@ -298,22 +285,8 @@ public sealed partial class Giraffes
         return true;
     }
 
-    // Who has heard a card, and then taps the box that it belongs into, has sorted it without pulling.
-    void Sort(CategoryBox box)
-    {
-        // Two windows would lie over each other.
-        boxes.FindAll(other => other != box).ForEach(static other => other.Shut());
-        if (box == asked && heard?.Kind == box.Kind)
-            GoTo(heard);
-    }
-
-    bool GoTo(Card card)
-    {
-        if (!card.IsInTree || giraffe is not { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck })
-            return false;
-        neck.Lead(ways.Between(neck.Spot, card.Fork));
-        return true;
-    }
+    // Two windows would lie over each other.
+    void ShutOthers(CategoryBox box) => boxes.FindAll(other => other != box).ForEach(static other => other.Shut());
 
     // From the head to the nearest card that is wanted, or that is not.
     List<Vector2>? WayTo(CueRole role) =>

@@ -76,7 +76,7 @@ public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(),
                 boxes.Add(
                     Put(
                         $"{name} box",
-                        new CategoryBox(side, kind, signs.Of(kind)) { Tapped = Sort },
+                        new CategoryBox(side, kind, signs.Of(kind)) { Tapped = ShutOthers },
                         Treetop.Boxes[side]
                     )
                 );

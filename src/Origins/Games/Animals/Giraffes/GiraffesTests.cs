@@ -6,13 +6,11 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 public sealed class GiraffesTests
 {
     [Fact]
-    public void A_card_can_be_heard_as_often_as_one_likes_and_is_sorted_by_a_tap_on_its_box()
+    public void A_card_can_be_heard_as_often_as_one_likes()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameDuzOzo", saved: "GameSavedDataDuzOzo.xml");
         game.Show.PlayUntil(() => Find.First<Giraffe>() is { IsFree: true }, atMost: 60);
-        List<int> missed = [];
-        Find.First<Giraffes>()!.Missed += _ => missed.Add(1);
         var finger = new Finger(game.Show);
 
         foreach (var card in Find.All<Card>())
@@ -21,17 +19,55 @@ public sealed class GiraffesTests
                 finger.Tap(card);
                 game.Show.Play(3);
             }
-        var answeredByListening = InGame.Answered;
-        foreach (var box in Find.All<CategoryBox>())
+
+        Assert.Equal((0, 0), (Find.First<Giraffes>()!.Errors, InGame.Answered));
+    }
+
+    [Fact]
+    public void Who_has_tapped_the_head_sends_it_to_a_card_by_the_second_tap_there_right_or_wrong()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDuzOzo", saved: "GameSavedDataDuzOzo.xml");
+        game.Show.PlayUntil(() => Find.First<Giraffe>() is { IsFree: true }, atMost: 60);
+        game.Show.Play(5);
+        var (finger, asked) = (new Finger(game.Show), Find.First<Wish>()!.Kind);
+
+        finger.Tap(Find.First<Giraffe>()!.Head);
+        game.Show.Play(4);
+        foreach (var isRight in (bool[])[false, true])
         {
-            finger.Tap(Find.All<Card>().First(card => card.IsAtHome && card.Kind == box.Kind));
-            game.Show.Play(3);
-            finger.Tap(box.Object.Child("Front")!);
+            var card = Find.All<Card>().First(card => card.Kind == asked == isRight);
+            var before = Outcome();
+            finger.Tap(card);
             game.Show.Play(5);
+            Assert.Equal(before, Outcome());
+            finger.Tap(card);
+            game.Show.Play(5);
+            Assert.Equal((1, isRight ? 1 : 0), Outcome());
         }
 
-        Assert.Equal((0, 0), (missed.Count, answeredByListening));
-        Assert.InRange(InGame.Answered, 1, 2);
+        (int Errors, int Answered) Outcome() => (Find.First<Giraffes>()!.Errors, InGame.Answered);
+    }
+
+    [Fact]
+    public void A_right_card_that_the_head_only_comes_by_is_no_answer_either()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDuzOzo", saved: "GameSavedDataDuzOzo.xml");
+        game.Show.PlayUntil(() => Find.First<Giraffe>() is { IsFree: true }, atMost: 60);
+        game.Show.Play(5);
+        var (finger, giraffe, asked) = (new Finger(game.Show), Find.First<Giraffe>()!, Find.First<Wish>()!.Kind);
+        var card = Find.All<Card>().First(card => card.Kind == asked);
+
+        finger.Press(giraffe.Head);
+        foreach (var place in giraffe.Ways.Between(giraffe.Neck.Spot, card.Fork))
+            finger.MoveTo(Camera.Main.ToScreen(place), frames: 20);
+        game.Show.Play(0.5f);
+        var answeredByComing = InGame.Answered;
+        finger.Release();
+        game.Show.Play(1);
+
+        Assert.Equal((0, 1), (answeredByComing, InGame.Answered));
     }
 
     [Fact]
@@ -49,6 +85,9 @@ public sealed class GiraffesTests
         {
             foreach (var card in Find.All<Card>().Where(card => card.IsAtHome))
             {
+                if (Find.First<Giraffe>() is { IsFree: true } giraffe)
+                    TapAndWait(giraffe.Head.Object);
+                TapAndWait(card.Object);
                 TapAndWait(card.Object);
                 foreach (var box in Find.All<CategoryBox>())
                     TapAndWait(box.Object.Child("Front")!);

@@ -35,6 +35,9 @@ sealed class Neck(Ways ways, StageObject head, Rgba tint) : Component
 
     public Action Bumped { get; set; } = () => { };
 
+    /// <summary>Its head is still on the way to where it was led.</summary>
+    public bool IsUnderWay => wishes.Count > 0;
+
     /// <summary>Where its head is.</summary>
     public Spot Spot
     {
