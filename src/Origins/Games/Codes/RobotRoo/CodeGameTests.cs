@@ -271,16 +271,30 @@ public sealed class CodeGameTests
     }
 
     [Fact]
-    public void Each_stone_is_called_by_its_sign()
+    public void Each_stone_is_called_by_its_sign_whenever_it_is_shown_or_tapped()
     {
         using var game = new GameRehearsal();
         game.OpenAgain(Temple, saved: SavedGameOf(Temple), grade: 3);
         game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
         game.Show.Play(12);
+        var row = Find.First<CodeRow>()!;
+        Assert.Equal(row.Code, Said());
 
-        var signs = Find.First<CodeRow>()!.Code.Select(stone => Stones.Signs[Stones.SignOf(stone)]).Distinct();
-        var said = game.Show.Take(Severity.Info).FindAll(line => line.Contains("Curriculum:"));
-        Assert.Equal(signs, said.Select(line => Stones.Signs.Single(line.Contains)));
+        new Finger(game.Show).Tap(Find.Named("Quetzal")!);
+        game.Show.Play(12);
+        Assert.Equal(row.Code, Said());
+
+        var stone = row.Spares.First();
+        new Finger(game.Show).Tap(stone);
+        game.Show.Play(3);
+        Assert.Equal([stone.Number], Said());
+
+        IEnumerable<int> Said() =>
+            game
+                .Show.Take(Severity.Info)
+                .FindAll(line => line.Contains("Curriculum:"))
+                .Select(line => row.Spares.First(spare => line.Contains(Stones.Signs[Stones.SignOf(spare.Number)])))
+                .Select(spare => spare.Number);
     }
 
     [Fact]

@@ -6,7 +6,6 @@ namespace Corvanta.Games.Codes.RobotRoo;
 public sealed partial class TempleGame
 {
     const float SizeOfShown = 0.72f;
-    const int TouchesBeforeShowing = 2;
     const float ReachOfQuetzal = 2.4f;
 
     static readonly SoundTable surprises = SoundTable.Named("RRMayan.surprises");
@@ -24,9 +23,6 @@ public sealed partial class TempleGame
         ["eye"] = (ParticleKind.Stars, "flinch"),
         ["mountain"] = (ParticleKind.Dust with { Burst = 30 }, "flinch"),
     };
-
-    // Signs that have been called by their name at this door. Who hears it each time stops listening.
-    readonly HashSet<int> named = [];
 
     int giftsForQuetzal;
 
@@ -56,11 +52,8 @@ public sealed partial class TempleGame
         yield return row.Lower();
     }
 
-    // Once at each door, when nobody else speaks. Answers how long that takes.
-    float SayName(int stone) =>
-        !Ducking.IsAnyoneHeard() && named.Add(Stones.SignOf(stone))
-            ? AudioHandler.PlayCurriculum(ClipOf(Names.Entries[Stones.SignOf(stone)]))
-            : 0;
+    // Answers how long that takes.
+    static float SayName(int stone) => AudioHandler.PlayCurriculum(ClipOf(Names.Entries[Stones.SignOf(stone)]));
 
     static StageObject TakeOut(int stone, Vector2 place)
     {
@@ -75,8 +68,7 @@ public sealed partial class TempleGame
 
     protected override Story ShowCode()
     {
-        // At first, each stone is called by its name.
-        yield return Wait.While(() => named.Count == 0 && Ducking.IsAnyoneHeard());
+        yield return Wait.While(() => Ducking.IsAnyoneHeard());
         quetzal.Play("show");
         List<StageObject> shown = [];
         dark.PoolAt(TempleParts.Row, LampWidth).ShowDarkBackground();
@@ -167,16 +159,11 @@ public sealed partial class TempleGame
         Repeat();
     }
 
-    // Who goes on asking is shown what belongs here.
     void AskPlace(Place place)
     {
         Sounds.SilhouetteAppears.Play();
         place.Blink();
         row.Pulse();
-        if (++place.Questions < TouchesBeforeShowing || IsShowing)
-            return;
-        var shown = StoneBlock.Show(row.Code[place.Index], TempleRow.Over(place), SizeOfShown);
-        shown.ScaleTo(0, 0.25f).After(1.5f).Then(shown.Destroy);
     }
 
     void OnStrayed(Block block)

@@ -74,7 +74,6 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         var isNew = IsFirstVisit && thicket.Count > 0;
         // The keeper himself tells of the last door.
         Guide.Note(Moment.Right);
-        named.Clear();
         yield return Wait.For(thicket.Count > 0 ? RevealTemple() : FlyIn());
         yield return Say(isNew ? Sounds.RRMayan_Intro : ChallengeOf(question.Number));
         Sounds.Sunbeam.Play();
