@@ -298,6 +298,35 @@ public sealed class CodeGameTests
     }
 
     [Fact]
+    public void How_high_a_note_sounds_is_seen_only_after_a_first_mistake()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(Song, saved: SavedGameOf(Song), grade: 3);
+        game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        game.Show.Play(3);
+        var (row, finger) = (Find.First<CodeRow>()!, new Finger(game.Show));
+        Assert.Single(Heights());
+
+        foreach (var place in row.Places)
+        {
+            finger.Drag(row.Spares.First(block => block.Number != row.Code[place.Index]), place);
+            game.Show.Play(1);
+        }
+        finger.Tap(Find.First<StartButton>()!);
+        game.Show.PlayUntil(() => !InputController.InputAvailable);
+        game.Show.PlayUntil(() => InputController.InputAvailable);
+        game.Show.Play(10);
+
+        Assert.Equal(row.Code.Distinct().Count(), Heights().Count());
+
+        static IEnumerable<float> Heights() =>
+            Find.All<SpriteRenderer>()
+                .Where(note => note.Object.Name == "Note")
+                .Select(note => MathF.Round(note.Object.Position.Y, 2))
+                .Distinct();
+    }
+
+    [Fact]
     public void Whoever_taps_the_bird_in_the_concert_hears_it_to_its_end()
     {
         using var game = new GameRehearsal();

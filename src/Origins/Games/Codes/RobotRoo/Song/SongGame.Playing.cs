@@ -44,12 +44,12 @@ public sealed partial class SongGame
         Sounds.PlayButton.Play();
         yield return Wait.Seconds(0.3f);
         Sounds.SFX_MarimbaUI_Up.Play();
-        yield return row.MoveBy(new Vector2(0, Attention), 0.3f).Eased(Ease.OutBack);
+        yield return Row.MoveBy(new Vector2(0, Attention), 0.3f).Eased(Ease.OutBack);
         yield return Wait.For(PlayAsLaid());
-        var others = row.Places.Where(place => !row.IsRight(place)).ToList();
+        var others = Row.Places.Where(place => !Row.IsRight(place)).ToList();
         if (others.Count > 0)
         {
-            if (others.Count < row.Places.Count)
+            if (others.Count < Row.Places.Count)
                 Sounds.CorrectBlock.Play();
             savanna.TintTo(Savanna.Doubt, 0.4f);
             foreach (var place in others)
@@ -64,7 +64,7 @@ public sealed partial class SongGame
     {
         ClearNotes();
         Sounds.SFX_MarimbaUI_Down.Play();
-        yield return row.MoveBy(new Vector2(0, -Attention), 0.3f);
+        yield return Row.MoveBy(new Vector2(0, -Attention), 0.3f);
     }
 
     static SoundClip ClipOf(SoundTable table, int note) => table.Entries[note].Takes[0].Clip;
@@ -75,26 +75,23 @@ public sealed partial class SongGame
     Story PlayAsLaid()
     {
         PlayInTime(
-            row.Places.SelectMany(place =>
-                Both(place.Block!.Number, place.Index * BetweenNotes).Take(row.IsRight(place) ? 2 : 1)
+            Row.Places.SelectMany(place =>
+                Both(place.Block!.Number, place.Index * BetweenNotes).Take(Row.IsRight(place) ? 2 : 1)
             )
         );
-        foreach (var place in row.Places)
+        foreach (var place in Row.Places)
         {
             yield return Tune.Reaches(place.Index * BetweenNotes);
-            var (block, isRight) = (place.Block!, row.IsRight(place));
+            var (block, isRight) = (place.Block!, Row.IsRight(place));
             block.Act();
             Strike(block.Number);
             if (isRight)
-            {
-                bird.Play(Singers.SongOf(block.Number));
-                Throw(place.Index, isColoured: true);
-            }
+                Throw(place.Index, isTold: true);
             else
                 bird.Play("puzzled");
             block.IsRight = isRight;
         }
-        yield return Tune.Reaches(row.Places.Count * BetweenNotes);
+        yield return Tune.Reaches(Row.Places.Count * BetweenNotes);
     }
 
     // The bird's note, and then the marimba's. Was it his stick? Was it his ear? Zizu has no colour left.
@@ -109,8 +106,7 @@ public sealed partial class SongGame
             (isLast ? Sounds.MarimbaIntro.GetConfig()?.audio : null, 2 * Answer),
         ]);
         place.IsLit = true;
-        bird.Play(Singers.SongOf(code[place.Index]));
-        var note = Throw(place.Index, isColoured: true);
+        var note = Throw(place.Index, isTold: true);
         yield return Tune.Reaches(Answer);
         block.Act();
         Strike(block.Number);
@@ -130,7 +126,7 @@ public sealed partial class SongGame
             Particles.Burst(ParticleKind.Stars, zizu.PlaceOf("head") + Vector2.UnitY);
         }
         Sounds.SFX_BlockDrop.Play();
-        row.SendHome(block);
+        Row.SendHome(block);
         yield return Wait.Seconds((float)(isLast ? Puzzle - bonk : wondering));
     }
 
@@ -139,15 +135,14 @@ public sealed partial class SongGame
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         ClearNotes();
         PlayInTime(code.Select((note, index) => ((SoundClip?)ClipOf(birdNotes, note), index * BetweenNotes)));
-        foreach (var (index, note) in code.Index())
+        for (var index = 0; index < code.Count; index++)
         {
             yield return Tune.Reaches(index * BetweenNotes);
-            bird.Play(Singers.SongOf(note));
-            Throw(index, isColoured: Misses > 0);
+            Throw(index, isTold: Misses > 0);
         }
         yield return Tune.Reaches(code.Count * BetweenNotes);
         LowerMusic(isLow: false);
-        row.Pulse();
+        Row.Pulse();
     }
 
     // With a tambourine, twice, and the trees dance too.
@@ -187,7 +182,7 @@ public sealed partial class SongGame
     void Strike(int note)
     {
         const float armsLength = 1;
-        var bar = row.HomeOf(note);
+        var bar = Row.HomeOf(note);
         var isLeft = bar.Position.X < Savanna.Marimba.X;
         zizu.MoveXTo(Math.Max(Savanna.BesideBranch.X, bar.Position.X + (isLeft ? armsLength : -armsLength)), 0.09f);
         zizu.Wear(Singers.SkinOf(note)).Play(isLeft ? "hitL" : "hitR");
@@ -198,18 +193,19 @@ public sealed partial class SongGame
     void Sing(Place place)
     {
         Tune.Overlay(ClipOf(birdNotes, code[place.Index]));
-        bird.Play(Singers.SongOf(code[place.Index]));
-        Throw(place.Index, isColoured: Misses > 0);
+        Throw(place.Index, isTold: Misses > 0);
     }
 
-    // Out of the beak and onto the lines: what sounds higher hangs higher. Who has tried already sees its colour, too.
-    SpriteRenderer Throw(int index, bool isColoured)
+    // Out of the beak and onto the lines. Who has tried already sees its colour, and that what sounds higher hangs higher:
+    // before, there is only something to be heard.
+    SpriteRenderer Throw(int index, bool isTold)
     {
         TakeDown(index);
-        var pitch = code[index];
+        var pitch = isTold ? code[index] : Composer.Notes / 2;
+        bird.Play(Singers.SongOf(pitch));
         var note = Put(
             "Note",
-            new SpriteRenderer(isColoured ? Savanna.NotesInColour[pitch] : Savanna.Note) { Order = InFrontOfZizu },
+            new SpriteRenderer(isTold ? Savanna.NotesInColour[pitch] : Savanna.Note) { Order = InFrontOfZizu },
             bird.PlaceOf("mouth")
         );
         notes[index] = note;
@@ -313,7 +309,7 @@ public sealed partial class SongGame
 
     void ShowHow(Sounds words)
     {
-        if (row.Next is not var (block, place))
+        if (Row.Next is not var (block, place))
             return;
         Say(words);
         Hand.Drag(block, place.Object.Position.AsVector2());

@@ -21,7 +21,6 @@ public sealed partial class SongGame : CodeGame
     readonly Actor zizu = new(Singers.Zizu) { Order = 30, HasShadow = false };
     readonly List<Springy> trees = [];
     readonly SpriteRenderer savanna = new(Savanna.Scenery);
-    SongRow row = null!;
 
     public SongGame()
         : base("RobotRooTribal", new AudioDB<Sounds>()) => Start = start;
@@ -107,8 +106,8 @@ public sealed partial class SongGame : CodeGame
         yield return Say(IsLaidByHand ? Sounds.Bird_Correc02 : Chance.Pick(praises));
         ClearNotes();
         Sounds.ControlDown.Play();
-        yield return row.MoveTo(Savanna.Below, 0.5f).Eased(Ease.InBack);
-        row.Object.Destroy();
+        yield return Row.MoveTo(Savanna.Below, 0.5f).Eased(Ease.InBack);
+        Row.Object.Destroy();
         zizu.MoveXTo(Savanna.Player.X, 0.3f);
     }
 
@@ -122,12 +121,12 @@ public sealed partial class SongGame : CodeGame
         yield return Say(Sounds.Ending_1);
         yield return Say(Sounds.Ending_2);
         Sounds.RR_Music.FadeOut(0.4f);
-        row = Put("Marimba", new SongRow(new(0, "", [], [.. Enumerable.Range(0, Composer.Notes)])), Savanna.Below);
-        row.Close();
-        row.BlockTouched = Join;
+        Row = Put("Marimba", new SongRow(new(0, "", [], [.. Enumerable.Range(0, Composer.Notes)])), Savanna.Below);
+        Row.Close();
+        Row.BlockTouched = Join;
         Sounds.PopUp.Play();
         Camera.Main.LookAt(default, seconds: 5.5f);
-        yield return row.MoveTo(Savanna.Concert, 0.5f).Eased(Ease.OutBack);
+        yield return Row.MoveTo(Savanna.Concert, 0.5f).Eased(Ease.OutBack);
         bird.Play("dance");
         yield return Wait.For(
             PlayConcert([.. Taught.Cast<CodeQuestion>().SelectMany(question => question.Code)], beat)
@@ -136,7 +135,7 @@ public sealed partial class SongGame : CodeGame
         Particles.Burst(ParticleKind.Confetti, Savanna.Player + new Vector2(0, 3));
         zizu.Wear(Singers.Rainbow).MoveXTo(Savanna.Player.X, 0.3f);
         Guide.IsHeldBack = false;
-        yield return Encore.IsOver([.. row.Spares]);
+        yield return Encore.IsOver([.. Row.Spares]);
         bird.Play("flap");
         yield return zizu.Play("cheer");
     }
@@ -161,11 +160,11 @@ public sealed partial class SongGame : CodeGame
     Story BringMarimba(CodeQuestion question)
     {
         const double betweenBlocks = 0.26;
-        Row = row = Put("Marimba", new SongRow(question), Savanna.Below);
-        (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
-        row.Laid = OnLaid;
+        Row = Put("Marimba", new SongRow(question), Savanna.Below);
+        (Row.BlockTouched, Row.PlaceTouched, Row.Strayed) = (Try, AskPlace, OnStrayed);
+        Row.Laid = OnLaid;
         Sounds.PopIn.Play();
-        yield return row.MoveTo(Savanna.Marimba, 0.5f).Eased(Ease.OutBack);
+        yield return Row.MoveTo(Savanna.Marimba, 0.5f).Eased(Ease.OutBack);
         PlayInTime([.. question.Blocks.Select((note, index) => (ClipOf(marimbaNotes, note), index * betweenBlocks))]);
         foreach (var (index, note) in question.Blocks.Index())
         {
