@@ -8,6 +8,9 @@ namespace Corvanta.Games.Codes.MoonCode;
 sealed class ChalkBoard() : WritingSheet(MoonBase.Board, sponge, new(-2.75f, -2.05f))
 {
     const float Side = 560;
+    const float Chalk = 0.42f;
+
+    static readonly Vector2 stroke = new(0, 0.9f);
 
     public static readonly Sheet Sheet = new("moon slate");
 
@@ -21,6 +24,17 @@ sealed class ChalkBoard() : WritingSheet(MoonBase.Board, sponge, new(-2.75f, -2.
     protected override Rgba Faint => "#4F7480";
 
     protected override Rgba Proud => Colour.Marigold;
+
+    /// <summary>How one writes here, and not what: the hand draws a plain line, whatever the digit is.</summary>
+    public Story ShowHow(FUEHand hand)
+    {
+        if (HasInk)
+            yield break;
+        var middle = Object.Position.AsVector2();
+        var line = Object.Put("Line", new PaperLine(Chalk) { Colour = Shown, Order = MoonBase.Board + 20 });
+        yield return hand.Trace(this, [middle + stroke, middle - stroke], place => line.Add(place - middle));
+        line.Object.Destroy();
+    }
 
     protected override void OnCreated()
     {

@@ -10,6 +10,9 @@ static class CurriculumData
 /// <summary>A grade. Columns with a value for each code have bars between them.</summary>
 sealed class Curriculum : ILevelRow
 {
+    // Where there are too few numbers for three codes, one comes again.
+    const int MostTries = 99;
+
     public int CurriculumGrade { get; init; }
 
     int ILevelRow.Level => CurriculumGrade;
@@ -28,10 +31,11 @@ sealed class Curriculum : ILevelRow
         List<LaunchCode> codes = [];
         foreach (var (slots, units) in Numbers(NumberOfSlots).Zip(Numbers(NumberOfUnits)))
         {
-            LaunchCode code;
-            do code = Invent(codes.Count + 1, slots, units);
-            while (codes.Exists(other => other.Wanted.Text == code.Wanted.Text));
-            codes.Add(code);
+            var drawn = Enumerable.Range(0, MostTries).Select(_ => Invent(codes.Count + 1, slots, units));
+            var code = drawn.FirstOrDefault(code => !codes.Exists(other => other.Wanted.Text == code.Wanted.Text));
+            if (code == null)
+                Log.Warning($"In grade {CurriculumGrade}, the moon has too few numbers for its codes.");
+            codes.Add(code ?? Invent(codes.Count + 1, slots, units));
         }
         return codes;
     }

@@ -230,7 +230,7 @@ public sealed partial class MoonGame
         if (!slate.IsOpen)
             return;
         if (++displayTaps % TapsBeforeShowing == 0)
-            StartRoutine(slate.WriteBy(Hand));
+            StartRoutine(slate.ShowHow(Hand));
         else
         {
             if (displayTaps <= TimesTold && !Ducking.IsAnyoneHeard())

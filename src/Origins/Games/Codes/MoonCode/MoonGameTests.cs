@@ -99,6 +99,30 @@ public sealed class MoonGameTests
     }
 
     [Fact]
+    public void Who_asks_the_display_what_to_do_is_shown_how_to_write_but_no_digit()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml");
+        WaitForSlate(game);
+        var (hand, slate) = (Find.First<FUEHand>(includeInactive: true)!, Find.First<ChalkBoard>()!);
+
+        for (var tap = 0; tap < 5; tap++)
+        {
+            new Finger(game.Show).Tap(Find.First<Display>()!.Slots[0]);
+            game.Show.Play(0.5f);
+        }
+        List<Vector2> drawn = [];
+        game.Show.PlayUntil(() =>
+        {
+            drawn.AddRange(slate.Object.AllInChildren<PaperLine>().SelectMany(line => line.Points));
+            return !hand.IsShowing;
+        });
+
+        Assert.NotEmpty(drawn);
+        Assert.Single(drawn.Select(place => MathF.Round(place.X, 2)).Distinct());
+    }
+
+    [Fact]
     public void Each_code_is_announced_in_the_colour_of_the_rocket_that_takes_it_along()
     {
         const string moon = "GameVideZideOriginal";
