@@ -5,8 +5,12 @@ namespace Corvanta.Games.Codes.Rubbish;
 // What goes in, and what comes out again.
 sealed partial class TalkingBin
 {
-    const int OnRim = 4;
-    const float SizeOnRim = 0.8f;
+    const int OnRim = 3;
+    const float Gap = 0.05f;
+
+    // For each of them, from the back of the mouth on. What touches its neighbour, or is half hidden, can't be counted.
+    static readonly Vector2 room = new(0.74f, 0.56f);
+    static readonly Vector2 first = new(0, BinPuppets.Rim + 0.16f);
 
     readonly List<Load> held = [];
 
@@ -143,12 +147,15 @@ sealed partial class TalkingBin
         {
             var (row, column) = (i / OnRim, i % OnRim);
             var inRow = Math.Min(OnRim, held.Count - row * OnRim);
-            var spot = new Vector2(column.CenterAlign(inRow) * 0.46f, BinPuppets.Rim - 0.12f + row * 0.34f);
-            var place = Object.Position.AsVector2() + spot * Size;
-            (load.OriginalPosition, load.OriginalSize) = (new Vector3(place, 0), new Vector3(SizeOnRim, SizeOnRim, 1));
+            var seen = load.Trash.Picture.Bounds;
+            var size = Size * Math.Min((room.X - Gap) / seen.Width, (room.Y - Gap) / seen.Height);
+            var spot = first + room * new Vector2(column.CenterAlign(inRow), row);
+            var place = Object.Position.AsVector2() + spot * Size - size * new Vector2(seen.Centre.X, seen.Min.Y);
+            (load.OriginalPosition, load.OriginalSize) = (new Vector3(place, 0), new Vector3(size, size, 1));
             load.Order = Beach.Bins - 1 - row;
             load.MoveTo(place, 0.2f);
-            load.ScaleTo(SizeOnRim, 0.2f);
+            load.ScaleTo(size, 0.2f);
+            load.TurnTo(0, 0.2f);
         }
     }
 }

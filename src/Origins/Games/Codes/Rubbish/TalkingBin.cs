@@ -2,7 +2,7 @@ using Sounds = Corvanta.Games.Codes.Rubbish.RubbishAudioDB;
 
 namespace Corvanta.Games.Codes.Rubbish;
 
-/// <summary>A hungry bin. It opens its mouth for what it wants, and shakes itself at anything else.</summary>
+/// <summary>A hungry bin. It opens its mouth for whatever is held over it, and shakes itself at what it doesn't want.</summary>
 /// <param name="lying">All that could still be brought.</param>
 /// <param name="wants">Whether this may come in.</param>
 /// <param name="describe">It was touched, or was brought the wrong thing more than once: somebody says what it wants.</param>
@@ -60,12 +60,12 @@ sealed partial class TalkingBin(
         return Math.Abs(way.X) < HalfWidth && way.Y is > -0.8f and < Reach;
     }
 
-    /// <summary>Something is held over it.</summary>
-    public void Notice(Load? load)
+    /// <summary>Something is held over it, or no longer. What that is, the child has to know.</summary>
+    public void Notice(bool isAbove)
     {
         if (IsEating)
             return;
-        var opens = load != null && Wants(load);
+        var opens = isAbove && !IsFull;
         if (opens && !isOpen)
             Sounds.Hopeful.Play();
         Open(opens || Held.Count > 0);
@@ -161,6 +161,7 @@ sealed partial class TalkingBin(
     public void Refuse()
     {
         Sounds.No.Play();
+        Open(Held.Count > 0);
         actor.Play("refuse");
         if (++Refusals > 1)
             describe(this);

@@ -127,7 +127,7 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
         var carried = loads.Concat(bins.SelectMany(bin => bin.Held)).FirstOrDefault(load => load.IsCarried);
         foreach (var bin in bins)
         {
-            bin.Notice(carried != null && bin.IsBelow(carried.Place) ? carried : null);
+            bin.Notice(carried != null && bin.IsBelow(carried.Place));
             if (carried != null)
                 bin.Actor.LookAt(carried.Place);
         }

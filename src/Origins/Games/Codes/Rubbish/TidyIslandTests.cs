@@ -117,6 +117,57 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void A_bin_opens_its_mouth_for_whatever_is_held_over_it_and_shakes_itself_if_it_gets_the_wrong_thing()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 1);
+        game.Show.PlayUntil(() => Find.All<TalkingBin>().Count > 1, atMost: 120);
+        game.Show.Play(3);
+        var (load, finger) = (Find.All<Load>().First(), new Finger(game.Show));
+
+        finger.Press(load);
+        foreach (var bin in Find.All<TalkingBin>().OrderByDescending(bin => bin.Wants(load)))
+        {
+            finger.MoveTo(Sight.Centre(bin.Object) + new Vector2(0, 200), frames: 30);
+            game.Show.Play(0.5f);
+            Assert.Equal([bin], Find.All<TalkingBin>().Where(each => each.Object.Child("Inside")!.IsOn));
+        }
+        finger.Release();
+        game.Show.Play(0.3f);
+
+        Assert.Single(Find.All<TalkingBin>(), bin => bin.Actor.Doing == "refuse");
+    }
+
+    [Theory]
+    [InlineData(10)]
+    [InlineData(19)]
+    [InlineData(25)]
+    public void What_is_in_a_bin_to_be_counted_covers_nothing_else(int level)
+    {
+        using var game = new GameRehearsal();
+        Open(game, level);
+        var (most, isHidden) = (0, false);
+        Theatre.Current.On(FrameStage.EndOfFrame, Look);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.Equal((true, false), (most > 4, isHidden));
+
+        void Look()
+        {
+            var held = Find.All<TalkingBin>()
+                .SelectMany(bin => bin.Held)
+                .Where(load =>
+                    (load.Place, load.Object.LocalScale) == (load.OriginalPosition.AsVector2(), load.OriginalSize)
+                )
+                .Select(load => Sight.Extent(load.Object.Child("Picture")!))
+                .ToList();
+            most = Math.Max(most, held.Count);
+            isHidden |= held.Index().Any(one => held.Skip(one.Index + 1).Any(one.Item.Overlaps));
+        }
+    }
+
+    [Fact]
     public void The_clock_is_told_of_when_the_task_has_been_said()
     {
         using var game = new GameRehearsal();
