@@ -67,7 +67,8 @@ public sealed partial class TidyIsland
         // Nobody likes to be shown things in silence.
         if (Guide.IsHeldBack || speech.IsMissed)
             bin.Describe();
-        return Hand.Drag(load, bin.Mouth);
+        // Also what lies right before the mouth has some way to go: who only pulls a little brings nothing.
+        return Hand.Drag(load, bin.Mouth - Vector2.UnitY);
     }
 
     bool Drop(Load load)

@@ -16,6 +16,14 @@ public sealed class TidyIslandTests
         Play(game, Temper.Clumsy, level);
     }
 
+    /// <summary>The newspapers lie right before the mouth that wants them.</summary>
+    [Fact]
+    public void What_lies_near_its_bin_goes_in_by_itself_like_everything_else()
+    {
+        using var game = new GameRehearsal();
+        Play(game, Temper.Watching, level: 1);
+    }
+
     [Fact]
     public void A_special_toy_stays_on_the_shelf_and_is_made_only_once()
     {
