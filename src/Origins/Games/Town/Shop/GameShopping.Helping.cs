@@ -50,10 +50,10 @@ public sealed partial class GameShopping
     {
         yield return ShowCabinet(strip.CabinetOf(strip.Find(level.BestOf(kind))));
         Sounds.Sparkle.Play();
-        // While the shelves moved, another one may have taken its place.
-        var good = strip.Find(level.BestOf(kind));
-        zode.LookAt(good.Object.Position.AsVector2());
-        good.Call();
+        // Which of them is the best buy, the child finds out.
+        var alike = strip.Goods.Where(good => good.Ware.Kind == kind).ToList();
+        zode.LookAt(alike[0].Object.Position.AsVector2());
+        alike.ForEach(good => good.Call());
     }
 
     // Beside the first and the last one there is none, and they come back.

@@ -253,6 +253,23 @@ public sealed class GameShoppingTests
     }
 
     [Fact]
+    public void Who_asks_the_list_sees_all_that_is_called_so_and_not_only_the_best_buy()
+    {
+        using var game = new GameRehearsal();
+        OpenAt(game, "GameShopping_UK", 3);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Good>().Exists(good => good.Role == CueRole.Wanted));
+        var row = Find.All<ListRow>().First(row => Alike(row).Count > 1);
+
+        new Finger(game.Show).Tap(row);
+        game.Show.Play(2);
+
+        Assert.All(Alike(row), good => Assert.True(good.Object.Child("Glow")!.IsOn));
+
+        static List<Good> Alike(ListRow row) =>
+            Find.All<Good>(includeInactive: true).FindAll(good => !good.IsInCart && good.Ware.Kind == row.Kind);
+    }
+
+    [Fact]
     public void What_nobody_needs_leaves_the_cart_before_what_is_dear()
     {
         using var show = new Rehearsal();

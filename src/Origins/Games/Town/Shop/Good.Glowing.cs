@@ -8,7 +8,7 @@ sealed partial class Good
 
     readonly SpriteRenderer glow = new(GoodsPaper.Glow) { Order = -2 };
 
-    /// <summary>It is the one to take.</summary>
+    /// <summary>It is what the child is looking for.</summary>
     public Beat Call()
     {
         glow.Object.IsOn = true;
