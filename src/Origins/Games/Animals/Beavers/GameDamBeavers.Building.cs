@@ -88,7 +88,8 @@ public sealed partial class GameDamBeavers
     }
 
     // What is still missing in the river: the log that fits, and others beside it. Those that have floated there for
-    // long make room, so that the new one need not be the right one.
+    // long make room, so that the new one need not be the right one. Beside two fewer than the most, and the one that may
+    // have come early, the log that fits always finds its place.
     List<FloatingLog> Prepare(Gap gap)
     {
         List<Item> word = [.. dam!.Gaps.Select(each => each.Piece)];

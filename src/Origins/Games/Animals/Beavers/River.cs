@@ -17,7 +17,10 @@ sealed class River : Component
     const float Reaching = 2;
     const float Waiting = 0.2f;
 
-    // Where it passes under the banks.
+    // Under the banks it is quicker: the log that fits is soon to be seen again.
+    const float Rapids = 3;
+
+    // So far it goes there.
     static readonly Box beyond = new(Screen.Spot(40, 1110), Screen.Spot(1820, 850));
 
     // From there, quick water carries them past everything.
@@ -70,7 +73,7 @@ sealed class River : Component
         if (log == Shown)
             (goal, log.Drift) = (log.Place, default);
         else if (Flow > 0)
-            goal.X = log.Place.X - Flow * Water / Pull * (IsWanted(log) ? Waiting : 1);
+            goal.X = log.Place.X - Flow * Water / Pull * PaceOf(log);
         log.Drift = (log.Drift + Pull * Clock.Delta * (goal - log.Place)) * MathF.Exp(-Water * Clock.Delta);
         var place = (Flow > 0 ? beyond : Valley.Stream).Closest(log.Place + Clock.Delta * log.Drift);
         if (place.X <= beyond.Min.X)
@@ -78,7 +81,10 @@ sealed class River : Component
         log.Object.Position = new Vector3(place, log.Object.Position.Z);
     }
 
-    static bool IsWanted(FloatingLog log) => Vector2.Distance(log.Place, Input.InWorld) < Reaching;
+    static float PaceOf(FloatingLog log) =>
+        Vector2.Distance(log.Place, Input.InWorld) < Reaching ? Waiting
+        : Valley.Stream.Contains(log.Place) ? 1
+        : Rapids;
 
     // Two that overlap push each other away, and only what floats gives way.
     void Part(FloatingLog one, FloatingLog other)
