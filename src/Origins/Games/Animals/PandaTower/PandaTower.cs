@@ -104,7 +104,7 @@ public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(
         var key = $"P1_{OpenedAs}_L{grade}";
         JsonParser.SaveCustomPedagogyFields($"{key}_Trial", Misses + 1);
         JsonParser.SaveCustomPedagogyFields($"{key}_Score", Misses == 0 && isByChild ? 1 : 0);
-        Records.Add(grade, isWon: true);
+        Records.Add(grade);
     }
 
     void PutBoard()

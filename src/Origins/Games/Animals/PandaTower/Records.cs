@@ -5,7 +5,7 @@ static class Records
 {
     const string File = "game-saved-div-ado.txt";
 
-    public static void Add(int level, bool isWon)
+    public static void Add(int level)
     {
         var path = Path.Combine(Folders.Data, File);
         var user = Files.Read(path, RecordJson.Read<UserData>) ?? new();
@@ -13,8 +13,8 @@ static class Records
         var known = user.userData.Find(each => each.level == level && each.profileID == child);
         if (known == null)
             user.userData.Add(known = new SavedDivAdoSession { level = level, profileID = child });
-        known.successCount += isWon ? 1 : 0;
-        known.failureCount += isWon ? 0 : 1;
+        // A tower that falls is built again, and nobody loses.
+        (known.successCount, known.failureCount) = (known.successCount + 1, 0);
         Files.Save(path, RecordJson.Write(user));
     }
 
