@@ -32,6 +32,8 @@ public sealed partial class GameStamper
         team.ForEach(crab => crab.Play("wonder"));
         StampSounds.CrabsWonder.Play();
         yield return Say(StampLines.LettersGone);
+        // No letter that was tapped meanwhile talks into what comes now.
+        AudioHandler.StopCurriculum();
         if (IsFirstVisit)
             yield return ShowFuePellix(StampLines.Pellix);
         StampSounds.Whistle.Play();
