@@ -8,9 +8,11 @@ static class Countryside
 {
     /// <summary>Orders, back to front.</summary>
     public const int Clouds = 2;
-    public const int Plane = 10;
     public const int Train = 30;
-    public const int Parcel = 45;
+
+    /// <summary>It sinks into a wagon, and never hides the word behind the plane.</summary>
+    public const int Parcel = Train + 4;
+    public const int Plane = 45;
     public const int Buttons = 80;
 
     public static readonly Sheet Sheet = new("parcel countryside");
@@ -23,6 +25,7 @@ static class Countryside
             Button(c, 0, 0, 92, Colour.Coral, sign => Cut(sign, Poly(8, -34, -44, 46, 0, -34, 44), Colour.Cream, 4), 0),
         lift: 12
     );
+    public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 210));
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 ArrowLeft = Screen.Spot(112, 1088);
@@ -36,7 +39,10 @@ static class Countryside
     public static readonly Vector2 FlyingOut = Screen.Spot(3300, 60);
 
     /// <summary>A parcel hangs so high over the rails until a wagon is there.</summary>
-    public static readonly float Hanging = Screen.Spot(0, 625).Y;
+    public static readonly float Hanging = Screen.Spot(0, 600).Y;
+
+    /// <summary>Before the train, where nothing covers it.</summary>
+    public static readonly float Shadows = Screen.Spot(0, 1128).Y;
 
     /// <summary>Between two wagons of a train that stands at its station, so that the child has to choose.</summary>
     public static readonly IReadOnlyList<float> Landings =

@@ -7,6 +7,9 @@ public sealed partial class GameAirDrop
 {
     const float PellixSize = 0.95f;
 
+    // Any wagon will do, and he is heavier than letters.
+    const float SecondsToPlump = 0.6f;
+
     Story CatchPellix()
     {
         Guide.IsHeldBack = true;
@@ -14,10 +17,11 @@ public sealed partial class GameAirDrop
         Say(Sounds.OneMore);
         yield return Wait.For(plane.Come(loops: true));
         Wagon? lucky = null;
-        Drop("?", Countryside.Landings[0], wagon => (lucky = wagon) != null);
+        var falling = Drop("?", Countryside.Landings[0]);
+        StartRoutine(Land(falling, wagon => (lucky = wagon) != null, SecondsToPlump));
         var wiggling = StartRoutine(Wiggle());
         Say(Sounds.CatchIt);
-        yield return Offer(Wait.Until(() => lucky != null), () => Show(train.Wagons[1]));
+        yield return Offer(Wait.Until(() => lucky != null), () => StartRoutine(Show(train.Wagons[1])));
         wiggling.Stop();
         yield return Wait.For(JumpOut(lucky!));
         plane.Go();
@@ -44,8 +48,7 @@ public sealed partial class GameAirDrop
         );
         pellix.Sized(PellixSize).SpeaksAs("Pellix");
         pellix.Object.Position = new Vector3(parcel!.Place, 0);
-        parcel.Burst();
-        parcel = null;
+        OpenParcel();
         Sounds.Whee.Play();
         pellix.Play("fly");
         yield return pellix.JumpTo(new Vector2(0, TrainParts.Hay - 0.35f), 3.2f, 1.1f, local: true);

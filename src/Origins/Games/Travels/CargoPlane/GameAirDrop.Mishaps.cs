@@ -71,7 +71,7 @@ public sealed partial class GameAirDrop
         Particles.Burst(ParticleKind.Dust with { Burst = 16 }, Nose());
         falling.Spin();
         falling.Swell(1);
-        yield return falling.MoveTo(new Vector2(landing.Position.X, 1.8f), 0.6f).Eased(Ease.OutQuad);
+        yield return falling.MoveTo(new Vector2(train.Landing, 1.8f), 0.6f).Eased(Ease.OutQuad);
 
         Vector2 Nose() => train.Pony.PlaceOf("tuft") + onHead;
 

@@ -8,24 +8,19 @@ namespace Corvanta.Games.Travels.CargoPlane;
 /// rest; and out of the parcel comes what the word means.
 /// </summary>
 [Scene("GameAirDrop")]
-[Habits(Habit.SetsOff, Habit.KeepsMoving, Habit.CarriesOthers, Habit.NamesFirst)]
+[Habits(Habit.SetsOff, Habit.KeepsMoving, Habit.CarriesOthers, Habit.NamesFirst, Habit.TellsMore)]
 public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds>())
 {
     const float WindOfQuestion = 0.2f;
 
-    // Whoever needs a reminder after that finds the parcel waiting.
-    const float SecondsToWatch = 1;
-
-    const float SecondsBetweenPulls = 1.5f;
-
-    // No two in a row, and each wagon twice: all of them are full in the end.
-    static readonly int[] rightWagons = [1, 2, 0, 2, 0, 1];
+    // Long enough for a small child to see where it comes down, and to pull on.
+    const float SecondsToSink = 4.5f;
 
     readonly Train train = new();
     readonly Plane plane = new();
-    StageObject landing = null!;
+    readonly SpriteRenderer shadow = new(Countryside.Shadow) { Order = 1 };
     Parcel? parcel;
-    Func<Wagon, bool> fits = _ => false;
+    Wagon? read;
     Routine? spelling;
 
     protected override float TimeToThink => Patience.Reading;
@@ -51,19 +46,18 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         PutCloud(Screen.Spot(330, 560), 0.86f);
         PutCloud(Screen.Spot(1690, 560), 0.8f);
         Put("Plane", plane);
-        landing = Put("Landing");
         Put("Train", train, Countryside.Station - new Vector2(16, 0));
         train.Pony.SpeaksAs("Pony");
-        train.Settled = TryToLoad;
-        Put("Left", new Arrow(train, -1), Countryside.ArrowLeft);
-        Put("Right", new Arrow(train, 1), Countryside.ArrowRight);
+        Put("Shadow", shadow).Object.IsOn = false;
+        PutArrow("Left", -1, Countryside.ArrowLeft);
+        PutArrow("Right", 1, Countryside.ArrowRight);
     }
 
     // What happens.
     protected override Story Play()
     {
         Sounds.Music.Play();
-        train.Wagons.ForEach(wagon => wagon.Chosen = Choose);
+        train.Wagons.ForEach(wagon => wagon.Touched = () => Read(wagon));
         for (var known = 0; known < Answered; known++)
             RightWagon(known).Load(Level.Questions[known].Wanted, train.Object.Position.AsVector2());
         yield return Enter();
@@ -82,6 +76,16 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         Finish(isStageEmpty: true);
     }
 
+    void PutArrow(string name, int way, Vector2 place) =>
+        Put(name, new SpriteRenderer(Countryside.Arrow) { Order = Countryside.Buttons, FlipX = way < 0 }, place)
+            .With(
+                new Toy(() =>
+                {
+                    Sounds.ArrowPressed.Play();
+                    train.RollOn(way);
+                })
+            );
+
     void PutCloud(Vector2 place, float size)
     {
         var cloud = Put("Cloud", new SpriteRenderer(Countryside.Cloud) { Order = Countryside.Clouds }, place)
@@ -91,9 +95,15 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         cloud.MoveBy(new Vector2(-1.6f * size, 0), 24).Eased(Ease.InOutSine).ThereAndBack().Forever();
     }
 
-    // Each game begins with one of chance. Who only comes back finds everything in its wagon.
+    // Never the same one twice running. Who only comes back finds everything in its wagon.
     Wagon RightWagon(int question) =>
-        train.Wagons[(rightWagons[question % rightWagons.Length] + Draw(() => Chance.Range(0, 3))) % 3];
+        Draw(() =>
+        {
+            var place = Chance.Range(0, 3);
+            for (; question > 0; question--)
+                place = (place + Chance.Range(1, 3)) % 3;
+            return train.Wagons[place];
+        });
 
     Story Deliver(WordPair question, Wagon wagon)
     {
@@ -105,128 +115,127 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         foreach (var each in train.Wagons)
             each.Write(each == wagon ? end : new Item(others.Dequeue(), null, null, null));
 
-        Drop(letters, Countryside.Landings[Answered % Countryside.Landings.Count], Judge);
+        var falling = Drop(letters, Countryside.Landings[Answered % Countryside.Landings.Count]);
         yield return Tell(question.Wanted.Phonemes.Take(1).Select(piece => piece.Audio));
-        yield return Offer(end, train.Wagons, Hint, () => Show(wagon));
+        StartRoutine(Land(falling, Judge, SecondsToSink));
+        yield return Offer(end, train.Wagons, Hint, () => StartRoutine(Show(wagon)));
         UpdateFueStatus();
 
         Beat Hint()
         {
             if (IsFirstVisit)
                 ((IChoice)wagon).Show(Help.PointOut);
-            return SpellOut();
+            return Spell(plane.SpellOut());
         }
     }
 
-    /// <summary>The child need not wait until it has come down.</summary>
-    void Drop(string letters, float x, Func<Wagon, bool> isWanted)
+    /// <summary>The child need not wait until it has come down: its shadow shows where it will.</summary>
+    Routine Drop(string letters, float x)
     {
-        train.IsSteered = false;
-        // There each wagon is a good pull away.
-        if (!Input.IsDragging)
-            train.GoHome();
-        fits = isWanted;
-        landing.Position = new Vector3(x, Countryside.Hanging, 0);
-        train.Landing = x;
-        parcel = Put("Parcel", new Parcel(letters), plane.Hatch);
+        parcel = Put("Parcel", new Parcel(letters, Wind), plane.Hatch);
+        shadow.Object.Position = new Vector3(x, Countryside.Shadows, 0);
+        shadow.Object.IsOn = true;
         foreach (var wagon in train.Wagons)
-            wagon.DropTarget = landing;
-        Guide.LetsWatch = true;
-        StartRoutine(Land(parcel));
-    }
-
-    Story Land(Parcel falling)
-    {
-        yield return Wait.For(falling.Fall(landing.Position.X));
-        yield return Wait.For(Befall(falling));
-        var sinking = StartRoutine(falling.Sink(landing.Position.X, Wind));
-        yield return Wait.Seconds(SecondsToWatch);
-        Guide.LetsWatch = false;
-        yield return sinking;
-        TryToLoad();
-    }
-
-    Beat Show(Wagon wagon) => Hand.Drag(wagon, wagon.Object.Position.AsVector2() with { X = landing.Position.X });
-
-    Routine SpellOut()
-    {
-        spelling?.Stop();
-        return spelling = StartRoutine(plane.SpellOut());
-    }
-
-    // The train has been let go, or the parcel has come.
-    void TryToLoad()
-    {
-        if (
-            parcel is { Hangs: true }
-            && train is { IsSteered: true, IsHeld: false }
-            && train.Under(landing.Position.X) is { } wagon
-        )
-            StartRoutine(wagon.Role == CueRole.Wrong ? LoadAtRest(wagon) : Load(wagon));
-    }
-
-    // Who brings the right one in several pulls, or by short taps on an arrow, comes past others.
-    Story LoadAtRest(Wagon wagon)
-    {
-        var x = train.X;
-        // Who has just taken hold of it again may want to go on.
-        do yield return Wait.Seconds(SecondsBetweenPulls);
-        while (Input.IsPressed);
-        if (train.X == x && !train.IsHeld)
-            yield return Wait.For(Load(wagon));
-    }
-
-    void Choose(Wagon wagon)
-    {
-        if (parcel == null || train.IsHeld)
-            return;
-        if (parcel.Hangs)
-            StartRoutine(Load(wagon));
-        else
-            train.Bring(wagon, landing.Position.X).Then(train.Settle);
-    }
-
-    Story Load(Wagon wagon)
-    {
-        train.IsHeld = true;
-        // Also out of the paper hand, which would take it back.
-        InteractableObject.ResetCurrentObject();
-        spelling?.Stop();
-        var falling = parcel!;
-        yield return train.Bring(wagon, landing.Position.X);
-        yield return Wait.For(falling.DropInto(wagon));
-        if (fits(wagon))
-            yield break;
-        train.Pony.Play("snort");
-        Sounds.Grumpy.Play();
-        // So that all wagons are in sight again.
+            (wagon.DropTarget, wagon.OtherPlaces) = (shadow.Object, [parcel.Object]);
+        train.Landing = x;
+        // There each wagon is a good pull away.
         train.GoHome();
-        yield return Wait.For(falling.BounceBack(Wind));
-        (train.IsHeld, train.IsSteered) = (false, false);
+        Guide.LetsWatch = true;
+        return StartRoutine(Fall(parcel));
+    }
+
+    Story Fall(Parcel falling)
+    {
+        yield return Wait.For(falling.Fall(train.Landing));
+        yield return Wait.For(Befall(falling));
+        yield return Wait.For(falling.Glide(train.Landing));
+    }
+
+    // Into whichever wagon stands below, and it tells none from another. Whoever pulls on has all the time anew.
+    Story Land(Beat falling, Func<Wagon, bool> fits, float seconds)
+    {
+        yield return falling;
+        while (true)
+        {
+            Guide.LetsWatch = false;
+            yield return Wait.Until(() => train.Below != null);
+            Guide.LetsWatch = true;
+            var (wagon, isByHand) = (train.Below!, Hand.HasJustActed);
+            var sinking = parcel!.SinkTo(wagon, seconds);
+            yield return Wait.Any(sinking, Wait.Until(() => train.Below != wagon));
+            if (!sinking.IsOver)
+            {
+                sinking.Kill();
+                yield return parcel.Rise();
+                continue;
+            }
+            train.IsHeld = true;
+            spelling?.Stop();
+            yield return Wait.For(parcel.DropInto(wagon));
+            // Found, but not known.
+            if (isByHand)
+                Bring(static () => { });
+            if (fits(wagon))
+                yield break;
+            train.Pony.Play("snort");
+            Sounds.Grumpy.Play();
+            // So that all wagons are in sight again.
+            train.GoHome();
+            train.IsHeld = false;
+            yield return Wait.For(parcel.BounceBack());
+        }
+    }
+
+    // What the hand has left there comes down as slowly.
+    Story Show(Wagon wagon)
+    {
+        yield return Hand.Drag(wagon, wagon.Object.Position.AsVector2() with { X = train.Landing });
+        yield return Wait.While(() => train.Below != null);
+    }
+
+    // Whoever taps on hears its letters to the end.
+    void Read(Wagon wagon)
+    {
+        Sounds.Knock.Play();
+        GetToKnow(wagon.Means);
+        if (read != wagon || spelling is not { IsRunning: true })
+            Spell(wagon.Read());
+        read = wagon;
+    }
+
+    Routine Spell(Story letters)
+    {
+        read = null;
+        spelling?.Stop();
+        return spelling = StartRoutine(letters);
     }
 
     // The letters find each other, and what they mean looks out.
     Story Unpack(WordPair question, Wagon wagon)
     {
         Sounds.Right.Play();
-        wagon.Write(wagon.Means, question.Wanted.Text, question["Alphabet"].Length);
+        train.Wagons.ForEach(each => each.Wipe());
+        wagon.Write(question.Wanted, question["Alphabet"].Length);
         yield return Wait.Seconds(0.5f);
         wagon.Load(question.Wanted, parcel!.Place);
-        parcel.Burst();
-        parcel = null;
+        OpenParcel();
         plane.Go();
         yield return Tell(question.Wanted);
         train.Pony.Play("laugh");
         Sounds.Horse.Play();
         yield return Wait.Seconds(1.2f);
         PraiseChild();
-        foreach (var each in train.Wagons)
-        {
-            each.DropTarget = null;
-            each.Wipe();
-        }
+        wagon.Wipe();
         yield return train.GoHome();
         train.IsHeld = false;
+    }
+
+    void OpenParcel()
+    {
+        parcel!.Burst();
+        parcel = null;
+        shadow.Object.IsOn = false;
+        train.Wagons.ForEach(wagon => wagon.DropTarget = null);
     }
 
     // A child's first visit: it feels how the train rolls.
@@ -237,10 +246,9 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         var wagon = train.Wagons[1];
         var place = Put("Way", wagon.Object.Position.AsVector2() + new Vector2(3, 0));
         wagon.DropTarget = place;
-        train.IsSteered = false;
         yield return Teach(
             Sounds.PullTheTrain,
-            Wait.Until(() => train.IsSteered),
+            Wait.Until(() => !Hand.IsShowing && Math.Abs(train.X - Countryside.Station.X) > 1),
             () => Hand.Drag(wagon, place.Position.AsVector2())
         );
         wagon.DropTarget = null;

@@ -25,43 +25,50 @@ public sealed class GameAirDropTests
 
     [Theory]
     [InlineData(0.8f)]
-    [InlineData(1.35f)]
-    public void A_wagon_that_was_pulled_under_the_parcel_gets_it_also_a_little_beside(float beside)
+    [InlineData(-1.35f)]
+    public void A_wagon_that_was_pulled_under_the_parcel_gets_it_also_a_little_beside(float missing)
     {
         using var game = new GameRehearsal();
         var (train, x) = WaitForParcel(game);
-        var wagon = RightOf(train);
 
-        Pull(game, wagon, x + MathF.CopySign(beside, wagon.Object.Position.X - x) - wagon.Object.Position.X);
+        var way = x - RightOf(train).Object.Position.X;
+        Pull(game, RightOf(train), way - missing * MathF.Sign(way));
 
         game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
     }
 
     [Fact]
-    public void A_wagon_that_was_only_pulled_a_little_was_tapped_and_of_any_other_part_the_train_rolls_back()
+    public void Whoever_only_touches_the_wagons_hears_their_letters_and_has_answered_nothing()
     {
         using var game = new GameRehearsal();
-        var (train, x) = WaitForParcel(game);
-        var (wagon, home) = (RightOf(train), train.X);
+        var (train, _) = WaitForParcel(game);
+        var home = train.X;
 
-        Pull(game, train.Pony, 0.4f);
-        game.Show.Play(3);
-        Assert.Equal((home, true), (train.X, Find.First<Parcel>()!.Hangs));
+        foreach (var wagon in train.Wagons)
+        {
+            Pull(game, wagon, 0.4f);
+            for (var tap = 0; tap < 10; tap++)
+                new Finger(game.Show).Tap(wagon);
+            game.Show.Play(5);
+            Assert.EndsWith(string.Join(' ', wagon.Means.Text.AsEnumerable()), string.Join(' ', game.Show.Heard()));
+        }
 
-        Pull(game, wagon, MathF.CopySign(0.4f, wagon.Object.Position.X - x));
-        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
+        Assert.Equal((home, 0, 0), (train.X, InGame.Answered, Constants.WRONG_ANSWER));
     }
 
-    [Fact]
-    public void Who_only_taps_the_arrows_gets_the_parcel_loaded()
+    /// <param name="pause">So long the child looks at what its tap has done.</param>
+    [Theory]
+    [InlineData(1.2f)]
+    [InlineData(4)]
+    public void Who_only_taps_the_arrows_gets_the_parcel_loaded(float pause)
     {
         using var game = new GameRehearsal();
         var (train, x) = WaitForParcel(game);
 
-        for (var tap = 0; tap < 3 && InGame.Answered == 0; tap++)
+        for (var tap = 0; tap < 3 && train.Below != RightOf(train); tap++)
         {
             new Finger(game.Show).Tap(Find.Named(RightOf(train).Object.Position.X > x ? "Left" : "Right")!);
-            game.Show.Play(1.2f);
+            game.Show.Play(pause);
         }
 
         game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
@@ -83,55 +90,36 @@ public sealed class GameAirDropTests
         Assert.True(Find.First<PlayedGame>()!.Guide.HasSaid(Moment.Help));
     }
 
-    /// <param name="held">So long the finger lies on the wagon before it pulls.</param>
-    [Theory]
-    [InlineData(0.6f, 0)]
-    [InlineData(1.3f, 0.5f)]
-    public void Who_brings_a_wagon_in_two_pulls_comes_past_others_and_is_not_wrong(float between, float held)
+    [Fact]
+    public void Another_wagon_may_be_pulled_away_until_the_parcel_lies_in_it_and_the_next_one_has_all_the_time_again()
     {
         using var game = new GameRehearsal();
         var (train, x) = WaitForParcel(game);
 
-        foreach (var wagon in (Wagon[])[train.Wagons.First(each => each != RightOf(train)), RightOf(train)])
+        foreach (var wagon in train.Wagons.OrderBy(wagon => wagon == RightOf(train)).ToList())
         {
-            Pull(game, wagon, x - wagon.Object.Position.X, held);
-            game.Show.Play(between);
+            Pull(game, wagon, x - wagon.Object.Position.X);
+            game.Show.Play(4);
         }
 
+        Assert.Equal((0, 0), (InGame.Answered, Constants.WRONG_ANSWER));
         game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
         Assert.Equal(0, Constants.WRONG_ANSWER);
-    }
-
-    [Fact]
-    public void Who_taps_the_wagon_while_the_hand_pulls_at_it_has_understood()
-    {
-        using var game = new GameRehearsal();
-        var (train, _) = WaitForParcel(game);
-        var home = train.X;
-        game.Show.PlayUntil(() => Math.Abs(train.X - home) > 1, atMost: 90);
-
-        new Finger(game.Show).Tap(RightOf(train));
-
-        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
     }
 
     static (Train Train, float Parcel) WaitForParcel(GameRehearsal game)
     {
         game.OpenAgain("GameAirDrop", saved: "GameSavedDataAirDrop.xml");
-        game.Show.PlayUntil(() => Find.First<Parcel>() is { Hangs: true }, atMost: 60);
+        game.Show.PlayUntil(() => Find.First<Parcel>()?.Place.Y == Countryside.Hanging, atMost: 60);
         game.Show.Play(1);
         return (Find.First<Train>()!, Find.First<Parcel>()!.Place.X);
     }
 
     static Wagon RightOf(Train train) => train.Wagons.First(each => each.Means == Find.First<PlayedGame>()!.Sought);
 
-    static void Pull(GameRehearsal game, IPlaced part, float way, float held = 0)
+    static void Pull(GameRehearsal game, IPlaced part, float way)
     {
         var place = part.Object.Position.AsVector2() + new Vector2(0, 0.6f);
-        var finger = new Finger(game.Show);
-        finger.Press(Aim.World(place.X, place.Y));
-        game.Show.Play(held);
-        finger.MoveTo(Aim.World(place.X + way, place.Y), frames: 10);
-        finger.Release();
+        new Finger(game.Show).Drag(Aim.World(place.X, place.Y), Aim.World(place.X + way, place.Y));
     }
 }

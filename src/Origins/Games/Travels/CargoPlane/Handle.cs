@@ -4,7 +4,7 @@ namespace Corvanta.Games.Travels.CargoPlane;
 class Handle(Train train) : InteractableObject
 {
     /// <summary>How it answers a finger, besides wobbling.</summary>
-    public Action? Touched { get; init; }
+    public Action? Touched { get; set; }
 
     protected Train Train => train;
 
@@ -25,10 +25,5 @@ class Handle(Train train) : InteractableObject
 
     protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
 
-    // Who only pulls at it a little has tapped it.
-    protected override void OnDragComplete()
-    {
-        if (!train.LetGo(from: StartDragPosition.X))
-            OnDragPointerUpComplete();
-    }
+    protected override void OnDragComplete() => train.Settle();
 }

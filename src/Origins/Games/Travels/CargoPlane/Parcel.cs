@@ -2,18 +2,18 @@ using static Corvanta.Games.Travels.CargoPlane.OriginAudioDataAirdrop;
 
 namespace Corvanta.Games.Travels.CargoPlane;
 
-/// <summary>It tumbles out of the plane, opens its parachute, and waits in the wind until a wagon is below.</summary>
-sealed class Parcel(string letters) : Component
+/// <summary>
+/// It tumbles out of the plane, opens its parachute, and waits in the wind until a wagon is below. Then it sinks into that,
+/// slowly.
+/// </summary>
+sealed class Parcel(string letters, float wind) : Component
 {
     const float Size = 0.84f;
     const float Room = 0.95f;
 
-    readonly SpriteRenderer chute = new(PlaneParts.Chute) { Order = Countryside.Parcel };
+    readonly SpriteRenderer chute = new(PlaneParts.Chute);
     StageObject crate = null!;
-    float hangs;
-
-    /// <summary>It is over the rails, and waits.</summary>
-    public bool Hangs { get; private set; }
+    bool isInWind;
 
     public Vector2 Place => Object.Position.AsVector2();
 
@@ -31,14 +31,23 @@ sealed class Parcel(string letters) : Component
     }
 
     /// <summary>Like a feather, to where it waits for a wagon.</summary>
-    public Story Sink(float x, float wind)
+    public Story Glide(float x)
     {
-        hangs = wind;
+        isInWind = true;
         ParcelSways.Play();
         this.MoveXTo(x, 1.3f).Eased(Ease.InOutSine);
-        yield return this.MoveYTo(Countryside.Hanging, 2.6f).Eased(Ease.InOutSine);
-        Hangs = true;
+        yield return this.MoveYTo(Countryside.Hanging, 2).Eased(Ease.InOutSine);
     }
+
+    /// <summary>Straight down, and the same way for every wagon.</summary>
+    public Tween SinkTo(Wagon wagon, float seconds)
+    {
+        ParcelSways.Play();
+        return this.MoveYTo(wagon.Hay.Y + 0.6f, seconds).Eased(Ease.InOutSine);
+    }
+
+    /// <summary>The wind has it again.</summary>
+    public Tween Rise() => this.MoveYTo(Countryside.Hanging, 0.6f).Eased(Ease.OutSine);
 
     /// <summary>There is more air in its parachute, or less.</summary>
     public Tween Swell(float size) => chute.ScaleTo(size, 0.5f).Eased(Ease.OutBack);
@@ -48,7 +57,7 @@ sealed class Parcel(string letters) : Component
     /// <summary>Down into the hay, without its parachute.</summary>
     public Story DropInto(Wagon wagon)
     {
-        (Hangs, hangs) = (false, 0);
+        isInWind = false;
         Object.LocalAngle = 0;
         chute.ScaleYTo(0.2f, 0.25f);
         yield return this.MoveTo(wagon.Hay + new Vector2(0, 0.35f), 0.3f).Eased(Ease.InQuad);
@@ -60,14 +69,14 @@ sealed class Parcel(string letters) : Component
     }
 
     /// <summary>The hay is a good trampoline.</summary>
-    public Story BounceBack(float wind)
+    public Story BounceBack()
     {
         Boing.Play();
         crate.TurnBy(360, 0.8f).Eased(Ease.OutQuad);
         yield return this.JumpTo(new Vector2(Place.X, Countryside.Hanging), 1.4f, 0.8f).Eased(Ease.OutSine);
         chute.ScaleTo(1, 0.3f).Eased(Ease.OutBack);
         ChuteOpens.Play();
-        (Hangs, hangs) = (true, wind);
+        isInWind = true;
     }
 
     /// <summary>The lid flies off.</summary>
@@ -75,7 +84,7 @@ sealed class Parcel(string letters) : Component
     {
         ParcelOpens.Play();
         var lid = new StageObject("Lid") { Position = Object.Position + new Vector3(0, 0.7f, 0) };
-        lid.Add(new SpriteRenderer(PlaneParts.Lid) { Order = Countryside.Parcel + 4 });
+        lid.Add(new SpriteRenderer(PlaneParts.Lid) { Order = Countryside.Plane });
         lid.TurnBy(500, 1.1f);
         lid.JumpTo(Place + new Vector2(2.5f, -9), 2.6f, 1.1f).Then(lid.Destroy);
         Particles.Burst(ParticleKind.Confetti, Place);
@@ -87,19 +96,19 @@ sealed class Parcel(string letters) : Component
     protected override void OnCreated()
     {
         Object.LocalScale = new Vector3(Size, Size, 1);
+        Object.Add(new SortingGroup { Order = Countryside.Parcel });
         Object.Put("Chute", chute, new Vector2(0, 0.75f)).Object.IsOn = false;
         crate = new StageObject("Crate", Object);
-        crate.Put("Box", new SpriteRenderer(PlaneParts.Crate) { Order = Countryside.Parcel + 1 });
-        var text = new TextRenderer(letters, 0.95f) { Order = Countryside.Parcel + 2, Colour = Colour.Coral };
+        crate.Put("Box", new SpriteRenderer(PlaneParts.Crate) { Order = 1 });
+        var text = new TextRenderer(letters, 0.95f) { Order = 2, Colour = Colour.Coral };
         text.Size *= Math.Min(1, Room / text.Width);
         crate.Put("Letters", text);
         Object.Add(new BoxCollider { Size = new(1.8f) });
-        Object.Add(new Toy(Wiggle));
     }
 
     protected override void Update()
     {
-        if (hangs > 0)
-            Object.LocalAngle = (4 + 5 * hangs) * MathF.Sin(1.9f * (float)Clock.Time);
+        if (isInWind)
+            Object.LocalAngle = (4 + 5 * wind) * MathF.Sin(1.9f * (float)Clock.Time);
     }
 }

@@ -6,10 +6,9 @@ namespace Corvanta.Games.Travels.CargoPlane;
 sealed class Train : Component
 {
     const float Arriving = 16;
-    const float Speed = 5;
 
-    // In units, as for all that is carried. Who brings it no further has only pulled at it.
-    const float Tug = 0.7f;
+    // In a frame. However far the finger has gone meanwhile, it rolls there.
+    const float Fastest = 0.5f;
 
     // Each of its wagons can come under each parcel.
     static readonly float leftmost = Screen.Spot(170, 0).X;
@@ -18,8 +17,6 @@ sealed class Train : Component
     readonly List<StageObject> wheels = [];
     Tween? rolling;
     float last;
-    float push;
-    float pushedFrom;
 
     public List<Wagon> Wagons { get; } = [];
 
@@ -28,14 +25,12 @@ sealed class Train : Component
     /// <summary>Nobody can pull at it: something is falling into it, or it is on its way.</summary>
     public bool IsHeld { get; set; } = true;
 
-    /// <summary>Since then the child has brought it where it is.</summary>
-    public bool IsSteered { get; set; }
-
     /// <summary>There the parcel comes down.</summary>
-    public float Landing { get; set; }
+    public float Landing { get; set; } = Countryside.Landings[0];
 
-    /// <summary>The child has let go of it.</summary>
-    public Action? Settled { get; set; }
+    /// <summary>The wagon in which it would land.</summary>
+    public Wagon? Below =>
+        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - Landing) < 0.25f * TrainParts.WagonsApart);
 
     public float X => Object.Position.X;
 
@@ -49,68 +44,27 @@ sealed class Train : Component
         var x = Math.Clamp(wanted.X, leftmost, rightmost);
         if (x != wanted.X && X != x)
             TrainLimit.Play();
-        return new(x, Countryside.Station.Y, wanted.Z);
+        return new(X + Math.Clamp(x - X, -Fastest, Fastest), Countryside.Station.Y, wanted.Z);
     }
 
-    /// <summary>An arrow is held: -1 to the left, 1 to the right.</summary>
-    public void Push(float way)
-    {
-        if (!IsHeld)
-            rolling?.Kill();
-        (push, pushedFrom) = (way, X);
-    }
-
-    /// <summary>It is let go. Who has only tapped it brings the next wagon to the landing.</summary>
-    public void StopPushing()
-    {
-        var goal = Wagons
-            .Select(wagon => X + Landing - wagon.Object.Position.X)
-            .Where(each => push * (each - pushedFrom) > Tug)
-            .DefaultIfEmpty(pushedFrom)
-            .MinBy(each => Math.Abs(each - pushedFrom));
-        var way = push * (goal - X);
-        push = 0;
-        if (way > 0 && !IsHeld)
-            rolling = this.MoveXTo(goal, way / Speed).Then(Settle);
-        else
-            Settle();
-    }
-
-    /// <summary>A finger that took it there has let go of it. False if that was only a little pull: it rolls back.</summary>
-    public bool LetGo(float from)
-    {
-        var wasBrought = Math.Abs(X - from) > Tug;
-        if (wasBrought)
-            Settle();
-        else if (!IsHeld)
-            rolling = this.MoveXTo(from, 0.2f);
-        return wasBrought;
-    }
-
+    /// <summary>Let go, it rolls on until a wagon is right under the parcel, or back home if that is nearer.</summary>
     public void Settle()
     {
-        IsSteered = Math.Abs(X - Countryside.Station.X) > Tug;
-        Settled?.Invoke();
+        var nearest = Stops.Append(Countryside.Station.X).MinBy(stop => Math.Abs(stop - X));
+        if (Math.Abs(nearest - X) < 0.5f * TrainParts.WagonsApart)
+            RollTo(nearest);
     }
 
-    /// <summary>The wagon below, if one is near enough.</summary>
-    public Wagon? Under(float x) =>
-        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - x) < 0.42f * TrainParts.WagonsApart);
-
-    /// <summary>Until this wagon is there.</summary>
-    public Tween Bring(Wagon wagon, float x)
+    /// <summary>Brings the next wagon under the parcel.</summary>
+    /// <param name="way">-1 to the left, 1 to the right.</param>
+    public void RollOn(int way)
     {
-        rolling?.Kill();
-        var way = x - wagon.Object.Position.X;
-        return rolling = this.MoveXTo(X + way, 0.15f + Math.Abs(way) / 6).Eased(Ease.InOutSine);
+        if (!IsHeld && rolling is not { IsOver: false })
+            RollTo(Stops.Where(stop => way * (stop - X) > 0.1f).DefaultIfEmpty(X).MinBy(stop => Math.Abs(stop - X)));
     }
 
     /// <summary>So that all of it is in sight.</summary>
-    public Tween GoHome()
-    {
-        rolling?.Kill();
-        return rolling = this.MoveTo(Countryside.Station, 0.8f).Eased(Ease.InOutSine);
-    }
+    public Tween GoHome() => RollTo(Countryside.Station.X);
 
     public Tween Arrive()
     {
@@ -144,8 +98,6 @@ sealed class Train : Component
 
     protected override void Update()
     {
-        if (push != 0 && !IsHeld && InputController.InputAvailable)
-            Object.Position = Follow(Object.Position + new Vector3(push * Speed * Clock.Delta, 0, 0));
         var turned = float.RadiansToDegrees((X - last) / TrainParts.WheelRadius);
         last = X;
         if (turned != 0)
@@ -153,9 +105,19 @@ sealed class Train : Component
                 wheel.LocalAngle -= turned;
     }
 
+    IEnumerable<float> Stops => Wagons.Select(wagon => X + Landing - wagon.Object.Position.X);
+
+    Tween RollTo(float x)
+    {
+        rolling?.Kill();
+        return rolling = this.MoveXTo(x, 0.2f + Math.Abs(x - X) / 6).Eased(Ease.InOutSine);
+    }
+
+    // Whoever pounds on it hears it laugh once.
     void Laugh()
     {
-        Horse.Play();
+        if (!Horse.IsPlaying())
+            Horse.Play();
         Pony.Play("laugh");
     }
 

@@ -2,7 +2,7 @@ using static Corvanta.Games.Travels.CargoPlane.OriginAudioDataAirdrop;
 
 namespace Corvanta.Games.Travels.CargoPlane;
 
-/// <summary>It has the end of a word on its board. Pulled, it takes the train along; tapped, it rolls there by itself.</summary>
+/// <summary>It has the end of a word on its board. Touched, it says its letters; pulled, it takes the train along.</summary>
 sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
 {
     const float LetterSize = 0.95f;
@@ -12,25 +12,29 @@ sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
     static readonly Rgba steppedBack = "#D8C6A8";
     static readonly Item nothing = new("", null, null, null);
 
+    // A third thing looks out between the others.
+    static readonly IReadOnlyList<Vector2> places =
+    [
+        new(-0.72f, TrainParts.Hay + 0.62f),
+        new(0.72f, TrainParts.Hay + 0.62f),
+        new(0, TrainParts.Hay + 1.1f),
+    ];
+
     readonly TextRenderer text = new("", LetterSize) { Order = Countryside.Train + 7 };
     readonly SpriteRenderer lit = new(TrainParts.Lit) { Order = Countryside.Train + 3 };
     readonly List<StageObject> cargo = [];
-    bool wasShown;
 
     public Item Means { get; private set; } = nothing;
-
-    /// <summary>The child has chosen it without pulling.</summary>
-    public Action<Wagon>? Chosen { get; set; }
 
     public Vector2 Hay => Object.Position.AsVector2() + new Vector2(0, TrainParts.Hay);
 
     public Vector2 Board => Object.Position.AsVector2() + new Vector2(0, TrainParts.Board);
 
-    /// <summary>The letters of its board, of which the first few may be new.</summary>
-    public void Write(Item means, string? whole = null, int first = 0)
+    /// <summary>The end of a word, or a whole one whose first few letters are new.</summary>
+    public void Write(Item means, int first = 0)
     {
         Means = means;
-        text.Text = whole ?? means.Text;
+        text.Text = means.Text;
         text.Size = LetterSize;
         text.Size *= Math.Min(1, Room / Math.Max(0.1f, text.Width));
         text.Colour = Colour.Ink;
@@ -43,15 +47,26 @@ sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
 
     public void Wipe() => Write(nothing);
 
+    /// <summary>A whole word, or the names of its letters: three of them need not make a sound together.</summary>
+    public Story Read()
+    {
+        foreach (
+            var sound in Means.Audio != null
+                ? [Means.Audio]
+                : Means.Text.Select(letter => WordMedia.SoundOf($"{letter}"))
+        )
+            yield return sound.PlayInTurn();
+    }
+
     /// <summary>Something heavy has come down.</summary>
     public void Sag() => Spring.Nudge(140);
 
     /// <summary>It looks out of the hay for the rest of the journey.</summary>
     public void Load(Item thing, Vector2 from)
     {
-        var place = new Vector2(cargo.Count % 2 == 0 ? -0.72f : 0.72f, TrainParts.Hay + 0.62f);
+        var place = places[cargo.Count % places.Count];
         var loaded = new StageObject("Cargo", Object) { Position = new Vector3(from, 0) };
-        loaded.PutItem(thing, CargoSize, Countryside.Train + 2);
+        loaded.PutItem(thing, CargoSize, Countryside.Train + (cargo.Count < 2 ? 2 : 1));
         loaded.Add(new BoxCollider { Size = new(1.3f) });
         loaded.Add(new Handle(Train) { Touched = () => thing.Audio.PlayAside() });
         loaded.JumpTo(place, 1.6f, 0.7f, local: true);
@@ -84,26 +99,4 @@ sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
         Object.Put("Front", new SpriteRenderer(look) { Order = Countryside.Train + 5 });
         Object.Put("Text", text, new Vector2(0, TrainParts.Board));
     }
-
-    protected override void OnStartPointerDown()
-    {
-        base.OnStartPointerDown();
-        Knock.Play();
-    }
-
-    // Who taps it while the paper hand pulls at it has understood.
-    public override void OnPointerDown(Pointer pointer)
-    {
-        wasShown = IsShown && !pointer.IsHelping;
-        base.OnPointerDown(pointer);
-    }
-
-    public override void OnPointerUp(Pointer pointer)
-    {
-        base.OnPointerUp(pointer);
-        if (wasShown && !pointer.IsHelping)
-            OnDragPointerUpComplete();
-    }
-
-    protected override void OnDragPointerUpComplete() => Chosen?.Invoke(this);
 }
