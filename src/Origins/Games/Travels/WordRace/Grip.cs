@@ -9,9 +9,6 @@ sealed class Grip(Pointer pointer, int lane, bool isOnRacer, float ahead)
     // No stroke goes so far.
     const float Pull = 1.2f;
 
-    // A small finger does not lie still.
-    const float Tremble = 0.4f;
-
     readonly Vector2 from = pointer.InWorld;
     bool isAtGate;
 
@@ -32,9 +29,6 @@ sealed class Grip(Pointer pointer, int lane, bool isOnRacer, float ahead)
 
     bool IsLeading =>
         !isOnRacer && Course.IsOn(from.X) || Math.Abs(At.X - from.X) > Pull && (isOnRacer || Course.IsOn(At.X));
-
-    /// <summary>So far it has only touched the racer.</summary>
-    public bool IsTap => isOnRacer && Vector2.Distance(At, from) < Tremble;
 
     /// <summary>It means what lies straight before the racer.</summary>
     public bool IsForward(float ahead) => (isOnRacer || IsLeading) && At.Y - start > Pull && (isAtGate || At.Y > ahead);

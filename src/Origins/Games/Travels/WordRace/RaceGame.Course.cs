@@ -62,7 +62,7 @@ public abstract partial class RaceGame
         road.StartIn(IsFirstVisit ? 0 : 1);
         racer = road.Rider.Put("Racer", new Racer(road, look.Racers[chosen].Racing, Course.Child, () => road.Slide));
         racer.Object.Add(new BoxCollider { Size = grasp, Offset = new(0, grasp.Y / 2 - 0.6f) });
-        racer.With(new Steering(road) { Call = Call, Drives = true });
+        racer.With(new Steering(road) { Call = Call });
         List<int> others = [.. Enumerable.Range(0, look.Racers.Count).Where(other => other != chosen)];
         others.Shuffle();
         spectator = look.Racers[others[^1]].Racing;

@@ -85,11 +85,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>In which it belongs, or to which it is being led.</summary>
     public int Lane => grip?.Lane ?? lane;
 
-    // Before the child has looked, nothing wrong comes of it.
-    int? Meant =>
-        grip != null && (Lane != lane || grip.IsForward(Ahead)) && (hasLooked || Lane == Gate?.RightLane) ? Lane : null;
-
-    bool IsBeforeRight => IsWaiting && hasLooked && lane == Gate!.RightLane;
+    // Before the child has looked, it goes to a lane and no further, whether that is the right one or not.
+    int? Meant => hasLooked && grip != null && (Lane != lane || grip.IsForward(Ahead)) ? Lane : null;
 
     float Wish => Math.Clamp(grip?.X ?? Course.MiddleOf(lane), -Edge, Edge);
 
@@ -114,13 +111,12 @@ sealed class Road(Sprite ground, StageObject rider) : Component
             grip = moving;
     }
 
-    /// <param name="isToDrive">A mere tap sends it in, if it stands where its word belongs.</param>
-    public void LetGo(Pointer pointer, bool isToDrive)
+    public void LetGo(Pointer pointer)
     {
         if (!fingers.Remove(pointer, out var lifted) || lifted != grip)
             return;
         if (pointer.Touch is not { WasInterrupted: true })
-            (lane, isSent) = (Meant ?? Lane, isSent || Meant != null || isToDrive && lifted.IsTap && IsBeforeRight);
+            (lane, isSent) = (Lane, isSent || Meant != null);
         grip = null;
         Stir();
     }

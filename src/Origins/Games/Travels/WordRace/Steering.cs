@@ -10,9 +10,6 @@ class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
     /// <summary>For the child's own racer and its sign: what a mere touch is for.</summary>
     public Action? Call { get; init; }
 
-    /// <summary>Tapped, it drives in. Its sign is only heard.</summary>
-    public bool Drives { get; init; }
-
     void IPressed.OnPressed(Pointer pointer)
     {
         Tap.Play();
@@ -30,7 +27,7 @@ class Steering(Road road) : Touchable, IPressed, IDragged, IReleased
 
     void IDragged.OnDragged(Pointer pointer) => road.Steer(pointer);
 
-    void IReleased.OnReleased(Pointer pointer) => road.LetGo(pointer, Drives);
+    void IReleased.OnReleased(Pointer pointer) => road.LetGo(pointer);
 
     protected virtual void OnTouched() { }
 }

@@ -89,28 +89,44 @@ public sealed class SteeringTests
     }
 
     [Fact]
-    public void A_tap_on_the_racer_drives_it_in_only_where_its_word_belongs_and_one_on_its_sign_never_does()
+    public void A_tap_on_the_racer_or_on_its_sign_drives_it_in_nowhere_and_so_tells_nothing()
     {
         using var game = new GameRehearsal();
         var (race, road, finger) = ComeToGate(game);
 
-        road.StartIn(WrongLanes(road).First());
-        TapAndWait(Racer(road));
-        Assert.True(road.IsWaiting);
-        road.StartIn(road.Gate!.RightLane);
-        TapAndWait(Find.First<Sign>()!.Object.Position.AsVector2());
-        Assert.True(road.IsWaiting);
-        TapAndWait(Racer(road));
-
-        Assert.False(road.IsWaiting);
-        game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
-        Assert.Equal(0, race.Errors);
-
-        void TapAndWait(Vector2 place)
+        for (var lane = 0; lane < Course.Lanes; lane++)
         {
-            finger.Tap(Camera.Main.ToScreen(place));
-            game.Show.Play(1.5f);
+            road.StartIn(lane);
+            game.Show.Play(0.5f);
+            foreach (var place in (Vector2[])[Racer(road), Find.First<Sign>()!.Object.Position.AsVector2()])
+            {
+                finger.Tap(Camera.Main.ToScreen(place));
+                game.Show.Play(1.5f);
+                Assert.True(road.IsWaiting);
+            }
         }
+
+        Assert.Equal(0, race.Errors);
+    }
+
+    [Fact]
+    public void Whoever_taps_all_cards_as_soon_as_they_come_sees_nowhere_which_is_right()
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+        finger.Tap(OnRoad(road.Gate!.RightLane));
+        var word = race.AskedNow;
+        game.Show.PlayUntil(() => race.AskedNow != word && race.AskedNow != null && road.Gap < 100, atMost: 20);
+
+        while (!road.IsWaiting)
+            for (var lane = 0; lane < Course.Lanes; lane++)
+            {
+                finger.Press(OnRoad(lane));
+                Assert.Null(road.Goal);
+                finger.Release();
+                game.Show.Play(0.3f);
+                Assert.Null(road.Goal);
+            }
     }
 
     [Fact]
