@@ -146,28 +146,35 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         sign.MoveTo(Pavement.SignPlace, 0.5f).Eased(Ease.OutBack);
     }
 
-    /// <summary>Where there is room, and none under the worm or too close to it.</summary>
+    /// <summary>Where there is room, and none under the worm or too close to it. Their order tells nothing of the word's.</summary>
     Story LayStones()
     {
         Sounds.StonesAppear.Play();
         var places = Pavement
             .Places.OrderBy(_ => Chance.Value)
-            .OrderBy(place => worm.LiesOn(place) || Vector2.Distance(place, worm.Place) < 2.4f);
-        foreach (var (index, place) in places.Take(word.Text.Length).Index().Skip(eaten))
+            .OrderBy(place => IsHidden(place) || Vector2.Distance(place, worm.Place) < 2.4f);
+        var letters = Enumerable.Range(eaten, word.Text.Length - eaten).OrderBy(_ => Chance.Value);
+        foreach (var (letter, place) in letters.Zip(places))
         {
-            Lay(index, place);
+            Lay(letter, place);
             yield return Wait.Seconds(0.12f);
         }
     }
 
-    Stone Lay(int index, Vector2 place)
+    Stone Lay(int letter, Vector2 place)
     {
-        var stone = Put("Stone", new Stone($"{word.Text[index]}", word.Spell(index), kind: index), place);
+        var stone = Put("Stone", new Stone($"{word.Text[letter]}", word.Spell(letter)), place);
         stone.Object.LocalScale = new Vector3(0.01f);
         stone.ScaleTo(word.Text.Length > 6 ? 0.88f : 1, 0.4f).Eased(Ease.OutBack);
         stones.Add(stone);
         return stone;
     }
+
+    // Under the worm, or behind what rides on it.
+    bool IsHidden(Vector2 place) =>
+        Vector2.Distance(place, worm.Place) < Worm.Reach
+        || worm.LiesOn(place)
+        || riders.Exists(rider => Vector2.Distance(rider.Object.Position.AsVector2(), place) < Stone.Radius);
 
     Stone Nearest => stones.MinBy(stone => Vector2.Distance(stone.Place, worm.Place))!;
 
@@ -177,14 +184,15 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         // Once it has been sent to its letter, there is only to watch.
         Guide.LetsWatch = worm is { IsCrawling: true, Goal: not null };
+        // By now the paper hand would come down on what rides there.
+        if (steering.IsPulling && Hand.IsShowing)
+            Hand.Hide();
         if (isBusy || stones.Count == 0 || IsSpelt)
             return;
+        if (!worm.IsCrawling || worm is { IsSteered: false, Goal: null })
+            UncoverStone();
         if (!worm.IsCrawling)
-        {
-            if (Vector2.Distance(Nearest.Place, worm.Place) < Worm.Reach)
-                StartRoutine(ComeOut(Nearest));
             return;
-        }
         // To which letter it is pulled is only known when the finger is lifted.
         if (worm.IsSteered && !steering.IsPulling)
             worm.Goal ??= Ahead?.Place;
@@ -237,16 +245,19 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             GoTo(place);
     }
 
-    Stone? StoneAt(Vector2 place) => stones.Find(stone => Vector2.Distance(stone.Place, place) < Stone.Radius);
+    Stone? StoneAt(Vector2 place) =>
+        stones.Find(stone => Vector2.Distance(stone.Object.Position.AsVector2(), place) < Stone.Radius);
 
-    // Under the worm's head nobody would find it.
-    Story ComeOut(Stone stone)
+    // Where it has crawled by itself, or has come to rest, it hides none. One comes out after the other, the next one or not.
+    void UncoverStone()
     {
-        isBusy = true;
-        if (worm.Shown == stone.Place)
-            worm.Shown = null;
-        yield return stone.JumpTo(LandingOf(stone), 1.2f, 0.5f);
-        isBusy = false;
+        if (stones.Exists(stone => stone.IsHopping) || stones.Find(stone => IsHidden(stone.Place)) is not { } hidden)
+            return;
+        var landing = LandingOf(hidden);
+        if (IsHidden(landing))
+            return;
+        worm.Shown = worm.Shown == hidden.Place ? landing : worm.Shown;
+        hidden.HopTo(landing, 1.2f, 0.5f);
     }
 
     Story Eat(Stone stone)
@@ -283,7 +294,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         yield return stone.ScaleTo(0.3f, 0.2f);
         Sounds.Spits.Play();
         worm.Head.Play("spit");
-        yield return Wait.All(stone.JumpTo(LandingOf(stone), 1.6f, 0.6f), stone.ScaleTo(1, 0.6f));
+        yield return Wait.All(stone.HopTo(LandingOf(stone), 1.6f, 0.6f), stone.ScaleTo(1, 0.6f));
         wrongLetters++;
         Help();
         isBusy = false;
@@ -296,7 +307,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
                 stones.TrueForAll(other => other == stone || Vector2.Distance(place, other.Place) > 1)
             )
             .Where(place => Vector2.Distance(place, worm.Place) > 2.6f)
-            .OrderBy(worm.LiesOn)
+            .OrderBy(IsHidden)
             .ThenBy(place => Vector2.Distance(place, worm.Place))
             .First();
 

@@ -21,32 +21,40 @@ public sealed class GameWormyTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", grade: 2);
+        var words = Find.First<InGame>()!.Level.Questions.Select(question => question.Wanted).ToList();
 
         game.Show.LetPlay(Temper.Clever);
 
         var heard = string.Join(' ', game.Show.Heard());
         // "Bat starts with", and then each as it is eaten.
         Assert.StartsWith("b b a t b a t bat", heard);
-        Assert.Contains("b e d bed", heard);
-        Assert.Contains("ar m arm", heard);
+        Assert.All(
+            words,
+            word =>
+                Assert.Contains(
+                    string.Join(' ', [.. word.Phonemes.Select(piece => piece.Audio!.Name), word.Text]),
+                    heard
+                )
+        );
     }
 
     [Fact]
     public void Where_a_word_has_a_letter_twice_either_will_do()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameWormy", saved: "GameSavedDataWormy.xml", grade: 2);
-        game.Show.LetPlay(Temper.Clever, until: () => Letters() == "gg");
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.LetPlay(Temper.Clever, until: () => Twins().Count == 2 && Find.All<Stone>().Count == 3);
         game.Show.Play(2);
-        var second = Find.All<Stone>()[1];
+        var second = Twins()[1];
 
         new Finger(game.Show).Drag(Find.First<Worm>()!, second);
-        game.Show.PlayUntil(() => Find.All<Stone>().Count == 1, atMost: 20);
+        game.Show.PlayUntil(() => Find.All<Stone>().Count == 2, atMost: 20);
 
         Assert.True(second.IsDestroyed);
         Assert.Equal(0, Constants.WRONG_ANSWER);
 
-        static string Letters() => string.Concat(Find.All<Stone>().Select(stone => stone.Letter));
+        // Of "moon".
+        static List<Stone> Twins() => Find.All<Stone>().FindAll(stone => stone.Letter == "o");
     }
 
     [Fact]
@@ -59,7 +67,7 @@ public sealed class GameWormyTests
         var worm = Find.First<Worm>()!;
         worm.Stop();
         var stones = Find.All<Stone>();
-        var (next, beside) = (stones[0], stones[1]);
+        var (next, beside) = (Next, Other);
         var inwards = -MathF.Sign(worm.Place.X);
         next.Object.Position = worm.Object.Position + new Vector3(4 * inwards, 2, 0);
         beside.Object.Position = worm.Object.Position + new Vector3(1.5f * inwards, 0.7f, 0);
@@ -82,7 +90,7 @@ public sealed class GameWormyTests
         game.Show.Play(1.5f);
         var worm = Find.First<Worm>()!;
         worm.Stop();
-        var next = Find.All<Stone>()[0];
+        var next = Next;
         var inwards = -MathF.Sign(worm.Place.X);
         next.Object.Position = worm.Object.Position + new Vector3(4 * inwards, 1.5f, 0);
 
@@ -117,7 +125,7 @@ public sealed class GameWormyTests
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
         game.Show.Play(1.5f);
-        var (finger, other) = (new Finger(game.Show), Find.All<Stone>()[1]);
+        var (finger, other) = (new Finger(game.Show), Other);
 
         finger.Tap(other);
         finger.Tap(other);
@@ -137,7 +145,7 @@ public sealed class GameWormyTests
         game.Show.Play(1.5f);
         var worm = Find.First<Worm>()!;
 
-        new Finger(game.Show).Drag(worm, Find.All<Stone>()[1]);
+        new Finger(game.Show).Drag(worm, Other);
         game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
         var place = worm.Place;
         game.Show.Play(5);
@@ -200,9 +208,9 @@ public sealed class GameWormyTests
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(1, 1.1f)]
-    public void A_letter_under_the_worms_head_comes_out(int letter, float beside)
+    [InlineData(true)]
+    [InlineData(false)]
+    public void No_letter_stays_hidden_by_the_worm_or_by_what_rides_on_it(bool isNext)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
@@ -210,12 +218,14 @@ public sealed class GameWormyTests
         game.Show.Play(1.5f);
         var worm = Find.First<Worm>()!;
         worm.Stop();
-        var hidden = Find.All<Stone>()[letter];
+        var hidden = isNext ? Next : Other;
 
-        hidden.Object.Position = worm.Object.Position + new Vector3(beside, 0, 0);
-        game.Show.Play(1);
-
-        Assert.True(Vector2.Distance(hidden.Place, worm.Place) > 2);
+        foreach (var cover in (IPlaced[])[worm, worm.Folds[6], Find.All<Rider>()[1]])
+        {
+            var place = hidden.Object.Position = cover.Object.Position;
+            game.Show.Play(3);
+            Assert.True(Vector2.Distance(hidden.Place, place.AsVector2()) > Stone.Radius);
+        }
     }
 
     [Fact]
@@ -255,6 +265,13 @@ public sealed class GameWormyTests
             }
         }
     }
+
+    // Of a word that nobody has begun.
+    static Stone Next => Find.All<Stone>().Find(IsFirst)!;
+
+    static Stone Other => Find.All<Stone>().Find(stone => !IsFirst(stone))!;
+
+    static bool IsFirst(Stone stone) => Find.First<InGame>()!.AskedNow!.Wanted.Text.StartsWith(stone.Letter);
 
     /// <summary>Read by somebody who knows that words are written from left to right.</summary>
     [Theory]

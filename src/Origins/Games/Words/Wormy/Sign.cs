@@ -9,7 +9,7 @@ sealed class Sign : InteractableObject
     const float LetterSize = 1.15f;
     const float Room = 3.1f;
 
-    static readonly Rgba waiting = "#D5C3A8";
+    static readonly Rgba waiting = "#A68C69";
     static readonly Vector2 pictureAt = Screen.Spot(960 - 210, 600);
     static readonly Vector2 wordAt = Screen.Spot(960 + 92, 600);
 
@@ -46,8 +46,12 @@ sealed class Sign : InteractableObject
         letters[letter].PunchScale(0.35f, 0.5f, vibrato: 6);
     }
 
-    /// <summary>Lets the next letter call for attention.</summary>
-    public void Point(int letter) => letters[letter].PunchScale(0.25f, 0.9f, vibrato: 5);
+    /// <summary>Lets the next letter call for attention, and marks it until it comes.</summary>
+    public void Point(int letter)
+    {
+        letters[letter].Colour = Colour.Ink;
+        letters[letter].PunchScale(0.25f, 0.9f, vibrato: 5);
+    }
 
     /// <summary>Each of its sounds, with the letters that make it, and then the whole word.</summary>
     public Beat Read() => reading is { IsRunning: true } ? reading : reading = StartRoutine(Reading());

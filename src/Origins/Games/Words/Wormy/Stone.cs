@@ -3,7 +3,7 @@ using static Corvanta.Games.Words.Wormy.OriginAudioDataWormy;
 namespace Corvanta.Games.Words.Wormy;
 
 /// <summary>A letter on a stone. Touched, it says its sound; in the worm's mouth, it bursts.</summary>
-sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObject
+sealed class Stone(string letter, SoundClip? sound) : InteractableObject
 {
     public const float Radius = 0.85f;
 
@@ -13,9 +13,21 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
     readonly SpriteRenderer halo = new(Pavement.Halo) { Order = Order - 1 };
     readonly TextRenderer text = new(letter, 0.82f) { Order = Order + 1, Colour = Colour.Ink };
 
+    Tween? hop;
+    Vector2 landing;
+
     public string Letter => letter;
 
-    public Vector2 Place => Object.Position.AsVector2();
+    public bool IsHopping => hop is { IsOver: false };
+
+    /// <summary>In the air, it is where it will come down.</summary>
+    public Vector2 Place => IsHopping ? landing : Object.Position.AsVector2();
+
+    public Tween HopTo(Vector2 place, float height, float seconds)
+    {
+        landing = place;
+        return hop = this.JumpTo(place, height, seconds);
+    }
 
     /// <summary>Shows that it is the next one.</summary>
     public void LightUp()
@@ -39,7 +51,7 @@ sealed class Stone(string letter, SoundClip? sound, int kind) : InteractableObje
         base.OnCreated();
         Draggable = false;
         Object.Add(new CircleCollider(Radius));
-        Object.Add(new SpriteRenderer(Pavement.Stones[kind % Pavement.Stones.Count]) { Order = Order });
+        Object.Add(new SpriteRenderer(Chance.Pick(Pavement.Stones)) { Order = Order });
         Object.Put("Halo", halo).Object.IsOn = false;
         Object.Put("Letter", text, new Vector2(0, 0.06f));
         Object.Add(spring);
