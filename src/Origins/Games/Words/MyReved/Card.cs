@@ -2,7 +2,10 @@ using static Corvanta.Games.Words.MyReved.RevedSounds;
 
 namespace Corvanta.Games.Words.MyReved;
 
-/// <summary>A word, its picture or both, to be carried to where it belongs. It says its word when it is touched.</summary>
+/// <summary>
+/// A word, its picture or both, to be carried to where it belongs. It says its word when it is touched, unless that is for
+/// the child to read.
+/// </summary>
 sealed class Card(Item means, Sprite paper) : InteractableObject, IChoice
 {
     const float HomewardSeconds = 0.45f;
@@ -11,6 +14,9 @@ sealed class Card(Item means, Sprite paper) : InteractableObject, IChoice
 
     /// <summary>Nobody asks for it any more. It may be carried there all the same.</summary>
     public bool IsForFun { get; set; }
+
+    /// <summary>It says its word only in the paper hand.</summary>
+    public bool IsToRead { get; set; }
 
     protected override CueRole OwnRole => IsForFun ? CueRole.Toy : base.OwnRole;
 
@@ -63,7 +69,8 @@ sealed class Card(Item means, Sprite paper) : InteractableObject, IChoice
     protected override void OnStartPointerDown()
     {
         card_scale.Play();
-        means.Audio.PlayAside();
+        if (!IsToRead || IsShown)
+            means.Audio.PlayAside();
         Taken?.Invoke();
     }
 

@@ -37,6 +37,7 @@ public partial class GameMyReved
         {
             // The next card may have come while the last page was still being read.
             Try(tried ?? open[0]);
+            answers.ForEach(card => card.IsToRead = spread.Kind == Missing.Word && tried!.Misses == 0);
             if (filled == null)
                 Expect();
             yield return Ask(Wait.Until(() => filled != null), LookAtPage, ReadPage, ShowWay);
@@ -110,6 +111,7 @@ public partial class GameMyReved
         else
         {
             leaf.Misses++;
+            answers.ForEach(static each => each.IsToRead = false);
             Note(leaf.Question, isRight: false);
             Miss(leaf.Question);
             StartRoutine(TryOut(card, leaf));
