@@ -45,6 +45,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
 
     protected sealed override Story Play()
     {
+        Guide.Add(Moment.Again, "AgainOpen", () => open.Count == 1, isAlone: true);
         Sounds.Music.Play();
         Sounds.Ambience.Play();
         found.AddRange(Done);
