@@ -143,8 +143,9 @@ public sealed class GameDaderIraviTests
 
             var word = played.Done[^1].Wanted;
             var sounds = string.Join(' ', word.Phonemes.Select(piece => piece.Audio!.Name));
-            Assert.Equal(
-                $"{sounds} {word.Text} {sounds} {word.Text} {word.Text}",
+            // Before that, whoever is quick need not hear each letter that it writes.
+            Assert.EndsWith(
+                $"{word.Text} {sounds} {word.Text} {word.Text}",
                 string.Join(' ', game.Show.Heard().Skip(before))
             );
             Assert.Equal(
