@@ -11,7 +11,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float Driving = 8;
     const float Boosted = 12.5f;
     const float Bumped = 3.5f;
-    const float Careful = 2;
+    const float Careful = 3;
     const float Backing = -4;
     const float SpeedingUp = 14;
     const float Braking = 22;
@@ -23,7 +23,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     const float BeforeGate = 4.6f;
     const float AtWall = 2.2f;
 
-    // From here on the child sees where it goes, and has the time to think again.
+    // From here on the child sees where it goes, and has the time to think again: before each opening alike.
     const float InSight = 6;
 
     // Whoever taps on and on has not looked at the word yet.
@@ -189,7 +189,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
             !isDriving ? BeforeGate
             : isAside ? AtWall
             : float.MinValue;
-        var fastest = isDriving && Gap < InSight && lane != Gate!.RightLane ? Careful : free;
+        var fastest = isDriving && Gap < InSight ? Careful : free;
         return Math.Clamp(2.5f * (Gap - halt), isAside && Gap < AtWall ? Backing : 0, fastest);
     }
 
