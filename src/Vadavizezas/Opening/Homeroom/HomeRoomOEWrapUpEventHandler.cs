@@ -51,7 +51,12 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         set.Pellix.FacesLeft = true;
     }
 
-    protected override void OnFirstFrame() => StartRoutine(HandleWrapUpEvent());
+    protected override void OnFirstFrame()
+    {
+        Door.Doorway.Interactable.OnTap += ShowLevelUp;
+        Door.Doorway.Interactable.OnTap += OnDoorTapped;
+        StartRoutine(HandleWrapUpEvent());
+    }
 
     Story HandleWrapUpEvent()
     {
@@ -75,7 +80,10 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         }
         Analytics.AnalyticsEventVideos(DoorVideo);
         Door.PreloadMissionArea();
-        yield return Wait.For(OE_HomeRoomWithout2Player());
+        // A door is for tapping, whatever they still have to say.
+        var call = StartRoutine(OE_HomeRoomWithout2Player());
+        yield return Wait.Any(call, Wait.Until(() => wasDoorTapped));
+        call.Stop();
         Analytics.AnalyticsEventVideos(DoorVideo, ended: true);
         Certificates.SendOpeningLetters().Forget();
 
@@ -135,6 +143,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Door.Doorway.FoldUp();
         Company.LookAt(Door.Doorway.Object.Position.AsVector2() + Doorway.Middle);
         yield return Wait.Seconds(0.8f);
+        Door.EnableDoor();
         SFX_TwoBotsBehindDoor.Play();
         set.Pellix.Play("surprise");
         yield return Company.Say(lines["OE_HomeRoomWithout2Player.1"]);
@@ -154,11 +163,8 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
 
     Story WaitForDoorTap()
     {
-        wasDoorTapped = false;
         Door.EnableDoor();
         Room.pellixIdleController.InitializePellixIdleRoutine(PellixIdleType.PostDoorIdle);
-        Door.Doorway.Interactable.OnTap += ShowLevelUp;
-        Door.Doorway.Interactable.OnTap += OnDoorTapped;
         PellixRobinHandler.OnRobinTap += OnDoorTapped;
         yield return Wait.For(
             new Waiting(() => Company.IsTalking).For(
@@ -172,8 +178,6 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         Room.pellixIdleController.StopPellixIdleRoutine();
         hand.Hide();
         Door.DisableDoor();
-        Door.Doorway.Interactable.OnTap -= ShowLevelUp;
-        Door.Doorway.Interactable.OnTap -= OnDoorTapped;
         PellixRobinHandler.OnRobinTap -= OnDoorTapped;
     }
 
@@ -199,7 +203,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
         RoomWithHooks.FadeOutSounds();
         Room.robinHandler.SayGoodBye();
         yield return Wait.For(Door.OnDoorTapped());
-        Room.BackButton.IsOn = true;
+        (Room.BackButton.IsOn, wasDoorTapped) = (true, false);
     }
 
     void FirstHint(bool speaks)
