@@ -85,8 +85,8 @@ public sealed partial class TimelineStateMachine : Component
 
     Story HandlePouchShown()
     {
-        yield return Wait.For(Pouches.PouchAppear());
         Settings.Delete(PouchColor);
+        yield return Wait.For(Pouches.PouchAppear());
         SetCurrentState(PouchSelection);
     }
 
@@ -94,8 +94,9 @@ public sealed partial class TimelineStateMachine : Component
     {
         // The colour is saved first. If the power went just then, the child has chosen all the same.
         if (!Settings.Has(PouchColor))
-        {
             yield return Wait.For(Pouches.PouchIdle());
+        if (Pouches.currentPouchSelected != null)
+        {
             OECheckpointController.Instance.SaveCheckpointOnServer((int)FindingFirstBot);
             yield return Wait.For(Pouches.PouchUIGive());
         }

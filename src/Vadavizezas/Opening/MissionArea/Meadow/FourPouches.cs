@@ -37,6 +37,7 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
     {
         MeadowView.ShowAll(.8f);
         var said = company.Say(lines["PouchAppear.1"]);
+        InputController.EnableInput();
         foreach (var pouch in all)
         {
             pouch.Object.IsOn = true;
@@ -44,17 +45,15 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
             pouch.MoveYTo(0, .7f, local: true).Eased(Ease.OutBack).Then(() => Swing(pouch));
             yield return Wait.Seconds(.22f);
         }
-        yield return Wait.All(said, Wait.Seconds(.8f));
+        yield return Wait.Seconds(.8f);
+        yield return Wait.Any(said, Wait.Until(() => currentPouchSelected != null));
     }
 
     /// <summary>Over when one has been tapped.</summary>
     public Story PouchIdle()
     {
         foreach (var pouch in all)
-        {
             (pouch.Object.IsOn, pouch.Object.LocalPosition) = (true, pouch.Object.LocalPosition with { Y = 0 });
-            pouch.OnTapped += OnPouchTapped;
-        }
         InputController.EnableInput();
         var breeze = StartRoutine(Sway());
         yield return Wait.For(LetChoose(static () => { }));
@@ -62,17 +61,17 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
         {
             // Who has gone finds all four when it is back. Only who looks on even then gets one.
             yield return Wait.For(Nap.Take());
+            yield return Wait.Any(company.Say(Nap.Greeting), Wait.Until(() => currentPouchSelected != null));
             yield return Wait.For(LetChoose(() => Take(all.Random()!)));
         }
         breeze.Stop();
-        InputController.DisableInput();
         hand.Hide();
-        all.ForEach(pouch => pouch.OnTapped -= OnPouchTapped);
     }
 
     /// <summary>The chosen one hops to the child, and the others go up again.</summary>
     public Story PouchUIGive()
     {
+        InputController.DisableInput();
         var chosen = currentPouchSelected!;
         var colour = named.First(each => chosen.Object.Name.Contains(each.Colour)).Colour;
         company.Say(lines[$"PouchUIGive_{char.ToUpper(colour[0])}{colour[1..]}.1"]);
@@ -108,6 +107,7 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
             pouch.Need<MAPouch>().SewStars(OpeningExperienceSaveData.Bots);
             HangUp(pouch);
             all.Add(pouch.Add(new OEInteractableObject()));
+            all[i].OnTapped += OnPouchTapped;
             pouch.IsOn = false;
         }
     }
@@ -126,11 +126,12 @@ public sealed class FourPouches(Travellers company, FUEHand hand) : Component
 
     Story LetChoose(Action alone)
     {
-        company.Say(lines["PouchIdle.1"]);
+        if (currentPouchSelected == null)
+            company.Say(lines["PouchIdle.1"]);
         company.Pellix.Play("point");
         return new Waiting(() => company.IsTalking).For(
             () => currentPouchSelected != null,
-            Patience.Favourite,
+            Patience.Untouched,
             alone,
             NameThem,
             ShowHand
