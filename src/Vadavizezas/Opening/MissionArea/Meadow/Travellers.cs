@@ -74,7 +74,7 @@ public sealed class Travellers(Actor pellix, Actor robin, Actor rurizu) : Compan
     void Tickle()
     {
         robin.Play("tickle");
-        if (!IsSpeaking("Robin") && !IsSpeaking("Pellix"))
+        if (!IsTalking)
             Say(ticklish["OEMA1Robin004"]);
     }
 }
