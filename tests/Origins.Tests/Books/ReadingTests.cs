@@ -221,6 +221,17 @@ public sealed class ReadingTests : IDisposable
     }
 
     [Fact]
+    public void The_sheet_does_not_hover_over_the_leaf_that_is_turned_back()
+    {
+        OpenBook();
+        TurnTo(LastPage + 1);
+        var sheet = Find.First<Activity>()!.Object;
+        Assert.True(sheet.IsActive);
+        Book.Turn(-1);
+        Assert.False(sheet.IsActive);
+    }
+
+    [Fact]
     public void A_book_earns_once_however_often_its_last_leaf_is_turned()
     {
         OpenBook();

@@ -67,7 +67,7 @@ public sealed class Activity(ListedBook book, Sprite sheet, SoundSource effects)
         canvas.Object.IsOn = false;
     }
 
-    // Somebody may pick it up while the page is being turned back.
+    // Another finger may turn the page back meanwhile.
     protected override void OnDisabled()
     {
         if (IsOpen)

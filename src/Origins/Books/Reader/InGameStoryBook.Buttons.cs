@@ -107,7 +107,7 @@ public sealed partial class InGameStoryBook
     {
         button.Nod();
         // An arrow says little to whoever has never turned a page.
-        if (button == right && !knowsHowToTurn)
+        if (button == right && !Settings.Has(KnowsHowToTurn))
         {
             hand.Tap(right);
             (hand.Speaks, hasToldHow) = (!hasToldHow, true);

@@ -7,17 +7,16 @@ public sealed partial class InGameStoryBook
 {
     const float PauseBeforeReading = 0.4f;
     const float SecondsToReadAPage = 25;
-
-    // The picture has been there all the while that the page was read.
-    const float SecondsToLookOn = 3;
     const float LongestPause = 40;
 
     Routine? reading;
     int? tapped;
     bool hasFinished;
     bool isInvitedToDraw;
-    bool knowsHowToTurn;
     bool hasToldHow;
+
+    // In whatever book.
+    static string KnowsHowToTurn => $"{nameof(KnowsHowToTurn)}{DataSystem.ChildID}";
 
     void Begin(Story story)
     {
@@ -37,7 +36,10 @@ public sealed partial class InGameStoryBook
     {
         Interrupt();
         // The cover has opened by itself.
-        knowsHowToTurn |= pageCounter > 0;
+        if (pageCounter > 0)
+            Settings.SetInt(KnowsHowToTurn, 1);
+        // It would lie over the turning leaf.
+        activity?.Object.IsOn = false;
         Sound(by > 0 ? "PageTurn" : "ButtonLeft");
         // Whoever opens a book without choosing has it read.
         readittome |= pageCounter == 0 && !isSilent;
@@ -72,7 +74,7 @@ public sealed partial class InGameStoryBook
         // Many go home without looking behind the last page.
         if (pageCounter == story.Pages.Count)
             story.Listed.Bookmark = 0;
-        yield return Wait.For(Beckon(right, readittome ? SecondsToLookOn : SecondsToReadAPage));
+        yield return Wait.For(Beckon(right, readittome ? Patience.Thinking : SecondsToReadAPage));
     }
 
     /// <summary>A word that the child taps is said, and a picture is ticklish.</summary>
