@@ -56,10 +56,14 @@ sealed class DawnChorus : Component
         birds.ForEach(each => each.Bird.Leave(Sky(each.Home)));
     }
 
+    /// <summary>Pellix's baton points that way.</summary>
+    public void PointAt(IPlaced sign) => pellix.FacesLeft = sign.Object.Position.X < pellix.Object.Position.X;
+
     /// <summary>Pellix makes room for a board.</summary>
     public void StepAside()
     {
         HopTo(aside);
+        pellix.FacesLeft = false;
         pellix.Gaze = new Vector2(.8f, .3f);
     }
 

@@ -14,12 +14,18 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
     readonly DawnChorus _birds;
     readonly SlidingPage signs;
 
+    // As Pellix speaks of them.
+    readonly Button[] buttons;
+
     SignupOrLoginView(Panel page)
     {
         page.PutScenery(WelcomeScenery.Dawn);
         signs = SlidingPage.Put(page, "Signs", SlidingPage.Above);
-        PutSign("_signupButton", WelcomeScenery.NewHere, Canvas.Spot(440, 630), CueRole.GrownUp).Add(OnSignupButton);
-        PutSign("_loginButton", WelcomeScenery.AtHome, Canvas.Spot(1480, 600), CueRole.Exit).Add(OnLoginButton);
+        buttons =
+        [
+            PutSign("_signupButton", WelcomeScenery.NewHere, Canvas.Spot(440, 630), CueRole.GrownUp, OnSignupButton),
+            PutSign("_loginButton", WelcomeScenery.AtHome, Canvas.Spot(1480, 600), CueRole.Exit, OnLoginButton),
+        ];
         _birds = DawnChorus.Put(page);
     }
 
@@ -73,24 +79,33 @@ public sealed class SignupOrLoginView : AView<SignupOrLoginModel, SignupOrLoginC
         base.OnDestroyed();
     }
 
-    CallList PutSign(string name, Sprite picture, Vector2 at, CueRole role)
+    Button PutSign(string name, Sprite picture, Vector2 at, CueRole role, Action choose)
     {
         var word = words[name].Text;
         var sign = signs.PutPictureButton(word, picture, new(430, 460), at, role);
         sign.Face!.PutLabel(word, new(0, -166), size: 68);
         sign.Face!.LocalAngle = Math.Sign(at.X);
         sign.Face.TurnTo(-Math.Sign(at.X), 2.2f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        return sign.Clicked;
+        sign.Clicked.Add(choose);
+        return sign;
     }
 
     // A child that has come first cannot read the signs.
-    static Story Invite()
+    Story Invite()
     {
         var (lines, turn) = (words["invitation"].Takes, 0);
+        _birds.PointAt(buttons[0]);
         return new Waiting().Forever(speaks =>
         {
-            if (speaks)
-                Audio.Speak(lines[turn++ % lines.Count], null);
+            if (!speaks)
+                return;
+            var line = turn++ % lines.Count;
+            Audio.Speak(lines[line], null);
+            // The last one only calls a grown-up.
+            if (line >= buttons.Length)
+                return;
+            _birds.PointAt(buttons[line]);
+            buttons[line].PunchScale(.12f, 1.2f, vibrato: 4);
         });
     }
 
