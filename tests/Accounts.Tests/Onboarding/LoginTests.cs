@@ -49,6 +49,19 @@ public sealed class LoginTests
     }
 
     [Fact]
+    public void Who_types_a_name_in_place_of_the_address_is_told_there()
+    {
+        using var visit = OfKnownParent();
+        visit.Click("Log in");
+        visit.Fill("E-mail", "Olga");
+        visit.Fill("Password", "1234");
+        visit.Click("Log in");
+
+        Assert.Contains("no @", MessageAt("E-mail"));
+        Assert.Equal("", MessageAt("Password"));
+    }
+
+    [Fact]
     public void A_keyboard_alone_resets_the_password_and_logs_in_with_the_new_one()
     {
         using var visit = OfKnownParent();

@@ -55,7 +55,7 @@ public sealed class LoginView : AView<LoginModel, LoginViewController>, IStateVi
     {
         ClearStatus();
         (_username.Message, _password.Message) = (
-            _username.Input.Text.Trim() == "" ? FieldHints.OfEmail("") : "",
+            FieldHints.OfEmail(_username.Input.Text.Trim()),
             FieldHints.OfPassword(_password.Input.Text)
         );
         if (_username.Message + _password.Message == "")
