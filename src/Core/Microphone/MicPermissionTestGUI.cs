@@ -1,3 +1,4 @@
+using Corvanta.Look.Paper;
 using Corvanta.Look.Widgets;
 
 namespace Corvanta.MicPermission;
@@ -41,6 +42,9 @@ public sealed class MicPermissionTestGUI : Component
             "Don't Allow"
         );
         card.Object.Survive();
+        // For whoever cannot read all that.
+        var corner = new Vector2(-430, card.Card.Size.Y / 2 - 120);
+        card.Card.PutPicture("Microphone", Sign.Microphone, at: corner).Colour = Colour.Teal;
         card.Confirmed.Add(() => Answer(OnPermissionGranted));
         card.Declined.Add(() => Answer(OnPermissionDenied));
     }

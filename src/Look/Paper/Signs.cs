@@ -126,6 +126,14 @@ public static class Signs
         Cut(c, Box(-11, 28, 22, 12, 4), Colour.Marigold, 1.5f);
     }
 
+    /// <summary>Somebody listens.</summary>
+    public static void Microphone(SKCanvas c)
+    {
+        Cut(c, Box(-16, -46, 32, 58, 16), K, 3);
+        Cut(c, Strip(D("M-28 -8 Q-28 26 0 26 Q28 26 28 -8"), 8), K, 2);
+        Cut(c, Join(Box(-4, 26, 8, 16, 0), Box(-20, 38, 40, 8, 4)), K, 2);
+    }
+
     /// <summary>Grown-ups.</summary>
     public static void Family(SKCanvas c)
     {

@@ -22,6 +22,7 @@ public static class Sign
     public static Sprite Pencil { get; } = Sheet.Add("pencil", Signs.Pencil);
     public static Sprite Moon { get; } = Sheet.Add("moon", Signs.Moon);
     public static Sprite Bulb { get; } = Sheet.Add("bulb", Signs.Bulb);
+    public static Sprite Microphone { get; } = Sheet.Add("microphone", Signs.Microphone);
     public static Sprite Family { get; } = Sheet.Add("family", Signs.Family);
 
     internal static Sprite Disc { get; } = Sheet.Add("disc", c => Fill(c, Oval(0, 0, 70), ButtonPaper.White), lift: 11);
