@@ -16,6 +16,7 @@ public sealed class PellixInHQ(bool isDiscreet = false) : Component, ITimeOutHos
     const float Below = 5;
     const float MovingSeconds = 0.45f;
     const float SecondsBetweenRemarks = 6;
+    const float RoomForTheHand = 6.5f;
 
     static readonly SoundTable dialogs = SoundTable.Named($"{nameof(PellixInHQ)}._dialogs");
     static readonly SoundTable calls = SoundTable.Named($"{nameof(PellixInHQ)}.calls");
@@ -123,7 +124,12 @@ public sealed class PellixInHQ(bool isDiscreet = false) : Component, ITimeOutHos
     }
 
     /// <summary>The hand shows where to tap.</summary>
-    public void PointAt(IPlaced thing) => hand.Tap(thing, at: thing.Object.GetInChildren<Collider>()?.Bounds.Centre);
+    public void PointAt(IPlaced thing)
+    {
+        hand.Tap(thing, at: thing.Object.GetInChildren<Collider>()?.Bounds.Centre);
+        // At the right edge, only a left hand has room.
+        hand.Object.LocalScale = new Vector3(hand.Object.Position.X > RoomForTheHand ? -1 : 1, 1, 1);
+    }
 
     protected override void OnCreated()
     {
