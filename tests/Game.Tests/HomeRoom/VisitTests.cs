@@ -197,6 +197,17 @@ public sealed class VisitTests : IDisposable
         home.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
     }
 
+    [Fact]
+    public void Who_leaves_in_the_evening_hears_good_night()
+    {
+        home.StartAgain(TimeSpan.FromHours(9));
+        home.ComeIn();
+        home.Tap(Room.BackButton);
+        home.Show.PlayUntil(() => Scenes.Active.Name == "ChildProfileSelectionScn");
+
+        Assert.Equal("RobinGoodNight", home.Said[^1]);
+    }
+
     [Theory]
     [InlineData(false, 0)]
     [InlineData(true, 0)]

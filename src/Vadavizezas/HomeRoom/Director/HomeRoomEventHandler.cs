@@ -154,6 +154,9 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
         InputController.DisableInput();
         bindings.Voice.Hush();
         HRMissionAreaDoorHandler.FadeOutMusicAndSFX(0.5f);
+        // Who stops by itself in the evening is on its way to bed, too.
+        if (Clock.Now.Hour >= 18)
+            yield return bindings.robinHandler.SayGoodNight();
         yield return bindings.sceneTransitionHandler.Cover();
         InputController.EnableInput();
         OriginsTransitions.BeginTransitionToProfileSelection();

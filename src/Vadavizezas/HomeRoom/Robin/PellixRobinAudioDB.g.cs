@@ -72,5 +72,6 @@ public static class PellixRobinAudioDB
         RobinRurizuEvent4 = 66,
         RobinHidingAgain = 67,
         RobinCupboardHint = 68,
+        RobinGoodNight = 69,
     }
 }

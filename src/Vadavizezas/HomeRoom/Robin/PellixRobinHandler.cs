@@ -119,12 +119,9 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
 
     public Beat SayDialogue(PellixRobinAudioDB.NAME line) => PellixRobinDialogueSync.NormalTalkingEnumSync(line);
 
-    public Beat SayGoodBye()
-    {
-        SFX_RobinWave.Play();
-        robinAnimator.Play(RobinMoves.Waves);
-        return SayDialogue(Lines.GetGoodBye());
-    }
+    public Beat SayGoodBye() => Wave(Lines.GetGoodBye());
+
+    public Beat SayGoodNight() => Wave(PellixRobinAudioDB.NAME.RobinGoodNight);
 
     /// <summary>Calls back shortly before the greeting's end.</summary>
     public Story GreetPlayerRoutine(Action? callback = null)
@@ -169,6 +166,13 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
     {
         interactable.OnTap -= HandleRobinTap;
         tableInteractable.OnTap -= HandleTableTap;
+    }
+
+    Beat Wave(PellixRobinAudioDB.NAME line)
+    {
+        SFX_RobinWave.Play();
+        robinAnimator.Play(RobinMoves.Waves);
+        return SayDialogue(line);
     }
 
     static Pigeonholes Events => Theatre.Keep<State>();
