@@ -115,6 +115,8 @@ public sealed class AtRobinsHouseTests : IDisposable
             Assert.Equal(41, Checkpoint);
         }
 
+        // A door is for tapping, whatever they still have to say.
+        Assert.True(Ducking.IsAnyoneHeard());
         new Finger(game.Show).Tap(WayOut!);
         game.Show.PlayUntil(() => Scenes.All is [{ Name: MissionAreaManager.SceneName }], atMost: 30);
 

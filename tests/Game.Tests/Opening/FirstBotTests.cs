@@ -25,6 +25,20 @@ public sealed class FirstBotTests
         Assert.Equal("yellow", Settings.GetText(PouchColor));
     }
 
+    [Fact]
+    public void A_pouch_can_be_taken_before_anybody_has_asked_for_it()
+    {
+        using var game = new GameRehearsal();
+        game.Open(OEDataUtility.OE_MISSIONAREA_1);
+        game.Show.PlayUntil(() => Find.First<FourPouches>()?.Of("yellow").Object.IsActive ?? false);
+        game.Show.Play(0.5f);
+        new Finger(game.Show).Tap(Find.First<FourPouches>()!.Of("red").Object);
+        game.Show.PlayUntil(() => Instance!.currentState > GameState.PouchSelection, atMost: 8);
+
+        Assert.Equal("red", Settings.GetText(PouchColor));
+        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("Which pouch"));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

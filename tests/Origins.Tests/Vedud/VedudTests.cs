@@ -164,6 +164,19 @@ public sealed class VedudTests
         game.Show.PlayUntil(() => Scenes.Active.Name == Top);
     }
 
+    [Fact]
+    public void Who_comes_back_to_him_is_asked_again_at_once()
+    {
+        using var game = new GameRehearsal();
+        game.Open(Tower);
+        game.Show.PlayUntil(() => Find.Named("Nap") != null, atMost: 400);
+        var said = game.Show.Lines.Count;
+
+        new Finger(game.Show).Tap(Screen.Size / 2);
+
+        game.Show.PlayUntil(() => game.Show.Lines.Skip(said).Any(line => line.Text.Contains(" s Vedud: ")), atMost: 6);
+    }
+
     [Theory]
     [InlineData("pause button")]
     [InlineData("another window")]

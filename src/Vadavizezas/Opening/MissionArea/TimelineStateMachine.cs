@@ -60,7 +60,10 @@ public sealed partial class TimelineStateMachine : Component
         }
         // The one before has said what comes next, and has nothing more to say.
         var before = playing;
-        playing = StartRoutine(StoryOf(state));
+        playing = null;
+        var story = StartRoutine(StoryOf(state));
+        // One that moves on in its first step has a successor already.
+        playing ??= story;
         before?.Stop();
     }
 
