@@ -66,6 +66,7 @@ public sealed class ActivityLoader(HomeRoomSettings settings) : Component
 
     async Task Fill(ILoadMudActivity canvas) => await canvas.LoadData(await ChildsOwn() ?? await BuiltIn());
 
+    // An empty one, too: it has wiped the slate itself.
     async Task<AllMudData?> ChildsOwn()
     {
         try

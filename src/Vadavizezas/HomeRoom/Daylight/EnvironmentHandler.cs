@@ -21,7 +21,9 @@ public abstract class EnvironmentHandler(EnvironmentColorDataSet colorDataSet) :
     static DayNightCycle ByTheClock =>
         InternetDateTime.Fetch(Clock.Time).Hour is > 17 or <= 7 ? DayNightCycle.NIGHT : DayNightCycle.DAY;
 
-    /// <summary>For the places outside, so that a window and an open door show the same sky.</summary>
+    /// <summary>
+    /// For the places outside, so that a window and an open door show the same sky, but for where it is always evening.
+    /// </summary>
     public static bool IsNight() => (Decided ?? ByTheClock) == DayNightCycle.NIGHT;
 
     public void CheckDayNight()
