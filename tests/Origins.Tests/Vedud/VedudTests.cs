@@ -164,11 +164,13 @@ public sealed class VedudTests
         game.Show.PlayUntil(() => Scenes.Active.Name == Top);
     }
 
-    [Fact]
-    public void Who_comes_back_to_him_is_asked_again_at_once()
+    [Theory]
+    [InlineData("Vedud")]
+    [InlineData(Tower)]
+    public void Who_comes_back_to_him_is_asked_again_at_once(string stairs)
     {
         using var game = new GameRehearsal();
-        game.Open(Tower);
+        game.Open(stairs);
         game.Show.PlayUntil(() => Find.Named("Nap") != null, atMost: 400);
         var said = game.Show.Lines.Count;
 

@@ -22,8 +22,8 @@ public sealed class LastMissionView : Component
         password = envelope.PutLabel("", new(0, 4), size: 96);
         password.Spacing = .06f;
         board.PutText(words["password note"].Text, new(1100, 60), new(0, -235));
-        board.PutPicture("Pencil", Sign.Pencil, at: new(-430, -235)).Colour = Colour.Teal;
-        board.PutPicture("Key", Sign.Key, at: new(430, -235)).Colour = Colour.Teal;
+        board.PutPicture("Pencil", Sign.Pencil, at: new(-445, -235)).Colour = Colour.Teal;
+        board.PutPicture("Key", Sign.Key, at: new(445, -235)).Colour = Colour.Teal;
         text = board.PutText(words["text"].Text, new(860, 130), new(70, -385));
         (text.Face, text.Object.IsOn) = (Typeface.Regular, false);
         // As it hangs in the corner of the child's first rooms.

@@ -50,6 +50,8 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
 
     protected abstract Beat Say(Reply reply);
 
+    protected override Beat ShowTask() => Ask();
+
     /// <summary>The child has answered. What follows is only about how glad he is.</summary>
     protected virtual void OnAnswered() { }
 

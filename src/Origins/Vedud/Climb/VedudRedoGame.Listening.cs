@@ -48,7 +48,6 @@ public sealed partial class VedudRedoGame
     protected override Story HearOut(float answerTime)
     {
         button.Open();
-        NameTask(Ask);
         yield return Offer(Wait.Until(() => button.IsPluggedIn), Remind, ShowHowToHold);
         if (!Mic.IsDeaf)
         {
