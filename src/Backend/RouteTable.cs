@@ -41,7 +41,7 @@ sealed class RouteTable
         var analytics = new AnalyticsCalls(database, sessions, register, reports, options);
         var uploads = new UploadCalls(database, register, reports, options.Time);
         var hearing = new HearingCalls(recogniser);
-        var letters = new LetterCalls(database, register, curriculum, reports, postbox, options.Time);
+        var letters = new LetterCalls(database, register, postbox, options.Time);
         var content = new ContentCalls(options.ContentFolder, options.PackageSources);
 
         Routes =

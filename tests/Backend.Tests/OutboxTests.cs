@@ -4,7 +4,7 @@ public sealed class OutboxTests
 {
     [Theory]
     [InlineData("POST users/CreateAndSendCertificate", "certificate", "Little Ada")]
-    [InlineData("POST vadavizezas/generatepdf", "plan", "Now at step 2 of 6")]
+    [InlineData("POST vadavizezas/generatepdf", "plan", "Now at step 2 of 6, after one game")]
     [InlineData("POST game/SendStoryPDF", "story", "Beetle Bakery")]
     public async Task A_page_to_print_goes_to_the_parent(string route, string kind, string words)
     {
@@ -23,37 +23,99 @@ public sealed class OutboxTests
     }
 
     [Fact]
-    public async Task The_first_learning_plan_tells_of_the_first_day()
+    public async Task A_plan_tells_only_what_the_child_did_itself_and_lately()
     {
         await using var backend = await TestBackend.Start();
         var family = await backend.SignUp();
         family = family with { Child = await backend.AddChild(family, "Bo", 4) };
-        var progress = Caller.Members(Samples.Progress(family.Child, games: 0, "2027-01-04T08:00:00Z"));
-        progress["CurriculumProgression"]!["CurriculumState"]!["CurrentStage"] = "A";
-        progress["CollectedScatterbots"] = JsonNode.Parse(
-            """{ "CollectedScatterBotsData": [{ "Type": "Round", "Count": 5 }, { "Type": "Square", "Count": 1 }, "odd"] }"""
-        );
-        (await backend.Post("vadavizezas/progress", family, progress)).Good();
+
+        Assert.Contains("\nBegins, as all of this age do, at step 3 of 6\n", await Plan());
         foreach (
-            var (answer, isDone) in ((string, int)[])
-                [("green", 1), ("d", 1), ("I see a cat", 1), ("pig", 0), ("green", 1)]
+            var (isDone, half) in ((int, string)[])[(0, "game_completions"), (1, "game_completions"), (1, "completed")]
         )
+            await Report("game_ended", new JsonObject { [half] = isDone });
+        foreach (
+            var (answer, isDone, accuracy) in ((string, int, string)[])
+                [
+                    ("green", 1, "1"),
+                    ("d", 1, "0"),
+                    ("pig", 1, "1"),
+                    ("I see a cat", 1, "1"),
+                    ("have,that", 1, "1"),
+                    ("abc_song", 1, "1"),
+                    ("sun", 0, "1"),
+                    ("hen", 1, ""),
+                    ("d", 1, "1"),
+                    ("pig", 1, "0.5"),
+                    ("green", 0, "0"),
+                ]
+        )
+            await Report(
+                "game_question",
+                new
+                {
+                    question_text = answer,
+                    question_completed = isDone,
+                    accuracy,
+                }
+            );
+
+        var plan = await Plan();
+        Assert.Contains("\n4 January 2027\n", plan);
+        Assert.Contains("\nNow at step 3 of 6, after 2 games\n", plan);
+        Assert.Contains("\nLately right at once: d, green\n", plan);
+
+        // Its reports have been let go meanwhile, and it has gone on.
+        backend.Pass(TimeSpan.FromDays(29));
+        var progress = Caller.Members(Samples.Progress(family.Child, 900, "2027-02-02T08:00:00Z"));
+        progress["CurriculumProgression"]!["CurriculumState"]!["Bucket"] = "c";
+        (await backend.Post("vadavizezas/progress", family, progress)).Good();
+        plan = await Plan();
+        Assert.Contains("\nNow at step 2 of 6, after 900 games\n", plan);
+        Assert.DoesNotContain("Lately", plan);
+
+        // Its device tells of the old place until it plays again.
+        await Edit(new { profID = family.Child, InitialStageAssigned = "e" });
+        Assert.Contains("\nNow at step 5 of 6,", await Plan());
+
+        await Edit(
+            new
+            {
+                profID = family.Child,
+                CurrentPlatform = "Zadarid",
+                level = 6,
+            }
+        );
+        Assert.Contains("\nNow at level 6 of the big world,", await Plan());
+
+        async Task Report(string eventName, object eventProperties) =>
             (
-                await backend.Post("api/v1/analytics/create-analytics", family, Samples.Answer(family, answer, isDone))
+                await backend.Post(
+                    "api/v1/analytics/create-analytics",
+                    family,
+                    new
+                    {
+                        gameId = 2,
+                        eventName,
+                        childId = family.Child,
+                        email = family.Email,
+                        eventProperties,
+                    }
+                )
             ).Good();
 
-        (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+        async Task Edit(object profile) => (await backend.Post("users/editChildProfile", family, profile)).Good();
 
-        var pdf = File.ReadAllText(backend.Outbox.Single(file => file.EndsWith(".pdf")));
-        foreach (
-            var line in (string[])
-                ["Started at step 3 of 6", "Now at step 3 of 6", "Lately: green, d", "Games completed: 6"]
-        )
-            Assert.Contains(Convert.ToHexString([.. line.Select(sign => (byte)sign)]), pdf);
+        async Task<string> Plan()
+        {
+            backend.Pass(TimeSpan.FromSeconds(1));
+            (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+            return backend.Letters("plan")[^1];
+        }
     }
 
     [Fact]
-    public async Task The_same_plan_is_one_letter_and_a_certificate_names_its_grade()
+    public async Task The_same_plan_is_one_letter_and_a_certificate_names_its_level()
     {
         await using var backend = await TestBackend.Start();
         var family = await Samples.BusyFamily(backend, "Ada");
@@ -78,7 +140,10 @@ public sealed class OutboxTests
 
         Assert.Single(backend.Letters("plan"));
         Assert.Equal(2, backend.Letters("certificate").Length);
-        Assert.Single(backend.Letters("certificate"), letter => letter.Contains("all the way through grade 5."));
+        Assert.Single(
+            backend.Letters("certificate"),
+            letter => letter.Contains("the end of level 5 of the big world.")
+        );
         Assert.Equal(3, backend.Outbox.Count(file => file.EndsWith(".pdf")));
     }
 

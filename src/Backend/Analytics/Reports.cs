@@ -41,20 +41,6 @@ sealed class Reports(Database database, TimeProvider time)
         );
     }
 
-    /// <summary>What the child's last games have asked it, the latest first. Nothing that is longer than a word.</summary>
-    public List<string> LastAnswersOf(Child child, int atMost) =>
-        database
-            .Rows(
-                $"""
-                SELECT json_extract(body, '$.eventProperties.question_text') AS answer FROM reports
-                WHERE child = {child.Id} AND kind = 'event' AND json_extract(body, '$.eventName') = 'game_question'
-                    AND json_extract(body, '$.eventProperties.question_completed') = 1
-                    AND length(answer) BETWEEN 1 AND 10
-                GROUP BY answer ORDER BY max(id) DESC LIMIT {atMost}
-                """
-            )
-            .ConvertAll(row => $"{row["answer"]}");
-
     /// <summary>One family's receipt says nothing about another's report.</summary>
     public bool Has(string? receipt, Parent? parent) =>
         receipt != null

@@ -61,11 +61,7 @@ sealed class ChildCalls(
 
     public IResult Edit(Call call, Parent parent)
     {
-        var child = Named(call, parent);
-        Apply(call.Fields, ProfileFields.Editable, child);
-        // Until its next game a child that begins anew stands at its new start.
-        if (call.Fields.Line("InitialStageAssigned") is { } start && start != child.StartingStage)
-            database.Run($"UPDATE progress SET stage = NULL WHERE child = {child.Id}");
+        Apply(call.Fields, ProfileFields.Editable, Named(call, parent));
         return Answer.Ok;
     }
 

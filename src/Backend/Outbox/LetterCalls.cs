@@ -1,23 +1,11 @@
 using Corvanta.Backend.Accounts;
-using Corvanta.Backend.Analytics;
 using Corvanta.Backend.Children;
-using Corvanta.Backend.Progress;
 
 namespace Corvanta.Backend.Outbox;
 
 /// <summary>The calls that ask for a letter.</summary>
-sealed class LetterCalls(
-    Database database,
-    ChildRegister register,
-    CurriculumCalls curriculum,
-    Reports reports,
-    Postbox postbox,
-    TimeProvider time
-)
+sealed class LetterCalls(Database database, ChildRegister register, Postbox postbox, TimeProvider time)
 {
-    // So many fit into a line.
-    const int Answers = 4;
-
     const int LettersOfAKindInADay = 20;
 
     readonly Allowance letters = new(time, LettersOfAKindInADay, TimeSpan.FromDays(1));
@@ -28,7 +16,7 @@ sealed class LetterCalls(
         var deed = call.Fields.Line("CertificateType") switch
         {
             "OpeningExperienceComplete" => "has found all the bots of the very first mission.",
-            "GradeComplete" => $"has played all the way through {GradeIn(call.Fields)}.",
+            "GradeComplete" => $"has come to the end of {LevelIn(call.Fields)} of the big world.",
             _ => throw Fields.Bad("CertificateType"),
         };
         return Send(parent, Letters.Certificate(parent, child, deed, time.GetLocalNow()));
@@ -37,16 +25,8 @@ sealed class LetterCalls(
     public IResult SendLearningPlan(Call call, Parent parent)
     {
         var child = register.Demand(parent, call.Fields.RequiredLine("childId"));
-        return Send(
-            parent,
-            Letters.LearningPlan(
-                parent,
-                child,
-                curriculum.StandingOf(child),
-                curriculum.BotsOf(child),
-                reports.LastAnswersOf(child, Answers)
-            )
-        );
+        var now = time.GetLocalNow();
+        return Send(parent, Letters.LearningPlan(parent, child, Deeds.Of(child, database, now), now));
     }
 
     public IResult SendStorySheet(Call call, Parent parent)
@@ -59,7 +39,7 @@ sealed class LetterCalls(
         Send(parent, Letters.Invitation(parent, call.Fields.RequiredEmail("email")));
 
     // The child may have risen to the next one by the time it is asked for. Earlier games do not name it.
-    static string GradeIn(Fields fields) => fields.Number("level") is { } grade ? $"grade {grade}" : "a grade";
+    static string LevelIn(Fields fields) => fields.Number("level") is { } level ? $"level {level}" : "a level";
 
     IResult Send(Parent parent, Letter letter)
     {

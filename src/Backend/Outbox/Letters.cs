@@ -1,7 +1,6 @@
 using System.Text.RegularExpressions;
 using Corvanta.Backend.Accounts;
 using Corvanta.Backend.Children;
-using Corvanta.Backend.Progress;
 
 namespace Corvanta.Backend.Outbox;
 
@@ -83,34 +82,31 @@ static partial class Letters
             child
         );
 
-    // Until its first game after the first day, a child stands where it starts.
-    public static Letter LearningPlan(
-        Parent parent,
-        Child child,
-        Standing? standing,
-        long bots,
-        IReadOnlyList<string> answers
-    )
+    public static Letter LearningPlan(Parent parent, Child child, Deeds deeds, DateTimeOffset day)
     {
-        var stage = StageOf(child, standing);
-        var words = StageInWords.Of(stage);
-        var games = Math.Max(standing?.GamesCompleted ?? 0, bots);
+        var words =
+            child.Half == Child.ClassicHalf ? StageInWords.OfBigWorld(child.Grade) : StageInWords.Of(deeds.Stage);
         var page = new PdfPage("Learning plan")
             .For(Inert(child.Name))
-            .Heading("What your child learns")
+            .Line($"{day:d MMMM yyyy}")
+            .Heading("What the games are about")
             .Line(words.Learnt)
-            .Line($"Now at {words.Step}")
-            .Line($"Started at {StageInWords.Of(child.StartingStage).Step}");
-        if (answers.Count > 0)
-            page.Line($"Lately: {string.Join(", ", answers)}");
-        // On its first day a child plays games that are counted later.
-        if (games > 0)
-            page.Line($"Games completed: {games}");
+            .Line(
+                deeds.GamesSeen switch
+                {
+                    0 => $"Begins, as all of this age do, at {words.Step}",
+                    1 => $"Now at {words.Step}, after one game",
+                    var games => $"Now at {words.Step}, after {games} games",
+                }
+            )
+            .Line("The games move on by themselves, and are no test.");
+        if (deeds.RightAtOnce.Count > 0)
+            page.Line($"Lately right at once: {string.Join(", ", deeds.RightAtOnce)}");
         return WithPage(
             "plan",
             parent,
             $"A learning plan for {Inert(child.Name)}",
-            $"Here is where {Inert(child.Name)} stands, and how you can help.",
+            "Here is what your child can learn now, and how you can help.",
             page.Heading("How you can help")
                 .Line(words.AtHome)
                 .Line("Read a story together, and talk about its pictures.")
@@ -142,9 +138,6 @@ static partial class Letters
 
     [GeneratedRegex(@"\.(?=\w)|[:/@]+")]
     static partial Regex PartsOfAddress { get; }
-
-    static string StageOf(Child child, Standing? standing) =>
-        standing is { GamesCompleted: > 0, Stage: { } stage } ? stage : child.StartingStage;
 
     static Letter WithPage(
         string kind,

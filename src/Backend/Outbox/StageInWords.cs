@@ -2,7 +2,7 @@ namespace Corvanta.Backend.Outbox;
 
 /// <summary>What a stage of the curriculum means to a parent, each a line of a page.</summary>
 /// <param name="Step">How far that is: a stage's letter would tell a parent nothing.</param>
-/// <param name="Learnt">What children learn there.</param>
+/// <param name="Learnt">What the games teach there.</param>
 /// <param name="AtHome">What helps with it.</param>
 sealed record StageInWords(string Step, string Learnt, string AtHome)
 {
@@ -10,7 +10,7 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
     {
         ["A"] = new(
             "step 1 of 6",
-            "Now come first letter sounds, and counting to five.",
+            "Now come first letter sounds, and the numbers to 5.",
             "Find things that begin with s or t, and count stairs."
         ),
         ["B"] = new(
@@ -20,30 +20,38 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
         ),
         ["C"] = new(
             "step 3 of 6",
-            "Now come short words, such as cat, and numbers in order.",
+            "Now come all letter sounds, words such as cat, and 1 to 5.",
             "Say a word very slowly, c-a-t, and let your child guess it."
         ),
         ["D"] = new(
             "step 4 of 6",
-            "Now come little words such as go and my, and the numbers to 10.",
+            "Now come little words, such as go, and the numbers to 10.",
             "Let your child find the word go on a page, and count to 10."
         ),
         ["E"] = new(
             "step 5 of 6",
             "Now come all letter sounds once more, and first sentences.",
-            "Read short signs together, and let your child find a b and a d."
+            "Read short signs together, and find a b and a d in them."
         ),
         ["F"] = new(
             "step 6 of 6",
-            "Now come words such as flag, sentences, and the numbers to 20.",
+            "Now come words like flag, sentences, and the numbers to 20.",
             "Let your child read you one sentence of each story."
         ),
         ["Extra"] = new(
-            "the extras after step 6",
-            "Now comes writing whole words, and counting to 50.",
+            "the end of step 6",
+            "Step 6 is through, and next comes the big world.",
             "Write a shopping list together."
         ),
     };
+
+    /// <summary>The classic half, whose levels go by what is played there.</summary>
+    public static StageInWords OfBigWorld(long level) =>
+        new(
+            $"level {level} of the big world",
+            "Now come words to read and spell, picture books, and money.",
+            "Let your child read to you, and pay for something small."
+        );
 
     /// <summary>For a stage that nobody knows, what is true of all.</summary>
     public static StageInWords Of(string stage) =>

@@ -6,20 +6,6 @@ namespace Corvanta.Backend.Progress;
 /// <summary>A child's place in the curriculum, as the family's devices hand it to each other.</summary>
 sealed class CurriculumCalls(Database database, ChildRegister register)
 {
-    public Standing? StandingOf(Child child) =>
-        database.Row($"SELECT games_completed, stamp, stage FROM progress WHERE child = {child.Id}") is { } row
-            ? new(row.Number("games_completed"), row.Text("stamp"), (string?)row["stage"])
-            : null;
-
-    /// <summary>At home. Each is the prize of a game, those of a child's first day too.</summary>
-    public long BotsOf(Child child) =>
-        database.Number(
-            $"""
-            SELECT CAST(total(json_extract(bots, kind.fullkey || '.Count')) AS INTEGER)
-            FROM progress, json_each(bots, '$.CollectedScatterBotsData') AS kind WHERE child = {child.Id}
-            """
-        );
-
     public IResult GetSyncTime(Call call, Parent parent) =>
         Answer.Json(new JsonObject { ["timestamp"] = SyncTime(StandingOf(Named(call, parent))?.Stamp ?? "") });
 
@@ -73,6 +59,11 @@ sealed class CurriculumCalls(Database database, ChildRegister register)
             database.Run($"UPDATE progress SET opening_completed = 1 WHERE child = {child.Id}");
         return Answer.Ok;
     }
+
+    Standing? StandingOf(Child child) =>
+        database.Row($"SELECT games_completed, stamp, stage FROM progress WHERE child = {child.Id}") is { } row
+            ? new(row.Number("games_completed"), row.Text("stamp"), (string?)row["stage"])
+            : null;
 
     Child Named(Call call, Parent parent) => register.Demand(parent, call.Fields.RequiredLine("ChildId"));
 

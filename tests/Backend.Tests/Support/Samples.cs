@@ -54,16 +54,6 @@ static class Samples
             eventProperties = new { grade = 1 },
         };
 
-    public static object Answer(Family family, string text, int isDone) =>
-        new
-        {
-            gameId = 2,
-            eventName = "game_question",
-            childId = family.Child,
-            email = family.Email,
-            eventProperties = new { question_text = text, question_completed = isDone },
-        };
-
     static Sample[] All(Family family)
     {
         var (email, password, userId, _, profID) = family;

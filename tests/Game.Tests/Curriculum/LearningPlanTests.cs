@@ -8,7 +8,9 @@ public sealed class LearningPlanTests
 {
     /// <summary>The highest number that a child recognises or counts out there.</summary>
     [Theory]
+    [InlineData("A", "the numbers to 5", 5)]
     [InlineData("B", "counting to 10", 10)]
+    [InlineData("C", "1 to 5", 5)]
     [InlineData("D", "the numbers to 10", 10)]
     [InlineData("F", "the numbers to 20", 20)]
     public void The_family_reads_how_far_its_child_learns_to_count(string stage, string words, int highest)
