@@ -84,6 +84,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.GoBackstage("Children");
 
         visit.Click("Tom");
+        Assert.True(Visit.Reads("Tom has used 0 of 45 minutes today."));
         visit.Click("Learning plan");
 
         Assert.True(Visit.Reads("A learning plan for Tom"));

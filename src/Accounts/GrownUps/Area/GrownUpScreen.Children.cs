@@ -126,9 +126,8 @@ public sealed partial class GrownUpScreen
         whose.Text = string.Format(
             words["about a child"].Text,
             child.name,
-            child.age,
-            child.timeOut,
-            Countdown.MinutesToday(child)
+            Countdown.MinutesToday(child),
+            child.timeOut
         );
         GetEyeRobotStatus();
     }
