@@ -1,3 +1,4 @@
+using Corvanta.ServerSystem;
 using static Corvanta.Accounts.Tests.AtTheTrain;
 
 namespace Corvanta.Accounts.Tests;
@@ -140,15 +141,34 @@ public sealed class ChildFormTests : IDisposable
     }
 
     [Theory]
-    [InlineData("Tom", null, "e")]
-    [InlineData("Mila", "Start anew", "e")]
-    [InlineData("Mila", "Go on as now", "c")]
-    public void A_wrong_age_is_put_right_and_whoever_has_played_is_moved_only_on_request(
+    [InlineData("Tom", "", null, "e")]
+    [InlineData("Mila", "D", "Start anew", "e")]
+    [InlineData("Mila", "D", "Go on as now", "c")]
+    // It has only had a birthday.
+    [InlineData("Mila", "F", null, "c")]
+    public void A_wrong_age_is_put_right_and_whoever_has_played_is_moved_only_on_request_and_never_back(
         string name,
+        string reached,
         string? answer,
         string stage
     )
     {
+        visit.Show.Finish(
+            SessionWeb.Send(
+                new(HttpMethod.Post, $"{ServerAPI.SERVER}vadavizezas/progress{SessionWeb.Query}")
+                {
+                    Body = WebBody.Json(
+                        $$"""
+                        {
+                            "ChildId": "{{Children[0].profID}}",
+                            "CurriculumProgression": { "CurriculumState": { "Bucket": "c", "CurrentStage": "{{reached}}" } },
+                            "CollectedScatterbots": {}
+                        }
+                        """
+                    ),
+                }
+            )
+        );
         visit.FillNewChild("Tom");
         visit.Click("Save");
         visit.Show.Play(1);
