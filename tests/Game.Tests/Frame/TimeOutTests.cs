@@ -98,6 +98,21 @@ public sealed class TimeOutTests : IDisposable
         Show.PlayUntil(() => Scenes.IsLoaded(Bedroom), atMost: 130);
     }
 
+    /// <summary>Its parents may read its learning plan as soon as it sleeps.</summary>
+    [Fact]
+    public void On_the_same_evening_the_server_hears_how_far_the_child_has_come()
+    {
+        var wire = Wire.Lay();
+        Choose(0);
+        Show.Play(30);
+        DataSystem.SetCurriculumIndex(600);
+
+        Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 40);
+        Show.Play(1);
+
+        Assert.Contains("\"CurrentIndex\":600", wire.To("vadavizezas/progress")[^1].Body);
+    }
+
     /// <summary>The parent has closed the window in the middle of a game, say.</summary>
     [Theory]
     [InlineData(40)]

@@ -1,3 +1,5 @@
+using Corvanta.Vadavizeza.Certificate;
+
 namespace Corvanta.Vadavizeza.TimeOut;
 
 /// <summary>Ends the day's play: dusk falls on the room, and then the bots are put to bed.</summary>
@@ -18,6 +20,8 @@ public static class TimeOut
     public static void EndTheDay()
     {
         Countdown.instance?.PutToBed();
+        // Its parents may read tonight how far it has come, also if that was on a trip.
+        Certificates.RenewLearningPlan().Forget();
         InitTimeOut(Depth, setTimeOutDurationForCurrentChild: 0, howMuchTimeChildAlreadyPlayed: 1);
     }
 
