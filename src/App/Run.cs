@@ -77,10 +77,18 @@ sealed class Run
         using (var theatre = new Theatre(options))
         {
             run = new Run(request, theatre);
-            if (doorkeeper == null)
-                run.PlayUnseen();
-            else
-                run.PlayInWindow(doorkeeper);
+            try
+            {
+                if (doorkeeper == null)
+                    run.PlayUnseen();
+                else
+                    run.PlayInWindow(doorkeeper);
+            }
+            catch (Exception fault) when (fault is not NoDisplayException)
+            {
+                Log.Error(fault);
+                throw;
+            }
         }
         return run.Report();
     }

@@ -2,9 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Corvanta.App;
 
-/// <summary>Prints the current theatre's log, and remembers the first thing that went wrong.</summary>
+/// <summary>Prints the current theatre's log, and remembers what went wrong.</summary>
 sealed partial class Transcript
 {
+    readonly TroubleBook troubles = new();
+
     public Transcript()
     {
         Log.Written += Print;
@@ -20,6 +22,7 @@ sealed partial class Transcript
 
     void Print(LogLine line)
     {
+        troubles.Note(line);
         var text = line.ToString();
         if (text.Contains("color"))
             text = ColourTag().Replace(text, tag => Console.IsOutputRedirected ? "" : Escape(tag.Groups[1].Value));

@@ -1,5 +1,9 @@
 using System.IO.Compression;
 using System.Text;
+using System.Text.RegularExpressions;
+using Corvanta.Accounts.Tests;
+using Corvanta.App;
+using Corvanta.Zadarid.Platform.BugReporter;
 using Mirolune.DebugToolkit.Runtime.Data;
 
 namespace Corvanta.Game.Tests;
@@ -78,6 +82,40 @@ public sealed class ReportingTests : IDisposable
 
         Assert.Null(Find.Named("Send"));
         Assert.Equal(3, game.Show.Take(Severity.Error).Count);
+    }
+
+    [Fact]
+    public void A_grown_ups_report_holds_what_went_wrong_also_in_the_last_run_and_names_nobody()
+    {
+        var child = AtTheTrain.Children[0];
+        string[] telling = [.. secrets, child.name];
+        Log.Written += new TroubleBook().Note;
+        Log.Info("All is well.");
+        Log.Warning($"{string.Join(' ', telling)} has lost a sock.");
+        Fail();
+        Assert.Equal(2, game.Show.Take(Severity.Warning).Count + game.Show.Take(Severity.Error).Count);
+
+        game.Restart().Start();
+        Log.Written += new TroubleBook().Note;
+        for (var frame = 0; frame < 2; frame++)
+            game.Show.Finish(
+                Workers.Run(() => Log.Warning($"\"{child.name.ToUpperInvariant()}\" can be sometimes late."))
+            );
+        game.Show.Step();
+        Assert.Equal(2, game.Show.Take(Severity.Warning).Count);
+        game.Show.Finish(ReportBug.CreateAppDataZipFile("The frog is silent."));
+
+        using (var packed = ZipFile.OpenRead(Path.Combine(Folders.Data, "BugReport.zip")))
+        {
+            var log = Read(packed.GetEntry("Log.txt")!);
+            Assert.Contains("has lost a sock.", log);
+            Assert.Contains($"{nameof(ReportingTests)}.{nameof(Fail)}", log);
+            Assert.Single(Regex.Matches(log, "\"\\*\\*\\*\" can be sometimes late."));
+            Assert.DoesNotContain("All is well.", log);
+            Assert.All(packed.Entries.Select(Read), text => Assert.DoesNotContain(telling, text.Contains));
+        }
+        game.Show.Finish(Traces.Delete([child.profID]));
+        Assert.DoesNotContain("sock", Files.ReadText(Path.Combine(Folders.Data, "Log.txt")) ?? "");
     }
 
     [Fact]

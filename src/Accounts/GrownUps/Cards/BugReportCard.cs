@@ -65,14 +65,10 @@ sealed class BugReportCard
 
     static void Thank()
     {
-        if (!Letter.IsReadHere)
-        {
-            NoticeCard.Show(words["bugReceived"].Text, "");
-            return;
-        }
+        var title = Letter.IsReadHere ? "bugKept" : "bugReceived";
         var thanks = NoticeCard.Show(
-            words["bugKept"].Text,
-            words["bugKept, text"].Text,
+            words[title].Text,
+            words[$"{title}, text"].Text,
             words["bugKept, show"].Text,
             words["later"].Text
         );
