@@ -72,7 +72,9 @@ public sealed unsafe class Window : IDisposable
     /// <summary>Somebody has asked to close it.</summary>
     public bool IsClosing { get; private set; }
 
-    /// <summary>Minimised, taken off the screen or wholly covered: painting would be wasted.</summary>
+    /// <summary>
+    /// Minimised, taken off the screen or wholly covered: painting would be wasted. That it is covered, Windows never tells.
+    /// </summary>
     public bool IsHidden =>
         Has(
             SDL_WindowFlags.SDL_WINDOW_MINIMIZED
@@ -245,7 +247,8 @@ public sealed unsafe class Window : IDisposable
         return handle != null;
     }
 
-    // Ctrl+C, a logout or a closed terminal: the game ends as if by its window's button, and at once if asked again.
+    // Ctrl+C, a logout or a closed terminal: the game ends as if by its window's button, and at once if asked again. At a
+    // logout, Windows does not ask.
     void Close(PosixSignalContext signal)
     {
         if (!IsClosing)
