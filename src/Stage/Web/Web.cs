@@ -72,13 +72,10 @@ public static class Web
             using var client = new HttpMessageInvoker(carrier.Value, disposeHandler: false);
             using var message = request.ToMessage(address);
             using var response = await client.SendAsync(message, patience.Token);
-            // Wherever a server leads on to, .NET leaves the session behind.
-            if (
-                !isLed
-                && message.RequestUri is { } place
-                && place != address
-                && MayHaveSession(request, address, place)
-            )
+            // Wherever a server leads on to, .NET leaves the session behind, and often asks for a page instead of telling
+            // anything.
+            var isWhole = message.Method == request.Method && !request.Headers.ContainsKey("Authorization");
+            if (!isLed && !isWhole && message.RequestUri is { } place && place != address && MayHearAll(address, place))
             {
                 line.Remember(address, place);
                 return await Exchange(request with { Address = place.AbsoluteUri }, line, carrier, isLed: true);
@@ -98,11 +95,9 @@ public static class Web
         }
     }
 
-    // No other host gets it, and none to which it would go for all to read.
-    static bool MayHaveSession(WebRequest request, Uri from, Uri to) =>
-        request.Headers.ContainsKey("Authorization")
-        && to.Host == from.Host
-        && (to.Scheme == Uri.UriSchemeHttps || to.Scheme == from.Scheme);
+    // No other host does, and none on the way to which everybody could read it.
+    static bool MayHearAll(Uri from, Uri to) =>
+        to.Host == from.Host && (to.Scheme == Uri.UriSchemeHttps || to.Scheme == from.Scheme);
 
     // The first use of the network costs a frame or two, so the carrier is made by the first worker that needs it.
     sealed class Line : IDisposable
@@ -116,7 +111,7 @@ public static class Web
 
         readonly ConcurrentDictionary<string, string> moved = [];
 
-        /// <summary>Where a server has led on from http to https, the session goes there at once from then on.</summary>
+        /// <summary>Where a server has led on from http to https, all goes there at once from then on.</summary>
         public Uri WayTo(Uri address) =>
             !address.IsFile && moved.TryGetValue(address.GetLeftPart(UriPartial.Authority), out var home)
                 ? new(home + address.PathAndQuery)

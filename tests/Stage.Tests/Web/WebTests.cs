@@ -16,7 +16,7 @@ public sealed class WebTests
         using var show = new Rehearsal();
         using var server = new TcpListener(IPAddress.Loopback, 0);
         server.Start();
-        _ = Task.Run(() => Serve(server, reply));
+        _ = Task.Run(() => Serve(server, _ => reply));
 
         var answer = show.Finish(Web.Get($"http://{server.LocalEndpoint}/ping"));
 
@@ -110,14 +110,37 @@ public sealed class WebTests
         }
     }
 
-    // The client may try again on a connection that closed without a word.
-    static async Task Serve(TcpListener server, string reply)
+    [Fact]
+    public void A_login_arrives_where_a_server_leads_on_to()
     {
+        using var show = new Rehearsal();
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        _ = Task.Run(() => Serve(server, Answer));
+
+        var answer = show.Finish(Web.Post($"http://{server.LocalEndpoint}/old", WebBody.Form(("a", "1"))));
+
+        Assert.Equal("hi", answer.Text);
+
+        static string Answer(string heard) =>
+            "HTTP/1.1 "
+            + heard.Split(' ') switch
+            {
+                [_, "/old", ..] => "301 Moved Permanently\r\nLocation: /new\r\nContent-Length: 0\r\n\r\n",
+                ["POST", ..] when heard.EndsWith("a=1") => "200 OK\r\nContent-Length: 2\r\n\r\nhi",
+                _ => "405 Method Not Allowed\r\nContent-Length: 0\r\n\r\n",
+            };
+    }
+
+    // The client may try again on a connection that closed without a word.
+    static async Task Serve(TcpListener server, Func<string, string> answer)
+    {
+        var heard = new byte[4096];
         while (true)
         {
             using var caller = await server.AcceptSocketAsync();
-            await caller.ReceiveAsync(new byte[4096]);
-            await caller.SendAsync(Encoding.ASCII.GetBytes(reply));
+            var length = await caller.ReceiveAsync(heard);
+            await caller.SendAsync(Encoding.ASCII.GetBytes(answer(Encoding.ASCII.GetString(heard, 0, length))));
         }
     }
 
