@@ -195,8 +195,11 @@ public sealed class OutboxTests
         var page = backend.Outbox.Single(file => file.EndsWith(".pdf"));
         File.Delete(page);
         Directory.CreateDirectory(page);
+        var welcome = backend.Outbox.Single(file => file.Contains("-welcome-"));
 
-        (await backend.Post(call, family, new { profID = family.Child, email = family.Email })).Good();
+        // A scanner keeps a letter to itself for a moment.
+        using (File.Open(welcome, FileMode.Open, FileAccess.Read, FileShare.None))
+            (await backend.Post(call, family, new { profID = family.Child, email = family.Email })).Good();
 
         Assert.Empty(backend.Letters("plan"));
         Directory.Delete(page);

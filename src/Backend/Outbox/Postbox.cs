@@ -43,7 +43,7 @@ sealed class Postbox(Database database, ServerOptions options)
         if (!Directory.Exists(options.OutboxFolder))
             return;
         foreach (var file in Directory.GetFiles(options.OutboxFolder, $"*-{kind}-*.txt"))
-            if (isMeant(File.ReadAllText(file)))
+            if (isMeant(Read(file)))
                 Burn(file);
     }
 
@@ -67,7 +67,7 @@ sealed class Postbox(Database database, ServerOptions options)
         });
         var oldest = options.Time.GetUtcNow() - Database.DamagedLifetime;
         foreach (var file in Directory.GetFiles(options.OutboxFolder, "*.txt"))
-            if (File.GetLastWriteTimeUtc(file) < oldest && OwnersOf(File.ReadAllText(file)).Except(known).Any())
+            if (File.GetLastWriteTimeUtc(file) < oldest && OwnersOf(Read(file)).Except(known).Any())
                 Burn(file);
     }
 
@@ -80,6 +80,19 @@ sealed class Postbox(Database database, ServerOptions options)
     {
         Delete(file);
         Delete(Path.ChangeExtension(file, "pdf"));
+    }
+
+    // What another program keeps to itself, or has tidied away, is nobody's for now.
+    static string Read(string file)
+    {
+        try
+        {
+            return File.ReadAllText(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return "";
+        }
     }
 
     // On Windows, a file cannot go while another program shows it.
