@@ -64,6 +64,22 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
+    public void What_was_left_comes_back_also_where_the_next_row_is_never_offered()
+    {
+        DataSystem.SetCurriculumIndex(10);
+        var offered = new List<int> { Offer().Row };
+
+        foreach (var completes in (bool[])[false, true, false, true])
+        {
+            Play("Ant", completes);
+            offered.Add(Offer().Row);
+        }
+
+        // Left twice, it is not forced on the child.
+        Assert.Equal([11, 13, 11, 14, 15], offered);
+    }
+
+    [Fact]
     public void A_game_that_the_closing_window_has_cut_off_is_offered_again_and_counts_as_nothing()
     {
         Teach(12, "Ant");

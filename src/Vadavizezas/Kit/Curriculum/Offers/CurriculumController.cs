@@ -130,7 +130,11 @@ public sealed class CurriculumController
                 if (picked is { IsPlayed: false } or { IsLeft: true })
                     DataSystem.AddBlacklistedGame(picked.GameName);
                 // Who has come back to it, and has left it once more, cannot do it yet. The flow brings the like of it anyway.
-                if (!picked.IsLeft || picked.rowIndex >= DataSystem.CurriculumIndex)
+                var rowsSince = Enumerable
+                    .Range(0, DataSystem.CurriculumIndex)
+                    .Skip(picked.rowIndex)
+                    .Except(SkippedIndices);
+                if (!picked.IsLeft || !rowsSince.Any())
                     DataSystem.SetTempSkippedCompetency(picked.Competency, picked.rowIndex);
             }
         }
