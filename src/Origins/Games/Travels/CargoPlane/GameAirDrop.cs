@@ -170,6 +170,8 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
                 continue;
             }
             train.IsHeld = true;
+            // Also a hand that goes on resting there has to take hold of it anew.
+            InteractableObject.ResetCurrentObject();
             spelling?.Stop();
             yield return Wait.For(parcel.DropInto(wagon));
             // Found, but not known.

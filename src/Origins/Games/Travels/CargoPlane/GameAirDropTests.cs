@@ -107,6 +107,21 @@ public sealed class GameAirDropTests
         Assert.Equal(0, Constants.WRONG_ANSWER);
     }
 
+    [Fact]
+    public void A_hand_that_goes_on_resting_on_a_wrong_wagon_has_erred_once()
+    {
+        using var game = new GameRehearsal();
+        var (train, x) = WaitForParcel(game);
+        var wagon = train.Wagons.First(each => each != RightOf(train)).Object.Position.AsVector2();
+        var finger = new Finger(game.Show);
+
+        finger.Press(Aim.World(wagon.X, wagon.Y + 0.6f));
+        for (var second = 0; second < 20; second++)
+            finger.MoveTo(Aim.World(x + second % 2 * 0.1f, wagon.Y + 0.6f), frames: 60);
+
+        Assert.Equal(1, Constants.WRONG_ANSWER);
+    }
+
     static (Train Train, float Parcel) WaitForParcel(GameRehearsal game)
     {
         game.OpenAgain("GameAirDrop", saved: "GameSavedDataAirDrop.xml");
