@@ -48,7 +48,7 @@ public sealed partial class DinosaurRace
         Own.Role = CueRole.Wanted;
         // Tapped after it, a rock has it come, if that is right, and a lane in any case.
         Own.OtherPlaces = [.. rocks.Select(rock => rock.Object), .. lanes];
-        Own.RightPlaces = [RightRock.Object];
+        Own.RightPlaces = [.. rocks.FindAll(IsRight).Select(rock => rock.Object)];
         StartRoutine(Seek());
         yield return Offer(question.Wanted, rocks, Own.Pulse, () => Push(RightRock.Lane));
         Own.Released -= Decide;

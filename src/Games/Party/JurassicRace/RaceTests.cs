@@ -178,9 +178,25 @@ public sealed class RaceTests : IDisposable
         static bool IsAskedAgain() => Game is { Done.Count: 1, AskedNow: not null } && Own.Role == CueRole.Wanted;
     }
 
-    void PlayToTheRocks()
+    [Fact]
+    public void Without_other_words_any_rock_can_be_tapped_after_the_dinosaur()
     {
-        game.OpenLesson("Jurassic Race", row => row.Competency == "Sight Words 1");
+        PlayToTheRocks(distractor: "no");
+
+        Finger.Tap(Own.Chest);
+        game.Show.Play(2);
+        Finger.Tap(Find.All<Rock>().First(rock => rock.Lane != Own.Lane));
+
+        game.Show.PlayUntil(() => Game.Done.Count == 1, atMost: 5);
+    }
+
+    void PlayToTheRocks(string distractor = "yes")
+    {
+        game.OpenLesson(
+            "Jurassic Race",
+            row => row.Competency == "Sight Words 1",
+            change: row => row.Distractor = distractor
+        );
         game.Show.LetPlay(Temper.Clever, until: () => Find.All<Rock>().Count == 3);
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
     }
