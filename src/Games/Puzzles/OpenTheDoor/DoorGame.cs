@@ -14,6 +14,7 @@ public abstract partial class DoorGame : MiniGame
     readonly Dressing dressing;
     readonly List<Stone> stones = [];
     Stone? chosen;
+    Routine? hearing;
     int idleTaps;
 
     private protected DoorGame(Dressing dressing, string look)
@@ -161,7 +162,11 @@ public abstract partial class DoorGame : MiniGame
     void Choose(Stone stone)
     {
         if (stone.IsAwake)
-            StartRoutine(Hear(stone));
+        {
+            // Of ten quick taps, the others are called by the last.
+            hearing?.Stop();
+            hearing = StartRoutine(Hear(stone));
+        }
         else if (!slate.IsOpen)
             (chosen, idleTaps, dressing.IsHurried) = (stone, 0, true);
     }
