@@ -15,13 +15,6 @@ public static class Speakers
         return actor;
     }
 
-    /// <summary>Its mouth follows nobody any more.</summary>
-    public static void KeepsSilent(this Actor actor)
-    {
-        Cast.RemoveAll(part => part.Actor == actor);
-        actor.Voice = null;
-    }
-
     /// <summary>Plays an entry's next take, in place of what the source was playing.</summary>
     public static Playback Play(this SoundSource source, SoundEntry entry) => source.Play(entry.Next());
 
