@@ -94,8 +94,8 @@ public sealed partial class CastleBells
         yield return Wait.For(tower.IsRight ? Celebrate(tower) : SendBack(tower));
     }
 
-    // Both words are known now: each stands on its castle, and on its bells. Two bells that are alike tell what the child means, or
-    // else the one that hung there before the last.
+    // Both words are known now: each stands on its castle, and on its bells. Two bells that are alike tell what the child
+    // means, or else the one that hung there before the last.
     void Name(BellTower tower, Piece? last = null)
     {
         if (tower.Word != null)
