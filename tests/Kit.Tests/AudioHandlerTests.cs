@@ -246,12 +246,28 @@ public sealed class AudioHandlerTests : IDisposable
     public void A_touch_beside_the_task_is_answered_soon_or_never()
     {
         Sine(1, _ => 600).PlayCurriculum();
-        Assert.InRange(Sine(0.5f, _ => 700).PlayAside(), 2, 2.5f);
-        Hear(1.9f);
+        Assert.InRange(Sine(0.5f, _ => 700).PlayAside(), 1.5f, 2);
+        Hear(1.5f);
         Assert.Equal(0.2, Level(700, 0.2f), 0.01);
 
         Sine(3, _ => 600).PlayCurriculum();
         Assert.Equal(0, Sine(0.5f, _ => 700).PlayAside());
+    }
+
+    [Theory]
+    [InlineData(false, 0.2)]
+    [InlineData(true, 0)]
+    public void A_touch_in_a_rest_is_answered_at_once_unless_a_word_is_being_read(bool isRead, double level)
+    {
+        var sound = Sine(0.2f, _ => 600);
+        if (isRead)
+            sound.PlayInTurn();
+        else
+            sound.PlayCurriculum();
+        Hear(0.3f);
+
+        Sine(0.5f, _ => 700).PlayAside();
+        Assert.Equal(level, Level(700, 0.2f), 0.01);
     }
 
     [Fact]

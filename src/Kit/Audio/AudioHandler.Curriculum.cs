@@ -31,6 +31,13 @@ public sealed partial class AudioHandler
     public static float PlayAside(SoundClip? clip) =>
         clip != null && Voice is { } voice ? Desk.Words.Say(new(clip, voice, IsAside: true)) : 0;
 
+    /// <summary>A word is read part by part: until this is over, no touch talks into its rests, either.</summary>
+    public static Beat Reading(Beat reading)
+    {
+        Desk.Words.Read(reading);
+        return reading;
+    }
+
     /// <summary>Only if it is saying this clip, or about to.</summary>
     public static void StopCurriculum(SoundClip? clip) => Desk.Words.FallSilent(word => word.Clip == clip);
 

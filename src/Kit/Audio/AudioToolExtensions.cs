@@ -13,7 +13,7 @@ public static class AudioToolExtensions
 
     /// <summary>For several, one after the other: over when the next may begin.</summary>
     public static Beat PlayInTurn(this SoundClip? clip) =>
-        Wait.Seconds(Math.Max(ShortestWord, clip.PlayCurriculum()) + BetweenWords);
+        AudioHandler.Reading(Wait.Seconds(Math.Max(ShortestWord, clip.PlayCurriculum()) + BetweenWords));
 
     /// <inheritdoc cref="AudioHandler.PlayAside"/>
     public static float PlayAside(this SoundClip? clip) => AudioHandler.PlayAside(clip);

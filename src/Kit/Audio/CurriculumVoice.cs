@@ -8,9 +8,8 @@ sealed class CurriculumVoice
 {
     const float DuckedDecibels = 10;
 
-    // Longer than the rest between the parts of a word, or between them and the whole: no touch talks into one that is being
-    // read.
-    const float Breath = 0.8f;
+    // Before what has waited for others.
+    const float Breath = 0.4f;
     const float Patience = 2.5f;
 
     // A "t" is over before the second tap has come.
@@ -20,6 +19,7 @@ sealed class CurriculumVoice
     const float Tail = 0.1f;
 
     readonly Dictionary<SoundClip, double> saidAt = [];
+    readonly List<Beat> readings = [];
     Word? waiting;
     Word? latest;
     double othersHeardAt = double.NegativeInfinity;
@@ -62,6 +62,9 @@ sealed class CurriculumVoice
     /// <summary>Not as an answer to a touch, which may have been anything's.</summary>
     public bool HasSaid(SoundClip clip, double since) => saidAt.TryGetValue(clip, out var at) && at >= since;
 
+    /// <summary>Until this is over, its rests belong to it like its words.</summary>
+    public void Read(Beat reading) => readings.Add(reading);
+
     public void Forget(Predicate<Word> which)
     {
         if (waiting != null && which(waiting))
@@ -79,6 +82,7 @@ sealed class CurriculumVoice
 
     public void Step()
     {
+        readings.RemoveAll(static reading => reading.IsOver);
         if (OthersLeft(waiting) > 0)
             othersHeardAt = Clock.Time;
         if (waiting is not { } word || Clock.Scale <= 0)
@@ -96,12 +100,16 @@ sealed class CurriculumVoice
                 Guide is { IsPlaying: true } ? Vadavizeza.Guide.GivingWay : 0
             )
         : OthersLeft(word) is > 0 and var left ? left + Breath
-        : (float)Math.Max(0, othersHeardAt + Breath - Clock.Time);
+        : word == waiting ? (float)Math.Max(0, othersHeardAt + Breath - Clock.Time)
+        : 0;
 
     // One answer to a touch makes way for the next, but not for itself: whoever pounds on one thing would keep everybody
     // else from speaking.
     float OthersLeft(Word? next) =>
-        Ducking.SecondsLeft(latest is { IsAside: true } answer && answer.Clip != next?.Clip ? answer.Source : null);
+        Math.Max(
+            readings.Exists(static reading => !reading.IsOver) ? Clock.UnscaledDelta : 0,
+            Ducking.SecondsLeft(latest is { IsAside: true } answer && answer.Clip != next?.Clip ? answer.Source : null)
+        );
 
     void Begin(Word word)
     {

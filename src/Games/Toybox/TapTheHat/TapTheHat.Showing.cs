@@ -56,18 +56,23 @@ public sealed partial class TapTheHat
         Sounds.Fantasy_MagicBurstFast.Play();
         cloud.Write(letter.Text);
         yield return cloud.FlyTo(cloudPlace, Hero.Mouth);
-        yield return cloud.Read(letter.Audio);
-        yield return Wait.Seconds(0.4f);
-        Sounds.SFX_WordSlide.Play();
-        cloud.Write(word.Text, letter.Text);
-        yield return Wait.Seconds(0.4f);
-        yield return cloud.Read(word.Audio);
+        yield return AudioHandler.Reading(StartRoutine(Read(cloud, letter, word)));
         Hero.Play("idle");
 
         yield return Wait.For(Unwrap(cloud, question));
         Sounds.Pirate_CloudPoof.Play();
         yield return cloud.FlyBack(Hero.Mouth);
         cloud.Object.Destroy();
+    }
+
+    static Story Read(Cloud cloud, Item letter, Item word)
+    {
+        yield return cloud.Read(letter.Audio);
+        yield return Wait.Seconds(0.4f);
+        Sounds.SFX_WordSlide.Play();
+        cloud.Write(word.Text, letter.Text);
+        yield return Wait.Seconds(0.4f);
+        yield return cloud.Read(word.Audio);
     }
 
     // Some words are nothing to cheer at.

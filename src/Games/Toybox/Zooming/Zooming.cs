@@ -115,7 +115,7 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
     {
         var word = journey.WordOf(question);
         yield return board.Show(word.Image);
-        yield return Wait.For(board.Read(word, question.Wanted));
+        yield return AudioHandler.Reading(StartRoutine(board.Read(word, question.Wanted)));
         yield return Guide.Say(Moment.Right);
         yield return Wait.Seconds(0.5f);
 
