@@ -33,7 +33,8 @@ public abstract partial class PlayedGame
     internal bool IsGuessing => Turn.Offered.Count >= RefusalsOfGuesser;
 
     /// <summary>For tests: what is asked now was not known, however it is found. Of two, the other one is left.</summary>
-    internal bool IsGuessed => answering.Refused >= (mostOffered == 2 ? 1 : RefusalsOfGuesser);
+    internal bool IsGuessed =>
+        answering.Refused >= (asked is { } question && Chances(question) == 2 ? 1 : RefusalsOfGuesser);
 
     /// <summary>One of several who may want what the child carries.</summary>
     internal StageObject? AskerAt(StageObject? touched) =>
