@@ -66,6 +66,19 @@ public sealed class InteractableTests : IDisposable
     }
 
     [Fact]
+    public void The_hand_also_brings_what_lies_right_before_its_place()
+    {
+        var (thing, hand) = ((InteractableObject)Thing(legacy: false), FUEHand.Create());
+        (thing.AutoReturn, hand.Acts) = (false, true);
+        var place = home + new Vector3(0.1f, 0, 0);
+
+        var shown = hand.Drag(thing, place.AsVector2());
+        show.PlayUntil(() => shown.IsOver);
+
+        AssertAt(place, thing);
+    }
+
+    [Fact]
     public void What_swings_on_its_thread_wobbles_too_when_it_is_touched()
     {
         var thing = new StageObject("Toy") { Position = home };

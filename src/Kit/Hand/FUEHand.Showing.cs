@@ -7,6 +7,7 @@ public sealed partial class FUEHand
     const float WritingSpeed = 2.6f;
     const float Yielding = 0.14f;
     const float YieldingSeconds = 0.6f;
+    const float ShortestWay = 1;
 
     Routine? showing;
     Cue? hint;
@@ -36,7 +37,11 @@ public sealed partial class FUEHand
     public Beat Drag(IPlaced thing, Vector2 to, float seconds = 1.5f, Action<Vector2>? moved = null)
     {
         var from = moved == null ? PlaceOf(thing.Object) : thing.Object.Position.AsVector2();
-        var way = Route.Straight(new Vector3(from, 0), new Vector3(to + from - thing.Object.Position.AsVector2(), 0));
+        var goal = to + from - thing.Object.Position.AsVector2();
+        // A finger that hardly moves only taps: what lies right before its place is lifted into it.
+        var isNear = moved == null && Vector2.Distance(from, goal) < ShortestWay;
+        Vector2[] corners = isNear ? [from, from + ShortestWay * Vector2.UnitY, goal] : [from, goal];
+        var way = Route.Straight([.. corners.Select(corner => new Vector3(corner, 0))]);
         return Show(thing, from, Dragging(HandMoves.Drag, null, [way], way.Length / seconds, moved));
     }
 

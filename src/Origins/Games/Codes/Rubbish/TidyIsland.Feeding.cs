@@ -67,8 +67,7 @@ public sealed partial class TidyIsland
         // Nobody likes to be shown things in silence.
         if (Guide.IsHeldBack || speech.IsMissed)
             bin.Describe();
-        // Also what lies right before the mouth has some way to go: who only pulls a little brings nothing.
-        return Hand.Drag(load, bin.Mouth - Vector2.UnitY);
+        return Hand.Drag(load, bin.Mouth);
     }
 
     bool Drop(Load load)
