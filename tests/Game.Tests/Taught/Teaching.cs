@@ -10,6 +10,10 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
     const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
 
     readonly List<Item> items = [.. questions.SelectMany(question => question.Parts.Prepend(question.Wanted))];
+    readonly List<SoundClip?> sounds =
+    [
+        .. questions.SelectMany(question => question.Wanted.Phonemes).Select(sound => sound.Audio),
+    ];
     readonly HashSet<Item> shown = [];
     readonly HashSet<Item> pictured = [];
     readonly HashSet<Item> heard = [];
@@ -17,8 +21,8 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
     readonly Dictionary<Question, HashSet<Item>> saidDuring = [];
     List<Item> said = [];
 
-    /// <summary>Something of the lesson is being said.</summary>
-    public bool IsHeard => said.Count > 0;
+    /// <summary>Something of the lesson is being said, if only a sound of a word.</summary>
+    public bool IsHeard => said.Count > 0 || sounds.Exists(IsBeingSaid);
 
     /// <summary>In every frame: the shortest sounds last only a few.</summary>
     public void Look()
@@ -79,10 +83,12 @@ sealed class Teaching(PlayedGame game, List<Question> questions, bool withPictur
         where row.Value.Count > 0 && !row.Value.Overlaps(row.Key.Parts.Prepend(row.Key.Wanted))
         select $"\"{row.Key.Wanted.Text}\" is asked, and \"{row.Value.First().Text}\" is said.";
 
-    static bool IsBeingSaid(Item item)
+    static bool IsBeingSaid(Item item) => IsBeingSaid(item.Audio);
+
+    static bool IsBeingSaid(SoundClip? clip)
     {
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
-            if (item.Audio != null && playback.Clip == item.Audio)
+            if (clip != null && playback.Clip == clip)
                 return true;
         return false;
     }
