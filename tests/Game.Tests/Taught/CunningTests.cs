@@ -12,21 +12,32 @@ public sealed class CunningTests
     const float LongestPlay = 600;
     const int FramesBetweenLooks = Clock.FramesPerSecond / 10;
 
-    public static TheoryData<string, int> Plays
-    {
-        get
-        {
-            var plays = new TheoryData<string, int>();
-            foreach (var scene in EveryChildTests.Games)
-                for (var trick = 1; trick <= Tricks; trick++)
-                    plays.Add(scene.Data, trick);
-            return plays;
-        }
-    }
+    // Each gave its answers away once, to who looks for what moves, or taps all in turn.
+    static readonly string[] onceOpen =
+    [
+        "Dino Ball",
+        "GameDamBeavers",
+        "GameWormy",
+        "Genie In The Lamp",
+        "Halloween Candy",
+        "Jurassic Race",
+        "Martian Bells",
+        "Monster Egg",
+    ];
+
+    public static TheoryData<string, int> FewPlays => Of(AskedScenes.Among(onceOpen), tricks: 2);
+
+    public static TheoryData<string, int> Plays => Of(EveryChildTests.Games, Tricks);
+
+    [Theory(SkipTestWithoutData = true)]
+    [MemberData(nameof(FewPlays))]
+    public void Who_knows_nothing_errs_where_it_once_did_not(string scene, int trick) => AssertErrs(scene, trick);
 
     [Theory(Explicit = true, SkipTestWithoutData = true)]
     [MemberData(nameof(Plays))]
-    public void Who_knows_nothing_errs(string scene, int trick)
+    public void Who_knows_nothing_errs(string scene, int trick) => AssertErrs(scene, trick);
+
+    static void AssertErrs(string scene, int trick)
     {
         var (luck, known) = (1d, new List<string>());
         for (var play = 0; play < MostPlays; play++)
@@ -45,6 +56,15 @@ public sealed class CunningTests
                 $"By trick {trick}, a child that knows nothing has known {string.Join(", ", known)}."
             );
         }
+    }
+
+    static TheoryData<string, int> Of(TheoryData<string> scenes, int tricks)
+    {
+        var plays = new TheoryData<string, int>();
+        foreach (var scene in scenes)
+            for (var trick = 1; trick <= tricks; trick++)
+                plays.Add(scene.Data, trick);
+        return plays;
     }
 
     /// <summary>What is written down as known, and how likely that is for who chooses blindly.</summary>
