@@ -50,7 +50,8 @@ public abstract partial class PlayedGame
     /// </summary>
     internal void Decline(Interactable thing, StageObject to)
     {
-        if (!Turn.Offered.Add((thing, to)) && !IsGuessing)
+        var wasGuessing = IsGuessing;
+        if (!Turn.Offered.Add((thing, to)) && !wasGuessing)
             return;
         answering.Refused++;
         SaveDeeds();
@@ -58,7 +59,9 @@ public abstract partial class PlayedGame
             return;
         (Turn.HasMissed, Turn.Misses) = (true, Math.Max(Turn.Misses + 1, MissesBeforeHint));
         PointOut();
-        StartRoutine(AskingAgain(Turn));
+        // Asked after every guess, it would never be quiet enough for help.
+        if (!wasGuessing)
+            StartRoutine(AskingAgain(Turn));
 
         Story AskingAgain(Turn turn)
         {
