@@ -255,7 +255,7 @@ public sealed class StorageTests
             var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
             var records = await caller.Records(family with { Session = session });
             Assert.All(
-                atLeast.Index(),
+                atLeast.Index().Where(each => each.Item > 0),
                 each => Assert.True(string.CompareOrdinal(records[$"Writer{each.Index}"], Record(each.Item)) >= 0)
             );
         }

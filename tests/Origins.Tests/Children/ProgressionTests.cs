@@ -44,6 +44,28 @@ public sealed class ProgressionTests : ClassicTest
         Assert.Equal("4/6", Play());
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void An_answer_that_comes_late_takes_no_newer_level_back(int frames)
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Show.Step(frames);
+        LoadChild();
+        Assert.StartsWith("7/6", Play("minigames A", "minigames B", "books A", "factoids A"));
+
+        for (var frame = 0; frame < 10; frame++)
+        {
+            Game.Show.Step();
+            LoadChild();
+            Assert.Equal(1, Progression.CurrentLevel);
+        }
+    }
+
     [Fact]
     public void Order_is_kept_when_the_story_has_not_begun_or_nobody_is_loaded()
     {

@@ -34,7 +34,7 @@ public static class ProgressionSystemAdapter
         var child = Family.CurrentChild ?? throw new InvalidOperationException("No child is playing.");
         var data = Files.Read(path, Understand) ?? new();
         data.onSaveChanges += () => Shelf.Current.PutLast(path, data);
-        data.onUpdateServerData += () => UpdateServerData(child.profID, data).Forget();
+        data.onUpdateServerData += () => UpdateServerData(child.profID, path, data).Forget();
         data.MeetServer(child.progression_level);
         data.SaveChanges();
         Progression.LoadData(data);
@@ -45,13 +45,13 @@ public static class ProgressionSystemAdapter
     static ProgressionSystemData? Understand(string text) =>
         RecordJson.Read<ProgressionSystemData>(text) is { CurrentLevelActivities: { } } data ? data : null;
 
-    static async Task UpdateServerData(string childId, ProgressionSystemData data)
+    static async Task UpdateServerData(string childId, string path, ProgressionSystemData data)
     {
         var level = data._level;
         if ((data._isBegunAnew && !await Send(-1)) || !await Send(level))
             return;
-        // The child may have risen meanwhile. Then its newer level is on the way, too.
-        if (level != data._level)
+        // The child may have risen meanwhile, or been chosen anew. Then its newer level is on the way, too.
+        if (level != data._level || !Shelf.Current.Holds(path, data))
             return;
         data.OnSaveServerDataCompletedSuccessfully();
         // What the family's record says is what the server knows. It may be another family's by now.

@@ -44,6 +44,9 @@ public sealed class Shelf : IDisposable
         last.Add(path);
     }
 
+    /// <summary>Nobody has put another one in its place.</summary>
+    public bool Holds(string path, object record) => records.GetValueOrDefault(path) == record;
+
     /// <summary>Has every file read anew: a grown-up may have changed or wiped them.</summary>
     public void Clear()
     {
