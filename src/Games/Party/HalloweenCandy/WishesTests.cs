@@ -61,11 +61,13 @@ public sealed class WishesTests : IDisposable
             shares.Add(outline.LocalScale.Y / size.Value);
     }
 
-    // The last word of a picture's name is its colour.
+    // A treat may only say its letter. The last word of a picture's name is its colour.
     static string LookOf(StageObject thing)
     {
         if (thing.AllInChildren<TextRenderer>().Find(text => text.Plain != "") is { } text)
             return text.Plain;
+        if (thing.Get<Candy>() is { Wish: { IsWritten: true } wish })
+            return wish.Name;
         var picture = (thing.Child("Outline") ?? thing.Child("Treat") ?? thing).Get<SpriteRenderer>()!.Sprite!.Name;
         return picture[..picture.LastIndexOf(' ')];
     }
