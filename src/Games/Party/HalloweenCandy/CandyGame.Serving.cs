@@ -95,11 +95,9 @@ public sealed partial class CandyGame
             candy.Read();
     }
 
-    Story RollOff(Candy candy)
+    // Whoever lets it pass may be thinking. That is no mistake.
+    static Story RollOff(Candy candy)
     {
-        // That is no deed, and is written down with the next one.
-        if (tallies.ContainsKey(candy.Wish.Name))
-            tallies[candy.Wish.Name] += Lost;
         Sounds.SFX_CandyFall.Play();
         candy.ScaleTo(0.5f * candy.Wish.Size, 0.5f);
         yield return candy.Object.JumpTo(Places.IntoBasket, 1.2f, 0.5f);
