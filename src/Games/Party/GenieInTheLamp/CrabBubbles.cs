@@ -242,10 +242,11 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
             Tell(Remembering());
     }
 
-    // His sentence ends with the word.
+    // His sentence ends with the word. Whoever goes on asking him needs no more than that.
     Story Remembering()
     {
-        yield return Say(reminders[Chance.Range(0, reminders.Length)], insteadOf: Moment.Task);
+        if (MissesNow == 0)
+            yield return Say(reminders[Chance.Range(0, reminders.Length)], insteadOf: Moment.Task);
         yield return wish.Read();
         yield return Shimmer();
     }
