@@ -4,7 +4,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 
 /// <summary>
 /// Four parcels are caught one after another, as the tray shows them, and brought to somebody who is waiting for them. That
-/// goes three times.
+/// goes three times, each time in another order.
 /// </summary>
 [Scene("Gingerbread Pattern"), NeedsLesson]
 public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new PairPlan(), Colour.Rose)
@@ -31,7 +31,8 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Pair
     protected override float TimeToThink => Patience.Reading;
 
     /// <summary>The one that comes next in the row.</summary>
-    public override Question? AskedNow => base.AskedNow == null ? null : Agenda[caught % Agenda.Count];
+    public override Question? AskedNow =>
+        base.AskedNow == null ? null : Agenda.First(question => question.Wanted == Wanted.Item);
 
     private protected override bool IsDone => served.Count == customers.Length - 1 && caught == tray.Slots.Count;
 

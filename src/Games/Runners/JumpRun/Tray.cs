@@ -17,7 +17,7 @@ sealed class Tray(LandWithTray land, IReadOnlyList<Item> items, Pen pen) : Compo
 
     public Tween GoUp() => Object.MoveBy(new Vector2(0, Above), 0.5f).Eased(Ease.InBack);
 
-    /// <summary>With the same things once more; those it had are somewhere else by now.</summary>
+    /// <summary>With the same things in another order; those it had are somewhere else by now.</summary>
     public void Refill()
     {
         slots.Clear();
@@ -26,6 +26,7 @@ sealed class Tray(LandWithTray land, IReadOnlyList<Item> items, Pen pen) : Compo
             var place = new Vector2((i - (items.Count - 1) / 2f) * LandWithTray.SlotGap, 0);
             slots.Add(Object.Put($"Slot {item.Text}", new Slot(land, item, pen), place));
         }
+        items = [.. items.Skip(2), .. items.Take(2).Reverse()];
     }
 
     protected override void OnCreated()
