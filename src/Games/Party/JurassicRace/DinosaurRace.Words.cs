@@ -19,6 +19,7 @@ public sealed partial class DinosaurRace
     readonly List<Rock> rocks = [];
     Question? asked;
     Routine? telling;
+    bool isTaken;
     bool isDecided;
 
     Rock RightRock => rocks.Find(rock => IsRight(rock) && rock.Lane == Own.Lane) ?? rocks.Find(IsRight)!;
@@ -32,7 +33,7 @@ public sealed partial class DinosaurRace
     Story FindRock(Question question)
     {
         var isFirst = asked == null;
-        (asked, isDecided) = (question, false);
+        (asked, isTaken, isDecided) = (question, false, false);
         foreach (var (i, rival) in Rivals.Index())
             rival.Berth = Places.Runner - 3.4f - 1.4f * i;
         yield return FlyTilda(Places.Caller);
@@ -99,9 +100,17 @@ public sealed partial class DinosaurRace
         {
             var word = i == 0 ? asked.Wanted : others[i % others.Count];
             var rock = track.Mark("Rock", Places.Ahead, Places.Lanes[lane]).Add(new Rock(word, lane, colours));
-            rock.Touched += RepeatWord;
+            rock.Touched += () => Send(rock);
             rocks.Add(rock);
         }
+    }
+
+    // Who has taken the dinosaur for this word, and then taps the right rock, need not move it if it stands there already.
+    void Send(Rock rock)
+    {
+        isDecided |= isTaken && rock.Lane == Own.Lane && IsRight(rock);
+        if (!isDecided)
+            RepeatWord();
     }
 
     // Who has only touched it hears the word again, wherever it stands.

@@ -158,8 +158,10 @@ public sealed class RaceTests : IDisposable
         Assert.Equal("1", Game.Analytics.Questions[0].Accuracy);
     }
 
-    [Fact]
-    public void Who_stands_right_by_chance_runs_on_when_it_is_pulled_and_not_when_it_is_tapped()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_stands_right_by_chance_runs_on_when_it_is_sent_and_not_when_it_is_tapped(bool isSentByTap)
     {
         do
         {
@@ -172,7 +174,15 @@ public sealed class RaceTests : IDisposable
         game.Show.Play(6);
         Assert.Single(Game.Done);
 
-        Finger.Drag(Own.Object, Own.Goal!);
+        if (isSentByTap)
+        {
+            // To another word it does not go, and is still the one that the child has chosen.
+            Finger.Tap(Find.All<Rock>().Find(rock => rock.Lane != Own.Lane)!.Object);
+            game.Show.Play(3);
+            Finger.Tap(Find.All<Rock>().Find(rock => rock.Lane == Own.Lane)!.Object);
+        }
+        else
+            Finger.Drag(Own.Object, Own.Goal!);
         game.Show.PlayUntil(() => Game.Done.Count == 2, atMost: 5);
 
         static bool IsAskedAgain() => Game is { Done.Count: 1, AskedNow: not null } && Own.Role == CueRole.Wanted;
