@@ -8,7 +8,7 @@ namespace Corvanta.Vadavizeza;
 /// <param name="spare">What a scene without words of its own for a moment says then.</param>
 public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = null) : Component
 {
-    internal const float GivingWay = 0.12f;
+    internal const float GivingWay = 0.07f;
     const float AnswerToTouch = 0.4f;
 
     // Praise that would cut into the next word is better left out.
