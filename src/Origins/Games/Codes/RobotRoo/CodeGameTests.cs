@@ -159,6 +159,38 @@ public sealed class CodeGameTests
     }
 
     [Theory]
+    [InlineData(Dance)]
+    [InlineData(Song)]
+    [InlineData(Temple)]
+    public void Who_lays_the_same_wrong_code_again_and_again_is_brought_on(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 3);
+        var (show, finger) = (game.Show, new Finger(game.Show));
+        show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
+        show.Play(3);
+        var row = Find.First<CodeRow>()!;
+
+        for (var tries = 0; tries < 4 * row.Code.Count && !row.IsSolved; tries++)
+        {
+            foreach (var place in row.Places.Where(place => place.IsOpen).ToList())
+            {
+                var wrong = row.Spares.First(block => block.Number != row.Code[place.Index]);
+                finger.Drag(Sight.Centre(wrong.Object), Sight.Centre(place.Object));
+                show.Play(1);
+            }
+            if (Find.First<StartButton>() is { } start)
+                finger.Tap(start);
+            show.PlayUntil(() => !InputController.InputAvailable);
+            show.PlayUntil(() => InputController.InputAvailable);
+            // It looks on while the hand is there.
+            show.Play(8);
+        }
+
+        Assert.True(row.IsSolved);
+    }
+
+    [Theory]
     [InlineData(Song)]
     [InlineData(Temple)]
     public void Nobody_tells_how_to_build_a_code_that_is_right(string scene)
