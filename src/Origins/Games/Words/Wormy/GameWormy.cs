@@ -19,7 +19,6 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     readonly Sign sign = new();
     readonly List<Stone> stones = [];
-    readonly HashSet<Stone> heard = [];
     readonly List<Rider> riders = [];
     readonly List<SpriteRenderer> path = [];
     SpriteRenderer hole = null!;
@@ -31,6 +30,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     int wrongLetters;
     bool isBusy;
+    bool isWormTapped;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
@@ -238,11 +238,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             worm.CrawlTo(stone.Place);
     }
 
-    // The first tap on a letter is to hear it, and the next one sends the worm there. The second half of a double tap is none.
+    // Who taps a letter wants to hear it, as often as it likes. Who has tapped the worm just before sends it there.
     void NoteTap(Vector2 place)
     {
-        if (StoneAt(place) is { } stone && !heard.Add(stone) && !Theatre.Keep<Burst>().IsSecond)
+        if (isWormTapped)
             GoTo(place);
+        isWormTapped = steering.HasHeldWorm;
     }
 
     Stone? StoneAt(Vector2 place) =>

@@ -119,7 +119,7 @@ public sealed class GameWormyTests
     }
 
     [Fact]
-    public void Whoever_taps_a_letter_twice_at_once_only_hears_it()
+    public void Whoever_taps_a_letter_hears_it_as_often_as_it_likes_and_sends_the_worm_there_by_tapping_that_first()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
@@ -127,11 +127,15 @@ public sealed class GameWormyTests
         game.Show.Play(1.5f);
         var (finger, other) = (new Finger(game.Show), Other);
 
-        finger.Tap(other);
-        finger.Tap(other);
-        game.Show.Play(8);
+        foreach (var pause in (float[])[0, 2, 2, 8])
+        {
+            finger.Tap(other);
+            game.Show.Play(pause);
+        }
         Assert.Equal(0, Constants.WRONG_ANSWER);
 
+        finger.Tap(Find.First<Worm>()!);
+        game.Show.Play(1);
         finger.Tap(other);
         game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
     }
