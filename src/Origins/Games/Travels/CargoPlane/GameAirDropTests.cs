@@ -76,6 +76,22 @@ public sealed class GameAirDropTests
     }
 
     [Fact]
+    public void A_burst_of_taps_on_an_arrow_rolls_the_train_on_by_one_wagon()
+    {
+        using var game = new GameRehearsal();
+        var (train, x) = WaitForParcel(game);
+        var next = train.Wagons.FindAll(wagon => wagon.Object.Position.X > x).MinBy(wagon => wagon.Object.Position.X);
+
+        for (var tap = 0; tap < 10; tap++)
+        {
+            new Finger(game.Show).Tap(Find.Named("Left")!);
+            game.Show.Play(0.25f);
+        }
+
+        Assert.Equal(next, train.Below);
+    }
+
+    [Fact]
     public void Who_pulls_at_the_parcel_itself_again_and_again_is_shown_the_way()
     {
         using var game = new GameRehearsal();

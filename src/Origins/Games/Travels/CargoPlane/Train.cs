@@ -16,6 +16,7 @@ sealed class Train : Component
 
     readonly List<StageObject> wheels = [];
     Tween? rolling;
+    int burst;
     float last;
 
     public List<Wagon> Wagons { get; } = [];
@@ -55,12 +56,15 @@ sealed class Train : Component
             RollTo(nearest);
     }
 
-    /// <summary>Brings the next wagon under the parcel.</summary>
+    /// <summary>Brings the next wagon under the parcel. Ten quick taps are one.</summary>
     /// <param name="way">-1 to the left, 1 to the right.</param>
     public void RollOn(int way)
     {
-        if (!IsHeld && rolling is not { IsOver: false })
-            RollTo(Stops.Where(stop => way * (stop - X) > 0.1f).DefaultIfEmpty(X).MinBy(stop => Math.Abs(stop - X)));
+        var taps = Theatre.Keep<Burst>().Number;
+        if (IsHeld || taps == burst || rolling is { IsOver: false })
+            return;
+        burst = taps;
+        RollTo(Stops.Where(stop => way * (stop - X) > 0.1f).DefaultIfEmpty(X).MinBy(stop => Math.Abs(stop - X)));
     }
 
     /// <summary>So that all of it is in sight.</summary>
