@@ -7,8 +7,8 @@ public sealed partial class GameAirDrop
 {
     const float PellixSize = 0.95f;
 
-    // Any wagon will do, and he is heavier than letters.
-    const float SecondsToPlump = 0.6f;
+    // Any wagon will do, and he is heavier than letters. A wagon that the hand only shows there has gone by then.
+    const float SecondsToPlump = 1.6f;
 
     Story CatchPellix()
     {

@@ -92,6 +92,28 @@ public sealed class GameAirDropTests
     }
 
     [Fact]
+    public void What_the_hand_shows_is_still_to_be_done_until_nobody_has_touched_anything_for_long()
+    {
+        using var game = new GameRehearsal();
+        WaitForParcel(game);
+        var words = Find.First<InGame>()!.Taught.Count();
+
+        for (var answered = 0; answered < words; answered++)
+        {
+            game.Show.Play(70);
+            Assert.Equal(answered, InGame.Answered);
+            game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered > answered);
+            game.Show.PlayUntil(() => Find.First<Parcel>() == null, atMost: 20);
+            game.Show.PlayUntil(() => Find.First<Parcel>()?.Place.Y == Countryside.Hanging, atMost: 60);
+        }
+
+        // In the last one sits Pellix.
+        game.Show.Play(70);
+        Assert.NotNull(Find.First<Parcel>());
+        game.Show.PlayUntil(() => Find.First<Parcel>() == null, atMost: 60);
+    }
+
+    [Fact]
     public void Who_pulls_at_the_parcel_itself_again_and_again_is_shown_the_way()
     {
         using var game = new GameRehearsal();
