@@ -78,7 +78,7 @@ public sealed partial class Giraffes
         Begin(shining.Question);
         // Any of its kind will do, but who needs help is shown one card.
         var among = cards.FindAll(card => card == shining || (card.IsInTree && card.Kind != box.Kind));
-        yield return Offer(box.Kind.Item, among, () => StartRoutine(Beckon()), ShowWay);
+        yield return Offer(box.Kind.Item, among, () => StartRoutine(Beckon()), ShowHow, ShowWay);
         StartRoutine(wish.Go());
         yield return Wait.For(Fetch(found!));
         // The last one has to be back with all the others at once.
@@ -216,16 +216,22 @@ public sealed partial class Giraffes
         hint.Destroy();
     }
 
-    Routine ShowWay() => StartRoutine(ShowingWay());
+    // As far as it is the same way to all cards. Who has pulled knows how.
+    Routine ShowHow() => StartRoutine(giraffe!.Neck.IsOut ? Beckon() : ShowingWay(isWhole: false));
 
-    Story ShowingWay()
+    Routine ShowWay() => StartRoutine(ShowingWay(isWhole: true));
+
+    Story ShowingWay(bool isWhole)
     {
         // It may still be drawing its neck back from another card, or be in the child's hand.
         yield return Wait.Until(() => giraffe == null || (giraffe.IsFree && !giraffe.IsLed));
         if (WayTo(CueRole.Wanted) is not { } way)
             yield break;
         var (isDeed, presses) = (Hand.Acts, Input.Presses);
-        way = isDeed ? way : Bends.Shorter(way, Rest);
+        if (!isDeed)
+            way = isWhole
+                ? Bends.Shorter(way, Rest)
+                : giraffe!.Ways.Between(giraffe.Neck.Spot, giraffe.Ways.Start.Fork);
         // What is only shown ends as soon as the child touches anything. What is done for it goes on while it taps.
         yield return Wait.Any(
             Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag),

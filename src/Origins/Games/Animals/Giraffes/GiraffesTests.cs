@@ -71,6 +71,27 @@ public sealed class GiraffesTests
     }
 
     [Fact]
+    public void The_hand_shows_how_a_neck_is_pulled_before_it_shows_where_to()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDuzOzo");
+        game.Show.PlayUntil(() => Find.First<Giraffe>() is { IsFree: true }, atMost: 60);
+        var (hand, neck) = (Find.First<FUEHand>(includeInactive: true)!, Find.First<Giraffe>()!.Neck);
+
+        Assert.False(LeadsOn());
+        Assert.True(LeadsOn());
+
+        bool LeadsOn()
+        {
+            var isOut = false;
+            game.Show.PlayUntil(() => hand.IsShowing, atMost: 80);
+            game.Show.PlayUntil(() => !hand.IsShowing || (isOut |= neck.IsOut));
+            game.Show.PlayUntil(() => !hand.IsShowing);
+            return isOut;
+        }
+    }
+
+    [Fact]
     public void However_quickly_cards_and_boxes_are_tapped_one_word_and_one_window_lie_open()
     {
         using var game = new GameRehearsal();
