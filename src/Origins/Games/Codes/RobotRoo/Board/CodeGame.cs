@@ -16,7 +16,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     const int StraysBeforeHand = 7;
     const int RepeatsBeforeHand = 2;
 
-    // After so many misses the hand brings a block, and another one after each two more.
+    // After so many misses a block comes by itself, and another one after each two more.
     const int MissesBeforeBlock = 4;
 
     static readonly AudioDB<PellixLines> pellixLines = new(table: "RobotRooPellix.AudioClips");
@@ -277,27 +277,14 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 }
                 Guide.Say(Moment.Miss);
                 yield return Wait.For(Reopen());
+                // Before anybody is quicker with the next wrong one.
+                if (Misses >= MissesBeforeBlock && Misses % 2 == 0)
+                    Row.LayNext();
                 NoteCode();
             }
             Row.PointsOut = Misses >= MissesBeforePointing;
-            if (Misses >= MissesBeforeBlock && Misses % 2 == 0)
-                yield return Wait.For(BringBlock());
             ShowAgain(Guide.Finishes());
         }
-    }
-
-    // Also for who is quicker with the next wrong one. What comes after that is the child's again.
-    Story BringBlock()
-    {
-        Hand.Acts = true;
-        for (var isBrought = false; !isBrought && Row.Next is var (_, place); isBrought = Row.IsRight(place))
-        {
-            var changes = Row.Changes;
-            yield return Wait.Any(ShowBlock(), Wait.Until(() => Row.Changes > changes));
-        }
-        IsLaidByHand = Hand.HasJustActed;
-        Hand.Acts = false;
-        Hand.Withdraw();
     }
 
     Story Lay()

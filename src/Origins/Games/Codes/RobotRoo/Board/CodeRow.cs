@@ -165,6 +165,15 @@ abstract class CodeRow(CodeQuestion question) : Component
         Expect();
     }
 
+    /// <summary>What is wanted next goes where it belongs, and stays there.</summary>
+    public void LayNext()
+    {
+        if (Next is not var (block, place))
+            return;
+        Exchange(place, block);
+        block.IsRight = true;
+    }
+
     internal void Touch(Block block)
     {
         // Whoever has asked a place, and now has an idea, is no longer asking.
@@ -183,7 +192,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     void Exchange(Place place, Block other)
     {
         Chosen = null;
-        place.Block!.FlyHome();
+        place.Block?.FlyHome();
         place.Block = other;
         other.FlyTo(place);
         Laid?.Invoke(other);
