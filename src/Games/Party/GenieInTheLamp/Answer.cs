@@ -16,6 +16,9 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     const float Core = 0.85f;
     const float Swell = 0.14f;
 
+    // A bubble that is pushed over the edge comes back into sight.
+    static readonly Box water = Box.Around(default, new Vector2(13.2f, 7.2f));
+
     // It was not this one, and can still be read.
     static readonly Rgba tried = new(0.8f, 0.77f, 0.85f);
 
@@ -91,7 +94,7 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         Object.Add(new CircleCollider { Radius = 1.4f });
         Object.Add(spring);
         if (Floats)
-            (AutoReturn, InteractionCollider) = (false, Object.Add(new CircleCollider(Core)));
+            InteractionCollider = Object.Add(new CircleCollider(Core));
         body = new StageObject("Body", Object);
         body.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
         body.Put("Paper", sheet);
@@ -116,7 +119,7 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     protected override void OnDragComplete()
     {
         if (Floats && InteractionResults.Count == 0)
-            OriginalPosition = Object.Position;
+            OriginalPosition = new Vector3(water.Closest(Object.Position.AsVector2()), OriginalPosition.Z);
         else if (InteractionResults.Count == 0)
         {
             Sounds.SFX_FlyBack.Play();

@@ -74,6 +74,12 @@ public sealed class GenieInTheLampTests
             Assert.InRange(Vector2.Distance(Sight.Centre(bubble.Object), home), 150, 250);
         }
 
+        // Nor is one lost over the edge.
+        var last = Find.First<Answer>()!;
+        new Finger(game.Show).Drag(last.Object, new Vector2(10, 1190));
+        game.Show.Play(1);
+        Assert.True(Screen.Bounds.Grown(-100).Contains(Sight.Centre(last.Object)));
+
         Assert.Equal((0, 0), (Game.Errors, Game.Done.Count));
     }
 
