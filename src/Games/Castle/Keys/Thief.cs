@@ -38,9 +38,8 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
             RunAway();
         else
         {
-            // They all run the same way, so that no piece hides another, and wait for a finger that is among them.
-            if (!Lair.Floor.Contains(Input.InWorld))
-                sinceStart += Clock.Delta;
+            // They all run the same way, so that no piece hides another.
+            sinceStart += Clock.Delta;
             Object.Position = Object.Position with { X = start + Range * MathF.Sin(sinceStart * 0.6f) };
         }
     }
