@@ -39,7 +39,8 @@ sealed class Errands
     /// <summary>Has the child tapped a place for what it has chosen?</summary>
     public void Watch(Interactable thing)
     {
-        if (chosen != thing || !Input.PressBegan)
+        // What has moved on from under a double tap was still meant by both.
+        if (chosen != thing || !Input.PressBegan || Theatre.Keep<Burst>().IsSecond)
             return;
         var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
         var touched = Picking.Front(Input.Position)?.Object;
