@@ -21,6 +21,7 @@ public sealed class WildTests
             { "Knight Keys", 56, Temper.Guessing, 59 },
             { "Rocket Zoom", 13, Temper.Wild, 2 },
             { "Penguin Slide", 18, Temper.Guessing, 9 },
+            { "Pirate Keys", 4, Temper.Guessing, 5 },
             { "GameWormy", 1, Temper.Wild, 2 },
             { "GameShopping_UK", 5, Temper.Guessing, 102 },
             { "Halloween Candy", 2, Temper.Wild, 3 },
