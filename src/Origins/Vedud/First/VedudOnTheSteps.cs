@@ -183,7 +183,7 @@ public sealed class VedudOnTheSteps : SpeechGame
         Vedud.Play("idle");
     }
 
-    protected override Beat Ask() => StartRoutine(Instruct());
+    protected override Beat Ask() => asked == null ? SayWhereToTap() : StartRoutine(Instruct());
 
     // Whoever speaks at once would speak in vain.
     Story HearWhoHasNotTapped()
