@@ -149,7 +149,7 @@ sealed class Kitchen : LandWithTray
     {
         var hill = Blob(60, 580, 170, 540, 300, 570, 460, 530, 460, 700, 60, 700);
         Cut(c, hill, Colour.Leaf, 6, Leaves(Colour.Moss, 34, .4f));
-        Cut(c, Oval(216, 430, 34), Colour.Marigold, 5);
+        Cut(c, Oval(316, 474, 34), Colour.Marigold, 5);
     }
 
     static void DrawPie(SKCanvas c)
