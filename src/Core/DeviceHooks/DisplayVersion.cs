@@ -1,5 +1,3 @@
-using Corvanta.Look.Paper;
-
 namespace Corvanta.Core;
 
 /// <summary>Shows the game's version to whoever taps thirteen times in quick succession: a grown-up who was told to.</summary>
@@ -27,7 +25,7 @@ public sealed class DisplayVersion : Component
     {
         Log.Info(Device.AppVersion);
         var canvas = Object.Add(new Canvas { Order = 1000 });
-        var label = new TextRenderer(Device.AppVersion, 34) { Area = new(400, 60), Colour = (Rgba)Colour.Ink };
+        var label = new TextRenderer(Device.AppVersion, 34) { Area = new(400, 60), OutlineWidth = 0.1f };
         canvas.Object.Put("Version", label, Canvas.Spot(1700, 1160));
     }
 
