@@ -102,8 +102,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             sign.Fill(eaten);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Seconds(wanted.Audio.PlayCurriculum());
-        // Whoever has pulled it about until now meant none of them.
+        // Whoever has pulled it about until now, or tapped it, meant none of them.
         worm.Stop();
+        isWormTapped = false;
         yield return Wait.For(LayStones());
         worm.CrawlOn();
         while (!IsSpelt)
@@ -243,7 +244,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         if (isWormTapped)
             GoTo(place);
-        isWormTapped = steering.HasHeldWorm;
+        isWormTapped = steering.HasHeldWorm && StoneAt(place) == null;
     }
 
     Stone? StoneAt(Vector2 place) =>

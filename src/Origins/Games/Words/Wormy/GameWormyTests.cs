@@ -140,6 +140,36 @@ public sealed class GameWormyTests
         game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
     }
 
+    /// <param name="isLate">It has tapped the worm, but for another word.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_has_not_chosen_the_worm_for_a_letter_only_hears_it(bool isLate)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.First<Sign>()!.Object.Position.AsVector2() == Pavement.SignPlace);
+        var (finger, worm) = (new Finger(game.Show), Find.First<Worm>()!);
+        if (isLate)
+            finger.Tap(worm);
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+
+        if (!isLate)
+        {
+            // A letter lies right before its nose.
+            worm.Stop();
+            var nose = worm.Place;
+            Next.Object.Position = new Vector3(nose.X - 1.7f * MathF.Sign(nose.X), nose.Y, 0);
+            finger.Tap(Aim.World(nose.X - MathF.Sign(nose.X), nose.Y));
+            game.Show.Play(2);
+        }
+        finger.Tap(Other);
+        game.Show.Play(8);
+
+        Assert.Equal((0, 4), (Constants.WRONG_ANSWER, InGame.Answered));
+    }
+
     [Fact]
     public void After_a_wrong_letter_the_worm_stays_with_the_child()
     {
