@@ -183,11 +183,17 @@ public sealed class CodeGameTests
                 finger.Tap(start);
             show.PlayUntil(() => !InputController.InputAvailable);
             show.PlayUntil(() => InputController.InputAvailable);
-            // It looks on while the hand is there.
+            // It looks on while the code is shown again.
             show.Play(8);
         }
-
         Assert.True(row.IsSolved);
+
+        // The last block was laid for it, and is nothing to praise it for.
+        if (Find.First<StartButton>() is { } last)
+            finger.Tap(last);
+        show.PlayUntil(() => InGame.Answered == 1, atMost: 60);
+        show.Play(12);
+        Assert.Empty(Credit.Faults([.. show.Lines.Select(line => line.Text)]));
     }
 
     [Theory]

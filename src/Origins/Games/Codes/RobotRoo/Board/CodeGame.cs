@@ -279,7 +279,10 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 yield return Wait.For(Reopen());
                 // Before anybody is quicker with the next wrong one.
                 if (Misses >= MissesBeforeBlock && Misses % 2 == 0)
+                {
                     Row.LayNext();
+                    IsLaidByHand = true;
+                }
                 NoteCode();
             }
             Row.PointsOut = Misses >= MissesBeforePointing;
