@@ -73,11 +73,9 @@ sealed class CountTray : Component
             }
             if (i >= Count)
                 fish[i].Colour = faint;
-            var clip = Numbers.ElementAtOrDefault(i)?.Audio;
             fish[i].ScaleTo(Swollen, 0.2f).Eased(Ease.OutBack);
-            yield return Wait.Seconds(Math.Max(0.5f, clip.PlayCurriculum()));
+            yield return (Numbers.ElementAtOrDefault(i)?.Audio).PlayInTurn();
             fish[i].ScaleTo(1, 0.2f);
-            yield return Wait.Seconds(0.15f);
         }
         yield return Wait.All(falling, Wait.Seconds(0.4f));
         for (var i = wanted; i < Count; i++)

@@ -169,6 +169,29 @@ public sealed class PollyTests
     }
 
     [Fact]
+    public void Who_taps_a_fish_while_all_are_counted_talks_into_no_rest()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Polly Arctic", set: ["3", "4"], change: row => row.GameFunction.SetCurrentData("T"));
+        var tray = Find.First<CountTray>()!;
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => Find.First<ParrotGame>()!.Analytics.Questions.Any(each => each.QuestionCompleted == 1)
+        );
+        var (count, before) = (tray.Count, game.Show.Heard().Count);
+        game.Show.PlayUntil(() => game.Show.Heard().Count > before, atMost: 10);
+
+        game.Show.PlayUntil(() => !AudioHandler.IsCurriculumPlaying());
+        new Finger(game.Show).Tap(tray.Object.Child($"Fish {count - 1}")!);
+        game.Show.PlayUntil(() => tray.Count == 0, atMost: 20);
+
+        Assert.Equal(
+            tray.Numbers.Take(count).Select(number => number.Audio!.Name),
+            game.Show.Heard().Skip(before).Take(count)
+        );
+    }
+
+    [Fact]
     public void Whoever_is_called_away_finds_its_fish_and_has_all_the_time_to_go_on()
     {
         using var game = new GameRehearsal();
