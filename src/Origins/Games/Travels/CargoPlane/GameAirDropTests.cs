@@ -58,11 +58,13 @@ public sealed class GameAirDropTests
 
     /// <param name="pause">So long the child looks at what its tap has done.</param>
     [Theory]
+    [InlineData(0.6f)]
     [InlineData(1.2f)]
     [InlineData(4)]
     public void Who_only_taps_the_arrows_gets_the_parcel_loaded(float pause)
     {
-        using var game = new GameRehearsal();
+        // The right wagon is the last one.
+        using var game = new GameRehearsal(seed: 3);
         var (train, x) = WaitForParcel(game);
 
         for (var tap = 0; tap < 3 && train.Below != RightOf(train); tap++)

@@ -10,13 +10,16 @@ sealed class Train : Component
     // In a frame. However far the finger has gone meanwhile, it rolls there.
     const float Fastest = 0.5f;
 
+    // Who taps an arrow again sooner has not seen yet where it stands now.
+    const float SecondsToSee = 0.45f;
+
     // Each of its wagons can come under each parcel.
     static readonly float leftmost = Screen.Spot(170, 0).X;
     static readonly float rightmost = Screen.Spot(1840, 0).X;
 
     readonly List<StageObject> wheels = [];
     Tween? rolling;
-    int burst;
+    double tappedAt = double.NegativeInfinity;
     float last;
 
     public List<Wagon> Wagons { get; } = [];
@@ -60,11 +63,10 @@ sealed class Train : Component
     /// <param name="way">-1 to the left, 1 to the right.</param>
     public void RollOn(int way)
     {
-        var taps = Theatre.Keep<Burst>().Number;
-        if (IsHeld || taps == burst || rolling is { IsOver: false })
-            return;
-        burst = taps;
-        RollTo(Stops.Where(stop => way * (stop - X) > 0.1f).DefaultIfEmpty(X).MinBy(stop => Math.Abs(stop - X)));
+        var isQuick = Clock.Time < tappedAt + SecondsToSee;
+        tappedAt = Clock.Time;
+        if (!IsHeld && !isQuick && rolling is not { IsOver: false })
+            RollTo(Stops.Where(stop => way * (stop - X) > 0.1f).DefaultIfEmpty(X).MinBy(stop => Math.Abs(stop - X)));
     }
 
     /// <summary>So that all of it is in sight.</summary>
