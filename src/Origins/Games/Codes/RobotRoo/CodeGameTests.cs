@@ -185,6 +185,8 @@ public sealed class CodeGameTests
             show.PlayUntil(() => InputController.InputAvailable);
             // It looks on while the code is shown again.
             show.Play(8);
+            if (scene == Temple && !row.IsSolved)
+                Assert.All(row.Places.Where(place => place.Block is { IsRight: true }), AssertFreed);
         }
         Assert.True(row.IsSolved);
 
@@ -194,6 +196,13 @@ public sealed class CodeGameTests
         show.PlayUntil(() => InGame.Answered == 1, atMost: 60);
         show.Play(12);
         Assert.Empty(Credit.Faults([.. show.Lines.Select(line => line.Text)]));
+
+        // What was in the stone hovers over it.
+        static void AssertFreed(Place place) =>
+            Assert.Contains(
+                Find.All<SpriteRenderer>(),
+                paper => Vector2.Distance(paper.Object.Position.AsVector2(), TempleRow.Over(place)) < 0.1f
+            );
     }
 
     [Theory]

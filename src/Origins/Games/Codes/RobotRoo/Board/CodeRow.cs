@@ -170,8 +170,8 @@ abstract class CodeRow(CodeQuestion question) : Component
     {
         if (Next is not var (block, place))
             return;
-        Exchange(place, block);
         block.IsRight = true;
+        Exchange(place, block);
     }
 
     internal void Touch(Block block)

@@ -81,7 +81,13 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         Row = row = Put("Bolt", new TempleRow(question), TempleParts.Row);
         row.Raise(seconds: 0);
         (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
-        row.Laid = _ => Sounds.Lockin.Play();
+        row.Laid = block =>
+        {
+            Sounds.Lockin.Play();
+            // It was laid for the child, and the performance leaves it out.
+            if (block.IsRight)
+                Release(block.Place!);
+        };
         row.Sized(question.Code.Count > 4 ? 1 : SizeOfShortRow);
         foreach (var place in row.Places.Where(static place => place.Block is { IsRight: true }))
             Release(place);
