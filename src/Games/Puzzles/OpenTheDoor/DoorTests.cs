@@ -191,6 +191,28 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void Ten_quick_taps_on_what_is_awake_call_the_others_once()
+    {
+        game.OpenLesson("Hero Door", row => row.Stage == "E");
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Stones.Any(stone => stone.IsAwake));
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard() && !Slate.IsOpen && InputController.InputAvailable);
+        var asleep = Game.Stones.First(stone => !stone.IsAwake).Object;
+        var (usual, swells, isSwollen) = (asleep.LocalScale.X, 0, false);
+
+        for (var frame = 0; frame < 400; frame++)
+        {
+            if (frame < 100 && frame % 10 == 0)
+                Finger.Tap(Game.Stones.First(stone => stone.IsAwake).Object);
+            game.Show.Step();
+            var wasSwollen = isSwollen;
+            isSwollen = asleep.LocalScale.X > 1.05f * usual;
+            swells += isSwollen && !wasSwollen ? 1 : 0;
+        }
+
+        Assert.Equal(1, swells);
+    }
+
+    [Fact]
     public void Whoever_is_called_away_from_a_word_goes_on_behind_its_last_letter_also_if_the_hand_wrote_one()
     {
         game.OpenLesson("Hero Door", row => row.Competency == "Word Copying");
