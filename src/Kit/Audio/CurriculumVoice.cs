@@ -104,7 +104,7 @@ sealed class CurriculumVoice
         : 0;
 
     // One answer to a touch makes way for the next, but not for itself: whoever pounds on one thing would keep everybody
-    // else from speaking.
+    // else from speaking. How long a reading still takes nobody knows: at least a frame.
     float OthersLeft(Word? next) =>
         Math.Max(
             readings.Exists(static reading => !reading.IsOver) ? Clock.UnscaledDelta : 0,

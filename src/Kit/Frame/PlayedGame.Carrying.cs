@@ -32,7 +32,7 @@ public abstract partial class PlayedGame
     /// <summary>The child taps one thing after the other, and whoever wants one. That brings nothing more: it is helped.</summary>
     internal bool IsGuessing => Turn.Offered.Count >= RefusalsOfGuesser;
 
-    /// <summary>For tests: what is asked now was not known, however it is found. Of two, the other one is left.</summary>
+    /// <summary>What is asked now was not known, however it is found. Of two, the other one is left.</summary>
     internal bool IsGuessed =>
         answering.Refused >= (asked is { } question && Chances(question) == 2 ? 1 : RefusalsOfGuesser);
 
