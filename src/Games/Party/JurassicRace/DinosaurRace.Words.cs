@@ -13,14 +13,19 @@ public sealed partial class DinosaurRace
     // Small hands let go on their way to another lane, and take it again.
     const float InNewLane = 1;
 
+    // Who taps so many others after the dinosaur tries them all, and has chosen none.
+    const int RocksOfGuesser = 2;
+
     // From its nose to the rocks, while it waits for the child.
     const float Distance = 1.6f;
 
     readonly List<Rock> rocks = [];
     Question? asked;
     Routine? telling;
-    bool isTaken;
     bool isDecided;
+
+    // Since the child has taken the dinosaur for this word.
+    HashSet<Rock>? tried;
 
     Rock RightRock => rocks.Find(rock => IsRight(rock) && rock.Lane == Own.Lane) ?? rocks.Find(IsRight)!;
 
@@ -33,7 +38,7 @@ public sealed partial class DinosaurRace
     Story FindRock(Question question)
     {
         var isFirst = asked == null;
-        (asked, isTaken, isDecided) = (question, false, false);
+        (asked, tried, isDecided) = (question, null, false);
         foreach (var (i, rival) in Rivals.Index())
             rival.Berth = Places.Runner - 3.4f - 1.4f * i;
         yield return FlyTilda(Places.Caller);
@@ -108,7 +113,8 @@ public sealed partial class DinosaurRace
     // Who has taken the dinosaur for this word, and then taps the right rock, need not move it if it stands there already.
     void Send(Rock rock)
     {
-        isDecided |= isTaken && rock.Lane == Own.Lane && IsRight(rock);
+        isDecided |= tried?.Count < RocksOfGuesser && rock.Lane == Own.Lane && IsRight(rock);
+        tried?.Add(rock);
         if (!isDecided)
             RepeatWord();
     }

@@ -176,8 +176,19 @@ public sealed class RaceTests : IDisposable
 
         if (isSentByTap)
         {
+            // Who tries all of them in turn has chosen none.
+            foreach (var rock in Find.All<Rock>().OrderBy(rock => rock.Lane == Own.Lane))
+            {
+                Finger.Tap(rock.Object);
+                game.Show.Play(3);
+            }
+            Assert.Single(Game.Done);
+            Finger.Tap(Own.Chest);
+            game.Show.Play(2);
+
             // To another word it does not go, and is still the one that the child has chosen.
-            Finger.Tap(Find.All<Rock>().Find(rock => rock.Lane != Own.Lane)!.Object);
+            for (var tap = 0; tap < 3; tap++)
+                Finger.Tap(Find.All<Rock>().Find(rock => rock.Lane != Own.Lane)!.Object);
             game.Show.Play(3);
             Finger.Tap(Find.All<Rock>().Find(rock => rock.Lane == Own.Lane)!.Object);
         }
