@@ -229,6 +229,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // A swipe that only happens to end on another one has not chosen that.
     void NotePull(Vector2 place)
     {
+        isWormTapped = false;
         if (steering.HasHeldWorm || StoneAt(place) is { } stone && IsNext(stone))
             GoTo(place);
     }

@@ -94,8 +94,14 @@ public sealed class GameWormyTests
         var inwards = -MathF.Sign(worm.Place.X);
         next.Object.Position = worm.Object.Position + new Vector3(4 * inwards, 1.5f, 0);
 
-        new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
+        var finger = new Finger(game.Show);
+        finger.Tap(worm);
+        finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
         game.Show.PlayUntil(() => next.IsDestroyed, atMost: 20);
+        game.Show.Play(2);
+        // Since it was tapped it has been steered, and is sent nowhere any more.
+        finger.Tap(Find.All<Stone>().Find(stone => stone.Letter[0] != Find.First<InGame>()!.AskedNow!.Wanted.Text[1])!);
+        game.Show.Play(8);
 
         Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
     }
