@@ -14,42 +14,6 @@ public static partial class AreaParts
     [field: ThreadStatic]
     public static bool Night { get; internal set; }
 
-    /// <summary>
-    /// The two sprites of a piece for the game: all of it, and the sheets in front of the bot. Draw whole, bot,
-    /// front; no mask is needed. (x, y) = where the piece's origin lies in them.
-    /// </summary>
-    public static (SKImage Whole, SKImage Front) Bake(Piece p, int w, int h, float x, float y, float s, PieceLook q)
-    {
-        SKImage Draw(int b)
-        {
-            using var f = SKSurface.Create(new SKImageInfo(w, h, SKColorType.Rgba8888, SKAlphaType.Premul));
-            f.Canvas.Clear();
-            try
-            {
-                Baking = b;
-                p(f.Canvas, x, y, s, q);
-            }
-            finally
-            {
-                Baking = 0;
-            }
-            return f.Snapshot();
-        }
-        var whole = Draw(1);
-        using var marked = Draw(2);
-        using var a = SKBitmap.FromImage(whole);
-        using var b = SKBitmap.FromImage(marked);
-        var p1 = a.Pixels;
-        var p2 = b.Pixels;
-        for (int i = 0; i < p1.Length; i++)
-        {
-            int g = Math.Clamp(p2[i].Green - p2[i].Red - p2[i].Blue, 0, 255);
-            p1[i] = p1[i].WithAlpha((byte)(g < 6 && p1[i].Alpha < 235 ? 0 : p1[i].Alpha * (255 - g) / 255));
-        }
-        a.Pixels = p1;
-        return (whole, SKImage.FromBitmap(a));
-    }
-
     /// <summary>N = hidden x, y, peeking x, y, size of the bot, lean, floor.</summary>
     public static HidingPlace Make(
         SKCanvas c,
@@ -278,33 +242,4 @@ public static partial class AreaParts
         };
 
     public static readonly string Snow = Mix(Colour.Cream, "#E6EEFF", .6f);
-
-    /// <summary>A bot that peeks: shell, look direction, mood.</summary>
-    public static PieceLook Peek(
-        string shell,
-        float lx = 0,
-        string eyes = "open",
-        string mouth = "smile",
-        string hat = "",
-        float peek = 1,
-        float t = 0,
-        string? a = null,
-        string? b = null
-    ) =>
-        new(
-            t,
-            new Pose
-            {
-                Shell = shell,
-                Lx = lx,
-                Eyes = eyes,
-                Mouth = mouth,
-                Costume = hat,
-            }
-                .Turn("armL", 18)
-                .Turn("armR", -18),
-            peek,
-            a,
-            b
-        );
 }

@@ -24,19 +24,22 @@ public sealed class AreaTests
     [MemberData(nameof(Areas))]
     public void A_hiding_place_in_two_layers_with_a_bot_between_looks_as_if_drawn_in_one(string name)
     {
-        const int x = 350;
-        const int y = 620;
-        var look = AreaParts.Peek(Colour.Coral);
+        var look = new PieceLook(
+            Bot: new Pose { Shell = Colour.Coral }
+                .Turn("armL", 18)
+                .Turn("armR", -18)
+        );
         foreach (var piece in areas.Single(each => each.Name == name).Pieces)
         {
             HidingPlace place = null!;
-            var inOne = PixelsOf(canvas => place = piece(canvas, x, y, 1, look));
-            var (whole, front) = AreaParts.Bake(piece, 2 * x, 2 * x, x, y, 1, look);
+            var inOne = PixelsOf(canvas => place = piece(canvas, 0, 0, 1, look));
             var layered = PixelsOf(canvas =>
             {
-                canvas.DrawImage(whole, 0, 0, SKSamplingOptions.Default);
+                AreaParts.Vacant(canvas, piece, look);
                 DrawPeeking(canvas, place, look.Bot!);
-                canvas.DrawImage(front, 0, 0, SKSamplingOptions.Default);
+                canvas.SaveLayer();
+                AreaParts.InFrontOfBot(canvas, piece, look, dusk: null);
+                canvas.Restore();
             });
             var different = inOne.Zip(layered, Distance).Count(distance => distance > 120);
             Assert.True(different <= 700, $"{piece.Method.Name} differs in {different} pixels");
@@ -46,7 +49,7 @@ public sealed class AreaTests
     static void DrawPeeking(SKCanvas canvas, HidingPlace place, Pose pose)
     {
         canvas.Save();
-        canvas.ClipRect(new SKRect(0, 0, Screen.Width, place.Floor));
+        canvas.ClipRect(new SKRect(-Screen.Width, -Screen.Height, Screen.Width, place.Floor));
         if (place.Window != null)
             canvas.ClipPath(place.Window, antialias: true);
         Bots.Front.Draw(canvas, place.Peek.X, place.Peek.Y, place.Size, pose, tilt: place.Lean);
@@ -58,6 +61,7 @@ public sealed class AreaTests
         using var bitmap = new SKBitmap(700, 700);
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.White);
+        canvas.Translate(350, 620);
         draw(canvas);
         return bitmap.Pixels;
     }
