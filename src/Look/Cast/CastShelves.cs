@@ -69,17 +69,6 @@ public static class CastShelves
         Torn(c, Blob(-80, 1120, 500, 1108, 1000, 1122, 1500, 1110, 2000, 1120, 2000, 1300, -80, 1300), Colour.Moss, 9);
     }
 
-    [Picture("cast/puppets")]
-    internal static void Still(SKCanvas c)
-    {
-        var still = new Tableau(c, Sheet, seconds: 1.4f);
-        Room(c);
-        foreach (var (puppet, x, y, scale, wears, flies) in All.SelectMany(shelf => shelf.Places))
-            still.Actor(puppet, x, y, scale, "wave", wear: wears, shadow: !flies);
-        still.Prop("wave", 960, 96);
-        FarCorner(c, 1920, 1200);
-    }
-
     internal sealed record Place(
         Puppet Puppet,
         float X,

@@ -57,16 +57,6 @@ public static class Friends
         .Part("root")
         .Part("body", "root", (0, 0), 0, DrawWren, lift: 5);
 
-    /// <summary>All of them.</summary>
-    [Picture("cast/friends")]
-    public static void Together(SKCanvas c)
-    {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#F6DDB4", 0, Dots(Colour.Sand, 6, 60, .7f), 0);
-        Puppet[] all = [Vodo, Barbara, Hazel, Tito, Mouse, Bunny, Elephant, Wren, Shelly];
-        foreach (var (i, friend) in all.Index())
-            friend.Draw(c, 240 + i % 5 * 360, 520 + i / 5 * 560, 1.3f, new Pose { Mouth = "open" }.Turn("armR", -90));
-    }
-
     static void Eyes(SKCanvas c, float gap, float size, string mood)
     {
         Faces.Eye(c, -gap, 0, size, mood);

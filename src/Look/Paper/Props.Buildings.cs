@@ -33,27 +33,6 @@ public static partial class Props
         Cut(c, Edge(0), col, 5, Dots(Colour.Marigold, 4, 64, .5f));
     }
 
-    /// <summary>Light of a projector caught on tracing paper.</summary>
-    public static void Hologram(SKCanvas c, float x, float y, float w, float h, Action<SKCanvas> sign)
-    {
-        var f = D(
-            $"M{x} {y} L{x - w / 2} {y - h * .55f} Q{x - w / 2} {y - h} {x} {y - h} Q{x + w / 2} {y - h} {x + w / 2} {y - h * .55f}Z"
-        );
-        Fill(c, f, "#BFF3E4", .5f, 12);
-        c.Save();
-        c.ClipPath(f, SKClipOperation.Intersect, true);
-        Fill(c, f, "#E8FFF4", .62f);
-        for (int i = 0; i < 12; i++)
-            Ink(c, Line(x - w, y - i * h / 11, x + w, y - i * h / 11 - 4), Colour.Teal, 1.6f, .22f);
-        Fibre(c, 8);
-        c.Restore();
-        Ink(c, f, Colour.Cream, 3, .9f);
-        c.Save();
-        c.Translate(x, y - h * .6f);
-        sign(c);
-        c.Restore();
-    }
-
     /// <summary>A house front, w × h, with one of three roofs.</summary>
     public static void House(
         SKCanvas c,

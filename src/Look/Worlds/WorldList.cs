@@ -1,8 +1,6 @@
-using static Corvanta.Look.Worlds.WorldParts;
-
 namespace Corvanta.Look.Worlds;
 
-/// <summary>All worlds, and their things as single pictures.</summary>
+/// <summary>All worlds.</summary>
 public static class WorldList
 {
     /// <summary>Every world, rubbish island twice: dirty and clean.</summary>
@@ -34,23 +32,4 @@ public static class WorldList
             ZuluWorld.Scene,
             BunnyIslandWorld.Scene,
         ];
-
-    /// <summary>All worlds after every thing has been tapped.</summary>
-    internal static void AllTapped(SKCanvas c, int from)
-    {
-        int k = 0;
-        foreach (var l in All().Where(l => !l.Mood.StartsWith("clean")).Skip(from).Take(12))
-        {
-            using var s = SKSurface.Create(new SKImageInfo(960, 600, SKColorType.Rgba8888, SKAlphaType.Premul));
-            s.Canvas.Scale(.5f);
-            Draw(s.Canvas, l, 1, false);
-            using var im = s.Snapshot();
-            c.DrawImage(
-                im,
-                new SKRect(k % 3 * 960, k / 3 * 600, k % 3 * 960 + 960, k / 3 * 600 + 600),
-                SKSamplingOptions.Default
-            );
-            k++;
-        }
-    }
 }

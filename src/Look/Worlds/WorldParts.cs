@@ -21,16 +21,6 @@ public static class WorldParts
     internal static WorldItem Sky(string top, string low, float end = 760, Print? pr = null) =>
         Sheet(c => AreaParts.SkyPaper(c, W, top, low, pr: pr, end: end));
 
-    /// <summary>A whole world; t is the surprise of every thing at once, 0 to 1.</summary>
-    public static void Draw(SKCanvas c, WorldScene l, float t = 0, bool menu = true)
-    {
-        foreach (var i in l.Items)
-            i.Draw(c, i.Kind == 'f' ? 0 : t);
-        if (menu)
-            Menu(c);
-        LampLight(c, W, H, l.Lx, l.Ly, l.Lk);
-    }
-
     /// <summary>Glitter that hides a fact.</summary>
     public static void Glitter(SKCanvas c, float x, float y, float w, float h, int seed = 1, float t = 0)
     {
@@ -104,25 +94,6 @@ public static class WorldParts
                 Cut(c, Poly(11, -18, -34, 37, 0, -18, 34), Colour.Cream, 4);
             }
         );
-
-    /// <summary>Vodo's button leads home, Pellix's button calls him. They come down on threads.</summary>
-    public static void Menu(SKCanvas c, float down = 1)
-    {
-        float y = -100 + 212 * down;
-        foreach (var (x, k) in new[] { (112f, 0), (1808f, 1) })
-        {
-            Thread(c, x - 34, -40, y - 60);
-            Thread(c, x + 34, -40, y - 60);
-            Button(c, x, y, 74, k == 0 ? Colour.Teal : "#F0C988", q => { }, 10);
-            c.Save();
-            c.ClipPath(Oval(x, y, 62));
-            if (k == 0)
-                Vodo.Body.Draw(c, x, y + 72, .64f, new Pose());
-            else
-                Pellix.Front.Draw(c, x - 2, y + 155, .66f, new Pose { Mouth = "open" });
-            c.Restore();
-        }
-    }
 
     /// <summary>
     /// Dark leaves, rocks or whatever frames a world: the same shape in the colours of the place.

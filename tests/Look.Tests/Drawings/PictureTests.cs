@@ -1,4 +1,5 @@
 using Corvanta.Look.Screens;
+using Corvanta.Show;
 
 namespace Corvanta.Look.Tests;
 

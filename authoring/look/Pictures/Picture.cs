@@ -1,11 +1,11 @@
 using System.Reflection;
 
-namespace Corvanta.Look.Paper;
+namespace Corvanta.Show;
 
 /// <summary>A reference picture: a name such as "worlds/egypt", its size in pixels, and the function that draws it.</summary>
 public sealed record Picture(string Name, Action<SKCanvas> Draw, int Width = 1920, int Height = 1200)
 {
-    /// <summary>Every reference picture of the property room, by name.</summary>
+    /// <summary>Every picture of this folder, by name.</summary>
     public static IReadOnlyDictionary<string, Picture> All => field ??= Collect();
 
     /// <summary>Draws the picture into an image of its own.</summary>

@@ -1,7 +1,9 @@
-namespace Corvanta.Look.Cast;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Show;
 
 /// <summary>The four main characters on four little stages.</summary>
-public static class CharacterPictures
+static class CharacterPictures
 {
     static void Panel(
         SKCanvas c,
@@ -101,7 +103,7 @@ public static class CharacterPictures
                 .Turn("foreR", 88)
                 .Turn("head", 4)
         );
-        Props.Hologram(
+        Hologram(
             c,
             1592,
             330,
@@ -229,5 +231,26 @@ public static class CharacterPictures
         Name("bots", 130, 676, 2);
         Name("Rurizu", 1092, 676, -2);
         LampLight(c, 1920, 1200, .3f, .1f, .7f);
+    }
+
+    /// <summary>Light of a projector caught on tracing paper.</summary>
+    static void Hologram(SKCanvas c, float x, float y, float w, float h, Action<SKCanvas> sign)
+    {
+        var f = D(
+            $"M{x} {y} L{x - w / 2} {y - h * .55f} Q{x - w / 2} {y - h} {x} {y - h} Q{x + w / 2} {y - h} {x + w / 2} {y - h * .55f}Z"
+        );
+        Fill(c, f, "#BFF3E4", .5f, 12);
+        c.Save();
+        c.ClipPath(f, SKClipOperation.Intersect, true);
+        Fill(c, f, "#E8FFF4", .62f);
+        for (int i = 0; i < 12; i++)
+            Ink(c, Line(x - w, y - i * h / 11, x + w, y - i * h / 11 - 4), Colour.Teal, 1.6f, .22f);
+        Fibre(c, 8);
+        c.Restore();
+        Ink(c, f, Colour.Cream, 3, .9f);
+        c.Save();
+        c.Translate(x, y - h * .6f);
+        sign(c);
+        c.Restore();
     }
 }

@@ -1,7 +1,9 @@
-namespace Corvanta.Look.Cast;
+using static Corvanta.Look.Paper.Craft;
+
+namespace Corvanta.Show;
 
 /// <summary>Reference picture of all pet bunnies.</summary>
-public static class PetBunnyPictures
+static class PetBunnyPictures
 {
     /// <summary>All eight bunnies: in the room, asleep, at home.</summary>
     [Picture("cast/bunnies")]
@@ -57,14 +59,65 @@ public static class PetBunnyPictures
             Colour.Plum,
         ];
         for (int k = 0; k < 8; k++)
-            PetBunny.Home(
+            Home(
                 c,
                 130 + k * 237,
                 1160,
                 .74f,
+                k,
                 PetBunny.Mood(k, k % 3 == 1 ? "open" : "happy", k % 2 == 0 ? "open" : "smile"),
                 cu[k]
             );
         LampLight(c, 1920, 1200, .3f, .14f, .8f);
     }
+
+    /// <summary>At home: sits on its cushion with a big bow and a rosette. 270 × 310.</summary>
+    static void Home(SKCanvas c, float x, float y, float s, int k, Pose p, string cushion) =>
+        At(
+            c,
+            x,
+            y,
+            s,
+            () =>
+            {
+                Ground(c, 0, 0, 260);
+                Cut(
+                    c,
+                    Blob(-120, -34, -60, -52, 60, -52, 120, -34, 128, -8, 60, 4, -60, 4, -128, -8),
+                    cushion,
+                    7,
+                    Dots(Tone(cushion, .45f), 4, 24, .7f)
+                );
+                foreach (int u in new[] { -1, 1 })
+                {
+                    Cut(c, Oval(u * 122, -20, 11), Colour.Marigold, 3);
+                }
+                PetBunny.Puppet.Draw(
+                    c,
+                    0,
+                    -36,
+                    1,
+                    p.Turn("footL", -24, 1.05f, 1.05f, -8, 0).Turn("footR", 24, 1.05f, 1.05f, 8, 0).Turn("armR", -112)
+                );
+                string b = k is 5 or 1 ? Colour.Teal : Colour.Coral;
+                At(
+                    c,
+                    -4,
+                    -120,
+                    .92f,
+                    () =>
+                    {
+                        foreach (int u in new[] { -1, 1 })
+                            Cut(
+                                c,
+                                D($"M0 0 C{u * 16} -28 {u * 52} -30 {u * 54} -2 C{u * 54} 26 {u * 18} 24 0 0Z"),
+                                u < 0 ? b : Tone(b, -.1f),
+                                4,
+                                Dots(Colour.Cream, 3.4f, 17)
+                            );
+                        Cut(c, Oval(0, 0, 11, 12), Tone(b, -.22f), 3);
+                    }
+                );
+            }
+        );
 }
