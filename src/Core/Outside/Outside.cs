@@ -10,8 +10,6 @@ public static class Outside
 
     public static IAttribution Attribution => Reach<IAttribution, AttributionStandIn>();
 
-    public static IChat Chat => Reach<IChat, WebhookChat>();
-
     public static ICrashReports CrashReports => Reach<ICrashReports, CrashReportsStandIn>();
 
     public static ICustomerMessaging CustomerMessaging => Reach<ICustomerMessaging, CustomerMessaging>();

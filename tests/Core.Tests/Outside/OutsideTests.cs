@@ -35,7 +35,6 @@ public sealed class OutsideTests : IDisposable
         Task[] calls =
         [
             Outside.CustomerMessaging.Send("server_alert", new() { ["customer_email"] = Email }),
-            Outside.Chat.SendMessage(Email),
             Outside.Store.AskForReview(),
             RemoteConfigFetcher.Instance.FetchAsync(),
         ];
@@ -50,18 +49,13 @@ public sealed class OutsideTests : IDisposable
     [Fact]
     public void With_an_address_an_alert_is_posted_and_a_refusal_is_got_over()
     {
-        GameSettings.Current = new()
-        {
-            MessagingHost = "https://example.org",
-            MessagingCredential = "site:key",
-            ChatWebhook = Address,
-        };
+        GameSettings.Current = new() { MessagingHost = "https://example.org", MessagingCredential = "site:key" };
 
         Assert.True(show.Finish(Outside.CustomerMessaging.Send("server_alert", new() { ["error"] = "x" })));
         post.Status = _ => HttpStatusCode.TooManyRequests;
-        Assert.False(show.Finish(Outside.Chat.SendMessage(new string('a', 4000))));
+        Assert.False(show.Finish(Outside.CustomerMessaging.Send("server_alert", [])));
 
-        Assert.Equal(["https://example.org/api/v1/events", Address], post.Letters.Select(letter => letter.Address));
+        Assert.All(post.Letters, letter => Assert.Equal("https://example.org/api/v1/events", letter.Address));
         Assert.Equal("name=server_alert&data={\"error\":\"x\"}", post.Letters[0].Body);
         Assert.Contains("Basic c2l0ZTprZXk=", post.Letters[0].Headers);
     }
