@@ -1,8 +1,6 @@
-using SkiaSharp;
-
 namespace Corvanta;
 
-/// <summary>Single channels of a picture's colour, grey copies, and the fit over a control.</summary>
+/// <summary>Single channels of a picture's colour, and the fit over a control.</summary>
 public static class SpriteExtensions
 {
     extension(Renderer picture)
@@ -21,25 +19,6 @@ public static class SpriteExtensions
 
         public void SetAlpha(float alpha) => picture.SetColor(alpha: alpha);
     }
-
-    /// <summary>
-    /// As large as the original, on a new texture that the caller disposes of; none if that is not loaded.
-    /// <see cref="Effect.Grey"/> needs no copy.
-    /// </summary>
-    public static Sprite? Grayscale(this Sprite? sprite)
-    {
-        if (sprite?.Cutout is not { } cutout)
-            return null;
-        var grey = TextureModifier.Recoloured(
-            cutout.Texture,
-            SKRectI.Round(cutout.Source),
-            static (red, green, blue) => (byte)(0.3f * red + 0.59f * green + 0.11f * blue + 0.5f)
-        );
-        return Sprite.Of(grey, pixelsPerUnit: grey.Width / cutout.Bounds.Width);
-    }
-
-    /// <inheritdoc cref="Grayscale(Sprite)"/>
-    public static Sprite? Grayscale(this SpriteRenderer picture) => picture.Sprite.Grayscale();
 
     /// <summary>The place in the world and the scale at which it would cover an image on the screen.</summary>
     public static (Vector3 Position, Vector3 Scale) AdaptToUIImage(

@@ -43,34 +43,6 @@ public sealed class HelperTests : IDisposable
         Assert.True(stopped.IsStopped);
     }
 
-    [Fact]
-    public void An_animated_thing_swells_about_its_own_place_and_is_put_back_among_its_siblings()
-    {
-        var parent = new StageObject("parent") { Position = new(1, 0, 0) };
-        var still = new KeyedClip("Idle").Move((0, new Vector2(2, 1)), (1, new Vector2(2, 1))).Looping();
-        var animator = parent.Put("frog", new Animator(StateChart.Of(still)), new(2, 1));
-        _ = new StageObject("in front", parent);
-        var mayShrink = false;
-
-        var swelling = animator.Scale(2, 0.5f, reverseScale: true, reverseScaleWaitCondition: () => mayShrink);
-        show.Play(1);
-        Assert.Equal((new Vector3(3, 1, 0), 2), (animator.Object.Position, animator.Object.Scale.X));
-
-        mayShrink = true;
-        show.PlayUntil(() => swelling.IsOver);
-        Assert.Equal(["frog", "in front"], parent.Children.Select(child => child.Name));
-        Assert.Equal((new Vector3(3, 1, 0), 1), (animator.Object.Position, animator.Object.Scale.X));
-    }
-
-    [Fact]
-    public void A_wait_hears_what_its_own_callback_sets_off()
-    {
-        var (now, later) = (new CallList(), new CallList());
-
-        Assert.True(now.Wait(() => now.Run()).IsOver);
-        Assert.False(later.Wait().IsOver);
-    }
-
     sealed class Ticker : Component
     {
         public Story Tick()

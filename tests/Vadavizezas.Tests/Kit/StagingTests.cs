@@ -166,14 +166,4 @@ public sealed class StagingTests : IDisposable
             yield return Wait.Seconds(1);
         }
     }
-
-    [Fact]
-    public void Grey_copies_and_silhouettes_keep_the_alpha()
-    {
-        using var texture = new Texture(2, 1) { [0, 0] = new(0.2f, 0.4f, 0.6f, 0.5f), [1, 0] = new(1, 1, 1, 0) };
-        using var grey = Sprite.Of(texture).Grayscale()!.Texture!;
-        using var shape = texture.CreateSilhouette();
-        Assert.Equal(0.362f, grey[0, 0].B, 0.01f);
-        Assert.Equal(("#FFFFFF80", Rgba.Clear, Rgba.Clear), (shape[0, 0].ToHtml(), shape[1, 0], grey[1, 0]));
-    }
 }

@@ -13,11 +13,3 @@ public readonly record struct SortingLayerField(string Layer, int ID, int Index)
 
     public static implicit operator int(SortingLayerField field) => field.ID;
 }
-
-/// <summary>A value with a switch beside it.</summary>
-public sealed class ToggleField<T>
-{
-    public bool Toggle { get; set; }
-
-    public T? Value { get; set; }
-}

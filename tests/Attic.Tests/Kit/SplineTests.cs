@@ -1,6 +1,6 @@
 using static Corvanta.Spline;
 
-namespace Corvanta.Kit.Tests;
+namespace Corvanta.Attic.Tests;
 
 public sealed class SplineTests : IDisposable
 {
