@@ -227,19 +227,5 @@ public static partial class AreaParts
                 Ink(c, D($"M{x} {y} q{g / 2} {g * .6f} {g} 0"), col, 3, a);
         };
 
-    /// <summary>Print: one colour running into another from y0 to y1.</summary>
-    public static Print Shade(string top, string low, float y0, float y1) =>
-        (c, b) =>
-        {
-            using var g = SKShader.CreateLinearGradient(
-                new(0, y0),
-                new(0, y1),
-                [Rgb(top), Rgb(low)],
-                SKShaderTileMode.Clamp
-            );
-            using var p = new SKPaint { Shader = g };
-            c.DrawPaint(p);
-        };
-
     public static readonly string Snow = Mix(Colour.Cream, "#E6EEFF", .6f);
 }

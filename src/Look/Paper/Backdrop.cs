@@ -93,14 +93,7 @@ public static class Backdrop
             0,
             (k, b) =>
             {
-                using var g = SKShader.CreateLinearGradient(
-                    new(0, 0),
-                    new(0, to),
-                    [Rgb(top), Rgb(low)],
-                    SKShaderTileMode.Clamp
-                );
-                using var p = new SKPaint { Shader = g };
-                k.DrawPaint(p);
+                Shade(top, low, 0, to)(k, b);
                 print?.Invoke(k, b);
             },
             0,

@@ -111,6 +111,20 @@ public static partial class Craft
             }
         };
 
+    /// <summary>Print: one colour running into another from y0 to y1.</summary>
+    public static Print Shade(string top, string low, float y0, float y1) =>
+        (c, b) =>
+        {
+            using var g = SKShader.CreateLinearGradient(
+                new(0, y0),
+                new(0, y1),
+                [Rgb(top), Rgb(low)],
+                SKShaderTileMode.Clamp
+            );
+            using var p = new SKPaint { Shader = g };
+            c.DrawPaint(p);
+        };
+
     /// <summary>Several prints on top of each other.</summary>
     public static Print Both(params Print[] ps) =>
         (c, b) =>

@@ -284,16 +284,7 @@ public static class AccentScreen
             lit,
             () =>
             {
-                using (
-                    var g = SKShader.CreateLinearGradient(
-                        new(0, -420),
-                        new(0, -120),
-                        [Rgb("#BFE0D2"), Rgb("#FBDDAF")],
-                        SKShaderTileMode.Clamp
-                    )
-                )
-                using (var p = new SKPaint { Shader = g })
-                    c.DrawRect(-300, -500, 600, 600, p);
+                Shade("#BFE0D2", "#FBDDAF", -420, -120)(c, default);
                 Props.Sun(c, -92, -318, 34, -500);
                 Craft.Torn(
                     c,
@@ -334,16 +325,7 @@ public static class AccentScreen
             lit,
             () =>
             {
-                using (
-                    var g = SKShader.CreateLinearGradient(
-                        new(0, -420),
-                        new(0, -120),
-                        [Rgb("#9BD2CB"), Rgb("#FFF0CC")],
-                        SKShaderTileMode.Clamp
-                    )
-                )
-                using (var p = new SKPaint { Shader = g })
-                    c.DrawRect(-300, -500, 600, 600, p);
+                Shade("#9BD2CB", "#FFF0CC", -420, -120)(c, default);
                 Props.Cloud(c, 70, -340, .5f, -500);
                 Craft.Torn(
                     c,
@@ -396,16 +378,7 @@ public static class AccentScreen
             lit,
             () =>
             {
-                using (
-                    var g = SKShader.CreateLinearGradient(
-                        new(0, -420),
-                        new(0, -120),
-                        [Rgb("#C7CFE0"), Rgb("#F2ECD2")],
-                        SKShaderTileMode.Clamp
-                    )
-                )
-                using (var p = new SKPaint { Shader = g })
-                    c.DrawRect(-300, -500, 600, 600, p);
+                Shade("#C7CFE0", "#F2ECD2", -420, -120)(c, default);
                 Props.Cloud(c, -66, -330, .62f, -500, "#DCD6E2");
                 for (int i = 0; i < 7; i++)
                     Cut(

@@ -58,16 +58,7 @@ public static partial class HomeRoomScenery
             16,
             () =>
             {
-                using (
-                    var sk = SKShader.CreateLinearGradient(
-                        new(0, -210),
-                        new(0, 80),
-                        [Rgb("#EFAE9C"), Rgb("#FDE3B4")],
-                        SKShaderTileMode.Clamp
-                    )
-                )
-                using (var sp = new SKPaint { Shader = sk })
-                    c.DrawPaint(sp);
+                Shade("#EFAE9C", "#FDE3B4", -210, 80)(c, default);
                 Fibre(c, 44);
                 Props.Sun(c, -110, -96, 44, -300);
                 Props.Cloud(c, 96, -110, .66f, -300);

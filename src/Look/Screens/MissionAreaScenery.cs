@@ -77,25 +77,7 @@ public static class MissionAreaScenery
 
     static void Far(SKCanvas c, float w)
     {
-        Cut(
-            c,
-            Box(-20, -20, w + 40, 1240, 0),
-            "#F6DDB4",
-            0,
-            (k, b) =>
-            {
-                using var g = SKShader.CreateLinearGradient(
-                    new(0, 0),
-                    new(0, 700),
-                    [Rgb("#BFE0D2"), Rgb("#F9E4BC")],
-                    SKShaderTileMode.Clamp
-                );
-                using var p = new SKPaint { Shader = g };
-                k.DrawPaint(p);
-            },
-            0,
-            .3f
-        );
+        Cut(c, Box(-20, -20, w + 40, 1240, 0), "#F6DDB4", 0, Shade("#BFE0D2", "#F9E4BC", 0, 700), 0, .3f);
         Props.Sun(c, 560, 260, 92);
         Props.Cloud(c, 900, 210, 1.1f);
         Props.Cloud(c, 300, 330, .8f);

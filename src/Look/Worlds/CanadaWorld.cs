@@ -25,7 +25,7 @@ public static class CanadaWorld
                 ),
                 Tone(k, i % 2 * .12f),
                 5,
-                AreaParts.Shade(Tone(k, .2f), Mix(k, "#5B6AA6", .62f), yy, yy + hh),
+                Shade(Tone(k, .2f), Mix(k, "#5B6AA6", .62f), yy, yy + hh),
                 .6f
             );
         }

@@ -132,7 +132,7 @@ public static class ReefIslandWorld
                             "#63B5B4",
                             14,
                             10,
-                            AreaParts.Shade("#8FD0C6", "#2E7C8E", 640, 1180),
+                            Shade("#8FD0C6", "#2E7C8E", 640, 1180),
                             Colour.Cream
                         );
                         c.Restore();

@@ -78,6 +78,25 @@ public static class Globe
     public static void Texture(SKCanvas c, float w, float h)
     {
         SKPoint at(float lo, float la) => new((lo + 180) / 360 * w, (90 - la) / 180 * h);
+        // What lies across an edge shows at both.
+        IEnumerable<(string Name, string Colour, SKPath Shape)> Lands()
+        {
+            foreach (var (n, col) in Continents)
+            foreach (float off in new[] { 0f, -w, w })
+            {
+                using var p = Shape(
+                    n,
+                    (a, b) =>
+                    {
+                        var q = at(a, b);
+                        return new(q.X + off, q.Y);
+                    },
+                    7
+                );
+                if (p.Bounds.Right >= -60 && p.Bounds.Left <= w + 60)
+                    yield return (n, col, p);
+            }
+        }
         Cut(c, Box(-40, -40, w + 80, h + 80, 0), "#67B3B5", 0, null, 0, 0);
         for (int i = -5; i <= 5; i++)
         {
@@ -88,37 +107,11 @@ public static class Globe
                 l.QuadTo((j + .5f) * w / 48 - w / 96, y + (j % 2 == 0 ? 9 : -9), (j + 1) * w / 48, y);
             Ink(c, l.Detach(), Colour.Cream, 3.4f, .3f);
         }
-        foreach (var (n, col) in Continents)
-        foreach (float off in new[] { 0f, -w, w })
-        {
-            using var p = Shape(
-                n,
-                (a, b) =>
-                {
-                    var q = at(a, b);
-                    return new(q.X + off, q.Y);
-                },
-                7
-            );
-            if (p.Bounds.Right < -60 || p.Bounds.Left > w + 60)
-                continue;
+        foreach (var (_, col, p) in Lands())
             Cut(c, p, Tone(col, .55f), 11, null, 1.6f, .2f);
-        }
         Cut(c, Box(-40, h * .968f, w + 80, h * .05f, 0), "#F3EFEA", 0, Dots("#D6DDE8", 6, 46, .7f), 0, 0);
-        foreach (var (n, col) in Continents)
-        foreach (float off in new[] { 0f, -w, w })
+        foreach (var (n, col, p) in Lands())
         {
-            using var p = Shape(
-                n,
-                (a, b) =>
-                {
-                    var q = at(a, b);
-                    return new(q.X + off, q.Y);
-                },
-                7
-            );
-            if (p.Bounds.Right < -60 || p.Bounds.Left > w + 60)
-                continue;
             using var rim = Brushed(p, 9);
             c.Save();
             c.ClipPath(p, SKClipOperation.Intersect, true);

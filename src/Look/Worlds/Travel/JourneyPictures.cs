@@ -27,7 +27,7 @@ public static class JourneyPictures
             Box(-20, -20, 1960, 1240, 0),
             "#5E7F74",
             0,
-            Both(AreaParts.Shade("#35524F", "#86A08A", 0, 1100), Stripes("#9CB49C", 20, 90, 0, .13f)),
+            Both(Shade("#35524F", "#86A08A", 0, 1100), Stripes("#9CB49C", 20, 90, 0, .13f)),
             0
         );
         Cut(c, Box(-40, 960, 2000, 300, 0), "#A86A4E", 10, Wood(Colour.Ink, 26, .2f));

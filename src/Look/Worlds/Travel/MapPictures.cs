@@ -127,7 +127,7 @@ public static class MapPictures
             Box(-20, -20, 1960, 1240, 0),
             "#3B3670",
             0,
-            Both(AreaParts.Shade("#2A2654", "#6A5C9C", 0, 1000), Flecks(Colour.Sand, 130, 4)),
+            Both(Shade("#2A2654", "#6A5C9C", 0, 1000), Flecks(Colour.Sand, 130, 4)),
             0
         );
         for (var rib = -3; rib <= 3; rib++)

@@ -14,16 +14,7 @@ static class TissueSketches
     static void Draw(SKCanvas c, int activity)
     {
         var (top, low) = activity == 5 ? ("#25325E", "#5C6CA0") : ("#A9CBE0", "#F4F2E6");
-        using (
-            var shade = SKShader.CreateLinearGradient(
-                new(0, -512),
-                new(0, 420),
-                [Rgb(top), Rgb(low)],
-                SKShaderTileMode.Clamp
-            )
-        )
-        using (var paint = new SKPaint { Shader = shade })
-            c.DrawPaint(paint);
+        Shade(top, low, -512, 420)(c, default);
         Fibre(c, 7);
         switch (activity)
         {

@@ -100,7 +100,7 @@ static class ReefScenery
             "#6FC0C4",
             12,
             8,
-            AreaParts.Shade("#8FD3CF", "#1F6E7C", Surface, 1200)
+            Shade("#8FD3CF", "#1F6E7C", Surface, 1200)
         );
         for (var i = 0; i < 6; i++)
             Fill(

@@ -73,7 +73,7 @@ static class CountryScenery
                     Craft.Box(-Half - 60, -660, 2 * Half + 120, 1320, 0),
                     low,
                     0,
-                    AreaParts.Shade(top, low, -600, 300),
+                    Shade(top, low, -600, 300),
                     0,
                     .3f
                 );
