@@ -8,10 +8,10 @@ public sealed class OtherPuzzles : PuzzleGame
 {
     static readonly (PuzzleSettings Settings, Func<Tray> Tray)[] puzzles =
     [
-        (new(Blank.Squares(side: 2), BGTypes.WHITE_SILHOUETTES), () => new FixedTray()),
-        (new(Blank.Custom()) { Behaviour = PieceBehaviours.SNAPPING }, () => new FixedTray()),
-        (new(Blank.Strips(4, areUpright: true, areNumbered: true), BGTypes.BOARD_BG_ONLY), () => new FrameTray()),
-        (new(Blank.Strips(3, areUpright: false), BGTypes.IMAGE_BG_ONLY), () => new ScrollingTray()),
+        (new(OtherCuts.Squares(side: 2), BGTypes.WHITE_SILHOUETTES), () => new FixedTray()),
+        (new(OtherCuts.Custom()) { Behaviour = PieceBehaviours.SNAPPING }, () => new FixedTray()),
+        (new(OtherCuts.Strips(4, areUpright: true, areNumbered: true), BGTypes.BOARD_BG_ONLY), () => new FrameTray()),
+        (new(OtherCuts.Strips(3, areUpright: false), BGTypes.IMAGE_BG_ONLY), () => new ScrollingTray()),
     ];
 
     private protected override IEnumerable<PuzzleSettings> PuzzlesOf(Lesson lesson) =>

@@ -59,46 +59,4 @@ sealed record Blank(SKPath Outline, string Shape, string Label = "")
         var kinds = GameUtils.ShuffleList(ShapeOutlines.Names).Take(Math.Max(1, different)).ToList();
         return [.. kinds.SelectMany(kind => Enumerable.Repeat(kind, Math.Min(shapes, MostLoose) / kinds.Count))];
     }
-
-    /// <summary>Square cells without knobs: each fits everywhere.</summary>
-    public static List<Blank> Squares(int side)
-    {
-        var cell = Board / side;
-        return
-        [
-            .. Enumerable
-                .Range(0, side * side)
-                .Select(i => new Blank(Craft.Box(i % side * cell, i / side * cell, cell, cell, 2), "square")),
-        ];
-    }
-
-    /// <summary>A diamond between four corners, none like another.</summary>
-    public static List<Blank> Custom()
-    {
-        const float half = Board / 2;
-        return
-        [
-            new(Craft.Poly(2, half, 0, Board, half, half, Board, 0, half), "diamond"),
-            new(Craft.Poly(2, 0, 0, half, 0, 0, half), "upper left"),
-            new(Craft.Poly(2, half, 0, Board, 0, Board, half), "upper right"),
-            new(Craft.Poly(2, Board, half, Board, Board, half, Board), "lower right"),
-            new(Craft.Poly(2, 0, half, half, Board, 0, Board), "lower left"),
-        ];
-    }
-
-    /// <summary>From edge to edge, side by side or one below the other.</summary>
-    public static List<Blank> Strips(int count, bool areUpright, bool areNumbered = false)
-    {
-        var width = Board / count;
-        return
-        [
-            .. Enumerable
-                .Range(0, count)
-                .Select(i => new Blank(
-                    areUpright ? Craft.Box(i * width, 0, width, Board, 2) : Craft.Box(0, i * width, Board, width, 2),
-                    "strip",
-                    areNumbered ? $"{i + 1}" : ""
-                )),
-        ];
-    }
 }
