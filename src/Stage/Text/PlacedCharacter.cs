@@ -23,7 +23,4 @@ public readonly record struct PlacedCharacter
     internal float Size { get; init; }
 
     Vector2 Reach => new(Glyph.Advance, Typeface.Ascent);
-
-    /// <summary>The polygons around its ink and around its holes.</summary>
-    public IReadOnlyList<Vector2[]> Outlines() => Glyph.ToPolygons(Origin, Size);
 }

@@ -23,7 +23,6 @@ public sealed class TextTests
             using var expected = font.GetTextPath($"{letter}", default(SKPoint));
             using var read = placed.Glyph.ToPath(2048);
             Assert.Equal(SKRectI.Round(expected.TightBounds), SKRectI.Round(read.TightBounds));
-            Assert.NotEmpty(placed.Outlines());
         }
     }
 

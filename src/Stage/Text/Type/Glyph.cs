@@ -6,7 +6,6 @@ namespace Corvanta.Stage;
 /// <param name="contours">Closed chains of curves: a point on the contour, one that pulls it, a point on it…</param>
 sealed class Glyph(float advance, Vector2[][] contours)
 {
-    const int StepsInCurve = 6;
     const int PartsOfCubic = 3;
 
     public static Glyph None { get; } = new(0, []);
@@ -71,23 +70,6 @@ sealed class Glyph(float advance, Vector2[][] contours)
         return path.Detach();
 
         SKPoint Pixel(Vector2 point) => new(point.X * size, -point.Y * size);
-    }
-
-    public Vector2[][] ToPolygons(Vector2 origin, float size) =>
-        Array.ConvertAll(
-            contours,
-            contour =>
-                Enumerable
-                    .Range(0, contour.Length / 2 * StepsInCurve)
-                    .Select(step => origin + size * PointOn(contour, step))
-                    .ToArray()
-        );
-
-    static Vector2 PointOn(Vector2[] contour, int step)
-    {
-        var (i, share) = (step / StepsInCurve * 2, (float)(step % StepsInCurve) / StepsInCurve);
-        var (from, pull, to) = (contour[i], contour[i + 1], contour[(i + 2) % contour.Length]);
-        return Vector2.Lerp(Vector2.Lerp(from, pull, share), Vector2.Lerp(pull, to, share), share);
     }
 
     static Vector2[] Straight(params Vector2[] corners) => [.. corners.SelectMany(corner => new[] { corner, corner })];
