@@ -18,7 +18,8 @@ public abstract class Kitchen : IDisposable
     public void Dispose()
     {
         Show.Dispose();
-        scratch.Dispose();
+        // What was baked ahead is there before the bakery has tidied up behind it.
+        Assert.True(SpinWait.SpinUntil(IsCleared, TimeSpan.FromMinutes(1)));
         GC.SuppressFinalize(this);
     }
 
@@ -31,6 +32,19 @@ public abstract class Kitchen : IDisposable
         var pixels = sheet.Recipes[0].Sprite.Texture!.ReadPixels();
         sheet.Release();
         return pixels;
+    }
+
+    bool IsCleared()
+    {
+        try
+        {
+            scratch.Dispose();
+            return true;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
     }
 
     static bool IsNoBook(string file) => !file.EndsWith(".keys");
