@@ -35,6 +35,9 @@ public abstract partial class PlayedGame
     /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
     internal int Errors { get; private set; }
 
+    /// <summary>For tests: the hand has shown something of what is asked now.</summary>
+    internal bool IsShown => answering.Shown > 0;
+
     /// <summary>For tests: what is asked now was begun at an earlier visit.</summary>
     internal bool GoesOn { get; private set; }
 

@@ -122,6 +122,7 @@ sealed class Jury
         readonly Leftovers leftovers = new(game);
         readonly Sights sights = new(game);
         readonly HashSet<Question> guessed = [];
+        readonly HashSet<Question> shown = [];
         readonly double beganAt = Clock.Time;
         double endedAt;
 
@@ -161,11 +162,20 @@ sealed class Jury
         {
             if (game.IsGuessed)
                 guessed.Add(question);
+            if (game.IsShown)
+                shown.Add(question);
         }
 
         public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes, bool isWhole)
         {
-            var records = new Records(game, questions, guessed, Answer.AllOf(game, questions), endedAt - beganAt);
+            var records = new Records(
+                game,
+                questions,
+                guessed,
+                shown,
+                Answer.AllOf(game, questions),
+                endedAt - beganAt
+            );
             var isAllKnown = IsFaultless && !(TouchesAll && game.Has(Habit.RunsPast));
             return
             [

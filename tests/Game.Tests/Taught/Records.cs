@@ -4,11 +4,13 @@ namespace Corvanta.Game.Tests;
 
 /// <summary>What is written down of a child is what it knew.</summary>
 /// <param name="guessed">The child has asked for one thing after the other, and nobody can tell that from guessing.</param>
+/// <param name="shown">The hand has shown which it is, at least of a part, and nobody can tell whether the child knew.</param>
 /// <param name="seconds">So long the play took.</param>
 sealed class Records(
     PlayedGame game,
     List<Question> questions,
     IReadOnlySet<Question> guessed,
+    IReadOnlySet<Question> shown,
     List<Answer> answers,
     double seconds
 )
@@ -44,7 +46,7 @@ sealed class Records(
 
     IEnumerable<string> NotKnown(bool isFaultless, Mistakes? mistakes)
     {
-        var missed = answers.FindAll(answer => answer.Share is not (null or 1));
+        var missed = answers.FindAll(answer => answer.Share is not (null or 1) && !shown.Any(answer.IsTo));
         if (game.Has(Habit.IsSteered))
             return [];
         if (isFaultless)

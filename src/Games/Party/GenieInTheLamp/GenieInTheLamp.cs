@@ -239,7 +239,8 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
 
     Story Reminding()
     {
-        yield return Say(reminders[Chance.Range(0, reminders.Length)]);
+        // "Can you find the right one?" would sound as if what he was just offered were wrong.
+        yield return MissesNow == 0 ? Say(reminders[Chance.Range(0, reminders.Length)]) : wish.Read();
         yield return Shimmer();
     }
 }

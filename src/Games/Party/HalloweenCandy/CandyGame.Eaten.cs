@@ -27,13 +27,16 @@ public sealed partial class CandyGame
     // Each kind is answered when the last of it has been eaten.
     void NoteEaten()
     {
-        Note(Eating(coming[0].Number));
+        var (number, eaten) = coming[0];
+        Note(Eating(number));
         coming.RemoveAt(0);
         // Late, a treat only comes to who has got nothing yet.
         if (Clock.Time - began > GameOptions.Chosen.MaximumGameTime)
             coming.RemoveAll(treat => eaters.Exists(eater => eater.Eaten.Count > 0 && eater.Wish.IsSameAs(treat.Wish)));
         Analytics.RecordTapsForScreen1();
-        foreach (var question in Due.Where(question => !coming.Exists(treat => Wants(question, treat.Wish))))
+        // Whoever has guessed has done so with the one that was eaten.
+        var answered = Due.Where(question => !coming.Exists(treat => Wants(question, treat.Wish)));
+        foreach (var question in answered.OrderByDescending(question => Wants(question, eaten)))
             Right(question);
     }
 
