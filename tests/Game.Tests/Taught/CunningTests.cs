@@ -17,7 +17,6 @@ public sealed class CunningTests
     [
         "Dino Ball",
         "GameDamBeavers",
-        "GameWormy",
         "Genie In The Lamp",
         "Halloween Candy",
         "Jurassic Race",
@@ -31,13 +30,15 @@ public sealed class CunningTests
 
     [Theory(SkipTestWithoutData = true)]
     [MemberData(nameof(FewPlays))]
-    public void Who_knows_nothing_errs_where_it_once_did_not(string scene, int trick) => AssertErrs(scene, trick);
+    public void Who_knows_nothing_errs_where_it_once_did_not(string scene, int trick) =>
+        Assert.True(AssertErrs(scene, trick), "Nothing could be wrong.");
 
     [Theory(Explicit = true, SkipTestWithoutData = true)]
     [MemberData(nameof(Plays))]
     public void Who_knows_nothing_errs(string scene, int trick) => AssertErrs(scene, trick);
 
-    static void AssertErrs(string scene, int trick)
+    /// <summary>Answers false where nothing can be wrong, and so nobody errs.</summary>
+    static bool AssertErrs(string scene, int trick)
     {
         var (luck, known) = (1d, new List<string>());
         for (var play = 0; play < MostPlays; play++)
@@ -47,15 +48,19 @@ public sealed class CunningTests
             Theatre.Keep<Attendance>().IsAway = true;
             var guesses = new Guesses(Find.First<PlayedGame>()!);
             guesses.Watch(game.Show, LongestPlay);
-            if (guesses.HasErred || guesses.Luck == 1)
-                return;
+            if (guesses.HasErred)
+                return true;
             known.AddRange(guesses.Known);
             luck *= guesses.Luck;
             Assert.True(
                 luck > Luck,
                 $"By trick {trick}, a child that knows nothing has known {string.Join(", ", known)}."
             );
+            // The first lesson may be for practice.
+            if (luck == 1 && play > 0)
+                return false;
         }
+        return true;
     }
 
     static TheoryData<string, int> Of(TheoryData<string> scenes, int tricks)

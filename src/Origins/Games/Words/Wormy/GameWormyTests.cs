@@ -39,6 +39,26 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void The_letters_come_in_no_order_or_nobody_would_have_to_listen()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", grade: 2);
+        var played = Find.First<InGame>()!;
+        var words = played.Level.Questions.Select(question => question.Wanted.Text).ToList();
+
+        var laid = words.ConvertAll(word =>
+        {
+            game.Show.LetPlay(
+                Temper.Clever,
+                until: () => played.AskedNow?.Wanted.Text == word && Find.All<Stone>().Count == word.Length
+            );
+            return string.Concat(Find.All<Stone>().Select(stone => stone.Letter));
+        });
+
+        Assert.NotEqual(words, laid);
+    }
+
+    [Fact]
     public void Where_a_word_has_a_letter_twice_either_will_do()
     {
         using var game = new GameRehearsal();
