@@ -92,15 +92,15 @@ public sealed class CunningTests
 
         public bool HasErred { get; private set; }
 
+        bool IsOver => HasErred || game.IsDestroyed || game.IsLeaving;
+
         public void Watch(Rehearsal show, float atMost)
         {
-            try
+            show.LetPlay(Temper.Cunning, () => IsOver || Clock.UnscaledTime > atMost, 2 * atMost, longestWait: atMost);
+            if (!IsOver)
             {
-                show.LetPlay(Temper.Cunning, until: () => HasErred || game.IsDestroyed || game.IsLeaving, atMost);
-            }
-            catch (TimeoutException)
-            {
-                // Who gets nowhere has not won.
+                // Who gets nowhere has not won, but whoever knows the answer still can.
+                show.LetPlay(Temper.Clever, () => IsOver);
                 HasErred = true;
             }
             // What else goes wrong is heard by others.
