@@ -78,16 +78,17 @@ public sealed class PatienceTests
         game.Show.LetPlay(Temper.Watching, until: () => played.Guide.IsHelpClimbing);
         var finger = new Finger(game.Show);
 
-        for (var drag = 0; drag < 3; drag++)
+        for (var drag = 0; drag < 6; drag++)
         {
             var cog = Sighting.All(static cue => cue is { Role: CueRole.Wanted, Gesture: Gesture.Drag })[0];
             var place = Sight.Centre(((Gesture.Drag)cog.Cue.Gesture!).To);
             finger.Drag(cog.OnScreen, Vector2.Lerp(cog.OnScreen, place, 0.4f));
-            game.Show.Play(1.5f);
+            // It goes home, and says what it is.
+            game.Show.Play(2);
         }
 
-        var lines = game.Show.Lines.Count;
-        game.Show.PlayUntil(() => game.Show.Lines.Count > lines || played.Hand.IsShowing, atMost: 60);
+        Assert.False(Ducking.IsAnyoneHeard());
+        game.Show.PlayUntil(() => Ducking.IsAnyoneHeard() || played.Hand.IsShowing, atMost: 60);
         Assert.False(played.Hand.IsShowing);
     }
 }
