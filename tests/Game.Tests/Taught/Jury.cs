@@ -160,7 +160,7 @@ sealed class Jury
 
         public void NoteAnswer(Question question, float? share)
         {
-            if (game.IsGuessed)
+            if (TouchesAll && game.IsGuessed)
                 guessed.Add(question);
             if (game.IsShown)
                 shown.Add(question);
