@@ -245,24 +245,22 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal(1, Corvanta.ProgressionSystem.ProgressionSystem.CurrentPoints);
     }
 
-    [Theory]
-    [InlineData(0, 0)]
-    [InlineData(0, 40)]
-    [InlineData(0, 90)]
-    public void A_whale_that_is_touched_answers_also_when_the_finger_slips(float x, float y)
+    [Fact]
+    public void A_tap_on_a_page_counts_where_it_came_down_also_when_the_finger_slips()
     {
-        StoryBookDummyLoading.LastRead = "HushWhale";
-        game.Open(GameStoryBook.SceneName);
-        game.Show.PlayUntil(() => Find.First<BookScroller>() is { IsOpen: true });
-        new Finger(game.Show).Tap(Find.All<BookIcon>().First(icon => icon.Book.Folder == "HushWhale").Object);
-        game.Show.PlayUntil(() => Find.First<InGameStoryBook>() != null);
-        game.Show.Play(2);
+        OpenBook();
         TurnTo(2);
-        var answers = 0;
-        Book.Tapped += _ => answers++;
-        new Finger(game.Show).Drag(At(960, 700), At(960 + x, 700 + y));
-        game.Show.Play(0.5f);
-        Assert.Equal((1, 2), (answers, Book.Card));
+        List<Vector2> taps = [];
+        Book.Tapped += taps.Add;
+
+        foreach (var slip in (int[])[0, 40, 90])
+        {
+            new Finger(game.Show).Drag(At(960, 700), At(960, 700 + slip));
+            game.Show.Play(0.5f);
+        }
+
+        Assert.Equal((3, 2), (taps.Count, Book.Card));
+        Assert.Single(taps.Distinct());
     }
 
     void TurnTo(int card)
