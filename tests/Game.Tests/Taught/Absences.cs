@@ -17,7 +17,7 @@ sealed class Absences(string scene, int seed) : IDisposable
     // What the child has just done is judged while the cover closes.
     const float OnTheWayOut = 1.2f;
 
-    // Who plays wild is judged by nobody, and who hammers has no time to leave.
+    // Who plays wild is judged by nobody, who hammers has no time to leave, and who is cunning knows nothing.
     static readonly Temper[] children =
     [
         .. Enum.GetValues<Temper>().Except([Temper.Wild, Temper.Hammering, Temper.Cunning]),

@@ -98,9 +98,7 @@ public sealed class ReportingTests : IDisposable
         game.Restart().Start();
         Log.Written += new TroubleBook().Note;
         for (var frame = 0; frame < 2; frame++)
-            game.Show.Finish(
-                Workers.Run(() => Log.Warning($"\"{child.name.ToUpperInvariant()}\" can be sometimes late."))
-            );
+            game.Show.Finish(Workers.Run(() => Log.Warning($"\"{child.name.ToUpperInvariant()}\" is sometimes late.")));
         game.Show.Step();
         Assert.Equal(2, game.Show.Take(Severity.Warning).Count);
         game.Show.Finish(ReportBug.CreateAppDataZipFile("The frog is silent."));
@@ -110,7 +108,7 @@ public sealed class ReportingTests : IDisposable
             var log = Read(packed.GetEntry("Log.txt")!);
             Assert.Contains("has lost a sock.", log);
             Assert.Contains($"{nameof(ReportingTests)}.{nameof(Fail)}", log);
-            Assert.Single(Regex.Matches(log, "\"\\*\\*\\*\" can be sometimes late."));
+            Assert.Single(Regex.Matches(log, "\"\\*\\*\\*\" is sometimes late."));
             Assert.DoesNotContain("All is well.", log);
             Assert.All(packed.Entries.Select(Read), text => Assert.DoesNotContain(telling, text.Contains));
         }
