@@ -82,11 +82,13 @@ public sealed class GameAirDropTests
     {
         using var game = new GameRehearsal();
         var (train, x) = WaitForParcel(game);
-        var next = train.Wagons.FindAll(wagon => wagon.Object.Position.X > x).MinBy(wagon => wagon.Object.Position.X);
+        // On this side there are two.
+        var side = train.Wagons.GroupBy(wagon => wagon.Object.Position.X > x).MaxBy(side => side.Count())!;
+        var next = side.MinBy(wagon => Math.Abs(wagon.Object.Position.X - x));
 
         for (var tap = 0; tap < 10; tap++)
         {
-            new Finger(game.Show).Tap(Find.Named("Left")!);
+            new Finger(game.Show).Tap(Find.Named(side.Key ? "Left" : "Right")!);
             game.Show.Play(0.25f);
         }
 
