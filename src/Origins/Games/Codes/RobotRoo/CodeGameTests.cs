@@ -350,9 +350,8 @@ public sealed class CodeGameTests
         using var game = new GameRehearsal();
         game.OpenAgain(Song, saved: SavedGameOf(Song), grade: 3);
         game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);
-        game.Show.Play(3);
         var (row, finger) = (Find.First<CodeRow>()!, new Finger(game.Show));
-        Assert.Single(Heights());
+        Assert.Single(HeightsOfSong());
 
         foreach (var place in row.Places)
         {
@@ -362,15 +361,17 @@ public sealed class CodeGameTests
         finger.Tap(Find.First<StartButton>()!);
         game.Show.PlayUntil(() => !InputController.InputAvailable);
         game.Show.PlayUntil(() => InputController.InputAvailable);
-        game.Show.Play(10);
 
-        Assert.Equal(row.Code.Distinct().Count(), Heights().Count());
+        Assert.Equal(row.Code.Distinct().Count(), HeightsOfSong().Count());
 
-        static IEnumerable<float> Heights() =>
-            Find.All<SpriteRenderer>()
-                .Where(note => note.Object.Name == "Note")
-                .Select(note => MathF.Round(note.Object.Position.Y, 2))
-                .Distinct();
+        IEnumerable<float> HeightsOfSong()
+        {
+            game.Show.PlayUntil(() => Notes().Count == row.Code.Count);
+            game.Show.Play(1);
+            return Notes().Select(note => MathF.Round(note.Object.Position.Y, 2)).Distinct();
+        }
+
+        static List<SpriteRenderer> Notes() => Find.All<SpriteRenderer>().FindAll(note => note.Object.Name == "Note");
     }
 
     [Fact]
