@@ -15,7 +15,7 @@ sealed class Bubble(StandardCurriculumData? inside = null) : InteractableObject
         Object.LocalScale = default;
         Object.ScaleTo(Chance.Range(0.5f, 0.95f), 0.8f);
         Object.MoveXTo(column, 1.6f).Eased(Ease.OutSine);
-        Object.MoveYTo(Top, Chance.Range(4.5f, 6)).Eased(Ease.InSine).Then(Burst);
+        Object.MoveYTo(Top, Chance.Range(7, 8.5f)).Eased(Ease.InSine).Then(Burst);
     }
 
     /// <summary>Swells, and rises no higher than there, until it is tapped.</summary>

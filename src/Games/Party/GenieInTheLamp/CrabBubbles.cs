@@ -8,7 +8,6 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 {
     const int BubblesAtTheEnd = 10;
     const int HiccupsAtFirst = 2;
-    const float PoppingSeconds = 3;
     const float CrabSize = 1.15f;
     const float SizeInBubble = 0.7f;
 
@@ -155,7 +154,7 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
             bubbles[^1].Float(column: (hiccup % 2 == 0 ? -1 : 1) * Chance.Range(1.6f, 5.6f));
             yield return Wait.Seconds(0.8f);
         }
-        yield return Wait.Any(Wait.Seconds(PoppingSeconds), Wait.Until(() => bubbles.TrueForAll(each => each.IsBurst)));
+        yield return Wait.Until(() => bubbles.TrueForAll(each => each.IsBurst));
     }
 
     private protected override Beat Wonder(Answer answer)
