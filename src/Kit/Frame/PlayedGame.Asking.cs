@@ -120,7 +120,7 @@ public abstract partial class PlayedGame
         where T : struct, Enum
     {
         var isPraise = insteadOf is Moment.Right or Moment.Done;
-        if (isPraise && (insteadOf == Moment.Right ? Guide.IsHelped() : !IsPraiseEarned))
+        if (isPraise && !IsPraiseEarned)
             return Wait.Frame;
         if (insteadOf is { } moment)
             Guide.Note(moment);

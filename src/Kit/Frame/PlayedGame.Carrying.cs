@@ -34,7 +34,7 @@ public abstract partial class PlayedGame
 
     /// <summary>What is asked now was not known, however it is found. Of two, the other one is left.</summary>
     internal bool IsGuessed =>
-        answering.Refused >= (asked is { } question && Chances(question) <= 2 ? 1 : RefusalsOfGuesser);
+        answering.Refused >= (asked is { } question && Candidates(question) == 2 ? 1 : RefusalsOfGuesser);
 
     /// <summary>One of several who may want what the child carries.</summary>
     internal StageObject? AskerAt(StageObject? touched) =>

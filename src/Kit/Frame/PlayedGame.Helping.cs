@@ -103,8 +103,12 @@ public abstract partial class PlayedGame
         var atWork = Wait.Until(() => !Hand.Acts && Guide.IsChildAtWork);
         OnHinted();
         touchesBeforeDeed = Hand.Acts ? Nap.Touches : touchesBeforeDeed;
-        // Of each step once; what the hand does itself is counted when it is done.
-        answering.Shown += help.IsAtTop && Turn.ShownAt == null && !Hand.Acts ? 1 : 0;
+        // Who sees which of them it is need not have known it.
+        if (IsChoosing && offered.Count > 1 && help.IsAtTop && Turn.ShownAt == null && !Hand.Acts)
+        {
+            answering.Shown++;
+            SaveDeeds();
+        }
         Turn.IsHinting = true;
         yield return Wait.Any(answer, atWork, hint(), Wait.Seconds(Patience.LongestHint));
         // Some things have arrived before the hand has finished, or are chosen by somebody on stage.

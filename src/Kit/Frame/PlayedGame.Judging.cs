@@ -23,7 +23,7 @@ public abstract partial class PlayedGame
     /// <summary>For tests: so well it was known, as it is written down.</summary>
     internal event Action<Question, float?>? Answered;
 
-    /// <summary>For tests: one thing is right now, and whatever else is chosen is wrong.</summary>
+    /// <summary>One thing is right now, and whatever else is chosen is wrong.</summary>
     internal bool IsChoosing => sought != null && !isFound;
 
     /// <summary>For tests: that thing.</summary>
@@ -35,7 +35,7 @@ public abstract partial class PlayedGame
     /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
     internal int Errors { get; private set; }
 
-    /// <summary>For tests: the hand has shown something of what is asked now.</summary>
+    /// <summary>For tests: the hand has shown which it is that is asked for now.</summary>
     internal bool IsShown => answering.Shown > 0;
 
     /// <summary>For tests: what is asked now was begun at an earlier visit.</summary>
@@ -177,7 +177,7 @@ public abstract partial class PlayedGame
         var share = WrittenShare(answered);
         OnAnswered(answered, share);
         Answered?.Invoke(answered, share);
-        answering.MissesKept = answering.Refused = 0;
+        answering.MissesKept = answering.Refused = answering.Shown = 0;
         // Another one with this name does not go on from it.
         if (answered == asked)
             (asked, answering.Of) = (null, "");
@@ -253,6 +253,9 @@ public abstract partial class PlayedGame
     /// had to choose from. A game that judges in a way of its own may know better.
     /// </summary>
     protected virtual int Chances(Question question) => mostOffered > 0 ? mostOffered : question.Others.Count + 1;
+
+    /// <summary>So many there are to choose from.</summary>
+    protected virtual int Candidates(Question question) => Chances(question);
 
     /// <summary>How well it was answered, from 0 to 1, or none where nothing can be wrong.</summary>
     protected virtual float? Share(Question question) => answering.Share(Chances(question));

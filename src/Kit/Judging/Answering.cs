@@ -23,7 +23,7 @@ public sealed class Answering
     /// <summary>Something about it could be right or wrong.</summary>
     public bool IsJudged;
 
-    /// <summary>So often the hand has shown which it is.</summary>
+    /// <summary>So often the hand has shown which of several is right.</summary>
     public int Shown;
 
     public int DoneByChild;
@@ -38,17 +38,13 @@ public sealed class Answering
     /// <summary>A part of it is done, by whomever.</summary>
     public bool HasBegun => DoneByChild + DoneByHand + StepsByChild + StepsByHand > 0;
 
-    // What the hand had to show or do was not known. Where there is one chance only, it has shown nothing but how.
-    int NotKnown(int chances) => DoneByHand + (chances > 1 ? Shown : 0);
-
-    /// <summary>From 0 to 1, or none where nothing can be wrong.</summary>
+    /// <summary>From 0 to 1, or none where nothing can be wrong. What the hand had to show or do was not known.</summary>
     /// <param name="chances">With so many misses nothing was known.</param>
     public float? Share(int chances) =>
         !IsJudged ? (StepsByHand == 0 ? null : StepsByChild / (float)(StepsByChild + StepsByHand))
         : DoneByHand > 0 && DoneByChild == 0 ? 0
-        : Math.Max(0, 1 - (Misses + NotKnown(chances)) / (float)chances);
+        : Math.Max(0, 1 - (Misses + DoneByHand + Shown) / (float)chances);
 
     /// <summary>The same for so many deeds: 1 if the child has done each of them once, and the less the more it took.</summary>
-    public float ShareOf(int deeds) =>
-        Math.Max(0, deeds - NotKnown(deeds)) / (float)Math.Max(deeds, Tries + DoneByHand);
+    public float ShareOf(int deeds) => Math.Max(0, deeds - DoneByHand) / (float)Math.Max(deeds, Tries + DoneByHand);
 }

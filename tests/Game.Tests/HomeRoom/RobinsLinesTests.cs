@@ -53,7 +53,8 @@ public sealed class RobinsLinesTests : IDisposable
                 ComeBackWithABot();
             else
                 ComeInAndPlay(idles: visit == 0);
-            home.Tap(Room.Door);
+            // Now and then it goes to bed.
+            home.Tap(Clock.Now.Hour >= 18 && visit % 2 == 0 ? Room.BackButton : Room.Door);
             home.Show.Play(0.5f);
         }
 

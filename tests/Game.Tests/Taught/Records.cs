@@ -4,7 +4,7 @@ namespace Corvanta.Game.Tests;
 
 /// <summary>What is written down of a child is what it knew.</summary>
 /// <param name="guessed">The child has asked for one thing after the other, and nobody can tell that from guessing.</param>
-/// <param name="shown">The hand has shown which it is, at least of a part, and nobody can tell whether the child knew.</param>
+/// <param name="shown">The hand has shown which it is, and nobody can tell whether the child knew.</param>
 /// <param name="seconds">So long the play took.</param>
 sealed class Records(
     PlayedGame game,

@@ -171,7 +171,9 @@ public sealed partial class GenieInTheLamp() : Bringing(null, Colour.Marigold)
         wish.Clear();
         yield return Wait.All([.. Answers.Select(other => other.Vanish())]);
         yield return Wait.All(
-            number % 2 == 0 ? Say(Sounds.Dialogue_GenieCorrect, insteadOf: Moment.Right) : Guide.Say(Moment.Right),
+            number % 2 == 0 && !IsHelped
+                ? Say(Sounds.Dialogue_GenieCorrect, insteadOf: Moment.Right)
+                : Guide.Say(Moment.Right),
             StartRoutine(Fly(LampShop.Flights.IndexBounded(number)))
         );
     }
