@@ -44,14 +44,14 @@ public sealed partial class GameAirDrop
     {
         var pellix = wagon.Object.Put(
             "Pellix",
-            new Actor(Pellix.Front) { Order = Countryside.Train + 4, HasShadow = false }
+            new Actor(Pellix.Front) { Order = Countryside.Train, HasShadow = false }
         );
         pellix.Sized(PellixSize).SpeaksAs("Pellix");
         pellix.Object.Position = new Vector3(parcel!.Place, 0);
         OpenParcel();
         Sounds.Whee.Play();
         pellix.Play("fly");
-        yield return pellix.JumpTo(new Vector2(0, TrainParts.Hay - 0.35f), 3.2f, 1.1f, local: true);
+        yield return pellix.JumpTo(new Vector2(0, TrainParts.Hay), 3.2f, 1.1f, local: true);
         Sounds.Thud.Play();
         wagon.Sag();
         Particles.Burst(ParticleKind.Confetti with { Burst = 40 }, wagon.Hay);
