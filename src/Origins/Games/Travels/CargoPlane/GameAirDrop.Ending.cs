@@ -18,7 +18,7 @@ public sealed partial class GameAirDrop
         yield return Wait.For(plane.Come(loops: true));
         Wagon? lucky = null;
         var falling = Drop("?", Countryside.Landings[0]);
-        StartRoutine(Land(falling, wagon => (lucky = wagon) != null, SecondsToPlump));
+        StartRoutine(Land(falling, wagon => (lucky = wagon) != null, _ => SecondsToPlump));
         var wiggling = StartRoutine(Wiggle());
         Say(Sounds.CatchIt);
         yield return Offer(Wait.Until(() => lucky != null), () => StartRoutine(Show(train.Wagons[1])));

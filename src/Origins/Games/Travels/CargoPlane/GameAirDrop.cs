@@ -16,12 +16,17 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     // Long enough for a small child to see where it comes down, and to pull on.
     const float SecondsToSink = 4.5f;
 
+    // Whoever brings one wagon after the other reads each before it goes on.
+    const float SecondsToPass = 9;
+    const float BeforeAnswer = 1;
+
     readonly Train train = new();
     readonly Plane plane = new();
     readonly SpriteRenderer shadow = new(Countryside.Shadow) { Order = 1 };
     Parcel? parcel;
     Wagon? read;
     Routine? spelling;
+    Routine? tellingOfBox;
 
     protected override float TimeToThink => Patience.Reading;
 
@@ -117,7 +122,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
 
         var falling = Drop(letters, Countryside.Landings[Answered % Countryside.Landings.Count]);
         yield return Tell(question.Wanted.Phonemes.Take(1).Select(piece => piece.Audio));
-        StartRoutine(Land(falling, Judge, SecondsToSink));
+        StartRoutine(Land(falling, Judge, each => each == train.Pulled ? SecondsToSink : SecondsToPass));
         yield return Offer(end, train.Wagons, Hint, () => StartRoutine(Show(wagon)));
         UpdateFueStatus();
 
@@ -132,7 +137,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     /// <summary>The child need not wait until it has come down: its shadow shows where it will.</summary>
     Routine Drop(string letters, float x)
     {
-        parcel = Put("Parcel", new Parcel(letters, Wind), plane.Hatch);
+        parcel = Put("Parcel", new Parcel(letters, Wind) { Touched = AnswerForBox }, plane.Hatch);
         shadow.Object.Position = new Vector3(x, Countryside.Shadows, 0);
         shadow.Object.IsOn = true;
         foreach (var wagon in train.Wagons)
@@ -152,7 +157,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     }
 
     // Into whichever wagon stands below, and it tells none from another. Whoever pulls on has all the time anew.
-    Story Land(Beat falling, Func<Wagon, bool> fits, float seconds)
+    Story Land(Beat falling, Func<Wagon, bool> fits, Func<Wagon, float> seconds)
     {
         yield return falling;
         while (true)
@@ -161,7 +166,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             yield return Wait.Until(() => train.Below != null);
             Guide.LetsWatch = true;
             var (wagon, isByHand) = (train.Below!, Hand.HasJustActed);
-            var sinking = parcel!.SinkTo(wagon, seconds);
+            var sinking = parcel!.SinkTo(wagon, seconds(wagon));
             yield return Wait.Any(sinking, Wait.Until(() => train.Below != wagon));
             if (!sinking.IsOver)
             {
@@ -181,18 +186,43 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
                 yield break;
             train.Pony.Play("snort");
             Sounds.Grumpy.Play();
-            // So that all wagons are in sight again.
-            train.GoHome();
+            // From here the child goes on, unless a wagon is out of its sight.
+            if (train.IsPartlyAway)
+                train.GoHome();
             train.IsHeld = false;
             yield return Wait.For(parcel.BounceBack());
+            Guide.LetsWatch = false;
+            yield return Wait.Until(() => train.Below != wagon);
         }
     }
 
     // What the hand has left there comes down as slowly.
     Story Show(Wagon wagon)
     {
+        // What it only shows goes back to where it was, and there the parcel would come down into another one again.
+        if (train.Below != null && !Guide.LetsWatch)
+            yield return train.GoHome();
+        // The child may have taken hold of it meanwhile.
+        if (!Guide.IsHinting)
+            yield break;
         yield return Hand.Drag(wagon, wagon.Object.Position.AsVector2() with { X = train.Landing });
         yield return Wait.While(() => train.Below != null);
+    }
+
+    // Whoever pulls at the box itself is told what to pull at, unless its tap there has brought a wagon.
+    void AnswerForBox()
+    {
+        if (tellingOfBox is not { IsRunning: true })
+            tellingOfBox = StartRoutine(Telling());
+
+        Story Telling()
+        {
+            yield return Wait.Until(() => Guide.Untouched >= BeforeAnswer);
+            if (Guide.LetsWatch)
+                yield break;
+            yield return Guide.Say(Guide.TableOf(GuidedAs)!["AgainBox"], Moment.Again, () => !Guide.LetsWatch);
+            yield return Wait.Seconds(Patience.BetweenReminders);
+        }
     }
 
     // Whoever taps on hears its letters to the end.

@@ -58,21 +58,39 @@ public sealed class GameAirDropTests
 
     /// <param name="pause">So long the child looks at what its tap has done.</param>
     [Theory]
-    [InlineData(0.6f)]
-    [InlineData(1.2f)]
-    [InlineData(4)]
-    public void Who_only_taps_the_arrows_gets_the_parcel_loaded(float pause)
+    [InlineData(0.6f, 0)]
+    [InlineData(1.2f, 0)]
+    [InlineData(4, 0)]
+    [InlineData(8, 0)]
+    [InlineData(13, 1)]
+    public void Who_only_taps_the_arrows_gets_the_parcel_loaded(float pause, int errors)
     {
         // The right wagon is the last one.
         using var game = new GameRehearsal(seed: 3);
         var (train, x) = WaitForParcel(game);
 
-        for (var tap = 0; tap < 3 && train.Below != RightOf(train); tap++)
+        for (var tap = 0; InGame.Answered == 0 && tap < 3 && train.Below != RightOf(train); tap++)
         {
             new Finger(game.Show).Tap(Find.Named(RightOf(train).Object.Position.X > x ? "Left" : "Right")!);
             game.Show.Play(pause);
         }
 
+        game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 12);
+        Assert.Equal(errors, Constants.WRONG_ANSWER);
+    }
+
+    [Fact]
+    public void A_pull_that_falls_short_leaves_the_box_hanging_and_the_next_one_goes_on()
+    {
+        // The right wagon is the last one, and another comes under the parcel before.
+        using var game = new GameRehearsal(seed: 3);
+        var (train, x) = WaitForParcel(game);
+
+        Pull(game, RightOf(train), 2.1f);
+        game.Show.Play(15);
+        Assert.Equal(Countryside.Hanging, Find.First<Parcel>()!.Place.Y);
+
+        Pull(game, RightOf(train), x - RightOf(train).Object.Position.X);
         game.Show.PlayUntil(() => InGame.Answered == 1, atMost: 8);
         Assert.Equal(0, Constants.WRONG_ANSWER);
     }
@@ -115,6 +133,19 @@ public sealed class GameAirDropTests
         game.Show.Play(70);
         Assert.NotNull(Find.First<Parcel>());
         game.Show.PlayUntil(() => Find.First<Parcel>() == null, atMost: 60);
+    }
+
+    [Fact]
+    public void Who_pounds_on_the_parcel_itself_is_told_once_what_to_pull_at()
+    {
+        using var game = new GameRehearsal();
+        WaitForParcel(game);
+
+        for (var tap = 0; tap < 10; tap++)
+            new Finger(game.Show).Tap(Find.First<Parcel>()!);
+        game.Show.Play(6);
+
+        Assert.Single(game.Show.Lines, line => line.Text.EndsWith("The box waits for you. Pull the train!"));
     }
 
     [Fact]

@@ -23,6 +23,9 @@ class Handle(Train train) : InteractableObject
         Touched?.Invoke();
     }
 
+    protected override void OnDragStarted() =>
+        train.Pulled = Object.GetInParents<Wagon>() is { Means.Text: not "" } wagon ? wagon : null;
+
     protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
 
     protected override void OnDragComplete() => train.Settle();

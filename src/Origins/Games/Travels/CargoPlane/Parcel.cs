@@ -6,14 +6,18 @@ namespace Corvanta.Games.Travels.CargoPlane;
 /// It tumbles out of the plane, opens its parachute, and waits in the wind until a wagon is below. Then it sinks into that,
 /// slowly.
 /// </summary>
-sealed class Parcel(string letters, float wind) : Component
+sealed class Parcel(string letters, float wind) : Component, IPressed
 {
     const float Size = 0.84f;
     const float Room = 0.95f;
 
     readonly SpriteRenderer chute = new(PlaneParts.Chute);
+    readonly Springy spring = new();
     StageObject crate = null!;
     bool isInWind;
+
+    /// <summary>What else it answers a finger, besides rocking.</summary>
+    public Action? Touched { get; init; }
 
     public Vector2 Place => Object.Position.AsVector2();
 
@@ -43,7 +47,7 @@ sealed class Parcel(string letters, float wind) : Component
     public Tween SinkTo(Wagon wagon, float seconds)
     {
         ParcelSways.Play();
-        return this.MoveYTo(wagon.Hay.Y + 0.6f, seconds).Eased(Ease.InOutSine);
+        return this.MoveYTo(wagon.Hay.Y + 0.6f, seconds).Eased(Ease.Linear);
     }
 
     /// <summary>The wind has it again.</summary>
@@ -93,12 +97,19 @@ sealed class Parcel(string letters, float wind) : Component
 
     public void Wiggle() => crate.ShakeTurn(9, 0.7f);
 
+    void IPressed.OnPressed(Pointer pointer)
+    {
+        ParcelWiggles.Play();
+        spring.Nudge();
+        Touched?.Invoke();
+    }
+
     protected override void OnCreated()
     {
         Object.LocalScale = new Vector3(Size, Size, 1);
         Object.Add(new SortingGroup { Order = Countryside.Parcel });
         Object.Put("Chute", chute, new Vector2(0, 0.75f)).Object.IsOn = false;
-        crate = new StageObject("Crate", Object);
+        crate = new StageObject("Crate", Object.Put("Rocking", spring).Object);
         crate.Put("Box", new SpriteRenderer(PlaneParts.Crate) { Order = 1 });
         var text = new TextRenderer(letters, 0.95f) { Order = 2, Colour = Colour.Coral };
         text.Size *= Math.Min(1, Room / text.Width);

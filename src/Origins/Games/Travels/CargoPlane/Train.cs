@@ -32,9 +32,18 @@ sealed class Train : Component
     /// <summary>There the parcel comes down.</summary>
     public float Landing { get; set; } = Countryside.Landings[0];
 
-    /// <summary>The wagon in which it would land.</summary>
+    /// <summary>
+    /// The one with letters that was pulled last, and is meant. Whoever takes an arrow or the pony may mean any of them.
+    /// </summary>
+    public Wagon? Pulled { get; set; }
+
+    /// <summary>The wagon in which it would land. One that only came along has to stand right there.</summary>
     public Wagon? Below =>
-        Wagons.Find(wagon => Math.Abs(wagon.Object.Position.X - Landing) < 0.25f * TrainParts.WagonsApart);
+        Wagons.Find(wagon => Math.Abs(Missing(wagon)) < (MayMean(wagon) ? 0.25f : 0.1f) * TrainParts.WagonsApart);
+
+    /// <summary>One of its wagons has left the screen.</summary>
+    public bool IsPartlyAway =>
+        Wagons.Exists(wagon => !Screen.Bounds.Contains(Camera.Main.ToScreen(wagon.Object.Position)));
 
     public float X => Object.Position.X;
 
@@ -51,12 +60,18 @@ sealed class Train : Component
         return new(X + Math.Clamp(x - X, -Fastest, Fastest), Countryside.Station.Y, wanted.Z);
     }
 
-    /// <summary>Let go, it rolls on until a wagon is right under the parcel, or back home if that is nearer.</summary>
+    /// <summary>
+    /// Let go, it rolls on until the wagon that is meant is right under the parcel, or back home if that is nearer. Where that
+    /// is still far, it waits to be pulled on.
+    /// </summary>
     public void Settle()
     {
-        var nearest = Stops.Append(Countryside.Station.X).MinBy(stop => Math.Abs(stop - X));
-        if (Math.Abs(nearest - X) < 0.5f * TrainParts.WagonsApart)
-            RollTo(nearest);
+        if (Math.Abs(Countryside.Station.X - X) < 0.25f * TrainParts.WagonsApart)
+            GoHome();
+        else if ((Wagons.Find(IsNearlyThere) ?? Below) is { } wagon)
+            RollTo(X + Missing(wagon));
+
+        bool IsNearlyThere(Wagon wagon) => MayMean(wagon) && Math.Abs(Missing(wagon)) < 0.5f * TrainParts.WagonsApart;
     }
 
     /// <summary>Brings the next wagon under the parcel. Ten quick taps are one.</summary>
@@ -65,8 +80,14 @@ sealed class Train : Component
     {
         var isQuick = Clock.Time < tappedAt + SecondsToSee;
         tappedAt = Clock.Time;
-        if (!IsHeld && !isQuick && rolling is not { IsOver: false })
-            RollTo(Stops.Where(stop => way * (stop - X) > 0.1f).DefaultIfEmpty(X).MinBy(stop => Math.Abs(stop - X)));
+        if (IsHeld || isQuick || rolling is { IsOver: false })
+            return;
+        Pulled = null;
+        var ahead = Wagons.Select(Missing).Where(missing => way * missing > 0.1f).ToList();
+        if (ahead.Count > 0)
+            RollTo(X + ahead.MinBy(Math.Abs));
+        else
+            TrainLimit.Play();
     }
 
     /// <summary>So that all of it is in sight.</summary>
@@ -111,7 +132,9 @@ sealed class Train : Component
                 wheel.LocalAngle -= turned;
     }
 
-    IEnumerable<float> Stops => Wagons.Select(wagon => X + Landing - wagon.Object.Position.X);
+    float Missing(Wagon wagon) => Landing - wagon.Object.Position.X;
+
+    bool MayMean(Wagon wagon) => Pulled == null || Pulled == wagon;
 
     Tween RollTo(float x)
     {
