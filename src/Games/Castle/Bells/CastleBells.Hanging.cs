@@ -128,6 +128,7 @@ public sealed partial class CastleBells
     {
         tower.Close();
         towers.ForEach(each => each.Bar(false));
+        bells.ForEach(bell => bell.ComeBack());
         Direct();
         var isOtherOpen = towers.Exists(other => !other.IsDone);
         Sounds.General_CorrectAnswer.FromTake(0).Play();
@@ -154,7 +155,11 @@ public sealed partial class CastleBells
         Sounds.General_FlyBack.Play();
         yield return Wait.All([.. strangers.Select(bell => bell.FlyHome())]);
         if (Misses >= MissesBeforeLeavingOne)
+        {
             towers.ForEach(each => each.Bar(each != tower && !each.IsDone));
+            Sounds.Alien_PopOut.Play();
+            yield return Wait.All([.. Free.Where(bell => !bell.Says(tower.Word!)).Select(bell => bell.SlideAway())]);
+        }
         Direct();
         // The child may go on meanwhile.
         StartRoutine(Advise(tower));
