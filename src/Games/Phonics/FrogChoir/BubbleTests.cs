@@ -36,5 +36,25 @@ public sealed class BubbleTests : IDisposable
         Assert.Equal(before, Bubbles.Count);
     }
 
+    [Fact]
+    public void Whoever_listens_to_all_in_turn_for_long_is_shown_who_sings_the_same()
+    {
+        game.Open("Frog Choir");
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => Bubbles.Count > 1 && InputController.InputAvailable && !Input.IsPressed
+        );
+        game.Show.Play(1);
+        var finger = new Finger(game.Show);
+
+        for (var tap = 0; tap < 40 && Bubbles is [_, _, ..] all; tap++)
+        {
+            finger.Tap(all[tap % all.Count].Cue.Object);
+            game.Show.Play(2);
+        }
+
+        Assert.Empty(Bubbles);
+    }
+
     static List<Sighting> Bubbles => Sighting.All(static cue => cue.Object.Name == "Hideout");
 }

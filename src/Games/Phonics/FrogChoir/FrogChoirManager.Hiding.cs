@@ -13,9 +13,15 @@ public sealed partial class FrogChoirManager
     // Who taps again sooner has not listened yet.
     const float BetweenTaps = 1;
 
+    // Who has listened to each of them so often does not find it by ear.
+    const int ListensBeforeHelp = 5;
+
     List<Hideout> bubbles = [];
     Routine? singing;
     int timesListened;
+    int listensNow;
+    Hideout? sought;
+    bool isPointedOut;
 
     // Never twice the same.
     int hidingPlace = Chance.Range(0, Places.Hideouts.Length);
@@ -40,6 +46,7 @@ public sealed partial class FrogChoirManager
         bubbles = GameUtils.ShuffleList(others.Select(other => new Hideout(other.Audio)));
         hidingPlace = (hidingPlace + 1 + Chance.Range(0, bubbles.Count)) % (bubbles.Count + 1);
         bubbles.Insert(hidingPlace, right);
+        (sought, listensNow, isPointedOut) = (right, 0, false);
         foreach (var (bubble, place) in bubbles.Zip(Places.Hideouts))
             Put("Hideout", bubble, place);
         foreach (var other in bubbles.Where(bubble => bubble != right))
@@ -57,13 +64,15 @@ public sealed partial class FrogChoirManager
         yield return Dressing.Fetch(this, block, right.Place);
     }
 
-    // The first tap only listens, unless there is nothing left to compare with. Ten quick ones are one, until all is heard.
+    // The first tap only listens, unless there is nothing left to compare with, or all have told where their friend is. Ten
+    // quick ones are one, until all is heard.
     Story Open(Hideout bubble, CueRole role)
     {
         yield return bubble.Tap(role);
-        while (!bubble.IsChosen && bubbles.Count > 1)
+        while (!bubble.IsChosen && bubbles.Count > 1 && !(isPointedOut && bubble == sought))
         {
             GetToKnow(bubble);
+            listensNow++;
             Sing(ListenTo(bubble));
             double tappedAt;
             do
@@ -119,6 +128,11 @@ public sealed partial class FrogChoirManager
     {
         bubbles.ForEach(each => each.IsChosen = each == bubble);
         yield return Wait.For(bubble.Sing());
+        if (listensNow >= ListensBeforeHelp * bubbles.Count)
+        {
+            yield return Wait.For(PointOut(sought!));
+            yield break;
+        }
         yield return Wait.For(Choir.Read(Choir.Placed));
         if (timesListened++ < TimesTold)
             yield return Say(Sounds.SameSound);
@@ -127,6 +141,7 @@ public sealed partial class FrogChoirManager
     // The others know where their friend is.
     Story PointOut(Hideout right)
     {
+        isPointedOut = true;
         Choir.Watch(right);
         bubbles.ForEach(each => each.IsChosen = each == right);
         yield return Wait.For(right.Sing());
