@@ -33,8 +33,7 @@ public sealed partial class Giraffes
 
     readonly List<double> bumps = [];
 
-    // Each since which tap. Ten quick ones are one.
-    readonly Dictionary<Card, int> heard = [];
+    readonly HashSet<Card> heard = [];
     CategoryBox asked = null!;
     Card? found;
     Card? sniffed;
@@ -266,12 +265,12 @@ public sealed partial class Giraffes
         AskAgain();
     }
 
-    // Who taps a card wants to hear it. Who has tapped the head, too, and then taps a card that was heard, sends it there,
-    // right or wrong. Where any will do, it sets out at once.
+    // Who taps a card wants to hear it, as often as it likes. Who taps the head right before a card that was heard sends it
+    // there, right or wrong. Where any will do, it sets out at once.
     bool Hear(Card card)
     {
-        var taps = Theatre.Keep<Burst>().Number;
-        var isMeant = !heard.TryAdd(card, taps) && heard[card] != taps && isHeadTapped;
+        var isMeant = !heard.Add(card) && isHeadTapped;
+        isHeadTapped = false;
         if (
             !card.IsInTree
             || giraffe is not { IsFree: true, IsLed: false, Ways: var ways, Neck: var neck }

@@ -24,7 +24,7 @@ public sealed class GiraffesTests
     }
 
     [Fact]
-    public void Who_has_tapped_the_head_sends_it_to_a_card_by_the_second_tap_there_right_or_wrong()
+    public void Who_taps_the_head_right_before_a_card_that_was_heard_sends_it_there_right_or_wrong()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameDuzOzo", saved: "GameSavedDataDuzOzo.xml");
@@ -32,18 +32,28 @@ public sealed class GiraffesTests
         game.Show.Play(5);
         var (finger, asked) = (new Finger(game.Show), Find.First<Wish>()!.Kind);
 
-        finger.Tap(Find.First<Giraffe>()!.Head);
-        game.Show.Play(4);
         foreach (var isRight in (bool[])[false, true])
         {
             var card = Find.All<Card>().First(card => card.Kind == asked == isRight);
             var before = Outcome();
-            finger.Tap(card);
-            game.Show.Play(5);
+            TapHead();
+            // Whoever touches it again wants to hear it again.
+            for (var time = 0; time < 2; time++)
+            {
+                finger.Tap(card);
+                game.Show.Play(5);
+            }
             Assert.Equal(before, Outcome());
+            TapHead();
             finger.Tap(card);
             game.Show.Play(5);
             Assert.Equal((1, isRight ? 1 : 0), Outcome());
+        }
+
+        void TapHead()
+        {
+            finger.Tap(Find.First<Giraffe>()!.Head);
+            game.Show.Play(4);
         }
 
         (int Errors, int Answered) Outcome() => (Find.First<Giraffes>()!.Errors, InGame.Answered);
