@@ -7,7 +7,7 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
 {
     const float Size = 0.95f;
     const float Large = 3;
-    const float AboveWord = 0.8f;
+    const float AboveWord = 0.77f;
     const int InFront = 100;
 
     // It makes room for another.
@@ -135,7 +135,7 @@ sealed class Card(WordPair question, Kind kind) : Component, IChoice
                 : picture.PutItem(question.Wanted, Size, Treetop.CardOrder + 1);
         print.Object.LocalPosition -= top;
         text.Order = Treetop.CardOrder + 2;
-        Object.Put("Text", text, new Vector2(0, -0.44f));
+        Object.Put("Text", text, new Vector2(0, -0.385f));
         Object.Add(new Toy(Answer));
     }
 
