@@ -138,7 +138,12 @@ static class Pavement
     {
         Draw(965, 540, Colour.Coral, D("M-60 60 V-20 L0 -74 L60 -20 V60Z"));
         Draw(965, 540, Colour.Teal, D("M-16 60 V14 H18 V60 M26 -14 h18 v18 h-18Z"));
-        Draw(1170, 880, Colour.Teal, D("M0 10 Q8 50 0 92 M2 60 Q40 30 44 60 Q30 76 2 66"));
+        Draw(
+            1170,
+            880,
+            Colour.Teal,
+            D("M0 10 Q8 50 0 92 M2 60 Q40 30 44 60 Q30 76 2 66 M2 78 Q-36 44 -42 72 Q-28 92 2 84")
+        );
         for (var petal = 0; petal < 5; petal++)
             At(c, 1170, 870, 1, petal * 72, () => Chalk(Oval(0, -32, 17, 24), Colour.Rose));
         Draw(640, 930, Colour.Lapis, D("M40 0 Q0 -46 -50 0 Q0 46 40 0 L78 -30 V30Z M-26 -6 h1"));
