@@ -1,10 +1,10 @@
 namespace Corvanta.Games.Words.Wormy;
 
 /// <summary>
-/// What has been spelt sits on the worm's back from then on, and is thrown up by every bump. Touched, it says its word.
+/// What has been spelt sits on the worm's back from then on, and is thrown up by every bump. Tapped, it says its word.
 /// </summary>
 /// <param name="seat">Counted from the head.</param>
-sealed class Rider(Worm worm, Item word, int seat) : Component
+sealed class Rider(Worm worm, Item word, int seat) : Component, IClicked
 {
     const float Size = 1.3f;
     const int FirstSeat = 2;
@@ -51,7 +51,14 @@ sealed class Rider(Worm worm, Item word, int seat) : Component
         figure = new StageObject("Figure", Object);
         figure.PutItem(word, Size);
         figure.Add(new BoxCollider { Size = new(Size) });
-        figure.Add(new Toy(() => word.Audio.PlayAside()));
+        figure.Add(new Toy(static () => { }));
+    }
+
+    // Whoever pulls at it means the worm.
+    void IClicked.OnClicked(Pointer pointer)
+    {
+        if (!pointer.IsDragging && InputController.InputAvailable)
+            word.Audio.PlayAside();
     }
 
     protected override void LateUpdate()
