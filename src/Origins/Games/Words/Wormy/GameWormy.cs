@@ -11,8 +11,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
 
-    // So far beside its way the next letter may lie, and it turns in to it.
+    // So far beside its way a letter may lie, and it turns in to it.
     const float ARow = 2.2f;
+
+    // Whoever leaves it with a letter for so long has chosen that.
+    const float Doubt = 1.2f;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
@@ -31,6 +34,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     int wrongLetters;
     bool isBusy;
     bool isWormTapped;
+
+    // The child has shown which letter it means, and not only the way.
+    bool isSure;
+
+    // It waits there to be steered on.
+    Stone? reached;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
@@ -52,7 +61,15 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm.FellAsleep = TalkInSleep;
         foreach (var each in known)
             TakeAlong(each);
-        steering = Put("Steering", new Steering(worm) { PulledTo = NotePull, Tapped = NoteTap });
+        steering = Put(
+            "Steering",
+            new Steering(worm)
+            {
+                IsLetter = place => StoneAt(place) != null,
+                PulledTo = NotePull,
+                Tapped = NoteTap,
+            }
+        );
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
     }
@@ -188,14 +205,24 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         // By now the paper hand would come down on what rides there.
         if (steering.IsPulling && Hand.IsShowing)
             Hand.Hide();
+        // Whoever touches anything is not done with thinking: it neither eats nor falls asleep.
+        if (steering.IsPulling && !worm.IsCrawling)
+            worm.Stop();
         if (isBusy || stones.Count == 0 || IsSpelt)
             return;
+        if (worm.IsCrawling)
+            reached = null;
+        if (reached != null)
+        {
+            if (worm.Rested > Doubt)
+                Judge(reached);
+            return;
+        }
         if (!worm.IsCrawling || worm is { IsSteered: false, Goal: null })
             UncoverStone();
         if (!worm.IsCrawling)
             return;
-        // To which letter it is pulled is only known when the finger is lifted.
-        if (worm.IsSteered && !steering.IsPulling)
+        if (worm.IsSteered)
             worm.Goal ??= Ahead?.Place;
         // On its way to a goal it minds nothing else.
         var near = stones.Find(stone => stone.Place == worm.Goal) ?? Nearest;
@@ -207,31 +234,47 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
                 worm.Stop();
             return;
         }
-        if (way.Length() > Worm.Reach)
+        if (near.Place != worm.Goal || way.Length() > Worm.Reach)
             return;
-        if (IsNext(near))
-            StartRoutine(Eat(near));
-        else if (near.Place == worm.Goal)
-            StartRoutine(SpitOut(near));
+        if (near.Place == worm.Shown || isLearning || (isSure && !steering.IsPulling))
+        {
+            Judge(near);
+            return;
+        }
+        // To come by is no answer yet, right or wrong: the child may steer it on.
+        worm.Stop();
+        worm.Goal = null;
+        reached = near;
+        near.PunchScale(0.2f, 0.6f, vibrato: 5);
+    }
+
+    void Judge(Stone stone)
+    {
+        reached = null;
+        StartRoutine(IsNext(stone) ? Eat(stone) : SpitOut(stone));
     }
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The first letter on its way, or the next one, also if that lies beside it or behind another.
+    // The first letter on its way, or else one that lies beside it, right or wrong. What it has reached, it may pass.
+    // Whether it shall turn aside is only known when the finger is lifted.
     Stone? Ahead =>
         stones
-            .Where(stone => worm.IsOnWayTo(stone.Place, beside: IsNext(stone) ? ARow : Stone.Radius))
-            .OrderByDescending(IsNext)
+            .Where(stone =>
+                worm.IsOnWayTo(stone.Place, beside: steering.IsPulling ? Stone.Radius : ARow)
+                && Vector2.Distance(stone.Place, worm.Place) > Worm.Reach
+            )
+            .OrderBy(stone => !worm.IsOnWayTo(stone.Place, beside: Stone.Radius))
             .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
             .FirstOrDefault();
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
-    // A swipe that only happens to end on another one has not chosen that.
+    // A swipe from elsewhere may only happen to end there.
     void NotePull(Vector2 place)
     {
         isWormTapped = false;
-        if (steering.HasHeldWorm || StoneAt(place) is { } stone && IsNext(stone))
-            GoTo(place);
+        isSure = steering.HasHeldWorm && StoneAt(place) != null;
+        GoTo(place);
     }
 
     void GoTo(Vector2 place)
@@ -244,7 +287,10 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     void NoteTap(Vector2 place)
     {
         if (isWormTapped)
+        {
+            isSure = true;
             GoTo(place);
+        }
         isWormTapped = steering.HasHeldWorm && StoneAt(place) == null;
     }
 

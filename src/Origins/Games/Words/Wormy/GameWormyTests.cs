@@ -101,29 +101,49 @@ public sealed class GameWormyTests
         Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
-    [Fact]
-    public void Whoever_pulls_the_worm_past_the_next_letter_gets_it()
+    /// <param name="isPast">From elsewhere, and only the same way. Else it begins there, too, but ends on the letter.</param>
+    [Theory]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
+    public void Whoever_pulls_past_a_letter_or_to_it_gets_it_right_or_wrong(bool isPast, bool isNext)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
-        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
-        game.Show.Play(1.5f);
-        var worm = Find.First<Worm>()!;
-        worm.Stop();
-        var next = Next;
-        var inwards = -MathF.Sign(worm.Place.X);
-        next.Object.Position = worm.Object.Position + new Vector3(4 * inwards, 1.5f, 0);
-
+        var (worm, letter, inwards) = PutAhead(game, isNext, beside: 1.5f);
         var finger = new Finger(game.Show);
+
         finger.Tap(worm);
-        finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
-        game.Show.PlayUntil(() => next.IsDestroyed, atMost: 20);
-        game.Show.Play(2);
+        var ground = new Vector2(900, 500);
+        finger.Drag(ground, isPast ? ground + new Vector2(150 * inwards, 0) : Sight.Centre(letter.Object));
+        game.Show.Play(8);
         // Since it was tapped it has been steered, and is sent nowhere any more.
-        finger.Tap(Find.All<Stone>().Find(stone => stone.Letter[0] != Find.First<InGame>()!.AskedNow!.Wanted.Text[1])!);
+        finger.Tap(Find.All<Stone>().Find(stone => stone != letter)!);
         game.Show.Play(8);
 
-        Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
+        Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_letter_that_the_worm_is_steered_past_is_no_answer(bool isNext)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
+        var finger = new Finger(game.Show);
+
+        for (var swipe = 0; swipe < 2; swipe++)
+        {
+            finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
+            game.Show.PlayUntil(() => !worm.IsCrawling);
+        }
+        game.Show.Play(3);
+
+        Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+        Assert.True((worm.Place.X - letter.Place.X) * inwards > 0);
     }
 
     [Theory]
@@ -153,12 +173,12 @@ public sealed class GameWormyTests
         game.Show.Play(1.5f);
         var (finger, other) = (new Finger(game.Show), Other);
 
-        foreach (var pause in (float[])[0, 2, 2, 8])
+        foreach (var pause in (float[])[0, 2, 2, 8, 8])
         {
             finger.Tap(other);
             game.Show.Play(pause);
         }
-        Assert.Equal(0, Constants.WRONG_ANSWER);
+        Assert.Equal((0, false), (Constants.WRONG_ANSWER, Find.First<Worm>()!.IsAsleep));
 
         finger.Tap(Find.First<Worm>()!);
         game.Show.Play(1);
@@ -324,6 +344,20 @@ public sealed class GameWormyTests
                 game.Show.Step();
             }
         }
+    }
+
+    // All others lie behind the worm.
+    static (Worm Worm, Stone Letter, int Inwards) PutAhead(GameRehearsal game, bool isNext, float beside)
+    {
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+        var (worm, letter) = (Find.First<Worm>()!, isNext ? Next : Other);
+        worm.Stop();
+        var inwards = -MathF.Sign(worm.Place.X);
+        var away = worm.Place + new Vector2(-2 * inwards, worm.Place.Y > Pavement.Field.Centre.Y ? -3 : 3);
+        Find.All<Stone>().ForEach(stone => stone.Object.Position = new Vector3(away, 0));
+        letter.Object.Position = worm.Object.Position + new Vector3(4 * inwards, beside, 0);
+        return (worm, letter, inwards);
     }
 
     // Of a word that nobody has begun.

@@ -24,6 +24,9 @@ sealed class Steering(Worm worm) : Component
     /// <summary>The last pull began on the worm itself.</summary>
     public bool HasHeldWorm { get; private set; }
 
+    /// <summary>Whoever slips a little there, or on the worm, has tapped it.</summary>
+    public required Func<Vector2, bool> IsLetter { get; init; }
+
     /// <summary>Somebody has pulled as far as this place.</summary>
     public Action<Vector2>? PulledTo { get; set; }
 
@@ -54,9 +57,9 @@ sealed class Steering(Worm worm) : Component
     void LetGo(Vector2 from)
     {
         var isShort = Vector2.Distance(from, last) <= ShortStroke;
-        if (read == default && isShort)
+        if (read == default && (isShort || HasHeldWorm || IsLetter(from)))
         {
-            Tapped?.Invoke(last);
+            Tapped?.Invoke(from);
             return;
         }
         if (read == default)

@@ -69,6 +69,9 @@ sealed class Worm(Actor head, int words) : Component
             fold.Object.IsOn && Vector2.Distance(fold.Object.Position.AsVector2(), place) < Stone.Radius
         );
 
+    /// <summary>For so many seconds it has crawled nowhere.</summary>
+    public double Rested => Clock.Time - stoppedAt;
+
     public bool IsAsleep => head.Doing == "doze";
 
     public Vector2 Heading { get; private set; } = Vector2.UnitX;
@@ -160,7 +163,7 @@ sealed class Worm(Actor head, int words) : Component
             gear = 0;
         if (IsCrawling)
             Advance((IsSteered || Goal != null ? 1 : Dawdling) * paces[gear] * Clock.Delta);
-        else if (!IsLed && !IsAsleep && Clock.Time - stoppedAt > Patience.BetweenBreaths && way.Count > 1)
+        else if (!IsLed && !IsAsleep && Rested > Patience.BetweenBreaths && way.Count > 1)
             FallAsleep();
         for (var i = gulps.Count - 1; i >= 0; i--)
             if ((gulps[i] += 4 * Clock.Delta) > folds.Count * FoldsApart + 2)
