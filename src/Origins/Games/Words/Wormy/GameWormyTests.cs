@@ -346,6 +346,25 @@ public sealed class GameWormyTests
         }
     }
 
+    [Fact]
+    public void What_rides_on_the_worm_speaks_when_it_is_tapped_and_not_when_it_is_pulled_at()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 1, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        game.Show.Play(1.5f);
+        var (finger, rider) = (new Finger(game.Show), Find.First<Rider>()!);
+        var figure = rider.Object.Child("Figure")!;
+
+        finger.Drag(figure, Sight.Centre(figure) + new Vector2(0, 200));
+        game.Show.Play(1);
+        Assert.DoesNotContain(rider.Word.Audio!.Name, game.Show.Heard());
+
+        finger.Tap(figure);
+        game.Show.Play(1);
+        Assert.Contains(rider.Word.Audio!.Name, game.Show.Heard());
+    }
+
     // All others lie behind the worm.
     static (Worm Worm, Stone Letter, int Inwards) PutAhead(GameRehearsal game, bool isNext, float beside)
     {
