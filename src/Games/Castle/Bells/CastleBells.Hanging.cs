@@ -191,10 +191,7 @@ public sealed partial class CastleBells
         }
     }
 
-    Routine Shimmer() => StartRoutine(Free.PulseInTurn(Sounds.SFX_TapOnMeSingle));
+    Routine Shimmer() => StartRoutine(Free.FindAll(bell => bell.Object.IsOn).PulseInTurn(Sounds.SFX_TapOnMeSingle));
 
-    Routine ShowTheWay() =>
-        StartRoutine(
-            Next is { } next ? next.ShownBy(Hand, TowerOf(next).FreeHook!) : Free.PulseInTurn(Sounds.SFX_TapOnMeSingle)
-        );
+    Routine ShowTheWay() => Next is { } next ? StartRoutine(next.ShownBy(Hand, TowerOf(next).FreeHook!)) : Shimmer();
 }

@@ -55,6 +55,7 @@ public sealed partial class FrogChoirManager
         LetHear();
         yield return Offer(StartRoutine(Open(right, CueRole.Wanted)), () => StartRoutine(PointOut(right)));
         singing?.Stop();
+        Hand.Hide();
         FallSilent();
         right.Pop();
         bubbles.ForEach(other => other.Pop());

@@ -28,5 +28,14 @@ class Handle(Train train) : InteractableObject
 
     protected override Vector3 OnPostDrag(Vector3 position) => train.Follow(position);
 
-    protected override void OnDragComplete() => train.Settle();
+    // Whoever pulls a wagon away from the parcel brings the next one.
+    protected override void OnDragComplete()
+    {
+        var way = train.X - StartDragPosition.X;
+        var missing = train.Pulled is { } pulled ? train.Landing - pulled.Object.Position.X : 0;
+        if (Math.Abs(way) > 0.25f * TrainParts.WagonsApart && Math.Abs(missing) > Math.Abs(missing + way))
+            train.RollOn(Math.Sign(way));
+        else
+            train.Settle();
+    }
 }

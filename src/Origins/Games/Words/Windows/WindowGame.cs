@@ -23,8 +23,6 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     readonly List<Question> found = [];
     StageObject? house;
     double touchedAt;
-    int missesSinceFound;
-    bool wasOneLeft;
 
     // Where was it?
     protected override float TimeToThink => Patience.Reading;
@@ -33,9 +31,6 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     protected abstract Actor Friend { get; }
 
     private protected IReadOnlyList<Window> Windows => windows;
-
-    // After several errors, the others stay shut.
-    bool IsOneLeft => open.Count == 1 && missesSinceFound >= MissesBeforeLeavingOne;
 
     protected sealed override IEnumerable<Asset> Needs =>
         [WindowSprites.Sheet, GuidingPellix.AtStart, GuidingPellix.AtEnd, .. StreetNeeds];
@@ -146,8 +141,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
             Right(pair);
     }
 
-    // Whether the child had to be shown it, or had no other left to open. What it has forgotten was noted at once.
-    protected override float? Share(Question question) => IsHelped || wasOneLeft ? 0 : 1;
+    // Whether the child had to be shown it. What it has forgotten was noted at once.
+    protected override float? Share(Question question) => IsHelped ? 0 : 1;
 
     Story HangWindows(WordPair[] living)
     {
@@ -205,11 +200,6 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     void OnKnocked(Window window)
     {
         touchedAt = Clock.Time;
-        if (IsOneLeft && !window.IsPartnerOf(open[0]))
-        {
-            window.Rattle();
-            return;
-        }
         // It was on its way to what is wrong now.
         if (!Hand.HasJustActed)
             Hand.Hide();
@@ -224,9 +214,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     Story Judge(Window window, Window first)
     {
         var isPair = window.IsPartnerOf(first);
-        // Where nobody has looked yet, a child can only guess. That is no error, and brings no help. Who looks again where it
-        // has been finds nothing new.
-        var couldKnow = window.WasSeen || windows.Exists(other => other.IsPartnerOf(first) && other.WasSeen);
+        // Where nobody has looked yet, a child can only guess. That is no error, and brings no help.
+        var couldKnow = windows.Exists(other => other.IsPartnerOf(first) && other.WasSeen);
         if (isPair)
             open.Clear();
         yield return window.Open();
@@ -251,7 +240,6 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     // It costs this word, and no other one that is found later.
     void Forget(Window first)
     {
-        missesSinceFound++;
         Miss(PairOf(first));
         JsonParser.wrongAnswerCounter = 0;
     }
@@ -261,7 +249,6 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     Story Unite(Window first, Window second)
     {
         found.Add(PairOf(first));
-        (wasOneLeft, missesSinceFound) = (missesSinceFound >= MissesBeforeLeavingOne, 0);
         FallSilent();
         Sounds.Match.Play();
         foreach (var window in (Window[])[first, second])
@@ -296,7 +283,7 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
         foreach (var window in windows)
             window.Role =
                 window == next ? CueRole.Wanted
-                : open.Count == 1 && !window.IsOpen && !IsOneLeft ? CueRole.Wrong
+                : open.Count == 1 && !window.IsOpen ? CueRole.Wrong
                 : CueRole.Toy;
     }
 

@@ -49,35 +49,6 @@ public sealed class WindowGameTests
     }
 
     [Fact]
-    public void Who_opens_the_same_two_again_and_again_has_only_the_partner_left()
-    {
-        using var game = new GameRehearsal();
-        game.OpenAgain("GameBarrio", answered: 2, saved: "GameSavedDataTiles.xml");
-        game.Show.PlayUntil(() => Find.All<Window>().Count == 8);
-        game.Show.Play(1);
-        var windows = Find.All<Window>();
-        var (first, finger) = (windows[0], new Finger(game.Show));
-        var partner = windows.Find(first.IsPartnerOf)!;
-        var other = windows.Find(window => window != first && window != partner)!;
-
-        // The first time it could not know.
-        for (var turn = 0; turn < 4; turn++)
-        {
-            Assert.False(first.IsOpen && other.IsOpen);
-            finger.Tap(first);
-            finger.Tap(other);
-            Assert.True(other.IsOpen);
-            game.Show.PlayUntil(() => !other.IsOpen);
-        }
-        finger.Tap(first);
-        finger.Tap(other);
-        Assert.False(other.IsOpen);
-        finger.Tap(partner);
-
-        game.Show.PlayUntil(() => first.IsFound && partner.IsFound);
-    }
-
-    [Fact]
     public void Who_has_forgotten_where_a_partner_lives_has_erred_with_that_word_alone()
     {
         using var game = new GameRehearsal();

@@ -17,6 +17,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // Whoever leaves it with a letter for so long has chosen that.
     const float Doubt = 1.2f;
 
+    // Whoever swipes the same way again so soon has not seen yet that it has arrived.
+    const float SecondsToSee = 0.8f;
+
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
 
@@ -40,6 +43,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     // It waits there to be steered on.
     Stone? reached;
+    double reachedAt;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
@@ -210,8 +214,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             worm.Stop();
         if (isBusy || stones.Count == 0 || IsSpelt)
             return;
-        if (worm.IsCrawling)
-            reached = null;
+        if (reached != null && worm.IsCrawling)
+        {
+            if (IsOnlyHurried(reached))
+                worm.Stop();
+            else
+                reached = null;
+        }
         if (reached != null)
         {
             if (worm.Rested > Doubt)
@@ -244,9 +253,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         // To come by is no answer yet, right or wrong: the child may steer it on.
         worm.Stop();
         worm.Goal = null;
-        reached = near;
+        (reached, reachedAt) = (near, Clock.Time);
         near.PunchScale(0.2f, 0.6f, vibrato: 5);
     }
+
+    bool IsOnlyHurried(Stone stone) =>
+        worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && worm.IsOnWayTo(stone.Place, beside: Worm.Reach);
 
     void Judge(Stone stone)
     {
@@ -269,12 +281,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             .FirstOrDefault();
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
-    // A swipe from elsewhere may only happen to end there.
+    // A swipe from elsewhere may only happen to end there, and never turns it round.
     void NotePull(Vector2 place)
     {
         isWormTapped = false;
         isSure = steering.HasHeldWorm && StoneAt(place) != null;
-        GoTo(place);
+        if (steering.HasHeldWorm || worm.IsOnWayTo(place, beside: ARow))
+            GoTo(place);
     }
 
     void GoTo(Vector2 place)
@@ -286,7 +299,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // Who taps a letter wants to hear it, as often as it likes. Who has tapped the worm just before sends it there.
     void NoteTap(Vector2 place)
     {
-        if (isWormTapped)
+        if (isWormTapped && StoneAt(place) != null)
         {
             isSure = true;
             GoTo(place);

@@ -135,10 +135,13 @@ public sealed class GameWormyTests
         var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
         var finger = new Finger(game.Show);
 
-        for (var swipe = 0; swipe < 2; swipe++)
+        // The second time it was only to hurry.
+        foreach (var pause in (float[])[0, 0.9f, 0])
         {
+            Assert.True((worm.Place.X - letter.Place.X) * inwards < 0);
             finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
             game.Show.PlayUntil(() => !worm.IsCrawling);
+            game.Show.Play(pause);
         }
         game.Show.Play(3);
 

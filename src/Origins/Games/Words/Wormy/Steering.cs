@@ -86,7 +86,8 @@ sealed class Steering(Worm worm) : Component
             return;
         anchor = finger;
         var heading = Worm.Along(way);
-        if (heading == read)
+        // Where it has come to a stop, a finger that goes on pulls it on.
+        if (heading == read && worm.IsCrawling)
             return;
         read = heading;
         Turn(heading);
