@@ -141,7 +141,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         shadow.Object.Position = new Vector3(x, Countryside.Shadows, 0);
         shadow.Object.IsOn = true;
         foreach (var wagon in train.Wagons)
-            (wagon.DropTarget, wagon.OtherPlaces) = (shadow.Object, [parcel.Object]);
+            wagon.DropTarget = shadow.Object;
         train.Landing = x;
         // There each wagon is a good pull away.
         train.GoHome();

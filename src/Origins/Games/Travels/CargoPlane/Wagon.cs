@@ -17,7 +17,7 @@ sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
     [
         new(-0.72f, TrainParts.Hay + 0.62f),
         new(0.72f, TrainParts.Hay + 0.62f),
-        new(0, TrainParts.Hay + 1.1f),
+        new(0, TrainParts.Hay + 0.85f),
     ];
 
     readonly TextRenderer text = new("", LetterSize) { Order = Countryside.Train + 7 };

@@ -11,11 +11,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
 
-    // So far beside its way a letter may lie, and it turns in to it.
-    const float ARow = 2.2f;
-
     // Whoever leaves it with a letter for so long has chosen that.
-    const float Doubt = 1.2f;
+    const float Doubt = 2.5f;
 
     // Whoever swipes the same way again so soon has not seen yet that it has arrived.
     const float SecondsToSee = 0.8f;
@@ -268,25 +265,22 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The first letter on its way, or else one that lies beside it, right or wrong. What it has reached, it may pass.
-    // Whether it shall turn aside is only known when the finger is lifted.
+    // The first letter on its way, right or wrong. What it has reached, it may pass.
     Stone? Ahead =>
         stones
             .Where(stone =>
-                worm.IsOnWayTo(stone.Place, beside: steering.IsPulling ? Stone.Radius : ARow)
+                worm.IsOnWayTo(stone.Place, beside: Stone.Radius)
                 && Vector2.Distance(stone.Place, worm.Place) > Worm.Reach
             )
-            .OrderBy(stone => !worm.IsOnWayTo(stone.Place, beside: Stone.Radius))
-            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
-            .FirstOrDefault();
+            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place));
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
-    // A swipe from elsewhere may only happen to end there, and never turns it round.
+    // A swipe from elsewhere only happens to end there, and shows the way.
     void NotePull(Vector2 place)
     {
         isWormTapped = false;
         isSure = steering.HasHeldWorm && StoneAt(place) != null;
-        if (steering.HasHeldWorm || worm.IsOnWayTo(place, beside: ARow))
+        if (steering.HasHeldWorm)
             GoTo(place);
     }
 

@@ -101,28 +101,31 @@ public sealed class GameWormyTests
         Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
-    /// <param name="isPast">From elsewhere, and only the same way. Else it begins there, too, but ends on the letter.</param>
     [Theory]
-    [InlineData(true, true)]
-    [InlineData(true, false)]
-    [InlineData(false, true)]
-    [InlineData(false, false)]
-    public void Whoever_pulls_past_a_letter_or_to_it_gets_it_right_or_wrong(bool isPast, bool isNext)
+    [InlineData(0, true, 1)]
+    [InlineData(0, false, 1)]
+    [InlineData(1.5f, true, 0)]
+    [InlineData(1.5f, false, 0)]
+    public void Whoever_swipes_towards_a_letter_gets_it_right_or_wrong_and_none_beside_the_way(
+        float beside,
+        bool isNext,
+        int judged
+    )
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
-        var (worm, letter, inwards) = PutAhead(game, isNext, beside: 1.5f);
+        var (worm, letter, inwards) = PutAhead(game, isNext, beside);
         var finger = new Finger(game.Show);
 
         finger.Tap(worm);
         var ground = new Vector2(900, 500);
-        finger.Drag(ground, isPast ? ground + new Vector2(150 * inwards, 0) : Sight.Centre(letter.Object));
+        finger.Drag(ground, ground + new Vector2(150 * inwards, 0));
         game.Show.Play(8);
         // Since it was tapped it has been steered, and is sent nowhere any more.
         finger.Tap(Find.All<Stone>().Find(stone => stone != letter)!);
         game.Show.Play(8);
 
-        Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+        Assert.Equal((isNext ? judged : 0, isNext ? 0 : judged), (letter.IsDestroyed ? 1 : 0, Constants.WRONG_ANSWER));
     }
 
     [Theory]
