@@ -11,6 +11,9 @@ public abstract partial class PlayedGame
     const int TapsBeforeLastHint = 6;
     const int TriesBeforeHelp = 3;
 
+    // The hand has to come first.
+    const float SecondsToSee = 1;
+
     // The word that the child is asked for may have been said just before.
     const float BeforeQuestion = 15;
 
@@ -103,18 +106,20 @@ public abstract partial class PlayedGame
         var atWork = Wait.Until(() => !Hand.Acts && Guide.IsChildAtWork);
         OnHinted();
         touchesBeforeDeed = Hand.Acts ? Nap.Touches : touchesBeforeDeed;
-        // Who sees which of them it is need not have known it.
-        if (IsChoosing && offered.Count > 1 && help.IsAtTop && Turn.ShownAt == null && !Hand.Acts)
-        {
-            answering.Shown++;
-            SaveDeeds();
-        }
+        var (open, began) = (answering, Clock.Time);
+        var tellsWhich = IsChoosing && offered.Count > 1 && help.IsAtTop && !Hand.Acts;
         Turn.IsHinting = true;
         yield return Wait.Any(answer, atWork, hint(), Wait.Seconds(Patience.LongestHint));
         // Some things have arrived before the hand has finished, or are chosen by somebody on stage.
         var isUntouched = !atWork.IsOver && Input.Presses == presses;
         help.IsOverInHand = answer.IsOver && (Hand.HasJustActed || isUntouched);
         Turn.IsHinting = false;
+        // Who sees which of them it is need not have known it. Whoever was at work already has seen nothing.
+        if (tellsWhich && Clock.Time > began + SecondsToSee)
+        {
+            open.WasShown = true;
+            SaveDeeds();
+        }
         Turn.ForgetTaps();
         if (help.IsAtTop)
             Turn.NoteShown();

@@ -36,7 +36,7 @@ public abstract partial class PlayedGame
     internal int Errors { get; private set; }
 
     /// <summary>For tests: the hand has shown which it is that is asked for now.</summary>
-    internal bool IsShown => answering.Shown > 0;
+    internal bool WasShown => answering.WasShown;
 
     /// <summary>For tests: what is asked now was begun at an earlier visit.</summary>
     internal bool GoesOn { get; private set; }
@@ -177,7 +177,7 @@ public abstract partial class PlayedGame
         var share = WrittenShare(answered);
         OnAnswered(answered, share);
         Answered?.Invoke(answered, share);
-        answering.MissesKept = answering.Refused = answering.Shown = 0;
+        (answering.MissesKept, answering.Refused, answering.WasShown) = (0, 0, false);
         // Another one with this name does not go on from it.
         if (answered == asked)
             (asked, answering.Of) = (null, "");

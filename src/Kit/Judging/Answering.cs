@@ -23,8 +23,8 @@ public sealed class Answering
     /// <summary>Something about it could be right or wrong.</summary>
     public bool IsJudged;
 
-    /// <summary>So often the hand has shown which of several is right.</summary>
-    public int Shown;
+    /// <summary>The hand has shown which of several is right.</summary>
+    public bool WasShown;
 
     public int DoneByChild;
 
@@ -43,7 +43,7 @@ public sealed class Answering
     public float? Share(int chances) =>
         !IsJudged ? (StepsByHand == 0 ? null : StepsByChild / (float)(StepsByChild + StepsByHand))
         : DoneByHand > 0 && DoneByChild == 0 ? 0
-        : Math.Max(0, 1 - (Misses + DoneByHand + Shown) / (float)chances);
+        : Math.Max(0, 1 - (Misses + DoneByHand + (WasShown ? 1 : 0)) / (float)chances);
 
     /// <summary>The same for so many deeds: 1 if the child has done each of them once, and the less the more it took.</summary>
     public float ShareOf(int deeds) => Math.Max(0, deeds - DoneByHand) / (float)Math.Max(deeds, Tries + DoneByHand);

@@ -162,7 +162,8 @@ sealed class Jury
         {
             if (TouchesAll && game.IsGuessed)
                 guessed.Add(question);
-            if (game.IsShown)
+            // Who is right at once needs no help.
+            if (game.WasShown && child is not (Temper.Clever or Temper.Prompt))
                 shown.Add(question);
         }
 

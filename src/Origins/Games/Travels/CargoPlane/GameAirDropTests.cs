@@ -6,11 +6,13 @@ namespace Corvanta.Games.Travels.CargoPlane;
 public sealed class GameAirDropTests
 {
     [Fact]
-    public void The_letters_of_the_box_and_of_its_wagon_make_the_word_that_was_asked()
+    public void The_letters_of_the_box_and_of_its_wagon_make_the_word_that_was_asked_and_who_finds_them_knows_it()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameAirDrop", saved: "GameSavedDataAirDrop.xml");
         var words = Find.First<InGame>()!.Taught.Select(question => question.Wanted.Text).ToList();
+        List<float?> known = [];
+        Find.First<PlayedGame>()!.Answered += (_, share) => known.Add(share);
         PretendChild.Start(Temper.Clever, Scenes.Named("GameAirDrop")!);
 
         for (var answered = 1; answered <= words.Count; answered++)
@@ -21,6 +23,7 @@ public sealed class GameAirDropTests
             var boards = Find.All<Wagon>().SelectMany(wagon => wagon.Object.AllInChildren<TextRenderer>());
             Assert.Contains(words[answered - 1], boards.Select(text => text.Plain));
         }
+        Assert.All(known, share => Assert.Equal(1, share));
     }
 
     [Theory]
