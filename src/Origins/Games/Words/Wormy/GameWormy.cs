@@ -201,8 +201,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     protected override void Update()
     {
-        // Once it has been sent to its letter, there is only to watch.
-        Guide.LetsWatch = worm is { IsCrawling: true, Goal: not null };
+        // While it goes where the child has sent it, there is only to watch.
+        Guide.LetsWatch = worm.IsCrawling && (worm.IsSteered || worm.Goal != null);
         // By now the paper hand would come down on what rides there.
         if (steering.IsPulling && Hand.IsShowing)
             Hand.Hide();
@@ -251,7 +251,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         worm.Stop();
         worm.Goal = null;
         (reached, reachedAt) = (near, Clock.Time);
-        near.PunchScale(0.2f, 0.6f, vibrato: 5);
+        near.PunchScale(0.2f, Doubt, vibrato: 16);
     }
 
     bool IsOnlyHurried(Stone stone) =>
@@ -265,14 +265,17 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The first letter on its way, right or wrong. What it has reached, it may pass.
+    // The first letter on its way, right or wrong, or else one that it comes near enough to eat. What it has reached, it may
+    // pass.
     Stone? Ahead =>
         stones
             .Where(stone =>
-                worm.IsOnWayTo(stone.Place, beside: Stone.Radius)
+                worm.IsOnWayTo(stone.Place, beside: Worm.Reach)
                 && Vector2.Distance(stone.Place, worm.Place) > Worm.Reach
             )
-            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place));
+            .OrderBy(stone => !worm.IsOnWayTo(stone.Place, beside: Stone.Radius))
+            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
+            .FirstOrDefault();
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
     // A swipe from elsewhere only happens to end there, and shows the way.
