@@ -123,17 +123,21 @@ public sealed class CunningTests
                 return;
             if (asked != game.AskedNow)
                 (asked, chance) = (game.AskedNow, 1);
+            HashSet<StageObject> things = [];
             HashSet<StageObject> places = [];
-            var (right, taps, carried) = (0, 0, 0);
+            var (right, taps) = (0, 0);
             foreach (var cue in Cue.All)
                 if (cue is { Role: CueRole.Wanted or CueRole.Wrong, Gesture: not null, IsShown: true })
                 {
                     right += cue.Role == CueRole.Wanted ? 1 : 0;
                     taps += cue.Gesture is Gesture.Press ? 1 : 0;
                     if (cue.Gesture is Gesture.Drag { To: var place })
-                        (carried, _) = (carried + 1, places.Add(place));
+                    {
+                        things.Add(cue.Object);
+                        places.Add(place);
+                    }
                 }
-            var all = taps + carried * places.Count;
+            var all = taps + things.Count * places.Count;
             if (right > 0 && all > 0)
                 chance = Math.Min(chance, right / (double)all);
         }

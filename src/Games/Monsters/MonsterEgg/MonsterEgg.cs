@@ -62,7 +62,8 @@ public sealed partial class MonsterEgg(Skin skin)
     // Which part is it, and where does it belong?
     protected override float TimeToThink => Patience.Reading;
 
-    protected override int Chances(Question question) => question.Parts.Count;
+    // One of the fairy's numbers lies there from the beginning.
+    protected override int Chances(Question question) => question.Parts.Count - (skin == Skin.FAIRY ? 1 : 0);
 
     // The letters that stand in the places tell the way.
     protected override float? Share(Question question) => mode == GameMode.PRACTICE ? null : base.Share(question);
