@@ -6,13 +6,16 @@ namespace Corvanta.Kit;
 /// </summary>
 sealed class Turn
 {
-    // Whoever still taps a thing that speaks, once it was shown so often where to carry it, is not only listening.
+    // Whoever still taps a thing that speaks, once it was shown so often where to carry it, or has touched so much since it
+    // was last getting nearer, is not only listening.
     const int ShowingsToListen = 2;
+    const int TouchesToListen = 12;
 
     readonly Burst burst = Theatre.Keep<Burst>();
     int number = Theatre.Keep<Burst>().Number;
     int words = AudioHandler.WordsAsked;
     int showings;
+    int touches;
     int tapsBefore;
     bool isPressInVain;
     bool isInVain;
@@ -80,7 +83,7 @@ sealed class Turn
     }
 
     /// <summary>Something has come of them, or the hand has helped.</summary>
-    public void ForgetTaps() => (tapsBefore, isPressInVain, TapsInVain) = (0, false, 0);
+    public void ForgetTaps() => (touches, tapsBefore, isPressInVain, TapsInVain) = (0, 0, false, 0);
 
     /// <summary>It is its turn again, and it has the whole time.</summary>
     public void NoteShown() => (showings, ShownAt) = (showings + 1, Clock.Time);
@@ -96,12 +99,14 @@ sealed class Turn
         {
             (tapsBefore, isPressInVain) = (Taps, Cue.WantsMoreThanTap(Input.Position));
             isInVain |= isPressInVain && burst.Number != number;
+            touches += burst.Number != number ? 1 : 0;
         }
         number = burst.Number;
         if (Input.IsDragging)
             isPressInVain = Theatre.Keep<InputGate>().IsPulledInVain;
         var isAtWork = Input.IsDragging && !isPressInVain;
-        isInVain &= !isAtWork && (!IsListening || showings >= ShowingsToListen);
+        var mayListen = showings < ShowingsToListen && touches < TouchesToListen;
+        isInVain &= !isAtWork && !(IsListening && mayListen);
     }
 
     void EndBurst()

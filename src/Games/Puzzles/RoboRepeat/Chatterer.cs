@@ -41,6 +41,9 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     /// <summary>Sent out of sight, so that the right one is easy to see.</summary>
     public bool IsAway { get; private set; }
 
+    // Whoever caught it on its way out would keep it there.
+    protected override bool InputAvailable => base.InputAvailable && !IsAway;
+
     protected override CueRole OwnRole =>
         !Draggable ? CueRole.Toy
         : side.Other.Placed is { } waiting && !SaysTheSameAs(waiting) ? CueRole.Wrong

@@ -63,6 +63,13 @@ public sealed class RepeatTests : IDisposable
         }
 
         game.Show.PlayUntil(IsOpen);
+        // Nor does it stay for a child that is quick enough to pull at it.
+        var leaving = right.Chatterers.First(each => each.IsAway);
+        Finger.Press(leaving);
+        Finger.MoveTo(right.Stand, frames: 90);
+        Finger.Release();
+        game.Show.Play(1);
+        Assert.False(Sight.Shows(leaving.Object));
         Assert.True(Assert.Single(right.Waiting).SaysTheSameAs(waiting));
         game.Show.PlayUntil(() => right.Placed != null);
         game.Show.PlayUntil(() => left.Placed == null);

@@ -18,6 +18,10 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
 
     // Whoever brings one wagon after the other reads each before it goes on.
     const float SecondsToPass = 9;
+
+    // Who has brought so many, and waited for none, is guessing.
+    const int MostPassed = 8;
+    const float SecondsOfGuesser = 1.5f;
     const float BeforeAnswer = 1;
 
     readonly Train train = new();
@@ -160,17 +164,19 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     Story Land(Beat falling, Func<Wagon, bool> fits, Func<Wagon, float> seconds)
     {
         yield return falling;
+        var passed = 0;
         while (true)
         {
             Guide.LetsWatch = false;
             yield return Wait.Until(() => train.Below != null);
             Guide.LetsWatch = true;
             var (wagon, isByHand) = (train.Below!, Hand.HasJustActed);
-            var sinking = parcel!.SinkTo(wagon, seconds(wagon));
+            var sinking = parcel!.SinkTo(wagon, passed < MostPassed ? seconds(wagon) : SecondsOfGuesser);
             yield return Wait.Any(sinking, Wait.Until(() => train.Below != wagon));
             if (!sinking.IsOver)
             {
                 sinking.Kill();
+                passed++;
                 yield return parcel.Rise();
                 continue;
             }

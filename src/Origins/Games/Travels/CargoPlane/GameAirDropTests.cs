@@ -183,6 +183,27 @@ public sealed class GameAirDropTests
         Assert.Equal(0, Constants.WRONG_ANSWER);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_takes_one_wagon_after_the_other_and_never_waits_gets_on_all_the_same(bool isPulling)
+    {
+        using var game = new GameRehearsal();
+        var (train, x) = WaitForParcel(game);
+
+        for (var touch = 0; touch < 45 && InGame.Answered == 0; touch++)
+        {
+            var wagon = train.Wagons[touch % 3];
+            if (isPulling)
+                Pull(game, wagon, x - wagon.Object.Position.X);
+            else
+                new Finger(game.Show).Tap(wagon);
+            game.Show.Play(2.5f);
+        }
+
+        Assert.Equal(1, InGame.Answered);
+    }
+
     [Fact]
     public void A_hand_that_goes_on_resting_on_a_wrong_wagon_has_erred_once()
     {
