@@ -11,6 +11,9 @@ public abstract partial class PlayedGame
     const int TapsBeforeLastHint = 6;
     const int TriesBeforeHelp = 3;
 
+    // Ten quick taps are one, and twenty are not.
+    const int MostTaps = 20;
+
     // The hand has to come first.
     const float SecondsToSee = 1;
 
@@ -162,7 +165,8 @@ public abstract partial class PlayedGame
     int DoneByHand => answering.DoneByHand + Turn.PullsByHand;
 
     // Who was shown how has the whole time again, also if it goes on tapping.
-    bool IsLost => Turn.TapsInVain >= TriesBeforeHelp && !(Clock.Time < Turn.ShownAt + TimeToThink);
+    bool IsLost =>
+        (Turn.TapsInVain >= TriesBeforeHelp || Turn.Taps >= MostTaps) && !(Clock.Time < Turn.ShownAt + TimeToThink);
 
     // Who goes on tapping would wait for ever until it is quiet.
     Beat IsAtLoss() => Wait.Until(() => IsLost && !Input.IsPressed);

@@ -56,7 +56,7 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
 
     public Beat Read() => name.Read(Word?.Audio);
 
-    public void Shine(bool isOn) => Hooks.ForEach(hook => hook.Shines = isOn && !IsDone);
+    public void Shine(bool isOn) => Hooks.ForEach(hook => hook.Shines = isOn && !IsDone && !isBarred);
 
     public void Close()
     {
@@ -72,12 +72,14 @@ sealed class BellTower(int number, int arches, LetterColours colours) : Componen
         body.IsAsleep = isResting;
     }
 
-    /// <summary>Out of the way for a child that mixes the two up: it sleeps, and takes no bell.</summary>
+    /// <summary>Out of the way for a child that mixes the two up: it sleeps, and neither takes nor gives a bell.</summary>
     public void Bar(bool isShut)
     {
         isBarred = isShut;
         foreach (var hook in Hooks)
             hook.SlotActive = !isShut && hook.IsFree;
+        foreach (var bell in Bells)
+            bell.Draggable = !isShut && !IsDone;
         Rest(isShut);
     }
 

@@ -22,10 +22,13 @@ public sealed partial class CastleBells
             yield return Offer(Wait.Until(() => FullTower != null), Shimmer, ShowTheWay);
             using (InputController.Disabled)
             {
+                // Nobody can pull at them now, and they look so.
+                Free.ForEach(static bell => bell.Dim(true));
                 yield return Guide.Finishes();
                 yield return Wait.For(Hear(FullTower!));
                 if (isRestless && towers.Exists(tower => tower.IsDone))
                     yield return Wait.For(ChangePlaces());
+                bells.ForEach(static bell => bell.Dim(false));
             }
         }
     }
@@ -170,7 +173,9 @@ public sealed partial class CastleBells
         var presses = Input.Presses;
         if (Misses == 1)
             StartRoutine(TieBows());
-        yield return Guide.Say(Moment.Miss);
+        // Of what has gone, there is nothing to say.
+        if (Misses < MissesBeforeLeavingOne)
+            yield return Guide.Say(Moment.Miss);
         if (Misses == 1 || Input.Presses != presses)
             yield break;
         tower.Shine(true);

@@ -95,6 +95,8 @@ public sealed partial class FrogChoirManager
 
     internal Routine LetHear(Sounds? words = Sounds.Hiding)
     {
+        // By then, who has listened to one has to listen again.
+        bubbles.ForEach(static bubble => bubble.IsChosen = false);
         return Sing(Singing());
 
         // The place says what belongs there, and then each bubble sings.

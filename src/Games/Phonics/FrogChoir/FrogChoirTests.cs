@@ -126,6 +126,21 @@ public sealed class FrogChoirTests : IDisposable
         Assert.Equal((IceBlockState.LOCKED, GameState.CHECKING), (block.CurrentState, choir.CurrentState));
     }
 
+    [Fact]
+    public void Who_pounds_on_a_singer_without_a_pause_is_helped_all_the_same()
+    {
+        OpenCat();
+        var block = Waiting;
+
+        for (var tap = 0; tap < 90 && block.CurrentState != IceBlockState.LOCKED; tap++)
+        {
+            Finger.Tap(block);
+            game.Show.Play(0.6f);
+        }
+
+        Assert.Equal(IceBlockState.LOCKED, block.CurrentState);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -42,6 +42,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Stone? reached;
     double reachedAt;
 
+    // It was only on its way past it.
+    bool isBesideWay;
+
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
 
@@ -213,6 +216,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             return;
         if (reached != null && worm.IsCrawling)
         {
+            if (isBesideWay && LiesAhead(reached))
+            {
+                Judge(reached);
+                return;
+            }
             if (IsOnlyHurried(reached))
                 worm.Stop();
             else
@@ -220,7 +228,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         }
         if (reached != null)
         {
-            if (worm.Rested > Doubt)
+            if (worm.Rested > Doubt && isBesideWay)
+                UncoverStone();
+            else if (worm.Rested > Doubt)
                 Judge(reached);
             return;
         }
@@ -247,15 +257,18 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             Judge(near);
             return;
         }
-        // To come by is no answer yet, right or wrong: the child may steer it on.
+        // To come by is no answer yet, right or wrong: the child may steer it on. What lies beside its way is one only for who
+        // turns in there.
         worm.Stop();
         worm.Goal = null;
-        (reached, reachedAt) = (near, Clock.Time);
+        (reached, reachedAt, isBesideWay) = (near, Clock.Time, !LiesAhead(near));
         near.PunchScale(0.2f, Doubt, vibrato: 16);
     }
 
     bool IsOnlyHurried(Stone stone) =>
         worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && worm.IsOnWayTo(stone.Place, beside: Worm.Reach);
+
+    bool LiesAhead(Stone stone) => Worm.Along(stone.Place - worm.Place) == worm.Heading;
 
     void Judge(Stone stone)
     {
@@ -265,17 +278,14 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The first letter on its way, right or wrong, or else one that it comes near enough to eat. What it has reached, it may
-    // pass.
+    // The first letter that it comes near enough to eat, right or wrong. What it has reached, it may pass.
     Stone? Ahead =>
         stones
             .Where(stone =>
                 worm.IsOnWayTo(stone.Place, beside: Worm.Reach)
                 && Vector2.Distance(stone.Place, worm.Place) > Worm.Reach
             )
-            .OrderBy(stone => !worm.IsOnWayTo(stone.Place, beside: Stone.Radius))
-            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
-            .FirstOrDefault();
+            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place));
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
     // A swipe from elsewhere only happens to end there, and shows the way.
@@ -310,7 +320,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // Where it has crawled by itself, or has come to rest, it hides none. One comes out after the other, the next one or not.
     void UncoverStone()
     {
-        if (stones.Exists(stone => stone.IsHopping) || stones.Find(stone => IsHidden(stone.Place)) is not { } hidden)
+        if (stones.Exists(stone => stone.IsHopping))
+            return;
+        if (stones.Find(stone => stone != reached && IsHidden(stone.Place)) is not { } hidden)
             return;
         var landing = LandingOf(hidden);
         if (IsHidden(landing))

@@ -131,6 +131,27 @@ public sealed class GameWormyTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
+    public void The_worm_stops_at_a_letter_beside_its_way_and_eats_it_for_who_turns_in_there(bool isNext)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext, beside: 1);
+        var (finger, ground) = (new Finger(game.Show), new Vector2(900, 500));
+
+        finger.Drag(ground, ground + new Vector2(150 * inwards, 0));
+        // However long the child thinks there.
+        game.Show.Play(15);
+        Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+        Assert.True(Vector2.Distance(worm.Place, letter.Place) < 1.3f);
+
+        finger.Drag(ground, ground + new Vector2(0, 150));
+        game.Show.Play(1);
+        Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
     public void A_letter_that_the_worm_is_steered_past_is_no_answer(bool isNext)
     {
         using var game = new GameRehearsal();
