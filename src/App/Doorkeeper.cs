@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Corvanta.App;
 
 /// <summary>Lets in one game at a time for each state folder: impatient double-clicks would open one each.</summary>
@@ -6,6 +8,10 @@ sealed class Doorkeeper : IDisposable
     const int Taken = 11;
     const int TakenOnMac = 35;
     const int TakenOnWindows = unchecked((int)0x80070020);
+
+    // A game that is played hears a knock within a second, and one that is closing has left by then.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
+    static readonly TimeSpan betweenTries = TimeSpan.FromSeconds(0.1);
 
     readonly string knock;
     readonly FileStream? door;
@@ -16,13 +22,17 @@ sealed class Doorkeeper : IDisposable
         try
         {
             Directory.CreateDirectory(folder);
-            door = new FileStream(Path.Combine(folder, "playing"), FileMode.Create, FileAccess.Write, FileShare.None);
-            File.Delete(knock);
-        }
-        catch (IOException error) when (error.HResult is Taken or TakenOnMac or TakenOnWindows)
-        {
-            IsTaken = true;
-            File.WriteAllBytes(knock, []);
+            door = Enter(folder);
+            if (door == null)
+                File.WriteAllBytes(knock, []);
+            for (var knocked = Stopwatch.StartNew(); door == null && File.Exists(knock) && knocked.Elapsed < patience; )
+            {
+                Thread.Sleep(betweenTries);
+                door = Enter(folder);
+            }
+            IsTaken = door == null;
+            if (!IsTaken)
+                File.Delete(knock);
         }
         catch (Exception error) when (Files.IsDiskTrouble(error))
         {
@@ -43,4 +53,16 @@ sealed class Doorkeeper : IDisposable
     }
 
     public void Dispose() => door?.Dispose();
+
+    static FileStream? Enter(string folder)
+    {
+        try
+        {
+            return new FileStream(Path.Combine(folder, "playing"), FileMode.Create, FileAccess.Write, FileShare.None);
+        }
+        catch (IOException error) when (error.HResult is Taken or TakenOnMac or TakenOnWindows)
+        {
+            return null;
+        }
+    }
 }
