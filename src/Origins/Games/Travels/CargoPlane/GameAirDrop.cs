@@ -22,6 +22,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
     // Who has brought so many, and waited for none, is guessing.
     const int MostPassed = 8;
     const float SecondsOfGuesser = 1.5f;
+
     const float BeforeAnswer = 1;
 
     readonly Train train = new();

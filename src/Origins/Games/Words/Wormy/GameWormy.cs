@@ -11,11 +11,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
 
-    // Whoever leaves it with a letter for so long has chosen that.
-    const float Doubt = 2.5f;
-
     // Whoever swipes the same way again so soon has not seen yet that it has arrived.
     const float SecondsToSee = 0.8f;
+    const float BetweenCalls = 1.2f;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
@@ -38,12 +36,10 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // The child has shown which letter it means, and not only the way.
     bool isSure;
 
-    // It waits there to be steered on.
+    // It waits there until the child sends it in, or elsewhere.
     Stone? reached;
     double reachedAt;
-
-    // It was only on its way past it.
-    bool isBesideWay;
+    Vector2 reachedBy;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
@@ -216,21 +212,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             return;
         if (reached != null && worm.IsCrawling)
         {
-            if (isBesideWay && LiesAhead(reached))
-            {
-                Judge(reached);
-                return;
-            }
-            if (IsOnlyHurried(reached))
+            if (IsOnlyHurried)
                 worm.Stop();
-            else
+            else if (!IsSentTo(reached))
                 reached = null;
-        }
-        if (reached != null)
-        {
-            if (worm.Rested > Doubt && isBesideWay)
-                UncoverStone();
-            else if (worm.Rested > Doubt)
+            else if (!steering.IsPulling)
                 Judge(reached);
             return;
         }
@@ -257,16 +243,25 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             Judge(near);
             return;
         }
-        // To come by is no answer yet, right or wrong: the child may steer it on. What lies beside its way is one only for who
-        // turns in there.
+        // To come by is no answer, right or wrong, however long the child thinks there.
         worm.Stop();
         worm.Goal = null;
-        (reached, reachedAt, isBesideWay) = (near, Clock.Time, !LiesAhead(near));
-        near.PunchScale(0.2f, Doubt, vibrato: 16);
+        (reached, reachedAt, reachedBy) = (near, Clock.Time, worm.Heading);
+        StartRoutine(Call(near));
     }
 
-    bool IsOnlyHurried(Stone stone) =>
-        worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && worm.IsOnWayTo(stone.Place, beside: Worm.Reach);
+    Story Call(Stone stone)
+    {
+        while (reached == stone)
+        {
+            yield return stone.PunchScale(0.2f, 0.6f, vibrato: 5);
+            yield return Wait.Seconds(BetweenCalls);
+        }
+    }
+
+    bool IsOnlyHurried => worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && worm.Heading == reachedBy;
+
+    bool IsSentTo(Stone stone) => worm.Goal == stone.Place || worm.Goal == null && LiesAhead(stone);
 
     bool LiesAhead(Stone stone) => Worm.Along(stone.Place - worm.Place) == worm.Heading;
 
@@ -278,14 +273,15 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The first letter that it comes near enough to eat, right or wrong. What it has reached, it may pass.
+    // The first letter that it comes near enough to eat, right or wrong, or else the nearest one on that side: whoever thinks
+    // between two swipes would never turn it at the right moment. What it has reached, it may pass.
     Stone? Ahead =>
         stones
-            .Where(stone =>
-                worm.IsOnWayTo(stone.Place, beside: Worm.Reach)
-                && Vector2.Distance(stone.Place, worm.Place) > Worm.Reach
-            )
-            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place));
+            .Where(stone => Vector2.Distance(stone.Place, worm.Place) > Worm.Reach)
+            .Where(stone => worm.IsOnWayTo(stone.Place, beside: Worm.Reach) || LiesAhead(stone))
+            .OrderBy(stone => !worm.IsOnWayTo(stone.Place, beside: Worm.Reach))
+            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
+            .FirstOrDefault();
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
     // A swipe from elsewhere only happens to end there, and shows the way.
