@@ -1,3 +1,5 @@
+using static Corvanta.Games.Words.Wormy.OriginAudioDataWormy;
+
 namespace Corvanta.Games.Words.Wormy;
 
 /// <summary>
@@ -51,7 +53,7 @@ sealed class Rider(Worm worm, Item word, int seat) : Component, IClicked
         figure = new StageObject("Figure", Object);
         figure.PutItem(word, Size);
         figure.Add(new BoxCollider { Size = new(Size) });
-        figure.Add(new Toy(static () => { }));
+        figure.Add(new Toy(static () => Step.Play()));
     }
 
     // Whoever pulls at it means the worm.
