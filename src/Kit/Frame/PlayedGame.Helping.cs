@@ -165,11 +165,12 @@ public abstract partial class PlayedGame
     int DoneByHand => answering.DoneByHand + Turn.PullsByHand;
 
     // Who was shown how has the whole time again, also if it goes on tapping.
-    bool IsLost =>
-        (Turn.TapsInVain >= TriesBeforeHelp || Turn.Taps >= MostTaps) && !(Clock.Time < Turn.ShownAt + TimeToThink);
+    bool HasHadTime => !(Clock.Time < Turn.ShownAt + TimeToThink);
 
-    // Who goes on tapping would wait for ever until it is quiet.
-    Beat IsAtLoss() => Wait.Until(() => IsLost && !Input.IsPressed);
+    bool IsLost => Turn.TapsInVain >= TriesBeforeHelp && HasHadTime;
+
+    // Who goes on tapping would wait for ever until it is quiet. Whoever pounds is only shown how.
+    Beat IsAtLoss() => Wait.Until(() => (IsLost || Turn.Taps >= MostTaps && HasHadTime) && !Input.IsPressed);
 
     // What was tried in vain needs more than a reminder, and what has failed after that, or nobody touches, is done.
     void Hasten(Ladder help, bool isAlone, bool mayAct)

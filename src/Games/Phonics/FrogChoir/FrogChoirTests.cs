@@ -127,18 +127,17 @@ public sealed class FrogChoirTests : IDisposable
     }
 
     [Fact]
-    public void Who_pounds_on_a_singer_without_a_pause_is_helped_all_the_same()
+    public void Who_pounds_on_a_singer_without_a_pause_is_shown_what_to_do()
     {
         OpenCat();
-        var block = Waiting;
 
-        for (var tap = 0; tap < 90 && block.CurrentState != IceBlockState.LOCKED; tap++)
+        for (var tap = 0; tap < 30; tap++)
         {
-            Finger.Tap(block);
+            Finger.Tap(Waiting);
             game.Show.Play(0.6f);
         }
 
-        Assert.Equal(IceBlockState.LOCKED, block.CurrentState);
+        Assert.True(choir.Guide.HasSaid(Moment.Help));
     }
 
     [Theory]

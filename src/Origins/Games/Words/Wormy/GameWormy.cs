@@ -11,9 +11,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
 
+    // Whoever leaves it with a letter for so long has chosen that.
+    const float Doubt = 2.5f;
+
     // Whoever swipes the same way again so soon has not seen yet that it has arrived.
     const float SecondsToSee = 0.8f;
-    const float BetweenCalls = 1.2f;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
@@ -36,10 +38,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // The child has shown which letter it means, and not only the way.
     bool isSure;
 
-    // It waits there until the child sends it in, or elsewhere.
+    // It waits there to be steered on.
     Stone? reached;
+    Stone? passed;
     double reachedAt;
-    Vector2 reachedBy;
+    Vector2 sentBy;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
@@ -214,9 +217,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         {
             if (IsOnlyHurried)
                 worm.Stop();
-            else if (!IsSentTo(reached))
-                reached = null;
-            else if (!steering.IsPulling)
+            else
+                (passed, reached) = (reached, null);
+        }
+        if (reached != null)
+        {
+            if (worm.Rested > Doubt)
                 Judge(reached);
             return;
         }
@@ -224,8 +230,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             UncoverStone();
         if (!worm.IsCrawling)
             return;
-        if (worm.IsSteered)
-            worm.Goal ??= Ahead?.Place;
+        // The letter that it sets off to calls at once: the child sees which one it has chosen.
+        if (worm is { IsSteered: true, Goal: null } && Ahead is { } chosen)
+        {
+            (worm.Goal, sentBy) = (chosen.Place, worm.Heading);
+            chosen.PunchScale(0.3f, 0.8f, vibrato: 5);
+        }
         // On its way to a goal it minds nothing else.
         var near = stones.Find(stone => stone.Place == worm.Goal) ?? Nearest;
         var way = near.Place - worm.Place;
@@ -243,27 +253,14 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             Judge(near);
             return;
         }
-        // To come by is no answer, right or wrong, however long the child thinks there.
+        // To come by is no answer yet, right or wrong: the child may steer it on.
         worm.Stop();
         worm.Goal = null;
-        (reached, reachedAt, reachedBy) = (near, Clock.Time, worm.Heading);
-        StartRoutine(Call(near));
+        (reached, reachedAt) = (near, Clock.Time);
+        near.PunchScale(0.2f, Doubt, vibrato: 16);
     }
 
-    Story Call(Stone stone)
-    {
-        while (reached == stone)
-        {
-            yield return stone.PunchScale(0.2f, 0.6f, vibrato: 5);
-            yield return Wait.Seconds(BetweenCalls);
-        }
-    }
-
-    bool IsOnlyHurried => worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && worm.Heading == reachedBy;
-
-    bool IsSentTo(Stone stone) => worm.Goal == stone.Place || worm.Goal == null && LiesAhead(stone);
-
-    bool LiesAhead(Stone stone) => Worm.Along(stone.Place - worm.Place) == worm.Heading;
+    bool IsOnlyHurried => worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && worm.Heading == sentBy;
 
     void Judge(Stone stone)
     {
@@ -273,15 +270,15 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The first letter that it comes near enough to eat, right or wrong, or else the nearest one on that side: whoever thinks
-    // between two swipes would never turn it at the right moment. What it has reached, it may pass.
+    // The nearest letter on that side, right or wrong, and rather one that lies straight ahead: whoever thinks between two
+    // swipes need not turn it at the right moment. What it has reached, it may pass.
     Stone? Ahead =>
         stones
-            .Where(stone => Vector2.Distance(stone.Place, worm.Place) > Worm.Reach)
-            .Where(stone => worm.IsOnWayTo(stone.Place, beside: Worm.Reach) || LiesAhead(stone))
-            .OrderBy(stone => !worm.IsOnWayTo(stone.Place, beside: Worm.Reach))
-            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place))
-            .FirstOrDefault();
+            .Where(stone => stone != passed || Vector2.Distance(stone.Place, worm.Place) > Worm.Reach)
+            .Where(stone => Worm.Along(stone.Place - worm.Place) == worm.Heading)
+            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + Beside(stone));
+
+    float Beside(Stone stone) => MathF.Abs(Vector2.Dot(stone.Place - worm.Place, new(worm.Heading.Y, worm.Heading.X)));
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
     // A swipe from elsewhere only happens to end there, and shows the way.
@@ -316,9 +313,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // Where it has crawled by itself, or has come to rest, it hides none. One comes out after the other, the next one or not.
     void UncoverStone()
     {
-        if (stones.Exists(stone => stone.IsHopping))
-            return;
-        if (stones.Find(stone => stone != reached && IsHidden(stone.Place)) is not { } hidden)
+        if (stones.Exists(stone => stone.IsHopping) || stones.Find(stone => IsHidden(stone.Place)) is not { } hidden)
             return;
         var landing = LandingOf(hidden);
         if (IsHidden(landing))

@@ -101,57 +101,54 @@ public sealed class GameWormyTests
         Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
-    /// <param name="beside">Its way, so far lies the letter.</param>
+    /// <param name="beside">A straight way, so far lies the letter.</param>
     [Theory]
     [InlineData(0, true)]
     [InlineData(0, false)]
     [InlineData(1, true)]
     [InlineData(1, false)]
-    [InlineData(2, true)]
-    [InlineData(2, false)]
-    public void The_worm_waits_at_a_letter_however_long_the_child_thinks_and_eats_it_for_who_sends_it_in(
-        float beside,
-        bool isNext
-    )
+    [InlineData(3, true)]
+    [InlineData(3, false)]
+    public void Whoever_swipes_to_the_side_of_a_letter_sends_the_worm_there_right_or_wrong(float beside, bool isNext)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (worm, letter, inwards) = PutAhead(game, isNext, beside);
-        var (finger, ground) = (new Finger(game.Show), new Vector2(900, 500));
+        var finger = new Finger(game.Show);
 
+        finger.Tap(worm);
+        var ground = new Vector2(900, 500);
         finger.Drag(ground, ground + new Vector2(150 * inwards, 0));
-        game.Show.Play(15);
-        Assert.True(Vector2.Distance(worm.Place, letter.Place) < 1.3f);
-        Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+        game.Show.Play(8);
+        // Since it was tapped it has been steered, and is sent nowhere any more.
+        finger.Tap(Find.All<Stone>().Find(stone => stone != letter)!);
+        game.Show.Play(8);
 
-        var way = Worm.Along(letter.Place - worm.Place);
-        finger.Drag(ground, ground + 150 * way);
-        game.Show.Play(1);
         Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_letter_that_the_worm_is_steered_away_from_is_no_answer(bool isNext)
+    public void A_letter_that_the_worm_is_steered_past_is_no_answer(bool isNext)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
-        var (finger, ground) = (new Finger(game.Show), new Vector2(900, 500));
+        var finger = new Finger(game.Show);
 
         // The second time it was only to hurry.
-        foreach (var pause in (float[])[0, 3])
+        foreach (var pause in (float[])[0, 0.9f, 0])
         {
-            finger.Drag(ground, ground + new Vector2(150 * inwards, 0));
+            Assert.True((worm.Place.X - letter.Place.X) * inwards < 0);
+            finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
             game.Show.PlayUntil(() => !worm.IsCrawling);
             game.Show.Play(pause);
         }
-        finger.Drag(ground, ground + new Vector2(0, 150));
         game.Show.Play(3);
 
         Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
-        Assert.True(Vector2.Distance(worm.Place, letter.Place) > 1.3f);
+        Assert.True((worm.Place.X - letter.Place.X) * inwards > 0);
     }
 
     [Theory]

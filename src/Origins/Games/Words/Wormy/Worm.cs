@@ -56,13 +56,6 @@ sealed class Worm(Actor head, int words) : Component
     /// <summary>It goes where the child has sent it.</summary>
     public bool IsSteered { get; private set; }
 
-    /// <summary>It lies ahead, no further than this beside its way.</summary>
-    public bool IsOnWayTo(Vector2 place, float beside)
-    {
-        var ahead = Vector2.Dot(place - Place, Heading);
-        return ahead > 0 && Vector2.Distance(place, Place + ahead * Heading) < beside;
-    }
-
     /// <summary>What is put there is hidden by its folds.</summary>
     public bool LiesOn(Vector2 place) =>
         folds.Exists(fold =>
