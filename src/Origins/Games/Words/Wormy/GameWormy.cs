@@ -12,7 +12,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int LevelsWithPointer = 2;
 
     // Whoever leaves it with a letter for so long has chosen that.
-    const float Doubt = 2.5f;
+    const float Doubt = 1.5f;
 
     // Whoever swipes the same way again so soon has not seen yet that it has arrived.
     const float SecondsToSee = 0.8f;
@@ -271,12 +271,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
     // The nearest letter on that side, right or wrong, and rather one that lies straight ahead: whoever thinks between two
-    // swipes need not turn it at the right moment. What it has reached, it may pass.
+    // swipes need not turn it at the right moment. What it has reached, it may pass, if there is another one.
     Stone? Ahead =>
         stones
-            .Where(stone => stone != passed || Vector2.Distance(stone.Place, worm.Place) > Worm.Reach)
             .Where(stone => Worm.Along(stone.Place - worm.Place) == worm.Heading)
-            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + Beside(stone));
+            .OrderBy(stone => stone == passed && Vector2.Distance(stone.Place, worm.Place) < Worm.Reach)
+            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place) + Beside(stone))
+            .FirstOrDefault();
 
     float Beside(Stone stone) => MathF.Abs(Vector2.Dot(stone.Place - worm.Place, new(worm.Heading.Y, worm.Heading.X)));
 

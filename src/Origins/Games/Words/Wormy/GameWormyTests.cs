@@ -127,14 +127,33 @@ public sealed class GameWormyTests
         Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
+    [Fact]
+    public void Whoever_goes_on_swiping_where_no_other_letter_lies_still_gets_the_last_one()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (_, letter, inwards) = PutAhead(game, isNext: true, beside: 0);
+
+        for (var swipe = 0; swipe < 6; swipe++)
+        {
+            new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
+            game.Show.Play(1);
+        }
+        game.Show.Play(2);
+
+        Assert.True(letter.IsDestroyed);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_letter_that_the_worm_is_steered_past_is_no_answer(bool isNext)
+    public void A_letter_that_the_worm_is_steered_past_to_another_is_no_answer(bool isNext)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
+        Find.All<Stone>().Find(stone => stone != letter)!.Object.Position =
+            letter.Object.Position + new Vector3(4 * inwards, 0, 0);
         var finger = new Finger(game.Show);
 
         // The second time it was only to hurry.
@@ -145,7 +164,6 @@ public sealed class GameWormyTests
             game.Show.PlayUntil(() => !worm.IsCrawling);
             game.Show.Play(pause);
         }
-        game.Show.Play(3);
 
         Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
         Assert.True((worm.Place.X - letter.Place.X) * inwards > 0);

@@ -152,8 +152,13 @@ sealed class Worm(Actor head, int words) : Component
 
     protected override void Update()
     {
-        if (gear > 0 && Clock.Time - steeredAt > SecondsOfSpeed)
+        if (Clock.Time - steeredAt > SecondsOfSpeed)
+        {
             gear = 0;
+            // By itself it goes no further: the child is thinking, and finds it where it was.
+            if (IsCrawling && !IsSteered && Goal == null)
+                Stop();
+        }
         if (IsCrawling)
             Advance((IsSteered || Goal != null ? 1 : Dawdling) * paces[gear] * Clock.Delta);
         else if (!IsLed && !IsAsleep && Rested > Patience.BetweenBreaths && way.Count > 1)
