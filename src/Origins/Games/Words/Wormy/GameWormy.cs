@@ -12,7 +12,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const int LevelsWithPointer = 2;
 
     // Whoever leaves it with a letter for so long has chosen that.
-    const float Doubt = 1.5f;
+    const float Doubt = 2;
 
     // Whoever swipes the same way again so soon has not seen yet that it has arrived.
     const float SecondsToSee = 0.8f;
@@ -42,6 +42,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Stone? reached;
     Stone? passed;
     double reachedAt;
+
+    // It is on its way there, and this was the swipe.
+    Stone? sentTo;
     Vector2 sentBy;
 
     protected override IEnumerable<Asset> Needs =>
@@ -231,9 +234,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         if (!worm.IsCrawling)
             return;
         // The letter that it sets off to calls at once: the child sees which one it has chosen.
-        if (worm is { IsSteered: true, Goal: null } && Ahead is { } chosen)
+        if (worm is { IsSteered: true, Goal: null } && (IsSentOn ? sentTo : Ahead) is { } chosen)
         {
-            (worm.Goal, sentBy) = (chosen.Place, worm.Heading);
+            (worm.Goal, sentTo, sentBy) = (chosen.Place, chosen, steering.Way);
             chosen.PunchScale(0.3f, 0.8f, vibrato: 5);
         }
         // On its way to a goal it minds nothing else.
@@ -256,30 +259,37 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         // To come by is no answer yet, right or wrong: the child may steer it on.
         worm.Stop();
         worm.Goal = null;
-        (reached, reachedAt) = (near, Clock.Time);
+        (reached, reachedAt, sentTo) = (near, Clock.Time, null);
         near.PunchScale(0.2f, Doubt, vibrato: 16);
     }
 
-    bool IsOnlyHurried => worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && worm.Heading == sentBy;
+    bool IsSameWay => Vector2.Dot(steering.Way, sentBy) > 0.8f;
+
+    bool IsSentOn => sentTo != null && IsSameWay;
+
+    bool IsOnlyHurried => worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && IsSameWay;
 
     void Judge(Stone stone)
     {
-        reached = null;
+        reached = sentTo = null;
         StartRoutine(IsNext(stone) ? Eat(stone) : SpitOut(stone));
     }
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The nearest letter on that side, right or wrong, and rather one that lies straight ahead: whoever thinks between two
-    // swipes need not turn it at the right moment. What it has reached, it may pass, if there is another one.
+    // The nearest letter that way, right or wrong, and rather one that lies straight ahead. What it has reached, it may pass, if
+    // there is another one.
     Stone? Ahead =>
         stones
-            .Where(stone => Worm.Along(stone.Place - worm.Place) == worm.Heading)
-            .OrderBy(stone => stone == passed && Vector2.Distance(stone.Place, worm.Place) < Worm.Reach)
-            .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place) + Beside(stone))
-            .FirstOrDefault();
+            .Where(stone => !IsPassed(stone) && Vector2.Dot(Vector2.Normalize(WayTo(stone)), steering.Way) > 0.5f)
+            .MinBy(stone => WayTo(stone).Length() + 2 * Beside(stone))
+        ?? stones.Find(IsPassed);
 
-    float Beside(Stone stone) => MathF.Abs(Vector2.Dot(stone.Place - worm.Place, new(worm.Heading.Y, worm.Heading.X)));
+    bool IsPassed(Stone stone) => stone == passed && WayTo(stone).Length() < Worm.Reach;
+
+    Vector2 WayTo(Stone stone) => stone.Place - worm.Place;
+
+    float Beside(Stone stone) => Vector2.Distance(WayTo(stone), Vector2.Dot(WayTo(stone), steering.Way) * steering.Way);
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
     // A swipe from elsewhere only happens to end there, and shows the way.

@@ -107,9 +107,9 @@ public sealed class GameWormyTests
     [InlineData(0, false)]
     [InlineData(1, true)]
     [InlineData(1, false)]
-    [InlineData(3, true)]
+    [InlineData(-3, true)]
     [InlineData(3, false)]
-    public void Whoever_swipes_to_the_side_of_a_letter_sends_the_worm_there_right_or_wrong(float beside, bool isNext)
+    public void Whoever_swipes_towards_a_letter_sends_the_worm_there_right_or_wrong(float beside, bool isNext)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
@@ -118,7 +118,7 @@ public sealed class GameWormyTests
 
         finger.Tap(worm);
         var ground = new Vector2(900, 500);
-        finger.Drag(ground, ground + new Vector2(150 * inwards, 0));
+        finger.Drag(ground, ground + 40 * new Vector2(4 * inwards, beside));
         game.Show.Play(8);
         // Since it was tapped it has been steered, and is sent nowhere any more.
         finger.Tap(Find.All<Stone>().Find(stone => stone != letter)!);

@@ -21,6 +21,9 @@ sealed class Steering(Worm worm) : Component
     /// <summary>A finger is still on its way.</summary>
     public bool IsPulling => anchor != null;
 
+    /// <summary>Of the last swipe, as the finger has gone: the worm itself goes only up, down, left and right.</summary>
+    public Vector2 Way { get; private set; }
+
     /// <summary>The last pull began on the worm itself.</summary>
     public bool HasHeldWorm { get; private set; }
 
@@ -41,10 +44,11 @@ sealed class Steering(Worm worm) : Component
     }
 
     /// <summary>Somebody has swiped this way.</summary>
-    public void Turn(Vector2 heading)
+    public void Turn(Vector2 way)
     {
         swipes++;
-        worm.Steer(heading);
+        Way = Vector2.Normalize(way);
+        worm.Steer(Worm.Along(way));
     }
 
     /// <summary>Tells the pretend child where the worm is wanted.</summary>
@@ -63,7 +67,7 @@ sealed class Steering(Worm worm) : Component
             return;
         }
         if (read == default)
-            Turn(Worm.Along(last - from));
+            Turn(last - from);
         PulledTo?.Invoke(last);
     }
 
@@ -90,6 +94,6 @@ sealed class Steering(Worm worm) : Component
         if (heading == read && worm.IsCrawling)
             return;
         read = heading;
-        Turn(heading);
+        Turn(way);
     }
 }
