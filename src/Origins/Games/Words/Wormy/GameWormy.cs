@@ -5,7 +5,7 @@ namespace Corvanta.Games.Words.Wormy;
 
 /// <summary>A child steers a hungry worm to the letters of a word, one after the other.</summary>
 [Scene("GameWormy")]
-[Habits(Habit.IsSteered, Habit.SetsOff, Habit.TellsMore)]
+[Habits(Habit.IsSteered, Habit.SetsOff, Habit.TellsMore, Habit.LeavesLying)]
 public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 {
     const int WrongLettersBeforeHelp = 3;
@@ -13,6 +13,10 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     // Whoever leaves it with a letter for so long has chosen that.
     const float Doubt = 2;
+
+    // In radians. What lies one beside the swipe has to be so many units nearer.
+    const float WidestAngle = MathF.PI / 3;
+    const float WorthOfAngle = 20;
 
     // Whoever swipes the same way again so soon has not seen yet that it has arrived.
     const float SecondsToSee = 0.8f;
@@ -277,19 +281,18 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The nearest letter that way, right or wrong, and rather one that lies straight ahead. What it has reached, it may pass, if
-    // there is another one.
+    // The letter at which the child has pointed, right or wrong: a near one need not be met as well. What the worm has
+    // reached, it may pass, if there is another one.
     Stone? Ahead =>
         stones
-            .Where(stone => !IsPassed(stone) && Vector2.Dot(Vector2.Normalize(WayTo(stone)), steering.Way) > 0.5f)
-            .MinBy(stone => WayTo(stone).Length() + 2 * Beside(stone))
+            .Where(stone => !IsPassed(stone) && AngleTo(stone) < WidestAngle)
+            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone))
         ?? stones.Find(IsPassed);
 
-    bool IsPassed(Stone stone) => stone == passed && WayTo(stone).Length() < Worm.Reach;
+    bool IsPassed(Stone stone) => stone == passed && Vector2.Distance(stone.Place, worm.Place) < Worm.Reach;
 
-    Vector2 WayTo(Stone stone) => stone.Place - worm.Place;
-
-    float Beside(Stone stone) => Vector2.Distance(WayTo(stone), Vector2.Dot(WayTo(stone), steering.Way) * steering.Way);
+    float AngleTo(Stone stone) =>
+        MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(stone.Place - worm.Place), steering.Way), -1, 1));
 
     // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
     // A swipe from elsewhere only happens to end there, and shows the way.
