@@ -18,8 +18,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     const float WidestAngle = MathF.PI / 3;
     const float WorthOfAngle = 20;
 
-    // Whoever swipes the same way again so soon has not seen yet that it has arrived.
-    const float SecondsToSee = 0.8f;
+    // Whoever swipes the same way again so soon has not seen yet that it has arrived, or has eaten.
+    const float SecondsToSee = 1.2f;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
@@ -46,6 +46,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Stone? reached;
     Stone? passed;
     double reachedAt;
+
+    // The child has swiped there once more.
+    bool isMeant;
 
     // It is on its way there, and this was the swipe.
     Stone? sentTo;
@@ -223,13 +226,16 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         if (reached != null && worm.IsCrawling)
         {
             if (IsOnlyHurried)
+            {
                 worm.Stop();
+                isMeant = true;
+            }
             else
                 (passed, reached) = (reached, null);
         }
         if (reached != null)
         {
-            if (worm.Rested > Doubt)
+            if (isMeant ? !steering.IsPulling : worm.Rested > Doubt)
                 Judge(reached);
             return;
         }
@@ -237,6 +243,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             UncoverStone();
         if (!worm.IsCrawling)
             return;
+        // It has just eaten, and the child still swipes.
+        if (worm.IsSteered && sentTo == null && IsOnlyHurried)
+        {
+            worm.Stop();
+            return;
+        }
         // The letter that it sets off to calls at once: the child sees which one it has chosen.
         if (worm is { IsSteered: true, Goal: null } && (IsSentOn ? sentTo : Ahead) is { } chosen)
         {
@@ -263,7 +275,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         // To come by is no answer yet, right or wrong: the child may steer it on.
         worm.Stop();
         worm.Goal = null;
-        (reached, reachedAt, sentTo) = (near, Clock.Time, null);
+        (reached, reachedAt, isMeant, sentTo) = (near, Clock.Time, false, null);
         near.PunchScale(0.2f, Doubt, vibrato: 16);
     }
 
@@ -357,6 +369,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         sign.Fill(place);
         if (!IsSpelt)
             worm.CrawlOn(isHungry: true);
+        reachedAt = Clock.Time;
         isBusy = false;
     }
 

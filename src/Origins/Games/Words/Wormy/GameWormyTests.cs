@@ -128,20 +128,20 @@ public sealed class GameWormyTests
     }
 
     [Fact]
-    public void Whoever_goes_on_swiping_where_no_other_letter_lies_still_gets_the_last_one()
+    public void Whoever_swipes_again_and_again_means_the_one_letter_whatever_lies_beyond()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (_, letter, inwards) = PutAhead(game, isNext: true, beside: 0);
+        Other.Object.Position = letter.Object.Position + new Vector3(4 * inwards, 0, 0);
 
-        for (var swipe = 0; swipe < 6; swipe++)
+        for (var swipe = 0; swipe < 6 && !letter.IsDestroyed; swipe++)
         {
             new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
-            game.Show.Play(1);
+            game.Show.Play(0.9f);
         }
-        game.Show.Play(2);
 
-        Assert.True(letter.IsDestroyed);
+        Assert.Equal((true, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
     [Theory]
@@ -156,8 +156,7 @@ public sealed class GameWormyTests
             letter.Object.Position + new Vector3(4 * inwards, 0, 0);
         var finger = new Finger(game.Show);
 
-        // The second time it was only to hurry.
-        foreach (var pause in (float[])[0, 0.9f, 0])
+        foreach (var pause in (float[])[1.3f, 0])
         {
             Assert.True((worm.Place.X - letter.Place.X) * inwards < 0);
             finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
