@@ -23,14 +23,15 @@ sealed class Doorkeeper : IDisposable
         {
             Directory.CreateDirectory(folder);
             door = Enter(folder);
-            if (door == null)
+            IsTaken = door == null;
+            if (IsTaken)
                 File.WriteAllBytes(knock, []);
-            for (var knocked = Stopwatch.StartNew(); door == null && File.Exists(knock) && knocked.Elapsed < patience; )
+            for (var knocked = Stopwatch.StartNew(); IsTaken && File.Exists(knock) && knocked.Elapsed < patience; )
             {
                 Thread.Sleep(betweenTries);
                 door = Enter(folder);
+                IsTaken = door == null;
             }
-            IsTaken = door == null;
             if (!IsTaken)
                 File.Delete(knock);
         }

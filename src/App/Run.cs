@@ -150,7 +150,7 @@ sealed class Run
             // What nobody sees stands still, as soon as the game has heard that it has lost the focus.
             var isUnseen = window.IsHidden && !Input.HasFocus;
             Mixer.Hold(isUnseen);
-            if ((isUnseen || Clock.Frame % Clock.FramesPerSecond == 0) && doorkeeper.HearsKnock())
+            if (doorkeeper.HearsKnock())
                 window.Raise();
             if (isUnseen)
             {

@@ -79,7 +79,11 @@ public abstract partial class RepeatGame : MiniGame
             yield return Wait.For(BringIn(round));
             yield return welcome;
             if (Done is [])
-                Say(dressing.Task, insteadOf: Moment.Task);
+            {
+                // Whoever has tapped one already still has to hear it.
+                Guide.Note(Moment.Task);
+                Announce(dressing.Task, unless: () => Array.Exists(sides, side => side.Placed != null));
+            }
             foreach (var _ in round)
             {
                 // Who has missed its twin, and was then left alone, still waits for it.

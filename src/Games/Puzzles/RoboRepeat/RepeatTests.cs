@@ -22,6 +22,38 @@ public sealed class RepeatTests : IDisposable
         Assert.All(questions, question => Assert.Equal(("1", 2), (question.Accuracy, question.Attempts)));
     }
 
+    [Fact]
+    public void Whoever_has_tapped_one_while_all_come_in_still_hears_what_there_is_to_do()
+    {
+        game.Open("Nest Repeat");
+        game.Show.PlayUntil(IsOpen);
+        var duckling = Side(isLeft: true).Waiting.First();
+
+        foreach (var pause in (float[])[0.2f, 4])
+        {
+            Finger.Tap(duckling);
+            game.Show.Play(pause);
+        }
+
+        Assert.Contains(game.Show.Lines, line => line.Text.Contains("Drag two that say the same thing"));
+    }
+
+    [Fact]
+    public void Whoever_is_pulled_only_a_little_goes_home()
+    {
+        game.Open("Nest Repeat");
+        game.Show.LetPlay(Temper.Clever, until: () => IsOpen() && Side(isLeft: true).Waiting.Count() == 3);
+
+        foreach (var side in Find.All<Side>())
+        foreach (var one in side.Waiting.ToList())
+        {
+            var place = Sight.Centre(one.Object);
+            Finger.Drag(place, place + new Vector2(side.IsLeft ? 85 : -85, 0));
+            game.Show.Play(1);
+            Assert.Null(side.Placed);
+        }
+    }
+
     [Theory]
     [InlineData("Colour Recognition", 2)]
     [InlineData("Rhyming1", 0)]

@@ -171,13 +171,14 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             Guide.LetsWatch = false;
             yield return Wait.Until(() => train.Below != null);
             Guide.LetsWatch = true;
-            var (wagon, isByHand) = (train.Below!, Hand.HasJustActed);
-            var sinking = parcel!.SinkTo(wagon, passed < MostPassed ? seconds(wagon) : SecondsOfGuesser);
+            var (wagon, isByHand, isShown) = (train.Below!, Hand.HasJustActed, Hand.IsShowing);
+            var isGuessed = passed >= MostPassed && !isShown;
+            var sinking = parcel!.SinkTo(wagon, isGuessed ? SecondsOfGuesser : seconds(wagon));
             yield return Wait.Any(sinking, Wait.Until(() => train.Below != wagon));
             if (!sinking.IsOver)
             {
                 sinking.Kill();
-                passed++;
+                passed += isShown ? 0 : 1;
                 yield return parcel.Rise();
                 continue;
             }

@@ -12,12 +12,12 @@ sealed class Wagon(Train train, Sprite look) : Handle(train), IChoice
     static readonly Rgba steppedBack = "#D8C6A8";
     static readonly Item nothing = new("", null, null, null);
 
-    // A third thing looks out between the others.
+    // A third thing looks out behind the others.
     static readonly IReadOnlyList<Vector2> places =
     [
         new(-0.72f, TrainParts.Hay + 0.62f),
         new(0.72f, TrainParts.Hay + 0.62f),
-        new(0, TrainParts.Hay + 0.85f),
+        new(0, TrainParts.Hay + 1.3f),
     ];
 
     readonly TextRenderer text = new("", LetterSize) { Order = Countryside.Train + 7 };

@@ -16,7 +16,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     // In radians. What lies one beside the swipe has to be so many units nearer.
     const float WidestAngle = MathF.PI / 3;
-    const float WorthOfAngle = 20;
+    const float WorthOfAngle = 40;
 
     // Whoever swipes the same way again so soon has not seen yet that it has arrived, or has eaten.
     const float SecondsToSee = 1.2f;
@@ -42,17 +42,15 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // The child has shown which letter it means, and not only the way.
     bool isSure;
 
-    // It waits there to be steered on.
-    Stone? reached;
-    Stone? passed;
-    double reachedAt;
+    // The worm is on its way there, or waits there to be steered on. This was the swipe.
+    Stone? chosen;
+    Vector2 chosenBy;
 
-    // The child has swiped there once more.
+    // There it has come, or it has eaten.
+    double arrivedAt;
+
+    // It had come there, and the child has swiped there once more.
     bool isMeant;
-
-    // It is on its way there, and this was the swipe.
-    Stone? sentTo;
-    Vector2 sentBy;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
@@ -223,85 +221,90 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             worm.Stop();
         if (isBusy || stones.Count == 0 || IsSpelt)
             return;
-        if (reached != null && worm.IsCrawling)
+        if (!worm.IsCrawling && IsThere)
         {
-            if (IsOnlyHurried)
-            {
-                worm.Stop();
-                isMeant = true;
-            }
-            else
-                (passed, reached) = (reached, null);
-        }
-        if (reached != null)
-        {
-            if (isMeant ? !steering.IsPulling : worm.Rested > Doubt)
-                Judge(reached);
+            // To come by is no answer yet, right or wrong: the child may steer it on.
+            if (worm.Rested > (isMeant ? 0 : Doubt))
+                Judge(chosen!);
             return;
         }
         if (!worm.IsCrawling || worm is { IsSteered: false, Goal: null })
             UncoverStone();
         if (!worm.IsCrawling)
             return;
-        // It has just eaten, and the child still swipes.
-        if (worm.IsSteered && sentTo == null && IsOnlyHurried)
+        if (worm.Goal == null)
         {
-            worm.Stop();
-            return;
-        }
-        // The letter that it sets off to calls at once: the child sees which one it has chosen.
-        if (worm is { IsSteered: true, Goal: null } && (IsSentOn ? sentTo : Ahead) is { } chosen)
-        {
-            (worm.Goal, sentTo, sentBy) = (chosen.Place, chosen, steering.Way);
-            chosen.PunchScale(0.3f, 0.8f, vibrato: 5);
+            if (worm.IsSteered)
+                Follow();
+            // By itself it goes to no letter: it waits in front of it.
+            else if (IsBefore(Nearest))
+                worm.Stop();
         }
         // On its way to a goal it minds nothing else.
-        var near = stones.Find(stone => stone.Place == worm.Goal) ?? Nearest;
-        var way = near.Place - worm.Place;
-        if (worm.Goal == null && !worm.IsSteered)
+        if (stones.Find(stone => stone.Place == worm.Goal) is { } goal && IsAt(goal))
+            Arrive(goal);
+    }
+
+    // The child has swiped.
+    void Follow()
+    {
+        var reached = IsThere ? chosen : null;
+        var ahead = Ahead(reached);
+        var isSameWay = Vector2.Dot(steering.Way, chosenBy) > 0.8f;
+        // Whoever leads it on to the letter that follows takes this one for eaten.
+        if (reached != null && IsNext(reached) && ahead != null && ahead.Letter == $"{word.Text[eaten + 1]}")
+            Judge(reached, ahead);
+        else if (isSameWay && (reached != null || isMeant) && Clock.Time < arrivedAt + SecondsToSee)
         {
-            // By itself it goes to no letter: it waits in front of it.
-            if (way.Length() < 1.5f * Worm.Reach && Vector2.Dot(way, worm.Heading) > 0)
-                worm.Stop();
+            worm.Stop();
+            isMeant = true;
+        }
+        else if (((isSameWay && reached == null ? chosen : null) ?? ahead ?? reached) is { } next)
+            SendTo(next, steering.Way);
+    }
+
+    // The letter calls at once: the child sees which one it has chosen.
+    void SendTo(Stone stone, Vector2 swipe)
+    {
+        (worm.Goal, chosen, chosenBy, isMeant) = (stone.Place, stone, swipe, false);
+        stone.PunchScale(0.3f, 0.8f, vibrato: 5);
+    }
+
+    void Arrive(Stone stone)
+    {
+        if (stone.Place == worm.Shown || isLearning || (isSure && !steering.IsPulling))
+        {
+            Judge(stone);
             return;
         }
-        if (near.Place != worm.Goal || way.Length() > Worm.Reach)
-            return;
-        if (near.Place == worm.Shown || isLearning || (isSure && !steering.IsPulling))
-        {
-            Judge(near);
-            return;
-        }
-        // To come by is no answer yet, right or wrong: the child may steer it on.
         worm.Stop();
         worm.Goal = null;
-        (reached, reachedAt, isMeant, sentTo) = (near, Clock.Time, false, null);
-        near.PunchScale(0.2f, Doubt, vibrato: 16);
+        (chosen, arrivedAt) = (stone, Clock.Time);
+        stone.PunchScale(0.2f, Doubt, vibrato: 16);
     }
 
-    bool IsSameWay => Vector2.Dot(steering.Way, sentBy) > 0.8f;
-
-    bool IsSentOn => sentTo != null && IsSameWay;
-
-    bool IsOnlyHurried => worm.Goal == null && Clock.Time < reachedAt + SecondsToSee && IsSameWay;
-
-    void Judge(Stone stone)
+    /// <param name="next">There it is to go when it has eaten.</param>
+    void Judge(Stone stone, Stone? next = null)
     {
-        reached = sentTo = null;
-        StartRoutine(IsNext(stone) ? Eat(stone) : SpitOut(stone));
+        chosen = null;
+        StartRoutine(IsNext(stone) ? Eat(stone, next) : SpitOut(stone));
     }
+
+    bool IsThere => chosen != null && IsAt(chosen);
+
+    bool IsAt(Stone stone) => Vector2.Distance(stone.Place, worm.Place) <= Worm.Reach;
+
+    bool IsBefore(Stone stone) =>
+        Vector2.Distance(stone.Place, worm.Place) < 1.5f * Worm.Reach
+        && Vector2.Dot(stone.Place - worm.Place, worm.Heading) > 0;
 
     bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
-    // The letter at which the child has pointed, right or wrong: a near one need not be met as well. What the worm has
-    // reached, it may pass, if there is another one.
-    Stone? Ahead =>
+    // The letter at which the child has pointed, right or wrong: a near one need not be met as well.
+    Stone? Ahead(Stone? reached) =>
         stones
-            .Where(stone => !IsPassed(stone) && AngleTo(stone) < WidestAngle)
-            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone))
-        ?? stones.Find(IsPassed);
-
-    bool IsPassed(Stone stone) => stone == passed && Vector2.Distance(stone.Place, worm.Place) < Worm.Reach;
+            .Where(stone => stone != reached && AngleTo(stone) < WidestAngle)
+            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone));
 
     float AngleTo(Stone stone) =>
         MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(stone.Place - worm.Place), steering.Way), -1, 1));
@@ -312,25 +315,28 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         isWormTapped = false;
         isSure = steering.HasHeldWorm && StoneAt(place) != null;
-        if (steering.HasHeldWorm)
-            GoTo(place);
+        if (isSure)
+            GoTo(StoneAt(place)!, steering.Way);
     }
 
-    void GoTo(Vector2 place)
+    void GoTo(Stone stone, Vector2 swipe = default)
     {
-        if (!isBusy && StoneAt(place) is { } stone)
-            worm.CrawlTo(stone.Place);
+        if (isBusy)
+            return;
+        worm.CrawlTo(stone.Place);
+        SendTo(stone, swipe);
     }
 
     // Who taps a letter wants to hear it, as often as it likes. Who has tapped the worm just before sends it there.
     void NoteTap(Vector2 place)
     {
-        if (isWormTapped && StoneAt(place) != null)
+        var stone = StoneAt(place);
+        if (isWormTapped && stone != null)
         {
             isSure = true;
-            GoTo(place);
+            GoTo(stone);
         }
-        isWormTapped = steering.HasHeldWorm && StoneAt(place) == null;
+        isWormTapped = steering.HasHeldWorm && stone == null;
     }
 
     Stone? StoneAt(Vector2 place) =>
@@ -348,7 +354,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         hidden.HopTo(landing, 1.2f, 0.5f);
     }
 
-    Story Eat(Stone stone)
+    Story Eat(Stone stone, Stone? next)
     {
         isBusy = true;
         worm.Stop();
@@ -367,10 +373,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         yield return letter.JumpTo(sign.PlaceOf(place), 1.2f, 0.7f);
         letter.Object.Destroy();
         sign.Fill(place);
-        if (!IsSpelt)
+        (isBusy, arrivedAt) = (false, Clock.Time);
+        if (next != null && !worm.IsCrawling)
+            GoTo(next, steering.Way);
+        else if (!IsSpelt)
             worm.CrawlOn(isHungry: true);
-        reachedAt = Clock.Time;
-        isBusy = false;
     }
 
     // It flies off, and can be eaten later.

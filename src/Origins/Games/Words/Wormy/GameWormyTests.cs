@@ -152,7 +152,7 @@ public sealed class GameWormyTests
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
-        Find.All<Stone>().Find(stone => stone != letter)!.Object.Position =
+        Find.All<Stone>().Find(stone => stone != letter && !IsSecond(stone))!.Object.Position =
             letter.Object.Position + new Vector3(4 * inwards, 0, 0);
         var finger = new Finger(game.Show);
 
@@ -166,6 +166,32 @@ public sealed class GameWormyTests
 
         Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
         Assert.True((worm.Place.X - letter.Place.X) * inwards > 0);
+    }
+
+    /// <param name="pause">At the letter, before the child goes on: before it is eaten, or just after.</param>
+    /// <param name="isBeyond">The next one lies straight on, and not beside.</param>
+    [Theory]
+    [InlineData(0.3f, false)]
+    [InlineData(0.3f, true)]
+    [InlineData(2.4f, false)]
+    [InlineData(2.4f, true)]
+    public void Whoever_leads_the_worm_on_to_the_letter_that_follows_gets_both(float pause, bool isBeyond)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext: true, beside: 0);
+        var second = Find.All<Stone>().Find(IsSecond)!;
+        var beside = new Vector3(0, worm.Place.Y > Pavement.Field.Centre.Y ? -3 : 3, 0);
+        second.Object.Position = letter.Object.Position + (isBeyond ? new Vector3(4 * inwards, 0, 0) : beside);
+        var (finger, ground) = (new Finger(game.Show), new Vector2(900, 500));
+
+        finger.Drag(ground, ground + new Vector2(150 * inwards, 0));
+        game.Show.PlayUntil(() => !worm.IsCrawling);
+        game.Show.Play(pause);
+        finger.Drag(ground, ground + 150 * Vector2.Normalize(second.Place - worm.Place));
+        game.Show.Play(8);
+
+        Assert.Equal((true, true, 0), (letter.IsDestroyed, second.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
     [Theory]
@@ -407,6 +433,8 @@ public sealed class GameWormyTests
     static Stone Other => Find.All<Stone>().Find(stone => !IsFirst(stone))!;
 
     static bool IsFirst(Stone stone) => Find.First<InGame>()!.AskedNow!.Wanted.Text.StartsWith(stone.Letter);
+
+    static bool IsSecond(Stone stone) => Find.First<InGame>()!.AskedNow!.Wanted.Text[1..].StartsWith(stone.Letter);
 
     /// <summary>Read by somebody who knows that words are written from left to right.</summary>
     [Theory]
