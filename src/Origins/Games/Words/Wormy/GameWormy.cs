@@ -17,6 +17,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // In radians. What lies one beside the swipe has to be so many units nearer.
     const float WidestAngle = MathF.PI / 3;
     const float WorthOfAngle = 40;
+    const float SameLine = 0.1f;
 
     // Whoever swipes the same way again so soon has not seen yet that it has arrived, or has eaten.
     const float SecondsToSee = 1.2f;
@@ -219,7 +220,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         // Whoever touches anything is not done with thinking: it neither eats nor falls asleep.
         if (steering.IsPulling && !worm.IsCrawling)
             worm.Stop();
-        if (isBusy || stones.Count == 0 || IsSpelt)
+        if (stones.Count == 0 || IsSpelt)
+            return;
+        // While a letter still flies, the next one can be chosen.
+        if (worm is { IsCrawling: true, IsSteered: true, Goal: null } && !(isBusy && IsThere))
+            Follow();
+        if (isBusy)
             return;
         if (!worm.IsCrawling && IsThere)
         {
@@ -232,14 +238,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             UncoverStone();
         if (!worm.IsCrawling)
             return;
-        if (worm.Goal == null)
-        {
-            if (worm.IsSteered)
-                Follow();
-            // By itself it goes to no letter: it waits in front of it.
-            else if (IsBefore(Nearest))
-                worm.Stop();
-        }
+        // By itself it goes to no letter: it waits in front of it.
+        if (worm is { IsSteered: false, Goal: null } && IsBefore(Nearest))
+            worm.Stop();
         // On its way to a goal it minds nothing else.
         if (stones.Find(stone => stone.Place == worm.Goal) is { } goal && IsAt(goal))
             Arrive(goal);
@@ -249,11 +250,12 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     void Follow()
     {
         var reached = IsThere ? chosen : null;
-        var ahead = Ahead(reached);
-        var isSameWay = Vector2.Dot(steering.Way, chosenBy) > 0.8f;
         // Whoever leads it on to the letter that follows takes this one for eaten.
-        if (reached != null && IsNext(reached) && ahead != null && ahead.Letter == $"{word.Text[eaten + 1]}")
-            Judge(reached, ahead);
+        var due = reached != null && IsNext(reached) ? eaten + 1 : eaten;
+        var ahead = Ahead(due, except: reached);
+        var isSameWay = Vector2.Dot(steering.Way, chosenBy) > 0.95f;
+        if (due > eaten && ahead != null && Fits(ahead, due))
+            Judge(reached!, ahead);
         else if (isSameWay && (reached != null || isMeant) && Clock.Time < arrivedAt + SecondsToSee)
         {
             worm.Stop();
@@ -298,13 +300,20 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         Vector2.Distance(stone.Place, worm.Place) < 1.5f * Worm.Reach
         && Vector2.Dot(stone.Place - worm.Place, worm.Heading) > 0;
 
-    bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
+    bool IsNext(Stone stone) => Fits(stone, eaten);
 
-    // The letter at which the child has pointed, right or wrong: a near one need not be met as well.
-    Stone? Ahead(Stone? reached) =>
-        stones
-            .Where(stone => stone != reached && AngleTo(stone) < WidestAngle)
-            .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone));
+    bool Fits(Stone stone, int place) => place < word.Text.Length && stone.Letter == $"{word.Text[place]}";
+
+    // The letter at which the child has pointed, right or wrong: a near one need not be met as well. Of two in one line,
+    // nobody can tell which is meant, and it is the one that is due.
+    Stone? Ahead(int due, Stone? except)
+    {
+        var others = stones.FindAll(stone => stone != except);
+        return others.Find(stone => Fits(stone, due) && AngleTo(stone) < SameLine)
+            ?? others
+                .FindAll(stone => AngleTo(stone) < WidestAngle)
+                .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone));
+    }
 
     float AngleTo(Stone stone) =>
         MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(stone.Place - worm.Place), steering.Way), -1, 1));

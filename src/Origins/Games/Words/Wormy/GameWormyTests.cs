@@ -152,8 +152,9 @@ public sealed class GameWormyTests
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
-        Find.All<Stone>().Find(stone => stone != letter && !IsSecond(stone))!.Object.Position =
-            letter.Object.Position + new Vector3(4 * inwards, 0, 0);
+        Find.All<Stone>()
+            .Find(stone => stone != letter && !IsFirst(stone) && !(isNext && IsSecond(stone)))!
+            .Object.Position = letter.Object.Position + new Vector3(4 * inwards, 0, 0);
         var finger = new Finger(game.Show);
 
         foreach (var pause in (float[])[1.3f, 0])
@@ -166,6 +167,21 @@ public sealed class GameWormyTests
 
         Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
         Assert.True((worm.Place.X - letter.Place.X) * inwards > 0);
+    }
+
+    [Fact]
+    public void Of_two_letters_in_one_line_nobody_can_tell_which_is_meant_and_it_is_the_one_that_is_due()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (_, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
+        var next = Next;
+        next.Object.Position = letter.Object.Position + new Vector3(4 * inwards, 0, 0);
+
+        new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
+        game.Show.Play(8);
+
+        Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
     /// <param name="pause">At the letter, before the child goes on: before it is eaten, or just after.</param>
