@@ -49,8 +49,16 @@ sealed class Doorkeeper : IDisposable
     {
         if (!File.Exists(knock))
             return false;
-        File.Delete(knock);
-        return true;
+        try
+        {
+            File.Delete(knock);
+            return true;
+        }
+        catch (Exception error) when (Files.IsDiskTrouble(error))
+        {
+            // Whoever knocks still holds it, and is heard with the next picture.
+            return false;
+        }
     }
 
     public void Dispose() => door?.Dispose();

@@ -47,7 +47,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     Stone? chosen;
     Vector2 chosenBy;
 
-    // There it has come, or it has eaten.
+    // When it came there, or last ate.
     double arrivedAt;
 
     // It had come there, and the child has swiped there once more.
@@ -250,25 +250,34 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     void Follow()
     {
         var reached = IsThere ? chosen : null;
-        // Whoever leads it on to the letter that follows takes this one for eaten.
         var due = reached != null && IsNext(reached) ? eaten + 1 : eaten;
         var ahead = Ahead(due, except: reached);
+        var isDue = ahead != null && Fits(ahead, due);
         var isSameWay = Vector2.Dot(steering.Way, chosenBy) > 0.95f;
-        if (due > eaten && ahead != null && Fits(ahead, due))
-            Judge(reached!, ahead);
-        else if (isSameWay && (reached != null || isMeant) && Clock.Time < arrivedAt + SecondsToSee)
+        var isSoon = Clock.Time < arrivedAt + SecondsToSee;
+        // Whoever leads it on to the letter that follows takes this one for eaten.
+        if (isDue && due > eaten)
+        {
+            Judge(reached!);
+            GoTo(ahead!);
+        }
+        else if (isSameWay && !isDue && reached == chosen && (isSoon || (reached != null && ahead == null)))
         {
             worm.Stop();
             isMeant = true;
         }
-        else if (((isSameWay && reached == null ? chosen : null) ?? ahead ?? reached) is { } next)
-            SendTo(next, steering.Way);
+        else
+        {
+            chosen = (isSameWay && reached == null ? chosen : null) ?? ahead ?? reached;
+            if (chosen != null)
+                SendTo(chosen);
+        }
     }
 
     // The letter calls at once: the child sees which one it has chosen.
-    void SendTo(Stone stone, Vector2 swipe)
+    void SendTo(Stone stone)
     {
-        (worm.Goal, chosen, chosenBy, isMeant) = (stone.Place, stone, swipe, false);
+        (worm.Goal, chosen, chosenBy, isMeant) = (stone.Place, stone, steering.Way, false);
         stone.PunchScale(0.3f, 0.8f, vibrato: 5);
     }
 
@@ -276,6 +285,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     {
         if (stone.Place == worm.Shown || isLearning || (isSure && !steering.IsPulling))
         {
+            chosenBy = steering.Way;
             Judge(stone);
             return;
         }
@@ -285,11 +295,10 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         stone.PunchScale(0.2f, Doubt, vibrato: 16);
     }
 
-    /// <param name="next">There it is to go when it has eaten.</param>
-    void Judge(Stone stone, Stone? next = null)
+    void Judge(Stone stone)
     {
         chosen = null;
-        StartRoutine(IsNext(stone) ? Eat(stone, next) : SpitOut(stone));
+        StartRoutine(IsNext(stone) ? Eat(stone) : SpitOut(stone));
     }
 
     bool IsThere => chosen != null && IsAt(chosen);
@@ -304,15 +313,16 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
 
     bool Fits(Stone stone, int place) => place < word.Text.Length && stone.Letter == $"{word.Text[place]}";
 
-    // The letter at which the child has pointed, right or wrong: a near one need not be met as well. Of two in one line,
-    // nobody can tell which is meant, and it is the one that is due.
+    // The letter at which the child has pointed, right or wrong: a near one need not be met as well, and what the worm has
+    // only just left is not meant. Of two in one line, nobody can tell which it is, and it is the one that is due.
     Stone? Ahead(int due, Stone? except)
     {
-        var others = stones.FindAll(stone => stone != except);
+        var others = stones.FindAll(stone => stone != except && AngleTo(stone) < WidestAngle);
         return others.Find(stone => Fits(stone, due) && AngleTo(stone) < SameLine)
             ?? others
-                .FindAll(stone => AngleTo(stone) < WidestAngle)
-                .MinBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone));
+                .OrderBy(IsAt)
+                .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone))
+                .FirstOrDefault();
     }
 
     float AngleTo(Stone stone) =>
@@ -325,15 +335,13 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         isWormTapped = false;
         isSure = steering.HasHeldWorm && StoneAt(place) != null;
         if (isSure)
-            GoTo(StoneAt(place)!, steering.Way);
+            GoTo(StoneAt(place)!);
     }
 
-    void GoTo(Stone stone, Vector2 swipe = default)
+    void GoTo(Stone stone)
     {
-        if (isBusy)
-            return;
         worm.CrawlTo(stone.Place);
-        SendTo(stone, swipe);
+        SendTo(stone);
     }
 
     // Who taps a letter wants to hear it, as often as it likes. Who has tapped the worm just before sends it there.
@@ -363,9 +371,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         hidden.HopTo(landing, 1.2f, 0.5f);
     }
 
-    Story Eat(Stone stone, Stone? next)
+    Story Eat(Stone stone)
     {
-        isBusy = true;
+        (isBusy, arrivedAt) = (true, Clock.Time);
         worm.Stop();
         worm.Swallow();
         stones.Remove(stone);
@@ -382,11 +390,9 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         yield return letter.JumpTo(sign.PlaceOf(place), 1.2f, 0.7f);
         letter.Object.Destroy();
         sign.Fill(place);
-        (isBusy, arrivedAt) = (false, Clock.Time);
-        if (next != null && !worm.IsCrawling)
-            GoTo(next, steering.Way);
-        else if (!IsSpelt)
+        if (!IsSpelt && chosen == null)
             worm.CrawlOn(isHungry: true);
+        isBusy = false;
     }
 
     // It flies off, and can be eaten later.

@@ -127,19 +127,27 @@ public sealed class GameWormyTests
         Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
-    [Fact]
-    public void Whoever_swipes_again_and_again_means_the_one_letter_whatever_lies_beyond()
+    /// <param name="pause">Between two swipes.</param>
+    /// <param name="isAlone">Nothing else lies on that side.</param>
+    [Theory]
+    [InlineData(0.9f, false)]
+    [InlineData(1.5f, true)]
+    public void Whoever_swipes_again_and_again_means_the_one_letter_whatever_lies_beyond(float pause, bool isAlone)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (_, letter, inwards) = PutAhead(game, isNext: true, beside: 0);
-        Other.Object.Position = letter.Object.Position + new Vector3(4 * inwards, 0, 0);
+        if (!isAlone)
+            Find.All<Stone>().Find(stone => !IsFirst(stone) && !IsSecond(stone))!.Object.Position =
+                letter.Object.Position + new Vector3(4 * inwards, 0, 0);
 
-        for (var swipe = 0; swipe < 6 && !letter.IsDestroyed; swipe++)
+        for (var (swipe, late) = (0, 0); swipe < 6 && late < 2; swipe++)
         {
             new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
-            game.Show.Play(0.9f);
+            game.Show.Play(pause);
+            late += letter.IsDestroyed ? 1 : 0;
         }
+        game.Show.Play(8);
 
         Assert.Equal((true, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
     }

@@ -21,7 +21,10 @@ sealed class Steering(Worm worm) : Component
     /// <summary>A finger is still on its way.</summary>
     public bool IsPulling => anchor != null;
 
-    /// <summary>Of the last swipe, as the finger has gone: the worm itself goes only up, down, left and right.</summary>
+    /// <summary>
+    /// Of the last swipe, as the finger has gone: the worm itself goes only up, down, left and right. None for who has tapped
+    /// since.
+    /// </summary>
     public Vector2 Way { get; private set; }
 
     /// <summary>The last pull began on the worm itself.</summary>
@@ -63,6 +66,7 @@ sealed class Steering(Worm worm) : Component
         var isShort = Vector2.Distance(from, last) <= ShortStroke;
         if (read == default && (isShort || HasHeldWorm || IsLetter(from)))
         {
+            Way = default;
             Tapped?.Invoke(from);
             return;
         }
