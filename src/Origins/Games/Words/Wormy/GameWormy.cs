@@ -255,12 +255,8 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         var isDue = ahead != null && Fits(ahead, due);
         var isSameWay = Vector2.Dot(steering.Way, chosenBy) > 0.95f;
         var isSoon = Clock.Time < arrivedAt + SecondsToSee;
-        // Whoever leads it on to the letter that follows takes this one for eaten.
         if (isDue && due > eaten)
-        {
-            Judge(reached!);
             GoTo(ahead!);
-        }
         else if (isSameWay && !isDue && reached == chosen && (isSoon || (reached != null && ahead == null)))
         {
             worm.Stop();
@@ -268,7 +264,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
         }
         else
         {
-            chosen = (isSameWay && reached == null ? chosen : null) ?? ahead ?? reached;
+            chosen = (isSameWay && reached == null ? chosen : null) ?? ahead;
             if (chosen != null)
                 SendTo(chosen);
         }
@@ -338,8 +334,11 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
             GoTo(StoneAt(place)!);
     }
 
+    // Whoever leads it from the right letter to the one that follows takes the first for eaten.
     void GoTo(Stone stone)
     {
+        if (!isBusy && IsThere && IsNext(chosen!) && stone != chosen && Fits(stone, eaten + 1))
+            Judge(chosen!);
         worm.CrawlTo(stone.Place);
         SendTo(stone);
     }
@@ -398,7 +397,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // It flies off, and can be eaten later.
     Story SpitOut(Stone stone)
     {
-        isBusy = true;
+        (isBusy, arrivedAt) = (true, Clock.Time);
         worm.Stop();
         worm.Goal = null;
         Miss(isTold: false);

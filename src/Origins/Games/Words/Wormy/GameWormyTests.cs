@@ -178,6 +178,26 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Whoever_takes_the_worm_away_from_a_wrong_letter_has_not_chosen_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
+        var finger = new Finger(game.Show);
+
+        finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
+        game.Show.PlayUntil(() => !worm.IsCrawling);
+        // Nothing lies there.
+        Find.All<Stone>()
+            .FindAll(stone => stone != letter)
+            .ForEach(stone => stone.Object.Position = letter.Object.Position);
+        finger.Drag(new Vector2(900, 500), new Vector2(900 - 300 * inwards, 500));
+        game.Show.Play(8);
+
+        Assert.Equal(0, Constants.WRONG_ANSWER);
+    }
+
+    [Fact]
     public void Of_two_letters_in_one_line_nobody_can_tell_which_is_meant_and_it_is_the_one_that_is_due()
     {
         using var game = new GameRehearsal();
