@@ -17,7 +17,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     // In radians. What lies one beside the swipe has to be so many units nearer.
     const float WidestAngle = MathF.PI / 3;
     const float WorthOfAngle = 40;
-    const float SameLine = 0.1f;
+    const float SameLine = 0.15f;
 
     // Whoever swipes the same way again so soon has not seen yet that it has arrived, or has eaten.
     const float SecondsToSee = 1.2f;
@@ -329,7 +329,7 @@ public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
     void NotePull(Vector2 place)
     {
         isWormTapped = false;
-        isSure = steering.HasHeldWorm && StoneAt(place) != null;
+        isSure = steering.HasHeldHead && StoneAt(place) != null;
         if (isSure)
             GoTo(StoneAt(place)!);
     }

@@ -27,8 +27,11 @@ sealed class Steering(Worm worm) : Component
     /// </summary>
     public Vector2 Way { get; private set; }
 
-    /// <summary>The last pull began on the worm itself.</summary>
+    /// <summary>The last pull or tap began on the worm itself.</summary>
     public bool HasHeldWorm { get; private set; }
+
+    /// <summary>It began at its head, and leads that to where it ends.</summary>
+    public bool HasHeldHead { get; private set; }
 
     /// <summary>Whoever slips a little there, or on the worm, has tapped it.</summary>
     public required Func<Vector2, bool> IsLetter { get; init; }
@@ -87,8 +90,11 @@ sealed class Steering(Worm worm) : Component
         }
         var finger = last = Input.InWorld;
         if (anchor == null)
-            HasHeldWorm = worm.LiesOn(finger) || Vector2.Distance(finger, worm.Place) < Worm.Reach;
-        anchor ??= finger;
+        {
+            HasHeldHead = Vector2.Distance(finger, worm.Place) < Worm.Reach;
+            HasHeldWorm = HasHeldHead || worm.LiesOn(finger);
+            anchor = finger;
+        }
         var way = finger - anchor.Value;
         if (way.Length() < Stroke)
             return;
