@@ -9,6 +9,9 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     const int Carried = 200;
     const float AwayBy = 8;
 
+    // Not half its width.
+    const float LittlePull = 0.8f;
+
     readonly Actor actor = new(look.Puppet);
     readonly SortingGroup layer = new() { Order = Usual };
     readonly TextRenderer text = new(item.Text, 0.7f)
@@ -182,7 +185,9 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     protected override void OnDragComplete()
     {
         side.Refresh();
-        if (Platform.IsNear(Object.Position.AsVector2()))
+        // Whoever waits right beside the platform is near it already.
+        var isCarried = Vector3.Distance(Object.Position, OriginalPosition) > LittlePull;
+        if (isCarried && Platform.IsNear(Object.Position.AsVector2()))
         {
             Board();
             return;

@@ -23,8 +23,8 @@ static class Places
     /// <summary>The middle of somebody who stands at (0, 0).</summary>
     public static readonly Vector2 Chest = new(0, 1.4f);
 
-    /// <summary>Whoever is let go here gets on the platform. It ends well before those who wait beside it.</summary>
-    public static readonly Box Landing = Box.Around(Screen.Spot(960, 860), new Vector2(5.2f, 6));
+    /// <summary>Whoever is let go here gets on the platform.</summary>
+    public static readonly Box Landing = Box.Around(Screen.Spot(960, 860), new Vector2(7.4f, 6));
 
     /// <summary>High up, in two rows.</summary>
     public static Vector2 Trapeze(int pair, int count) =>

@@ -15,7 +15,7 @@ sealed class Platform(Dressing dressing) : Component
 
     public StageObject StandOf(Side side) => places[side].Object;
 
-    /// <summary>Small hands are not exact: nearly there counts, too.</summary>
+    /// <summary>Small hands are not exact: all around the platform counts.</summary>
     public static bool IsNear(Vector2 place) => Places.Landing.Contains(place);
 
     public void Prepare(Side side, Look look) => places[side].Show(look);

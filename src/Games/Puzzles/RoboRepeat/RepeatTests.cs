@@ -39,7 +39,7 @@ public sealed class RepeatTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_is_pulled_only_a_little_goes_home()
+    public void Whoever_is_pulled_only_a_little_goes_home_and_whoever_is_let_go_beside_the_nest_gets_in()
     {
         game.Open("Nest Repeat");
         game.Show.LetPlay(Temper.Clever, until: () => IsOpen() && Side(isLeft: true).Waiting.Count() == 3);
@@ -52,6 +52,12 @@ public sealed class RepeatTests : IDisposable
             game.Show.Play(1);
             Assert.Null(side.Placed);
         }
+
+        var left = Side(isLeft: true);
+        var outer = left.Waiting.MinBy(each => each.Object.Position.X)!;
+        var from = Sight.Centre(outer.Object);
+        Finger.Drag(from, from + new Vector2(Screen.PixelsPerUnit * (-2.9f - outer.Object.Position.X), 0));
+        Assert.Same(outer, left.Placed);
     }
 
     [Theory]
