@@ -9,8 +9,8 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     const int Carried = 200;
     const float AwayBy = 8;
 
-    // Not half its width.
-    const float LittlePull = 0.8f;
+    // Half its width.
+    const float LittlePull = 1;
 
     readonly Actor actor = new(look.Puppet);
     readonly SortingGroup layer = new() { Order = Usual };

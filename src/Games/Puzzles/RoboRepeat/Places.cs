@@ -24,7 +24,7 @@ static class Places
     public static readonly Vector2 Chest = new(0, 1.4f);
 
     /// <summary>Whoever is let go here gets on the platform.</summary>
-    public static readonly Box Landing = Box.Around(Screen.Spot(960, 860), new Vector2(7.4f, 6));
+    public static readonly Box Landing = Box.Around(Screen.Spot(960, 860), new Vector2(8.4f, 6));
 
     /// <summary>High up, in two rows.</summary>
     public static Vector2 Trapeze(int pair, int count) =>

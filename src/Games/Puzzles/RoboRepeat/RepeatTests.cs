@@ -48,7 +48,7 @@ public sealed class RepeatTests : IDisposable
         foreach (var one in side.Waiting.ToList())
         {
             var place = Sight.Centre(one.Object);
-            Finger.Drag(place, place + new Vector2(side.IsLeft ? 85 : -85, 0));
+            Finger.Drag(place, place + new Vector2(side.IsLeft ? 110 : -110, 0));
             game.Show.Play(1);
             Assert.Null(side.Placed);
         }
@@ -56,7 +56,7 @@ public sealed class RepeatTests : IDisposable
         var left = Side(isLeft: true);
         var outer = left.Waiting.MinBy(each => each.Object.Position.X)!;
         var from = Sight.Centre(outer.Object);
-        Finger.Drag(from, from + new Vector2(Screen.PixelsPerUnit * (-2.9f - outer.Object.Position.X), 0));
+        Finger.Drag(from, from + new Vector2(Screen.PixelsPerUnit * (-4 - outer.Object.Position.X), 0));
         Assert.Same(outer, left.Placed);
     }
 
