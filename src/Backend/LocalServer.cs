@@ -59,7 +59,7 @@ public sealed class LocalServer : IAsyncDisposable
     /// Deletes families from the data of a server that does not run, since the game has named another one. Whoever leaves that
     /// one is not to lie about here.
     /// </summary>
-    /// <param name="leavers">The ids of parents and children, or a parent's address.</param>
+    /// <param name="leavers">The ids of parents and children. Under the same address, another family may live here.</param>
     public static void Forget(ServerOptions options, string[] leavers)
     {
         if (!File.Exists(options.DatabaseFile))
@@ -69,7 +69,7 @@ public sealed class LocalServer : IAsyncDisposable
         {
             foreach (var leaver in leavers)
             {
-                database.Run($"DELETE FROM parents WHERE id = {leaver} OR email = {leaver}");
+                database.Run($"DELETE FROM parents WHERE id = {leaver}");
                 database.Run($"DELETE FROM children WHERE id = {leaver}");
             }
             database.DeleteSpare(leavers[0]);

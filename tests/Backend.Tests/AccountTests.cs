@@ -38,7 +38,7 @@ public sealed class AccountTests
         };
         Assert.Equal(400, (await backend.Post("users/createParentalAccountSimple", null, weak)).Status);
         Assert.Equal(401, (await backend.LogIn(form.email, "abcdefgH")).Status);
-        Assert.Equal(404, (await backend.LogIn("nobody@example.org", form.password)).Status);
+        Assert.Equal(401, (await backend.LogIn("nobody@example.org", form.password)).Status);
         Assert.Equal(
             404,
             (await backend.Post("users/resetpassword", null, new { email = "nobody@example.org" })).Status
@@ -164,6 +164,11 @@ public sealed class AccountTests
 
         (await backend.LogIn(email, family.Password)).Good();
         Assert.Contains($"To: {family.Email}\n", backend.Letters("address").Single());
+        // Another device still knows the old one.
+        (await backend.LogIn(family.Id, family.Password)).Good();
+        (await backend.Post("users/resetpassword", null, new { email = family.Id })).Good();
+        Assert.Contains($"To: {email}\n", backend.Letters("password").Single());
+        (await backend.Post("users/deleteAccount", family, new { email = family.Email })).Good();
     }
 
     [Fact]

@@ -19,7 +19,6 @@ public sealed class AnalyticsTests
             404,
             (await backend.Post(Many, family, new[] { own, Samples.Event(other.Child, family.Email) })).Status
         );
-        Assert.Equal(404, (await backend.Post(One, family, Samples.Event("", other.Email))).Status);
 
         var events = backend.Sql("SELECT child FROM reports WHERE kind = 'event' ORDER BY id");
         Assert.Equal([null, family.Child, sibling], events.Select(row => (string?)row["child"]));

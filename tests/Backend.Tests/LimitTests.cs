@@ -56,6 +56,21 @@ public sealed class LimitTests
             };
     }
 
+    /// <summary>A whole school has one address for a server outside.</summary>
+    [Fact]
+    public async Task Slips_at_the_login_cost_nobody_a_new_password()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        for (var times = 0; times < 25; times++)
+        {
+            Assert.Equal(401, (await backend.LogIn($"bo{times}@example.org", "guess")).Status);
+            Assert.Equal(404, (await backend.LogIn($"{times:x24}", "guess")).Status);
+        }
+
+        (await backend.Post("users/resetpassword", null, new { email = family.Email })).Good();
+    }
+
     [Fact]
     public async Task Only_an_account_that_is_made_counts_as_a_sign_up()
     {

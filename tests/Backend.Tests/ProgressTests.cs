@@ -37,9 +37,9 @@ public sealed class ProgressTests
         var sibling = family with { Child = await backend.AddChild(family, "Bo", 4) };
         await backend.Save(family, "PouchData", "old");
         backend.Pass(TimeSpan.FromMinutes(5));
-        await backend.Save(family, "PouchData", "{\n  \"bots\": \"🐸\"\n}");
+        await backend.Save(family, "PouchData", "{\n  \"bots\": \"🐸\",\"Deeds\":2}");
 
-        Assert.Equal(new() { ["PouchData"] = "{\n  \"bots\": \"🐸\"\n}" }, await backend.Records(family));
+        Assert.Equal(new() { ["PouchData"] = "{\n  \"bots\": \"🐸\",\"Deeds\":2}" }, await backend.Records(family));
         Assert.Empty(await backend.Records(sibling));
         var data = (await backend.Get($"users/getGameData?ProfileId={family.Child}", family)).Json["Data"]!;
         Assert.Equal(new DateTime(2027, 1, 4, 8, 5, 0, DateTimeKind.Utc), (DateTime)data["UpdatedAtUtc"]!);
@@ -85,6 +85,31 @@ public sealed class ProgressTests
 
         var expected = Caller.Members(Samples.Progress(family.Child, games, time, opened: true));
         Assert.Equal(expected.ToJsonString(), (await Fetch(backend, family)).ToJsonString());
+    }
+
+    [Fact]
+    public async Task Of_two_with_one_time_the_same_stays_whoever_comes_first_and_both_devices_fetch_it()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        var sibling = family with { Child = await backend.AddChild(family, "Bo", 4) };
+        foreach (var (child, stages) in new[] { (family, "BC"), (sibling, "CB") })
+        foreach (var stage in stages)
+        {
+            var progress = Caller.Members(Samples.Progress(child.Child, 3, Late));
+            progress["CurriculumProgression"]!["CurriculumState"]!["CurrentStage"] = $"{stage}";
+            (await backend.Post("vadavizezas/progress", child, progress)).Good();
+        }
+
+        foreach (var child in new[] { family, sibling })
+            Assert.Equal(
+                ("C", AfterLate),
+                (
+                    (string?)
+                        (await Fetch(backend, child))["CurriculumProgression"]!["CurriculumState"]!["CurrentStage"],
+                    await SyncTime(backend, child)
+                )
+            );
     }
 
     static async Task<JsonNode> Fetch(Caller caller, Family family) =>

@@ -167,7 +167,7 @@ public sealed class StorageTests
 
         var session = (string)(await caller.LogIn(family.Email, family.Password)).Json["session_id"]!;
         Assert.Equal(family.Child, (string?)(await caller.FirstChild(family with { Session = session }))["profID"]);
-        Assert.Equal(404, (await caller.LogIn(leaving.Email, leaving.Password)).Status);
+        Assert.Equal(404, (await caller.LogIn(leaving.Id, leaving.Password)).Status);
     }
 
     [Fact]

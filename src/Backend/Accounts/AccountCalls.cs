@@ -25,39 +25,30 @@ sealed class AccountCalls(Database database, Reports reports, Postbox postbox)
         return Answer.Ok;
     }
 
-    public static IResult GetTracking(Call call, Parent parent)
-    {
-        parent.MustBe(UserInQuery(call));
-        return Answer.Json(new JsonObject { ["tracking_fields"] = parent.Tracking });
-    }
+    public static IResult GetTracking(Call call, Parent parent) =>
+        Answer.Json(new JsonObject { ["tracking_fields"] = parent.Tracking });
 
     /// <summary>Each login sends feedback without a rating, which leaves an earlier rating standing.</summary>
     public IResult SaveFeedback(Call call, Parent parent)
     {
-        parent.MustBe(call.Fields.Line("userID"));
         Set(parent, "rating", call.Fields.Number("rating", most: 5));
         reports.Keep("feedback", call.Fields, parent.Id);
         return Answer.Ok;
     }
 
-    public static IResult GetRating(Call call, Parent parent)
-    {
-        parent.MustBe(UserInQuery(call));
-        return Answer.Json(new JsonObject { ["rating"] = parent.Rating });
-    }
+    public static IResult GetRating(Call call, Parent parent) =>
+        Answer.Json(new JsonObject { ["rating"] = parent.Rating });
 
     /// <summary>Sessions, children, their progress, uploads, reports and letters go with the account.</summary>
     public IResult Delete(Call call, Parent parent)
     {
-        parent.MustBe(call.Fields.RequiredLine("email"));
+        // The session says whose account it is: the device may not have heard yet that the address is another one now.
+        call.Fields.RequiredLine("email");
         database.Run($"DELETE FROM parents WHERE id = {parent.Id}");
         database.DeleteSpare(parent.Id);
         call.Afterwards = () => postbox.Burn(letter => Letters.IsOf(parent, letter));
         return Answer.Ok;
     }
-
-    // The game appends the address unescaped, so its plus signs arrive as spaces.
-    static string? UserInQuery(Call call) => call.Fields.Line("userID")?.Replace(' ', '+');
 
     void Set(Parent parent, string column, object? value)
     {

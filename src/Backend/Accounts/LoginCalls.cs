@@ -50,12 +50,13 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
 
     public IResult LogIn(Call call)
     {
-        var (email, password) = (call.Fields.RequiredLine("userID").ToLowerInvariant(), PasswordIn(call.Fields));
-        var seen = database.Transact(() => Find(email)) ?? throw Stranger(call);
+        var (who, password) = (call.Fields.RequiredLine("userID").ToLowerInvariant(), PasswordIn(call.Fields));
+        // Or a list of addresses would soon tell which of them have an account. Nobody has a list of ids.
+        var seen = database.Transact(() => Find(who)) ?? throw (who.Contains('@') ? WrongLogin() : Unknown());
         var matched = MatchOf(seen, password, call);
         return database.Transact(() =>
         {
-            if (Find(email) is not { } parent || !HashesOf(parent).Contains(matched))
+            if (Find(who) is not { } parent || !HashesOf(parent).Contains(matched))
                 throw WrongLogin();
             if (matched == parent.OfferedHash)
                 TakeUpOffer(parent);
@@ -73,10 +74,10 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     /// <summary>Anybody may ask, so a new password is only offered: the old one holds until the new one is used.</summary>
     public IResult ResetPassword(Call call)
     {
-        var (email, caller) = (call.Fields.RequiredLine("email").ToLowerInvariant(), Call.CallerOf(call.Request));
+        var (who, caller) = (call.Fields.RequiredLine("email").ToLowerInvariant(), Call.CallerOf(call.Request));
         // Or a list of addresses would soon tell which of them have an account.
         wrongGuesses.Demand(caller);
-        if (database.Transact(() => Find(email)) is not { } known)
+        if (database.Transact(() => Find(who)) is not { } known)
         {
             wrongGuesses.Spend(caller);
             throw Unknown();
@@ -87,7 +88,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         var hash = Passwords.Hash(password, options.PasswordIterations);
         return database.Transact(() =>
         {
-            var parent = Find(email) ?? throw Unknown();
+            var parent = Find(who) ?? throw Unknown();
             if (IsAwaitingLetter(parent))
                 return Answer.Ok;
             database.Run(
@@ -162,28 +163,14 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         postbox.Burn("password", parent.Email);
     }
 
-    Parent? Find(string email) =>
-        database.Row($"SELECT * FROM parents WHERE email = {email}") is { } row ? new(row) : null;
+    /// <param name="who">An e-mail address, or the id by which a device knows its family whatever address it has now.</param>
+    Parent? Find(string who) =>
+        database.Row($"SELECT * FROM parents WHERE email = {who} OR id = {who}") is { } row ? new(row) : null;
 
     static string PasswordIn(Fields fields) =>
         fields.Text("password") is { Length: > 0 and <= Fields.LongestLine } password
             ? password
             : throw Fields.Bad("password");
-
-    /// <summary>A device whose family this server has lost can tell that from a wrong password.</summary>
-    Refusal Stranger(Call call)
-    {
-        try
-        {
-            wrongGuesses.Spend(Call.CallerOf(call.Request));
-            return Unknown();
-        }
-        catch (Refusal)
-        {
-            // Or a list of addresses would soon tell which of them have an account.
-            return WrongLogin();
-        }
-    }
 
     static Refusal Unknown() => Refusal.NotFound("account");
 

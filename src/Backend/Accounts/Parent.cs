@@ -40,13 +40,6 @@ sealed class Parent(JsonObject row)
                 database.Set("parents", id, name, value);
     }
 
-    /// <summary>Refuses a call that names, by id or by e-mail address, any parent but this one.</summary>
-    public void MustBe(string? named)
-    {
-        if (named is not null && named != Id && !named.Equals(Email, StringComparison.OrdinalIgnoreCase))
-            throw Refusal.NotFound("parent");
-    }
-
     public JsonObject Describe(int childrenAllowed) =>
         new()
         {

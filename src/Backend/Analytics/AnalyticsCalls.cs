@@ -86,11 +86,8 @@ sealed class AnalyticsCalls(
 
     static bool NamesFamily(Fields happening) => (happening.Line("childId") ?? happening.Line("email")) is not null;
 
-    void KeepOfFamily(string kind, Fields report, Parent parent, string? childId, string? receipt = null)
-    {
-        parent.MustBe(report.Line("email"));
+    void KeepOfFamily(string kind, Fields report, Parent parent, string? childId, string? receipt = null) =>
         reports.Keep(kind, report, parent.Id, register.DemandIfNamed(parent, childId)?.Id, receipt);
-    }
 
     IResult KeepOfNobody(string kind, Fields report, string required) =>
         database.Transact(() =>

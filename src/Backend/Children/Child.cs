@@ -14,6 +14,7 @@ sealed class Child(JsonObject row)
     public string StartingStage => row.Text("InitialStageAssigned");
     public long World => row.Number("world");
     public long WorldLevel => row.Number("world_level");
+    public string GameLevels => row.Text("StemGameData");
     public long ProgressionLevel => row.Number("progression_level");
 
     /// <summary>In the classic half. After the last one, 15 or 30, it begins anew at 2.</summary>

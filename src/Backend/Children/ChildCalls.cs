@@ -24,14 +24,13 @@ sealed class ChildCalls(
             {
                 ["numberofProfiles"] = new JsonArray([.. register.Of(parent).Select(child => child.Describe())]),
                 ["accent"] = parent.Accent,
+                ["email"] = parent.Email,
             }
         );
 
     public IResult Create(Call call, Parent parent)
     {
         var fields = call.Fields;
-        parent.MustBe(fields.Line("userId"));
-        parent.MustBe(fields.Line("email"));
         var (name, age) = (fields.RequiredLine("name"), fields.RequiredNumber("age", 1, ProfileFields.OldestAge));
         var (family, known) = (register.Of(parent), fields.Line("profID"));
         if (family.Exists(child => child.Id == known))

@@ -1,3 +1,6 @@
+using System.Text.RegularExpressions;
+using Corvanta.Backend.Progress;
+
 namespace Corvanta.Backend.Children;
 
 /// <summary>The members of a child's profile that the game may set, and how each is read from a call.</summary>
@@ -36,7 +39,8 @@ static class ProfileFields
         name switch
         {
             "name" or "language" or "difficulty" or "InitialStageAssigned" or "stampsCollected" => fields.Line(name),
-            "reward" or "StemGameData" or "HeroPointData" => fields.Text(name),
+            "reward" or "HeroPointData" => fields.Text(name),
+            "StemGameData" => fields.Text(name) is { } levels ? HighestOfEach(levels, child.GameLevels) : null,
             "age" => fields.Number(name, most: OldestAge) is > 0 and var age ? age : null,
             "timeOut" => fields.Number(name, most: MinutesInADay),
             "progression_level" => fields.Number(name, least: NotStarted) is { } level
@@ -54,6 +58,12 @@ static class ProfileFields
     // A device that was left running may not know how far the child has come on another one.
     static long Highest(long posted, long stored, bool beginsAnew = false) =>
         beginsAnew ? posted : Math.Max(posted, stored);
+
+    // They come without quotation marks, as in "{ GameA : 1 , GameB : 3 }".
+    static string HighestOfEach(string posted, string stored) =>
+        stored == "" ? posted : Joined.Of("ChildProgress", Quoted(posted), Quoted(stored)).Replace('"', ' ');
+
+    static string Quoted(string levels) => Regex.Replace(levels, @"\s*(\w+)\s*:\s*(\d+)\s*", "\"$1\":$2");
 
     static string? Half(Fields fields) =>
         fields.Line("CurrentPlatform") is var half && half is null or Child.NewerHalf or Child.ClassicHalf

@@ -29,11 +29,8 @@ sealed class LetterCalls(Database database, ChildRegister register, Postbox post
         return Send(parent, Letters.LearningPlan(parent, child, Deeds.Of(child, database, now), now));
     }
 
-    public IResult SendStorySheet(Call call, Parent parent)
-    {
-        parent.MustBe(call.Fields.RequiredLine("email"));
-        return Send(parent, Letters.StorySheet(parent, call.Fields.Line("title") ?? call.Fields.RequiredLine("story")));
-    }
+    public IResult SendStorySheet(Call call, Parent parent) =>
+        Send(parent, Letters.StorySheet(parent, call.Fields.Line("title") ?? call.Fields.RequiredLine("story")));
 
     public IResult SendInvitation(Call call, Parent parent) =>
         Send(parent, Letters.Invitation(parent, call.Fields.RequiredEmail("email")));

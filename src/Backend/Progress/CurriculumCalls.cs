@@ -40,7 +40,8 @@ sealed class CurriculumCalls(Database database, ChildRegister register)
         var posted = new Standing(
             state.Number("TotalGamesCompleted") ?? 0,
             StampIn(call.Fields),
-            state.Line("CurrentStage")
+            state.Line("CurrentStage"),
+            curriculum.ToJson()
         );
         var stored = StandingOf(child) ?? posted;
 
@@ -52,7 +53,7 @@ sealed class CurriculumCalls(Database database, ChildRegister register)
                 INSERT OR REPLACE INTO progress VALUES (
                     {child.Id}, {posted.StampOver(stored)}, {posted.GamesCompleted}, {posted.Stage},
                     (SELECT count(*) FROM progress WHERE child = {child.Id} AND opening_completed),
-                    {curriculum.ToJson()}, {bots.ToJson()})
+                    {posted.Curriculum}, {bots.ToJson()})
                 """
             );
         if (opened)
@@ -61,8 +62,8 @@ sealed class CurriculumCalls(Database database, ChildRegister register)
     }
 
     Standing? StandingOf(Child child) =>
-        database.Row($"SELECT games_completed, stamp, stage FROM progress WHERE child = {child.Id}") is { } row
-            ? new(row.Number("games_completed"), row.Text("stamp"), (string?)row["stage"])
+        database.Row($"SELECT * FROM progress WHERE child = {child.Id}") is { } row
+            ? new(row.Number("games_completed"), row.Text("stamp"), (string?)row["stage"], row.Text("curriculum"))
             : null;
 
     Child Named(Call call, Parent parent) => register.Demand(parent, call.Fields.RequiredLine("ChildId"));

@@ -4,7 +4,7 @@ using Corvanta.Backend.Children;
 
 namespace Corvanta.Backend.Progress;
 
-/// <summary>A child's saved records: texts under keys, which the back end keeps without reading them.</summary>
+/// <summary>A child's saved records: texts under keys, joined with what other devices have sent.</summary>
 sealed class GameDataCalls(Database database, ChildRegister register, TimeProvider time)
 {
     /// <summary>Real ones take a few KB.</summary>
@@ -28,7 +28,9 @@ sealed class GameDataCalls(Database database, ChildRegister register, TimeProvid
         var child = register.Demand(parent, call.Fields.RequiredLine("ProfileId"));
         var record = call.Fields.RequiredObject("Data");
         // On every device of the family the key becomes the name of a file.
-        var (key, value) = (record.RequiredName("Key"), record.RequiredText("Value"));
+        var (key, sent) = (record.RequiredName("Key"), record.RequiredText("Value"));
+        var known = database.Row($"SELECT value FROM game_data WHERE child = {child.Id} AND key = {key}");
+        var value = Joined.With(key, known?.Text("value"), sent);
         var taken = database.Number(
             $"SELECT sum(octet_length(value)) FROM game_data WHERE child = {child.Id} AND key <> {key}"
         );

@@ -13,6 +13,10 @@ public static class Farewell
     /// <summary>The stored setting of a child that is being deleted, with its id after it: the parent's id.</summary>
     const string LeavingChild = nameof(LeavingChild);
 
+    const int WrongPassword = 401;
+    const int NoSession = 403;
+    const int NotKnown = 404;
+
     /// <summary>A server that does not know the family any more has then deleted it, and not lost it.</summary>
     public static bool IsUnderWay => Leaving?.Ids.Contains(Family.UserId) == true;
 
@@ -39,8 +43,8 @@ public static class Farewell
             ServerAPI.DeleteAccount,
             ("email", leaver.Email)
         );
-        // Only its answer was lost.
-        if (answer.Status == 0 && HasGone(await LogIn(leaver)))
+        // Only its answer was lost, or another device was first: nobody is left to be deleted.
+        if (answer.Status is 0 or NoSession && await LogIn(leaver) is ServerErrorResponse { ResponseCode: NotKnown })
             return answer with { Error = null };
         if (!answer.Succeeded)
             ProtectedStore.Delete(LeavingFamily);
@@ -54,7 +58,7 @@ public static class Farewell
             return;
         if (IsUnderWay)
             ProfileHandlingBackendMethods.ForgetLogin();
-        LoginSecrets.Forget(leaver.Email, leaver.Ids);
+        LoginSecrets.Forget(leaver.Ids);
         TellServer(leaver, hasAllGone: await Traces.Delete([leaver.Email, .. leaver.Ids])).Forget();
     }
 
@@ -90,8 +94,9 @@ public static class Farewell
         if (leaver.Server != GameSettings.Current.NamedServer)
             return;
         var response = await LogIn(leaver);
-        // A password that was lost here cannot be told.
-        var isDone = HasGone(response) || leaver.Password == "";
+        // A password that was lost here, or has changed elsewhere, cannot be told.
+        var isDone =
+            response is ServerErrorResponse { ResponseCode: NotKnown or WrongPassword } || leaver.Password == "";
         if (response is LoginApiResponse { session_id: var session })
         {
             var address = $"{GameSettings.Current.Server}{ServerAPI.DeleteAccount}?session_id={session}";
@@ -103,10 +108,9 @@ public static class Farewell
             ProtectedStore.Delete(LeavingFamily);
     }
 
-    static bool HasGone(IServerApiResponse response) => response is ServerErrorResponse { ResponseCode: 401 or 404 };
-
     static Task<IServerApiResponse> LogIn(Leaver leaver) =>
-        ProfileSystem.AskForSession(new CorvantaLoginApiRequest(leaver.Email, leaver.Password));
+        ProfileSystem.AskForSession(new CorvantaLoginApiRequest(leaver.Ids[0], leaver.Password));
 
+    /// <param name="Ids">The parent's comes first.</param>
     sealed record Leaver(string Email, string Password, string Server, string[] Ids);
 }

@@ -25,12 +25,11 @@ sealed record LoginSecrets(string UserId, string SessionId, string Password, str
     }
 
     /// <summary>Whoever has left is not logged in again at the server where the family was before.</summary>
-    public static void Forget(string email, string[] ids)
+    public static void Forget(string[] ids)
     {
         foreach (var key in ProtectedStore.Keys.Where(key => key.StartsWith($"{Entry} at ")))
             if (
                 GeneralJson.Read<LoginSecrets>(ProtectedStore.GetText(key)) is not { } kept
-                || kept.Username == email
                 || ids.Contains(kept.UserId)
             )
                 ProtectedStore.Delete(key);

@@ -39,7 +39,7 @@ public static class Traces
         // The family may have begun alone, and have moved.
         var forget = GameSettings.Current.NamedServer == "" ? null : StartUp.ForgetInside;
         // The paintings of years take a while.
-        if (!await Workers.Run(() => DeleteFiles(ids) & TryTo(() => forget?.Invoke(leavers), "the back end inside")))
+        if (!await Workers.Run(() => DeleteFiles(ids) & TryTo(() => forget?.Invoke(ids), "the back end inside")))
             return false;
         foreach (var key in Settings.Keys.Where(key => ids.Any((key + Settings.GetText(key)).Contains)))
             Settings.Delete(key);

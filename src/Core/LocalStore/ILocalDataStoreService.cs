@@ -21,8 +21,8 @@ public interface ILocalDataStoreService
     /// <summary>A damaged record is set aside and counts as missing.</summary>
     LocalDataStoreReadResponse<T> Get<T>(string key);
 
-    /// <summary>Whether its file is there and holds JSON.</summary>
-    bool IsWhole(string key);
+    /// <summary>The record's JSON; none if its file is missing or damaged.</summary>
+    string? Text(string key);
 
     void SetBasePath(string path);
 }

@@ -30,15 +30,20 @@ public sealed class LocalDataStoreService(IFileIOService fileIOService, string f
     public LocalDataStoreReadResponse<T> Get<T>(string key) =>
         FileOf(key) is { } file ? Understand<T>(FileIOService.Read(file), file) : new() { ErrorMessage = BadKey };
 
-    public bool IsWhole(string key)
+    public string? Text(string key)
     {
         try
         {
-            return FileOf(key) is { } file && GeneralJson.Read<object>(FileIOService.Read(file).Value) != null;
+            return
+                FileOf(key) is { } file
+                && FileIOService.Read(file) is { Status: true, Value: var text }
+                && GeneralJson.Read<object>(text) != null
+                ? text
+                : null;
         }
         catch (JsonException)
         {
-            return false;
+            return null;
         }
     }
 

@@ -86,8 +86,8 @@ public static class SessionWeb
             return null;
         }
         var family = Family!;
-        var username = family.UserData.Username;
-        var login = new CorvantaLoginApiRequest(username, password);
+        // Another device may have given it another address.
+        var login = new CorvantaLoginApiRequest(family.UserData.UserId, password);
         // The back end inside the game knows this device only, so whom it lacks it has lost. Another server may know that
         // the family has left.
         isLost |= GameSettings.Current.NamedServer == "" && !Farewell.IsUnderWay;
@@ -103,7 +103,7 @@ public static class SessionWeb
         {
             Kept.ParentOfExpired[expired] = family.UserData.UserId;
             ProfileSystem.SetSessionHandler(answer.session_id, answer.uid, answer.user);
-            family.OnUserLogin(username, password, ProfileSystem.SessionHandler, answer);
+            family.OnUserLogin(family.UserData.Username, password, ProfileSystem.SessionHandler, answer);
             return null;
         }
         Log.Warning($"The session cannot be renewed. {response.ErrorMessage}");

@@ -32,8 +32,8 @@ public static class StartUp
     }
 
     /// <summary>
-    /// Deletes whoever is named from the data of the back end inside the program, which rests while a server is named. Their
-    /// ids are given, or a parent's address, on a worker.
+    /// Deletes those with these ids from the data of the back end inside the program, which rests while a server is named. It
+    /// is called on a worker.
     /// </summary>
     public static Action<string[]>? ForgetInside
     {

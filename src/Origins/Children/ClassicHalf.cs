@@ -25,7 +25,6 @@ public abstract class ClassicHalf : ModuleComponent<IClassicHalf>, IClassicHalf
         DataSystem.InitDataObjects();
         ProgressionSystemSessionHandler.LoadProfileData();
         DataSystem.InitializeProfile(childId, grade);
-        ChildProgress.TellAgain(childId);
     }
 
     public void LoadChild(string childId, int grade) => TakeInChild(childId, grade);

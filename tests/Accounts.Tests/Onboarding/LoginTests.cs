@@ -96,7 +96,7 @@ public sealed class LoginTests
     }
 
     [Fact]
-    public void The_new_password_need_not_be_copied_from_its_letter()
+    public void The_new_password_need_not_be_copied_from_its_letter_which_is_the_only_one_that_a_stranger_can_read()
     {
         using var visit = OfKnownParent();
         visit.Click("Log in");
@@ -104,6 +104,7 @@ public sealed class LoginTests
         visit.Click(Forgot);
         visit.Click("Read it");
         visit.PassCheck();
+        Assert.DoesNotContain(Find.All<Control>(), each => each.Object.Name == "Older" && each.IsUsable);
         visit.Click("Use it now");
         AwaitChildren(visit);
     }

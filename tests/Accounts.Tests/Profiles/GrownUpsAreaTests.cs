@@ -147,7 +147,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.PassCheck();
 
         visit.Show.PlayUntil(() => Scenes.IsLoaded(FirstScreen));
-        Assert.Equal(404, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
+        Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
     }
 
     [Fact]
@@ -168,7 +168,7 @@ public sealed class GrownUpsAreaTests : IDisposable
 
         Assert.Equal(FirstScreen, visit.Game.Restart().PlayToFirstScreen());
         visit.Show.Play(1);
-        Assert.Equal(404, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
+        Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
     }
 
     [Theory]
@@ -229,6 +229,12 @@ public sealed class GrownUpsAreaTests : IDisposable
         visit.Show.Finish((Task)ProfileSystem.GetChildProfiles());
         Assert.True(SessionWeb.NeedsPassword);
 
+        visit.GoBackstage("Later");
+        visit.Click("Help");
+        visit.Fill("A friend's e-mail. You send the letter yourself.", "ole@example.org");
+        visit.Click("Write letter");
+        Assert.True(Visit.Reads("we have a question"));
+        visit.Click("Back");
         visit.Click("Grown-ups");
         visit.PassCheck();
         visit.Fill("Password", "wrong");

@@ -78,10 +78,10 @@ static class Samples
             new("POST users/updateCurrentABtest", NamedFamily, new { email, name = "Bo" }),
             new("POST users/UpdateAppStoreCountry", OwnFamily, new { countrycode = "NZ" }),
             new("POST users/tracking", OwnFamily, new { utm_source = "friend" }),
-            new("GET users/analytics", NamedFamily, new { userID }),
+            new("GET users/analytics", OwnFamily, new { userID }),
             new(
                 "POST users/UpdatePlayerFeedback",
-                NamedFamily,
+                OwnFamily,
                 new
                 {
                     userID,
@@ -89,12 +89,12 @@ static class Samples
                     feedback = "Lovely",
                 }
             ),
-            new("GET users/GetPlayerFeedback", NamedFamily, new { userID }),
-            new("POST users/deleteAccount", NamedFamily, new { email }),
+            new("GET users/GetPlayerFeedback", OwnFamily, new { userID }),
+            new("POST users/deleteAccount", OwnFamily, new { email }),
             new("GET users/getNumberOfChildProfilesInParentalAccount", OwnFamily, nothing),
             new(
                 "POST users/createChildProfile",
-                NamedFamily,
+                OwnFamily,
                 new
                 {
                     name = "Bo",
@@ -146,7 +146,7 @@ static class Samples
             new("POST vadavizezas/progress", NamedFamily, Progress(profID, 1, "2027-01-04T08:00:00Z")),
             new("POST users/CreateAndSendCertificate", NamedFamily, new { profID, CertificateType = "GradeComplete" }),
             new("POST vadavizezas/generatepdf", NamedFamily, new { childId }),
-            new("POST game/SendStoryPDF", NamedFamily, new { email, story = "Beetle Bakery" }),
+            new("POST game/SendStoryPDF", OwnFamily, new { email, story = "Beetle Bakery" }),
             new("POST users/sendInvite", OwnFamily, new { email = "friend@example.org" }),
             new("POST users/uploadFile", NamedFamily, new { profID, folder = "ProfileData" }) { File = "Pic.png" },
             new("POST users/uploadCertificateData", NamedFamily, new { profID, folder = "ArtApp" })

@@ -74,6 +74,21 @@ public sealed class ClassicPostTests : FamilyTest
             Finish(ChildProgress.Raise(Family.CurrentChild!.profID, "level", grade).ContinueWith(_ => true));
     }
 
+    [Fact]
+    public void Who_rises_where_an_older_grade_is_known_keeps_the_higher_one()
+    {
+        var id = Family.CurrentChild!.profID;
+        Game.Show.Finish(ChildProgress.Raise(id, "level", 17));
+        // As on a device that has stood there since.
+        Family.CurrentChild.level = 1;
+        Game.Show.Finish(ChildProgress.Raise(id, "level", 2));
+
+        LogInAgain();
+        LogInAgain();
+
+        Assert.Equal(17, Family.CurrentChild.level);
+    }
+
     static void Add(string entries) =>
         Settings.SetText($"PedagogyFields_P{Constants.USER_CHILD_PROFILE_ID}", Answers + entries);
 }

@@ -30,6 +30,7 @@ public sealed class WebClientTests : IDisposable
     }
 
     [Theory]
+    [InlineData("403", true, 0)]
     [InlineData("404", true, 0)]
     [InlineData("507", true, 0)]
     [InlineData("500", false, 0)]

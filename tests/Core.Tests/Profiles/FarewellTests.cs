@@ -67,9 +67,15 @@ public sealed class FarewellTests : FamilyTest
         Assert.Empty(ParentNotices.Told);
     }
 
-    /// <summary>It began alone, and its data were copied to a server of the school's.</summary>
-    [Fact]
-    public void A_family_that_has_moved_to_another_server_takes_along_what_it_had_left_at_home()
+    /// <summary>
+    /// It began alone. Then its data were copied to a server of the school's, or it signed up there under the same address.
+    /// </summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_another_server_takes_along_what_it_had_left_at_home_and_nothing_of_any_other_account(
+        bool hasMoved
+    )
     {
         SignUp(5);
         var neighbour = (Family.UserData.Username, Family.UserData.Password);
@@ -78,12 +84,12 @@ public sealed class FarewellTests : FamilyTest
         var (email, password, child) = (Family.UserData.Username, Family.UserData.Password, Children[0].profID);
         Game.Restart();
         using var school = new ScratchFolder();
-        foreach (var file in Directory.GetFiles(Folders.BackEnd))
+        foreach (var file in hasMoved ? Directory.GetFiles(Folders.BackEnd) : [])
             File.Copy(file, school[Path.GetFileName(file)]);
         var server = Finish(LocalServer.StartAsync(new(school.Path) { PasswordIterations = 10 }));
         Finish(Files.Save(GameSettings.File, $$"""{ "Server": "{{server.Address}}" }"""));
         Start();
-        Assert.True(Finish(Manager.Login(email, password)).Status);
+        Assert.True(hasMoved ? Finish(Manager.Login(email, password)).Status : Register(email: email).Status);
 
         Assert.True(Finish(Farewell.ToFamily()).Succeeded);
         ProfileHandlingBackendMethods.ForgetLogin();
@@ -93,11 +99,28 @@ public sealed class FarewellTests : FamilyTest
         Files.Delete(GameSettings.File);
         Game.Show.Finish(server.DisposeAsync().AsTask());
         Restart();
-        Assert.False(Family.IsLoggedIn);
-        Assert.Empty(Traces(of: child));
-        Assert.Empty(Traces(of: email));
+        Assert.Equal(!hasMoved, Family.IsLoggedIn);
+        Assert.Equal(hasMoved, Traces(of: child).Count == 0);
+        Assert.Equal(hasMoved, Traces(of: email).Count == 0);
+        Assert.Equal(!hasMoved, Finish(Manager.Login(email, password)).Status);
         Assert.True(Finish(Manager.Login(neighbour.Username, neighbour.Password)).Status);
         Assert.Single(Children);
+    }
+
+    [Fact]
+    public void An_account_that_another_device_has_deleted_leaves_this_one_too()
+    {
+        SignUp(4);
+        var child = Children[0].profID;
+        Finish(ProfileSystem.GameDataServices[child].Save("Stars", 7));
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", Family.UserData.Username)));
+
+        Assert.True(Finish(Farewell.ToFamily()).Succeeded);
+
+        Game.Show.Finish(Farewell.Finish());
+        Game.Show.Play(1);
+        Assert.Empty(Traces(of: child));
     }
 
     [Fact]

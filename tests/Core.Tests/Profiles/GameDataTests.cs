@@ -95,35 +95,17 @@ public sealed class GameDataTests : FamilyTest
     }
 
     [Theory]
-    [InlineData(-1, 1)]
-    [InlineData(0, 1)]
-    [InlineData(1, 5)]
-    public void The_servers_copy_wins_only_if_it_is_later_than_the_last_save(int secondsLater, int stars)
+    [InlineData(1, 1)]
+    [InlineData(3, 5)]
+    public void Of_two_copies_the_one_with_more_deeds_stays_whatever_the_clocks_say(int deeds, int stars)
     {
         Save("Moons", 8);
+        Save("Stars", 2);
         Save("Stars", 1);
-        var saved = File.ReadAllText(Path.Combine(Folder, "LastUpdatedData.json"));
-        var then = GeneralJson.Read<Dictionary<string, DateTimeOffset>>(saved)!["UpdatedAtUtc"];
 
-        Serve(then.AddSeconds(secondsLater).ToOffset(TimeSpan.FromHours(-5)), "Stars");
+        Serve($$"""{"Count":5,"Deeds":{{deeds}}}""", "Stars");
 
         Assert.Equal((stars, 8), (Read("Stars"), Read("Moons")));
-    }
-
-    [Theory]
-    [InlineData(0, 1)]
-    [InlineData(10, 5)]
-    public void On_a_device_whose_clock_is_ahead_the_later_save_of_another_device_still_wins(
-        int minutesAhead,
-        int stars
-    )
-    {
-        Save("Stars", 1);
-        Wire.Date = Clock.UtcNow.AddMinutes(-minutesAhead);
-
-        Serve(Clock.UtcNow.AddMinutes(-5), "Stars");
-
-        Assert.Equal(stars, Read("Stars"));
     }
 
     [Fact]
@@ -132,7 +114,7 @@ public sealed class GameDataTests : FamilyTest
         var outside = Path.Combine(Folders.Settings, "Out");
 
         Serve(
-            DateTimeOffset.MaxValue,
+            GeneralJson.Write(new Stars(5)),
             "../Out",
             "..\\Out",
             outside,
@@ -176,10 +158,10 @@ public sealed class GameDataTests : FamilyTest
         Assert.True(Finish(Web.Post(address, WebBody.Json(GeneralJson.Write(request)))).Succeeded);
     }
 
-    void Serve(DateTimeOffset changed, params string[] keys)
+    void Serve(string record, params string[] keys)
     {
-        var records = keys.Select(key => new DataEntry(key, GeneralJson.Write(new Stars(5))));
-        Wire.Spoil("getGameData", GeneralJson.Write(new { Data = new { Data = records, UpdatedAtUtc = changed } }));
+        var records = keys.Select(key => new DataEntry(key, record));
+        Wire.Spoil("getGameData", GeneralJson.Write(new { Data = new { Data = records } }));
         Assert.True(Finish(ProfileSystem.GameDataServices[Mila].Initialize()).Status);
     }
 

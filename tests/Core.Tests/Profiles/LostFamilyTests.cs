@@ -121,6 +121,66 @@ public sealed class LostFamilyTests : FamilyTest
         Assert.Single(Children);
     }
 
+    [Fact]
+    public void A_family_whose_address_another_device_has_corrected_is_the_same_as_before()
+    {
+        SignUp(4);
+        var (id, old) = (Children[0].profID, Family.UserData.Username);
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        Assert.True(Finish(ProfileHandlingBackendMethods.ReplaceNameAndEmailInServer("Sam", Email)).Succeeded);
+        Family.UserData.Username = old;
+
+        Assert.True(Finish(Manager.CreateChild("Bo", 5, 20, 1)).Status);
+        Clock.Skip(TimeSpan.FromDays(31));
+        Finish(Manager.RefreshChildren(() => false));
+
+        Assert.Empty(ParentNotices.Told);
+        Assert.Equal((id, 2, Email), (Children[0].profID, Children.Count, Family.UserData.Username));
+        Family.UserData.Username = old;
+        Assert.True(Finish(ProfileHandlingBackendMethods.ChangePassword()).Succeeded);
+        Assert.True(Finish(Farewell.ToFamily()).Succeeded);
+    }
+
+    [Fact]
+    public void A_server_that_was_put_back_to_an_older_copy_hears_what_the_child_has_reached_since()
+    {
+        SignUp(4);
+        var id = Children[0].profID;
+        Reach(level: 3, stars: 7);
+        Game.Restart();
+        var copy = File.ReadAllBytes(Database);
+        Start();
+        Reach(level: 5, stars: 9);
+        // No session of the copy's is good any more.
+        Game.Restart(TimeSpan.FromDays(31));
+        File.WriteAllBytes(Database, copy);
+        Start();
+
+        // It was out of reach for a while.
+        Finish(ProfileSystem.GameDataServices[id].Save("Moons", 1));
+        Finish(Manager.RefreshChildren(() => false));
+        Files.Delete(Path.Combine(Folders.Data, "GameData"));
+        Restart();
+        LogInAgain();
+
+        Assert.Equal((5, 5), (Children[0].level, Children[0].progression_level));
+        Assert.Equal(9, ProfileSystem.GetGameDataForKey<int>(id, "Stars")!.Obj);
+
+        void Reach(int level, int stars)
+        {
+            Game.Show.Finish(ChildProgress.Raise(id, "level", level));
+            Finish(
+                ProfileHandlingBackendMethods.PostInSession(
+                    "users/editChildProfile",
+                    ("profID", id),
+                    ("progression_level", $"{level}")
+                )
+            );
+            Finish(ProfileSystem.GameDataServices[id].Save("Stars", stars));
+            Finish(Manager.RefreshChildren(() => false));
+        }
+    }
+
     static void Harm(string harm)
     {
         var bytes = File.ReadAllBytes(Database);

@@ -99,7 +99,7 @@ sealed class NewPasswordCard
     {
         var answer = await ModuleRegistry
             .Instance.GetModule<IProfileManager>()
-            .OnForgotPassword(Household.Service.UserData.Username);
+            .OnForgotPassword(Household.Service.UserData.UserId);
         if (card.IsDestroyed)
             return;
         if (answer.Status)

@@ -26,9 +26,9 @@ sealed record Letter(string To, string Family, string? Kind, string Subject, str
     public static string Here(string name) => IsReadHere ? $"{name}, here" : name;
 
     /// <summary>
-    /// Those of the family that is logged in, also from before it had this address, or else those to this address. The
-    /// latest comes first. Of the certificates, of which a child can earn one a day, only its latest is among them: the older
-    /// ones follow at the end, and bury no learning plan.
+    /// Those of the family that is logged in, also from before it had this address. While nobody is, only new passwords for
+    /// this address, which other families may know. The latest comes first. Of the certificates, of which a child can earn one
+    /// a day, only its latest is among them: the older ones follow at the end, and bury no learning plan.
     /// </summary>
     public static List<Letter> Of(string address)
     {
@@ -38,9 +38,9 @@ sealed record Letter(string To, string Family, string? Kind, string Subject, str
         return [.. news, .. all.Except(news)];
 
         bool IsTheirs(Letter letter) =>
-            family != "" && letter.Family != ""
+            family != ""
                 ? letter.Family == family
-                : letter.To.Equals(address, StringComparison.OrdinalIgnoreCase);
+                : letter.Password != null && letter.To.Equals(address, StringComparison.OrdinalIgnoreCase);
     }
 
     // None if it has gone meanwhile.

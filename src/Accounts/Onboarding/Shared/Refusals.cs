@@ -13,6 +13,7 @@ public static class Refusals
         {
             0 => Text("no answer"),
             200 => Text("no sense"),
+            403 or 404 when SessionWeb.NeedsPassword => Text("login needed"),
             403 => Text("turned away"),
             429 => Text("too often"),
             507 => Text("full disk"),

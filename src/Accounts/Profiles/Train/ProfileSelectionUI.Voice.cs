@@ -43,6 +43,8 @@ public sealed partial class ProfileSelectionUI
         if (!canvas.TakesInput)
             return;
         Hide();
+        // The train may have stood here since morning, and the child has played on another machine meanwhile.
+        ModuleRegistry.Instance.GetModule<IProfileManager>().RefreshChildren(static () => true).Forget(this);
         if (_profileHolders[index].IsAsleep)
             Manager.OnChildProfileSelected(index);
         else

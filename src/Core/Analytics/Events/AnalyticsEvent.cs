@@ -67,11 +67,7 @@ public sealed class AnalyticsEvent
     internal bool MayGoWith(UserData? login) =>
         !NamesSomebody
         || login is { IsLoggedIn: true }
-            && (
-                string.IsNullOrEmpty(Email)
-                    ? HasChild(login, ChildId)
-                    : Email.Equals(login.Username, StringComparison.OrdinalIgnoreCase)
-            );
+            && (HasChild(login, ChildId) || login.Username.Equals(Email, StringComparison.OrdinalIgnoreCase));
 
     static bool HasChild(UserData login, string? id) => login.AllChildProfiles.Exists(child => child.profID == id);
 }

@@ -65,7 +65,7 @@ public static class ParentAccount
 
         /// <summary>Has a new password sent to the parent.</summary>
         public static Task<WebAnswer> ChangePassword() =>
-            ClassicPosts.Post(ServerAPI.resetpassword, ("email", Family.UserData.Username));
+            ClassicPosts.Post(ServerAPI.resetpassword, ("email", Family.UserData.UserId));
 
         public static async Task<WebAnswer> ReplaceNameAndEmailInServer(string name, string email)
         {
@@ -78,7 +78,6 @@ public static class ParentAccount
             );
             if (!answer.Succeeded)
                 return answer;
-            // With the old address the session could never be renewed.
             parent.Username = email;
             parent.User?.name = name;
             Family.OnChildDataUpdated();

@@ -53,7 +53,7 @@ public static partial class Server
     /// <summary>A refusal says nothing about the line. All else counts as offline, and silence is followed by one ping.</summary>
     public static void CheckErrorCode(WebAnswer failed)
     {
-        if (failed.Status is 401 or 404 or 406 or 507)
+        if (failed.Status is (>= 400 and < 500) or 507)
             return;
         if (failed.Status == 0)
         {

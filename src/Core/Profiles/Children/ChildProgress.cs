@@ -3,18 +3,35 @@ using Corvanta.ServerSystem;
 namespace Corvanta.Core;
 
 /// <summary>
-/// Numbers of a child that only rise, but for the grade: after the last one it begins anew. Until the server has heard of
-/// it the device remembers it, so that no older list of children takes it back, and tells it again with every list that
-/// comes.
+/// Numbers of a child that only rise until they begin anew. They lie in a record of their own, which the devices and the
+/// server join like all others. The server's list of children repeats them for letters and for older games, and is told
+/// when it is wrong.
 /// </summary>
 public static class ChildProgress
 {
     public const int GradeAfterTheLast = 2;
 
-    static readonly (string Member, Func<ChildProfileData, int> Get, Action<ChildProfileData, int> Set)[] members =
+    /// <summary>Whoever begins anew counts on from the next thousand, and so is never behind.</summary>
+    const int Round = 1000;
+
+    /// <summary>First: what a new child has. Anew: what tells the server that the number may fall.</summary>
+    static readonly (
+        string Member,
+        int First,
+        int Anew,
+        Func<ChildProfileData, int> Get,
+        Action<ChildProfileData, int> Set
+    )[] members =
     [
-        (nameof(ChildProfileData.level), child => child.level, (child, level) => child.level = level),
-        (nameof(ChildProfileData.world_level), child => child.world_level, (child, level) => child.world_level = level),
+        (nameof(ChildProfileData.level), 1, GradeAfterTheLast, child => child.level, (child, to) => child.level = to),
+        (nameof(ChildProfileData.world_level), 0, 0, child => child.world_level, (child, to) => child.world_level = to),
+        (
+            nameof(ChildProfileData.progression_level),
+            -1,
+            -1,
+            child => child.progression_level,
+            (child, to) => child.progression_level = to
+        ),
     ];
 
     static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
@@ -22,69 +39,57 @@ public static class ChildProgress
     /// <param name="member">The name of the number in the <see cref="ChildProfileData"/>.</param>
     public static Task Raise(string childId, string member, int value)
     {
-        Settings.SetInt(Key(member, childId), value);
-        if (Family.UserData.AllChildProfiles.Find(child => child.profID == childId) is { } child)
-        {
-            var (_, get, set) = Array.Find(members, each => each.Member == member);
-            if (value < get(child))
-                Settings.SetInt(Summit(member, childId), get(child));
-            set(child, value);
-        }
-        Family.OnChildDataUpdated();
+        Note(childId, member, value);
         return Tell(childId, member, value);
     }
 
-    /// <summary>What a silent server has missed it hears as soon as the child plays again, before it takes up another device.</summary>
-    public static void TellAgain(string childId)
+    /// <summary>The same where the server knows it already.</summary>
+    public static void Note(string childId, string member, int value)
     {
-        foreach (var (member, _, _) in members)
-            if (Settings.GetInt(Key(member, childId)) is > 0 and var owed)
-                Tell(childId, member, owed).Forget();
+        var (_, first, _, get, set) = Array.Find(members, each => each.Member == member);
+        var (record, child) = (
+            RecordOf(childId),
+            Family.UserData.AllChildProfiles.Find(each => each.profID == childId)
+        );
+        var before = record.GetValueOrDefault(member);
+        var height = before / Round * Round + value - first;
+        record[member] = child != null && value < get(child) ? height + Round : Math.Max(height, before);
+        if (record[member] != before)
+            ProfileSystem.SaveGameDataForKey(childId, nameof(ChildProgress), record).Forget();
+        if (child == null)
+            return;
+        set(child, value);
+        Family.OnChildDataUpdated();
     }
 
-    /// <summary>Brings a child that the server has just sent to where it really is.</summary>
+    /// <summary>Brings a child whose records have just been fetched to where it really is.</summary>
     internal static void Catch(ChildProfileData child)
     {
-        foreach (var (member, get, set) in members)
-            if (Settings.GetInt(Key(member, child.profID)) is > 0 and var owed)
-                if (owed > get(child) || HasBegunAnew(member, child.profID, from: get(child)))
-                {
-                    set(child, owed);
-                    Tell(child.profID, member, owed).Forget();
-                }
-                else
-                    Settle(member, child.profID);
+        foreach (var (member, first, anew, get, set) in members)
+        {
+            // Earlier versions kept here what the server had missed.
+            var untold = $"Untold_{member}_{child.profID}";
+            var listed = Math.Max(get(child), Settings.GetInt(untold, -1));
+            Settings.Delete(untold);
+            var (round, height) = Math.DivRem(RecordOf(child.profID).GetValueOrDefault(member), Round);
+            if (listed > first + height && round == 0)
+                Note(child.profID, member, listed);
+            else if (listed != first + height)
+            {
+                set(child, first + height);
+                Tell(child.profID, member, first + height, listed > first + height ? anew : null).Forget();
+            }
+        }
     }
 
-    static string Key(string member, string childId) => $"Untold_{member}_{childId}";
+    static Dictionary<string, int> RecordOf(string childId) =>
+        ProfileSystem.GetGameDataForKey<Dictionary<string, int>>(childId, nameof(ChildProgress))?.Obj ?? [];
 
-    // From where the child has begun anew without the server's knowing.
-    static string Summit(string member, string childId) => $"UntoldSummit_{member}_{childId}";
-
-    static bool HasBegunAnew(string member, string childId, int from) =>
-        Settings.GetInt(Summit(member, childId)) is > 0 and var summit && from >= summit;
-
-    static void Settle(string member, string childId)
-    {
-        Settings.Delete(Key(member, childId));
-        Settings.Delete(Summit(member, childId));
-    }
-
-    static async Task Tell(string childId, string member, int value)
-    {
-        // The server takes back no grade unless the child begins anew.
-        if (value > GradeAfterTheLast && Settings.Has(Summit(member, childId)))
-            if (!await Post(childId, member, GradeAfterTheLast))
-                return;
-        if (await Post(childId, member, value) && Settings.GetInt(Key(member, childId)) == value)
-            Settle(member, childId);
-    }
-
-    static async Task<bool> Post(string childId, string member, int value)
+    static async Task Tell(string childId, string member, int value, int? first = null)
     {
         var path =
             member == nameof(ChildProfileData.level) ? ServerAPI.UpdateCurrentLevelData : ServerAPI.editChildProfile;
-        var answer = await ProfileHandlingBackendMethods.PostInSession(path, ("profID", childId), (member, $"{value}"));
-        return answer.Succeeded;
+        foreach (var number in new[] { first ?? value, value }.Distinct())
+            await ProfileHandlingBackendMethods.PostInSession(path, ("profID", childId), (member, $"{number}"));
     }
 }

@@ -23,6 +23,7 @@ public sealed class GetChildProfilesApi : ServerApi
             {
                 numberofProfiles = [.. children.Select(ReadChild).OfType<ChildProfileData>()],
                 accent = listing.Accent ?? "",
+                email = listing.Email ?? "",
                 Status = listing.Status,
                 Response = answer.Text,
             }
@@ -57,5 +58,5 @@ public sealed class GetChildProfilesApi : ServerApi
     static ChildProfileData Read(params IEnumerable<JsonProperty> members) =>
         GeneralJson.Read<ChildProfileData>($"{{{string.Join(',', members)}}}")!;
 
-    sealed record Listing(List<JsonElement>? NumberOfProfiles, string? Accent, bool Status);
+    sealed record Listing(List<JsonElement>? NumberOfProfiles, string? Accent, string? Email, bool Status);
 }

@@ -7,4 +7,7 @@ public sealed class GetChildProfilesResponse : ServerApiResponse
     public List<ChildProfileData> numberofProfiles = [];
 
     public string accent = "";
+
+    /// <summary>The parent's. It may have been corrected on another device.</summary>
+    public string email = "";
 }

@@ -1,23 +1,30 @@
+using Corvanta.Backend.Progress;
 using Mirolune.LocalDataStore;
 
 namespace Mirolune.ProfileSystem.GameDataService.Impl;
 
-/// <summary>Keeps one child's records in its folder, and the server in step with them.</summary>
+/// <summary>
+/// Keeps one child's records in its folder, and the server in step with them. As both sides join them by the same rule, no
+/// call has to wait for another, and what was lost or missed on one side is simply told again.
+/// </summary>
 public sealed class GameDataService : IGameDataService
 {
-    /// <summary>The keys of all that the server has taken. What it lacks of these it has lost.</summary>
+    /// <summary>The keys of all records. What the server lacks of these it has missed or lost.</summary>
     const string SentRecords = nameof(SentRecords);
 
-    static readonly string[] ownFiles = [nameof(LastUpdatedData), nameof(UnsentRecords), SentRecords];
+    /// <summary>In which earlier versions noted what the server had missed.</summary>
+    const string UnsentRecords = nameof(UnsentRecords);
+
+    static readonly string[] ownFiles = [nameof(LastUpdatedData), UnsentRecords, SentRecords];
 
     readonly ILocalDataStoreService _localDataStore;
     readonly IGameDataApiService _gameDataApiService;
     readonly string _childId;
     readonly IGameDataManagingStrategy _gameDataManagingStrategy;
-    readonly UnsentRecords unsent;
-    Task lastTurn = Task.CompletedTask;
-    HashSet<string>? sent;
-    Task<Dictionary<string, string>>? waitingToSend;
+
+    // No save waits until the one before is on the disk.
+    readonly Dictionary<string, string?> texts = new(StringComparer.OrdinalIgnoreCase);
+    Task<Dictionary<string, string>> sending = Task.FromResult(new Dictionary<string, string>());
 
     public GameDataService(
         ILocalDataStoreService localDataStore,
@@ -29,26 +36,55 @@ public sealed class GameDataService : IGameDataService
         (_localDataStore, _gameDataApiService) = (localDataStore, gameDataApiService);
         (_childId, _gameDataManagingStrategy) = (childId, gameDataManagingStrategy);
         localDataStore.SetBasePath(Folders.Inside(Folders.Data, "GameData", childId));
-        unsent = new UnsentRecords(localDataStore);
     }
 
-    public Task<GameDataInitializeResponse> Initialize() => InTurn(SendAndFetch);
+    // On some systems two keys that differ only in case are one file.
+    HashSet<string> Known => field ??= KeysIn(SentRecords);
+
+    HashSet<string> Unsent => field ??= KeysIn(UnsentRecords);
+
+    public async Task<GameDataInitializeResponse> Initialize()
+    {
+        await SendUnsent();
+        var response = await _gameDataApiService.FetchGameDataForChildId(_childId);
+        if (response is ServerErrorResponse)
+        {
+            // Nobody knows what it has missed.
+            Unsent.UnionWith(Known);
+            return new() { ErrorMessage = response.ErrorMessage, ApiResponse = response.Response };
+        }
+        if (response is GetGameDataResponse { Data.Data: { } records } copy)
+        {
+            _localDataStore.FileIOService.Delete(Path.Combine(_localDataStore.BasePath, $"{UnsentRecords}.json"));
+            var joining = _gameDataManagingStrategy.HandleBackendData(copy);
+            texts.Clear();
+            await joining;
+            var theirs = records
+                .Where(record => IsKey(record?.Key))
+                .ToLookup(record => record.Key, record => record.Value, StringComparer.OrdinalIgnoreCase);
+            Note(theirs.Select(record => record.Key));
+            Unsent.UnionWith(Known.Where(key => Text(key) is { } ours && !theirs[key].Contains(ours)));
+            await SendUnsent();
+        }
+        return new() { Status = true, ApiResponse = response.Response };
+    }
 
     public async Task<GameDataServiceResponse> Save<T>(string key, T value)
     {
         if (!IsKey(key))
             return new() { ErrorMessage = "The key is no name for a record" };
-        var (before, text) = (unsent[key], GeneralJson.Write(value));
-        // The note is written first, so that a pulled plug never leaves a new record that passes for sent.
-        unsent[key] = text;
+        var before = Text(key);
+        var text = texts[key] = Joined.After(key, before, GeneralJson.Write(value));
+        Note([key]);
         if (await _localDataStore.SaveText(key, text) is { Status: false } failure)
         {
-            if (unsent[key] == text)
-                unsent[key] = before;
+            if (texts.GetValueOrDefault(key) == text)
+                texts[key] = before;
             return new() { ErrorMessage = failure.ErrorMessage };
         }
         _gameDataManagingStrategy.HandleLocalSave(key, value);
-        return (await SendSoon()).TryGetValue(key, out var refusal)
+        Unsent.Add(key);
+        return (await SendUnsent()).TryGetValue(key, out var refusal)
             ? new() { ErrorMessage = refusal }
             : new() { Status = true };
     }
@@ -57,9 +93,6 @@ public sealed class GameDataService : IGameDataService
         Answer(await _localDataStore.GetAsync<T>(key));
 
     public GameDataServiceReadResponse<T> Get<T>(string key) => Answer(_localDataStore.Get<T>(key));
-
-    HashSet<string> Sent =>
-        sent ??= new(_localDataStore.Get<List<string>>(SentRecords).Obj ?? [], StringComparer.OrdinalIgnoreCase);
 
     /// <summary>A key neither leaves the child's folder nor names one of the service's own files in it.</summary>
     internal static bool IsKey(string? key) =>
@@ -73,91 +106,41 @@ public sealed class GameDataService : IGameDataService
             Obj = read.Obj,
         };
 
-    async Task<GameDataInitializeResponse> SendAndFetch()
-    {
-        await SendUnsent();
-        var response = await _gameDataApiService.FetchGameDataForChildId(_childId);
-        if (response is ServerErrorResponse)
-            return new() { ErrorMessage = response.ErrorMessage, ApiResponse = response.Response };
-        if (response is GetGameDataResponse { Data: { Data: { } records } entry } copy)
-        {
-            await SendAgain(records);
-            records.RemoveAll(record => record?.Key is { } key && unsent[key] != null);
-            var missing = records.FindAll(record => IsKey(record?.Key) && !_localDataStore.IsWhole(record!.Key));
-            await new OverrideLocalWithBackendDataStrategy(_localDataStore).HandleBackendData(
-                new() { Data = entry with { Data = missing } }
-            );
-            await _gameDataManagingStrategy.HandleBackendData(copy);
-        }
-        return new() { Status = true, ApiResponse = response.Response };
-    }
+    string? Text(string key) => texts.TryGetValue(key, out var known) ? known : texts[key] = _localDataStore.Text(key);
 
-    // What the server had and has no more, it has lost with a damaged file.
-    async Task SendAgain(List<DataEntry> onServer)
-    {
-        var keys = onServer.Select(record => record?.Key).OfType<string>().ToList();
-        var lost = Sent.Except(keys, StringComparer.OrdinalIgnoreCase).Where(key => unsent[key] == null).ToList();
-        foreach (var key in lost)
-            if (_localDataStore.Get<object>(key).Obj is { } record)
-                unsent[key] = GeneralJson.Write(record);
-        if (lost.Count > 0)
-            await SendUnsent();
-        Note(keys);
-    }
+    HashSet<string> KeysIn(string file) =>
+        new(_localDataStore.Get<List<string>>(file).Obj ?? [], StringComparer.OrdinalIgnoreCase);
 
-    void Note(params IEnumerable<string> keys)
+    void Note(IEnumerable<string> keys)
     {
-        var before = Sent.Count;
-        Sent.UnionWith(keys);
-        if (Sent.Count != before)
-            _localDataStore.Save(SentRecords, Sent.Order()).Forget(this);
+        var before = Known.Count;
+        Known.UnionWith(keys);
+        if (Known.Count != before)
+            _localDataStore.Save(SentRecords, Known.Order()).Forget(this);
     }
-
-    // Saves that come while the server is slow share one turn, and do not pile up.
-    Task<Dictionary<string, string>> SendSoon() =>
-        lastTurn.IsCompleted && waitingToSend == null
-            ? InTurn(SendUnsent)
-            : waitingToSend ??= InTurn(() =>
-            {
-                waitingToSend = null;
-                return SendUnsent();
-            });
 
     /// <summary>Answers why each record that is still unsent was not taken.</summary>
-    async Task<Dictionary<string, string>> SendUnsent()
+    Task<Dictionary<string, string>> SendUnsent() => sending.IsCompleted ? sending = Send() : sending;
+
+    // What is saved meanwhile goes along, and does not pile up.
+    async Task<Dictionary<string, string>> Send()
     {
         var refusals = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         ServerErrorResponse? silence = null;
-        foreach (var key in unsent.Keys)
+        while (Unsent.FirstOrDefault(key => !refusals.ContainsKey(key)) is { } key)
         {
-            if (unsent[key] is not { } text)
-                continue;
-            if ((silence ?? await _gameDataApiService.Save(_childId, key, text)) is ServerErrorResponse refusal)
+            var text = Text(key);
+            if (
+                text != null
+                && (silence ?? await _gameDataApiService.Save(_childId, key, text)) is ServerErrorResponse refusal
+            )
             {
                 refusals[key] = refusal.ErrorMessage;
                 silence = refusal.ResponseCode is 0 or 403 or >= 500 ? refusal : null;
             }
-            else
-            {
-                Note(key);
-                if (unsent[key] == text)
-                    unsent[key] = null;
-            }
+            else if (Text(key) == text)
+                Unsent.Remove(key);
         }
         return refusals;
-    }
-
-    // One exchange at a time: no save overtakes an earlier one, and no fetch brings back what a save has replaced.
-    Task<T> InTurn<T>(Func<Task<T>> exchange)
-    {
-        var turn = After(lastTurn);
-        lastTurn = turn;
-        return turn;
-
-        async Task<T> After(Task earlier)
-        {
-            await Task.WhenAny(earlier);
-            return await exchange();
-        }
     }
 }

@@ -1,15 +1,9 @@
-using System.Text.Json.Serialization;
-
 namespace Mirolune.ProfileSystem.GameDataService;
 
 /// <summary>The server's copy of one child's game data.</summary>
 public sealed class GetGameDataResponse : IServerApiResponse
 {
     public GameDataResponseEntry? Data;
-
-    /// <summary>By how much this device's clock is ahead of the server's.</summary>
-    [JsonIgnore]
-    public TimeSpan ClockAhead;
 
     public string Response { get; set; } = "";
 

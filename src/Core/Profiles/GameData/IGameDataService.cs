@@ -3,7 +3,7 @@ namespace Mirolune.ProfileSystem.GameDataService;
 /// <summary>One child's records, each under a key, on the device and on the server.</summary>
 public interface IGameDataService
 {
-    /// <summary>Sends what the server has missed, then takes the server's copy if that is the newer one.</summary>
+    /// <summary>Joins both sides' copies, and leaves the outcome on both.</summary>
     Task<GameDataInitializeResponse> Initialize();
 
     /// <summary>Succeeds if both have it. What only the device has is sent with the next save or initialisation.</summary>

@@ -1,25 +1,27 @@
+using Corvanta.Backend.Progress;
 using Mirolune.LocalDataStore;
 
 namespace Mirolune.ProfileSystem.GameDataService.Impl;
 
-/// <summary>The server's copy wins if it has changed since the child's last save on this device.</summary>
+/// <summary>Of each record the further copy stays, or else the one that was updated more often, as <see cref="Joined"/> says.</summary>
 public sealed class PreferLastUpdatedDataStrategy(ILocalDataStoreService localDataStore) : IGameDataManagingStrategy
 {
     public Task HandleBackendData(GetGameDataResponse response) =>
-        IsBackendDataMostRecent(response)
-            ? new OverrideLocalWithBackendDataStrategy(localDataStore).HandleBackendData(response)
-            : Task.CompletedTask;
+        new OverrideLocalWithBackendDataStrategy(localDataStore).HandleBackendData(
+            new() { Data = new(null, [.. (response.Data?.Data ?? []).Select(NewsIn).OfType<DataEntry>()], default) }
+        );
 
     public void HandleLocalSave<T>(string key, T value) =>
         localDataStore.Save(nameof(LastUpdatedData), new LastUpdatedData(Clock.UtcNow)).Forget(this);
 
-    bool IsBackendDataMostRecent(GetGameDataResponse response) =>
-        localDataStore.Get<LastUpdatedData>(nameof(LastUpdatedData)).Obj is not { } local
-        || (response.Data is { } entry && InUtc(entry.UpdatedAtUtc) > InUtc(local.UpdatedAtUtc) - response.ClockAhead);
-
-    // A time that was written with an offset is read as local time.
-    static DateTime InUtc(DateTime time) => time.Kind == DateTimeKind.Local ? time.ToUniversalTime() : time;
+    DataEntry? NewsIn(DataEntry? theirs)
+    {
+        if (theirs is not { Key: { } key, Value: { } value })
+            return theirs;
+        var ours = localDataStore.Text(key);
+        return Joined.With(key, ours, value) is var joined && joined == ours ? null : new(key, joined);
+    }
 }
 
-/// <summary>When a record of this child was last saved on this device.</summary>
+/// <summary>When a record of this child was last saved on this device. Older copies of the game go by it.</summary>
 public sealed record LastUpdatedData(DateTime UpdatedAtUtc);

@@ -37,6 +37,7 @@ public interface IProfileManager
         int selectedAvatarId
     );
 
+    /// <param name="username">The parent's e-mail address, or the id of a family that this device knows.</param>
     Task<ProfileManagerForgotPasswordResponse> OnForgotPassword(string username);
 
     /// <summary>

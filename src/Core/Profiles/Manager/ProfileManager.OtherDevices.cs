@@ -35,8 +35,15 @@ public sealed partial class ProfileManager
         // Whoever keeps another server hears of it there.
         if (response is ServerErrorResponse { ResponseCode: Broken } && GameSettings.Current.IsServerInside)
             ParentNotices.Tell(Trouble.BrokenBackEnd);
-        if (response is not GetChildProfilesResponse list || Family.UserId != parent || isInUse())
+        if (response is not GetChildProfilesResponse list || Family.UserId != parent)
             return false;
+        if (isInUse())
+        {
+            Family.AllChildProfiles.ForEach(ChildProgress.Catch);
+            return false;
+        }
+        if (list.email != "")
+            Family.Username = list.email;
         // The server may never have heard that a child is past its first screen.
         foreach (var known in Family.AllChildProfiles)
             list.numberofProfiles.Find(child => child.profID == known.profID)?.launchKidOnlyScreen =

@@ -54,9 +54,7 @@ public static class ProgressionSystemAdapter
         if (level != data._level || !Shelf.Current.Holds(path, data))
             return;
         data.OnSaveServerDataCompletedSuccessfully();
-        // What the family's record says is what the server knows. It may be another family's by now.
-        Family.UserData.AllChildProfiles.Find(child => child.profID == childId)?.progression_level = level;
-        Family.OnChildDataUpdated();
+        ChildProgress.Note(childId, nameof(ChildProfileData.progression_level), level);
 
         async Task<bool> Send(int raw) =>
             (

@@ -48,7 +48,7 @@ public sealed class StoreTests : IDisposable
         game.Show.Play(1);
 
         Assert.Equal(
-            ["Bookmarks", "LastUpdatedData", "UnsentRecords"],
+            ["Bookmarks", "LastUpdatedData"],
             files
                 .Where(file => File.GetLastWriteTimeUtc(file) != DateTime.UnixEpoch)
                 .Select(Path.GetFileNameWithoutExtension)

@@ -7,7 +7,7 @@ namespace Corvanta.Vadavizeza.Curriculum;
 
 /// <summary>
 /// One child's records in memory. Beside their files it keeps a copy of the whole progress that only this device writes,
-/// because the profile service overwrites those files with whatever another device saved last, however far that came.
+/// because the profile service joins each file by itself, and two devices may have gone different ways.
 /// </summary>
 sealed class ChildRecords(string childId)
 {
