@@ -16,8 +16,8 @@ VOWELS = set("aeiouy")
 LOOK_ALIKES = "bdpq mnhur iljtf vwyx ceoa gjqy sz".split()
 # A letter and a wrong end must never make one of these.
 UNWANTED = set(
-    """arse ass bum butt cock crap cum damn dead dick die fag fanny fart fat feck fum git gun hate hell hoe homo kill nig
-    niger piss poo puke rape sex shit shity slag slut snot tit twat ugly wank whore willy""".split()
+    """arse ass bum butt cock coon crap cum damn dead dick die fag fanny fart fat feck fum git gun hate hell hoe
+    homo kill nig niger piss poo poof puke rape sex shit shity slag slut snot tit twat ugly wank whore willy""".split()
 )
 
 

@@ -82,6 +82,7 @@ def strand_rows(strand, count):
             "GameFunction": function,
             "Set": number,
             "LetterCase": strand["case"],
+            "Door": max(door for door in BEGINNINGS if door <= strand["stage"]) if strand["who"] else "",
         }
 
 

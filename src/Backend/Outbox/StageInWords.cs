@@ -20,7 +20,7 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
         ),
         ["C"] = new(
             "step 3 of 6",
-            "Now come all letter sounds, words such as cat, and 1 to 5.",
+            "Now come words like cat, their letters, and counting to 8.",
             "Say a word very slowly, c-a-t, and let your child guess it."
         ),
         ["D"] = new(
@@ -30,12 +30,12 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
         ),
         ["E"] = new(
             "step 5 of 6",
-            "Now come all letter sounds once more, and first sentences.",
-            "Read short signs together, and find a b and a d in them."
+            "Now come letters to write, shapes to draw, and coins.",
+            "Draw a letter on each other's back, and guess it."
         ),
         ["F"] = new(
             "step 6 of 6",
-            "Now come words like flag, sentences, and the numbers to 20.",
+            "Now come words like flag, sentences, and the numbers to 30.",
             "Let your child read you one sentence of each story."
         ),
         ["Extra"] = new(

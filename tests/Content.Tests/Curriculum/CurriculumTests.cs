@@ -45,7 +45,7 @@ public sealed class CurriculumTests
     [InlineData("sets", "Word Copying", "Set 1", "cat,cat", "something twice")]
     [InlineData("sets", "Word Copying", "Set 1", "cat,kitten", "look-alikes")]
     [InlineData("sets", "Phoneme Blends", "Skill", "", "another skill's")]
-    [InlineData("sets", "Letter Writing", "Set 1", "c,z", "not taught yet")]
+    [InlineData("sets", "Whole Word Learning", "Set 1", "cat,train", "not taught yet")]
     [InlineData("openingexperiencegames", "Polly", "Set", "s,sh", "not every accent has: sh")]
     [InlineData("platformflow", "1", "Set", "5", "no set")]
     [InlineData("platformflow", "1", "Set", "5", "too seldom in two months")]

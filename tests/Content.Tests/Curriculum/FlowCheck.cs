@@ -8,6 +8,9 @@ static class FlowCheck
 {
     static readonly string[] Doors = ["A", "C", "E"];
 
+    // Lessons that teach a spelling such as "ai".
+    static readonly string[] SkillsOfSpellings = ["Consonant Digraphs", "Vowel Teams", "Magic E"];
+
     // A child's place is kept as the number of a row.
     static readonly string[] FirstRows = ["A 1", "B 101", "C 201", "D 311", "E 421", "F 531"];
 
@@ -22,7 +25,7 @@ static class FlowCheck
         [
             .. Rows(stock["platformflow"], stock["FlowRulesNormal"], stock["games"]),
             .. Rows(stock["puzzlebotflow"], stock["FlowRulesPB"], stock["games"]),
-            .. Sets(stock["platformflow"], stock["sets"]),
+            .. Sets(stock["platformflow"], stock["sets"], stock.Words("US").ToLookup(word => word["Word"])),
             .. Doors.SelectMany(door => Forgotten(stock["platformflow"], door)),
             .. from place in FirstRows.Except(
                 stock["FlowRulesNormal"].Select(rule => $"{rule["stage"]} {rule["startIndex"]}")
@@ -60,9 +63,9 @@ static class FlowCheck
             || (row.Shares(game, "Pillar") && game.Items("Game Function").Contains(row["GameFunction"]))
         );
 
-    static IEnumerable<string> Sets(List<Row> flow, List<Row> sets)
+    static IEnumerable<string> Sets(List<Row> flow, List<Row> sets, ILookup<string, Row> words)
     {
-        HashSet<char> taught = [];
+        HashSet<string> taught = [];
         var stage = "";
         foreach (var row in flow.Where(row => row["Set"] != ""))
         {
@@ -74,19 +77,40 @@ static class FlowCheck
             var column = $"Set {row["Set"]}";
             if (found == null || !found.Shares(row, "Skill") || found.GetValueOrDefault(column, "") == "")
                 yield return $"no set, or another skill's, is found for {row}";
-            else if (row["Competency"] == "Letter Sounds" && row["Skill"] == "")
-                taught.UnionWith(string.Concat(found.Items(column)));
-            else if (IsMadeOfLetters(row) && !taught.IsSupersetOf(string.Concat(found.Items(column))))
-                yield return $"letters that are not taught yet are needed for {row}";
+            else if (IsMadeOfLetters(row))
+            {
+                var needed = found.Items(column).SelectMany(item => Spellings(item, row, words[item])).ToList();
+                if (row["Competency"] == "Letter Sounds" && row["Skill"] == "")
+                    taught.UnionWith(needed);
+                if (SkillsOfSpellings.Contains(row["Skill"]))
+                    taught.UnionWith(needed.Where(spelling => spelling.Length > 1));
+                if (needed.Except(taught).FirstOrDefault() is { } missing)
+                    yield return $"\"{missing}\" is not taught yet, and needed for {row}";
+            }
         }
     }
+
+    /// <summary>What has to be known for it: letters, and spellings such as "ai".</summary>
+    static IEnumerable<string> Spellings(string item, Row row, IEnumerable<Row> words) =>
+        row["Skill"] == "Consonant Digraphs" ? [Spelling(item, item)]
+        : words.FirstOrDefault() is { } word
+            ? word.Items("grapheme breakdown").Zip(word.Items("phoneme breakdown"), Spelling)
+        : item.Select(letter => $"{letter}");
+
+    // "ll" and "ck" are read like one of them, and so is "ke" at the end: its vowel tells of the e.
+    static string Spelling(string letters, string sound) =>
+        letters == $"{sound}e" || (letters == sound && (letters.Distinct().Count() == 1 || letters is "ck" or "qu"))
+            ? letters[..1]
+            : $"{letters} as {sound}";
 
     // Sight words are known by their looks.
     static bool IsMadeOfLetters(Row row) => row["Pillar"] == "Literacy" && !row["Competency"].StartsWith("Sight Words");
 
     /// <summary>A letter or a short sight word that is met, and then not again, is soon forgotten.</summary>
     static IEnumerable<string> Forgotten(List<Row> flow, string door) =>
-        from place in flow.SkipWhile(row => row["Stage"] != door).Index()
+        from place in flow.SkipWhile(row => row["Stage"] != door)
+            .Where(row => row["Door"] is "" || row["Door"] == door)
+            .Index()
         let row = place.Item
         where row["Competency"] is "Letter Sounds" or "Sight Words 1" && row["Skill"] == "" && row["LetterCase"] != "U"
         group place.Index by $"set {row["Set"]} of {row["Competency"]}" into times

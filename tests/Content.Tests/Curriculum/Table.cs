@@ -22,7 +22,11 @@ sealed record Table(string Address, string? Member, string Columns)
         Data("games", null, GameColumns),
         Data("openingexperiencegames", null, GameColumns + "|Game Order|Set|Sub Set|Distractor Set|Bucket"),
         Data("sets", null, "Competency|Skill|Set 1|Set 2|Set 3|Set 4"),
-        Data("platformflow", "CurriculumFlowData", "Index|Pillar|Stage|Competency|Skill|GameFunction|Set|LetterCase"),
+        Data(
+            "platformflow",
+            "CurriculumFlowData",
+            "Index|Pillar|Stage|Competency|Skill|GameFunction|Set|LetterCase|Door"
+        ),
         Data("puzzlebotflow", "PuzzleBotFlowData", "Index|Competency|Stage|Skill|Game Function"),
         Data("colorcodes", "ColorCodeData", ColourCodeColumns),
         Data("coloroutline", "ColorOutlineData", "Color|Outline"),

@@ -7,19 +7,23 @@ namespace Corvanta.Game.Tests;
 /// forgotten it five days later; each meeting on a later day makes that twice as long. A new word it sounds out, as well as it
 /// knows the letters and has practised. What it doesn't know, it guesses.
 /// </summary>
-sealed class Beginner(School school, string name, string door)
+sealed class Beginner(School school, string name, string door, int gamesADay)
 {
-    const int GamesADay = 5;
     const float Lesson = .25f;
     const float Practice = .1f;
 
     // Heard or seen, whatever the lesson asks for.
     static readonly string[] skills = ["Syllables", "Sound Matching", "Rhyming1", "Songs And Sounds", "Sequencing"];
 
-    readonly Dictionary<string, (float Strength, int Day, float HalfLife)> known = [];
+    // Lessons in which a spelling such as "ai" is taught, and not needed yet.
+    static readonly string[] skillsOfSpellings = ["Consonant Digraphs", "Vowel Teams", "Magic E"];
+
+    readonly Dictionary<string, (float Strength, int Day, float HalfLife)> known = new(
+        StringComparer.OrdinalIgnoreCase
+    );
     readonly List<Attempt> attempts = [];
 
-    /// <summary>Five games a day, until the child moves on to the other half or the days are over.</summary>
+    /// <summary>So many games each day, until the child moves on to the other half or the days are over.</summary>
     public List<Attempt> Learn(int days)
     {
         school.Enrol(name, door);
@@ -31,7 +35,7 @@ sealed class Beginner(School school, string name, string door)
         }
         for (var day = 1; day <= days; day++)
         {
-            for (var i = 0; i < GamesADay && !DataSystem.CheckForGraduation(); i++)
+            for (var i = 0; i < gamesADay && !DataSystem.CheckForGraduation(); i++)
             {
                 var game = Chance.Pick(DataSystem.GetGamesToPlay().games);
                 DataSystem.curriculumController!.GameSceneLoaded(game.Game, isPuzzleBot: false);
@@ -52,13 +56,16 @@ sealed class Beginner(School school, string name, string door)
 
     Attempt Try(GameData game, Question question, int day)
     {
-        var text = question.Wanted.Text;
-        var isLetter = game.Competency is "Letter Sounds" or "Letter Writing";
-        var isSkill = skills.Contains(game.Competency);
+        // A word is one also where it is written for its first letter, or laid as a pattern of sounds.
+        var isWritten = game.HasSkill("Phoneme Segmentation Writing");
+        var text = (isWritten ? question.Parts[0] : question.Wanted).Text;
+        var isLetter = game.Competency is "Letter Sounds" or "Letter Writing" && !isWritten;
+        var isSkill = skills.Contains(game.Competency) && !game.HasSkill("Sound Sequence");
         var isWord = game.Pillar == "Literacy" && !isLetter && !isSkill && !game.Competency.StartsWith("Sight");
-        List<string> letters = isWord
-            ? [.. text.ToLowerInvariant().Where(char.IsLetter).Select(letter => $"{letter}")]
-            : [];
+        List<string> spellings = isWord ? [.. SpellingsOf(text).Distinct()] : [];
+        if (skillsOfSpellings.Any(game.HasSkill))
+            foreach (var taught in spellings.Where(spelling => spelling.Length > 1))
+                Meet(taught, day, Lesson);
         var thing =
             isWord || game.Competency == "Letter Sounds" ? text
             : isSkill ? game.Competency
@@ -66,13 +73,17 @@ sealed class Beginner(School school, string name, string door)
 
         var strength = StrengthOf(thing, day);
         if (isWord)
-            strength = Math.Max(strength, letters.Min(letter => StrengthOf(letter, day)) * StrengthOf("blending", day));
+            strength = Math.Max(
+                strength,
+                spellings.Select(spelling => StrengthOf(spelling, day)).DefaultIfEmpty(1).Min()
+                    * StrengthOf("blending", day)
+            );
         var choices = 1 + (question.Others.Count > 0 ? Math.Min(3, question.Others.Count) : 2);
         var attempt = new Attempt(
             day,
             isLetter ? text : "",
-            isWord,
-            HasNewLetter: letters.Exists(letter => !known.ContainsKey(letter)),
+            isWord ? spellings : null,
+            HasNewLetter: spellings.Exists(spelling => !known.ContainsKey(spelling)),
             Chance: strength + (1 - strength) / choices
         );
 
@@ -84,6 +95,25 @@ sealed class Beginner(School school, string name, string door)
             Meet(text, day, Lesson);
         return attempt;
     }
+
+    /// <summary>
+    /// What has to be known to sound it out: letters, and spellings that say something else, such as "ai". In a sentence also
+    /// the words that are known by their looks alone.
+    /// </summary>
+    static IEnumerable<string> SpellingsOf(string text) =>
+        DataUtility.words.WordData.Find(row => row.Word == text) is { } word
+            ? word.GraphemeBreakdown.GetOptions("")!.Zip(word.PhonemeBreakdown.GetOptions("")!, SpellingOf)
+        : text.Split(' ') is [_, _, ..] words
+            ? words.SelectMany(one => IsSounded(one) ? SpellingsOf(one) : [$"Sight Words {one}"])
+        : text.Select(letter => $"{letter}");
+
+    static bool IsSounded(string word) => DataUtility.words.WordData.Exists(row => row.Word == word);
+
+    // "ll" and "ck" are read like one of them, and so is "ke" at the end: its vowel tells of the e.
+    static string SpellingOf(string letters, string sound) =>
+        letters == $"{sound}e" || (letters == sound && (letters.Distinct().Count() == 1 || letters is "ck" or "qu"))
+            ? letters[..1]
+            : $"{letters} as {sound}";
 
     float StrengthOf(string thing, int day) =>
         known.TryGetValue(thing, out var it) ? it.Strength * MathF.Pow(2, (it.Day - day) / it.HalfLife) : 0;
@@ -101,6 +131,7 @@ sealed class Beginner(School school, string name, string door)
 }
 
 /// <param name="Letter">That was asked for, if it was one.</param>
-/// <param name="HasNewLetter">The word has a letter that no lesson has taught yet.</param>
+/// <param name="Spellings">The letters and spellings of the word that was asked for, if it was one.</param>
+/// <param name="HasNewLetter">The word has a letter or a spelling that no lesson has taught yet.</param>
 /// <param name="Chance">Of being right.</param>
-sealed record Attempt(int Day, string Letter, bool IsWord, bool HasNewLetter, float Chance);
+sealed record Attempt(int Day, string Letter, List<string>? Spellings, bool HasNewLetter, float Chance);

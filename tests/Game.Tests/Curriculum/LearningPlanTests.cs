@@ -10,9 +10,9 @@ public sealed class LearningPlanTests
     [Theory]
     [InlineData("A", "the numbers to 5", 5)]
     [InlineData("B", "counting to 10", 10)]
-    [InlineData("C", "1 to 5", 5)]
+    [InlineData("C", "counting to 8", 8)]
     [InlineData("D", "the numbers to 10", 10)]
-    [InlineData("F", "the numbers to 20", 20)]
+    [InlineData("F", "the numbers to 30", 30)]
     public void The_family_reads_how_far_its_child_learns_to_count(string stage, string words, int highest)
     {
         var sets = Rows("sets", null);

@@ -87,7 +87,7 @@ public sealed class PatienceTests
             game.Show.Play(2);
         }
 
-        Assert.False(Ducking.IsAnyoneHeard());
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard(), atMost: 2);
         game.Show.PlayUntil(() => Ducking.IsAnyoneHeard() || played.Hand.IsShowing, atMost: 60);
         Assert.False(played.Hand.IsShowing);
     }

@@ -16,12 +16,12 @@ public sealed class WildTests
         new()
         {
             { "Short Circuit", 1, Temper.Guessing, 1 },
-            { "Short Circuit", 13, Temper.Guessing, 7 },
-            { "Jurassic Race", 105, Temper.Guessing, 45 },
-            { "Knight Keys", 56, Temper.Guessing, 59 },
+            { "Short Circuit", 7, Temper.Guessing, 7 },
+            { "Jurassic Race", 99, Temper.Guessing, 45 },
+            { "Knight Keys", 48, Temper.Guessing, 59 },
             { "Rocket Zoom", 13, Temper.Wild, 2 },
-            { "Penguin Slide", 18, Temper.Guessing, 9 },
-            { "Pirate Keys", 4, Temper.Guessing, 5 },
+            { "Penguin Slide", 11, Temper.Guessing, 9 },
+            { "Pirate Keys", 3, Temper.Guessing, 5 },
             { "GameWormy", 1, Temper.Wild, 2 },
             { "GameShopping_UK", 5, Temper.Guessing, 102 },
             { "Halloween Candy", 2, Temper.Wild, 3 },

@@ -78,6 +78,8 @@ public sealed partial class ShortCircuit
         var place = slots.Find(slot => slot.Sound.Text == sound.Text);
         var cog = Put($"Cog {sound.Text}", new Cog(sound, text, Workshop.Cogs[shelf], colours), Workshop.Shelf(shelf));
         cog.SlotLayer = IsPractice ? place?.SlotLayer ?? Nowhere : 0;
+        // Whoever is quick takes it while the doors still open.
+        cog.DropTarget = place?.Object;
         cog.Role = place == null ? CueRole.Wrong : CueRole.Toy;
         cog.Touched += HushRobot;
         cog.Placed += (placed, slot) => StartRoutine(TryOut(placed, slot));

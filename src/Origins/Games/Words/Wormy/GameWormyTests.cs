@@ -62,7 +62,7 @@ public sealed class GameWormyTests
     public void Where_a_word_has_a_letter_twice_either_will_do()
     {
         using var game = new GameRehearsal();
-        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.OpenAgain("GameWormy", answered: 2, saved: "GameSavedDataWormy.xml", grade: 7);
         game.Show.LetPlay(Temper.Clever, until: () => Twins().Count == 2 && Find.All<Stone>().Count == 3);
         game.Show.Play(2);
         var second = Twins()[1];

@@ -16,6 +16,9 @@ public sealed class CurriculumFlowData
     public string GameFunction = "";
     public string Set = "";
     public string LetterCase = "";
+
+    /// <summary>The bucket of those whom it teaches something; empty for all.</summary>
+    public string Door = "";
 }
 
 /// <summary>One of the puzzles that a stage goes round.</summary>
