@@ -5,10 +5,10 @@ public abstract partial class PlayedGame
 {
     readonly HashSet<object> known = [];
 
-    Turn Turn => Guide.Turn;
+    Tutor Tutor => Guide.Tutor;
 
     /// <summary>Since the child was last asked for something, or has last done a part of it.</summary>
-    protected int MissesNow => Turn.Misses;
+    protected int MissesNow => Tutor.Misses;
 
     /// <summary>The hand had to do the last step.</summary>
     public bool IsHelped { get; private set; }
@@ -46,7 +46,7 @@ public abstract partial class PlayedGame
             if (!playing.IsOver)
                 Nap.NoteStep();
             playing.Stop();
-            Guide.EndTurn();
+            CloseTurn();
         }
     }
 
@@ -79,13 +79,7 @@ public abstract partial class PlayedGame
     /// For a deed that takes several pulls: one of them is done. If it was the child's, the rest is left to it, and help
     /// begins anew. If it was the hand's, that was its one step.
     /// </summary>
-    protected void Advance()
-    {
-        if (Hand.HasJustActed)
-            Turn.PullsByHand++;
-        else
-            Turn.HasAdvanced = true;
-    }
+    protected void Advance() => Tutor.Advance();
 
     /// <summary>
     /// The child has listened to one of several choices. Who does so for the first time is getting nearer, too.
@@ -129,7 +123,7 @@ public abstract partial class PlayedGame
             return heard;
         hush?.Invoke();
         // Neither praise nor advice is what there is to do.
-        if (!isPraise && !Turn.IsHinting)
+        if (!isPraise && !Tutor.IsHinting)
             task = () => Say(line);
         var isNext = Guide.IsSpeaking || AudioHandler.IsCurriculumPlaying();
         var waiting = isNext ? StartRoutine(SayAfterOthers(line)) : null;
@@ -146,7 +140,7 @@ public abstract partial class PlayedGame
     /// What the child's next turn asks, where the guide is held back and the game's last line was about something else: who
     /// waits hears this, and who comes back. It ends with the turn.
     /// </summary>
-    protected void NameTask(Func<Beat> task) => Turn.Task = task;
+    protected void NameTask(Func<Beat> task) => named = task;
 
     /// <summary>
     /// Its own line is still to be heard. Whoever gives advice at each touch, and has several lines for it, asks this first.

@@ -9,6 +9,9 @@ public abstract partial class PlayedGame
     // Many are asked by a tap, and say it by themselves.
     const float BeforeAsking = 0.5f;
 
+    // What was sent by taps to who does not want it, since the last right deed.
+    readonly HashSet<(Interactable Thing, StageObject To)> declined = [];
+
     CarriedAnswer? refused;
     Routine? refusing;
 
@@ -30,7 +33,7 @@ public abstract partial class PlayedGame
     }
 
     /// <summary>The child taps one thing after the other, and whoever wants one. That brings nothing more: it is helped.</summary>
-    internal bool IsGuessing => Turn.Offered.Count >= RefusalsOfGuesser;
+    internal bool IsGuessing => declined.Count >= RefusalsOfGuesser;
 
     /// <summary>What is asked now was not known, however it is found. Of two, the other one is left.</summary>
     internal bool IsGuessed =>
@@ -51,23 +54,23 @@ public abstract partial class PlayedGame
     internal void Decline(Interactable thing, StageObject to)
     {
         var wasGuessing = IsGuessing;
-        if (!Turn.Offered.Add((thing, to)) && !wasGuessing)
+        if (!declined.Add((thing, to)) && !wasGuessing)
             return;
         answering.Refused++;
         SaveDeeds();
         if (!IsGuessing)
             return;
-        (Turn.HasMissed, Turn.Misses) = (true, Math.Max(Turn.Misses + 1, MissesBeforeHint));
+        Tutor.Miss(atLeast: Tutor.TriesBeforeHints);
         PointOut();
         // Asked after every guess, it would never be quiet enough for help.
         if (!wasGuessing)
-            StartRoutine(AskingAgain(Turn));
+            StartRoutine(AskingAgain(Tutor));
 
-        Story AskingAgain(Turn turn)
+        Story AskingAgain(Tutor tutor)
         {
             yield return Wait.Seconds(BeforeAsking);
-            if (Turn == turn && !Ducking.IsAnyoneHeard())
-                yield return Wait.For(AskOnceMore(Wait.Until(() => Turn != turn)));
+            if (!tutor.IsOver && !Ducking.IsAnyoneHeard())
+                yield return Wait.For(AskOnceMore(Wait.Until(() => tutor.IsOver)));
         }
     }
 

@@ -45,7 +45,7 @@ public abstract partial class PlayedGame
     Answering answering => begun ??= Bookmark.Notes.Open ?? new();
 
     // Since the hand began to do something, nobody has touched anything, or only to say "I'm here".
-    bool IsByHand => Turn.IsBrought || Hand.HasJustActed || touchesBeforeDeed == Nap.Touches;
+    bool IsByHand => Tutor.IsBrought || Hand.HasJustActed || touchesBeforeDeed == Nap.Touches;
 
     // Who has touched nothing since has known nothing, whatever has happened on stage.
     bool IsUntouched => Guide.LastTouch < answering.Since - BeforeQuestion;
@@ -157,7 +157,7 @@ public abstract partial class PlayedGame
     /// <summary>The same for a game that judges in a way of its own.</summary>
     protected void Bring(Action deed)
     {
-        Turn.IsBrought = true;
+        Tutor.IsBrought = true;
         deed();
     }
 
@@ -210,9 +210,9 @@ public abstract partial class PlayedGame
         if (burstOfMiss == burst.Number && Clock.Time - Math.Max(missedAt, burst.PressedAt) < SecondsOfDeed)
             return;
         (burstOfMiss, missedAt) = (burst.Number, Clock.Time);
-        answering.IsJudged = Turn.HasMissed = true;
+        answering.IsJudged = true;
         answering.Misses++;
-        Turn.Misses++;
+        Tutor.Miss();
         Errors++;
         NoteTry();
         if ((question ?? asked) is { } missed)
@@ -239,12 +239,9 @@ public abstract partial class PlayedGame
         {
             answering.DoneByChild++;
             NoteTry();
-            Advance();
-            Turn.HasMissed = false;
         }
-        // The errors before it are over.
-        Turn.Misses = 0;
-        Turn.Offered.Clear();
+        Tutor.Advance(isRight: true);
+        declined.Clear();
         SaveDeeds();
     }
 

@@ -16,6 +16,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
 
     Action? hush;
     Func<Beat>? task;
+    Func<Beat>? named;
     Enum? said;
     Question? saidOf;
     Beat? saying;

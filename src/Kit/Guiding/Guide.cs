@@ -9,7 +9,6 @@ namespace Corvanta.Vadavizeza;
 public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = null) : Component
 {
     internal const float GivingWay = 0.07f;
-    const float AnswerToTouch = 0.4f;
 
     // Praise that would cut into the next word is better left out.
     const float BreathBeforePraise = 0.7f;
@@ -27,8 +26,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     readonly Dictionary<SoundEntry, double> saidAt = [];
     GuideLine? line;
     Tween? givingWay;
-    float waited;
-    bool isAsideHeard;
     double lastSound = double.NegativeInfinity;
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
@@ -60,14 +57,14 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <inheritdoc cref="Silence.IsAlone"/>
     public bool IsAlone => Silence.IsAlone;
 
-    /// <summary>It ends with the child's deed.</summary>
-    internal Turn Turn { get; private set; } = new();
+    /// <summary>Until the next turn begins, it is that of the last one.</summary>
+    internal Tutor Tutor { get; private set; } = new(0, static () => Patience.Thinking, 0) { IsOver = true };
 
-    /// <inheritdoc cref="Turn.IsHelpClimbing"/>
-    public bool IsHelpClimbing => Turn.IsHelpClimbing;
+    /// <summary>The child was asked for something, and has not seen all the help yet that there is.</summary>
+    public bool IsHelpClimbing => Tutor is { IsOver: false, IsAtTop: false };
 
-    /// <inheritdoc cref="Turn.IsHinting"/>
-    public bool IsHinting => Turn.IsHinting;
+    /// <inheritdoc cref="Tutor.IsHinting"/>
+    public bool IsHinting => Tutor.IsHinting;
 
     /// <summary>While it is on, only the game itself decides what is said: <see cref="Say"/> speaks all the same.</summary>
     public bool IsHeldBack { get; set; }
@@ -193,16 +190,16 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     internal void NoteRemark() => Silence.Note();
 
     /// <summary>The child is asked for something new: it has all the time again, from the last word on.</summary>
-    internal void BeginTurn(int missesBefore)
+    internal void BeginTurn(Tutor tutor)
     {
         Silence.Ask();
-        Turn.Begin(missesBefore);
+        Tutor = tutor;
     }
 
     /// <summary>What was still to be said about the deed is no longer true.</summary>
     internal void EndTurn()
     {
-        Turn = Turn.Next();
+        (Tutor.IsOver, Tutor.IsHinting) = (true, false);
         if (line is { IsOver: false, IsHeard: false, Moment: Moment.Again or Moment.Miss or Moment.Help })
             line.Drop();
     }
@@ -217,18 +214,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         lastOffer = Clock.Time;
         Silence.Note();
         SayByItself(Moment.Help);
-    }
-
-    /// <summary>
-    /// Until, from now on, the child has brought nothing forward for so many seconds. Taps that lead nowhere count as
-    /// waiting, but nobody interrupts them; anew after each word of the game.
-    /// </summary>
-    internal Beat Waits(float seconds)
-    {
-        waited = 0;
-        return Wait.Until(() =>
-            waited >= seconds && (Clock.Time - LastTouch >= Patience.AfterTouch || waited >= 2 * seconds)
-        );
     }
 
     /// <summary>The child has gone on, and what was being said is over.</summary>
@@ -250,19 +235,12 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (AudioHandler.IsCurriculumPlaying())
             lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
-        var wasQuiet = Silence.Quiet > 0;
         Silence.Listen();
-        Turn.NoteTaps();
-        // A toy that talks when it is tapped keeps nobody from being helped.
-        isAsideHeard =
-            isAnotherHeard
-            && (isAsideHeard || Turn.IsListening || (wasQuiet && Clock.Time - LastTouch < AnswerToTouch));
-        // Who only pulls a little, or at the wrong thing, again and again, needs help like who only taps.
-        var isCarrying = IsChildAtWork && !Theatre.Keep<InputGate>().IsPulledInVain;
-        if (LetsWatch || isCarrying || isAnotherHeard && !isAsideHeard)
-            waited = 0;
-        else if (InputController.InputAvailable && (!isTouched || IsResting) && !voice.IsPlaying)
-            waited += Clock.Delta;
+        // Ten quick taps are one.
+        if (Input.PressBegan && !Theatre.Keep<Burst>().IsSecond)
+            Tutor.Touch(Picking.Front(Input.Position)?.Object ?? Object);
+        var isBusy = isTouched && !IsResting || voice.IsPlaying || !InputController.InputAvailable;
+        Tutor.Look(Clock.Delta, new(LetsWatch || IsHinting, isAnotherHeard, isBusy, Untouched, Nap.IsDue));
         Idle = Silence.Quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
         if (isAnotherHeard && voice.IsPlaying)
             GiveWay();

@@ -21,10 +21,6 @@ sealed class InputGate
 
     public Grip Legacy { get; } = new();
 
-    /// <summary>The child pulls at something, and it comes nowhere: not yet, or it is only there to be tapped.</summary>
-    public bool IsPulledInVain =>
-        Interactable.Held is { IsPulledInVain: true } || Legacy.Held is { IsPulledInVain: true };
-
     public void Open()
     {
         IsOpen = true;

@@ -33,8 +33,6 @@ public abstract partial class Interactable
     /// <summary>It was pulled further than that since the press, or is being put down somewhere.</summary>
     protected bool IsPickedUp { get; private set; }
 
-    internal bool IsPulledInVain => Draggable ? IsTugged : !Cue.WantsMoreThanTap(Input.Main?.Start ?? Input.Position);
-
     bool IsTugged => Dragged && !IsCarried;
 
     bool IsCarried =>

@@ -125,10 +125,16 @@ public sealed partial class PerfectTracingMain : IPressed
         return segment.Follow(finger, reach / 2, ahead, heading) && segment.Done > before;
     }
 
+    (SegmentTrace? Of, float Done) farthest;
+
     void Lift()
     {
         var isNearlyDone = isHeld && Segment!.Rest <= Math.Min(0.3f * Segment.Length, 0.6f * reach);
-        var hasComeNearer = isHeld && Segment!.Done - heldFrom >= 0.2f * reach;
+        // What was taken back is no way forward the second time.
+        var before = farthest.Of == Segment ? Math.Max(heldFrom, farthest.Done) : heldFrom;
+        var hasComeNearer = isHeld && Segment!.Done - before >= 0.2f * reach;
+        if (hasComeNearer)
+            farthest = (Segment, Segment!.Done);
         if (hasComeNearer)
             taps = 0;
         else if (isHeld && burstOfTap != burst.Number)

@@ -70,16 +70,6 @@ public sealed class Cue : Component
         }
     }
 
-    /// <summary>What lies there, in virtual pixels, is asked for, but to be carried or drawn: a tap is not enough.</summary>
-    public static bool WantsMoreThanTap(Vector2 place)
-    {
-        foreach (var cue in All)
-            if (cue is { Gesture: Stage.Gesture.Drag or Stage.Gesture.Trace, IsAsked: true, IsShown: true })
-                if (Sight.Touches(place, cue.Object))
-                    return true;
-        return false;
-    }
-
     public static Cue Tap(CueRole role = CueRole.Wanted) => Hold(0, role);
 
     public static Cue Hold(float seconds, CueRole role = CueRole.Wanted) => new(new Gesture.Press(seconds), role);

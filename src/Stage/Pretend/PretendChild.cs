@@ -42,6 +42,9 @@ public enum Temper
     /// moves or glows; what came first; what looks like something else on stage.
     /// </summary>
     Cunning,
+
+    /// <summary>Goes on touching one thing in one way, whatever comes of it. Each seed has another thing, or another way.</summary>
+    Stubborn,
 }
 
 /// <summary>
@@ -83,6 +86,7 @@ public sealed class PretendChild : Component
             Temper.Guessing => new GuessingMind(hand, headway),
             Temper.Wild => new WildMind(hand, headway),
             Temper.Cunning => new CunningMind(hand, headway),
+            Temper.Stubborn => new StubbornMind(hand, headway),
             _ => new WatchingMind(hand, headway),
         };
     }

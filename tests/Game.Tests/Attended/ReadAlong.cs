@@ -255,6 +255,7 @@ sealed class ReadAlong(PlayedGame game)
     )
     {
         readonly Dictionary<(TextRenderer Text, int Place), float> lit = [];
+        readonly Dictionary<(TextRenderer Text, int Place), float> leapt = [];
 
         public double At { get; } = Clock.Time;
 
@@ -268,7 +269,12 @@ sealed class ReadAlong(PlayedGame game)
 
         /// <summary>From left to right.</summary>
         public string Shining =>
-            string.Concat(lit.OrderBy(each => each.Value).Select(each => each.Key.Text.Plain[each.Key.Place]));
+            string.Concat(
+                lit.Concat(leapt)
+                    .DistinctBy(each => each.Key)
+                    .OrderBy(each => each.Value)
+                    .Select(each => each.Key.Text.Plain[each.Key.Place])
+            );
 
         /// <summary>What had other colours before, and has them again.</summary>
         public void Compare(TextRenderer text, Rgba[] after)
@@ -281,14 +287,20 @@ sealed class ReadAlong(PlayedGame game)
                     lit[(text, i)] = text.Object.Position.X + 0.01f * i;
         }
 
-        /// <summary>What was larger, or leapt, and is back.</summary>
+        /// <summary>What was larger, or leapt, and is back. Whoever leaps again without a word cannot stand still.</summary>
         public void Compare(TextRenderer text, Stance after)
         {
-            if (!Stances.Remove(text, out var then) || !then.Differs(after))
+            if (!Stances.TryGetValue(text, out var then))
                 return;
-            if (UsualStances.TryGetValue(text, out var known) && !known.Differs(after))
-                for (var i = 0; i < text.Plain.Length; i++)
-                    lit[(text, i)] = text.Object.Position.X + 0.01f * i;
+            var known = UsualStances.GetValueOrDefault(text, then);
+            var hasLeapt = then.Differs(after) && (leapt.ContainsKey((text, 0)) || !known.Differs(after));
+            if (!hasLeapt)
+                Stances.Remove(text);
+            for (var i = 0; i < text.Plain.Length; i++)
+                if (hasLeapt)
+                    leapt.TryAdd((text, i), text.Object.Position.X + 0.01f * i);
+                else
+                    leapt.Remove((text, i));
         }
 
         /// <summary>Once, when it has been heard.</summary>

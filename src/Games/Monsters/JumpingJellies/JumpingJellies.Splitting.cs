@@ -162,7 +162,7 @@ public sealed partial class JumpingJellies
             Sounds.Tap.Play();
             Particles.Burst(ParticleKind.Sparks, Input.InWorld);
             if (near != null && FromFinger(near) < Meant)
-                Advance();
+                GetToKnow(near);
         }
     }
 

@@ -124,14 +124,14 @@ public sealed partial class PollyArctic
     // Where nobody is there, what the hand has begun goes on by itself; and who has miscounted three times may watch.
     Story FeedTheRest()
     {
-        goesByItself = true;
+        goesByItself = Guide.LetsWatch = true;
         while (!HasEnough && line is [var next, ..])
         {
             Sounds.FishMove.Play();
             yield return next.FlyTo(Polly);
             yield return Wait.While(() => IsEating);
         }
-        goesByItself = false;
+        goesByItself = Guide.LetsWatch = false;
     }
 
     // Whoever has not given enough may still be counting.

@@ -24,7 +24,7 @@ public sealed partial class CandyGame
             Places.Entrance
         );
         foreach (var other in eaters.Where(eater => !eater.Wish.IsSameAs(wish)))
-            candy.Object.Add(Cue.Drag(other.Mouth, CueRole.Wrong).While(() => candy.IsRiding && !other.IsAway));
+            candy.Object.Add(Cue.Drag(other.Mouth, CueRole.Wrong).While(() => candy.Draggable && !other.IsAway));
         candy.Touched += Name;
         candy.Lifted += () => OpenAll(true);
         candy.Carried += HoldOut;

@@ -37,6 +37,9 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     /// last step was already done for nobody, it waits like any task.
     /// </summary>
     /// <param name="call">It wiggles, from the last word on.</param>
+    // Also for who goes on touching something else.
+    const int MostCalls = 4 * Patience.CallsBeforeOpening;
+
     protected Beat OfferOrGoOn(Beat deed, Func<Beat> call)
     {
         return Offer(Wait.Any(deed, StartRoutine(Calling())));
@@ -45,7 +48,11 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         {
             yield return Wait.While(() => Ducking.IsAnyoneHeard());
             var presses = Input.Presses;
-            for (var calls = 0; !deed.IsOver && (calls < Patience.CallsBeforeOpening || Nap.IsDue); calls++)
+            for (
+                var (calls, all) = (0, 0);
+                !deed.IsOver && (Nap.IsDue || calls < Patience.CallsBeforeOpening && all < MostCalls);
+                (calls, all) = (calls + 1, all + 1)
+            )
             {
                 yield return call();
                 yield return Wait.Seconds(Patience.BetweenCalls);

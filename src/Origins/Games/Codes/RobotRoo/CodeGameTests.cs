@@ -140,7 +140,7 @@ public sealed class CodeGameTests
     [InlineData(Temple, "Quetzal")]
     public void Who_taps_only_its_friend_is_shown_what_the_blocks_are_for(string scene, string friend)
     {
-        const int enough = 8;
+        const int enough = 10;
         using var game = new GameRehearsal();
         game.OpenAgain(scene, saved: SavedGameOf(scene), grade: 1);
         game.Show.PlayUntil(() => Find.First<CodeRow>() != null && InputController.InputAvailable);

@@ -170,7 +170,8 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
         {
             Guide.LetsWatch = false;
             yield return Wait.Until(() => train.Below != null);
-            Guide.LetsWatch = true;
+            // Whoever errs again and again does not only watch.
+            Guide.LetsWatch = MissesNow < MissesBeforePointing;
             var (wagon, isByHand, isShown) = (train.Below!, Hand.HasJustActed, Hand.IsShowing);
             var isGuessed = passed >= MostPassed && !isShown;
             var sinking = parcel!.SinkTo(wagon, isGuessed ? SecondsOfGuesser : seconds(wagon));

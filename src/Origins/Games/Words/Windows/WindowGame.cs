@@ -200,8 +200,8 @@ public abstract partial class WindowGame(string name, string look) : InGame(name
     void OnKnocked(Window window)
     {
         touchedAt = Clock.Time;
-        // It was on its way to what is wrong now.
-        if (!Hand.HasJustActed)
+        // It was on its way to what is wrong now, or has opened another one at the same time.
+        if (Input.IsPressed || Input.PressEnded)
             Hand.Hide();
         // Whoever is quick need not wait until two that do not match have closed.
         if (open.Count == 2)
