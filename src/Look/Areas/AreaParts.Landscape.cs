@@ -99,6 +99,13 @@ public static partial class AreaParts
     /// <summary>Anything drawn inside becomes pale with distance.</summary>
     public static void Far(SKCanvas c, string haze, float k, Action f)
     {
+        using var _ = c.Far(haze, k);
+        f();
+    }
+
+    /// <summary>Until the end of its block, everything becomes pale with distance.</summary>
+    public static SKAutoCanvasRestore Far(this SKCanvas c, string haze, float k)
+    {
         var h = Rgb(haze);
         float m = 1 - k;
         using var p = new SKPaint
@@ -126,10 +133,9 @@ public static partial class AreaParts
                 0,
             ]),
         };
+        var before = new SKAutoCanvasRestore(c, doSave: false);
         c.SaveLayer(p);
-        bool n = Night;
-        f();
-        c.Restore();
+        return before;
     }
 
     /// <summary>The sheet behind everything: two colours by day, two by night.</summary>

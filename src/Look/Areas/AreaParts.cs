@@ -8,13 +8,12 @@ public static partial class AreaParts
 
     [ThreadStatic]
     internal static int Baking;
-    static readonly PieceLook rest = new();
 
     /// <summary>What is being drawn lies in the light of the night: see <see cref="InLight"/>.</summary>
     [field: ThreadStatic]
     public static bool Night { get; internal set; }
 
-    /// <summary>N = hidden x, y, peeking x, y, size of the bot, lean, floor.</summary>
+    /// <summary>A piece: see <see cref="PieceDrawing"/>.</summary>
     public static HidingPlace Make(
         SKCanvas c,
         float x,
@@ -25,14 +24,9 @@ public static partial class AreaParts
         Action<PieceDrawing> draw
     )
     {
-        var m = c.TotalMatrix;
-        c.Save();
-        c.Translate(x, y);
-        c.Scale(s, MathF.Abs(s));
-        var k = new PieceDrawing(c, q ?? rest, n);
+        using var k = new PieceDrawing(c, x, y, s, q, n);
         draw(k);
-        c.Restore();
-        return k.Report(m);
+        return k.Report();
     }
 
     /// <summary>Draws something turned by so many degrees, perhaps stretched.</summary>

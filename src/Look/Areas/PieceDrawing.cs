@@ -1,8 +1,19 @@
 namespace Corvanta.Look.Areas;
 
-/// <summary>Handed to the drawing of a piece.</summary>
-public sealed class PieceDrawing(SKCanvas c, PieceLook q, float[] n)
+/// <summary>
+/// A piece while it is drawn with its foot at (x, y). N = hidden x, y, peeking x, y, size of the bot, lean, floor.
+/// </summary>
+public sealed class PieceDrawing(SKCanvas c, float x, float y, float s, PieceLook? look, float[] n) : IDisposable
 {
+    static readonly PieceLook rest = new();
+
+    readonly PieceLook q = look ?? rest;
+
+    // One after the other: the place of the piece lies between the two.
+    readonly SKMatrix outside = c.TotalMatrix;
+    readonly SKAutoCanvasRestore place = c.At(x, y, s);
+    SKMatrix hideout = c.TotalMatrix;
+
     public SKPath? Window;
 
     /// <summary>A dial without hands: the real time turns them.</summary>
@@ -17,14 +28,13 @@ public sealed class PieceDrawing(SKCanvas c, PieceLook q, float[] n)
     /// <summary>Second colour of the piece: the one asked for, or else this one.</summary>
     public string B(string d) => q.B ?? d;
 
-    internal SKMatrix At = c.TotalMatrix;
     float Floor => n.Length > 6 ? n[6] : 2;
     float Lean => n.Length > 5 ? n[5] : 0;
 
     /// <summary>Call between the back and the front sheets.</summary>
     public void Hide()
     {
-        At = c.TotalMatrix;
+        hideout = c.TotalMatrix;
         if (q.Bot == null || AreaParts.Baking == 1)
             return;
         float k = q.Peek;
@@ -50,10 +60,11 @@ public sealed class PieceDrawing(SKCanvas c, PieceLook q, float[] n)
         Hole(c, p, AreaParts.GlowColour(col, .85f), depth, Hide);
     }
 
-    internal HidingPlace Report(SKMatrix from)
+    /// <summary>Where a bot hides in it, in the caller's coordinates.</summary>
+    public HidingPlace Report()
     {
-        from.TryInvert(out var inv);
-        var m = At.PostConcat(inv);
+        outside.TryInvert(out var inv);
+        var m = hideout.PostConcat(inv);
         float z = MathF.Sqrt(MathF.Abs(m.ScaleX * m.ScaleY - m.SkewX * m.SkewY));
         float turn = MathF.Atan2(m.SkewY, MathF.Abs(m.ScaleX)) * 57.3f;
         SKPath? w = null;
@@ -72,4 +83,6 @@ public sealed class PieceDrawing(SKCanvas c, PieceLook q, float[] n)
             Dial
         );
     }
+
+    public void Dispose() => place.Dispose();
 }

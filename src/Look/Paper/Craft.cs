@@ -167,54 +167,6 @@ public static partial class Craft
         c.Restore();
     }
 
-    /// <summary>A window cut into the sheet: we look down on paper lying deeper.</summary>
-    public static void Hole(SKCanvas c, SKPath src, string col, float depth = 6, Action? inside = null, float wob = .7f)
-    {
-        using var p = wob > 0 ? Wobble(src, wob, 5) : new SKPath(src);
-        var d = Dir(c);
-        bool open = col == ""; // "" = really cut through: a puppet may stand behind
-        using var f = new SKPaint
-        {
-            Color = open ? SKColors.Black : Rgb(col),
-            IsAntialias = true,
-            BlendMode = open && !Flat ? SKBlendMode.DstOut : SKBlendMode.SrcOver,
-        };
-        c.DrawPath(p, f);
-        c.Save();
-        c.ClipPath(p, SKClipOperation.Intersect, true);
-        if (!open && !Flat)
-            Fibre(c, 91, .8f);
-        inside?.Invoke();
-        if (Flat)
-        {
-            c.Restore();
-            return;
-        }
-        using var inv = new SKPath(p) { FillType = SKPathFillType.InverseWinding };
-        using var s = new SKPaint
-        {
-            IsAntialias = true,
-            Color = Shadow.WithAlpha(120),
-            MaskFilter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, .5f + depth * .5f),
-        };
-        c.Save();
-        c.Translate(d.X * depth, d.Y * depth);
-        c.DrawPath(inv, s);
-        c.Restore();
-        c.Restore();
-        using var e = new SKPaint
-        {
-            IsAntialias = true,
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = 1.4f,
-            Color = new SKColor(255, 247, 222, 110),
-        };
-        c.Save();
-        c.Translate(d.X * .8f, d.Y * .8f);
-        c.DrawPath(p, e);
-        c.Restore();
-    }
-
     /// <summary>Torn instead of cut: the white heart of the paper shows as a ragged rim.</summary>
     public static void Torn(
         SKCanvas c,
@@ -281,6 +233,19 @@ public static partial class Craft
         c.DrawPaint(paint);
         Fibre(c, 3);
         c.Restore();
+    }
+
+    /// <summary>
+    /// Until the end of its block, everything is drawn with its foot at (x, y), turned by rot degrees. A negative scale
+    /// mirrors it: <c>using var _ = c.At(400, 900, 1.2f);</c>
+    /// </summary>
+    public static SKAutoCanvasRestore At(this SKCanvas c, float x, float y, float s = 1, float rot = 0)
+    {
+        var before = new SKAutoCanvasRestore(c);
+        c.Translate(x, y);
+        c.RotateDegrees(rot);
+        c.Scale(s, MathF.Abs(s));
+        return before;
     }
 
     /// <summary>Draws something with its foot at (x, y). A negative scale mirrors it.</summary>
