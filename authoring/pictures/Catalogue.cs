@@ -49,7 +49,15 @@ static class Catalogue
     }
 
     static Plate Centred(string name, Action<SKCanvas> draw) =>
-        new(name, StickerSide, canvas => At(canvas, StickerSide / 2, StickerSide / 2, 1, () => draw(canvas)));
+        new(
+            name,
+            StickerSide,
+            canvas =>
+            {
+                using var _ = canvas.At(StickerSide / 2, StickerSide / 2);
+                draw(canvas);
+            }
+        );
 
     static string Drawn(string word) =>
         File.Exists(Places.Drawing(word))

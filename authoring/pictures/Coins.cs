@@ -18,10 +18,10 @@ static class Coins
             "50" => (Colour.Marigold, 240),
             _ => throw new InvalidDataException($"There is no coin of {value}: add it to Coins.cs."),
         };
-        Cut(canvas, Scallop(0, 0, radius, 36, .014f), Tone(metal, -.14f), 0);
-        Cut(canvas, Oval(0, 0, radius * .82f), Tone(metal, .14f), 5);
-        Word(canvas, value, 0, radius * .36f, radius * 1.04f, Tone(metal, -.62f), lift: 4);
+        canvas.Cut(Scallop(0, 0, radius, 36, .014f), Tone(metal, -.14f), 0);
+        canvas.Cut(Oval(0, 0, radius * .82f), Tone(metal, .14f), 5);
+        canvas.Word(value, 0, radius * .36f, radius * 1.04f, Tone(metal, -.62f), lift: 4);
         foreach (var side in (int[])[-1, 1])
-            Cut(canvas, Star(0, side * radius * .62f, radius * .11f), Tone(metal, -.2f), 2);
+            canvas.Cut(Star(0, side * radius * .62f, radius * .11f), Tone(metal, -.2f), 2);
     }
 }

@@ -43,6 +43,6 @@ static class ContactSheets
         using var image = SKImage.FromEncodedData(Places.Rendered(plate.Name));
         var place = SKRect.Create(x + 3, y + 3, Cell - 6, Cell - 6);
         canvas.DrawImage(image, place, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        Word(canvas, plate.Title, place.MidX, y + Cell + 13, 18, lift: 0);
+        canvas.Word(plate.Title, place.MidX, y + Cell + 13, 18, lift: 0);
     }
 }

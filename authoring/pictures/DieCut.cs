@@ -31,7 +31,7 @@ static class DieCut
         canvas.SaveLayer();
         canvas.DrawColor(Rgb(Colour.Cream));
         Lay(canvas, print, new() { ColorFilter = Warm });
-        Fibre(canvas, 17, .75f);
+        canvas.Fibre(17, .75f);
         ShadeEdge(canvas, card);
         Lay(canvas, card, new() { BlendMode = SKBlendMode.DstIn });
         canvas.Restore();

@@ -20,7 +20,7 @@ static class Jigsaw
 
         using var sticker = Plate.Paint(StickerSide, sheet => DieCut.Draw(sheet, word));
         using var image = SKImage.FromBitmap(sticker);
-        Sticker(canvas, image, Side / 2, Side * .52f, StickerPrint * Scale, -3, 10);
+        canvas.Sticker(image, Side / 2, Side * .52f, StickerPrint * Scale, -3, 10);
     }
 
     static void Meadow(SKCanvas canvas, bool sunny)
@@ -58,7 +58,7 @@ static class Jigsaw
         Backdrop.WaveEdge(canvas, 250, Mix(Colour.Egg, Colour.Teal, .5f), phase: 80);
         Backdrop.WaveEdge(canvas, 460, Colour.Teal, phase: 30);
         foreach (var (x, y, radius) in ((int, int, int)[])[(70, 210, 30), (124, 136, 20), (690, 140, 26)])
-            Cut(canvas, Oval(x, y, radius), Colour.Cream);
+            canvas.Cut(Oval(x, y, radius), Colour.Cream);
         Props.Fern(canvas, 700, 720, .8f, -4, Colour.Leaf);
         Backdrop.Hills(canvas, Colour.Sand, 9, 7, Dots(Colour.Kraft, 3, 40, .5f), 640, 690, 660, 680, 680, 680);
         Starfish(canvas, 96, 700);
@@ -70,8 +70,8 @@ static class Jigsaw
         Backdrop.CrescentMoon(canvas, 104, 120, 66);
         foreach (var (x, y, radius) in ((int, int, int)[])[(390, 50, 26), (716, 330, 34), (690, 70, 22), (52, 380, 26)])
         {
-            Thread(canvas, x, -10, y);
-            Cut(canvas, Star(x, y, radius), Colour.Marigold);
+            canvas.Thread(x, -10, y);
+            canvas.Cut(Star(x, y, radius), Colour.Marigold);
         }
         Backdrop.Hills(canvas, Colour.Plum, 6, 6, null, 560, 660, 570, 620, 600, 600);
         Backdrop.Hills(canvas, Colour.Pine, 9, 7, Leaves(Colour.Moss), 700, 670, 710, 690, 690, 690);
@@ -80,5 +80,5 @@ static class Jigsaw
     }
 
     static void Starfish(SKCanvas canvas, float x, float y) =>
-        Cut(canvas, Star(x, y, 56, 5, .45f, -70, 12), Colour.Coral, 5, Dots(Colour.Rose, 3, 16));
+        canvas.Cut(Star(x, y, 56, 5, .45f, -70, 12), Colour.Coral, 5, Dots(Colour.Rose, 3, 16));
 }

@@ -36,7 +36,7 @@ static class Numbers
         using var font = Font(100);
         var size = MathF.Min(170, 100 * Room / font.MeasureText(word));
         Card(canvas, 488, 260);
-        Word(canvas, word, 0, size * .3f, size);
+        canvas.Word(word, 0, size * .3f, size);
     }
 
     static void InPattern(SKCanvas canvas, int[] rows)
@@ -65,22 +65,21 @@ static class Numbers
     static float Spread(int index, int count) => index - (count - 1) / 2f;
 
     static void Card(SKCanvas canvas, float width, float height) =>
-        Cut(canvas, Box(-width / 2, -height / 2, width, height, 48), Colour.Cream, 0, null, .9f, .4f);
+        canvas.Cut(Box(-width / 2, -height / 2, width, height, 48), Colour.Cream, 0, null, .9f, .4f);
 
     static void Apple(SKCanvas canvas, float x, float y, float size, string colour)
     {
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(size / 110);
-        Cut(canvas, Strip(Line(0, -24, -1, -35, -5, -44), 6), Colour.Bark, 1);
-        Cut(
-            canvas,
+        canvas.Cut(Strip(Line(0, -24, -1, -35, -5, -44), 6), Colour.Bark, 1);
+        canvas.Cut(
             Blob(0, -27, 22, -34, 42, -12, 38, 22, 18, 44, 0, 41, -18, 44, -38, 22, -42, -12, -22, -34),
             colour,
             3
         );
-        Cut(canvas, Blob(-29, -8, -21, -20, -15, -15, -24, 4), Tone(colour, .5f), 0);
-        Cut(canvas, D("M1 -32 Q8 -52 28 -46 Q22 -28 1 -32Z"), Colour.Moss, 1.5f);
+        canvas.Cut(Blob(-29, -8, -21, -20, -15, -15, -24, 4), Tone(colour, .5f), 0);
+        canvas.Cut(D("M1 -32 Q8 -52 28 -46 Q22 -28 1 -32Z"), Colour.Moss, 1.5f);
         canvas.Restore();
     }
 }

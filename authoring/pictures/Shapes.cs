@@ -12,8 +12,8 @@ static class Shapes
     public static void Draw(SKCanvas canvas, string name)
     {
         var shape = Fit(ShapeOutlines.Of(name));
-        Cut(canvas, Mounted(shape), Colour.Teal, 0);
-        Cut(canvas, shape, Colour.Cream, 4, Dots(Colour.Sand, 7, 44, .7f), .9f, .6f);
+        canvas.Cut(Mounted(shape), Colour.Teal, 0);
+        canvas.Cut(shape, Colour.Cream, 4, Dots(Colour.Sand, 7, 44, .7f), .9f, .6f);
     }
 
     static SKPath Fit(SKPath shape)

@@ -25,11 +25,13 @@ public static class PaperCurtain
         if (seen.Left < -wanted)
             Drape(c, beside);
         if (seen.Right > Wide + wanted)
-            At(c, Wide, 0, -1, () => Drape(c, beside));
+            using (c.At(Wide, 0, -1))
+                Drape(c, beside);
         if (seen.Top < -wanted)
             Pelmet(c, above);
         if (seen.Bottom > High + wanted)
-            At(c, 0, High, 1, () => Apron(c, above));
+            using (c.At(0, High))
+                Apron(c, above);
         c.Restore();
     }
 
@@ -62,7 +64,8 @@ public static class PaperCurtain
             Card(c, pleat, Tone(cloth, i % 2 == 0 ? -.08f : -.28f), 0);
         }
         var hem = -Math.Max(44, height * .48f);
-        At(c, 0, -height, 1, () => Scallops(c, 0, Wide, height + hem, 128));
+        using (c.At(0, -height))
+            Scallops(c, 0, Wide, height + hem, 128);
         Card(c, Box(-20, -8, Wide + 40, 20, 0), gold, 0);
         if (height < 90)
             return;
@@ -109,5 +112,5 @@ public static class PaperCurtain
 
     // Without fibre, which hardly shows on dark paper and would take too long to make before the first picture.
     static void Card(SKCanvas c, SKPath shape, string colour, float lift, Print? print = null) =>
-        Cut(c, shape, colour, lift, print, wob: 0, shade: .5f, grainy: 0);
+        c.Cut(shape, colour, lift, print, wob: 0, shade: .5f, grainy: 0);
 }

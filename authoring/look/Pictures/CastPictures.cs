@@ -10,7 +10,7 @@ static class CastPictures
     [Picture("cast/zoo")]
     public static void Everyone(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#A9CDBD", 0, null, 0);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#A9CDBD", 0, null, 0);
         Fur[] a =
         [
             Zoo.Beaver,
@@ -70,14 +70,14 @@ static class CastPictures
         Octopus(c, 1340, 1170, .8f, Colour.Coral);
         Bat(c, 1540, 1110, .8f, Colour.Plum);
         Frog(c, 1720, 1170, .9f, Colour.Leaf, 1);
-        LampLight(c, 1920, 1200);
+        c.LampLight(1920, 1200);
     }
 
     /// <summary>All friends.</summary>
     [Picture("cast/friends")]
     public static void Together(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#F6DDB4", 0, Dots(Colour.Sand, 6, 60, .7f), 0);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#F6DDB4", 0, Dots(Colour.Sand, 6, 60, .7f), 0);
         Puppet[] all =
         [
             Friends.Vodo,

@@ -20,9 +20,8 @@ static class CharacterPictures
     {
         c.Save();
         c.ClipRect(new SKRect(x, y, x + w, y + h));
-        Cut(c, Box(x - 20, y - 20, w + 40, h + 40, 0), wall, 0, pr, 0);
-        Torn(
-            c,
+        c.Cut(Box(x - 20, y - 20, w + 40, h + 40, 0), wall, 0, pr, 0);
+        c.Torn(
             Blob(
                 $"{x - 60} {y + h - 108}, {x + w * .3f} {y + h - 124}, {x + w * .7f} {y + h - 104}, "
                     + $"{x + w + 60} {y + h - 120}, {x + w + 60} {y + h + 60}, {x - 60} {y + h + 60}"
@@ -43,9 +42,9 @@ static class CharacterPictures
         Panel(c, 960, 600, 960, 600, "#6D6FA8", "#3E3A72", Flecks(Colour.Sand, 60, 5), "Rurizu", -2);
         var P = Pellix.Front;
         float y = 556;
-        Ground(c, 186, y - 14, 200);
+        c.Ground(186, y - 14, 200);
         P.Draw(c, 186, y - 14, 1.02f, new Pose { }.Turn("head", -3));
-        Ground(c, 790, y - 16, 200);
+        c.Ground(790, y - 16, 200);
         P.Draw(
             c,
             778,
@@ -62,7 +61,7 @@ static class CharacterPictures
                 .Turn("head", -6)
                 .Turn("hat", -10, 1, 1, 0, -9)
         );
-        Ground(c, 488, y + 8, 160, .25f);
+        c.Ground(488, y + 8, 160, .25f);
         P.Draw(
             c,
             482,
@@ -77,9 +76,9 @@ static class CharacterPictures
                 .Turn("hat", 4, 1, 1, 0, -16)
         );
         var R = Robin.Front;
-        Ground(c, 1128, y - 14, 210);
+        c.Ground(1128, y - 14, 210);
         R.Draw(c, 1128, y - 14, .93f, new Pose { Lx = .4f }.Turn("head", -7));
-        Ground(c, 1752, y - 14, 210);
+        c.Ground(1752, y - 14, 210);
         R.Draw(
             c,
             1752,
@@ -90,7 +89,7 @@ static class CharacterPictures
                 .Turn("foreL", 66)
                 .Turn("head", 5)
         );
-        Ground(c, 1396, y + 6, 210);
+        c.Ground(1396, y + 6, 210);
         R.Draw(
             c,
             1396,
@@ -111,24 +110,24 @@ static class CharacterPictures
             200,
             k =>
             {
-                Cut(k, Oval(0, 0, 34), Colour.Marigold, 3);
-                Cut(k, Strip(D("M-56 14 Q0 30 56 -14"), 9), Colour.Coral, 3);
+                k.Cut(Oval(0, 0, 34), Colour.Marigold, 3);
+                k.Cut(Strip(D("M-56 14 Q0 30 56 -14"), 9), Colour.Coral, 3);
             }
         );
         Props.Bunting(c, 300, 612, 975, 640, 30, 11, 1.12f);
         Props.Cloud(c, 1700, 742, .6f, 600, Colour.Lilac);
-        Thread(c, 1300, 600, 690);
-        Cut(c, Minus(Oval(1300, 734, 50), Oval(1324, 720, 42)), Colour.Marigold, 7);
+        c.Thread(1300, 600, 690);
+        c.Cut(Minus(Oval(1300, 734, 50), Oval(1324, 720, 42)), Colour.Marigold, 7);
         foreach (var (sx, sy, r) in new[] { (1430f, 690f, 15f), (1566f, 716f, 19f), (1836f, 700f, 18f) })
         {
-            Thread(c, sx, 600, sy - r);
-            Cut(c, Star(sx, sy, r), Colour.Cream, 5);
+            c.Thread(sx, 600, sy - r);
+            c.Cut(Star(sx, sy, r), Colour.Cream, 5);
         }
         var B = Bots.Front;
         y = 1150;
-        Ground(c, 196, y - 14, 200);
+        c.Ground(196, y - 14, 200);
         B.Draw(c, 196, y - 14, 1.5f, new Pose { });
-        Ground(c, 772, y - 16, 190);
+        c.Ground(772, y - 16, 190);
         B.Draw(
             c,
             764,
@@ -146,7 +145,7 @@ static class CharacterPictures
                 .Turn("armR", -56)
                 .Turn("body", 5)
         );
-        Ground(c, 486, y + 10, 170, .25f);
+        c.Ground(486, y + 10, 170, .25f);
         B.Draw(
             c,
             486,
@@ -166,7 +165,7 @@ static class CharacterPictures
                 .Turn("body", -4)
         );
         var U = Rurizu.Front;
-        Ground(c, 1136, y - 14, 210);
+        c.Ground(1136, y - 14, 210);
         U.Draw(
             c,
             1136,
@@ -182,7 +181,7 @@ static class CharacterPictures
                 .Turn("armR", 66)
                 .Turn("body", -3)
         );
-        Ground(c, 1764, y - 14, 210);
+        c.Ground(1764, y - 14, 210);
         U.Draw(
             c,
             1764,
@@ -198,7 +197,7 @@ static class CharacterPictures
                 .Turn("armR", 96)
                 .Turn("body", 4)
         );
-        Ground(c, 1450, y + 8, 210);
+        c.Ground(1450, y + 8, 210);
         U.Draw(
             c,
             1450,
@@ -219,18 +218,18 @@ static class CharacterPictures
                 Box(972, 612, 928, 568, 34)
             )
         );
-        Cut(c, box, Colour.Ink, 12, Stripes(Colour.Plum, 3, 30, 45, .4f));
+        c.Cut(box, Colour.Ink, 12, Stripes(Colour.Plum, 3, 30, 45, .4f));
         void Name(string s, float x, float yy, float r)
         {
-            Thread(c, x - 46, yy - 60, yy - 20);
-            Thread(c, x + 46, yy - 60, yy - 20);
-            Label(c, s, x, yy, 40, 1, r);
+            c.Thread(x - 46, yy - 60, yy - 20);
+            c.Thread(x + 46, yy - 60, yy - 20);
+            c.Label(s, x, yy, 40, 1, r);
         }
         Name("Pellix", 140, 84, -3);
         Name("Robin", 1650, 80, 2);
         Name("bots", 130, 676, 2);
         Name("Rurizu", 1092, 676, -2);
-        LampLight(c, 1920, 1200, .3f, .1f, .7f);
+        c.LampLight(1920, 1200, .3f, .1f, .7f);
     }
 
     /// <summary>Light of a projector caught on tracing paper.</summary>
@@ -239,15 +238,15 @@ static class CharacterPictures
         var f = D(
             $"M{x} {y} L{x - w / 2} {y - h * .55f} Q{x - w / 2} {y - h} {x} {y - h} Q{x + w / 2} {y - h} {x + w / 2} {y - h * .55f}Z"
         );
-        Fill(c, f, "#BFF3E4", .5f, 12);
+        c.Fill(f, "#BFF3E4", .5f, 12);
         c.Save();
         c.ClipPath(f, SKClipOperation.Intersect, true);
-        Fill(c, f, "#E8FFF4", .62f);
+        c.Fill(f, "#E8FFF4", .62f);
         for (int i = 0; i < 12; i++)
-            Ink(c, Line(x - w, y - i * h / 11, x + w, y - i * h / 11 - 4), Colour.Teal, 1.6f, .22f);
-        Fibre(c, 8);
+            c.Ink(Line(x - w, y - i * h / 11, x + w, y - i * h / 11 - 4), Colour.Teal, 1.6f, .22f);
+        c.Fibre(8);
         c.Restore();
-        Ink(c, f, Colour.Cream, 3, .9f);
+        c.Ink(f, Colour.Cream, 3, .9f);
         c.Save();
         c.Translate(x, y - h * .6f);
         sign(c);

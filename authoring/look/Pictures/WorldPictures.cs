@@ -74,7 +74,7 @@ static class WorldPictures
             i.Draw(c, i.Kind == 'f' ? 0 : t);
         if (menu)
             Menu(c);
-        LampLight(c, 1920, 1200, l.Lx, l.Ly, l.Lk);
+        c.LampLight(1920, 1200, l.Lx, l.Ly, l.Lk);
     }
 
     /// <summary>Vodo's button leads home, Pellix's button calls him. They come down on threads.</summary>
@@ -83,9 +83,9 @@ static class WorldPictures
         float y = -100 + 212 * down;
         foreach (var (x, k) in new[] { (112f, 0), (1808f, 1) })
         {
-            Thread(c, x - 34, -40, y - 60);
-            Thread(c, x + 34, -40, y - 60);
-            Button(c, x, y, 74, k == 0 ? Colour.Teal : "#F0C988", q => { }, 10);
+            c.Thread(x - 34, -40, y - 60);
+            c.Thread(x + 34, -40, y - 60);
+            c.Button(x, y, 74, k == 0 ? Colour.Teal : "#F0C988", q => { }, 10);
             c.Save();
             c.ClipPath(Oval(x, y, 62));
             if (k == 0)

@@ -35,7 +35,18 @@ static class Shaggy
             .Part("root")
             .Pair("foot", "root", (62, -8), -2, (c, _) => DrawFoot(c, fur))
             .Part("body", "root", (0, -30), 0, (c, _) => DrawBody(c, fur), lift: 9)
-            .Part("hornL", "body", (-78, -290), -1, (c, _) => At(c, 0, 0, 1, 0, flip: true, () => DrawHorn(c)), lift: 5)
+            .Part(
+                "hornL",
+                "body",
+                (-78, -290),
+                -1,
+                (c, _) =>
+                {
+                    using (c.At(0, 0, -1))
+                        DrawHorn(c);
+                },
+                lift: 5
+            )
             .Part("hornR", "body", (78, -290), -1, (c, _) => DrawHorn(c), lift: 5)
             .Part("face", "body", (0, -190), 1, limit: (-12, 12))
             .Part("eyes", "face", (0, -26), 2, (c, look) => DrawEyes(c, look, eyes), Faces.Eyes, lift: 0)
@@ -46,14 +57,13 @@ static class Shaggy
 
     static void DrawFoot(SKCanvas c, string fur)
     {
-        Cut(c, D("M-50 12 Q-52 -36 0 -38 Q52 -36 50 12Z"), Tone(fur, -.25f), 5);
+        c.Cut(D("M-50 12 Q-52 -36 0 -38 Q52 -36 50 12Z"), Tone(fur, -.25f), 5);
         for (var toe = -1; toe <= 1; toe++)
-            Cut(c, Oval(toe * 26, 4, 11, 10), Colour.Cream, 2, null, .3f);
+            c.Cut(Oval(toe * 26, 4, 11, 10), Colour.Cream, 2, null, .3f);
     }
 
     static void DrawHorn(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D("M30 20 C60 -10 70 -60 40 -104 C34 -60 0 -40 -30 8Z"),
             Colour.Marigold,
             5,
@@ -62,15 +72,15 @@ static class Shaggy
 
     static void DrawBody(SKCanvas c, string fur)
     {
-        Cut(c, Fur(0, Middle, 160, 176, 22), fur, 9, Leaves(Tone(fur, -.2f), 40, .4f));
-        Cut(c, Fur(6, -76, 96, 82, 16, .07f), Tone(fur, .42f), 3, Leaves(Tone(fur, .15f), 34, .5f));
+        c.Cut(Fur(0, Middle, 160, 176, 22), fur, 9, Leaves(Tone(fur, -.2f), 40, .4f));
+        c.Cut(Fur(6, -76, 96, 82, 16, .07f), Tone(fur, .42f), 3, Leaves(Tone(fur, .15f), 34, .5f));
     }
 
     static void DrawArm(SKCanvas c, string fur)
     {
-        Cut(c, Strip(D("M0 0 Q14 44 0 92"), 38), Tone(fur, -.12f), 5);
-        Cut(c, Join(Oval(0, 104, 26, 24), Oval(-18, 122, 11), Oval(2, 128, 11), Oval(20, 120, 11)), Tone(fur, .25f), 4);
-        Brad(c, 0, 0, 6);
+        c.Cut(Strip(D("M0 0 Q14 44 0 92"), 38), Tone(fur, -.12f), 5);
+        c.Cut(Join(Oval(0, 104, 26, 24), Oval(-18, 122, 11), Oval(2, 128, 11), Oval(20, 120, 11)), Tone(fur, .25f), 4);
+        c.Brad(0, 0, 6);
     }
 
     static void DrawEyes(SKCanvas c, string look, int count)
@@ -88,7 +98,7 @@ static class Shaggy
             var x = (i - (count - 1) / 2f) * gap;
             var y = count == 3 && i == 1 ? -18 : 0;
             if (look is "open" or "wide")
-                Cut(c, Oval(x, y, radius * 1.12f, radius * 1.16f), Colour.Cream, 3, null, .3f);
+                c.Cut(Oval(x, y, radius * 1.12f, radius * 1.16f), Colour.Cream, 3, null, .3f);
             Faces.Eye(c, x, y, radius * .68f, look == "wide" ? "open" : look);
         }
     }
@@ -99,28 +109,28 @@ static class Shaggy
         if (look is "open" or "talk")
         {
             var gape = D("M-62 -2 Q0 14 64 -4 Q60 72 0 74 Q-60 72 -62 -2Z");
-            Cut(c, gape, "#7A2B3C", 2, null, 0);
-            Fill(c, And(gape, Oval(4, 74, 40, 28)), Colour.Coral);
+            c.Cut(gape, "#7A2B3C", 2, null, 0);
+            c.Fill(And(gape, Oval(4, 74, 40, 28)), Colour.Coral);
             DrawFangs(c, 34, 2, 30);
         }
         else if (look == "smile")
         {
-            Cut(c, Strip(D("M-58 8 Q0 46 60 6"), 8), "#7A2B3C", 1, null, .2f);
+            c.Cut(Strip(D("M-58 8 Q0 46 60 6"), 8), "#7A2B3C", 1, null, .2f);
             DrawFangs(c, 30, 20, 22);
         }
         else
-            Cut(c, Oval(0, 24, look == "o" ? 26 : 15, look == "o" ? 28 : 13), "#7A2B3C", 2, null, 0);
+            c.Cut(Oval(0, 24, look == "o" ? 26 : 15, look == "o" ? 28 : 13), "#7A2B3C", 2, null, 0);
     }
 
     static void DrawFangs(SKCanvas c, float gap, float top, float length)
     {
         foreach (var x in new[] { -gap, gap })
-            Cut(c, Poly(5, x - 12, top, x + 12, top, x, top + length), Colour.Cream, 2);
+            c.Cut(Poly(5, x - 12, top, x + 12, top, x, top + length), Colour.Cream, 2);
     }
 
     static void DrawNose(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 20, 15), Tone(Colour.Coral, -.12f), 3);
-        Fill(c, Oval(-6, -5, 6, 4), Colour.Cream, .7f);
+        c.Cut(Oval(0, 0, 20, 15), Tone(Colour.Coral, -.12f), 3);
+        c.Fill(Oval(-6, -5, 6, 4), Colour.Cream, .7f);
     }
 }

@@ -35,7 +35,7 @@ static class Garden
     // From the hook on its thread, 310 down to its middle.
     static void DrawCard(SKCanvas c)
     {
-        Thread(c, 0, -60, 190);
+        c.Thread(0, -60, 190);
         GameParts.PictureCard(c, "", 0, 312, 270);
     }
 

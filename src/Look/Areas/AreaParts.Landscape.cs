@@ -149,8 +149,7 @@ public static partial class AreaParts
         Print? pr = null,
         float end = 720
     ) =>
-        Cut(
-            c,
+        c.Cut(
             Box(-20, -20, w + 40, 1240, 0),
             low,
             0,
@@ -164,11 +163,11 @@ public static partial class AreaParts
     /// <summary>A full moon on a thread; it shines at night.</summary>
     public static void FullMoon(SKCanvas c, float x, float y, float r)
     {
-        Thread(c, x, -40, y - r);
+        c.Thread(x, -40, y - r);
         Lit(c, Oval(x, y, r), "#FFF0C8", 9);
-        Fill(c, Oval(x - r * .3f, y + r * .24f, r * .2f), Colour.Sand, .9f);
-        Fill(c, Oval(x + r * .34f, y - r * .2f, r * .14f), Colour.Sand, .9f);
-        Fill(c, Oval(x + r * .12f, y + r * .5f, r * .1f), Colour.Sand, .9f);
+        c.Fill(Oval(x - r * .3f, y + r * .24f, r * .2f), Colour.Sand, .9f);
+        c.Fill(Oval(x + r * .34f, y - r * .2f, r * .14f), Colour.Sand, .9f);
+        c.Fill(Oval(x + r * .12f, y + r * .5f, r * .1f), Colour.Sand, .9f);
     }
 
     /// <summary>Stars on threads along an endless sky.</summary>
@@ -179,7 +178,7 @@ public static partial class AreaParts
             float x = i * 190 + 70 * Hash(i, seed) - x0;
             float y = 150 + 105 * Hash(i, seed + 2);
             float r = 12 + 7 * Hash(i, seed + 4);
-            Thread(c, x, -40, y - r);
+            c.Thread(x, -40, y - r);
             Lit(c, Star(x, y, r), "#FFF0C8", 4, .9f);
         }
     }

@@ -15,15 +15,15 @@ public static partial class Desert
         else
         {
             foreach (var (r, k) in new[] { (300f, .1f), (220f, .22f), (150f, .8f) })
-                Cut(c, Scallop(1010, 400, r, 24, .012f), Mix("#F9CF98", r < 200 ? "#FFE9B4" : Colour.Marigold, k), 6);
+                c.Cut(Scallop(1010, 400, r, 24, .012f), Mix("#F9CF98", r < 200 ? "#FFE9B4" : Colour.Marigold, k), 6);
         }
     }
 
     static void Hills(SKCanvas c, float x, float w)
     {
-        TornWide(c, Peaks(x, w, 560, 90, 47, 210, 40), "#D9A0A0", 8, 7);
-        TornWide(c, Ridge(x * 1.2f, w, 590, 120, 81, 420), "#EDB184", 9, 8, (p, b) => Waves(p, b, "#D98F68"));
-        TornWide(c, Ridge(x * 1.5f, w, 700, 100, 83, 500), "#E39A6C", 11, 8, (p, b) => Waves(p, b, "#C9774F"));
+        c.TornWide(Peaks(x, w, 560, 90, 47, 210, 40), "#D9A0A0", 8, 7);
+        c.TornWide(Ridge(x * 1.2f, w, 590, 120, 81, 420), "#EDB184", 9, 8, (p, b) => Waves(p, b, "#D98F68"));
+        c.TornWide(Ridge(x * 1.5f, w, 700, 100, 83, 500), "#E39A6C", 11, 8, (p, b) => Waves(p, b, "#C9774F"));
     }
 
     /// <summary>Print: wind ripples in the sand.</summary>
@@ -33,17 +33,17 @@ public static partial class Desert
         for (float v = b.Top + 46; v < 1230; v += 34, j++)
         for (float u = b.Left + j * 97 % 150; u < b.Right; u += 150 + j * 31 % 60)
             if ((int)(u * 3 + v) % 4 != 0)
-                Ink(c, D($"M{u} {v} q30 -13 62 0 q24 9 44 1"), col, 3, .34f);
+                c.Ink(D($"M{u} {v} q30 -13 62 0 q24 9 44 1"), col, 3, .34f);
     }
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 806, 80, 87, 520), "#F0BC84", 12, 8, (p, b) => Waves(p, b, "#D98F5C"));
+        c.TornWide(Ridge(x, w, 806, 80, 87, 520), "#F0BC84", 12, 8, (p, b) => Waves(p, b, "#D98F5C"));
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 1010, 60, 89, 560), "#D98A62", 14, 9, (p, b) => Waves(p, b, "#B9674A"));
+        c.TornWide(Ridge(x, w, 1010, 60, 89, 560), "#D98A62", 14, 9, (p, b) => Waves(p, b, "#B9674A"));
     }
 
     static void Frame(SKCanvas c, float w)
@@ -51,22 +51,13 @@ public static partial class Desert
         foreach (var (u, s, k) in new[] { (40f, 1f, "#2A2A4C"), (w - 40, 1.15f, "#1F3F4A") })
         {
             for (int i = -3; i <= 3; i++)
-                Turn(
-                    c,
-                    u,
-                    1250,
-                    i * 24,
-                    () =>
-                        Cut(
-                            c,
-                            D("M-26 0 Q-44 -150 0 -270 Q44 -150 26 0Z"),
-                            Tone(k, Math.Abs(i) * .03f),
-                            10,
-                            Stripes(Tone(k, .25f), 3, 17, 0, .3f)
-                        ),
-                    s,
-                    s
-                );
+                using (c.At(u, 1250, s, i * 24))
+                    c.Cut(
+                        D("M-26 0 Q-44 -150 0 -270 Q44 -150 26 0Z"),
+                        Tone(k, Math.Abs(i) * .03f),
+                        10,
+                        Stripes(Tone(k, .25f), 3, 17, 0, .3f)
+                    );
         }
         foreach (
             var (u, r, k) in new[]

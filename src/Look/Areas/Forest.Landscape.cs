@@ -15,7 +15,7 @@ public static partial class Forest
         else
         {
             foreach (var (r, a) in new[] { (330f, .3f), (240f, .45f), (160f, .8f) })
-                Cut(c, Scallop(1130, 330, r, 18, .02f), Mix("#F6E9C6", Colour.Marigold, a * .5f), 6);
+                c.Cut(Scallop(1130, 330, r, 18, .02f), Mix("#F6E9C6", Colour.Marigold, a * .5f), 6);
         }
     }
 
@@ -37,8 +37,7 @@ public static partial class Forest
                 float top = 120 + L * 70 + 150 * Rise(i * 613, 1, 3 + L, 300);
                 if ((i & 3) == 3)
                 {
-                    Cut(
-                        c,
+                    c.Cut(
                         D($"M{u - t * .5f} 900 L{u - t * .34f} -30 H{u + t * .34f} L{u + t * .5f} 900Z"),
                         col,
                         6,
@@ -46,15 +45,13 @@ public static partial class Forest
                     );
                     continue;
                 }
-                Cut(
-                    c,
+                c.Cut(
                     D($"M{u - t * .4f} 900 L{u - t * .2f} {top + 60} H{u + t * .2f} L{u + t * .4f} 900Z"),
                     Tone(col, -.12f),
                     5
                 );
                 float q = 78 + L * 26 + 20 * h;
-                Cut(
-                    c,
+                c.Cut(
                     (i & 1) == 0
                         ? Leafy(u, top + 60, q, q * 1.25f, 8, i & 15)
                         : D(
@@ -65,18 +62,18 @@ public static partial class Forest
                     Leaves(Tone(col, .35f), 44, .35f)
                 );
             }
-            TornWide(c, Ridge(xx, w, 640 + L * 46, 26, 40 + L, 400), Tone(col, .18f), 8, 7);
+            c.TornWide(Ridge(xx, w, 640 + L * 46, 26, 40 + L, 400), Tone(col, .18f), 8, 7);
         }
     }
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 800, 34, 61, 420), Tone(Colour.Leaf, .08f), 12, 8, Leaves(Colour.Moss, 52, .35f));
+        c.TornWide(Ridge(x, w, 800, 34, 61, 420), Tone(Colour.Leaf, .08f), 12, 8, Leaves(Colour.Moss, 52, .35f));
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 1010, 44, 67, 460), Tone(Colour.Moss, -.04f), 14, 9, Leaves(Colour.Pine, 56, .35f));
+        c.TornWide(Ridge(x, w, 1010, 44, 67, 460), Tone(Colour.Moss, -.04f), 14, 9, Leaves(Colour.Pine, 56, .35f));
     }
 
     static void Frame(SKCanvas c, float w)

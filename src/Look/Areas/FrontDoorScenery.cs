@@ -19,7 +19,7 @@ public static class FrontDoorScenery
     public static Sprite Beam { get; } =
         Sheet.Add(
             "beam",
-            c => Fill(c, D("M880 1000 L820 1210 H1330 L1150 1000Z"), Lamplight, .45f, 6),
+            c => c.Fill(D("M880 1000 L820 1210 H1330 L1150 1000Z"), Lamplight, .45f, 6),
             area: new(790, 980, 1360, 1200)
         );
     public static Sprite Leaves { get; } =
@@ -40,10 +40,18 @@ public static class FrontDoorScenery
 
     /// <summary>The pivot is the foot of its hinge.</summary>
     public static Sprite Leaf { get; } =
-        Sheet.Add("leaf", c => At(c, 153, 0, 1, () => FrontDoor.Leaf(c, Colour.Coral)), area: new(-6, -570, 320, 2));
+        Sheet.Add(
+            "leaf",
+            c =>
+            {
+                using var _ = c.At(153, 0);
+                FrontDoor.Leaf(c, Colour.Coral);
+            },
+            area: new(-6, -570, 320, 2)
+        );
     public static Sprite Knocker { get; } = Sheet.Add("knocker", c => FrontDoor.Knocker(c, 0));
     public static Sprite Rosette { get; } =
-        Sheet.Add("rosette", c => Cut(c, Minus(Scallop(0, 0, 112, 12, .12f), Oval(0, 0, 86)), Lamplight, 2));
+        Sheet.Add("rosette", c => c.Cut(Minus(Scallop(0, 0, 112, 12, .12f), Oval(0, 0, 86)), Lamplight, 2));
     public static Sprite Window { get; } = Sheet.Add("window", c => FrontDoor.Window(c, 0, 0, .88f));
     public static Sprite Lamp { get; } = Sheet.Add("lamp", c => FrontDoor.Lamp(c, 0, 0, .96f, false));
     public static Sprite LitLamp { get; } = Sheet.Add("lit lamp", c => FrontDoor.Lamp(c, 0, 0, .96f, true));
@@ -65,8 +73,10 @@ public static class FrontDoorScenery
     static void DrawHouse(SKCanvas c)
     {
         FrontDoor.House(c);
-        At(c, 1008, 960, 1, () => FrontDoor.Frame(c));
-        At(c, 1008, 960, 1, () => FrontDoor.Steps(c));
+        using (c.At(1008, 960))
+            FrontDoor.Frame(c);
+        using (c.At(1008, 960))
+            FrontDoor.Steps(c);
         FrontDoor.SteppingStones(c);
     }
 }

@@ -13,7 +13,7 @@ public static partial class Harbour
             p.QuadTo(u + w / 12, y - 22, u + w / 6, y - 2);
         p.QuadTo(x + w / 2 + 10, y + 20, x + w / 2 - 20, y + 26);
         p.Close();
-        TornWide(c, p.Detach(), col, 5, 5, null, "#F4EEDF");
+        c.TornWide(p.Detach(), col, 5, 5, null, "#F4EEDF");
     }
 
     static void Sky(SKCanvas c, float x, float w)
@@ -24,27 +24,18 @@ public static partial class Harbour
 
     static void Hills(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 486, 90, 101, 240), "#C795AE", 8, 7);
+        c.TornWide(Ridge(x, w, 486, 90, 101, 240), "#C795AE", 8, 7);
         foreach (var (i, u) in Along(x, w, 10))
-            Turn(
-                c,
-                u + i * 97 % 140,
-                548,
-                0,
-                () =>
-                {
-                    string h = i % 2 == 0 ? "#B9748A" : "#D99A8C";
-                    Cut(c, D("M0 -120 Q54 -70 58 -14 H4Z"), "#F3D2B8", 4);
-                    Cut(c, D("M-6 -104 Q-40 -60 -44 -14 H-6Z"), "#E9BFAE", 4);
-                    Cut(c, D("M-62 -12 H74 L52 14 H-42Z"), h, 5);
-                },
-                .7f,
-                .7f
-            );
+            using (c.At(u + i * 97 % 140, 548, .7f))
+            {
+                string h = i % 2 == 0 ? "#B9748A" : "#D99A8C";
+                c.Cut(D("M0 -120 Q54 -70 58 -14 H4Z"), "#F3D2B8", 4);
+                c.Cut(D("M-6 -104 Q-40 -60 -44 -14 H-6Z"), "#E9BFAE", 4);
+                c.Cut(D("M-62 -12 H74 L52 14 H-42Z"), h, 5);
+            }
         string[] sea = ["#7FA6A4", "#5F9698", "#4A858B", "#3E7880"];
         for (int i = 0; i < 4; i++)
-            TornWide(
-                c,
+            c.TornWide(
                 Water(x * (1 + i * .25f), w, 540 + i * 62, 28 - i * 5, 25),
                 sea[i],
                 8,
@@ -57,31 +48,29 @@ public static partial class Harbour
     /// <summary>The quay: planks on stone, water in front.</summary>
     static void Mid(SKCanvas c, float x, float w)
     {
-        Cut(c, Box(-40, 846, w + 80, 190, 0), "#A7868F", 10, SmallBricks("#C9A6A4", 92, 40, .6f), 0, 0);
-        Cut(
-            c,
+        c.Cut(Box(-40, 846, w + 80, 190, 0), "#A7868F", 10, SmallBricks("#C9A6A4", 92, 40, .6f), 0, 0);
+        c.Cut(
             Box(-40, 812, w + 80, 52, 4),
             "#C99A78",
             10,
             (p, b) =>
             {
                 for (float u = -60 - x % 74; u < w + 80; u += 74)
-                    Ink(p, Line(u, 806, u - 10, 866), Colour.Bark, 4, .5f);
+                    p.Ink(Line(u, 806, u - 10, 866), Colour.Bark, 4, .5f);
             },
             .5f,
             0
         );
         for (float u = -x % 330 + 120; u < w + 100; u += 330)
         {
-            Cut(c, Box(u - 17, 850, 34, 196, 6), Colour.Bark, 6, Wood(Colour.Ink, 11, .35f, true));
+            c.Cut(Box(u - 17, 850, 34, 196, 6), Colour.Bark, 6, Wood(Colour.Ink, 11, .35f, true));
         }
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
         for (int i = 0; i < 2; i++)
-            TornWide(
-                c,
+            c.TornWide(
                 Water(x, w, 1000 + i * 84, 18 - i * 4, 34),
                 i == 0 ? "#357078" : "#2A5C68",
                 12,
@@ -95,22 +84,21 @@ public static partial class Harbour
     {
         foreach (var (u, k, m) in new[] { (36f, "#2A2A4C", 1), (w - 36, "#1F3F4A", -1) })
         {
-            Cut(c, Box(u - 44, 890, 88, 400, 12), k, 16, Wood(Tone(k, .3f), 17, .4f, true));
-            Cut(c, Oval(u, 890, 46, 13), Tone(k, .14f), 5);
+            c.Cut(Box(u - 44, 890, 88, 400, 12), k, 16, Wood(Tone(k, .3f), 17, .4f, true));
+            c.Cut(Oval(u, 890, 46, 13), Tone(k, .14f), 5);
             foreach (float v in new[] { 950f, 974f, 998f })
-                Cut(c, Strip(D($"M{u - 50} {v} Q{u} {v + 16} {u + 50} {v}"), 17), Tone(k, .2f), 5);
-            Cut(c, Strip(D($"M{u + m * 40} 986 Q{u + m * 130} 1150 {u + m * 240} 1230"), 15), Tone(k, .2f), 10);
+                c.Cut(Strip(D($"M{u - 50} {v} Q{u} {v + 16} {u + 50} {v}"), 17), Tone(k, .2f), 5);
+            c.Cut(Strip(D($"M{u + m * 40} 986 Q{u + m * 130} 1150 {u + m * 240} 1230"), 15), Tone(k, .2f), 10);
         }
         foreach (var (u, m) in new[] { (-20f, 1), (w + 20, -1) })
         {
-            Cut(
-                c,
+            c.Cut(
                 D($"M{u} -40 H{u + m * 240} Q{u + m * 90} 40 {u} 190Z"),
                 "#1F3F4A",
                 14,
                 Stripes("#2F5663", 6, 40, m * 30, .5f)
             );
-            Ink(c, D($"M{u + m * 240} -40 Q{u + m * 90} 40 {u} 190"), "#54506E", 9);
+            c.Ink(D($"M{u + m * 240} -40 Q{u + m * 90} 40 {u} 190"), "#54506E", 9);
         }
     }
 }

@@ -30,7 +30,15 @@ public sealed class LandscapeSheet
         Ground = AddStrip($"Ground {ground.Name}", 690, 1110, landscape.GroundDye, ground.Mid);
         Land = AddStrip("Land", 920, 1240, landscape.LandDye, ground.Land);
         Base = Add("Base", new SKRect(-60, 630, 60, 750), c => c.DrawColor(Rgb(Colour.Cream)));
-        Tuft = Add("Tuft", new SKRect(-420, -420, 420, 60), c => At(c, 0, -1200, 1, () => DrawTuft(c)));
+        Tuft = Add(
+            "Tuft",
+            new SKRect(-420, -420, 420, 60),
+            c =>
+            {
+                using var _ = c.At(0, -1200);
+                DrawTuft(c);
+            }
+        );
         Raft = Add("Raft", new SKRect(-140, -40, 140, 70), DrawRaft);
         Bits = [.. Enumerable.Range(0, 8).Select(AddBit)];
         TallBits = [.. Enumerable.Range(TreeBits, 3).Select(AddBit)];
@@ -80,9 +88,9 @@ public sealed class LandscapeSheet
 
     static void DrawRaft(SKCanvas c)
     {
-        Cut(c, Box(-104, -14, 208, 24, 11), Colour.Bark, 5, Wood(Colour.Ink, 9, .3f));
-        Cut(c, Box(-112, 4, 224, 28, 13), Colour.Kraft, 6, Wood(Colour.Bark, 9));
-        Cut(c, Join(Box(-74, -16, 10, 50, 4), Box(62, -16, 10, 50, 4)), Colour.Cream, 2);
+        c.Cut(Box(-104, -14, 208, 24, 11), Colour.Bark, 5, Wood(Colour.Ink, 9, .3f));
+        c.Cut(Box(-112, 4, 224, 28, 13), Colour.Kraft, 6, Wood(Colour.Bark, 9));
+        c.Cut(Join(Box(-74, -16, 10, 50, 4), Box(62, -16, 10, 50, 4)), Colour.Cream, 2);
     }
 
     // The frame's two lower corners, pushed together.
@@ -104,7 +112,15 @@ public sealed class LandscapeSheet
     {
         var corner = new SKPoint(-width / 2, -Screen.Height / 2f);
         var area = new SKRect(corner.X - Seam, corner.Y + top, Seam - corner.X, corner.Y + bottom);
-        return Add(name, area, c => At(c, corner.X, corner.Y, 1, () => draw(c)));
+        return Add(
+            name,
+            area,
+            c =>
+            {
+                using var _ = c.At(corner.X, corner.Y);
+                draw(c);
+            }
+        );
     }
 
     Sprite Add(string name, SKRect area, Action<SKCanvas> draw)

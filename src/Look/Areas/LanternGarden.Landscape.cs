@@ -12,8 +12,8 @@ public static partial class LanternGarden
             FullMoon(c, 1350, 240, 92);
         else
         {
-            Thread(c, 1350, -40, 170);
-            Cut(c, Minus(Oval(1350, 240, 86), Oval(1388, 214, 72)), "#FFE9B0", 9);
+            c.Thread(1350, -40, 170);
+            c.Cut(Minus(Oval(1350, 240, 86), Oval(1388, 214, 72)), "#FFE9B0", 9);
         }
         for (int i = (int)(x / 520); i * 520 < x + w; i++)
         {
@@ -25,15 +25,14 @@ public static partial class LanternGarden
 
     static void Hills(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 560, 110, 61, 300), "#8C85BC", 9, 8);
+        c.TornWide(Ridge(x, w, 560, 110, 61, 300), "#8C85BC", 9, 8);
         float xx = x * 1.3f;
         foreach (var (i, at) in Along(xx, w, 21))
         {
             float u = at + i * 53 % 50;
             float r = 60 + 34 * Rise(i * 313, 1.3f, 2, 200);
             if (i % 3 == 0)
-                Cut(
-                    c,
+                c.Cut(
                     D(
                         $"M{u} {700 - r * 5} C{u + r * .7f} {700 - r * 3} {u + r * .6f} {700 - r} {u + r * .3f} 720 H{u - r * .3f} C{u - r * .6f} {700 - r} {u - r * .7f} {700 - r * 3} {u} {700 - r * 5}Z"
                     ),
@@ -42,25 +41,24 @@ public static partial class LanternGarden
                     Leaves("#7C96B4", 30, .3f)
                 );
             else
-                Cut(
-                    c,
+                c.Cut(
                     Leafy(u, 650, r * 1.3f, r * 1.2f, 8, i & 7),
                     i % 2 == 0 ? "#62809F" : "#6A78A6",
                     7,
                     Leaves("#8FA5C0", 34, .3f)
                 );
         }
-        TornWide(c, Ridge(xx, w, 690, 30, 67, 400), "#4D7A8A", 10, 7);
+        c.TornWide(Ridge(xx, w, 690, 30, 67, 400), "#4D7A8A", 10, 7);
     }
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 806, 44, 71, 420), "#3F7478", 12, 8, Leaves("#2F5F6A", 50, .4f));
+        c.TornWide(Ridge(x, w, 806, 44, 71, 420), "#3F7478", 12, 8, Leaves("#2F5F6A", 50, .4f));
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 1010, 44, 73, 470), "#2F5F6A", 14, 9, Leaves("#254D5E", 56, .4f));
+        c.TornWide(Ridge(x, w, 1010, 44, 73, 470), "#2F5F6A", 14, 9, Leaves("#254D5E", 56, .4f));
     }
 
     static void Frame(SKCanvas c, float w)
@@ -71,10 +69,9 @@ public static partial class LanternGarden
             {
                 float X = u + i * 78 + 20;
                 float L = l - Math.Abs(i - 1) * 70;
-                Cut(c, Strip(D($"M{X} -40 Q{X + 16} {L * .5f} {X - 6} {L}"), 6), "#262650", 6);
+                c.Cut(Strip(D($"M{X} -40 Q{X + 16} {L * .5f} {X - 6} {L}"), 6), "#262650", 6);
                 for (int j = 0; j < 8; j++)
-                    Cut(
-                        c,
+                    c.Cut(
                         Move(D("M0 0 Q26 -14 40 8 Q16 20 0 0Z"), X + 6, -20 + j * L / 8, 1, j % 2 == 0 ? 40 : 140),
                         j % 2 == 0 ? "#1C3145" : "#262650",
                         6

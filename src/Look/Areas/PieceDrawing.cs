@@ -42,13 +42,14 @@ public sealed class PieceDrawing(SKCanvas c, float x, float y, float s, PieceLoo
         if (Window == null)
             c.ClipRect(new SKRect(-3000, -3000, 3000, Floor));
         if (AreaParts.Baking == 2)
-            Fill(c, Box(-3000, -3000, 6000, 6000, 0), "#00FF00");
+            c.Fill(Box(-3000, -3000, 6000, 6000, 0), "#00FF00");
         else
         {
             float x = n[0] + (n[2] - n[0]) * k;
             float y = n[1] + (n[3] - n[1]) * k;
             Bots.Front.Draw(c, x, y, n[4], q.Bot, false, Lean * k);
-            AreaParts.Turn(c, x, y, Lean * k, () => AreaParts.Shine(c, Oval(0, -88, 46), .62f), n[4], n[4]);
+            using var _ = c.At(x, y, n[4], Lean * k);
+            AreaParts.Shine(c, Oval(0, -88, 46), .62f);
         }
         c.Restore();
     }
@@ -57,7 +58,8 @@ public sealed class PieceDrawing(SKCanvas c, float x, float y, float s, PieceLoo
     public void Hollow(SKPath p, string col = "#3A2540", float depth = 9)
     {
         Window = p;
-        Hole(c, p, AreaParts.GlowColour(col, .85f), depth, Hide);
+        using var _ = c.InHole(p, AreaParts.GlowColour(col, .85f), depth);
+        Hide();
     }
 
     /// <summary>Where a bot hides in it, in the caller's coordinates.</summary>

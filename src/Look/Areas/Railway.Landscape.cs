@@ -8,8 +8,8 @@ public static partial class Railway
     public static void Track(SKCanvas c, float x0, float w, float y)
     {
         for (float u = -((x0 % 62) + 62) % 62 - 62; u < w + 62; u += 62)
-            Cut(c, Poly(4, u, y + 2, u + 34, y + 2, u + 38, y + 24, u - 4, y + 24), Colour.Bark, 3);
-        Cut(c, Box(-40, y - 2, w + 80, 11, 3), "#8C8AA8", 4, null, .3f);
+            c.Cut(Poly(4, u, y + 2, u + 34, y + 2, u + 38, y + 24, u - 4, y + 24), Colour.Bark, 3);
+        c.Cut(Box(-40, y - 2, w + 80, 11, 3), "#8C8AA8", 4, null, .3f);
     }
 
     static void Sky(SKCanvas c, float x, float w)
@@ -20,9 +20,8 @@ public static partial class Railway
 
     static void Hills(SKCanvas c, float x, float w)
     {
-        TornWide(c, Peaks(x, w, 560, 300, 53, 230, 10), "#9FB4D6", 9, 34, null, "#FFFAF0");
-        TornWide(
-            c,
+        c.TornWide(Peaks(x, w, 560, 300, 53, 230, 10), "#9FB4D6", 9, 34, null, "#FFFAF0");
+        c.TornWide(
             Peaks(x * 1.25f + 500, w, 650, 230, 59, 260, 12),
             "#7E97C2",
             10,
@@ -31,7 +30,7 @@ public static partial class Railway
             "#FFF6EA"
         );
         float xx = x * 1.6f;
-        TornWide(c, Ridge(xx, w, 690, 70, 91, 360), "#6FA08E", 10, 7, Leaves("#8FBBA2", 44, .4f));
+        c.TornWide(Ridge(xx, w, 690, 70, 91, 360), "#6FA08E", 10, 7, Leaves("#8FBBA2", 44, .4f));
         foreach (var (i, at) in Along(xx, w, 45))
             if ((i * 5 + 1) % 7 > 2)
             {
@@ -50,13 +49,13 @@ public static partial class Railway
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 790, 40, 93, 430), "#8DB567", 12, 8, Leaves(Colour.Moss, 50, .35f));
+        c.TornWide(Ridge(x, w, 790, 40, 93, 430), "#8DB567", 12, 8, Leaves(Colour.Moss, 50, .35f));
         Track(c, x, w, 920);
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 1016, 44, 97, 480), Tone(Colour.Moss, .02f), 14, 9, Leaves(Colour.Pine, 56, .35f));
+        c.TornWide(Ridge(x, w, 1016, 44, 97, 480), Tone(Colour.Moss, .02f), 14, 9, Leaves(Colour.Pine, 56, .35f));
     }
 
     static void Frame(SKCanvas c, float w)
@@ -70,22 +69,14 @@ public static partial class Railway
                 (w - 170, 1.05f, "#1F3F4A"),
             }
         )
-            Turn(
-                c,
-                u,
-                1290,
-                0,
-                () =>
+            using (c.At(u, 1290, s))
+            {
+                for (int i = 0; i < 4; i++)
                 {
-                    for (int i = 0; i < 4; i++)
-                    {
-                        float v = -i * 52;
-                        Cut(c, Poly(8, -104 + i * 20, v, 0, v + 18, 104 - i * 20, v, 2, v - 96), Tone(k, i * .035f), 9);
-                    }
-                },
-                s,
-                s
-            );
+                    float v = -i * 52;
+                    c.Cut(Poly(8, -104 + i * 20, v, 0, v + 18, 104 - i * 20, v, 2, v - 96), Tone(k, i * .035f), 9);
+                }
+            }
         LeafFrameTop(c, w);
     }
 

@@ -13,11 +13,10 @@ public static partial class Seashore
     /// <summary>Sea in torn strips, islands far out.</summary>
     static void Hills(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 505, 60, 12, 260), "#C9C3DC", 7, 6);
+        c.TornWide(Ridge(x, w, 505, 60, 12, 260), "#C9C3DC", 7, 6);
         string[] sea = ["#A5D3CF", "#86C3C2", "#63ABAF", "#A9DAD3"];
         for (int i = 0; i < 4; i++)
-            TornWide(
-                c,
+            c.TornWide(
                 Water(x * (1 + i * .25f), w, 520 + i * 52, 23 - i * 3, 21),
                 sea[i],
                 7,
@@ -29,13 +28,12 @@ public static partial class Seashore
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 752, 44, 21, 420), "#F5E6C6", 9, 12, Flecks(Colour.Kraft, 110, 3), Colour.Cream);
+        c.TornWide(Ridge(x, w, 752, 44, 21, 420), "#F5E6C6", 9, 12, Flecks(Colour.Kraft, 110, 3), Colour.Cream);
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Ridge(x, w, 968, 40, 27, 480),
             Tone(Colour.Sand, -.03f),
             13,
@@ -56,21 +54,12 @@ public static partial class Seashore
             }
         )
             for (int i = -3; i <= 3; i++)
-                Turn(
-                    c,
-                    u,
-                    1250,
-                    r + i * 11,
-                    () =>
-                        Cut(
-                            c,
-                            D($"M-9 0 Q-12 -150 {i * 8} {-330 + Math.Abs(i) * 34} Q14 -150 11 0Z"),
-                            k == 0 ? "#1F3F4A" : "#2A2A4C",
-                            9
-                        ),
-                    s,
-                    s
-                );
+                using (c.At(u, 1250, s, r + i * 11))
+                    c.Cut(
+                        D($"M-9 0 Q-12 -150 {i * 8} {-330 + Math.Abs(i) * 34} Q14 -150 11 0Z"),
+                        k == 0 ? "#1F3F4A" : "#2A2A4C",
+                        9
+                    );
         Props.BigLeaf(c, w + 40, -50, .9f, 214, "#1F3F4A");
         Props.BigLeaf(c, -50, -70, .9f, 142, "#2A2A4C");
     }

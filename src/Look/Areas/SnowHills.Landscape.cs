@@ -13,15 +13,15 @@ public static partial class SnowHills
             float u = i * 120 + 50 * Rise(i * 71, 1, 5, 63) - x;
             float v = 90 + 330 * MathF.Abs(Rise(i * 131, 1.2f, 9, 77));
             float r = 7 + i * i % 4 * 2.5f;
-            Thread(c, u, -40, v - r);
-            Cut(c, Scallop(u, v, r, 6, .3f), "#FFFAF0", 4);
+            c.Thread(u, -40, v - r);
+            c.Cut(Scallop(u, v, r, 6, .3f), "#FFFAF0", 4);
         }
     }
 
     static void Hills(SKCanvas c, float x, float w)
     {
-        TornWide(c, Peaks(x, w, 600, 260, 31, 250, 26), "#BFC0DE", 8, 26, null, "#FBF3EE");
-        TornWide(c, Ridge(x * 1.3f, w, 590, 70, 37, 360), "#CBD3E6", 9, 8, null, "#FFFAF0");
+        c.TornWide(Peaks(x, w, 600, 260, 31, 250, 26), "#BFC0DE", 8, 26, null, "#FBF3EE");
+        c.TornWide(Ridge(x * 1.3f, w, 590, 70, 37, 360), "#CBD3E6", 9, 8, null, "#FFFAF0");
         float xx = x * 1.3f;
         foreach (var (i, at) in Along(xx, w, 31))
         {
@@ -31,17 +31,17 @@ public static partial class SnowHills
             float v = 604 + Rise(u + xx, 70, 37, 360) + i * 13 % 26;
             Props.Tree(c, u, v, .26f + i * 29 % 17 * .01f, "#8FA9BE", 1, "#9A8FA6");
         }
-        TornWide(c, Ridge(x * 1.6f, w, 700, 56, 43, 420), "#DCE0EC", 10, 8, null, "#FFFAF0");
+        c.TornWide(Ridge(x * 1.6f, w, 700, 56, 43, 420), "#DCE0EC", 10, 8, null, "#FFFAF0");
     }
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 806, 60, 47, 460), "#E9EDF6", 12, 8, Dots("#B9C6DC", 3, 60, .35f), "#FFFAF0");
+        c.TornWide(Ridge(x, w, 806, 60, 47, 460), "#E9EDF6", 12, 8, Dots("#B9C6DC", 3, 60, .35f), "#FFFAF0");
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 1000, 46, 53, 500), "#F8F7F5", 14, 9, Dots("#C4BEDC", 3.4f, 66, .4f), "#FFFAF0");
+        c.TornWide(Ridge(x, w, 1000, 46, 53, 500), "#F8F7F5", 14, 9, Dots("#C4BEDC", 3.4f, 66, .4f), "#FFFAF0");
     }
 
     static void Frame(SKCanvas c, float w)
@@ -59,27 +59,18 @@ public static partial class SnowHills
                 (130f, -60f, 168f, .62f, "#1F3F4A"),
             }
         )
-            Turn(
-                c,
-                u,
-                v,
-                r,
-                () =>
-                {
-                    for (int i = 7; i >= 0; i--)
-                        foreach (int m in new[] { -1, 1 })
-                            Cut(
-                                c,
-                                D(
-                                    $"M0 {-i * 42 - 10} Q{m * (40 - i * 3)} {-i * 42 - 44} {m * (104 - i * 9)} {-i * 42 - 52} Q{m * 50} {-i * 42 - 14} 0 {-i * 42 + 22}Z"
-                                ),
-                                Tone(k, i % 2 * .05f),
-                                7
-                            );
-                    Cut(c, Strip(D("M0 30 V-350"), 11), Tone(k, .12f), 4);
-                },
-                s,
-                s
-            );
+            using (c.At(u, v, s, r))
+            {
+                for (int i = 7; i >= 0; i--)
+                    foreach (int m in new[] { -1, 1 })
+                        c.Cut(
+                            D(
+                                $"M0 {-i * 42 - 10} Q{m * (40 - i * 3)} {-i * 42 - 44} {m * (104 - i * 9)} {-i * 42 - 52} Q{m * 50} {-i * 42 - 14} 0 {-i * 42 + 22}Z"
+                            ),
+                            Tone(k, i % 2 * .05f),
+                            7
+                        );
+                c.Cut(Strip(D("M0 30 V-350"), 11), Tone(k, .12f), 4);
+            }
     }
 }

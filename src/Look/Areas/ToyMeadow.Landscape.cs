@@ -33,7 +33,7 @@ public static partial class ToyMeadow
                     4 => Stripes(Colour.Cream, 9, 34, 90, .5f),
                     _ => Dots(Colour.Cream, 4, 30, .7f),
                 };
-                Cut(c, p, h, 9, pr);
+                c.Cut(p, h, 9, pr);
                 using var st = new SKPaint
                 {
                     Color = Faint(Colour.Cream, .9f),
@@ -51,12 +51,12 @@ public static partial class ToyMeadow
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 800, 60, 111, 440), "#A6C76E", 12, 8, Dots("#C3DA8E", 5, 46, .7f));
+        c.TornWide(Ridge(x, w, 800, 60, 111, 440), "#A6C76E", 12, 8, Dots("#C3DA8E", 5, 46, .7f));
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
-        TornWide(c, Ridge(x, w, 1004, 50, 113, 480), "#7FB06A", 14, 9, Dots("#9CC584", 6, 56, .6f));
+        c.TornWide(Ridge(x, w, 1004, 50, 113, 480), "#7FB06A", 14, 9, Dots("#9CC584", 6, 56, .6f));
     }
 
     static void Frame(SKCanvas c, float w)
@@ -70,28 +70,16 @@ public static partial class ToyMeadow
                 (w - 62, 1290f, -30f, 240f, "#2A2A4C"),
             }
         )
-            Turn(
-                c,
-                u,
-                v,
-                r,
-                () =>
-                {
-                    Cut(
-                        c,
-                        Poly(4, -27, 0, -27, -l, 0, -l - 62, 27, -l, 27, 0),
-                        k,
-                        14,
-                        Stripes(Tone(k, .22f), 4, 18, 0, .5f)
-                    );
-                    Cut(
-                        c,
-                        Poly(3, -27, -l, 0, -l - 62, 27, -l, 14, -l + 10, 0, -l - 2, -14, -l + 10),
-                        Tone(k, .26f),
-                        3
-                    );
-                }
-            );
+            using (c.At(u, v, rot: r))
+            {
+                c.Cut(
+                    Poly(4, -27, 0, -27, -l, 0, -l - 62, 27, -l, 27, 0),
+                    k,
+                    14,
+                    Stripes(Tone(k, .22f), 4, 18, 0, .5f)
+                );
+                c.Cut(Poly(3, -27, -l, 0, -l - 62, 27, -l, 14, -l + 10, 0, -l - 2, -14, -l + 10), Tone(k, .26f), 3);
+            }
         foreach (
             var (u, v, r, k) in new[]
             {
@@ -101,6 +89,6 @@ public static partial class ToyMeadow
                 (w - 160, -30f, 80f, "#1F3F4A"),
             }
         )
-            Cut(c, Scallop(u, v, r, 9, .12f), k, 14, Dots(Tone(k, .3f), 6, 40, .6f));
+            c.Cut(Scallop(u, v, r, 9, .12f), k, 14, Dots(Tone(k, .3f), 6, 40, .6f));
     }
 }

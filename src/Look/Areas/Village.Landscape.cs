@@ -28,60 +28,50 @@ public static partial class Village
                 int m = i % 4;
                 string a = col[i % col.Length];
                 string r = roof[i % roof.Length];
-                Turn(
-                    c,
-                    u,
-                    b,
-                    0,
-                    () =>
-                    {
-                        if (m == 1)
-                            Cut(c, Box(W * .2f, -h - 110, 26, 110, 3), r, 4);
-                        Cut(
-                            c,
-                            Poly(4, -W / 2, 10, -W / 2, -h, 0, -h - (m == 2 ? 20 : 92), W / 2, -h, W / 2, 10),
-                            a,
-                            8,
-                            m % 2 == 0 ? Stripes(Colour.Cream, 5, 26, 0, .18f) : null
-                        );
-                        if (m == 2)
-                            Cut(
-                                c,
-                                D(
-                                    $"M{-W * .55f} {-h + 16} Q{-W * .3f} {-h - 96} 0 {-h - 100} Q{W * .3f} {-h - 96} {W * .55f} {-h + 16}Z"
-                                ),
-                                r,
-                                6,
-                                RoofTiles(Tone(r, -.25f), 26, .35f)
-                            );
-                        else
-                            Cut(c, Strip(D($"M{-W * .55f} {-h + 8} L0 {-h - 98} L{W * .55f} {-h + 8}"), 19), r, 5);
-                        for (int j = 0; j < 2; j++)
-                            if ((i + j) % 3 != 0)
-                            {
-                                var p = Box(-W * .26f + j * W * .32f, -h + 44, W * .2f, 44, 3);
-                                if (Night)
-                                    Lit(c, p, "#FFE3A0", 1, .8f);
-                                else
-                                    Cut(c, p, "#FBE6BE", 1);
-                            }
-                    }
+                using var _ = c.At(u, b);
+                if (m == 1)
+                    c.Cut(Box(W * .2f, -h - 110, 26, 110, 3), r, 4);
+                c.Cut(
+                    Poly(4, -W / 2, 10, -W / 2, -h, 0, -h - (m == 2 ? 20 : 92), W / 2, -h, W / 2, 10),
+                    a,
+                    8,
+                    m % 2 == 0 ? Stripes(Colour.Cream, 5, 26, 0, .18f) : null
                 );
+                if (m == 2)
+                    c.Cut(
+                        D(
+                            $"M{-W * .55f} {-h + 16} Q{-W * .3f} {-h - 96} 0 {-h - 100} Q{W * .3f} {-h - 96} {W * .55f} {-h + 16}Z"
+                        ),
+                        r,
+                        6,
+                        RoofTiles(Tone(r, -.25f), 26, .35f)
+                    );
+                else
+                    c.Cut(Strip(D($"M{-W * .55f} {-h + 8} L0 {-h - 98} L{W * .55f} {-h + 8}"), 19), r, 5);
+                for (int j = 0; j < 2; j++)
+                    if ((i + j) % 3 != 0)
+                    {
+                        var p = Box(-W * .26f + j * W * .32f, -h + 44, W * .2f, 44, 3);
+                        if (Night)
+                            Lit(c, p, "#FFE3A0", 1, .8f);
+                        else
+                            c.Cut(p, "#FBE6BE", 1);
+                    }
             }
         }
     }
 
     static void Mid(SKCanvas c, float x, float w)
     {
-        Cut(c, Box(-40, 812, w + 80, 480, 0), "#CFAE9F", 8, SmallBricks("#E7CDB9", 78, 36, .8f), 0, 0);
-        Cut(c, Box(-40, 800, w + 80, 22, 3), "#EAD6C0", 6);
+        c.Cut(Box(-40, 812, w + 80, 480, 0), "#CFAE9F", 8, SmallBricks("#E7CDB9", 78, 36, .8f), 0, 0);
+        c.Cut(Box(-40, 800, w + 80, 22, 3), "#EAD6C0", 6);
     }
 
     static void Land(SKCanvas c, float x, float w)
     {
         var p = Ridge(x, w, 1000, 14, 31, 700);
-        Cut(c, p, "#A9808A", 12, SmallBricks("#C7A3A2", 104, 50, .8f), 0, 0);
-        Cut(c, Strip(Cobbled(p), 20), "#DCC0B4", 5, null, 0);
+        c.Cut(p, "#A9808A", 12, SmallBricks("#C7A3A2", 104, 50, .8f), 0, 0);
+        c.Cut(Strip(Cobbled(p), 20), "#DCC0B4", 5, null, 0);
     }
 
     static SKPath Cobbled(SKPath p)
@@ -114,7 +104,7 @@ public static partial class Village
                 (w - 260, 1232f, 130f, 70f, "#2A2A4C", 2),
             }
         )
-            Cut(c, Leafy(u, v, a, b, 10, s), k, 14, Leaves(Tone(k, .3f), 40, .4f));
+            c.Cut(Leafy(u, v, a, b, 10, s), k, 14, Leaves(Tone(k, .3f), 40, .4f));
         Props.Valance(c, w, n: (int)(w / 128));
     }
 }

@@ -55,18 +55,18 @@ public static class CastShelves
         sheet.Add("middle", Room, area: new(0, 520, 1920, 870));
         sheet.Add("floor", Room, area: new(0, 866, 1920, 1200));
         foreach (var act in Acts)
-            sheet.Add(act, c => Label(c, act, 0, 0, 40), lift: 5);
+            sheet.Add(act, c => c.Label(act, 0, 0, 40), lift: 5);
         return sheet;
     }
 
     static void Room(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#EBC596", 0, Stripes("#F5D9AE", 40, 92, 0, .5f), 0, .4f);
-        Cut(c, Box(-20, 500, 1960, 30, 6), Colour.Kraft, 10, Wood(Colour.Bark, 8, .4f));
-        Cut(c, Box(-20, 528, 1960, 330, 0), "#A9CDBD", 0, Leaves("#8FB8A8", 80, .35f), 0, .4f);
-        Cut(c, Box(-20, 846, 1960, 30, 6), Colour.Kraft, 10, Wood(Colour.Bark, 8, .4f));
-        Cut(c, Box(-20, 874, 1960, 340, 0), "#C9BBD8", 0, Dots(Colour.Lilac, 5, 50, .4f), 0, .4f);
-        Torn(c, Blob(-80, 1120, 500, 1108, 1000, 1122, 1500, 1110, 2000, 1120, 2000, 1300, -80, 1300), Colour.Moss, 9);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#EBC596", 0, Stripes("#F5D9AE", 40, 92, 0, .5f), 0, .4f);
+        c.Cut(Box(-20, 500, 1960, 30, 6), Colour.Kraft, 10, Wood(Colour.Bark, 8, .4f));
+        c.Cut(Box(-20, 528, 1960, 330, 0), "#A9CDBD", 0, Leaves("#8FB8A8", 80, .35f), 0, .4f);
+        c.Cut(Box(-20, 846, 1960, 30, 6), Colour.Kraft, 10, Wood(Colour.Bark, 8, .4f));
+        c.Cut(Box(-20, 874, 1960, 340, 0), "#C9BBD8", 0, Dots(Colour.Lilac, 5, 50, .4f), 0, .4f);
+        c.Torn(Blob(-80, 1120, 500, 1108, 1000, 1122, 1500, 1110, 2000, 1120, 2000, 1300, -80, 1300), Colour.Moss, 9);
     }
 
     internal sealed record Place(

@@ -33,16 +33,18 @@ public sealed class ChildPhoto(Func<Texture> open) : Asset
             new SKRect(-Around, -Around, Around, Around),
             c =>
             {
-                Cut(c, Scallop(0, 0, WindowRadius * 1.16f, 16, .03f), Colour.Cream, 8);
-                Hole(c, Oval(0, 0, WindowRadius), Colour.Sand, 10, () => Show(c, image, WindowRadius));
+                c.Cut(Scallop(0, 0, WindowRadius * 1.16f, 16, .03f), Colour.Cream, 8);
+                using var _ = c.InHole(Oval(0, 0, WindowRadius), Colour.Sand, 10);
+                Show(c, image, WindowRadius);
             }
         );
         Flower.Cutout = Print(
             new SKRect(-180, -Stalk - 180, 180, 0),
             c =>
             {
-                Cut(c, Strip(Line(0, 0, 8, -60, 0, -Stalk), 20), Colour.Moss, 4);
-                At(c, 0, -Stalk, 1, () => Sunflower.Head(c, FaceRadius, PetalsReach, () => Show(c, image, FaceRadius)));
+                c.Cut(Strip(Line(0, 0, 8, -60, 0, -Stalk), 20), Colour.Moss, 4);
+                using var _ = c.At(0, -Stalk);
+                Sunflower.Head(c, FaceRadius, PetalsReach, () => Show(c, image, FaceRadius));
             }
         );
     }

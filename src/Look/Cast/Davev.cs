@@ -26,10 +26,9 @@ public static class Davev
     {
         if (kind == 0)
         {
-            Cut(c, Box(-w * .32f, -len * .7f, w * .64f, len * .7f, 4), Colour.Kraft, 3, null, .4f);
-            Cut(c, Box(-w * .5f, -len * .78f, w, len * .18f, 3), Colour.Egg, 2, null, .3f);
-            Cut(
-                c,
+            c.Cut(Box(-w * .32f, -len * .7f, w * .64f, len * .7f, 4), Colour.Kraft, 3, null, .4f);
+            c.Cut(Box(-w * .5f, -len * .78f, w, len * .18f, 3), Colour.Egg, 2, null, .3f);
+            c.Cut(
                 D(
                     $"M{-w * .52f} {-len * .76f} C{-w * .9f} {-len * .95f} {-w * .3f} {-len * 1.02f} {w * .1f} {-len * 1.12f} C{w * .7f} {-len} {w * .9f} {-len * .9f} {w * .52f} {-len * .76f}Z"
                 ),
@@ -41,16 +40,14 @@ public static class Davev
         }
         else if (kind == 1)
         {
-            Cut(
-                c,
+            c.Cut(
                 Poly(2, -w * .5f, 0, -w * .5f, -len * .8f, 0, -len * 1.06f, w * .5f, -len * .8f, w * .5f, 0),
                 Colour.Sand,
                 3,
                 null,
                 .4f
             );
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     1,
                     $"{-w * .5f} 0, {-w * .5f} {-len * .8f}, {-w * .16f} {-len * .76f}, "
@@ -61,12 +58,11 @@ public static class Davev
                 Stripes(Tone(col, -.25f), 2.5f, w * .5f, 0, .5f),
                 .3f
             );
-            Cut(c, Poly(1, -w * .16f, -len * .97f, 0, -len * 1.06f, w * .16f, -len * .97f), col, .8f, null, 0);
+            c.Cut(Poly(1, -w * .16f, -len * .97f, 0, -len * 1.06f, w * .16f, -len * .97f), col, .8f, null, 0);
         }
         else
         {
-            Cut(
-                c,
+            c.Cut(
                 Join(
                     Box(-w * .55f, -len * .8f, w * 1.1f, len * .8f, 4),
                     Poly(4, -w * .36f, -len * .76f, -w * .2f, -len, w * .2f, -len, w * .36f, -len * .76f)
@@ -76,7 +72,7 @@ public static class Davev
                 null,
                 .4f
             );
-            Cut(c, Box(-w * .55f, -len * .56f, w * 1.1f, len * .3f, 2), Tone(col, .45f), 1, null, .3f);
+            c.Cut(Box(-w * .55f, -len * .56f, w * 1.1f, len * .3f, 2), Tone(col, .45f), 1, null, .3f);
         }
     }
 
@@ -85,22 +81,16 @@ public static class Davev
         for (int i = 0; i < n; i++)
         {
             float a = from + (to - from) * i / (n - 1);
-            At(
-                c,
-                r * MathF.Sin(a / 57.3f),
-                -r * MathF.Cos(a / 57.3f),
-                1,
-                a,
-                () => Quill(c, (i + off) % 3, Tips[(i * 3 + off) % 8], len + (i * 13 + off * 7) % 22, 20)
-            );
+            using var _ = c.At(r * MathF.Sin(a / 57.3f), -r * MathF.Cos(a / 57.3f), rot: a);
+            Quill(c, (i + off) % 3, Tips[(i * 3 + off) % 8], len + (i * 13 + off * 7) % 22, 20);
         }
     }
 
     static void Arm(SKCanvas c, Pose p)
     {
-        Cut(c, Strip(D("M0 0 Q5 24 0 46"), 24), Fur, 3);
-        Cut(c, Oval(0, 52, 15, 14), Tone(Fur, .45f), 2.5f);
-        Brad(c, 0, 0, 4.5f);
+        c.Cut(Strip(D("M0 0 Q5 24 0 46"), 24), Fur, 3);
+        c.Cut(Oval(0, 52, 15, 14), Tone(Fur, .45f), 2.5f);
+        c.Brad(0, 0, 4.5f);
     }
 
     /// <summary>His face between tufts of paint brushes; looks with Lx and Ly.</summary>
@@ -108,8 +98,7 @@ public static class Davev
     {
         Fan(c, 50, 11, -104, 104, 92, 1);
         Fan(c, 44, 10, -88, 88, 72);
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -84, 60, -66, 86, -8, 62, 50, 0, 66, -62, 50, -86, -8, -60, -66),
             Fur,
             6,
@@ -117,11 +106,10 @@ public static class Davev
         );
         foreach (int k in new[] { -1, 1 })
         {
-            Cut(c, Oval(k * 62, -46, 21), Fur, 4);
-            Cut(c, Oval(k * 62, -44, 11), Colour.Rose, 1.5f);
+            c.Cut(Oval(k * 62, -46, 21), Fur, 4);
+            c.Cut(Oval(k * 62, -44, 11), Colour.Rose, 1.5f);
         }
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -22, 34, -44, 66, -20, 66, 18, 40, 50, 0, 60, -40, 50, -66, 18, -66, -20, -34, -44),
             "#FBE3C2",
             3
@@ -133,8 +121,8 @@ public static class Davev
         Faces.Eye(c, x - 29, y + 2, 14, p.Eyes);
         Faces.Eye(c, x + 29, y + 2, 14, p.Eyes);
         Faces.Lips(c, x, y + 38, 13, p.Mouth);
-        Cut(c, Oval(x, y + 20, 14, 11), Colour.Ink, 2.5f, null, 0);
-        Fill(c, Oval(x - 4, y + 16, 4, 3), Colour.Cream, .9f);
+        c.Cut(Oval(x, y + 20, 14, 11), Colour.Ink, 2.5f, null, 0);
+        c.Fill(Oval(x - 4, y + 16, 4, 3), Colour.Cream, .9f);
     }
 
     public static readonly Figure Puppet = new Figure()
@@ -148,8 +136,7 @@ public static class Davev
             (c, p) =>
             {
                 foreach (int k in new[] { -1, 1 })
-                    Cut(
-                        c,
+                    c.Cut(
                         D($"M{k * 34 - 28} 0 Q{k * 34 - 30} -25 {k * 34} -26 Q{k * 34 + 30} -25 {k * 34 + 29} 0Z"),
                         Tone(Fur, -.22f),
                         3
@@ -164,10 +151,10 @@ public static class Davev
             0,
             (c, p) =>
             {
-                At(c, 0, -60, 1, () => Fan(c, 40, 8, -126, 126, 62, 4));
-                Cut(c, Blob(0, -124, 46, -106, 72, -44, 56, 0, 0, 8, -56, 0, -72, -44, -46, -106), Fur, 5);
-                Cut(
-                    c,
+                using (c.At(0, -60))
+                    Fan(c, 40, 8, -126, 126, 62, 4);
+                c.Cut(Blob(0, -124, 46, -106, 72, -44, 56, 0, 0, 8, -56, 0, -72, -44, -46, -106), Fur, 5);
+                c.Cut(
                     D("M-34 -104 L-40 -82 Q-58 -40 -48 -2 Q0 14 48 -2 Q58 -40 40 -82 L34 -104 Q0 -84 -34 -104Z"),
                     Colour.Cream,
                     3,
@@ -182,16 +169,14 @@ public static class Davev
                                 (-8f, -84f, 5f, Colour.Lilac),
                             }
                         )
-                            Fill(
-                                k,
+                            k.Fill(
                                 Blob(x - r, y, x, y - r * 1.1f, x + r * 1.2f, y - r * .2f, x + r * .2f, y + r),
                                 q,
                                 .95f
                             );
                     }
                 );
-                Cut(
-                    c,
+                c.Cut(
                     D("M-26 -36 H26 Q26 -8 0 -6 Q-26 -8 -26 -36Z"),
                     Colour.Teal,
                     2.5f,

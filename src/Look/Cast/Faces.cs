@@ -74,8 +74,7 @@ public static class Faces
         Lips(c, x, y + r * low, r * mouth, p.Mouth);
         if (p.Eyes == "sad")
             foreach (int k in new[] { -1, 1 })
-                Cut(
-                    c,
+                c.Cut(
                     Strip(
                         Line(x + k * r * (wide + .9f), y - r * 1.35f, x + k * r * (wide - .7f), y - r * 1.95f),
                         r * .3f
@@ -98,25 +97,18 @@ public static class Faces
         switch (kind)
         {
             case "happy":
-                Cut(
-                    c,
-                    Strip(D($"M{-r} {r * .42f} Q0 {-r * 1.15f} {r} {r * .42f}"), r * .48f),
-                    Colour.Ink,
-                    .8f,
-                    null,
-                    0
-                );
+                c.Cut(Strip(D($"M{-r} {r * .42f} Q0 {-r * 1.15f} {r} {r * .42f}"), r * .48f), Colour.Ink, .8f, null, 0);
                 break;
             case "shut":
-                Cut(c, Strip(D($"M{-r} {-r * .1f} Q0 {r * .8f} {r} {-r * .1f}"), r * .42f), Colour.Ink, .8f, null, 0);
+                c.Cut(Strip(D($"M{-r} {-r * .1f} Q0 {r * .8f} {r} {-r * .1f}"), r * .42f), Colour.Ink, .8f, null, 0);
                 break;
             default:
                 float k = kind == "wide" ? 1.16f : 1;
                 if (kind == "wide")
-                    Cut(c, Oval(0, 0, r * 1.5f, r * 1.66f), Colour.Cream, 1.5f, null, 0);
-                Cut(c, Oval(0, 0, r * k, r * 1.17f * k), Colour.Ink, 1, null, 0, 1.3f, .6f);
-                Fill(c, Oval(-r * .3f, -r * .42f, r * .36f, r * .4f), Colour.Cream);
-                Fill(c, Oval(r * .34f, r * .5f, r * .17f), Colour.Rose, .9f);
+                    c.Cut(Oval(0, 0, r * 1.5f, r * 1.66f), Colour.Cream, 1.5f, null, 0);
+                c.Cut(Oval(0, 0, r * k, r * 1.17f * k), Colour.Ink, 1, null, 0, 1.3f, .6f);
+                c.Fill(Oval(-r * .3f, -r * .42f, r * .36f, r * .4f), Colour.Cream);
+                c.Fill(Oval(r * .34f, r * .5f, r * .17f), Colour.Rose, .9f);
                 break;
         }
         c.Restore();
@@ -134,7 +126,7 @@ public static class Faces
 
     /// <summary>A soft rosy cheek.</summary>
     public static void Blush(SKCanvas c, float x, float y, float r) =>
-        Fill(c, Oval(x, y, r * 1.2f, r * .85f), Colour.Coral, .42f, r * .12f);
+        c.Fill(Oval(x, y, r * 1.2f, r * .85f), Colour.Coral, .42f, r * .12f);
 
     /// <summary>Pivot at the upper lip, so that talking only stretches it downwards.</summary>
     public static Action<SKCanvas, string> Mouth(float w) =>
@@ -147,18 +139,17 @@ public static class Faces
                     var m = D(
                         $"M{-w} 0 Q0 {w * .4f} {w} 0 Q{w * .95f} {w * 1.45f} 0 {w * 1.45f} Q{-w * .95f} {w * 1.45f} {-w} 0Z"
                     );
-                    Cut(c, m, "#7A2B3C", .8f, null, 0);
-                    Fill(c, And(m, Oval(0, w * 1.4f, w * .66f, w * .5f)), Colour.Coral);
+                    c.Cut(m, "#7A2B3C", .8f, null, 0);
+                    c.Fill(And(m, Oval(0, w * 1.4f, w * .66f, w * .5f)), Colour.Coral);
                     break;
                 case "o":
-                    Cut(c, Oval(0, w * .5f, w * .42f, w * .54f), "#7A2B3C", .8f, null, 0);
+                    c.Cut(Oval(0, w * .5f, w * .42f, w * .54f), "#7A2B3C", .8f, null, 0);
                     break;
                 case "sleep":
-                    Cut(c, Oval(0, w * .4f, w * .26f, w * .3f), "#7A2B3C", .6f, null, 0);
+                    c.Cut(Oval(0, w * .4f, w * .26f, w * .3f), "#7A2B3C", .6f, null, 0);
                     break;
                 case "sad":
-                    Cut(
-                        c,
+                    c.Cut(
                         Strip(D($"M{-w * .7f} {w * .75f} Q0 {-w * .1f} {w * .7f} {w * .75f}"), w * .26f),
                         Colour.Ink,
                         .8f,
@@ -167,8 +158,7 @@ public static class Faces
                     );
                     break;
                 case "shy":
-                    Ink(
-                        c,
+                    c.Ink(
                         D(
                             $"M{-w * .5f} {w * .3f} Q{-w * .2f} {w * .65f} 0 {w * .35f} Q{w * .25f} {w * .65f} {w * .5f} {w * .25f}"
                         ),
@@ -179,8 +169,7 @@ public static class Faces
                 case "none":
                     break;
                 default:
-                    Ink(
-                        c,
+                    c.Ink(
                         D($"M{-w * .8f} {w * .18f} Q{w * .08f} {w * 1.15f} {w * .8f} {w * .1f}"),
                         Colour.Ink,
                         w * .24f
@@ -208,8 +197,7 @@ public static class Faces
 
     /// <summary>The paper curl that every robot wears.</summary>
     public static void Curl(SKCanvas c, string col, float s = 1) =>
-        Cut(
-            c,
+        c.Cut(
             Move(Strip(D("M0 4 C-3 -18 2 -34 16 -42 C34 -51 48 -32 36 -22 C27 -15 16 -25 24 -32"), 9), 0, 0, s),
             col,
             2.5f,

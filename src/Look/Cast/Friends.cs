@@ -66,10 +66,10 @@ public static class Friends
     static void DrawWren(SKCanvas c, string look)
     {
         Folk.Bird(c, 0, 0, 1.5f, Colour.Kraft, wing: Colour.Bark, crest: 0, lx: 0);
-        Cut(c, D("M-74 -92 Q0 -50 74 -92 L62 -42 Q0 10 -62 -42Z"), Colour.Lilac, 4, Dots(Colour.Cream, 4, 20, .8f));
-        Brad(c, 0, -48, 8);
+        c.Cut(D("M-74 -92 Q0 -50 74 -92 L62 -42 Q0 10 -62 -42Z"), Colour.Lilac, 4, Dots(Colour.Cream, 4, 20, .8f));
+        c.Brad(0, -48, 8);
         foreach (var side in new[] { -1, 1 })
-            Ink(c, Oval(side * 35, -139, 29), Colour.Marigold, 6);
-        Ink(c, Line(-7, -141, 7, -141), Colour.Marigold, 6);
+            c.Ink(Oval(side * 35, -139, 29), Colour.Marigold, 6);
+        c.Ink(Line(-7, -141, 7, -141), Colour.Marigold, 6);
     }
 }

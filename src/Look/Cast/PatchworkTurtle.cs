@@ -33,7 +33,7 @@ public static class PatchworkTurtle
         .Add("root", null, 0, 0, 0, (c, p) => { })
         .Add("flip3", "root", 84, 30, -4, (c, p) => DrawFlipper(c, 130, -.26f), -14)
         .Add("flip4", "root", -96, 36, -4, (c, p) => DrawFlipper(c, 90, -.26f), 20)
-        .Add("tail", "root", -166, 34, -3, (c, p) => Cut(c, Poly(5, 14, -14, -40, 10, 14, 16), Tone(Skin, -.1f), 3))
+        .Add("tail", "root", -166, 34, -3, (c, p) => c.Cut(Poly(5, 14, -14, -40, 10, 14, 16), Tone(Skin, -.1f), 3))
         .Add("shell", "root", 0, 0, 0, DrawShell)
         .Add("flip2", "root", -104, 52, 2, (c, p) => DrawFlipper(c, 100, -.04f), 26)
         .Add("flip1", "root", 88, 50, 3, (c, p) => DrawFlipper(c, 150, 0), -6)
@@ -41,8 +41,7 @@ public static class PatchworkTurtle
 
     static void DrawFlipper(SKCanvas c, float length, float tone)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 $"M-22 -8 C-70 {length * .4f} -66 {length * .9f} -38 {length} C0 {length * .86f} 26 {length * .4f} 24 -4Z"
             ),
@@ -50,19 +49,18 @@ public static class PatchworkTurtle
             6,
             Dots(Tone(Skin, tone - .18f), 7, 26, .5f)
         );
-        Brad(c, 0, 4, 6);
+        c.Brad(0, 4, 6);
     }
 
     static void DrawShell(SKCanvas c, Pose p)
     {
-        Cut(c, D("M-176 44 Q0 92 170 44 Q150 84 0 88 Q-150 84 -176 44Z"), Tone(Colour.Sand, -.05f), 5);
+        c.Cut(D("M-176 44 Q0 92 170 44 Q150 84 0 88 Q-150 84 -176 44Z"), Tone(Colour.Sand, -.05f), 5);
         var shell = D("M-178 46 C-170 -70 -90 -132 0 -134 C92 -132 162 -70 172 46 Q0 84 -178 46Z");
-        Cut(c, shell, Colour.Bark, 9);
+        c.Cut(shell, Colour.Bark, 9);
         for (var i = 0; i < pieces.Length; i++)
         {
             var paper = Patches[i % Patches.Length];
-            Cut(
-                c,
+            c.Cut(
                 And(shell, Poly(9, pieces[i])),
                 paper,
                 3,
@@ -74,27 +72,25 @@ public static class PatchworkTurtle
                 }
             );
         }
-        Cut(c, Strip(D("M-178 46 Q0 86 172 46"), 17), Colour.Cream, 4, Stripes(Colour.Coral, 7, 24, 0, .7f));
+        c.Cut(Strip(D("M-178 46 Q0 86 172 46"), 17), Colour.Cream, 4, Stripes(Colour.Coral, 7, 24, 0, .7f));
     }
 
     static void DrawHead(SKCanvas c, Pose p)
     {
-        Cut(c, Strip(D("M-40 14 Q10 20 46 -16"), 62), Tone(Skin, -.08f), 5);
-        Cut(
-            c,
+        c.Cut(Strip(D("M-40 14 Q10 20 46 -16"), 62), Tone(Skin, -.08f), 5);
+        c.Cut(
             Blob(70, -112, 126, -96, 152, -46, 134, 4, 74, 22, 14, 4, -4, -46, 18, -96),
             Skin,
             7,
             Dots(Tone(Skin, -.18f), 6, 34, .4f)
         );
         Faces.Face(c, 76, -46, 17, p, 1.95f, 1.8f, 1.15f);
-        Cut(
-            c,
+        c.Cut(
             D("M4 -78 Q24 -132 76 -134 Q130 -132 146 -78 Q76 -106 4 -78Z"),
             Colour.Teal,
             5,
             Stripes(Colour.Cream, 8, 26, 0, .7f)
         );
-        Cut(c, Oval(76, -134, 11), Colour.Marigold, 3);
+        c.Cut(Oval(76, -134, 11), Colour.Marigold, 3);
     }
 }

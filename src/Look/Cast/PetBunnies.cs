@@ -70,18 +70,18 @@ public static class PetBunnies
         Faces.Eye(c, -38, 0, 14.5f, mood);
         Faces.Eye(c, 38, 0, 14.5f, mood);
         if (mood == "cross")
-            Ink(c, D("M-56 -27 L-26 -19 M56 -27 L26 -19"), Colour.Ink, 5);
+            c.Ink(D("M-56 -27 L-26 -19 M56 -27 L26 -19"), Colour.Ink, 5);
     }
 
     static void DrawMouth(SKCanvas c, string mood)
     {
         if (mood == "cross")
-            Ink(c, D("M-12 8 Q0 -4 12 8"), Colour.Ink, 4.2f);
+            c.Ink(D("M-12 8 Q0 -4 12 8"), Colour.Ink, 4.2f);
         else if (mood is "open" or "talk")
             PetBunny.OpenMouth(c, -28);
         else if (mood == "o")
-            Cut(c, Oval(0, 7, 8, 10), "#7A2B3C", 1, null, 0);
+            c.Cut(Oval(0, 7, 8, 10), "#7A2B3C", 1, null, 0);
         else
-            Ink(c, D("M-16 0 Q-8 10 0 -1 Q8 10 16 0"), Colour.Ink, 3.8f);
+            c.Ink(D("M-16 0 Q-8 10 0 -1 Q8 10 16 0"), Colour.Ink, 3.8f);
     }
 }

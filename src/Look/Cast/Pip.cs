@@ -13,17 +13,17 @@ public static class Pip
 
     static void Wing(SKCanvas c, Pose p)
     {
-        Cut(c, Move(Feather(64, 16), -9, 4, 1, 12), Tone(W, -.2f), 2.5f);
-        Cut(c, Move(Feather(62, 16), 8, 4, 1, -12), Tone(W, -.06f), 2.5f);
-        Cut(c, Feather(50, 21), W, 2.5f, Stripes(Colour.Cream, 4, 15, 90, .7f));
-        Brad(c, 0, 0, 4.5f);
+        c.Cut(Move(Feather(64, 16), -9, 4, 1, 12), Tone(W, -.2f), 2.5f);
+        c.Cut(Move(Feather(62, 16), 8, 4, 1, -12), Tone(W, -.06f), 2.5f);
+        c.Cut(Feather(50, 21), W, 2.5f, Stripes(Colour.Cream, 4, 15, 90, .7f));
+        c.Brad(0, 0, 4.5f);
     }
 
     static void Leg(SKCanvas c, Pose p)
     {
-        Cut(c, Strip(D("M0 0 V22"), 8), Colour.Bark, 1.5f);
-        Cut(c, D("M-14 14 H14 L15 34 Q34 36 34 48 H-15Z"), Colour.Coral, 3);
-        Cut(c, Box(-17, 10, 34, 11, 5), Colour.Cream, 2);
+        c.Cut(Strip(D("M0 0 V22"), 8), Colour.Bark, 1.5f);
+        c.Cut(D("M-14 14 H14 L15 34 Q34 36 34 48 H-15Z"), Colour.Coral, 3);
+        c.Cut(Box(-17, 10, 34, 11, 5), Colour.Cream, 2);
     }
 
     public static readonly Figure Puppet = new Figure()
@@ -38,8 +38,8 @@ public static class Pip
             -2,
             (c, p) =>
             {
-                Cut(c, Move(Feather(66, 17), 0, 0, 1, 96), Tone(W, -.2f), 3);
-                Cut(c, Move(Feather(70, 17), 0, 0, 1, 76), W, 3);
+                c.Cut(Move(Feather(66, 17), 0, 0, 1, 96), Tone(W, -.2f), 3);
+                c.Cut(Move(Feather(70, 17), 0, 0, 1, 76), W, 3);
             }
         )
         .Add(
@@ -51,10 +51,9 @@ public static class Pip
             (c, p) =>
             {
                 var b = Blob(0, -158, 54, -142, 78, -84, 66, -22, 0, 2, -66, -22, -78, -84, -54, -142);
-                Cut(c, b, Y, 6, Leaves(Tone(Colour.Marigold, -.15f), 26, .3f));
-                Cut(c, And(b, Blob(8, -60, 46, -48, 50, -18, 8, 6, -34, -14, -34, -46)), Colour.Cream, 2);
-                Cut(
-                    c,
+                c.Cut(b, Y, 6, Leaves(Tone(Colour.Marigold, -.15f), 26, .3f));
+                c.Cut(And(b, Blob(8, -60, 46, -48, 50, -18, 8, 6, -34, -14, -34, -46)), Colour.Cream, 2);
+                c.Cut(
                     And(b, D("M-90 -104 Q-50 -128 -18 -118 Q0 -106 18 -118 Q50 -130 92 -106 V-180 H-90Z")),
                     Colour.Plum,
                     2.5f,
@@ -68,11 +67,10 @@ public static class Pip
                 Faces.Eye(c, x + 30, y - 88, 14.5f, p.Eyes);
                 if (p.Mouth is "open" or "o")
                 {
-                    Cut(c, D($"M{x - 15} {y - 72} Q{x} {y - 26} {x + 15} {y - 72}Z"), "#7A2B3C", 2, null, 0);
-                    Fill(c, Oval(x, y - 56, 6, 5), Colour.Rose);
+                    c.Cut(D($"M{x - 15} {y - 72} Q{x} {y - 26} {x + 15} {y - 72}Z"), "#7A2B3C", 2, null, 0);
+                    c.Fill(Oval(x, y - 56, 6, 5), Colour.Rose);
                 }
-                Cut(
-                    c,
+                c.Cut(
                     D(
                         $"M{x - 17} {y - 72} Q{x} {y - 96} {x + 17} {y - 72} Q{x} {y - (p.Mouth is "open" or "o" ? 66 : 52)} {x - 17} {y - 72}Z"
                     ),
@@ -81,7 +79,7 @@ public static class Pip
                     null,
                     .3f
                 );
-                Fill(c, Oval(x - 5, y - 79, 4, 2.6f), Colour.Cream, .7f);
+                c.Fill(Oval(x - 5, y - 79, 4, 2.6f), Colour.Cream, .7f);
             }
         )
         .Add(
@@ -92,8 +90,8 @@ public static class Pip
             2,
             (c, p) =>
             {
-                Cut(c, Move(Feather(38, 12), -6, 0, 1, 162), Tone(Colour.Plum, .14f), 2.5f);
-                Cut(c, Move(Feather(32, 11), 8, 2, 1, -162), Colour.Plum, 2.5f);
+                c.Cut(Move(Feather(38, 12), -6, 0, 1, 162), Tone(Colour.Plum, .14f), 2.5f);
+                c.Cut(Move(Feather(32, 11), 8, 2, 1, -162), Colour.Plum, 2.5f);
             }
         )
         .Add("wingL", "body", -62, -76, 3, Wing, 20)
@@ -112,7 +110,7 @@ public static class Pip
     )
     {
         if (ground)
-            Ground(c, x, y, 140 * s);
+            c.Ground(x, y, 140 * s);
         Puppet.Draw(c, x, y, s, p, flip, rot);
     }
 }

@@ -15,10 +15,11 @@ public static class PointingHand
 
     static void DrawRing(SKCanvas c)
     {
-        Cut(c, Minus(Scallop(0, 0, 52, 12, .06f), Oval(0, 0, 33)), Colour.Cream, 4);
-        Cut(c, Minus(Oval(0, 0, 44), Oval(0, 0, 33)), Colour.Marigold, 1);
+        c.Cut(Minus(Scallop(0, 0, 52, 12, .06f), Oval(0, 0, 33)), Colour.Cream, 4);
+        c.Cut(Minus(Oval(0, 0, 44), Oval(0, 0, 33)), Colour.Marigold, 1);
         for (var turn = -80; turn <= 80; turn += 40)
-            At(c, 0, 0, 1, turn, () => Cut(c, Strip(D("M0 -68 V-84"), 11), Colour.Marigold, 3));
+            using (c.At(0, 0, rot: turn))
+                c.Cut(Strip(D("M0 -68 V-84"), 11), Colour.Marigold, 3);
     }
 
     static Puppet OnStick(float length, Sheet sheet) =>
@@ -29,7 +30,7 @@ public static class PointingHand
                 "root",
                 (22, 150),
                 0,
-                (c, _) => Cut(c, Box(-9, 0, 18, length, 6), Colour.Kraft, 8, Wood(Colour.Bark, 5, .4f, true)),
+                (c, _) => c.Cut(Box(-9, 0, 18, length, 6), Colour.Kraft, 8, Wood(Colour.Bark, 5, .4f, true)),
                 lift: 10
             )
             .Part(
@@ -42,8 +43,7 @@ public static class PointingHand
                     c.Translate(-22, -150);
                     var palm = Box(-24, 44, 96, 94, 36);
                     var thumb = Strip(D("M-44 62 L-6 104"), 29);
-                    Cut(
-                        c,
+                    c.Cut(
                         k == "open"
                             ? Join(
                                 palm,
@@ -58,17 +58,16 @@ public static class PointingHand
                     );
                     if (k != "open")
                     {
-                        Cut(c, Strip(D("M36 62 Q40 78 34 90"), 29), Tone(Colour.Cream, -.05f), 3);
-                        Cut(c, Strip(D("M61 70 Q64 84 58 94"), 25), Tone(Colour.Cream, -.1f), 3);
+                        c.Cut(Strip(D("M36 62 Q40 78 34 90"), 29), Tone(Colour.Cream, -.05f), 3);
+                        c.Cut(Strip(D("M61 70 Q64 84 58 94"), 25), Tone(Colour.Cream, -.1f), 3);
                     }
-                    Cut(
-                        c,
+                    c.Cut(
                         D("M-24 124 Q22 140 68 124 L74 166 Q22 182 -28 166Z"),
                         Colour.Coral,
                         4,
                         Stripes(Colour.Cream, 7, 20, 0, .8f)
                     );
-                    Brad(c, 22, 152, 7);
+                    c.Brad(22, 152, 7);
                 },
                 "point open",
                 lift: 10

@@ -25,9 +25,8 @@ public static partial class Robin
             {
                 foreach (int k in new[] { -1, 1 })
                 {
-                    Cut(c, Strip(D($"M{k * 30} -60 L{k * 34} -18"), 22), dark, 2);
-                    Cut(
-                        c,
+                    c.Cut(Strip(D($"M{k * 30} -60 L{k * 34} -18"), 22), dark, 2);
+                    c.Cut(
                         D($"M{k * 36 - 34} 0 Q{k * 36 - 34} -30 {k * 36} -32 Q{k * 36 + 34} -30 {k * 36 + 35} 0Z"),
                         Colour.Coral,
                         3
@@ -43,9 +42,8 @@ public static partial class Robin
             -3,
             (c, _) =>
             {
-                Cut(c, Strip(D("M0 0 L-34 -4"), 10), Tone(Colour.Marigold, -.3f), 2);
-                Cut(
-                    c,
+                c.Cut(Strip(D("M0 0 L-34 -4"), 10), Tone(Colour.Marigold, -.3f), 2);
+                c.Cut(
                     Minus(Join(Oval(-48, -22, 20), Oval(-48, 14, 20)), Join(Oval(-49, -22, 9), Oval(-49, 14, 9))),
                     Colour.Marigold,
                     3
@@ -60,8 +58,8 @@ public static partial class Robin
             -1,
             (c, _) =>
             {
-                Cut(c, Strip(D("M0 0 L0 58"), 24), dark, 3);
-                Brad(c, 0, 0, 6);
+                c.Cut(Strip(D("M0 0 L0 58"), 24), dark, 3);
+                c.Brad(0, 0, 6);
             },
             lift: 4,
             rest: 22,
@@ -75,8 +73,8 @@ public static partial class Robin
             -1,
             (c, _) =>
             {
-                Cut(c, Strip(D("M0 0 L0 46"), 20), Egg, 3);
-                Brad(c, 0, 0, 5);
+                c.Cut(Strip(D("M0 0 L0 46"), 20), Egg, 3);
+                c.Brad(0, 0, 5);
             },
             lift: 3,
             rest: -14,
@@ -92,9 +90,9 @@ public static partial class Robin
             1,
             (c, _) =>
             {
-                Cut(c, Box(-26, -6, 52, 14, 6), dark, 2);
-                Cut(c, Box(-22, -17, 44, 13, 6), Colour.Cream, 2);
-                Cut(c, Box(-25, -28, 50, 13, 6), dark, 2);
+                c.Cut(Box(-26, -6, 52, 14, 6), dark, 2);
+                c.Cut(Box(-22, -17, 44, 13, 6), Colour.Cream, 2);
+                c.Cut(Box(-25, -28, 50, 13, 6), dark, 2);
             }
         )
         .Part("head", "neck", (0, -24), 6, Head, lift: 6, limit: (-16, 16), late: .03f)
@@ -110,14 +108,14 @@ public static partial class Robin
             {
                 if (k is "open" or "talk" or "o")
                 {
-                    Cut(c, D(k == "o" ? "M-9 -4 Q0 30 9 -4Z" : "M-14 -4 Q0 42 15 -4Z"), "#7A2B3C", 1, null, 0);
+                    c.Cut(D(k == "o" ? "M-9 -4 Q0 30 9 -4Z" : "M-14 -4 Q0 42 15 -4Z"), "#7A2B3C", 1, null, 0);
                     if (k != "o")
-                        Fill(c, Oval(0, 12, 6, 5), Colour.Coral);
+                        c.Fill(Oval(0, 12, 6, 5), Colour.Coral);
                 }
                 else if (k == "sleep")
-                    Cut(c, D("M-6 -4 Q0 14 6 -4Z"), "#7A2B3C", 1, null, 0);
+                    c.Cut(D("M-6 -4 Q0 14 6 -4Z"), "#7A2B3C", 1, null, 0);
                 else
-                    Ink(c, D("M-20 -1 Q0 18 21 -2"), Colour.Ink, 4.4f);
+                    c.Ink(D("M-20 -1 Q0 18 21 -2"), Colour.Ink, 4.4f);
             },
             Mouths,
             lift: 0
@@ -127,7 +125,7 @@ public static partial class Robin
             "face",
             (0, 8),
             9,
-            (c, _) => Cut(c, Poly(5, -17, 4, 0, -9, 18, 4, 1, 18), Colour.Marigold, 2, null, 0),
+            (c, _) => c.Cut(Poly(5, -17, 4, 0, -9, 18, 4, 1, 18), Colour.Marigold, 2, null, 0),
             lift: 2
         )
         .Part("holo", "root", (206, -236), 10, (c, k) => Hologram(c, k), "none apple key duck", lift: 0, loose: .1f);
@@ -135,41 +133,39 @@ public static partial class Robin
     static void Body(SKCanvas c, string _)
     {
         var b = Blob(-46, -170, 0, -178, 48, -170, 70, -110, 82, -40, 60, 0, 0, 8, -60, 0, -82, -40, -70, -110);
-        Cut(c, b, Egg, 6);
-        Cut(
-            c,
+        c.Cut(b, Egg, 6);
+        c.Cut(
             And(b, D("M-100 -34 Q0 -10 100 -34 V40 H-100Z")),
             dark,
             2.5f,
             Stripes(Tone(Colour.Teal, -.2f), 5, 22, 0, .5f),
             .3f
         );
-        Cut(c, Scallop(0, -92, 55, 16, .04f), Colour.Coral, 3, Scales(Tone(Colour.Coral, -.25f), 22));
-        Hole(c, Oval(0, -92, 27), "#FFE3A0", 5, () => Cut(c, Star(0, -91, 20), Colour.Marigold, 1.5f, null, 0));
+        c.Cut(Scallop(0, -92, 55, 16, .04f), Colour.Coral, 3, Scales(Tone(Colour.Coral, -.25f), 22));
+        using (c.InHole(Oval(0, -92, 27), "#FFE3A0", 5))
+            c.Cut(Star(0, -91, 20), Colour.Marigold, 1.5f, null, 0);
     }
 
     static void Head(SKCanvas c, string _)
     {
-        Cut(c, Poly(4, 46, -200, 78, -200, 76, -120, 48, -120), Tone(Colour.Teal, -.1f), 3);
-        Cut(c, Box(40, -206, 44, 13, 5), Colour.Cream, 2);
-        Cut(
-            c,
+        c.Cut(Poly(4, 46, -200, 78, -200, 76, -120, 48, -120), Tone(Colour.Teal, -.1f), 3);
+        c.Cut(Box(40, -206, 44, 13, 5), Colour.Cream, 2);
+        c.Cut(
             Poly(16, -90, 4, -101, -112, 0, -212, 101, -112, 92, 4),
             Egg,
             6,
             Stripes(Tone(Egg, -.16f), 3, 30, 0, .6f)
         );
-        Cut(c, Strip(D("M-128 -98 L0 -213 L129 -100"), 27), Colour.Coral, 6, Scales(Tone(Colour.Coral, -.45f), 22));
-        Hole(c, Star(0, -160, 15, 5, .55f, -90, 3), "#FFDF94", 3);
-        Cut(c, Oval(0, -66, 76, 72), dark, 3);
-        Hole(c, Oval(0, -66, 67, 63), Colour.Cream, 7);
+        c.Cut(Strip(D("M-128 -98 L0 -213 L129 -100"), 27), Colour.Coral, 6, Scales(Tone(Colour.Coral, -.45f), 22));
+        c.Hole(Star(0, -160, 15, 5, .55f, -90, 3), "#FFDF94", 3);
+        c.Cut(Oval(0, -66, 76, 72), dark, 3);
+        c.Hole(Oval(0, -66, 67, 63), Colour.Cream, 7);
     }
 
     static void Hand(SKCanvas c, string k)
     {
         var palm = Oval(0, 14, 18, 19);
-        Cut(
-            c,
+        c.Cut(
             k switch
             {
                 "open" => Join(
@@ -191,7 +187,7 @@ public static partial class Robin
             Colour.Cream,
             3
         );
-        Cut(c, Strip(D("M-13 -2 L13 -2"), 11), Colour.Coral, 2);
+        c.Cut(Strip(D("M-13 -2 L13 -2"), 11), Colour.Coral, 2);
     }
 
     /// <summary>Light of a projector caught on tracing paper: the one thing besides the lamp that shines.</summary>
@@ -199,16 +195,16 @@ public static partial class Robin
     {
         var f = D("M0 0 L-84 -120 Q-92 -214 0 -218 Q92 -214 84 -120Z");
         if (!Flat)
-            Fill(c, f, "#BFF3E4", .5f, 12);
+            c.Fill(f, "#BFF3E4", .5f, 12);
         c.Save();
         c.ClipPath(f, SKClipOperation.Intersect, true);
-        Fill(c, f, "#E8FFF4", .66f);
+        c.Fill(f, "#E8FFF4", .66f);
         for (int i = 0; i < 13; i++)
-            Ink(c, Line(-100, -i * 18, 100, -i * 18 - 4), Colour.Teal, 1.6f, .22f);
-        Fibre(c, 8);
+            c.Ink(Line(-100, -i * 18, 100, -i * 18 - 4), Colour.Teal, 1.6f, .22f);
+        c.Fibre(8);
         c.Restore();
-        Ink(c, f, Colour.Cream, 3, .9f);
+        c.Ink(f, Colour.Cream, 3, .9f);
         if (!Flat)
-            Sticker(c, word, 0, -126, 104, 0, 3);
+            c.Sticker(word, 0, -126, 104, 0, 3);
     }
 }

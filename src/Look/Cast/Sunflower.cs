@@ -16,9 +16,10 @@ static class Sunflower
         Ring(c, radius, reach * .93f, .5f, Colour.Marigold);
         // A third row hides the corners of the square picture that lies behind the hole.
         if (face == null)
-            Cut(c, Scallop(0, 0, radius * 1.5f, Petals, .05f), Tone(Colour.Marigold, .2f), 8, shade: Shade);
-        Cut(c, Scallop(0, 0, radius * 1.14f, 26, .025f), Colour.Bark, radius * .04f, Dots(Colour.Kraft, 4, 24, .7f));
-        Hole(c, Oval(0, 0, radius), face == null ? "" : Colour.Sand, radius * .05f, face);
+            c.Cut(Scallop(0, 0, radius * 1.5f, Petals, .05f), Tone(Colour.Marigold, .2f), 8, shade: Shade);
+        c.Cut(Scallop(0, 0, radius * 1.14f, 26, .025f), Colour.Bark, radius * .04f, Dots(Colour.Kraft, 4, 24, .7f));
+        using var _ = c.InHole(Oval(0, 0, radius), face == null ? "" : Colour.Sand, radius * .05f);
+        face?.Invoke();
     }
 
     static void Ring(SKCanvas c, float radius, float reach, float offset, string colour)
@@ -30,13 +31,7 @@ static class Sunflower
             .. (float[])[-half, -radius - length * .25f, -half * .8f, -radius - length * .62f],
         ]);
         for (var i = 0; i < Petals; i++)
-            At(
-                c,
-                0,
-                0,
-                1,
-                (i + offset) * 360 / Petals,
-                () => Cut(c, petal, i % 3 == 1 ? Tone(colour, .16f) : colour, radius * .035f, shade: Shade)
-            );
+            using (c.At(0, 0, rot: (i + offset) * 360 / Petals))
+                c.Cut(petal, i % 3 == 1 ? Tone(colour, .16f) : colour, radius * .035f, shade: Shade);
     }
 }

@@ -15,14 +15,13 @@ public static class Vodo
         void Arm(SKCanvas c, Pose p)
         {
             for (int i = 0; i < 3; i++)
-                Cut(
-                    c,
+                c.Cut(
                     Box(-10 + i * 1.6f, i * 15, 20 - i * 3.2f, 19, 4),
                     i % 2 == 0 ? Colour.Marigold : Tone(Colour.Marigold, -.2f),
                     2
                 );
-            Cut(c, Join(Oval(0, 58, 16, 17), Strip(D("M0 54 L15 44"), 11)), Colour.Cream, 2);
-            Brad(c, 0, 2, 5);
+            c.Cut(Join(Oval(0, 58, 16, 17), Strip(D("M0 54 L15 44"), 11)), Colour.Cream, 2);
+            c.Brad(0, 2, 5);
         }
         return new Figure()
             .Add("root", null, 0, 0, 0, (c, p) => { })
@@ -36,8 +35,8 @@ public static class Vodo
                 {
                     foreach (int m in new[] { -62, 62 })
                     {
-                        Cut(c, Oval(m, -15, 17), d, 3);
-                        Cut(c, Oval(m, -15, 7), Colour.Marigold, 1.5f);
+                        c.Cut(Oval(m, -15, 17), d, 3);
+                        c.Cut(Oval(m, -15, 7), Colour.Marigold, 1.5f);
                     }
                 }
             )
@@ -49,22 +48,21 @@ public static class Vodo
                 0,
                 (c, p) =>
                 {
-                    Cut(c, Craft.Minus(Box(-34, -196, 68, 48, 18), Box(-20, -183, 40, 44, 10)), d, 3);
-                    Cut(c, Box(-108, -160, 216, 164, 26), k, 7, Wood(Colour.Bark, 15, .18f));
+                    c.Cut(Craft.Minus(Box(-34, -196, 68, 48, 18), Box(-20, -183, 40, 44, 10)), d, 3);
+                    c.Cut(Box(-108, -160, 216, 164, 26), k, 7, Wood(Colour.Bark, 15, .18f));
                     foreach (int m in new[] { -1, 1 })
                     {
-                        Cut(c, Box(m * 82 - 11, -162, 22, 168, 4), d, 3, Dots(Colour.Marigold, 2.4f, 15, .8f));
+                        c.Cut(Box(m * 82 - 11, -162, 22, 168, 4), d, 3, Dots(Colour.Marigold, 2.4f, 15, .8f));
                         foreach (int v in new[] { -1, 1 })
-                            Cut(
-                                c,
+                            c.Cut(
                                 Craft.And(Box(-108, -160, 216, 164, 26), Oval(m * 108, v > 0 ? 4 : -160, 31)),
                                 Tone(d, .12f),
                                 2
                             );
                     }
-                    Cut(c, Star(-86 + 0, -24, 13), Colour.Coral, 2);
-                    Cut(c, Oval(88, -128, 13), Colour.Egg, 2);
-                    Cut(c, Oval(0, -78, 66), Tone(k, .42f), 3);
+                    c.Cut(Star(-86 + 0, -24, 13), Colour.Coral, 2);
+                    c.Cut(Oval(88, -128, 13), Colour.Egg, 2);
+                    c.Cut(Oval(0, -78, 66), Tone(k, .42f), 3);
                 }
             )
             .Add(
@@ -74,22 +72,16 @@ public static class Vodo
                 -78,
                 1,
                 (c, p) =>
-                    Hole(
-                        c,
-                        Oval(0, 0, 55),
-                        Colour.Cream,
-                        7,
-                        () =>
-                        {
-                            float x = p.Lx * 11;
-                            float y = p.Ly * 9;
-                            Fill(c, Oval(x - 36, y + 17, 12, 9), Colour.Coral, .42f, 2);
-                            Fill(c, Oval(x + 36, y + 17, 12, 9), Colour.Coral, .42f, 2);
-                            Faces.Eye(c, x - 21, y - 5, 13.5f, p.Eyes);
-                            Faces.Eye(c, x + 22, y - 5, 13.5f, p.Eyes);
-                            Faces.Lips(c, x, y + 18, 11, p.Mouth);
-                        }
-                    )
+                {
+                    using var _ = c.InHole(Oval(0, 0, 55), Colour.Cream, 7);
+                    float x = p.Lx * 11;
+                    float y = p.Ly * 9;
+                    c.Fill(Oval(x - 36, y + 17, 12, 9), Colour.Coral, .42f, 2);
+                    c.Fill(Oval(x + 36, y + 17, 12, 9), Colour.Coral, .42f, 2);
+                    Faces.Eye(c, x - 21, y - 5, 13.5f, p.Eyes);
+                    Faces.Eye(c, x + 22, y - 5, 13.5f, p.Eyes);
+                    Faces.Lips(c, x, y + 18, 11, p.Mouth);
+                }
             )
             .Add("armL", "body", -104, -84, 3, Arm, 22)
             .Add("armR", "body", 104, -84, 3, Arm, -22)

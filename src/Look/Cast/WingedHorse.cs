@@ -38,8 +38,7 @@ public static class WingedHorse
 
     static void DrawBody(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Move(
                 Blob("-106 -236, -40 -262, 50 -258, 118 -236, 138 -176, 104 -116, 0 -104, -86 -116, -128 -168"),
                 0,
@@ -49,73 +48,57 @@ public static class WingedHorse
             0,
             Dots(Tone(Coat, .35f), 6, 42, .4f)
         );
-        Cut(c, Move(Blob(-132, -300, -64, -310, -34, -240, -66, -180, -130, -190), 0, 180), Coat, 5);
+        c.Cut(Move(Blob(-132, -300, -64, -310, -34, -240, -66, -180, -130, -190), 0, 180), Coat, 5);
     }
 
     static void DrawTail(SKCanvas c)
     {
         foreach (var (length, angle, tone) in new[] { (150f, -70f, -.2f), (170f, -48f, 0f), (140f, -28f, .2f) })
-            Cut(c, Move(Faces.Feather(length, 32), 0, 0, 1, angle), Tone(Mane, tone), 5);
+            c.Cut(Move(Faces.Feather(length, 32), 0, 0, 1, angle), Tone(Mane, tone), 5);
     }
 
     static void DrawLeg(SKCanvas c, string coat)
     {
-        Cut(c, Strip(D("M0 0 Q5 50 0 104"), 34), coat, 0);
-        Cut(c, D("M-22 98 H21 L24 134 H-25Z"), Tone(Mane, -.25f), 3);
+        c.Cut(Strip(D("M0 0 Q5 50 0 104"), 34), coat, 0);
+        c.Cut(D("M-22 98 H21 L24 134 H-25Z"), Tone(Mane, -.25f), 3);
     }
 
     static void DrawWing(SKCanvas c)
     {
         foreach (var (length, angle) in new[] { (196f, 214f), (214f, 192f), (196f, 170f), (150f, 148f) })
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(length, 46), 0, 0, 1, angle),
                 Colour.Cream,
                 5,
                 Stripes(Tone(Colour.Lilac, .2f), 3, 20, 0, .2f)
             );
-        Cut(c, Move(Faces.Feather(104, 50), 0, 6, 1, 182), Tone(Mane, .3f), 4);
-        Brad(c, 0, 0, 8);
+        c.Cut(Move(Faces.Feather(104, 50), 0, 6, 1, 182), Tone(Mane, .3f), 4);
+        c.Brad(0, 0, 8);
     }
 
     // Its pivot is at the nape; the middle of the head lies before it.
     static void DrawHead(SKCanvas c)
     {
         for (var lock_ = 0; lock_ < 4; lock_++)
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(74, 26), 24 + lock_ * 13, -82 + lock_ * 44, 1, -68 + lock_ * 8),
                 Tone(Mane, lock_ % 2 * .2f - .06f),
                 4
             );
-        At(
-            c,
-            -28,
-            -40,
-            1,
-            () =>
-            {
-                BothSides(c, () => DrawEar(c));
-                Cut(
-                    c,
-                    Blob(0, -98, 58, -84, 80, -30, 62, 26, 66, 64, 0, 88, -66, 64, -62, 26, -80, -30, -58, -84),
-                    Coat,
-                    8
-                );
-                Cut(c, Blob(0, 24, 54, 28, 66, 62, 0, 86, -66, 62, -54, 28), Tone(Coat, .5f), 3);
-                Cut(
-                    c,
-                    Join(Move(Faces.Feather(62, 24), -10, -96, 1, 26), Move(Faces.Feather(68, 24), 12, -98, 1, -18)),
-                    Mane,
-                    4
-                );
-            }
+        using var _ = c.At(-28, -40);
+        c.BothSides(() => DrawEar(c));
+        c.Cut(Blob(0, -98, 58, -84, 80, -30, 62, 26, 66, 64, 0, 88, -66, 64, -62, 26, -80, -30, -58, -84), Coat, 8);
+        c.Cut(Blob(0, 24, 54, 28, 66, 62, 0, 86, -66, 62, -54, 28), Tone(Coat, .5f), 3);
+        c.Cut(
+            Join(Move(Faces.Feather(62, 24), -10, -96, 1, 26), Move(Faces.Feather(68, 24), 12, -98, 1, -18)),
+            Mane,
+            4
         );
     }
 
     static void DrawEar(SKCanvas c)
     {
-        Cut(c, D("M24 -74 Q34 -136 68 -138 Q84 -96 68 -58Z"), Coat, 4);
-        Cut(c, D("M40 -78 Q46 -114 64 -118 Q70 -94 62 -70Z"), Tone(Coat, -.2f), 1.5f);
+        c.Cut(D("M24 -74 Q34 -136 68 -138 Q84 -96 68 -58Z"), Coat, 4);
+        c.Cut(D("M40 -78 Q46 -114 64 -118 Q70 -94 62 -70Z"), Tone(Coat, -.2f), 1.5f);
     }
 }

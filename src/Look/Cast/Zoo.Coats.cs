@@ -15,8 +15,7 @@ public static partial class Zoo
             {
                 float a = x + MathF.Sin(y * 3 + x) * 4;
                 float d = y + MathF.Cos(x * 2) * 4;
-                Ink(
-                    c,
+                c.Ink(
                     D(
                         $"M{a - r * .7f} {d + r * .3f} Q{a - r * .8f} {d - r * .8f} {a} {d - r * .8f} Q{a + r * .8f} {d - r * .6f} {a + r * .6f} {d + r * .5f}"
                     ),
@@ -34,8 +33,7 @@ public static partial class Zoo
             int j = 0;
             for (float y = b.Top + 6; y < b.Bottom + g; y += g * .8f, j++)
             for (float x = b.Left + j % 2 * g / 2; x < b.Right + g; x += g)
-                Fill(
-                    c,
+                c.Fill(
                     Poly(
                         5,
                         $"{x - g * .36f} {y - g * .1f}, {x - g * .06f} {y - g * .36f}, "
@@ -53,8 +51,7 @@ public static partial class Zoo
         {
             int i = 0;
             for (float x = b.Left + 6; x < b.Right; x += g, i++)
-                Ink(
-                    c,
+                c.Ink(
                     D(
                         $"M{x} {b.Top - 4} Q{x + 9} {b.MidY - b.Height * .1f} {x - 4 + i % 3 * 4} {b.Top + b.Height * (.55f + i % 2 * .2f)}"
                     ),

@@ -5,7 +5,7 @@ public static class Backdrop
 {
     /// <summary>One plain sheet across the whole stage.</summary>
     public static void Wall(SKCanvas c, string col, Print? print = null) =>
-        Cut(c, Box(-20, -20, 1960, 1240, 0), col, 0, print, 0, .5f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), col, 0, print, 0, .5f);
 
     /// <summary>Outline of a leaf of length l.</summary>
     public static SKPath LeafShape(float l = 60, float w = 20) =>
@@ -44,8 +44,8 @@ public static class Backdrop
             float x = x0 + (i + .2f + .6f * r.NextSingle()) * (x1 - x0) / n;
             float y = y0 + r.NextSingle() * (y1 - y0);
             float q = 9 + r.Next(12);
-            Thread(c, x, top, y - q);
-            Cut(c, Star(x, y, q), i % 4 == 0 ? Colour.Marigold : col, 4);
+            c.Thread(x, top, y - q);
+            c.Cut(Star(x, y, q), i % 4 == 0 ? Colour.Marigold : col, 4);
         }
     }
 
@@ -59,9 +59,8 @@ public static class Backdrop
         string col = Colour.Marigold
     )
     {
-        Thread(c, x - r * .3f, top, y - r * .9f);
-        Cut(
-            c,
+        c.Thread(x - r * .3f, top, y - r * .9f);
+        c.Cut(
             Minus(Oval(x, y, r), Oval(x + r * .5f, y - r * .26f, r * .84f)),
             Tone(col, .3f),
             8,
@@ -86,8 +85,7 @@ public static class Backdrop
 
     /// <summary>The back cloth: one sheet, painted from one colour to another.</summary>
     public static void Sky(SKCanvas c, string top, string low, float to = 800, Print? print = null) =>
-        Cut(
-            c,
+        c.Cut(
             Box(-20, -20, 1960, 1240, 0),
             low,
             0,
@@ -110,7 +108,7 @@ public static class Backdrop
             a.Add(tops[i]);
         }
         a.AddRange([2060, 1320, -120, 1320]);
-        TornWide(c, Blob(a.ToArray()), col, lift, rim, print);
+        c.TornWide(Blob(a.ToArray()), col, lift, rim, print);
     }
 
     /// <summary>Water is torn too: a strip with waves. `phase` moves it sideways.</summary>
@@ -140,7 +138,7 @@ public static class Backdrop
         }
         p.LineTo(x, bottom);
         p.Close();
-        Torn(c, p.Detach(), col, lift, 6, print);
+        c.Torn(p.Detach(), col, lift, 6, print);
     }
 
     /// <summary>
@@ -180,8 +178,8 @@ public static class Backdrop
     public static void Floor(SKCanvas c, float y, string col, Print? print = null, string? skirt = null)
     {
         if (skirt != null)
-            Cut(c, Box(-20, y - 30, 1960, 40, 3), skirt, 4);
-        Cut(c, Box(-20, y, 1960, 1300 - y, 2), col, 6, print);
+            c.Cut(Box(-20, y - 30, 1960, 40, 3), skirt, 4);
+        c.Cut(Box(-20, y, 1960, 1300 - y, 2), col, 6, print);
     }
 
     /// <summary>

@@ -6,7 +6,7 @@ public static partial class Craft
     static readonly Lazy<SKImage> grain = new(() => MakeGrain(768));
 
     /// <summary>The fibre of the paper over the present clip.</summary>
-    public static void Fibre(SKCanvas c, int seed, float k = 1)
+    public static void Fibre(this SKCanvas c, int seed, float k = 1)
     {
         if (Flat || k == 0)
             return;

@@ -4,7 +4,14 @@ namespace Corvanta.Look.Paper;
 public static partial class Craft
 {
     /// <summary>A window cut into the sheet: we look down on paper lying deeper.</summary>
-    public static void Hole(SKCanvas c, SKPath src, string col, float depth = 6, Action? inside = null, float wob = .7f)
+    public static void Hole(
+        this SKCanvas c,
+        SKPath src,
+        string col,
+        float depth = 6,
+        Action? inside = null,
+        float wob = .7f
+    )
     {
         using var _ = c.InHole(src, col, depth, wob);
         inside?.Invoke();
@@ -26,7 +33,7 @@ public static partial class Craft
         c.Save();
         c.ClipPath(p, SKClipOperation.Intersect, true);
         if (!open && !Flat)
-            Fibre(c, 91, .8f);
+            c.Fibre(91, .8f);
         return new(c, p, d, depth);
     }
 

@@ -7,7 +7,7 @@ public static partial class Craft
     /// Last call of a live backdrop: the lamp's pool of light. The dark far corner comes from the stage, for
     /// everything alike.
     /// </summary>
-    public static void LampGlow(SKCanvas c, float w, float h, float x = .3f, float y = .16f, float k = 1)
+    public static void LampGlow(this SKCanvas c, float w, float h, float x = .3f, float y = .16f, float k = 1)
     {
         using var a = SKShader.CreateRadialGradient(
             new(w * x, h * y),
@@ -26,14 +26,14 @@ public static partial class Craft
     }
 
     /// <summary>Last call of each still picture: the lamp's pool of light and the dark far corner.</summary>
-    public static void LampLight(SKCanvas c, float w, float h, float x = .3f, float y = .16f, float k = 1)
+    public static void LampLight(this SKCanvas c, float w, float h, float x = .3f, float y = .16f, float k = 1)
     {
-        LampGlow(c, w, h, x, y, k);
-        FarCorner(c, w, h, x, y);
+        c.LampGlow(w, h, x, y, k);
+        c.FarCorner(w, h, x, y);
     }
 
     /// <summary>The plum dusk that grows with the distance from the lamp.</summary>
-    public static void FarCorner(SKCanvas c, float w, float h, float x = .3f, float y = .16f)
+    public static void FarCorner(this SKCanvas c, float w, float h, float x = .3f, float y = .16f)
     {
         using var dusk = SKShader.CreateRadialGradient(
             new(w * (x + .12f), h * (y + .24f)),

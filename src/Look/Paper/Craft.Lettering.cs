@@ -14,7 +14,7 @@ public static partial class Craft
 
     /// <summary>Letters are cut from paper too. hi = how many first letters take the highlight colour.</summary>
     public static void Word(
-        SKCanvas c,
+        this SKCanvas c,
         string s,
         float x,
         float y,
@@ -34,19 +34,27 @@ public static partial class Craft
         if (hi > 0)
         {
             using var a = f.GetTextPath(s[..hi], new SKPoint(x, y));
-            Cut(c, a, hiCol, lift, null, 0, .3f, .7f);
+            c.Cut(a, hiCol, lift, null, 0, .3f, .7f);
             x += f.MeasureText(s[..hi]);
             s = s[hi..];
         }
         using var p = f.GetTextPath(s, new SKPoint(x, y));
-        Cut(c, p, col, lift, null, 0, .3f, .7f);
+        c.Cut(p, col, lift, null, 0, .3f, .7f);
     }
 
     /// <summary>Round game button: scalloped cream plate, coloured disc, sticker or sign on top.</summary>
-    public static void Button(SKCanvas c, float x, float y, float r, string col, Action<SKCanvas> sign, float lift = 8)
+    public static void Button(
+        this SKCanvas c,
+        float x,
+        float y,
+        float r,
+        string col,
+        Action<SKCanvas> sign,
+        float lift = 8
+    )
     {
-        Cut(c, Scallop(x, y, r, 14, .035f), Colour.Cream, lift);
-        Cut(c, Oval(x, y, r * .84f), col, 2, Dots(Tone(col, .25f), r * .05f, r * .26f, .5f));
+        c.Cut(Scallop(x, y, r, 14, .035f), Colour.Cream, lift);
+        c.Cut(Oval(x, y, r * .84f), col, 2, Dots(Tone(col, .25f), r * .05f, r * .26f, .5f));
         c.Save();
         c.Translate(x, y);
         sign(c);
@@ -55,7 +63,7 @@ public static partial class Craft
 
     /// <summary>A word on a cream card.</summary>
     public static void Label(
-        SKCanvas c,
+        this SKCanvas c,
         string s,
         float x,
         float y,
@@ -71,8 +79,7 @@ public static partial class Craft
         c.Save();
         c.Translate(x, y);
         c.RotateDegrees(rot);
-        Cut(
-            c,
+        c.Cut(
             Poly(
                 size * .2f,
                 $"{-w / 2} {-h / 2}, {w / 2} {-h / 2 + 3}, {w / 2 - size * .04f} {h / 2}, "
@@ -81,7 +88,7 @@ public static partial class Craft
             Colour.Cream,
             lift
         );
-        Word(c, s, 0, size * .32f, size, hi: hi);
+        c.Word(s, 0, size * .32f, size, hi: hi);
         c.Restore();
     }
 }

@@ -4,7 +4,7 @@ namespace Corvanta.Look.Paper;
 public static partial class Craft
 {
     /// <summary>Pencil or ink marks on paper.</summary>
-    public static void Ink(SKCanvas c, SKPath l, string col, float w, float a = 1)
+    public static void Ink(this SKCanvas c, SKPath l, string col, float w, float a = 1)
     {
         if (Flat)
             a = 1;
@@ -22,7 +22,7 @@ public static partial class Craft
 
     /// <summary>Colour without paper: only for eyes, cheeks and light.</summary>
     public static void Fill(
-        SKCanvas c,
+        this SKCanvas c,
         SKPath l,
         string col,
         float a = 1,
@@ -43,34 +43,34 @@ public static partial class Craft
     }
 
     /// <summary>A brass pin on which parts turn.</summary>
-    public static void Brad(SKCanvas c, float x, float y, float r = 5)
+    public static void Brad(this SKCanvas c, float x, float y, float r = 5)
     {
-        Cut(c, Oval(x, y, r), Colour.Marigold, 1.2f, null, 0);
-        Fill(c, Oval(x - r * .3f, y - r * .35f, r * .32f), Colour.Cream, .9f);
+        c.Cut(Oval(x, y, r), Colour.Marigold, 1.2f, null, 0);
+        c.Fill(Oval(x - r * .3f, y - r * .35f, r * .32f), Colour.Cream, .9f);
     }
 
     /// <summary>A thread from y0 down to y1.</summary>
-    public static void Thread(SKCanvas c, float x, float y0, float y1, float x0 = float.NaN)
+    public static void Thread(this SKCanvas c, float x, float y0, float y1, float x0 = float.NaN)
     {
         var l = Line(float.IsNaN(x0) ? x + 2 : x0, y0, x, y1);
         c.Save();
         c.Translate(3, 5);
-        Ink(c, l, "#23163A", 2, .16f);
+        c.Ink(l, "#23163A", 2, .16f);
         c.Restore();
-        Ink(c, l, Colour.Cream, 1.7f, .85f);
+        c.Ink(l, Colour.Cream, 1.7f, .85f);
     }
 
     /// <summary>Contact shadow where something stands.</summary>
-    public static void Ground(SKCanvas c, float x, float y, float w, float a = .42f)
+    public static void Ground(this SKCanvas c, float x, float y, float w, float a = .42f)
     {
         if (c is Air)
             return;
-        Fill(c, Oval(x + w * .1f, y + 1, w * .5f, w * .075f), "#23163A", a, w * .035f + 1);
-        Fill(c, Oval(x + w * .02f, y, w * .36f, w * .035f), "#23163A", a * .8f, 2);
+        c.Fill(Oval(x + w * .1f, y + 1, w * .5f, w * .075f), "#23163A", a, w * .035f + 1);
+        c.Fill(Oval(x + w * .02f, y, w * .36f, w * .035f), "#23163A", a * .8f, 2);
     }
 
     /// <summary>Draws a thing as it is in the air: what would lie on the <see cref="Ground"/> below it stays away.</summary>
-    public static void OffTheGround(SKCanvas c, Action<SKCanvas> draw)
+    public static void OffTheGround(this SKCanvas c, Action<SKCanvas> draw)
     {
         var room = c.DeviceClipBounds;
         using var air = new Air(room.Right, room.Bottom);

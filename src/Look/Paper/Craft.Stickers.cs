@@ -13,11 +13,18 @@ public static partial class Craft
     static readonly ConcurrentDictionary<string, SKImage> stickers = new();
 
     /// <summary>A word's die-cut sticker around (x, y). size is the width of its drawing, without the border.</summary>
-    public static void Sticker(SKCanvas c, string name, float x, float y, float size, float rot = 0, float lift = 6) =>
-        Sticker(c, stickers.GetOrAdd(name, LoadSticker), x, y, size, rot, lift);
+    public static void Sticker(
+        this SKCanvas c,
+        string name,
+        float x,
+        float y,
+        float size,
+        float rot = 0,
+        float lift = 6
+    ) => c.Sticker(stickers.GetOrAdd(name, LoadSticker), x, y, size, rot, lift);
 
     /// <summary>The same for a sticker already at hand. Its shadow is cast here, since it depends on tilt and lift.</summary>
-    public static void Sticker(SKCanvas c, SKImage sticker, float x, float y, float size, float rot, float lift)
+    public static void Sticker(this SKCanvas c, SKImage sticker, float x, float y, float size, float rot, float lift)
     {
         c.Save();
         c.Translate(x, y);

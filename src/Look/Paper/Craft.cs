@@ -78,7 +78,7 @@ public static partial class Craft
     /// pixels.
     /// </summary>
     public static void Cut(
-        SKCanvas c,
+        this SKCanvas c,
         SKPath src,
         string col,
         float lift = 4,
@@ -122,7 +122,7 @@ public static partial class Craft
         )
         using (var gp = new SKPaint { Shader = g })
             c.DrawPaint(gp);
-        Fibre(c, seed, grainy);
+        c.Fibre(seed, grainy);
         Edge(c, p, d);
         c.Restore();
     }
@@ -169,30 +169,30 @@ public static partial class Craft
 
     /// <summary>Torn instead of cut: the white heart of the paper shows as a ragged rim.</summary>
     public static void Torn(
-        SKCanvas c,
+        this SKCanvas c,
         SKPath src,
         string col,
         float lift = 8,
         float rim = 7,
         Print? print = null,
         string? rimCol = null
-    ) => Torn(c, src, col, lift, rim, print, rimCol, isWide: false);
+    ) => c.Torn(src, col, lift, rim, print, rimCol, isWide: false);
 
     /// <summary>
     /// Torn like Torn, but evenly lit along its whole length: for hills and water wider than the stage.
     /// </summary>
     public static void TornWide(
-        SKCanvas c,
+        this SKCanvas c,
         SKPath src,
         string col,
         float lift = 8,
         float rim = 7,
         Print? print = null,
         string? rimCol = null
-    ) => Torn(c, src, col, lift, rim, print, rimCol, isWide: true);
+    ) => c.Torn(src, col, lift, rim, print, rimCol, isWide: true);
 
     static void Torn(
-        SKCanvas c,
+        this SKCanvas c,
         SKPath src,
         string col,
         float lift,
@@ -208,7 +208,7 @@ public static partial class Craft
             ? new SKPoint(b.Left, MathF.Min(b.Bottom, 1220))
             : new SKPoint(b.Left + b.Width * .35f, b.Bottom);
         using var outer = Wobble(src, 4.2f, 11, 26);
-        Cut(c, outer, rimCol ?? Tone(col, .72f), lift, null, 0, edge);
+        c.Cut(outer, rimCol ?? Tone(col, .72f), lift, null, 0, edge);
         if (Flat)
             return;
         using var inner = Wobble(Move(src, 0, rim), 4.6f, 23, 16);
@@ -231,7 +231,7 @@ public static partial class Craft
         );
         using var paint = new SKPaint { Shader = light };
         c.DrawPaint(paint);
-        Fibre(c, 3);
+        c.Fibre(3);
         c.Restore();
     }
 
@@ -249,11 +249,18 @@ public static partial class Craft
     }
 
     /// <summary>Draws something with its foot at (x, y). A negative scale mirrors it.</summary>
-    public static void At(SKCanvas c, float x, float y, float s, Action draw) => At(c, x, y, s, 0, false, draw);
+    public static void At(SKCanvas c, float x, float y, float s, Action draw)
+    {
+        using var _ = c.At(x, y, s);
+        draw();
+    }
 
     /// <summary>The same, turned by rot degrees.</summary>
-    public static void At(SKCanvas c, float x, float y, float s, float rot, Action draw) =>
-        At(c, x, y, s, rot, false, draw);
+    public static void At(SKCanvas c, float x, float y, float s, float rot, Action draw)
+    {
+        using var _ = c.At(x, y, s, rot);
+        draw();
+    }
 
     /// <summary>The same, perhaps mirrored.</summary>
     public static void At(SKCanvas c, float x, float y, float s, float rot, bool flip, Action draw)
@@ -267,7 +274,7 @@ public static partial class Craft
     }
 
     /// <summary>Draws the right half twice: as it is and mirrored.</summary>
-    public static void BothSides(SKCanvas c, Action f)
+    public static void BothSides(this SKCanvas c, Action f)
     {
         f();
         c.Save();

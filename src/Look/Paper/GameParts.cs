@@ -17,8 +17,9 @@ public static partial class GameParts
     )
     {
         if (glow)
-            Cut(c, Box(x - w / 2 - 9, y - h / 2 - 9, w + 18, h + 18, r + 8), "#FFE6A8", 3);
-        Hole(c, Box(x - w / 2, y - h / 2, w, h, r), deep, 8, inside);
+            c.Cut(Box(x - w / 2 - 9, y - h / 2 - 9, w + 18, h + 18, r + 8), "#FFE6A8", 3);
+        using var _ = c.InHole(Box(x - w / 2, y - h / 2, w, h, r), deep, 8);
+        inside?.Invoke();
     }
 
     /// <summary>A dashed line.</summary>
@@ -28,7 +29,7 @@ public static partial class GameParts
         for (float t = gap * .5f; t < m.Length; t += gap)
         {
             m.GetPosition(t, out var p);
-            Cut(c, Oval(p.X, p.Y, w), col, 2, null, .2f);
+            c.Cut(Oval(p.X, p.Y, w), col, 2, null, .2f);
         }
     }
 
@@ -122,7 +123,7 @@ public static partial class GameParts
         c.SaveLayer(lay);
         using (var f = Flat(col))
             c.DrawImage(img, r, o, f);
-        Fibre(c, 61, .9f);
+        c.Fibre(61, .9f);
         using (var f = Flat("#000000"))
         {
             f.BlendMode = SKBlendMode.DstIn;
@@ -169,31 +170,20 @@ public static partial class GameParts
         float rot = 0,
         float lift = 8,
         bool holes = true
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            1,
-            rot,
-            () =>
-            {
-                var g = CogShape(0, 0, r, n);
-                if (holes)
-                    for (int i = 0; i < 5; i++)
-                        g = Minus(
-                            g,
-                            Oval(
-                                r * .48f * MathF.Cos(i * MathF.Tau / 5),
-                                r * .48f * MathF.Sin(i * MathF.Tau / 5),
-                                r * .15f
-                            )
-                        );
-                Cut(c, g, col, lift);
-                Cut(c, Oval(0, 0, r * .24f), Tone(col, .25f), 3);
-                Brad(c, 0, 0, MathF.Max(5, r * .08f));
-            }
-        );
+    )
+    {
+        using var _ = c.At(x, y, rot: rot);
+        var g = CogShape(0, 0, r, n);
+        if (holes)
+            for (int i = 0; i < 5; i++)
+                g = Minus(
+                    g,
+                    Oval(r * .48f * MathF.Cos(i * MathF.Tau / 5), r * .48f * MathF.Sin(i * MathF.Tau / 5), r * .15f)
+                );
+        c.Cut(g, col, lift);
+        c.Cut(Oval(0, 0, r * .24f), Tone(col, .25f), 3);
+        c.Brad(0, 0, MathF.Max(5, r * .08f));
+    }
 
     /// <summary>Everything `draw` paints turns into faded paper (not yet earned, darkened, switched off).</summary>
     public static void Faded(SKCanvas c, Action draw, string tint = "#8F83A6", float k = .55f, float a = 1)
@@ -247,41 +237,29 @@ public static partial class GameParts
     {
         int n = open.Length;
         float q = w / n;
-        Hole(
-            c,
-            Box(x, y, w, h, 16),
-            back,
-            9,
-            () =>
+        using (c.InHole(Box(x, y, w, h, 16), back, 9))
+        {
+            Prints.Sunburst(x + w / 2, y + h / 2, Colour.Marigold, 16, .22f)(c, default);
+            c.Sticker(pic, x + w / 2, y + h / 2, MathF.Min(w, h * 1.2f) * .94f, 0, 7);
+            for (int i = 0; i < n; i++)
             {
-                Prints.Sunburst(x + w / 2, y + h / 2, Colour.Marigold, 16, .22f)(c, default);
-                Sticker(c, pic, x + w / 2, y + h / 2, MathF.Min(w, h * 1.2f) * .94f, 0, 7);
-                for (int i = 0; i < n; i++)
+                float d = h * (1 - open[i]);
+                if (d > 2)
                 {
-                    float d = h * (1 - open[i]);
-                    if (d > 2)
-                    {
-                        Cut(
-                            c,
-                            Box(x + i * q + 2, y - 20, q - 4, d + 20, 6),
-                            i == now ? Tone(shut, .18f) : shut,
-                            7,
-                            Stripes(Tone(shut, -.3f), 4, 26, 90, .55f),
-                            .4f
-                        );
-                        Cut(
-                            c,
-                            Box(x + i * q + 4, y + d - 16, q - 8, 18, 6),
-                            i == now ? Colour.Coral : Tone(shut, -.25f),
-                            3
-                        );
-                        Cut(c, Oval(x + (i + .5f) * q, y + d - 4, 10), Colour.Marigold, 2);
-                    }
+                    c.Cut(
+                        Box(x + i * q + 2, y - 20, q - 4, d + 20, 6),
+                        i == now ? Tone(shut, .18f) : shut,
+                        7,
+                        Stripes(Tone(shut, -.3f), 4, 26, 90, .55f),
+                        .4f
+                    );
+                    c.Cut(Box(x + i * q + 4, y + d - 16, q - 8, 18, 6), i == now ? Colour.Coral : Tone(shut, -.25f), 3);
+                    c.Cut(Oval(x + (i + .5f) * q, y + d - 4, 10), Colour.Marigold, 2);
                 }
             }
-        );
+        }
         for (int i = 1; i < n; i++)
-            Cut(c, Box(x + i * q - 7, y - 8, 14, h + 16, 5), Colour.Cream, 4, null, .4f);
+            c.Cut(Box(x + i * q - 7, y - 8, 14, h + 16, 5), Colour.Cream, 4, null, .4f);
     }
 
     /// <summary>Paper on two rollers, hung from above or between posts; `inside` draws round its middle.</summary>
@@ -301,33 +279,18 @@ public static partial class GameParts
     {
         if (top < y)
         {
-            Thread(c, x - w * .42f, top, y - h / 2);
-            Thread(c, x + w * .42f, top, y - h / 2);
+            c.Thread(x - w * .42f, top, y - h / 2);
+            c.Thread(x + w * .42f, top, y - h / 2);
         }
-        At(
-            c,
-            x,
-            y,
-            1,
-            rot,
-            () =>
-            {
-                Cut(c, Box(-w / 2, -h / 2, w, h, 4), sheet, 9, print);
-                inside?.Invoke();
-                foreach (int k in new[] { -1, 1 })
-                {
-                    foreach (int j in new[] { -1, 1 })
-                        Cut(c, Oval(j * (w / 2 + 30), k * h / 2, 15, 19), knob, 4);
-                    Cut(
-                        c,
-                        Box(-w / 2 - 24, k * h / 2 - 19, w + 48, 38, 15),
-                        Colour.Kraft,
-                        7,
-                        Wood(Colour.Bark, 8, .4f)
-                    );
-                }
-            }
-        );
+        using var _ = c.At(x, y, rot: rot);
+        c.Cut(Box(-w / 2, -h / 2, w, h, 4), sheet, 9, print);
+        inside?.Invoke();
+        foreach (int k in new[] { -1, 1 })
+        {
+            foreach (int j in new[] { -1, 1 })
+                c.Cut(Oval(j * (w / 2 + 30), k * h / 2, 15, 19), knob, 4);
+            c.Cut(Box(-w / 2 - 24, k * h / 2 - 19, w + 48, 38, 15), Colour.Kraft, 7, Wood(Colour.Bark, 8, .4f));
+        }
     }
 
     /// <summary>A present; open 0..1 lifts the lid. 210 × 220.</summary>
@@ -341,51 +304,30 @@ public static partial class GameParts
         float open = 0,
         Action? inside = null,
         float rot = 0
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                Ground(c, 0, 0, 210);
-                if (open > 0)
-                {
-                    Cut(c, Box(-84, -150, 168, 60, 4), Tone(col, -.45f), 2);
-                    inside?.Invoke();
-                }
-                Cut(c, Poly(6, -92, -134, 92, -134, 84, 0, -84, 0), col, 8, Dots(Tone(col, .4f), 5, 30, .7f));
-                Cut(
-                    c,
-                    Poly(3, -18, -134, 18, -134, 17, 0, -17, 0),
-                    ribbon,
-                    3,
-                    Stripes(Tone(ribbon, .4f), 3, 11, 0, .6f)
+    )
+    {
+        using var _ = c.At(x, y, s, rot);
+        c.Ground(0, 0, 210);
+        if (open > 0)
+        {
+            c.Cut(Box(-84, -150, 168, 60, 4), Tone(col, -.45f), 2);
+            inside?.Invoke();
+        }
+        c.Cut(Poly(6, -92, -134, 92, -134, 84, 0, -84, 0), col, 8, Dots(Tone(col, .4f), 5, 30, .7f));
+        c.Cut(Poly(3, -18, -134, 18, -134, 17, 0, -17, 0), ribbon, 3, Stripes(Tone(ribbon, .4f), 3, 11, 0, .6f));
+        using (c.At(-100 * open, -134 - open * 70, rot: -26 * open))
+        {
+            c.Cut(Poly(7, -104, -34, 104, -34, 100, 8, -100, 8), Tone(col, .12f), 7);
+            c.Cut(Box(-20, -34, 40, 42, 3), ribbon, 3);
+            foreach (int k in new[] { -1, 1 })
+                c.Cut(
+                    D($"M0 -34 C{k * 26} -92 {k * 92} -92 {k * 82} -52 Q{k * 70} -32 0 -34Z"),
+                    k < 0 ? Tone(ribbon, .16f) : ribbon,
+                    4
                 );
-                At(
-                    c,
-                    -100 * open,
-                    -134 - open * 70,
-                    1,
-                    -26 * open,
-                    () =>
-                    {
-                        Cut(c, Poly(7, -104, -34, 104, -34, 100, 8, -100, 8), Tone(col, .12f), 7);
-                        Cut(c, Box(-20, -34, 40, 42, 3), ribbon, 3);
-                        foreach (int k in new[] { -1, 1 })
-                            Cut(
-                                c,
-                                D($"M0 -34 C{k * 26} -92 {k * 92} -92 {k * 82} -52 Q{k * 70} -32 0 -34Z"),
-                                k < 0 ? Tone(ribbon, .16f) : ribbon,
-                                4
-                            );
-                        Cut(c, Oval(0, -40, 15, 13), Tone(ribbon, -.15f), 3);
-                    }
-                );
-            }
-        );
+            c.Cut(Oval(0, -40, 15, 13), Tone(ribbon, -.15f), 3);
+        }
+    }
 
     /// <summary>
     /// Shapes for patterns, trays and targets: circle, square, triangle, star, heart, rectangle, diamond, oval.
@@ -411,28 +353,14 @@ public static partial class GameParts
     /// <summary>One of eight simple shapes: star, heart, moon and others.</summary>
     public static void Symbol(SKCanvas c, string k, float x, float y, float r, string col, float lift = 5)
     {
-        Cut(c, SymbolShape(k, x, y, r), col, lift, Dots(Tone(col, .25f), r * .07f, r * .42f, .4f));
+        c.Cut(SymbolShape(k, x, y, r), col, lift, Dots(Tone(col, .25f), r * .07f, r * .42f, .4f));
     }
 
     /// <summary>Sound that comes from a speaker. 70 × 95.</summary>
-    public static void SpeechMark(SKCanvas c, float x, float y, float s, string col = Colour.Cream, float rot = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                for (int i = 0; i < 3; i++)
-                    Cut(
-                        c,
-                        Strip(D($"M{i * 24} {-16 - i * 13} Q{16 + i * 28} 0 {i * 24} {16 + i * 13}"), 10),
-                        col,
-                        3,
-                        null,
-                        .3f
-                    );
-            }
-        );
+    public static void SpeechMark(SKCanvas c, float x, float y, float s, string col = Colour.Cream, float rot = 0)
+    {
+        using var _ = c.At(x, y, s, rot);
+        for (int i = 0; i < 3; i++)
+            c.Cut(Strip(D($"M{i * 24} {-16 - i * 13} Q{16 + i * 28} 0 {i * 24} {16 + i * 13}"), 10), col, 3, null, .3f);
+    }
 }

@@ -8,9 +8,9 @@ public static class Prints
         (c, b) =>
         {
             for (float x = b.Left + g * .5f; x < b.Right; x += g)
-                Ink(c, Line(x, b.Top, x, b.Bottom), joint, w, a);
+                c.Ink(Line(x, b.Top, x, b.Bottom), joint, w, a);
             for (float y = b.Top + g * .5f; y < b.Bottom; y += g)
-                Ink(c, Line(b.Left, y, b.Right, y), joint, w, a);
+                c.Ink(Line(b.Left, y, b.Right, y), joint, w, a);
         };
 
     /// <summary>Print: the joints of a brick wall.</summary>
@@ -20,9 +20,9 @@ public static class Prints
             int j = 0;
             for (float y = b.Top; y < b.Bottom; y += h, j++)
             {
-                Ink(c, Line(b.Left, y, b.Right, y), col, 3, a);
+                c.Ink(Line(b.Left, y, b.Right, y), col, 3, a);
                 for (float x = b.Left + j % 2 * w / 2; x < b.Right; x += w)
-                    Ink(c, Line(x, y, x, y + h), col, 3, a);
+                    c.Ink(Line(x, y, x, y + h), col, 3, a);
             }
         };
 
@@ -33,8 +33,7 @@ public static class Prints
             int j = 0;
             for (float y = b.Top + 30; y < b.Bottom; y += gap * .6f, j++)
             for (float x = b.Left + j * 61 % gap * 2; x < b.Right; x += gap * 3.1f)
-                Ink(
-                    c,
+                c.Ink(
                     D($"M{x} {y} q{gap * .25f} {gap * .16f} {gap * .5f} 0 q{gap * .25f} {-gap * .16f} {gap * .5f} 0"),
                     col,
                     3,
@@ -49,8 +48,8 @@ public static class Prints
             for (float y = gap / 2; y < 1200; y += gap)
             for (float x = gap / 2; x < 1920; x += gap)
             {
-                Fill(c, Oval(x, y, 7), col, .55f);
-                Fill(c, Oval(x + 1, y + 3, 5.4f), Tone(col, -.2f), .5f);
+                c.Fill(Oval(x, y, 7), col, .55f);
+                c.Fill(Oval(x + 1, y + 3, 5.4f), Tone(col, -.2f), .5f);
             }
         };
 
@@ -68,7 +67,7 @@ public static class Prints
                 p.LineTo(x + R * MathF.Cos(t), y + R * MathF.Sin(t));
                 p.LineTo(x + R * MathF.Cos(u), y + R * MathF.Sin(u));
                 p.Close();
-                Fill(c, p.Detach(), col, a);
+                c.Fill(p.Detach(), col, a);
             }
         };
 
@@ -94,7 +93,7 @@ public static class Prints
                 p.LineTo(x + R * MathF.Cos(t), y + R * MathF.Sin(t));
                 p.LineTo(x + R * MathF.Cos(u), y + R * MathF.Sin(u));
                 p.Close();
-                Fill(c, p.Detach(), col, a);
+                c.Fill(p.Detach(), col, a);
             }
         };
 
@@ -105,8 +104,7 @@ public static class Prints
             for (int i = -n; i <= n; i++)
             {
                 float x0 = vx + i * 130;
-                Ink(
-                    c,
+                c.Ink(
                     Line(vx + (x0 - vx) * 1f, b.Top, vx + (x0 - vx) * (1 + b.Height / (b.Top - vy)), b.Bottom),
                     col,
                     3,
@@ -123,6 +121,6 @@ public static class Prints
             for (float y = b.Top + 8; y < b.Bottom; y += h, j++)
             for (float x = b.Left - w + j % 2 * w * .5f; x < b.Right; x += w)
                 if ((int)(x * 3 + y * 7) % 4 != 0)
-                    Fill(c, Box(x + 4, y + 4, w - 9, h - 9, h * .16f), col, a * (.6f + .4f * MathF.Sin(x + y * 2)));
+                    c.Fill(Box(x + 4, y + 4, w - 9, h - 9, h * .16f), col, a * (.6f + .4f * MathF.Sin(x + y * 2)));
         };
 }

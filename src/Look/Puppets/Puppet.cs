@@ -42,7 +42,7 @@ public sealed partial class Puppet(string name, Sheet sheet) : Asset
     public static Sheet NewSheet(string name, float zoom = 1)
     {
         var sheet = new Sheet(name) { Zoom = zoom };
-        sheet.Add(GroundShadow, c => Craft.Ground(c, 0, 0, 100), area: new(-62, -12, 74, 16));
+        sheet.Add(GroundShadow, c => c.Ground(0, 0, 100), area: new(-62, -12, 74, 16));
         return sheet;
     }
 

@@ -19,6 +19,14 @@ public static class AccentScenery
         return (Add(name, lit: false), Add($"{name}, lit", lit: true));
 
         Sprite Add(string picture, bool lit) =>
-            Sheet.Add(picture, c => At(c, 0, Foot, 1, () => draw(c, "", lit)), area: new SKRect(-330, -520, 460, 470));
+            Sheet.Add(
+                picture,
+                c =>
+                {
+                    using var _ = c.At(0, Foot);
+                    draw(c, "", lit);
+                },
+                area: new SKRect(-330, -520, 460, 470)
+            );
     }
 }

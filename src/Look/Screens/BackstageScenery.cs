@@ -17,7 +17,7 @@ public static class BackstageScenery
     public static IReadOnlyList<Sprite> Ears { get; } = [Ear(Colour.Rose), Ear(Colour.Marigold), Ear(Colour.Egg)];
 
     public static Sprite OpenEar { get; } =
-        Sheet.Add("open ear", c => Cut(c, EarShape(122), Colour.Cream, 3), area: new(-220, -140, 220, 8));
+        Sheet.Add("open ear", c => c.Cut(EarShape(122), Colour.Cream, 3), area: new(-220, -140, 220, 8));
 
     /// <summary>One for each tab, to the left of its pivot.</summary>
     public static IReadOnlyList<Sprite> Emblems { get; } =
@@ -29,10 +29,10 @@ public static class BackstageScenery
 
     /// <summary>Lies behind the picture of the child who is meant.</summary>
     public static Sprite Rosette { get; } =
-        Sheet.Add("rosette", c => Cut(c, Scallop(0, 0, 134, 16, .06f), Colour.Coral, 5));
+        Sheet.Add("rosette", c => c.Cut(Scallop(0, 0, 134, 16, .06f), Colour.Coral, 5));
 
-    public static Sprite PaleStar { get; } = Sheet.Add("pale star", c => Cut(c, Star(0, 4, 84), "#D9C7AC", 1));
-    public static Sprite LitStar { get; } = Sheet.Add("lit star", c => Cut(c, Star(0, 4, 88), Colour.Marigold, 6));
+    public static Sprite PaleStar { get; } = Sheet.Add("pale star", c => c.Cut(Star(0, 4, 84), "#D9C7AC", 1));
+    public static Sprite LitStar { get; } = Sheet.Add("lit star", c => c.Cut(Star(0, 4, 88), Colour.Marigold, 6));
 
     static SKPath EarShape(float height) =>
         Poly(
@@ -51,23 +51,17 @@ public static class BackstageScenery
         Sheet.Add(
             name,
             c =>
-                At(
-                    c,
-                    -104,
-                    0,
-                    .6f,
-                    () =>
-                    {
-                        Cut(c, Oval(0, 0, 58), colour, 3);
-                        sign(c);
-                    }
-                )
+            {
+                using var _ = c.At(-104, 0, .6f);
+                c.Cut(Oval(0, 0, 58), colour, 3);
+                sign(c);
+            }
         );
 
     static Sprite Ear(string colour) =>
         Sheet.Add(
             $"ear {colour}",
-            c => Cut(c, EarShape(106), colour, 6, Stripes(Tone(colour, .3f), 8, 26, 45, .35f)),
+            c => c.Cut(EarShape(106), colour, 6, Stripes(Tone(colour, .3f), 8, 26, 45, .35f)),
             area: new(-220, -130, 220, 0)
         );
 
@@ -78,12 +72,12 @@ public static class BackstageScenery
         foreach (var x in (float[])[36, 1396, 1886])
             GrownupsScreen.Batten(c, x, -20, x, 1220);
         GrownupsScreen.Sandbag(c, 1800, 270, .75f, "#9C6A4C");
-        Cut(c, Box(1420, 900, 440, 30, 7), Colour.Bark, 9, Wood(Colour.Ink, 8, .3f));
-        Thread(c, 1500, 930, 1010);
-        Thread(c, 1780, 930, 1010);
-        Thread(c, 1510, -20, 110);
-        Thread(c, 1770, -20, 110);
-        Cut(c, Controls.Plate(1640, 150, 420, 116, 38, 28, 3.4f), Colour.Cream, 9);
-        Cut(c, Box(Page.Left, Page.Top, Page.Width, Page.Height, 26), Colour.Cream, 12);
+        c.Cut(Box(1420, 900, 440, 30, 7), Colour.Bark, 9, Wood(Colour.Ink, 8, .3f));
+        c.Thread(1500, 930, 1010);
+        c.Thread(1780, 930, 1010);
+        c.Thread(1510, -20, 110);
+        c.Thread(1770, -20, 110);
+        c.Cut(Controls.Plate(1640, 150, 420, 116, 38, 28, 3.4f), Colour.Cream, 9);
+        c.Cut(Box(Page.Left, Page.Top, Page.Width, Page.Height, 26), Colour.Cream, 12);
     }
 }

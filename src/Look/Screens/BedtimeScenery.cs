@@ -21,16 +21,24 @@ public static class BedtimeScenery
 
     /// <summary>By which a button of the usual large size hangs from the valance. Its pivot is that button's middle.</summary>
     public static Sprite Threads { get; } =
-        Sheet.Add("threads", c => BothSides(c, () => Thread(c, 44, -152, -70)), area: new(-60, -160, 60, -60));
+        Sheet.Add("threads", c => c.BothSides(() => c.Thread(44, -152, -70)), area: new(-60, -160, 60, -60));
 
     public static Sprite Window { get; } = Sheet.Add("window", c => BedroomParts.Window(c, 0, 0));
     public static Sprite Book { get; } = Sheet.Add("book", BedroomParts.Book);
 
     /// <summary>Its pivot is its hook, like that of its light.</summary>
-    public static Sprite Lamp { get; } = Sheet.Add("lamp", c => At(c, -300, 0, 1, () => BedroomParts.Lamp(c)));
+    public static Sprite Lamp { get; } =
+        Sheet.Add(
+            "lamp",
+            c =>
+            {
+                using var _ = c.At(-300, 0);
+                BedroomParts.Lamp(c);
+            }
+        );
 
     public static Sprite Light { get; } =
-        Sheet.Add("light", c => Fill(c, Oval(0, 262, 130, 70), "#FFE9B0", .75f, 40), area: new(-260, 70, 260, 460));
+        Sheet.Add("light", c => c.Fill(Oval(0, 262, 130, 70), "#FFE9B0", .75f, 40), area: new(-260, 70, 260, 460));
 
     public static IReadOnlyList<Berth> BackRow { get; } =
     [
@@ -75,17 +83,17 @@ public static class BedtimeScenery
 
     static void DrawMoon(SKCanvas c)
     {
-        Thread(c, -10, -60, 290);
-        Cut(c, Minus(Oval(0, 440, 170), Oval(84, 392, 140)), "#FFE9B4", 4, Dots(Colour.Marigold, 5, 38, .35f));
-        Ink(c, D("M-132 440 q20 22 42 2"), Colour.Ink, 6);
-        Ink(c, D("M-74 526 q22 20 46 12"), Colour.Ink, 5);
-        Cut(c, Oval(-108, 492, 19, 14), Colour.Rose, 1);
+        c.Thread(-10, -60, 290);
+        c.Cut(Minus(Oval(0, 440, 170), Oval(84, 392, 140)), "#FFE9B4", 4, Dots(Colour.Marigold, 5, 38, .35f));
+        c.Ink(D("M-132 440 q20 22 42 2"), Colour.Ink, 6);
+        c.Ink(D("M-74 526 q22 20 46 12"), Colour.Ink, 5);
+        c.Cut(Oval(-108, 492, 19, 14), Colour.Rose, 1);
     }
 
     static void DrawStar(SKCanvas c)
     {
-        Thread(c, 0, -60, 380);
-        Cut(c, Craft.Star(0, 420, 54, 5, .52f, -90, 7), Colour.Marigold, 4);
-        Cut(c, Craft.Star(-2, 419, 26, 5, .52f, -90, 4), Tone(Colour.Marigold, .45f), 2);
+        c.Thread(0, -60, 380);
+        c.Cut(Craft.Star(0, 420, 54, 5, .52f, -90, 7), Colour.Marigold, 4);
+        c.Cut(Craft.Star(-2, 419, 26, 5, .52f, -90, 4), Tone(Colour.Marigold, .45f), 2);
     }
 }

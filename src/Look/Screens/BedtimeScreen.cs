@@ -29,7 +29,7 @@ public static class BedtimeScreen
                 {
                     string k = cols[(i * 3 + j * 2) % cols.Length];
                     var r = Box(x, y, w, h, 0);
-                    Fill(c, r, k);
+                    c.Fill(r, k);
                     c.Save();
                     c.ClipPath(r);
                     (

@@ -39,11 +39,10 @@ public static class CloudCoverParts
             puffs.Add(Oval(x + 40, Height / 2 - 20, 130 + chance.Next(40), 60 + chance.Next(30)));
         }
         var bank = Join([.. puffs]);
-        Cut(c, bank, colour, 14);
+        c.Cut(bank, colour, 14);
         // A second, smaller sheet on each, so that it looks soft.
         for (var x = 120f; x < Screen.Width; x += 420 + chance.Next(160))
-            Cut(
-                c,
+            c.Cut(
                 Join(Oval(x, 20, 120, 46), Oval(x + 70, -14, 74, 50), Oval(x - 60, 4, 60, 36)),
                 Tone(colour, .45f),
                 4

@@ -15,40 +15,33 @@ public static partial class Controls
         Print? pr = null
     )
     {
-        Thread(c, x - w * .34f, top, y - h / 2 + 12);
-        Thread(c, x + w * .34f, top, y - h / 2 + 12);
-        Cut(c, Plate(x, y, w, h, 54, 34, 4), frame, 16, pr ?? Dots(Tone(frame, .3f), 4, 30, .5f));
-        Cut(c, Box(x - w / 2 + 28, y - h / 2 + 28, w - 56, h - 56, 34), Colour.Cream, 4);
-        Brad(c, x - w * .34f, y - h / 2 + 14, 8);
-        Brad(c, x + w * .34f, y - h / 2 + 14, 8);
-        At(c, x, y, 1, inside);
+        c.Thread(x - w * .34f, top, y - h / 2 + 12);
+        c.Thread(x + w * .34f, top, y - h / 2 + 12);
+        c.Cut(Plate(x, y, w, h, 54, 34, 4), frame, 16, pr ?? Dots(Tone(frame, .3f), 4, 30, .5f));
+        c.Cut(Box(x - w / 2 + 28, y - h / 2 + 28, w - 56, h - 56, 34), Colour.Cream, 4);
+        c.Brad(x - w * .34f, y - h / 2 + 14, 8);
+        c.Brad(x + w * .34f, y - h / 2 + 14, 8);
+        using var _ = c.At(x, y);
+        inside();
     }
 
     /// <summary>Waiting: a paper windmill. Turn it 60 degrees a quarter second.</summary>
     public static void Windmill(SKCanvas c, float x, float y, float r, float turn = 0, float stick = 0)
     {
         if (stick > 0)
-            Cut(c, Box(x - r * .06f, y, r * .12f, stick, 4), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
+            c.Cut(Box(x - r * .06f, y, r * .12f, stick, 4), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
         string[] k = [Colour.Coral, Colour.Cream, Colour.Teal, Colour.Marigold, Colour.Cream, Colour.Lilac];
         for (int i = 0; i < 6; i++)
-            At(
-                c,
-                x,
-                y,
-                r / 100,
-                turn + i * 60,
-                () =>
-                {
-                    Cut(
-                        c,
-                        D("M0 0 Q-18 -64 12 -98 Q58 -84 66 -52 Q34 -40 0 0Z"),
-                        k[i],
-                        5,
-                        i % 2 == 1 ? Dots(Colour.Rose, 5, 22, .6f) : null
-                    );
-                    Cut(c, D("M0 0 Q34 -40 66 -52 Q44 -16 0 0Z"), Tone(k[i], -.22f), 2);
-                }
-            );
-        Brad(c, x, y, r * .11f);
+            using (c.At(x, y, r / 100, turn + i * 60))
+            {
+                c.Cut(
+                    D("M0 0 Q-18 -64 12 -98 Q58 -84 66 -52 Q34 -40 0 0Z"),
+                    k[i],
+                    5,
+                    i % 2 == 1 ? Dots(Colour.Rose, 5, 22, .6f) : null
+                );
+                c.Cut(D("M0 0 Q34 -40 66 -52 Q44 -16 0 0Z"), Tone(k[i], -.22f), 2);
+            }
+        c.Brad(x, y, r * .11f);
     }
 }

@@ -24,7 +24,7 @@ public static partial class Controls
         string col = Colour.Ink,
         bool bold = false,
         bool center = false
-    ) => Word(c, s, x, y, size, col, lift: .35f, center: center, bold: bold);
+    ) => c.Word(s, x, y, size, col, lift: .35f, center: center, bold: bold);
 
     /// <summary>Oblong with a scalloped edge: the cream plate of wide buttons and signs.</summary>
     public static SKPath Plate(float x, float y, float w, float h, float r = 40, float bump = 27, float deep = 3.4f)
@@ -47,7 +47,7 @@ public static partial class Controls
     public static void Focus(SKCanvas c, SKPath shape, float gap = 9, float w = 15)
     {
         SKPath Grow(float g) => Join(Strip(shape, 2 * g), shape);
-        Cut(c, Minus(Grow(gap + w), Grow(gap)), Colour.Ink, 4, null, .4f);
+        c.Cut(Minus(Grow(gap + w), Grow(gap)), Colour.Ink, 4, null, .4f);
         using var mid = Grow(gap + w / 2);
         using var p = new SKPaint
         {
@@ -75,32 +75,25 @@ public static partial class Controls
         if (st == ControlState.Focus)
             Focus(c, Oval(x, y, r * 1.02f));
         if (st == ControlState.Chosen)
-            Cut(c, Scallop(x, y, r * 1.2f, 18, .04f), Colour.Marigold, 9, Dots(Colour.Cream, r * .04f, r * .2f, .7f));
+            c.Cut(Scallop(x, y, r * 1.2f, 18, .04f), Colour.Marigold, 9, Dots(Colour.Cream, r * .04f, r * .2f, .7f));
         if (st == ControlState.Pressed)
-            Fill(c, Oval(x, y, r * 1.07f), "#23163A", .16f, 5);
-        At(
-            c,
-            x,
-            y,
-            st == ControlState.Pressed ? .96f : 1,
-            () =>
-                Button(
-                    c,
-                    0,
-                    0,
-                    r,
-                    st == ControlState.Off ? Pale(col)
-                        : st == ControlState.Pressed ? Tone(col, -.14f)
-                        : col,
-                    k =>
-                    {
-                        k.Scale(r / 74);
-                        sign(k);
-                    },
-                    st == ControlState.Pressed ? 2
-                        : st == ControlState.Off ? 1
-                        : 9
-                )
+            c.Fill(Oval(x, y, r * 1.07f), "#23163A", .16f, 5);
+        using var _ = c.At(x, y, st == ControlState.Pressed ? .96f : 1);
+        c.Button(
+            0,
+            0,
+            r,
+            st == ControlState.Off ? Pale(col)
+                : st == ControlState.Pressed ? Tone(col, -.14f)
+                : col,
+            k =>
+            {
+                k.Scale(r / 74);
+                sign(k);
+            },
+            st == ControlState.Pressed ? 2
+                : st == ControlState.Off ? 1
+                : 9
         );
     }
 
@@ -124,30 +117,32 @@ public static partial class Controls
         if (st == ControlState.Focus)
             Focus(c, b, 4, 12);
         if (error != null)
-            Cut(
-                c,
+            c.Cut(
                 Box(x - 8, y - 8, w + 16, h + 16, 24),
                 Colour.Coral,
                 3,
                 Stripes(Tone(Colour.Coral, -.2f), 5, 18, 45, .5f)
             );
         else
-            Cut(c, Box(x - 5, y - 5, w + 10, h + 10, 22), st == ControlState.Off ? Colour.Sand : Colour.Kraft, 2);
-        Hole(c, b, st == ControlState.Off ? "#EAD6B4" : "#FFF9EC", 5);
+            c.Cut(Box(x - 5, y - 5, w + 10, h + 10, 22), st == ControlState.Off ? Colour.Sand : Colour.Kraft, 2);
+        c.Hole(b, st == ControlState.Off ? "#EAD6B4" : "#FFF9EC", 5);
         float tw = Width(text, 46, false);
         Text(c, text, x + 26, y + h / 2 + 16, 46, st == ControlState.Off ? "#A08C7C" : Colour.Ink);
         if (caret)
-            Cut(c, Box(x + 31 + tw, y + h * .2f, 6, h * .6f, 3), Colour.Coral, 1.5f, null, 0);
+            c.Cut(Box(x + 31 + tw, y + h * .2f, 6, h * .6f, 3), Colour.Coral, 1.5f, null, 0);
         if (error != null)
         {
-            Cut(c, Oval(x + 26, y + h + 40, 23), Colour.Coral, 3);
-            Cut(c, Join(Box(x + 22.5f, y + h + 26, 7, 17, 3), Oval(x + 26, y + h + 51, 4)), Colour.Cream, 1, null, 0);
+            c.Cut(Oval(x + 26, y + h + 40, 23), Colour.Coral, 3);
+            c.Cut(Join(Box(x + 22.5f, y + h + 26, 7, 17, 3), Oval(x + 26, y + h + 51, 4)), Colour.Cream, 1, null, 0);
             Text(c, error, x + 62, y + h + 54, 40, "#A9331F", true);
         }
     }
 
-    static void Chevron(SKCanvas c, float x, float y, float s, bool up = false) =>
-        At(c, x, y, s, up ? 180 : 0, () => Cut(c, Strip(D("M-16 -8 L0 9 L16 -8"), 10), Colour.Cream, 1.5f));
+    static void Chevron(SKCanvas c, float x, float y, float s, bool up = false)
+    {
+        using var _ = c.At(x, y, s, up ? 180 : 0);
+        c.Cut(Strip(D("M-16 -8 L0 9 L16 -8"), 10), Colour.Cream, 1.5f);
+    }
 
     /// <summary>Drop-down. Open: the answers unfold below like an accordion.</summary>
     public static void Drop(
@@ -172,8 +167,7 @@ public static partial class Controls
             {
                 float yy = y + h + 6 + i * 80;
                 bool on = i == chosen;
-                Cut(
-                    c,
+                c.Cut(
                     Poly(
                         7,
                         x + 12,
@@ -192,10 +186,9 @@ public static partial class Controls
                 );
                 Text(c, items[i], x + 42, yy + 52, 42, Colour.Ink, on);
             }
-        Cut(c, Box(x - 5, y - 5, w + 10, h + 10, 22), st == ControlState.Off ? Colour.Sand : Colour.Kraft, 5);
-        Cut(c, Box(x, y, w, h, 18), "#FFF9EC", 1);
-        Cut(
-            c,
+        c.Cut(Box(x - 5, y - 5, w + 10, h + 10, 22), st == ControlState.Off ? Colour.Sand : Colour.Kraft, 5);
+        c.Cut(Box(x, y, w, h, 18), "#FFF9EC", 1);
+        c.Cut(
             D(
                 $"M{x + w - h} {y} H{x + w - 18} Q{x + w} {y} {x + w} {y + 18} V{y + h - 18} Q{x + w} {y + h} {x + w - 18} {y + h} H{x + w - h}Z"
             ),

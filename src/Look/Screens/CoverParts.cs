@@ -32,8 +32,8 @@ public static class CoverParts
     {
         var area = new SKRect(-Overlap * side, 0, EdgeWidth * side, Screen.Height).Standardized;
         return (
-            Sheet.Add($"{name} heart", c => Cut(c, Tear(side, 128, 5, 7), Colour.Cream, 16), area: area),
-            Sheet.Add($"{name} edge", c => Cut(c, Tear(side, 104, 11, 4.5f), Colour.Cream, 0), area: area),
+            Sheet.Add($"{name} heart", c => c.Cut(Tear(side, 128, 5, 7), Colour.Cream, 16), area: area),
+            Sheet.Add($"{name} edge", c => c.Cut(Tear(side, 104, 11, 4.5f), Colour.Cream, 0), area: area),
             x
         );
     }
@@ -45,16 +45,16 @@ public static class CoverParts
     }
 
     static void DrawMiddle(SKCanvas c) =>
-        Cut(c, Box(-60, -60, Screen.Width + 120, Screen.Height + 120, 0), Colour.Cream, 0);
+        c.Cut(Box(-60, -60, Screen.Width + 120, Screen.Height + 120, 0), Colour.Cream, 0);
 
     static Sprite PinnedStar(string colour, float size) =>
         Sheet.Add(
             $"star {colour} {size}",
             c =>
             {
-                Cut(c, Star(0, 0, size), colour, 0);
-                Cut(c, Star(0, 0, size * .55f, rot: -54), Tone(colour, .45f), 2);
-                Brad(c, 0, 0, size / 8);
+                c.Cut(Star(0, 0, size), colour, 0);
+                c.Cut(Star(0, 0, size * .55f, rot: -54), Tone(colour, .45f), 2);
+                c.Brad(0, 0, size / 8);
             },
             lift: 5
         );

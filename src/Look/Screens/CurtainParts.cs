@@ -107,17 +107,17 @@ public static class CurtainParts
     {
         const float y = SignTop + 141;
         foreach (var x in (float[])[-380, 380])
-            Thread(c, x, -20, y - 130);
+            c.Thread(x, -20, y - 130);
         Card(c, Controls.Plate(0, y, 1060, 300, 90, 52, 7), gold, 14);
         Card(c, Box(-500, y - 120, 1000, 240, 70), Colour.Cream, 4);
-        Word(c, "Corvanta", 0, y + 58, 168, hi: 1, lift: 3);
+        c.Word("Corvanta", 0, y + 58, 168, hi: 1, lift: 3);
         foreach (var x in (float[])[-1, 1])
         {
             Card(c, Star(x * 440, y + 4, 34), Colour.Teal, 3);
-            Brad(c, x * 380, y - 134, 9);
+            c.Brad(x * 380, y - 134, 9);
         }
     }
 
     static void Card(SKCanvas c, SKPath shape, string colour, float lift, Print? print = null) =>
-        Cut(c, shape, colour, lift, print, wob: .5f);
+        c.Cut(shape, colour, lift, print, wob: .5f);
 }

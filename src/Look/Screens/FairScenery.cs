@@ -29,11 +29,11 @@ public static class FairScenery
     static void DrawSpoke(SKCanvas c)
     {
         const float half = 180f / Spokes + .3f;
-        Cut(c, Box(-7, -Radius, 14, Radius, 0), Colour.Cream, 0, null, .4f);
-        Cut(c, Arc(Radius * .62f, 24), Colour.Marigold, 2);
-        Cut(c, Arc(Radius, 40), Colour.Cream, 2, Stripes(Colour.Coral, 18, 52, 45, .6f));
-        Fill(c, Oval(0, -Radius * .62f, 26), "#FFE6A0", .5f, 9);
-        Cut(c, Oval(0, -Radius * .62f, 16), "#FFF0BE", 2, null, 0);
+        c.Cut(Box(-7, -Radius, 14, Radius, 0), Colour.Cream, 0, null, .4f);
+        c.Cut(Arc(Radius * .62f, 24), Colour.Marigold, 2);
+        c.Cut(Arc(Radius, 40), Colour.Cream, 2, Stripes(Colour.Coral, 18, 52, 45, .6f));
+        c.Fill(Oval(0, -Radius * .62f, 26), "#FFE6A0", .5f, 9);
+        c.Cut(Oval(0, -Radius * .62f, 16), "#FFF0BE", 2, null, 0);
 
         static SKPath Arc(float r, float width)
         {
@@ -44,24 +44,24 @@ public static class FairScenery
 
     static void DrawHanger(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, 0, 0, 60), 22), Colour.Bark, 0);
-        Brad(c, 0, 0, 12);
+        c.Cut(Strip(Line(0, 0, 0, 60), 22), Colour.Bark, 0);
+        c.Brad(0, 0, 12);
     }
 
     static void DrawCamera(SKCanvas c)
     {
-        Cut(c, Join(Box(-44, -22, 88, 58, 12), Poly(5, -20, -18, -13, -36, 13, -36, 20, -18)), Colour.Cream, 3);
-        Cut(c, Oval(0, 7, 21), Colour.Ink, 1);
-        Cut(c, Oval(0, 7, 13), Colour.Egg, 1);
-        Cut(c, Oval(31, -10, 5), Colour.Coral, .5f, null, 0);
+        c.Cut(Join(Box(-44, -22, 88, 58, 12), Poly(5, -20, -18, -13, -36, 13, -36, 20, -18)), Colour.Cream, 3);
+        c.Cut(Oval(0, 7, 21), Colour.Ink, 1);
+        c.Cut(Oval(0, 7, 13), Colour.Egg, 1);
+        c.Cut(Oval(31, -10, 5), Colour.Coral, .5f, null, 0);
     }
 
     static void DrawDune(SKCanvas c)
     {
-        Cut(c, Scallop(Hub.X, Hub.Y, 240, 22, .035f), Colour.Coral, 14, Dots(Colour.Marigold, 5, 32, .7f));
-        Cut(c, Scallop(Hub.X, Hub.Y, 172, 18, .035f), Colour.Cream, 6);
+        c.Cut(Scallop(Hub.X, Hub.Y, 240, 22, .035f), Colour.Coral, 14, Dots(Colour.Marigold, 5, 32, .7f));
+        c.Cut(Scallop(Hub.X, Hub.Y, 172, 18, .035f), Colour.Cream, 6);
         var sand = Backdrop.HillShape(120, 975, 420, 1050, 760, 1130, 1160, 1130, 1500, 1050, 1800, 975);
-        Torn(c, sand, "#E2B277", 12, 8, Dots(Colour.Bark, 3, 44, .3f));
+        c.Torn(sand, "#E2B277", 12, 8, Dots(Colour.Bark, 3, 44, .3f));
         Props.Grass(c, 380, 1150, 1);
         Props.Grass(c, 1560, 1130, .8f);
         Props.Fern(c, 1905, 1290, .8f, -12, "#2A2A4C", 12);

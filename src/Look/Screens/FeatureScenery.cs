@@ -15,14 +15,14 @@ public static class FeatureScenery
     public static Sprite Backdrop { get; } =
         Sheet.Add(
             "backdrop",
-            c => Cut(c, Box(-980, -620, 1960, 1240, 0), "#7F9CC4", 0, Dots(Colour.Cream, 9, 96, .22f)),
+            c => c.Cut(Box(-980, -620, 1960, 1240, 0), "#7F9CC4", 0, Dots(Colour.Cream, 9, 96, .22f)),
             area: new(-960, -600, 960, 600)
         );
 
     public static Sprite SmallBoard { get; } =
         Sheet.Add("small board", DrawSmallBoard, area: new(-210, -360, 220, 170));
     public static Sprite BoardRim { get; } =
-        Sheet.Add("board rim", c => Cut(c, Box(-198, -142, 396, 292, 18), Lamplight, 0));
+        Sheet.Add("board rim", c => c.Cut(Box(-198, -142, 396, 292, 18), Lamplight, 0));
 
     /// <summary>The pivot is the middle of its slate, which is 10.8 by 7.2 units.</summary>
     public static Sprite Board { get; } = Sheet.Add("board", DrawBoard, area: new(-760, -560, 780, 660));
@@ -39,80 +39,64 @@ public static class FeatureScenery
     public static Sprite PoolOfLight { get; } =
         Sheet.Add(
             "pool of light",
-            c => Fill(c, D("M-80 290 L-330 1000 H520 L82 290Z"), Lamplight, .24f, 22),
+            c => c.Fill(D("M-80 290 L-330 1000 H520 L82 290Z"), Lamplight, .24f, 22),
             area: new(-250, 240, 580, 1060)
         );
 
     static void DrawSmallBoard(SKCanvas c)
     {
-        Thread(c, -120, -420, -122);
-        Thread(c, 120, -420, -122);
-        Cut(c, Poly(8, -186, -130, 186, -130, 184, 132, -185, 130), Colour.Kraft, 10, Wood(Colour.Bark, 9, .35f));
-        Hole(
-            c,
-            Box(-165, -110, 330, 220, 5),
-            Slate,
-            6,
-            () => Fill(c, Blob(-150, -60, 0, -90, 150, -20, 90, 90, -120, 80), Colour.Cream, .07f, 20)
-        );
-        Cut(c, Box(-176, 122, 352, 17, 5), Tone(Colour.Kraft, -.15f), 5);
-        Cut(c, Box(40, 112, 40, 11, 4), Colour.Cream, 2);
-        Cut(c, Box(92, 112, 28, 11, 4), Colour.Rose, 2);
+        c.Thread(-120, -420, -122);
+        c.Thread(120, -420, -122);
+        c.Cut(Poly(8, -186, -130, 186, -130, 184, 132, -185, 130), Colour.Kraft, 10, Wood(Colour.Bark, 9, .35f));
+        using (c.InHole(Box(-165, -110, 330, 220, 5), Slate, 6))
+            c.Fill(Blob(-150, -60, 0, -90, 150, -20, 90, 90, -120, 80), Colour.Cream, .07f, 20);
+        c.Cut(Box(-176, 122, 352, 17, 5), Tone(Colour.Kraft, -.15f), 5);
+        c.Cut(Box(40, 112, 40, 11, 4), Colour.Cream, 2);
+        c.Cut(Box(92, 112, 28, 11, 4), Colour.Rose, 2);
     }
 
     static void DrawBoard(SKCanvas c)
     {
-        Thread(c, -460, -560, -460);
-        Thread(c, 460, -560, -460);
-        Cut(c, Box(-694, -476, 1388, 960, 22), Colour.Kraft, 14, Wood(Colour.Bark, 14, .35f));
-        Hole(
-            c,
-            Box(-652, -436, 1304, 872, 10),
-            Slate,
-            9,
-            () => Fill(c, Blob(-560, -220, 0, -340, 560, -80, 340, 330, -460, 300), Colour.Cream, .05f, 50)
-        );
-        Cut(c, Box(-736, 470, 1472, 160, 20), Tone(Colour.Bark, -.05f), 12, Wood(Colour.Ink, 16, .2f));
-        BothSides(c, () => Brad(c, 672, -456, 10));
+        c.Thread(-460, -560, -460);
+        c.Thread(460, -560, -460);
+        c.Cut(Box(-694, -476, 1388, 960, 22), Colour.Kraft, 14, Wood(Colour.Bark, 14, .35f));
+        using (c.InHole(Box(-652, -436, 1304, 872, 10), Slate, 9))
+            c.Fill(Blob(-560, -220, 0, -340, 560, -80, 340, 330, -460, 300), Colour.Cream, .05f, 50);
+        c.Cut(Box(-736, 470, 1472, 160, 20), Tone(Colour.Bark, -.05f), 12, Wood(Colour.Ink, 16, .2f));
+        c.BothSides(() => c.Brad(672, -456, 10));
     }
 
     static void DrawChalk(SKCanvas c, string colour)
     {
-        Cut(c, Poly(10, -34, 92, -34, -62, -12, -100, 34, -78, 34, 92), colour, 2, Flecks(Colour.Cream, 30, 2));
-        Cut(c, Box(-38, 0, 76, 66, 5), Tone(colour, -.25f), 2, Stripes(Colour.Cream, 5, 20, 90, .6f));
+        c.Cut(Poly(10, -34, 92, -34, -62, -12, -100, 34, -78, 34, 92), colour, 2, Flecks(Colour.Cream, 30, 2));
+        c.Cut(Box(-38, 0, 76, 66, 5), Tone(colour, -.25f), 2, Stripes(Colour.Cream, 5, 20, 90, .6f));
     }
 
     static void DrawDuster(SKCanvas c)
     {
-        Cut(c, Box(-104, -6, 208, 70, 14), Colour.Sand, 2, Stripes(Colour.Plum, 7, 22, 90, .45f));
-        Cut(c, Box(-112, -58, 224, 66, 26), Colour.Coral, 4, Dots(Colour.Cream, 5, 30));
+        c.Cut(Box(-104, -6, 208, 70, 14), Colour.Sand, 2, Stripes(Colour.Plum, 7, 22, 90, .45f));
+        c.Cut(Box(-112, -58, 224, 66, 26), Colour.Coral, 4, Dots(Colour.Cream, 5, 30));
     }
 
-    static void DrawNightView(SKCanvas c) =>
-        Hole(
-            c,
-            Oval(0, 0, 214),
-            "#4A549C",
-            16,
-            () =>
-            {
-                Fibre(c, 44);
-                Paper.Backdrop.HangingStars(c, 5, 7, -190, -170, 190, -10, -300);
-                Paper.Backdrop.CrescentMoon(c, -116, -70, 46, -300, Colour.Cream);
-                Torn(c, Blob("-300 50, -140 6, 20 60, 150 0, 300 50, 300 300, -300 300"), "#56689C", 6, 5);
-                Torn(c, Blob("-300 110, -60 96, 120 120, 300 84, 300 300, -300 300"), "#3C6470", 7, 5);
-                Props.Tree(c, -158, 118, .38f, Colour.Pine, 0);
-            }
-        );
+    static void DrawNightView(SKCanvas c)
+    {
+        using var _ = c.InHole(Oval(0, 0, 214), "#4A549C", 16);
+        c.Fibre(44);
+        Paper.Backdrop.HangingStars(c, 5, 7, -190, -170, 190, -10, -300);
+        Paper.Backdrop.CrescentMoon(c, -116, -70, 46, -300, Colour.Cream);
+        c.Torn(Blob("-300 50, -140 6, 20 60, 150 0, 300 50, 300 300, -300 300"), "#56689C", 6, 5);
+        c.Torn(Blob("-300 110, -60 96, 120 120, 300 84, 300 300, -300 300"), "#3C6470", 7, 5);
+        Props.Tree(c, -158, 118, .38f, Colour.Pine, 0);
+    }
 
     static void DrawBranch(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q-50 -6 -104 -52"), 11), Colour.Bark, 2);
+        c.Cut(Strip(D("M0 0 Q-50 -6 -104 -52"), 11), Colour.Bark, 2);
         foreach (
             var (x, y, turn) in ((int, int, int)[])
                 [(-30, -4, -100), (-46, -10, 150), (-70, -24, -80), (-84, -34, 170), (-102, -50, -130)]
         )
-            Cut(c, Move(D("M0 0 Q20 -18 46 0 Q20 18 0 0Z"), x, y, 1, turn), turn > 0 ? Colour.Moss : Colour.Leaf, 2);
-        Cut(c, Oval(-56, 8, 12), Colour.Coral, 2);
+            c.Cut(Move(D("M0 0 Q20 -18 46 0 Q20 18 0 0Z"), x, y, 1, turn), turn > 0 ? Colour.Moss : Colour.Leaf, 2);
+        c.Cut(Oval(-56, 8, 12), Colour.Coral, 2);
     }
 }

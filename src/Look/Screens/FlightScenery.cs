@@ -16,7 +16,7 @@ public static class FlightScenery
 
     public static Sprite Cloud { get; } = Sheet.Add("cloud", c => Props.Cloud(c, 0, 0, 1.3f, top: -560));
     public static Sprite Heap { get; } = Sheet.Add("heap", DrawHeap);
-    public static Sprite Boat { get; } = Sheet.Add("boat", c => Sticker(c, "boat", 0, -70, 200));
+    public static Sprite Boat { get; } = Sheet.Add("boat", c => c.Sticker("boat", 0, -70, 200));
 
     /// <summary>With his wheels on the pivot.</summary>
     public static Sprite FlyingVodo { get; } = Vodo("open", "open", 100);
@@ -26,7 +26,7 @@ public static class FlightScenery
 
     /// <summary>By which he flies, with the same pivot.</summary>
     public static Sprite Threads { get; } =
-        Sheet.Add("threads", c => BothSides(c, () => Thread(c, 128, -1150, -250)), area: new(-140, -1150, 140, -240));
+        Sheet.Add("threads", c => c.BothSides(() => c.Thread(128, -1150, -250)), area: new(-140, -1150, 140, -240));
 
     static Sprite Vodo(string eyes, string mouth, float arms) =>
         Sheet.Add(
@@ -47,24 +47,22 @@ public static class FlightScenery
     {
         Backdrop.Sky(c, "#8FC3CB", "#FDEDC6", 860);
         Props.Sun(c, 1620, 220, 90);
-        Torn(c, Backdrop.HillShape(300, 900, 900, 890, 1500, 902), Tone(Colour.Teal, .25f), 6, 6);
-        Torn(c, Backdrop.HillShape(300, 1030, 900, 1046, 1500, 1024), Colour.Teal, 8, 6, Dots(Colour.Egg, 4, 60, .4f));
+        c.Torn(Backdrop.HillShape(300, 900, 900, 890, 1500, 902), Tone(Colour.Teal, .25f), 6, 6);
+        c.Torn(Backdrop.HillShape(300, 1030, 900, 1046, 1500, 1024), Colour.Teal, 8, 6, Dots(Colour.Egg, 4, 60, .4f));
     }
 
     static void DrawIsland(SKCanvas c)
     {
         Props.Tree(c, 420, 850, .8f, Colour.Coral, 0);
         Props.Tree(c, 1500, 860, .9f, Colour.Marigold, 2);
-        TornWide(
-            c,
+        c.TornWide(
             Blob("-120 1300, 60 940, 480 790, 960 880, 1440 800, 1860 940, 2040 1300"),
             Colour.Leaf,
             9,
             8,
             Leaves(Colour.Moss, 64, .25f)
         );
-        TornWide(
-            c,
+        c.TornWide(
             Blob("-200 1340, 120 1080, 700 1000, 1300 1020, 1820 1080, 2120 1340"),
             Colour.Moss,
             12,
@@ -77,7 +75,7 @@ public static class FlightScenery
 
     static void DrawHeap(SKCanvas c)
     {
-        Cut(c, Leafy(-90, -40, 190, 80, 11, 2), Colour.Coral, 8, Leaves(Colour.Bark, 40, .35f));
-        Cut(c, Leafy(100, -30, 190, 70, 11, 5), Colour.Marigold, 8, Leaves(Colour.Coral, 40, .4f));
+        c.Cut(Leafy(-90, -40, 190, 80, 11, 2), Colour.Coral, 8, Leaves(Colour.Bark, 40, .35f));
+        c.Cut(Leafy(100, -30, 190, 70, 11, 5), Colour.Marigold, 8, Leaves(Colour.Coral, 40, .4f));
     }
 }

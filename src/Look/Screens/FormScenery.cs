@@ -15,7 +15,7 @@ public static class FormScenery
     public static Sprite Plate { get; } =
         Sheet.Add(
             "plate",
-            c => Cut(c, Controls.Plate(0, 0, 860, 108, 44), Colour.Cream, 0),
+            c => c.Cut(Controls.Plate(0, 0, 860, 108, 44), Colour.Cream, 0),
             lift: 9,
             area: new SKRect(-436, -60, 436, 60),
             borders: new Borders(60, 0, 60, 0)
@@ -23,13 +23,13 @@ public static class FormScenery
 
     /// <summary>From its pivot up and out of the screen.</summary>
     public static Sprite Thread { get; } =
-        Sheet.Add("thread", c => Craft.Thread(c, 0, -700, 0), area: new SKRect(-8, -700, 14, 10));
+        Sheet.Add("thread", c => c.Thread(0, -700, 0), area: new SKRect(-8, -700, 14, 10));
 
     /// <summary>Round, for an avatar at its own size.</summary>
     public static Sprite Frame { get; } =
         Sheet.Add(
             "frame",
-            c => Cut(c, Scallop(0, 0, 204, 20, .04f), Colour.Teal, 0, Dots(Tone(Colour.Teal, .4f), 6, 28, .6f)),
+            c => c.Cut(Scallop(0, 0, 204, 20, .04f), Colour.Teal, 0, Dots(Tone(Colour.Teal, .4f), 6, 28, .6f)),
             lift: 13
         );
 
@@ -44,14 +44,14 @@ public static class FormScenery
     public static Sprite Halo { get; } =
         Sheet.Add(
             "halo",
-            c => Cut(c, Box(-300, -66, 600, 132, 34), Colour.Marigold, 0),
+            c => c.Cut(Box(-300, -66, 600, 132, 34), Colour.Marigold, 0),
             area: new SKRect(-302, -68, 302, 68),
             borders: new Borders(40)
         );
 
     /// <summary>Lies under the <see cref="Frame"/>.</summary>
     public static Sprite RoundHalo { get; } =
-        Sheet.Add("round halo", c => Cut(c, Star(0, 0, 256, 20, .84f), Colour.Marigold, 0), lift: 4);
+        Sheet.Add("round halo", c => c.Cut(Star(0, 0, 256, 20, .84f), Colour.Marigold, 0), lift: 4);
 
     /// <summary>By the number of candles.</summary>
     public static IReadOnlyList<Sprite> Cakes { get; } =
@@ -63,21 +63,22 @@ public static class FormScenery
 
     static void DrawBoard(SKCanvas c)
     {
-        Cut(c, Box(0, 0, 1200, 900, 22), Colour.Kraft, 0, Wood(Colour.Bark, 18, .32f));
-        Cut(c, Box(28, 24, 1144, 850, 10), Colour.Cream, 6);
+        c.Cut(Box(0, 0, 1200, 900, 22), Colour.Kraft, 0, Wood(Colour.Bark, 18, .32f));
+        c.Cut(Box(28, 24, 1144, 850, 10), Colour.Cream, 6);
         foreach (var (x, y) in new[] { (54f, 50f), (1146f, 50f), (54f, 848f), (1146f, 848f) })
-            Brad(c, x, y, 10);
+            c.Brad(x, y, 10);
     }
 
     static void DrawNobody(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 174, 16, .03f), Colour.Cream, 8);
-        Hole(c, Oval(0, 0, 150), Colour.Sand, 10, Shadow);
+        c.Cut(Scallop(0, 0, 174, 16, .03f), Colour.Cream, 8);
+        using (c.InHole(Oval(0, 0, 150), Colour.Sand, 10))
+            Shadow();
 
         void Shadow()
         {
-            Cut(c, Join(Oval(0, -14, 82, 78), Oval(0, 160, 112, 104)), Colour.Kraft, 4);
-            Word(c, "?", 0, 24, 110, Colour.Cream);
+            c.Cut(Join(Oval(0, -14, 82, 78), Oval(0, 160, 112, 104)), Colour.Kraft, 4);
+            c.Word("?", 0, 24, 110, Colour.Cream);
         }
     }
 }

@@ -12,9 +12,9 @@ public static class FortScenery
 
     public static Sprite Cat { get; } = Sheet.Add("cat", c => Zoo.Sit(c, 0, 0, 1.06f, Zoo.Cat, 0, .5f));
     public static Sprite Blocks { get; } = Sheet.Add("blocks", c => Props.Blocks(c, 0, 0, .86f));
-    public static Sprite DarkBulb { get; } = Sheet.Add("dark bulb", c => Cut(c, BulbShape, Colour.Kraft, 4));
+    public static Sprite DarkBulb { get; } = Sheet.Add("dark bulb", c => c.Cut(BulbShape, Colour.Kraft, 4));
     public static Sprite LitBulb { get; } = Sheet.Add("lit bulb", DrawLitBulb);
-    public static Sprite Halo { get; } = Sheet.Add("halo", c => Cut(c, Scallop(0, 0, 178, 18, .05f), "#FFF0B8", 3));
+    public static Sprite Halo { get; } = Sheet.Add("halo", c => c.Cut(Scallop(0, 0, 178, 18, .05f), "#FFF0B8", 3));
 
     /// <summary>In a drawing's pixels.</summary>
     public static IEnumerable<Vector2> BulbPlaces => JourneyPictures.Bulbs.Select(at => new Vector2(at.X, at.Y));
@@ -23,16 +23,16 @@ public static class FortScenery
 
     internal static void DrawLitBulb(SKCanvas c)
     {
-        Fill(c, Oval(0, 26, 40), "#FFF0B0", .5f, 14);
-        Cut(c, BulbShape, "#FFF0B8", 4);
+        c.Fill(Oval(0, 26, 40), "#FFF0B0", .5f, 14);
+        c.Cut(BulbShape, "#FFF0B8", 4);
     }
 
     static void DrawRoom(SKCanvas c)
     {
         JourneyPictures.Fort(c, () => { });
-        Thread(c, 720, 40, 110);
-        Thread(c, 1420, 40, 110);
-        Cut(c, Controls.Plate(1070, 146, 860, 104, 38, 28, 3.4f), Colour.Cream, 9);
-        LampLight(c, Screen.Width, Screen.Height, .54f, .4f, .6f);
+        c.Thread(720, 40, 110);
+        c.Thread(1420, 40, 110);
+        c.Cut(Controls.Plate(1070, 146, 860, 104, 38, 28, 3.4f), Colour.Cream, 9);
+        c.LampLight(Screen.Width, Screen.Height, .54f, .4f, .6f);
     }
 }

@@ -39,8 +39,7 @@ public static partial class HomeRoomScenery
     [.. ((string[])[Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Egg, Colour.Lilac]).Select(AddKey)];
 
     /// <summary>The light behind a key.</summary>
-    public static Sprite KeyGlow { get; } =
-        Sheet.Add("key-glow", c => Cut(c, Scallop(0, 0, 41, 10, .1f), "#FFE9B0", 1));
+    public static Sprite KeyGlow { get; } = Sheet.Add("key-glow", c => c.Cut(Scallop(0, 0, 41, 10, .1f), "#FFE9B0", 1));
 
     public static Vector2 Corner => Screen.Spot(0, 0);
     public static Vector2 WindowCentre => Spot(window);
@@ -67,9 +66,9 @@ public static partial class HomeRoomScenery
             "key" + colour,
             c =>
             {
-                Cut(c, Oval(0, 0, 29), Colour.Cream, 3);
-                Cut(c, Oval(0, 0, 23), colour, 2);
-                Cut(c, Star(0, 1, 13), Colour.Cream, 1);
+                c.Cut(Oval(0, 0, 29), Colour.Cream, 3);
+                c.Cut(Oval(0, 0, 23), colour, 2);
+                c.Cut(Star(0, 1, 13), Colour.Cream, 1);
             },
             lift: 3
         );

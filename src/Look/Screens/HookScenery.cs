@@ -55,8 +55,7 @@ public static class HookScenery
         {
             var (from, to) = (Pin(i), Pin(i + 1));
             var sag = MathF.Max(from.Y, to.Y) + 14;
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M{from.X} {from.Y} Q{(from.X + to.X) / 2} {sag} {to.X} {to.Y}"), 7),
                 Colour.Cream,
                 3,
@@ -67,19 +66,19 @@ public static class HookScenery
 
     static void DrawHook(SKCanvas c, string plate)
     {
-        Cut(c, Scallop(0, 0, 36, 10, .1f), Tone(plate, -.18f), 3);
-        Cut(c, Oval(0, 0, 27), plate, 2, Dots(Colour.Cream, 3, 14, .6f));
-        Cut(c, Strip(D("M0 2 L0 38 Q2 62 22 58 Q36 54 32 38"), 12), Colour.Bark, 4);
-        Cut(c, Oval(32, 36, 9), Colour.Marigold, 2);
-        Brad(c, 0, 0, 9);
+        c.Cut(Scallop(0, 0, 36, 10, .1f), Tone(plate, -.18f), 3);
+        c.Cut(Oval(0, 0, 27), plate, 2, Dots(Colour.Cream, 3, 14, .6f));
+        c.Cut(Strip(D("M0 2 L0 38 Q2 62 22 58 Q36 54 32 38"), 12), Colour.Bark, 4);
+        c.Cut(Oval(32, 36, 9), Colour.Marigold, 2);
+        c.Brad(0, 0, 9);
     }
 
     static void DrawBanner(SKCanvas c)
     {
-        BothSides(c, () => Thread(c, 420, -700, -90));
-        BothSides(c, () => Cut(c, Poly(6, 500, -52, 608, -40, 566, 24, 604, 92, 490, 84), Tone(Colour.Coral, -.2f), 6));
-        Cut(c, Poly(8, -540, -96, 540, -96, 532, 86, -532, 86), Colour.Coral, 12, Dots(Colour.Rose, 6, 40, .5f));
-        Cut(c, Poly(6, -496, -66, 496, -66, 490, 58, -490, 58), Colour.Cream, 4);
-        BothSides(c, () => Cut(c, Star(536, -94, 34), Colour.Marigold, 5));
+        c.BothSides(() => c.Thread(420, -700, -90));
+        c.BothSides(() => c.Cut(Poly(6, 500, -52, 608, -40, 566, 24, 604, 92, 490, 84), Tone(Colour.Coral, -.2f), 6));
+        c.Cut(Poly(8, -540, -96, 540, -96, 532, 86, -532, 86), Colour.Coral, 12, Dots(Colour.Rose, 6, 40, .5f));
+        c.Cut(Poly(6, -496, -66, 496, -66, 490, 58, -490, 58), Colour.Cream, 4);
+        c.BothSides(() => c.Cut(Star(536, -94, 34), Colour.Marigold, 5));
     }
 }

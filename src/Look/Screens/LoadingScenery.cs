@@ -64,7 +64,7 @@ public static class LoadingScenery
     {
         const string deep = "#8E3A3C";
         var print = Both(Stripes("#C5573F", 50, 112, 45, .5f), Dots(Colour.Marigold, 5, 112, .25f));
-        Cut(c, Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), "#B94A38", 0, print, 0, .7f);
+        c.Cut(Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), "#B94A38", 0, print, 0, .7f);
         CountingCog(c, 420, 200, 20, deep, 7, 1, null, 5);
         CountingCog(c, 1560, 980, 26, deep, 3, 0, null, 5);
         CountingCog(c, 1240, 90, 14, deep, 9, 1, null, 5);
@@ -75,25 +75,25 @@ public static class LoadingScenery
     {
         foreach (var (top, brads) in new[] { (-78, 24), (1120, 1160) })
         {
-            Cut(c, Box(-20, top, Screen.Width + 40, 130, 0), "#3A2547", 16, Stripes("#4B2F55", 6, 44, 45, .7f));
+            c.Cut(Box(-20, top, Screen.Width + 40, 130, 0), "#3A2547", 16, Stripes("#4B2F55", 6, 44, 45, .7f));
             for (var i = 0; i < 12; i++)
-                Brad(c, 70 + i * 162, brads, 11);
+                c.Brad(70 + i * 162, brads, 11);
         }
     }
 
     internal static void DrawDial(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 286, 24, .022f), Colour.Teal, 8, Dots(Tone(Colour.Teal, .25f), 5, 36, .5f));
-        Cut(c, Oval(0, 0, 250), Colour.Cream, 5);
+        c.Cut(Scallop(0, 0, 286, 24, .022f), Colour.Teal, 8, Dots(Tone(Colour.Teal, .25f), 5, 36, .5f));
+        c.Cut(Oval(0, 0, 250), Colour.Cream, 5);
     }
 
-    internal static void DrawPeg(SKCanvas c) => Cut(c, Oval(0, 0, 27), Colour.Marigold, 5);
+    internal static void DrawPeg(SKCanvas c) => c.Cut(Oval(0, 0, 27), Colour.Marigold, 5);
 
     static void DrawBig(SKCanvas c)
     {
         CountingCog(c, 0, 0, BigTeeth, Colour.Cream, 0, 3, Colour.Cream, 16);
         for (var number = 0; number < BigTeeth; number++)
-            Hole(c, Oval(Window(number).X, Window(number).Y, 22), "#D8BFA2", 5);
+            c.Hole(Oval(Window(number).X, Window(number).Y, 22), "#D8BFA2", 5);
     }
 
     static Cog Beside(Cog driver, string name, int teeth, float direction, string colour, int kind, string? inner)

@@ -19,8 +19,7 @@ public static class MissionAreaScenery
         s.Add(
             "hill",
             c =>
-                Torn(
-                    c,
+                c.Torn(
                     Blob(
                         $"-80 880, 300 850, 700 900, 1100 872, 1500 905, 1900 860, 2400 890, {Wide + 80} 850, "
                             + $"{Wide + 80} 1400, -80 1400"
@@ -37,8 +36,7 @@ public static class MissionAreaScenery
         s.Add(
             "dark",
             c =>
-                Hole(
-                    c,
+                c.Hole(
                     Blob(0, -270, 62, -230, 72, -160, 54, -80, 0, -60, -56, -80, -72, -160, -62, -230),
                     "#3A2540",
                     12
@@ -46,7 +44,7 @@ public static class MissionAreaScenery
         );
         s.Add(
             "bushback",
-            c => Cut(c, Leafy(4, -36, 126, 104, 10, 4), Tone(Colour.Leaf, -.28f), 6, Leaves(Colour.Moss, 44, .4f))
+            c => c.Cut(Leafy(4, -36, 126, 104, 10, 4), Tone(Colour.Leaf, -.28f), 6, Leaves(Colour.Moss, 44, .4f))
         );
         s.Add("bush", Bush);
         s.Add("mushroom", c => Props.Mushroom(c, 0, 0, 1));
@@ -77,14 +75,13 @@ public static class MissionAreaScenery
 
     static void Far(SKCanvas c, float w)
     {
-        Cut(c, Box(-20, -20, w + 40, 1240, 0), "#F6DDB4", 0, Shade("#BFE0D2", "#F9E4BC", 0, 700), 0, .3f);
+        c.Cut(Box(-20, -20, w + 40, 1240, 0), "#F6DDB4", 0, Shade("#BFE0D2", "#F9E4BC", 0, 700), 0, .3f);
         Props.Sun(c, 560, 260, 92);
         Props.Cloud(c, 900, 210, 1.1f);
         Props.Cloud(c, 300, 330, .8f);
         Props.Cloud(c, 1330, 300, .72f);
         Props.Cloud(c, 1800, 240, .95f);
-        Torn(
-            c,
+        c.Torn(
             Blob(
                 "-80 560, 120 430, 300 500, 480 380, 660 500, 840 440, 1040 360, 1240 490, 1460 400, 1700 510, "
                     + $"1950 410, {w + 80} 480, {w + 80} 1300, -80 1300"
@@ -93,8 +90,7 @@ public static class MissionAreaScenery
             9,
             9
         );
-        Torn(
-            c,
+        c.Torn(
             Blob(
                 $"-80 640, 200 540, 460 600, 700 520, 980 590, 1260 520, 1540 600, 1900 530, {w + 80} 570, "
                     + $"{w + 80} 1300, -80 1300"
@@ -104,13 +100,12 @@ public static class MissionAreaScenery
             8,
             Leaves("#7FB5A4", 60, .35f)
         );
-        LampGlow(c, w, 1200, .3f, .2f);
+        c.LampGlow(w, 1200, .3f, .2f);
     }
 
     static void Middle(SKCanvas c, float w)
     {
-        Torn(
-            c,
+        c.Torn(
             Blob(
                 $"-80 720, 220 640, 560 690, 900 640, 1200 668, 1560 630, 2000 690, {w + 80} 640, "
                     + $"{w + 80} 1300, -80 1300"
@@ -120,8 +115,7 @@ public static class MissionAreaScenery
             8,
             Leaves(Colour.Leaf, 50, .4f)
         );
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M1130 660 C1210 700 1100 740 1040 780 C960 840 1100 880 1060 1010 H1360 C1270 880 1180 850 1210 780 C1240 740 1260 700 1175 660Z"
             ),
@@ -133,7 +127,7 @@ public static class MissionAreaScenery
         c.Translate(1162, 690);
         c.Scale(.3f);
         Props.House(c, 0, 0, 330, 250, Colour.Cream, Colour.Coral, 0);
-        Cut(c, D("M-46 6 V-96 Q-46 -150 0 -150 Q46 -150 46 -96 V6Z"), Colour.Teal, 5);
+        c.Cut(D("M-46 6 V-96 Q-46 -150 0 -150 Q46 -150 46 -96 V6Z"), Colour.Teal, 5);
         c.Restore();
         foreach (
             var (x, y, s, k) in new[]
@@ -155,8 +149,7 @@ public static class MissionAreaScenery
 
     static void Meadow(SKCanvas c)
     {
-        Torn(
-            c,
+        c.Torn(
             Blob(
                 "-80 1000, 260 984, 620 1004, 1000 986, 1400 1002, 1700 964, 1960 992, 2300 1004, "
                     + $"{Wide + 80} 986, {Wide + 80} 1400, -80 1400"
@@ -183,15 +176,13 @@ public static class MissionAreaScenery
 
     static void Bush(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             And(Leafy(-66, -8, 84, 66, 9, 8), Box(-146, -300, 166, 330, 34)),
             Colour.Leaf,
             7,
             Leaves(Tone(Colour.Leaf, .4f), 44, .4f)
         );
-        Cut(
-            c,
+        c.Cut(
             And(Leafy(66, -2, 80, 58, 8, 12), Box(-14, -300, 158, 330, 34)),
             Tone(Colour.Leaf, .14f),
             7,
@@ -201,8 +192,8 @@ public static class MissionAreaScenery
         {
             float a = -100 + i * 52;
             float b = -30 - i * 37 % 22;
-            Cut(c, Scallop(a, b, 9, 5, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 2);
-            Cut(c, Oval(a, b, 3.4f), Colour.Marigold, .6f, null, 0);
+            c.Cut(Scallop(a, b, 9, 5, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 2);
+            c.Cut(Oval(a, b, 3.4f), Colour.Marigold, .6f, null, 0);
         }
     }
 

@@ -50,7 +50,7 @@ public static class OfflineScenery
     static void DrawTown(SKCanvas c)
     {
         OfflineScreen.Town(c);
-        LampGlow(c, Screen.Width, Screen.Height, .32f, .2f, .75f);
+        c.LampGlow(Screen.Width, Screen.Height, .32f, .2f, .75f);
     }
 
     static void DrawDrop(SKCanvas c, string colour) => OfflineScreen.RainDrop(c, 0, 0, 1.35f, -950, colour);

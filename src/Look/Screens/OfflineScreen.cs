@@ -15,31 +15,24 @@ public static class OfflineScreen
     /// <summary>A drop on a thread. 30 × 45.</summary>
     public static void RainDrop(SKCanvas c, float x, float y, float s, float top, string col)
     {
-        Thread(c, x, top, y - 20 * s);
-        Cut(c, Move(D("M0 -24 Q20 4 14 14 Q0 28 -14 14 Q-20 4 0 -24Z"), x, y, s), col, 4);
+        c.Thread(x, top, y - 20 * s);
+        c.Cut(Move(D("M0 -24 Q20 4 14 14 Q0 28 -14 14 Q-20 4 0 -24Z"), x, y, s), col, 4);
     }
 
     /// <summary>Paper cup of the string telephone; the string leaves at its bottom. 80 × 95.</summary>
-    public static void CanPhone(SKCanvas c, float x, float y, float s, float rot, string col) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                Cut(c, Poly(5, -40, -42, 40, -42, 28, 42, -28, 42), col, 6, Stripes(Colour.Cream, 10, 26, 90, .75f));
-                Cut(c, Oval(0, -42, 41, 10), Tone(col, -.35f), 1.5f);
-                Brad(c, 0, 34, 6);
-            }
-        );
+    public static void CanPhone(SKCanvas c, float x, float y, float s, float rot, string col)
+    {
+        using var _ = c.At(x, y, s, rot);
+        c.Cut(Poly(5, -40, -42, 40, -42, 28, 42, -28, 42), col, 6, Stripes(Colour.Cream, 10, 26, 90, .75f));
+        c.Cut(Oval(0, -42, 41, 10), Tone(col, -.35f), 1.5f);
+        c.Brad(0, 34, 6);
+    }
 
     /// <summary>All that stands still behind the two callers.</summary>
     public static void Town(SKCanvas c)
     {
         Backdrop.Sky(c, "#8FA3BC", "#D9DCD8", 900);
-        Craft.Torn(c, Backdrop.HillShape(200, 760, 600, 700, 1000, 770, 1400, 700, 1750, 760), "#A9B7C2", 8, 8);
+        c.Torn(Backdrop.HillShape(200, 760, 600, 700, 1000, 770, 1400, 700, 1750, 760), "#A9B7C2", 8, 8);
         foreach (
             var (x, w, h, k) in new[]
             {
@@ -51,8 +44,7 @@ public static class OfflineScreen
             }
         )
             Props.House(c, x, 980, w, h, k == 0 ? "#B9BFCB" : "#A6B2C2", "#8C95AE", k);
-        Craft.Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(300, 960, 900, 980, 1500, 960),
             "#8793AA",
             10,
@@ -60,39 +52,31 @@ public static class OfflineScreen
             (k, b) =>
             {
                 for (int i = 0; i < 26; i++)
-                    Ink(k, Oval(i * 83 % 1900, 1010 + i * 47 % 150, 34, 8), "#D9DCD8", 4, .5f);
+                    k.Ink(Oval(i * 83 % 1900, 1010 + i * 47 % 150, 34, 8), "#D9DCD8", 4, .5f);
             }
         );
         Props.House(c, 270, 1240, 560, 400, "#C98F7E", Colour.Plum, 2, Stripes(Colour.Cream, 12, 46, 90, .2f));
         Props.House(c, 1670, 1260, 520, 470, "#8FB3AB", Colour.Bark, 2, Check(Colour.Cream, 50, .14f));
         foreach (var (x, y) in new[] { (270f, 1040f), (1670f, 1030f) })
         {
-            Cut(c, Oval(x, y, 82), Colour.Cream, 5);
-            Hole(
-                c,
-                Oval(x, y, 64),
-                "#FFDD92",
-                7,
-                () =>
-                {
-                    Ink(c, Line(x - 80, y, x + 80, y), Colour.Cream, 9);
-                    Ink(c, Line(x, y - 80, x, y + 80), Colour.Cream, 9);
-                }
-            );
+            c.Cut(Oval(x, y, 82), Colour.Cream, 5);
+            using var _ = c.InHole(Oval(x, y, 64), "#FFDD92", 7);
+            c.Ink(Line(x - 80, y, x + 80, y), Colour.Cream, 9);
+            c.Ink(Line(x, y - 80, x, y + 80), Colour.Cream, 9);
         }
         string f1 = "#2C3A55";
         string f2 = "#2A2A4C";
         foreach (var (x, r, k) in new[] { (-10f, 120f, 1), (1930f, 130f, 3), (560f, 74f, 5), (1420f, 80f, 6) })
-            Cut(c, Leafy(x, 1220, r * 1.2f, r * .7f, 9, k), k % 2 == 0 ? f1 : f2, 14, Leaves("#5C7590", 44, .4f));
+            c.Cut(Leafy(x, 1220, r * 1.2f, r * .7f, 9, k), k % 2 == 0 ? f1 : f2, 14, Leaves("#5C7590", 44, .4f));
     }
 
     /// <summary>The notice, still without words, on its two posts.</summary>
     public static void Board(SKCanvas c)
     {
         foreach (var x in (float[])[640, 1252])
-            Cut(c, Box(x, 900, 28, 320, 5), Colour.Kraft, 7, Wood(Colour.Bark, 7, .4f, true));
-        Cut(c, Box(616, 1068, 688, 30, 8), Colour.Kraft, 8, Wood(Colour.Bark, 8, .4f));
-        Cut(c, Controls.Plate(960, 884, 860, 196, 44, 34, 4), Colour.Cream, 12);
+            c.Cut(Box(x, 900, 28, 320, 5), Colour.Kraft, 7, Wood(Colour.Bark, 7, .4f, true));
+        c.Cut(Box(616, 1068, 688, 30, 8), Colour.Kraft, 8, Wood(Colour.Bark, 8, .4f));
+        c.Cut(Controls.Plate(960, 884, 860, 196, 44, 34, 4), Colour.Cream, 12);
     }
 
     /// <summary>A cup at the origin, and its half of the string.</summary>
@@ -120,8 +104,9 @@ public static class OfflineScreen
     static void BrokenString(SKCanvas c, string way, float frayedTowards)
     {
         var line = D(way);
-        At(c, 5, 9, 1, () => Ink(c, line, "#23163A", 9, .2f));
-        Ink(c, line, Colour.Marigold, 10);
+        using (c.At(5, 9))
+            c.Ink(line, "#23163A", 9, .2f);
+        c.Ink(line, Colour.Marigold, 10);
         using var twist = new SKPaint
         {
             Color = Rgb(Colour.Coral),
@@ -135,8 +120,7 @@ public static class OfflineScreen
         for (var fibre = -1; fibre <= 1; fibre++)
         {
             var (down, across) = MathF.SinCos(float.DegreesToRadians(frayedTowards + fibre * 36));
-            Ink(
-                c,
+            c.Ink(
                 Line(end.X, end.Y, end.X + 30 * across, end.Y + 30 * down),
                 fibre == 0 ? Colour.Coral : Colour.Marigold,
                 5

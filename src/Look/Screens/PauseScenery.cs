@@ -20,7 +20,11 @@ public static class PauseScenery
     public static Sprite RightCurtain { get; } =
         Sheet.Add(
             "right curtain",
-            c => At(c, -Screen.Width, 0, 1, () => PauseScreen.Curtain(c, true, CurtainWidth, wine, TiedAt)),
+            c =>
+            {
+                using var _ = c.At(-Screen.Width, 0);
+                PauseScreen.Curtain(c, true, CurtainWidth, wine, TiedAt);
+            },
             area: new(-600, 0, 0, Screen.Height)
         );
 
@@ -30,13 +34,13 @@ public static class PauseScenery
     public static Sprite Mobile { get; } = Sheet.Add("mobile", DrawMobile, area: new(-420, -140, 430, 1050));
 
     /// <summary>From the bar down to a button at its pivot.</summary>
-    public static Sprite Thread { get; } = Sheet.Add("thread", c => Craft.Thread(c, 0, -400, -90));
+    public static Sprite Thread { get; } = Sheet.Add("thread", c => c.Thread(0, -400, -90));
 
     /// <summary>Over a button of the usual size.</summary>
     public static Sprite Tape { get; } =
         Sheet.Add(
             "tape",
-            c => Cut(c, Strip(D("M-56 52 L56 -52"), 24, round: false), Colour.Ink, 0, Stripes(Colour.Plum, 5, 14)),
+            c => c.Cut(Strip(D("M-56 52 L56 -52"), 24, round: false), Colour.Ink, 0, Stripes(Colour.Plum, 5, 14)),
             lift: 4
         );
 
@@ -49,18 +53,19 @@ public static class PauseScenery
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Craft.Thread(c, side * 210, -140, 236);
-            Craft.Thread(c, side * 90, 260, 850);
+            c.Thread(side * 210, -140, 236);
+            c.Thread(side * 90, 260, 850);
         }
-        Cut(c, Box(-360, 226, 720, 34, 15), Colour.Kraft, 12, Wood(Colour.Bark, 8, .4f));
+        c.Cut(Box(-360, 226, 720, 34, 15), Colour.Kraft, 12, Wood(Colour.Bark, 8, .4f));
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 360, 243, 25), Colour.Marigold, 7);
-        Cut(c, Controls.Plate(0, 912, 660, 184, 70, 36, 4), Colour.Sand, 14, Dots(Colour.Cream, 4, 26, .6f));
+            c.Cut(Oval(side * 360, 243, 25), Colour.Marigold, 7);
+        c.Cut(Controls.Plate(0, 912, 660, 184, 70, 36, 4), Colour.Sand, 14, Dots(Colour.Cream, 4, 26, .6f));
     }
 
     static void DrawRoof(SKCanvas c)
     {
-        At(c, 40, -72, 1, () => Faces.Curl(c, Colour.Teal, .8f));
-        Cut(c, Strip(D("M-82 -34 L0 -98 L83 -36"), 24), Colour.Coral, 3, Faces.Scales(Tone(Colour.Coral, -.45f), 18));
+        using (c.At(40, -72))
+            Faces.Curl(c, Colour.Teal, .8f);
+        c.Cut(Strip(D("M-82 -34 L0 -98 L83 -36"), 24), Colour.Coral, 3, Faces.Scales(Tone(Colour.Coral, -.45f), 18));
     }
 }

@@ -17,8 +17,7 @@ public static class PauseScreen
             float a = w * (i + 1) / 5f;
             float b = a * (.52f + i * .012f);
             float e = a * .78f;
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M-60 -40 H{a} C{a + 6} {tie * .45f} {b + 60} {tie * .8f} {b} {tie} C{b + 24} {tie + 150} {e} {tie + 330} {e + 8} 1240 H-60Z"
                 ),
@@ -27,8 +26,7 @@ public static class PauseScreen
                 Stripes(Tone(col, -.28f), 6, 34, 3, .35f)
             );
         }
-        Cut(
-            c,
+        c.Cut(
             D(
                 $"M-40 {tie - 30} Q{w * .3f} {tie + 26} {w * .56f} {tie - 22} L{w * .56f} {tie + 22} Q{w * .3f} {tie + 76} -40 {tie + 22}Z"
             ),

@@ -26,24 +26,16 @@ public static class PhotoScenery
 
     static void DrawStalk(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, 300, 26, 480, 0, StalkHeight), 50), Colour.Moss, 0);
+        c.Cut(Strip(Line(0, 300, 26, 480, 0, StalkHeight), 50), Colour.Moss, 0);
         Leaf(-1, 590, 1);
         Leaf(1, 540, .86f);
 
-        void Leaf(int side, float y, float size) =>
-            At(
-                c,
-                12,
-                y,
-                size,
-                side * 12,
-                side < 0,
-                () =>
-                {
-                    Cut(c, Blob(0, 0, 90, -84, 230, -96, 350, -20, 230, 30, 90, 34), Colour.Leaf, 6, Leaves());
-                    Cut(c, Strip(Line(10, -4, 160, -40, 310, -24), 8), Colour.Moss, 1);
-                }
-            );
+        void Leaf(int side, float y, float size)
+        {
+            using var _ = c.At(12, y, side < 0 ? -size : size, side * 12);
+            c.Cut(Blob(0, 0, 90, -84, 230, -96, 350, -20, 230, 30, 90, 34), Colour.Leaf, 6, Leaves());
+            c.Cut(Strip(Line(10, -4, 160, -40, 310, -24), 8), Colour.Moss, 1);
+        }
 
         static Print Leaves() => Stripes(Tone(Colour.Leaf, -.12f), 6, 44, 60, .4f);
     }
@@ -51,9 +43,9 @@ public static class PhotoScenery
     static void DrawDune(SKCanvas c)
     {
         var back = Backdrop.HillShape(120, 1010, 520, 960, 960, 1050, 1420, 985, 1800, 940);
-        Torn(c, back, "#EBC596", 10, 8);
+        c.Torn(back, "#EBC596", 10, 8);
         var front = Backdrop.HillShape(160, 1085, 560, 1050, 960, 1110, 1380, 1080, 1780, 1020);
-        Torn(c, front, "#E2B277", 12, 8, Dots(Colour.Bark, 3, 44, .3f));
+        c.Torn(front, "#E2B277", 12, 8, Dots(Colour.Bark, 3, 44, .3f));
         Props.Grass(c, 700, 1090, 1);
         Props.Grass(c, 1500, 1080, .8f);
         Props.Fern(c, 1905, 1290, .8f, -12, "#2A2A4C", 12);

@@ -22,15 +22,14 @@ public static class QuietScenery
                 .Turn("armR", 150)
                 .Turn("foreR", 20)
         );
-        Cut(c, Blob("56 -520, 76 -490, 84 -390, 62 -370, 40 -392, 38 -490"), Colour.Plum, 6);
-        Cut(
-            c,
+        c.Cut(Blob("56 -520, 76 -490, 84 -390, 62 -370, 40 -392, 38 -490"), Colour.Plum, 6);
+        c.Cut(
             Blob("60 -410, 104 -394, 144 -330, 132 -280, 88 -300, 36 -370"),
             Colour.Coral,
             7,
             Leaves(Tone(Colour.Coral, -.24f), 24, .35f)
         );
-        Brad(c, 118, -306, 8);
+        c.Brad(118, -306, 8);
     }
 
     static void DrawListening(SKCanvas c)
@@ -43,8 +42,7 @@ public static class QuietScenery
                 .Turn("head", 9)
         );
         for (var wave = 0; wave < 3; wave++)
-            Cut(
-                c,
+            c.Cut(
                 Strip(Move(D("M0 -50 Q-34 0 0 50"), 370 + 54 * wave, -470, 1.3f - .3f * wave), 16),
                 Colour.Marigold,
                 5
@@ -56,9 +54,9 @@ public static class QuietScenery
         Backdrop.Sky(c, "#3D4277", "#B9A0D3", 1000);
         Props.Cloud(c, 320, 280, 1.2f, col: Colour.Lilac);
         Props.Cloud(c, 1600, 200, 1, col: Colour.Lilac);
-        Torn(c, Backdrop.HillShape(200, 860, 800, 920, 1500, 840), Tone(Colour.Pine, .25f), 8, 8);
-        Torn(c, Backdrop.HillShape(300, 1000, 900, 970, 1600, 1010), Colour.Pine, 10, 8, Leaves(Colour.Moss, 60, .3f));
-        Ground(c, 860, 1080, 420);
+        c.Torn(Backdrop.HillShape(200, 860, 800, 920, 1500, 840), Tone(Colour.Pine, .25f), 8, 8);
+        c.Torn(Backdrop.HillShape(300, 1000, 900, 970, 1600, 1010), Colour.Pine, 10, 8, Leaves(Colour.Moss, 60, .3f));
+        c.Ground(860, 1080, 420);
         Backdrop.DarkLeaves(c);
     }
 }

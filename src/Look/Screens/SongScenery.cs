@@ -23,11 +23,11 @@ public static class SongScenery
         ),
     ];
 
-    public static Sprite Groove { get; } = Sheet.Add("groove", c => Cut(c, Band(14), Tone(Colour.Bark, -.3f), 1));
+    public static Sprite Groove { get; } = Sheet.Add("groove", c => c.Cut(Band(14), Tone(Colour.Bark, -.3f), 1));
     public static Sprite Ribbon { get; } =
-        Sheet.Add("ribbon", c => Cut(c, Band(9), Colour.Marigold, 0, Stripes(Colour.Cream, 10, 28, 40, .6f)));
+        Sheet.Add("ribbon", c => c.Cut(Band(9), Colour.Marigold, 0, Stripes(Colour.Cream, 10, 28, 40, .6f)));
     public static Sprite Star { get; } =
-        Sheet.Add("star", c => Cut(c, Craft.Star(0, 0, 32, 5, .55f, -90, 5), Colour.Cream, 2), lift: 5);
+        Sheet.Add("star", c => c.Cut(Craft.Star(0, 0, 32, 5, .55f, -90, 5), Colour.Cream, 2), lift: 5);
 
     public static Vector2 Middle { get; } = Screen.Spot(960, 1108);
 
@@ -50,8 +50,7 @@ public static class SongScenery
     {
         Backdrop.Wall(c, "#7E68A0", Prints.Sunburst(960, 1100, "#9480B4", 18, .4f));
         for (var line = 0; line < firstOfLine.Length - 1; line++)
-            Ink(
-                c,
+            c.Ink(
                 D(
                     $"M0 {HeightOf(line, 0)} Q960 {2 * HeightOf(line, 960) - HeightOf(line, 0)} 1920 {HeightOf(line, 0)}"
                 ),
@@ -59,19 +58,19 @@ public static class SongScenery
                 3,
                 .9f
             );
-        Cut(c, Box(-20, 1010, 1960, 220, 0), Colour.Kraft, 10, Wood(Colour.Bark, 22, .35f));
-        Cut(c, Box(-20, 1122, 1960, 110, 0), Colour.Bark, 8, Wood(Colour.Ink, 16, .25f));
+        c.Cut(Box(-20, 1010, 1960, 220, 0), Colour.Kraft, 10, Wood(Colour.Bark, 22, .35f));
+        c.Cut(Box(-20, 1122, 1960, 110, 0), Colour.Bark, 8, Wood(Colour.Ink, 16, .25f));
         var cloth = Mix(Colour.Coral, Colour.Plum, .36f);
         PauseScreen.Curtain(c, false, 220, cloth, 760);
         PauseScreen.Curtain(c, true, 220, cloth, 760);
         Props.Valance(c, Screen.Width, 30, n: 21);
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawFlag(SKCanvas c, string border, string face)
     {
-        Cut(c, Poly(10, -80, 0, 80, 0, 80, 146, 0, 166, -80, 146), border, 2);
-        Cut(c, Box(-67, 18, 134, 122, 16), face, 2);
-        Cut(c, Box(-8, -14, 16, 36, 5), Colour.Kraft, 3);
+        c.Cut(Poly(10, -80, 0, 80, 0, 80, 146, 0, 166, -80, 146), border, 2);
+        c.Cut(Box(-67, 18, 134, 122, 16), face, 2);
+        c.Cut(Box(-8, -14, 16, 36, 5), Colour.Kraft, 3);
     }
 }

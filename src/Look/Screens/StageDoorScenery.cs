@@ -20,12 +20,12 @@ public static class StageDoorScenery
     public static Sprite Door { get; } = Sheet.Add("door", DrawDoor, area: new(-300, -930, 300, 10));
 
     /// <summary>They point up from the middle of the flower.</summary>
-    public static Sprite Bud { get; } = Sheet.Add("bud", c => Cut(c, PetalShape, "#8B6A58", 1.5f));
+    public static Sprite Bud { get; } = Sheet.Add("bud", c => c.Cut(PetalShape, "#8B6A58", 1.5f));
 
     /// <inheritdoc cref="Bud"/>
-    public static Sprite Petal { get; } = Sheet.Add("petal", c => Cut(c, PetalShape, Colour.Marigold, 6), lift: 6);
+    public static Sprite Petal { get; } = Sheet.Add("petal", c => c.Cut(PetalShape, Colour.Marigold, 6), lift: 6);
 
-    public static Sprite Halo { get; } = Sheet.Add("halo", c => Cut(c, Scallop(0, 0, 232, 24, .03f), "#7A5584", 2));
+    public static Sprite Halo { get; } = Sheet.Add("halo", c => c.Cut(Scallop(0, 0, 232, 24, .03f), "#7A5584", 2));
 
     /// <summary>Signs for round buttons, from 0 to 9.</summary>
     public static IReadOnlyList<Sprite> Digits { get; } =
@@ -44,24 +44,26 @@ public static class StageDoorScenery
         GrownupsScreen.Batten(c, -20, 260, 1940, 260, 50);
         GrownupsScreen.Sandbag(c, 850, 130, .8f, "#AF7B58");
         GrownupsScreen.Sandbag(c, 1730, 340, 1.05f, "#9C6A4C");
-        Cut(c, Box(-20, 1010, 1960, 240, 0), "#7A4E43", 10, Wood(Colour.Ink, 24, .22f));
-        Cut(c, Box(-20, 996, 1960, 22, 4), "#E0BC8C", 5);
-        At(c, Sill.X, Sill.Y, 1, () => DrawDoorway(c));
+        c.Cut(Box(-20, 1010, 1960, 240, 0), "#7A4E43", 10, Wood(Colour.Ink, 24, .22f));
+        c.Cut(Box(-20, 996, 1960, 22, 4), "#E0BC8C", 5);
+        using (c.At(Sill.X, Sill.Y))
+            DrawDoorway(c);
         Controls.Popup(c, Board.X, Board.Y, 660, 930, Colour.Teal, () => { });
-        Thread(c, 108, -20, 40);
-        LampLight(c, Screen.Width, Screen.Height, .4f, .26f, .6f);
+        c.Thread(108, -20, 40);
+        c.LampLight(Screen.Width, Screen.Height, .4f, .26f, .6f);
     }
 
     static void DrawDoorway(SKCanvas c)
     {
-        Cut(c, Archway(330, 694, 964), Colour.Cream, 14, Stripes(Colour.Sand, 6, 32, 90, .6f));
-        Hole(c, Archway(280, 678, 914), "#FFD98C", 16, () => Fill(c, Oval(0, -420, 200, 320), "#FFF3C4", .8f, 50));
-        Cut(c, Box(-370, -2, 740, 26, 7), Colour.Kraft, 8, Wood(Colour.Bark, 7));
+        c.Cut(Archway(330, 694, 964), Colour.Cream, 14, Stripes(Colour.Sand, 6, 32, 90, .6f));
+        using (c.InHole(Archway(280, 678, 914), "#FFD98C", 16))
+            c.Fill(Oval(0, -420, 200, 320), "#FFF3C4", .8f, 50);
+        c.Cut(Box(-370, -2, 740, 26, 7), Colour.Kraft, 8, Wood(Colour.Bark, 7));
     }
 
     static void DrawDoor(SKCanvas c)
     {
-        Cut(c, Archway(DoorWidth / 2, 678, 916), Colour.Plum, 5, Stripes(Tone(Colour.Plum, -.25f), 5, 70, 0, .6f));
-        Cut(c, Controls.Plate(0, -190, 510, 320, 44, 30, 3.6f), Colour.Cream, 9);
+        c.Cut(Archway(DoorWidth / 2, 678, 916), Colour.Plum, 5, Stripes(Tone(Colour.Plum, -.25f), 5, 70, 0, .6f));
+        c.Cut(Controls.Plate(0, -190, 510, 320, 44, 30, 3.6f), Colour.Cream, 9);
     }
 }

@@ -21,7 +21,7 @@ public static class StudyScenery
     public static Sprite Bubble { get; } =
         Sheet.Add(
             "bubble",
-            c => Cut(c, Join(Box(-270, -92, 540, 184, 44), Poly(5, 90, 80, 170, 80, 84, 140)), Colour.Cream, 0),
+            c => c.Cut(Join(Box(-270, -92, 540, 184, 44), Poly(5, 90, 80, 170, 80, 84, 140)), Colour.Cream, 0),
             lift: 9
         );
 
@@ -37,29 +37,29 @@ public static class StudyScenery
 
     static void DrawCounter(SKCanvas c)
     {
-        Ground(c, 0, 80, 560);
-        Cut(c, Box(-240, -76, 480, 152, 12), Colour.Bark, 10, Wood(Colour.Ink, 14, .3f));
+        c.Ground(0, 80, 560);
+        c.Cut(Box(-240, -76, 480, 152, 12), Colour.Bark, 10, Wood(Colour.Ink, 14, .3f));
     }
 
     static void DrawRuling(SKCanvas c)
     {
         for (var x = 6; x < 34 * 10; x += 34)
-            Ink(c, Line(x, 0, x + 18, 0), Colour.Kraft, 4, .55f);
+            c.Ink(Line(x, 0, x + 18, 0), Colour.Kraft, 4, .55f);
     }
 
     static void DrawStar(SKCanvas c, string colour)
     {
-        Cut(c, Star(0, 0, 36), colour, 0);
-        Brad(c, 0, 0);
+        c.Cut(Star(0, 0, 36), colour, 0);
+        c.Brad(0, 0);
     }
 
     static void DrawEnvelope(SKCanvas c)
     {
-        Cut(c, Poly(10, -400, 20, 0, -200, 400, 20, 400, 260, -400, 260), Tone(Colour.Teal, -.15f), 0);
-        Cut(c, Box(-340, -140, 680, 330, 14), Tone(Colour.Marigold, .72f), 6);
+        c.Cut(Poly(10, -400, 20, 0, -200, 400, 20, 400, 260, -400, 260), Tone(Colour.Teal, -.15f), 0);
+        c.Cut(Box(-340, -140, 680, 330, 14), Tone(Colour.Marigold, .72f), 6);
         var front = Poly(10, -400, 30, 0, 170, 400, 30, 400, 260, -400, 260);
-        Cut(c, front, Colour.Teal, 6, Dots(Tone(Colour.Teal, .4f), 4, 30, .5f));
-        Cut(c, Scallop(0, 172, 46, 12), Colour.Coral, 4);
-        Cut(c, Star(0, 172, 26), Colour.Cream, 2);
+        c.Cut(front, Colour.Teal, 6, Dots(Tone(Colour.Teal, .4f), 4, 30, .5f));
+        c.Cut(Scallop(0, 172, 46, 12), Colour.Coral, 4);
+        c.Cut(Star(0, 172, 26), Colour.Cream, 2);
     }
 }

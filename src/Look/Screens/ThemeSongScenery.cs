@@ -22,7 +22,7 @@ public static class ThemeSongScenery
     public static Sprite Paper { get; } =
         Sheet.Add(
             "paper",
-            c => Cut(c, Poly(5, -330, 0, -316, -330, 322, -344, 334, 0), Colour.Rose, 4, Dots(Colour.Cream, 13, 64)),
+            c => c.Cut(Poly(5, -330, 0, -316, -330, 322, -344, 334, 0), Colour.Rose, 4, Dots(Colour.Cream, 13, 64)),
             lift: 9,
             area: new(-350, -360, 360, 20)
         );
@@ -56,22 +56,22 @@ public static class ThemeSongScenery
             $"letter {letter}",
             c =>
             {
-                Thread(c, 0, 0, 240);
-                Cut(c, Scallop(0, 340, 122, 14, .06f), colour, 9);
-                Cut(c, Oval(0, 340, 96), Colour.Cream, 2);
-                Word(c, letter, 0, 392, 150, Colour.Coral);
+                c.Thread(0, 0, 240);
+                c.Cut(Scallop(0, 340, 122, 14, .06f), colour, 9);
+                c.Cut(Oval(0, 340, 96), Colour.Cream, 2);
+                c.Word(letter, 0, 392, 150, Colour.Coral);
             },
             area: new(-140, 0, 160, 500)
         );
 
     static void DrawCottage(SKCanvas c, string wall, string roof)
     {
-        Ground(c, 0, 0, 170);
-        Cut(c, Box(32, -152, 22, 60, 3), Tone(roof, -.15f), 4);
-        Cut(c, Poly(5, -66, 4, -66, -74, 0, -142, 66, -74, 66, 4), wall, 6);
-        Cut(c, Strip(D("M-82 -62 L0 -146 L82 -62"), 20), roof, 5);
-        Cut(c, Arch(-26, 4, 34, 62), Tone(roof, -.2f), 2);
-        Hole(c, Box(12, -58, 32, 30, 4), "#FFE9B0", 3);
+        c.Ground(0, 0, 170);
+        c.Cut(Box(32, -152, 22, 60, 3), Tone(roof, -.15f), 4);
+        c.Cut(Poly(5, -66, 4, -66, -74, 0, -142, 66, -74, 66, 4), wall, 6);
+        c.Cut(Strip(D("M-82 -62 L0 -146 L82 -62"), 20), roof, 5);
+        c.Cut(Arch(-26, 4, 34, 62), Tone(roof, -.2f), 2);
+        c.Hole(Box(12, -58, 32, 30, 4), "#FFE9B0", 3);
     }
 
     static void DrawFirs(SKCanvas c)
@@ -90,16 +90,15 @@ public static class ThemeSongScenery
 
     static void DrawBanner(SKCanvas c)
     {
-        BothSides(c, () => Cut(c, Poly(4, 640, -34, 764, -34, 730, 16, 764, 66, 640, 66), Colour.Coral, 6));
-        Cut(c, Poly(8, -690, -58, 690, -56, 686, 54, -688, 56), Colour.Cream, 9);
+        c.BothSides(() => c.Cut(Poly(4, 640, -34, 764, -34, 730, 16, 764, 66, 640, 66), Colour.Coral, 6));
+        c.Cut(Poly(8, -690, -58, 690, -56, 686, 54, -688, 56), Colour.Cream, 9);
     }
 
     static void DrawWave(SKCanvas c)
     {
         // It is seen to leave: at both ends it runs out like a beach.
         var crests = string.Concat(Enumerable.Repeat("q75 64 150 0 ", 14));
-        Cut(
-            c,
+        c.Cut(
             D($"M-1050 -30 {crests} q130 40 190 370 H-1240 q60 -330 190 -370Z"),
             Tone(Colour.Teal, .3f),
             8,
@@ -109,35 +108,35 @@ public static class ThemeSongScenery
 
     static void DrawBoat(SKCanvas c)
     {
-        Cut(c, Strip(Line(60, 0, 60, -300), 10), Colour.Bark, 2);
-        Cut(c, Poly(5, 70, -290, 220, -80, 70, -70), Colour.Cream, 4, Stripes(Colour.Coral, 16, 44, 90));
-        Cut(c, Poly(10, -190, -50, 210, -50, 140, 70, -130, 70), Colour.Marigold, 5, Wood(Colour.Bark, 18));
+        c.Cut(Strip(Line(60, 0, 60, -300), 10), Colour.Bark, 2);
+        c.Cut(Poly(5, 70, -290, 220, -80, 70, -70), Colour.Cream, 4, Stripes(Colour.Coral, 16, 44, 90));
+        c.Cut(Poly(10, -190, -50, 210, -50, 140, 70, -130, 70), Colour.Marigold, 5, Wood(Colour.Bark, 18));
     }
 
     static void DrawTree(SKCanvas c)
     {
-        Ground(c, 0, 0, 420);
-        Cut(c, D("M-150 0 Q-96 -60 -104 -460 H104 Q96 -60 156 0Z"), Colour.Bark, 9, Wood(Colour.Ink, 22, .25f, true));
-        Cut(c, Leafy(0, -570, 330, 180, 12, 4), Colour.Moss, 11, Leaves(Colour.Leaf, 54, .5f));
-        Cut(c, Leafy(-130, -500, 170, 96, 9, 7), Colour.Leaf, 6);
+        c.Ground(0, 0, 420);
+        c.Cut(D("M-150 0 Q-96 -60 -104 -460 H104 Q96 -60 156 0Z"), Colour.Bark, 9, Wood(Colour.Ink, 22, .25f, true));
+        c.Cut(Leafy(0, -570, 330, 180, 12, 4), Colour.Moss, 11, Leaves(Colour.Leaf, 54, .5f));
+        c.Cut(Leafy(-130, -500, 170, 96, 9, 7), Colour.Leaf, 6);
         foreach (var (x, y) in ((int, int)[])[(-200, -610), (40, -670), (190, -540), (-90, -490)])
-            Cut(c, Oval(x, y, 24), Colour.Coral, 3);
+            c.Cut(Oval(x, y, 24), Colour.Coral, 3);
     }
 
     static void DrawStair(SKCanvas c)
     {
-        Ground(c, 0, 0, 620);
-        Cut(c, D("M-300 0 V-110 H-180 V-220 H-60 V-330 H60 V-440 H300 V0Z"), Colour.Kraft, 10, Wood(Colour.Bark, 22));
+        c.Ground(0, 0, 620);
+        c.Cut(D("M-300 0 V-110 H-180 V-220 H-60 V-330 H60 V-440 H300 V0Z"), Colour.Kraft, 10, Wood(Colour.Bark, 22));
         for (var step = 0; step < 4; step++)
-            Cut(c, Box(-312 + step * 120, -122 - step * 110, step == 3 ? 264 : 140, 26, 8), Colour.Coral, 4);
-        Hole(c, Arch(130, 0, 270, 340), Colour.Plum, 12);
+            c.Cut(Box(-312 + step * 120, -122 - step * 110, step == 3 ? 264 : 140, 26, 8), Colour.Coral, 4);
+        c.Hole(Arch(130, 0, 270, 340), Colour.Plum, 12);
     }
 
     static void DrawBlackboard(SKCanvas c)
     {
-        Ground(c, 0, 0, 360);
-        BothSides(c, () => Cut(c, Strip(Line(140, 0, 90, -390), 20), Colour.Bark, 6));
-        Cut(c, Box(-220, -360, 440, 230, 10), Colour.Kraft, 9, Wood(Colour.Bark, 9, .35f));
-        Hole(c, Box(-198, -338, 396, 186, 6), "#2C4A4C", 6);
+        c.Ground(0, 0, 360);
+        c.BothSides(() => c.Cut(Strip(Line(140, 0, 90, -390), 20), Colour.Bark, 6));
+        c.Cut(Box(-220, -360, 440, 230, 10), Colour.Kraft, 9, Wood(Colour.Bark, 9, .35f));
+        c.Hole(Box(-198, -338, 396, 186, 6), "#2C4A4C", 6);
     }
 }

@@ -27,16 +27,16 @@ public static class TrainParts
     public static Sprite Puff { get; } = Sheet.Add("puff", DrawPuff);
 
     public static Sprite NamePlate { get; } =
-        Sheet.Add("name", c => Cut(c, Controls.Plate(0, 0, 232, 80, 30, 26, 3), Colour.Cream, 5));
+        Sheet.Add("name", c => c.Cut(Controls.Plate(0, 0, 232, 80, 30, 26, 3), Colour.Cream, 5));
 
     /// <summary>Stands behind a rider.</summary>
     public static Sprite Glow { get; } = Sheet.Add("glow", DrawGlow);
 
     /// <summary>A short thread, from its top.</summary>
-    public static Sprite Tie { get; } = Sheet.Add("tie", c => Thread(c, 0, 0, 100));
+    public static Sprite Tie { get; } = Sheet.Add("tie", c => c.Thread(0, 0, 100));
 
     public static Sprite Bin { get; } = Sheet.Add("bin", DrawBin);
-    public static Sprite Star { get; } = Sheet.Add("star", c => Cut(c, Craft.Star(0, 2, 48), Colour.Cream, 3));
+    public static Sprite Star { get; } = Sheet.Add("star", c => c.Cut(Craft.Star(0, 2, 48), Colour.Cream, 3));
 
     /// <summary>Its pivot is its middle.</summary>
     public static Sprite Signboard { get; } = Sheet.Add("signboard", DrawSignboard);
@@ -56,7 +56,11 @@ public static class TrainParts
     static Sprite Wheel(float radius) =>
         Sheet.Add(
             $"wheel {radius}",
-            c => At(c, 0, radius, 1, () => ProfileScreen.Axle(c, 0, radius, Colour.Marigold, 0)),
+            c =>
+            {
+                using var _ = c.At(0, radius);
+                ProfileScreen.Axle(c, 0, radius, Colour.Marigold, 0);
+            },
             lift: 5
         );
 
@@ -65,14 +69,14 @@ public static class TrainParts
             $"bird {colour}",
             c =>
             {
-                Thread(c, 0, 0, BirdsThread - 70);
+                c.Thread(0, 0, BirdsThread - 70);
                 Folk.Bird(c, 0, BirdsThread, .66f, colour, "fly", Tone(Colour.Plum, .1f), crest, false, 4, .8f);
             }
         );
 
     static void DrawFlatWagon(SKCanvas c)
     {
-        Cut(c, Box(-12, -220, 24, 120, 5), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
+        c.Cut(Box(-12, -220, 24, 120, 5), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
         ProfileScreen.Wagon(c, 0, 0, 1, "flat", Colour.Kraft, "", () => { }, hasWheels: false);
     }
 
@@ -89,36 +93,36 @@ public static class TrainParts
 
     static void DrawRod(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 H134"), 12), Colour.Cream, 4);
-        Brad(c, 0, 0, 7);
-        Brad(c, 134, 0, 7);
+        c.Cut(Strip(D("M0 0 H134"), 12), Colour.Cream, 4);
+        c.Brad(0, 0, 7);
+        c.Brad(134, 0, 7);
     }
 
     static void DrawPuff(SKCanvas c)
     {
-        Cut(c, Leafy(9, 3, 63, 40, 7, 3), Tone(Colour.Cream, -.1f), 6);
-        Cut(c, Leafy(-12, 12, 42, 27, 6, 5), Colour.Cream, 3);
+        c.Cut(Leafy(9, 3, 63, 40, 7, 3), Tone(Colour.Cream, -.1f), 6);
+        c.Cut(Leafy(-12, 12, 42, 27, 6, 5), Colour.Cream, 3);
     }
 
     static void DrawGlow(SKCanvas c)
     {
-        Cut(c, Craft.Star(0, 0, 205, 16, .8f, -84, 6), Colour.Marigold, 6);
-        Cut(c, Scallop(0, 0, 156, 16, .04f), "#FFF0B8", 3);
+        c.Cut(Craft.Star(0, 0, 205, 16, .8f, -84, 6), Colour.Marigold, 6);
+        c.Cut(Scallop(0, 0, 156, 16, .04f), "#FFF0B8", 3);
     }
 
     static void DrawBin(SKCanvas c)
     {
-        Cut(c, Poly(6, -27, -16, 27, -16, 21, 42, -21, 42), Colour.Cream, 3, Stripes(Colour.Plum, 4, 15, 0, .45f));
-        Cut(c, Join(Box(-35, -34, 70, 13, 6), Box(-12, -45, 24, 16, 6)), Colour.Cream, 3);
+        c.Cut(Poly(6, -27, -16, 27, -16, 21, 42, -21, 42), Colour.Cream, 3, Stripes(Colour.Plum, 4, 15, 0, .45f));
+        c.Cut(Join(Box(-35, -34, 70, 13, 6), Box(-12, -45, 24, 16, 6)), Colour.Cream, 3);
     }
 
     static void DrawSignboard(SKCanvas c)
     {
-        Thread(c, -230, -200, -40);
-        Thread(c, 230, -200, -40);
-        Cut(c, Controls.Plate(0, 0, 660, 140, 50, 32, 4), Colour.Coral, 12, Dots(Colour.Rose, 4, 26, .5f));
-        Cut(c, Box(-312, -52, 624, 104, 36), Colour.Cream, 3);
-        Brad(c, -230, -60, 7);
-        Brad(c, 230, -60, 7);
+        c.Thread(-230, -200, -40);
+        c.Thread(230, -200, -40);
+        c.Cut(Controls.Plate(0, 0, 660, 140, 50, 32, 4), Colour.Coral, 12, Dots(Colour.Rose, 4, 26, .5f));
+        c.Cut(Box(-312, -52, 624, 104, 36), Colour.Cream, 3);
+        c.Brad(-230, -60, 7);
+        c.Brad(230, -60, 7);
     }
 }

@@ -72,18 +72,18 @@ public static class WelcomeScenery
 
     static void DrawBaton(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, 0, 0, 150), 8), Colour.Cream, 0);
-        Cut(c, Oval(0, 0, 12), Colour.Marigold, 2);
+        c.Cut(Strip(Line(0, 0, 0, 150), 8), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 12), Colour.Marigold, 2);
     }
 
     static void DrawSunrise(SKCanvas c)
     {
         Backdrop.Sky(c, "#E99A92", "#FBDDAF", 760);
         for (var ray = 0; ray <= 16; ray++)
-            Fill(c, Move(D("M0 0 L-1500 0 L-1493 -141Z"), 960, 860, 1, ray * 11.25f), Colour.Cream, .13f);
-        Cut(c, Scallop(960, 850, 372, 34, .022f), Tone(Colour.Marigold, .62f), 8);
-        Cut(c, Oval(960, 850, 300), Tone(Colour.Marigold, .38f), 5);
-        Cut(c, Oval(960, 850, 226), Tone(Colour.Marigold, .14f), 4);
+            c.Fill(Move(D("M0 0 L-1500 0 L-1493 -141Z"), 960, 860, 1, ray * 11.25f), Colour.Cream, .13f);
+        c.Cut(Scallop(960, 850, 372, 34, .022f), Tone(Colour.Marigold, .62f), 8);
+        c.Cut(Oval(960, 850, 300), Tone(Colour.Marigold, .38f), 5);
+        c.Cut(Oval(960, 850, 226), Tone(Colour.Marigold, .14f), 4);
     }
 
     static void DrawHills(SKCanvas c)
@@ -91,13 +91,13 @@ public static class WelcomeScenery
         var far = Backdrop.HillShape(200, 800, 480, 880, 760, 850, 1060, 890, 1380, 830, 1700, 780);
         var middle = Backdrop.HillShape(160, 930, 480, 950, 820, 920, 1160, 950, 1500, 910, 1800, 930);
         var near = Backdrop.HillShape(240, 1090, 620, 1060, 960, 1040, 1300, 1062, 1700, 1096);
-        Torn(c, far, "#E3A08F", 9, 9);
-        Torn(c, middle, "#C9776F", 10, 8, Leaves(Colour.Coral, 60, .2f));
+        c.Torn(far, "#E3A08F", 9, 9);
+        c.Torn(middle, "#C9776F", 10, 8, Leaves(Colour.Coral, 60, .2f));
         Props.Tree(c, 90, 925, .62f, "#A8636B", 1, Colour.Plum);
         Props.Tree(c, 176, 940, .46f, "#A8636B", 2, Colour.Plum);
         Props.Tree(c, 1820, 920, .66f, "#A8636B", 0, Colour.Plum);
         Props.Tree(c, 1730, 935, .44f, "#A8636B", 1, Colour.Plum);
-        Torn(c, near, "#9A4D5C", 13, 9, Leaves(Colour.Rose, 64, .16f));
+        c.Torn(near, "#9A4D5C", 13, 9, Leaves(Colour.Rose, 64, .16f));
     }
 
     static void DrawFlowers(SKCanvas c)
@@ -113,12 +113,12 @@ public static class WelcomeScenery
 
     static void DrawStump(SKCanvas c)
     {
-        Ground(c, 960, 1150, 330);
+        c.Ground(960, 1150, 330);
         var trunk = D("M820 1168 Q842 1130 838 1082 H1082 Q1080 1130 1104 1168 Q960 1184 820 1168Z");
-        Cut(c, trunk, Colour.Bark, 9, Wood(Colour.Ink, 14, .3f, true));
-        Cut(c, Oval(960, 1082, 124, 22), Colour.Kraft, 3);
+        c.Cut(trunk, Colour.Bark, 9, Wood(Colour.Ink, 14, .3f, true));
+        c.Cut(Oval(960, 1082, 124, 22), Colour.Kraft, 3);
         for (var ring = 1; ring < 4; ring++)
-            Ink(c, Oval(960, 1082, ring * 30, ring * 5.2f), Colour.Bark, 3, .5f);
+            c.Ink(Oval(960, 1082, ring * 30, ring * 5.2f), Colour.Bark, 3, .5f);
     }
 
     static void DrawLeaves(SKCanvas c)

@@ -18,7 +18,7 @@ public static class TracingDots
 
     static void Draw(SKCanvas c, SKPath plate, string col, float middle)
     {
-        Cut(c, plate, col, 10);
-        Cut(c, Oval(0, 0, middle), Colour.Teal, 4);
+        c.Cut(plate, col, 10);
+        c.Cut(Oval(0, 0, middle), Colour.Teal, 4);
     }
 }

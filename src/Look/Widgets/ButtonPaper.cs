@@ -18,7 +18,7 @@ static class ButtonPaper
     public static Sprite Pill { get; } =
         Sheet.Add(
             "pill",
-            c => Fill(c, Box(-70, -54, 140, 108, 48), White),
+            c => c.Fill(Box(-70, -54, 140, 108, 48), White),
             lift: 11,
             area: new SKRect(-80, -Height / 2 - Fringe, 80, Height / 2 + Fringe),
             borders: new Borders(62, 0, 62, 0)
@@ -28,7 +28,7 @@ static class ButtonPaper
     public static Sprite Dash { get; } =
         Sheet.Add(
             "dash",
-            c => Fill(c, Box(-14, -7, 28, 14, 7), White),
+            c => c.Fill(Box(-14, -7, 28, 14, 7), White),
             area: new SKRect(-15, -8, 15, 8),
             borders: new Borders(8, 0, 8, 0)
         );
@@ -52,12 +52,12 @@ static class ButtonPaper
     {
         using var edge = Wobble(window, .9f, 7);
         using var cutOut = new SKPaint { IsAntialias = true, BlendMode = SKBlendMode.DstOut };
-        Cut(c, plate, Colour.Cream, 0);
+        c.Cut(plate, Colour.Cream, 0);
         if (Flat)
             return;
-        Cut(c, edge, Colour.Cream, 2, wob: 0);
+        c.Cut(edge, Colour.Cream, 2, wob: 0);
         c.DrawPath(edge, cutOut);
-        Cut(c, edge, Clear, 0, Dots(Colour.Cream, dots, 21, .12f), wob: 0, grainy: .1f);
+        c.Cut(edge, Clear, 0, Dots(Colour.Cream, dots, 21, .12f), wob: 0, grainy: .1f);
     }
 
     static (float, Sprite) AddPlate(float width) =>

@@ -79,7 +79,7 @@ static class FormPaper
     static Sprite AddFold(string name, string colour, float lean) =>
         Sheet.Add(
             name,
-            c => Cut(c, Poly(6, 12 - lean / 2, 0, 408 + lean / 2, 0, 408 - lean / 2, 84, 12 + lean / 2, 84), colour),
+            c => c.Cut(Poly(6, 12 - lean / 2, 0, 408 + lean / 2, 0, 408 - lean / 2, 84, 12 + lean / 2, 84), colour),
             lift: 6,
             area: new SKRect(0, -1, 420, 85),
             borders: new Borders(30, 0, 30, 0)
@@ -87,21 +87,22 @@ static class FormPaper
 
     static void DrawExclamation(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 21), Colour.Coral, 3);
-        Cut(c, Join(Box(-3.5f, -13, 7, 16, 3), Oval(0, 10, 4)), Colour.Cream, 1, null, 0);
+        c.Cut(Oval(0, 0, 21), Colour.Coral, 3);
+        c.Cut(Join(Box(-3.5f, -13, 7, 16, 3), Oval(0, 10, 4)), Colour.Cream, 1, null, 0);
     }
 
     static void DrawGroove(SKCanvas c)
     {
-        Cut(c, Box(-20, -19, Length + 40, 38, 19), Colour.Kraft, 2, Wood(Colour.Bark, 7, .3f));
-        Hole(c, Box(-GrooveEnd, -12, Length + 2 * GrooveEnd, 24, 12), "#6B4B4A", 4, wob: 0);
+        c.Cut(Box(-20, -19, Length + 40, 38, 19), Colour.Kraft, 2, Wood(Colour.Bark, 7, .3f));
+        c.Hole(Box(-GrooveEnd, -12, Length + 2 * GrooveEnd, 24, 12), "#6B4B4A", 4, wob: 0);
     }
 
     static void DrawStrip(SKCanvas c, float length)
     {
         var strip = Box(-GrooveEnd, -12, length + 2 * GrooveEnd, 24, 12);
         var stripes = Stripes(Tone(Colour.Teal, .45f), 9, 24, 24, .7f);
-        Hole(c, strip, Colour.Teal, 3, () => Cut(c, strip, Colour.Teal, 0, stripes, 0), wob: 0);
+        using var _ = c.InHole(strip, Colour.Teal, 3, wob: 0);
+        c.Cut(strip, Colour.Teal, 0, stripes, 0);
     }
 
     static void DrawKnob(SKCanvas c) =>
@@ -113,26 +114,26 @@ static class FormPaper
             Colour.Teal,
             face =>
             {
-                Cut(face, Scallop(0, 0, 40, 8, .14f), Colour.Cream, 3);
-                Cut(face, Oval(0, 0, 15), Colour.Marigold, 1.5f);
+                face.Cut(Scallop(0, 0, 40, 8, .14f), Colour.Cream, 3);
+                face.Cut(Oval(0, 0, 15), Colour.Marigold, 1.5f);
             }
         );
 
     static void DrawSwitch(SKCanvas c, string colour)
     {
-        Cut(c, Box(-82, -44, 164, 88, 44), Colour.Cream, 5);
-        Hole(c, Box(-72, -34, 144, 68, 34), colour, 6);
+        c.Cut(Box(-82, -44, 164, 88, 44), Colour.Cream, 5);
+        c.Hole(Box(-72, -34, 144, 68, 34), colour, 6);
     }
 
     static void DrawSun(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 42, 12, .08f), Colour.Marigold, 6);
-        Cut(c, Oval(0, 0, 24), Tone(Colour.Marigold, .35f), 2);
+        c.Cut(Scallop(0, 0, 42, 12, .08f), Colour.Marigold, 6);
+        c.Cut(Oval(0, 0, 24), Tone(Colour.Marigold, .35f), 2);
     }
 
     static void DrawMoon(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 39), Colour.Lilac, 6);
-        Cut(c, Minus(Oval(0, 0, 24), Oval(12, -8, 20)), Colour.Cream, 2);
+        c.Cut(Oval(0, 0, 39), Colour.Lilac, 6);
+        c.Cut(Minus(Oval(0, 0, 24), Oval(12, -8, 20)), Colour.Cream, 2);
     }
 }

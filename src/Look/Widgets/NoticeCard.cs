@@ -37,7 +37,7 @@ public sealed class NoticeCard : Component
     static Sprite Thread { get; } =
         Sheet.Add(
             "thread",
-            c => Fill(c, Box(-1.2f, -20, 2.4f, 40, 0), Colour.Cream),
+            c => c.Fill(Box(-1.2f, -20, 2.4f, 40, 0), Colour.Cream),
             area: new(-4, -8, 4, 8),
             borders: new(0)
         );

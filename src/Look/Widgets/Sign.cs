@@ -25,7 +25,7 @@ public static class Sign
     public static Sprite Microphone { get; } = Sheet.Add("microphone", Signs.Microphone);
     public static Sprite Family { get; } = Sheet.Add("family", Signs.Family);
 
-    internal static Sprite Disc { get; } = Sheet.Add("disc", c => Fill(c, Oval(0, 0, 70), ButtonPaper.White), lift: 11);
+    internal static Sprite Disc { get; } = Sheet.Add("disc", c => c.Fill(Oval(0, 0, 70), ButtonPaper.White), lift: 11);
 
     internal static Sprite Collar { get; } =
         Sheet.Add("collar", c => ButtonPaper.Cover(c, Scallop(0, 0, 74, 14, .035f), Oval(0, 0, 62), dots: 3.7f));

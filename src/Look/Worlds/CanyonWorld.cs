@@ -19,8 +19,7 @@ public static class CanyonWorld
             float h = 52 + (i * 37 % 44);
             e += 10 + i * 53 % 46;
             float r = x + dir * (w * .4f + e);
-            Craft.TornWide(
-                c,
+            c.TornWide(
                 Blob(
                     $"{x - dir * 200} {y}, {x + dir * w * .1f} {y - 6}, {r - dir * 30} {y + 4}, "
                         + $"{r} {y + h * .5f}, {r - dir * 8} {y + h + 26}, {x - dir * 200} {y + h + 30}"
@@ -45,8 +44,7 @@ public static class CanyonWorld
         {
             float top = y - h + i * h / layers;
             float half = w / 2 + (i * 29 % 17) + 9 * i;
-            Craft.TornWide(
-                c,
+            c.TornWide(
                 Poly(6, x - half, top, x + half, top, x + half + 12, y + 20, x - half - 12, y + 20),
                 Strata[(i + 4) % Strata.Length],
                 6,
@@ -57,102 +55,69 @@ public static class CanyonWorld
     }
 
     // The wind has blown a hole through it.
-    static void RockArch(SKCanvas c, float x, float y) =>
-        At(
-            c,
-            x,
-            y,
-            1,
-            () =>
-                Craft.TornWide(
-                    c,
-                    Craft.Minus(
-                        D(
-                            "M-250 20 L-222 -150 C-214 -236 -160 -268 -70 -262 L96 -292 C180 -290 200 -220 208 -130 L246 20Z"
-                        ),
-                        D("M-96 40 C-116 -60 -90 -136 -18 -150 C66 -160 100 -80 88 40Z")
-                    ),
-                    "#D9754E",
-                    9,
-                    8,
-                    Stripes("#F2C58C", 15, 52, 86, .55f)
-                )
+    static void RockArch(SKCanvas c, float x, float y)
+    {
+        using var _ = c.At(x, y);
+        c.TornWide(
+            Craft.Minus(
+                D("M-250 20 L-222 -150 C-214 -236 -160 -268 -70 -262 L96 -292 C180 -290 200 -220 208 -130 L246 20Z"),
+                D("M-96 40 C-116 -60 -90 -136 -18 -150 C66 -160 100 -80 88 40Z")
+            ),
+            "#D9754E",
+            9,
+            8,
+            Stripes("#F2C58C", 15, 52, 86, .55f)
         );
+    }
 
     /// <summary>A racing car; t makes it jump. 390 × 220.</summary>
-    public static void RaceCar(SKCanvas c, float x, float y, float s, string col, float t = 0) =>
-        At(
-            c,
-            x,
-            y - 8 * MathF.Abs(MathF.Sin(t * 11)),
-            s,
-            () =>
-            {
-                Ground(c, 0, 6, 380);
-                Cut(c, Poly(6, -196, -128, -120, -132, -126, -108, -190, -104), Colour.Marigold, 5);
-                Cut(c, Strip(Line(-150, -110, -140, -60), 10), Colour.Ink, 3);
-                Cut(
-                    c,
-                    D("M-186 -18 Q-194 -74 -130 -82 Q-30 -92 30 -84 Q150 -70 196 -36 Q200 -12 184 -10 H-176Z"),
-                    col,
-                    9,
-                    Stripes(Tone(col, -.18f), 4, 34, 90, .35f)
-                );
-                Cut(c, Oval(-34, -88, 62, 15), Tone(col, -.45f), 2);
-                Zoo.Head(
-                    c,
-                    -34,
-                    -126,
-                    .66f,
-                    Zoo.Raccoon with
-                    {
-                        Coat = "#D9A873",
-                    },
-                    t > .5f ? "happy" : "open",
-                    "open",
-                    .6f
-                );
-                Cut(
-                    c,
-                    D("M-78 -140 Q-76 -186 -32 -188 Q12 -186 12 -142 Q-34 -160 -78 -140Z"),
-                    Colour.Cream,
-                    4,
-                    Stripes(Colour.Coral, 12, 90, 0, .9f)
-                );
-                Cut(c, Oval(84, -44, 27), Colour.Cream, 2);
-                Word(c, "1", 84, -30, 40);
-                foreach (int k in new[] { -112, 124 })
-                {
-                    Cut(c, Oval(k, -14, 42), Colour.Ink, 5);
-                    Cut(c, Oval(k, -14, 21), Colour.Marigold, 2);
-                    AreaParts.Turn(c, k, -14, t * 200, () => Cut(c, Star(0, 0, 16), col, 1));
-                }
-            }
+    public static void RaceCar(SKCanvas c, float x, float y, float s, string col, float t = 0)
+    {
+        using var _ = c.At(x, y - 8 * MathF.Abs(MathF.Sin(t * 11)), s);
+        c.Ground(0, 6, 380);
+        c.Cut(Poly(6, -196, -128, -120, -132, -126, -108, -190, -104), Colour.Marigold, 5);
+        c.Cut(Strip(Line(-150, -110, -140, -60), 10), Colour.Ink, 3);
+        c.Cut(
+            D("M-186 -18 Q-194 -74 -130 -82 Q-30 -92 30 -84 Q150 -70 196 -36 Q200 -12 184 -10 H-176Z"),
+            col,
+            9,
+            Stripes(Tone(col, -.18f), 4, 34, 90, .35f)
         );
+        c.Cut(Oval(-34, -88, 62, 15), Tone(col, -.45f), 2);
+        Zoo.Head(c, -34, -126, .66f, Zoo.Raccoon with { Coat = "#D9A873" }, t > .5f ? "happy" : "open", "open", .6f);
+        c.Cut(
+            D("M-78 -140 Q-76 -186 -32 -188 Q12 -186 12 -142 Q-34 -160 -78 -140Z"),
+            Colour.Cream,
+            4,
+            Stripes(Colour.Coral, 12, 90, 0, .9f)
+        );
+        c.Cut(Oval(84, -44, 27), Colour.Cream, 2);
+        c.Word("1", 84, -30, 40);
+        foreach (int k in new[] { -112, 124 })
+        {
+            c.Cut(Oval(k, -14, 42), Colour.Ink, 5);
+            c.Cut(Oval(k, -14, 21), Colour.Marigold, 2);
+            using (c.At(k, -14, rot: t * 200))
+                c.Cut(Star(0, 0, 16), col, 1);
+        }
+    }
 
     /// <summary>A banjo; t shakes it. 160 × 400.</summary>
-    public static void Banjo(SKCanvas c, float x, float y, float s, float t = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            9,
-            () =>
-            {
-                Ground(c, 0, 0, 140);
-                Cut(c, Box(-12, -350, 24, 230, 5), Colour.Bark, 5);
-                Cut(c, Poly(5, -22, -392, 22, -392, 16, -344, -16, -344), Colour.Coral, 4);
-                Cut(c, Oval(0, -74, 78), Colour.Kraft, 8, Wood(Colour.Bark, 9));
-                Cut(c, Oval(0, -74, 64), Colour.Cream, 2);
-                for (int i = 0; i < 12; i++)
-                    Cut(c, Oval(MathF.Cos(i * .524f) * 71, -74 + MathF.Sin(i * .524f) * 71, 5), Colour.Marigold, 1);
-                Cut(c, Box(-20, -52, 40, 8, 2), Colour.Bark, 2);
-                foreach (int k in new[] { -1, 0, 1 })
-                    Ink(c, Line(k * 6, -370, k * 8, -48), Colour.Plum, 2, .8f);
-                Notes(c, 0, -420, t);
-            }
-        );
+    public static void Banjo(SKCanvas c, float x, float y, float s, float t = 0)
+    {
+        using var _ = c.At(x, y, s, 9);
+        c.Ground(0, 0, 140);
+        c.Cut(Box(-12, -350, 24, 230, 5), Colour.Bark, 5);
+        c.Cut(Poly(5, -22, -392, 22, -392, 16, -344, -16, -344), Colour.Coral, 4);
+        c.Cut(Oval(0, -74, 78), Colour.Kraft, 8, Wood(Colour.Bark, 9));
+        c.Cut(Oval(0, -74, 64), Colour.Cream, 2);
+        for (int i = 0; i < 12; i++)
+            c.Cut(Oval(MathF.Cos(i * .524f) * 71, -74 + MathF.Sin(i * .524f) * 71, 5), Colour.Marigold, 1);
+        c.Cut(Box(-20, -52, 40, 8, 2), Colour.Bark, 2);
+        foreach (int k in new[] { -1, 0, 1 })
+            c.Ink(Line(k * 6, -370, k * 8, -48), Colour.Plum, 2, .8f);
+        Notes(c, 0, -420, t);
+    }
 
     public static WorldScene Scene =>
         new(
@@ -166,19 +131,13 @@ public static class CanyonWorld
                     Props.Sun(c, 960, 260, 80);
                     Props.Cloud(c, 560, 210, .9f, col: "#FFF6E2");
                     Props.Cloud(c, 1390, 160, 1.1f, col: "#FFF6E2");
-                    AreaParts.Far(
-                        c,
-                        "#FDE7B8",
-                        .25f,
-                        () =>
-                        {
-                            Mesa(c, 1330, 680, 150, 330);
-                            Mesa(c, 1180, 680, 110, 210);
-                            RockArch(c, 640, 680);
-                        }
-                    );
-                    Craft.TornWide(
-                        c,
+                    using (c.Far("#FDE7B8", .25f))
+                    {
+                        Mesa(c, 1330, 680, 150, 330);
+                        Mesa(c, 1180, 680, 110, 210);
+                        RockArch(c, 640, 680);
+                    }
+                    c.TornWide(
                         Blob(-80, 680, 500, 660, 960, 680, 1400, 660, 2000, 680, 2000, 1320, -80, 1320),
                         "#E8A57C",
                         9,
@@ -191,8 +150,7 @@ public static class CanyonWorld
                     "rides the waves",
                     (c, t) =>
                     {
-                        Cut(
-                            c,
+                        c.Cut(
                             D(
                                 "M900 690 C1010 720 960 750 880 780 C760 820 900 860 1010 900 C1140 950 980 1000 900 1040 H1220 C1260 980 1180 920 1090 870 C1000 820 1100 780 1080 750 C1070 720 1020 700 990 690Z"
                             ),
@@ -200,24 +158,10 @@ public static class CanyonWorld
                             4,
                             Stripes(Colour.Cream, 4, 22, 90, .4f)
                         );
-                        At(
-                            c,
-                            960 + 30 * t,
-                            826 + 20 * t,
-                            .5f,
-                            6 * MathF.Sin(t * 9),
-                            () =>
-                            {
-                                for (int i = 0; i < 4; i++)
-                                    Cut(
-                                        c,
-                                        Box(-90, -20 + i * 18, 180, 22, 11),
-                                        i % 2 == 0 ? Colour.Marigold : Colour.Coral,
-                                        4
-                                    );
-                                Zoo.Head(c, 0, -60, .9f, Zoo.Otter);
-                            }
-                        );
+                        using var _ = c.At(960 + 30 * t, 826 + 20 * t, .5f, 6 * MathF.Sin(t * 9));
+                        for (int i = 0; i < 4; i++)
+                            c.Cut(Box(-90, -20 + i * 18, 180, 22, 11), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 4);
+                        Zoo.Head(c, 0, -60, .9f, Zoo.Otter);
                     }
                 ),
                 Sheet(c =>
@@ -230,23 +174,16 @@ public static class CanyonWorld
                     "bighorn sheep",
                     "jumps",
                     (c, t) =>
-                        At(
-                            c,
-                            1790,
-                            444 - 50 * t,
-                            1,
-                            () =>
-                            {
-                                c.Scale(-1, 1);
-                                Zoo.Stand(c, 0, 0, .8f, Zoo.Ram, t);
-                            }
-                        )
+                    {
+                        using var _ = c.At(1790, 444 - 50 * t);
+                        c.Scale(-1, 1);
+                        Zoo.Stand(c, 0, 0, .8f, Zoo.Ram, t);
+                    }
                 ),
                 Tap("cactus", "blooms", (c, t) => Desert.BloomCactus(c, 200, 900, .8f, new PieceLook(t))),
                 Sheet(c =>
                 {
-                    Cut(
-                        c,
+                    c.Cut(
                         D("M-60 1010 C300 960 760 1000 1100 1040 C1460 1080 1700 1040 1980 960 V1320 H-60Z"),
                         "#6E4A62",
                         12,
@@ -268,46 +205,28 @@ public static class CanyonWorld
                     "tunnel",
                     "eyes blink inside",
                     (c, t) =>
-                        At(
-                            c,
-                            1600,
-                            1030,
-                            1,
-                            () =>
+                    {
+                        using var _ = c.At(1600, 1030);
+                        c.Cut(
+                            D("M-190 30 C-200 -170 -110 -260 10 -256 C130 -250 200 -160 190 20Z"),
+                            "#B9566A",
+                            10,
+                            Stripes("#D9754E", 14, 44, 90, .7f)
+                        );
+                        using (c.InHole(Craft.Arch(0, 26, 200, 196), "#33243F", 14))
+                        {
+                            if (t > .2f)
                             {
-                                Cut(
-                                    c,
-                                    D("M-190 30 C-200 -170 -110 -260 10 -256 C130 -250 200 -160 190 20Z"),
-                                    "#B9566A",
-                                    10,
-                                    Stripes("#D9754E", 14, 44, 90, .7f)
-                                );
-                                Hole(
-                                    c,
-                                    Craft.Arch(0, 26, 200, 196),
-                                    "#33243F",
-                                    14,
-                                    () =>
-                                    {
-                                        if (t > .2f)
-                                        {
-                                            Faces.Eye(c, -30, -70, 14, "open");
-                                            Faces.Eye(c, 30, -70, 14, "open");
-                                        }
-                                    }
-                                );
-                                for (int i = 0; i < 9; i++)
-                                {
-                                    float a = (190 + i * 20) / 57.3f;
-                                    Cut(
-                                        c,
-                                        Box(MathF.Cos(a) * 122 - 19, -68 + MathF.Sin(a) * 118 - 15, 38, 30, 6),
-                                        Strata[2],
-                                        4
-                                    );
-                                }
+                                Faces.Eye(c, -30, -70, 14, "open");
+                                Faces.Eye(c, 30, -70, 14, "open");
                             }
-                        )
+                        }
+                        for (int i = 0; i < 9; i++)
+                        {
+                            float a = (190 + i * 20) / 57.3f;
+                            c.Cut(Box(MathF.Cos(a) * 122 - 19, -68 + MathF.Sin(a) * 118 - 15, 38, 30, 6), Strata[2], 4);
+                        }
+                    }
                 ),
                 Game(
                     "racing car",
@@ -323,8 +242,8 @@ public static class CanyonWorld
                 Fact(1320, 960, 130, 50, 4),
                 Sheet(c =>
                 {
-                    Cut(c, Blob(-80, 1320, -60, 1160, 80, 1140, 210, 1220, 260, 1320), "#3E2F50", 13);
-                    Cut(c, Blob(1700, 1320, 1740, 1190, 1880, 1140, 2000, 1150, 2000, 1320), "#3E2F50", 13);
+                    c.Cut(Blob(-80, 1320, -60, 1160, 80, 1140, 210, 1220, 260, 1320), "#3E2F50", 13);
+                    c.Cut(Blob(1700, 1320, 1740, 1190, 1880, 1140, 2000, 1150, 2000, 1320), "#3E2F50", 13);
                 }),
             ],
             .5f,

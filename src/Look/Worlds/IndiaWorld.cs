@@ -39,166 +39,120 @@ public static class IndiaWorld
     }
 
     /// <summary>A white marble palace; t lights it. 1120 × 660.</summary>
-    public static void Taj(SKCanvas c, float x, float y, float s, float t = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                string k = "#FBEFE2";
-                string d = "#E2CBC6";
-                void Dome(float a, float b, float r)
-                {
-                    Cut(
-                        c,
-                        D(
-                            $"M{a - r * .8f} {b} C{a - r * 1.3f} {b - r * .7f} {a - r * .6f} {b - r * 1.4f} {a} {b - r * 1.8f} C{a + r * .6f} {b - r * 1.4f} {a + r * 1.3f} {b - r * .7f} {a + r * .8f} {b}Z"
-                        ),
-                        k,
-                        6,
-                        Stripes(d, 3, r * .35f, 0, .5f)
-                    );
-                    Cut(c, Strip(Line(a, b - r * 1.75f, a, b - r * 2.1f), MathF.Max(4, r * .06f)), Colour.Marigold, 2);
-                    Cut(c, Oval(a, b - r * 1.98f, MathF.Max(4, r * .07f)), Colour.Marigold, 1);
-                }
-                foreach (int m in new[] { -1, 1 })
-                {
-                    Cut(c, Poly(3, m * 470 - 20, 0, m * 470 - 14, -390, m * 470 + 14, -390, m * 470 + 20, 0), k, 6);
-                    foreach (int j in new[] { 110, 230, 350 })
-                        Cut(c, Box(m * 470 - 26, -j - 10, 52, 13, 4), d, 3);
-                    Dome(m * 470, -390, 22);
-                }
-                Cut(c, Box(-560, -34, 1120, 42, 3), d, 6, Stripes(k, 16, 48, 0, .7f));
-                Dome(-180, -310, 60);
-                Dome(180, -310, 60);
-                Cut(c, Box(-118, -380, 236, 80, 4), d, 5);
-                Dome(0, -378, 130);
-                Cut(c, Poly(8, -330, -30, -330, -280, -290, -310, 290, -310, 330, -280, 330, -30), k, 8);
-                Cut(c, Box(-124, -354, 248, 326, 4), Tone(k, .3f), 6);
-                Cut(c, Box(-112, -342, 224, 312, 2), d, 1.5f);
-                Hole(
-                    c,
-                    CuspArch(0, -30, 168, 262),
-                    "#C99AA4",
-                    9,
-                    () =>
-                    {
-                        if (t > 0)
-                            Fill(c, CuspArch(0, -30, 168, 262), "#FFD577", t);
-                    }
-                );
-                foreach (int m in new[] { -1, 1 })
-                foreach (int j in new[] { 0, 1 })
-                foreach (int a in new[] { 176, 268 })
-                {
-                    var window = CuspArch(m * a, -48 - j * 126, 60, 104);
-                    Hole(c, window, "#D9B0B4", 5, () => Fill(c, window, "#FFD577", t));
-                }
-            }
-        );
+    public static void Taj(SKCanvas c, float x, float y, float s, float t = 0)
+    {
+        using var _ = c.At(x, y, s);
+        string k = "#FBEFE2";
+        string d = "#E2CBC6";
+        void Dome(float a, float b, float r)
+        {
+            c.Cut(
+                D(
+                    $"M{a - r * .8f} {b} C{a - r * 1.3f} {b - r * .7f} {a - r * .6f} {b - r * 1.4f} {a} {b - r * 1.8f} C{a + r * .6f} {b - r * 1.4f} {a + r * 1.3f} {b - r * .7f} {a + r * .8f} {b}Z"
+                ),
+                k,
+                6,
+                Stripes(d, 3, r * .35f, 0, .5f)
+            );
+            c.Cut(Strip(Line(a, b - r * 1.75f, a, b - r * 2.1f), MathF.Max(4, r * .06f)), Colour.Marigold, 2);
+            c.Cut(Oval(a, b - r * 1.98f, MathF.Max(4, r * .07f)), Colour.Marigold, 1);
+        }
+        foreach (int m in new[] { -1, 1 })
+        {
+            c.Cut(Poly(3, m * 470 - 20, 0, m * 470 - 14, -390, m * 470 + 14, -390, m * 470 + 20, 0), k, 6);
+            foreach (int j in new[] { 110, 230, 350 })
+                c.Cut(Box(m * 470 - 26, -j - 10, 52, 13, 4), d, 3);
+            Dome(m * 470, -390, 22);
+        }
+        c.Cut(Box(-560, -34, 1120, 42, 3), d, 6, Stripes(k, 16, 48, 0, .7f));
+        Dome(-180, -310, 60);
+        Dome(180, -310, 60);
+        c.Cut(Box(-118, -380, 236, 80, 4), d, 5);
+        Dome(0, -378, 130);
+        c.Cut(Poly(8, -330, -30, -330, -280, -290, -310, 290, -310, 330, -280, 330, -30), k, 8);
+        c.Cut(Box(-124, -354, 248, 326, 4), Tone(k, .3f), 6);
+        c.Cut(Box(-112, -342, 224, 312, 2), d, 1.5f);
+        using (c.InHole(CuspArch(0, -30, 168, 262), "#C99AA4", 9))
+        {
+            if (t > 0)
+                c.Fill(CuspArch(0, -30, 168, 262), "#FFD577", t);
+        }
+        foreach (int m in new[] { -1, 1 })
+        foreach (int j in new[] { 0, 1 })
+        foreach (int a in new[] { 176, 268 })
+        {
+            var window = CuspArch(m * a, -48 - j * 126, 60, 104);
+            using (c.InHole(window, "#D9B0B4", 5))
+                c.Fill(window, "#FFD577", t);
+        }
+    }
 
     /// <summary>A sitar; t makes it sound. 190 × 400.</summary>
-    public static void Sitar(SKCanvas c, float x, float y, float s, float t = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            14,
-            () =>
-            {
-                Cut(c, Box(-13, -400, 26, 300, 6), Colour.Bark, 6);
-                Cut(c, Oval(0, -372, 32, 36), Colour.Kraft, 5);
-                for (int i = 0; i < 5; i++)
-                {
-                    Cut(c, Box(-28, -330 + i * 44, 18, 9, 4), Colour.Marigold, 3);
-                    Fill(c, Box(-11, -310 + i * 38, 22, 4, 1), Colour.Marigold, .9f);
-                }
-                Cut(
-                    c,
-                    D("M0 -136 C50 -120 86 -80 80 -36 C70 14 -70 14 -80 -36 C-86 -80 -50 -120 0 -136Z"),
-                    Colour.Coral,
-                    8
-                );
-                Cut(
-                    c,
-                    D("M0 -120 C40 -106 66 -72 60 -38 C50 -4 -50 -4 -60 -38 C-66 -72 -40 -106 0 -120Z"),
-                    Colour.Kraft,
-                    3,
-                    Wood(Colour.Bark, 9, .3f, true)
-                );
-                Cut(c, Box(-22, -46, 44, 9, 3), Colour.Cream, 2);
-                foreach (int k in new[] { -1, 0, 1 })
-                    Ink(c, Line(k * 6, -350, k * 8, -44), Colour.Cream, 2, .9f);
-                Notes(c, 0, -420, t);
-            }
+    public static void Sitar(SKCanvas c, float x, float y, float s, float t = 0)
+    {
+        using var _ = c.At(x, y, s, 14);
+        c.Cut(Box(-13, -400, 26, 300, 6), Colour.Bark, 6);
+        c.Cut(Oval(0, -372, 32, 36), Colour.Kraft, 5);
+        for (int i = 0; i < 5; i++)
+        {
+            c.Cut(Box(-28, -330 + i * 44, 18, 9, 4), Colour.Marigold, 3);
+            c.Fill(Box(-11, -310 + i * 38, 22, 4, 1), Colour.Marigold, .9f);
+        }
+        c.Cut(D("M0 -136 C50 -120 86 -80 80 -36 C70 14 -70 14 -80 -36 C-86 -80 -50 -120 0 -136Z"), Colour.Coral, 8);
+        c.Cut(
+            D("M0 -120 C40 -106 66 -72 60 -38 C50 -4 -50 -4 -60 -38 C-66 -72 -40 -106 0 -120Z"),
+            Colour.Kraft,
+            3,
+            Wood(Colour.Bark, 9, .3f, true)
         );
+        c.Cut(Box(-22, -46, 44, 9, 3), Colour.Cream, 2);
+        foreach (int k in new[] { -1, 0, 1 })
+            c.Ink(Line(k * 6, -350, k * 8, -44), Colour.Cream, 2, .9f);
+        Notes(c, 0, -420, t);
+    }
 
     /// <summary>A pair of drums; t beats them. 230 × 120.</summary>
-    public static void Tabla(SKCanvas c, float x, float y, float s, float t = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                foreach (var (u, w, k) in new[] { (-58f, 56f, Colour.Marigold), (62f, 48f, Colour.Plum) })
-                {
-                    Ground(c, u, 0, w * 2);
-                    Cut(
-                        c,
-                        D(
-                            $"M{u - w * .8f} -84 Q{u - w * 1.4f} -10 {u - w * .6f} 0 H{u + w * .6f} Q{u + w * 1.4f} -10 {u + w * .8f} -84Z"
-                        ),
-                        k,
-                        6,
-                        Stripes(Colour.Cream, 4, 17, 0, .6f)
-                    );
-                    Cut(c, Oval(u, -86, w * .88f, 18), Colour.Cream, 4);
-                    Cut(c, Oval(u, -87, w * .4f, 8 + 2 * t), Colour.Ink, 1);
-                    Cut(c, Oval(u, 2, w * .9f, 10), Colour.Coral, 3);
-                }
-                Notes(c, 0, -130, t);
-            }
-        );
+    public static void Tabla(SKCanvas c, float x, float y, float s, float t = 0)
+    {
+        using var _ = c.At(x, y, s);
+        foreach (var (u, w, k) in new[] { (-58f, 56f, Colour.Marigold), (62f, 48f, Colour.Plum) })
+        {
+            c.Ground(u, 0, w * 2);
+            c.Cut(
+                D(
+                    $"M{u - w * .8f} -84 Q{u - w * 1.4f} -10 {u - w * .6f} 0 H{u + w * .6f} Q{u + w * 1.4f} -10 {u + w * .8f} -84Z"
+                ),
+                k,
+                6,
+                Stripes(Colour.Cream, 4, 17, 0, .6f)
+            );
+            c.Cut(Oval(u, -86, w * .88f, 18), Colour.Cream, 4);
+            c.Cut(Oval(u, -87, w * .4f, 8 + 2 * t), Colour.Ink, 1);
+            c.Cut(Oval(u, 2, w * .9f, 10), Colour.Coral, 3);
+        }
+        Notes(c, 0, -130, t);
+    }
 
     /// <summary>A peacock; t spreads its tail. 350 × 280.</summary>
-    public static void PeacockFan(SKCanvas c, float x, float y, float s, float t = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
+    public static void PeacockFan(SKCanvas c, float x, float y, float s, float t = 0)
+    {
+        using var _ = c.At(x, y, s);
+        float o = .34f + .66f * t;
+        for (int r = 2; r >= 1; r--)
+        for (int i = 0; i < 11; i++)
+            using (c.At(-20, -60, rot: (-92 * (1 - o) - 14) * 1f + (i - 5) * 19 * o))
             {
-                float o = .34f + .66f * t;
-                for (int r = 2; r >= 1; r--)
-                for (int i = 0; i < 11; i++)
-                    At(
-                        c,
-                        -20,
-                        -60,
-                        1,
-                        (-92 * (1 - o) - 14) * 1f + (i - 5) * 19 * o,
-                        () =>
-                        {
-                            float l = 130 + r * 46;
-                            Cut(
-                                c,
-                                D($"M-8 0 Q{-26} {-l * .7f} 0 {-l} Q26 {-l * .7f} 8 0Z"),
-                                r == 2 ? Colour.Moss : Tone(Colour.Teal, .1f),
-                                3
-                            );
-                            Cut(c, Oval(0, -l + 26, 15, 18), Colour.Marigold, 2);
-                            Cut(c, Oval(0, -l + 26, 9, 11), "#2C5F9A", 1);
-                        }
-                    );
-                Zoo.Bird(c, 0, 0, 1, Zoo.Peacock with { Tail = 20 }, 0);
+                float l = 130 + r * 46;
+                c.Cut(
+                    D($"M-8 0 Q{-26} {-l * .7f} 0 {-l} Q26 {-l * .7f} 8 0Z"),
+                    r == 2 ? Colour.Moss : Tone(Colour.Teal, .1f),
+                    3
+                );
+                c.Cut(Oval(0, -l + 26, 15, 18), Colour.Marigold, 2);
+                c.Cut(Oval(0, -l + 26, 9, 11), "#2C5F9A", 1);
             }
-        );
+        Zoo.Bird(c, 0, 0, 1, Zoo.Peacock with { Tail = 20 }, 0);
+    }
 
     public static WorldScene Scene =>
         new(
@@ -209,8 +163,8 @@ public static class IndiaWorld
                 Sky("#EFA79C", "#FBDDBC", 660),
                 Sheet(c =>
                 {
-                    Thread(c, 1560, -40, 330);
-                    Cut(c, Oval(1560, 400, 74), "#FFE6B4", 7);
+                    c.Thread(1560, -40, 330);
+                    c.Cut(Oval(1560, 400, 74), "#FFE6B4", 7);
                 }),
                 Tap("taj mahal", "lamps are lit", (c, t) => Taj(c, 960, 720, .94f, t)),
                 Tap(
@@ -226,42 +180,30 @@ public static class IndiaWorld
                             }
                         )
                         {
-                            Ink(c, D($"M{x} {y - 60 * t + 50} Q{x + 40} {y + 200} {x - 60} 700"), Colour.Cream, 2, .8f);
-                            At(
-                                c,
-                                x,
-                                y - 60 * t,
-                                1,
-                                r,
-                                () =>
-                                {
-                                    Cut(c, Poly(3, 0, -62, 52, 0, 0, 62, -52, 0), k, 6);
-                                    Cut(c, Poly(2, 0, -62, 52, 0, 0, 0), Colour.Marigold, 1);
-                                    Cut(c, Poly(3, -18, 62, 18, 62, 0, 44), k, 3);
-                                }
-                            );
+                            c.Ink(D($"M{x} {y - 60 * t + 50} Q{x + 40} {y + 200} {x - 60} 700"), Colour.Cream, 2, .8f);
+                            using var _ = c.At(x, y - 60 * t, rot: r);
+                            c.Cut(Poly(3, 0, -62, 52, 0, 0, 62, -52, 0), k, 6);
+                            c.Cut(Poly(2, 0, -62, 52, 0, 0, 0), Colour.Marigold, 1);
+                            c.Cut(Poly(3, -18, 62, 18, 62, 0, 44), k, 3);
                         }
                     }
                 ),
                 Sheet(c =>
                 {
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         Blob(-80, 716, 960, 712, 2000, 716, 2000, 1320, -80, 1320),
                         "#A9C795",
                         9,
                         7,
                         Leaves("#8DB27E", 44, .4f)
                     );
-                    Cut(
-                        c,
+                    c.Cut(
                         Poly(3, 800, 716, 1120, 716, 1420, 1010, 500, 1010),
                         "#F6E3D2",
                         7,
                         AreaParts.SmallBricks("#E5C4B8", 66, 28, .5f)
                     );
-                    Cut(
-                        c,
+                    c.Cut(
                         Poly(3, 842, 724, 1078, 724, 1290, 990, 630, 990),
                         "#7FBDBF",
                         2,
@@ -269,8 +211,8 @@ public static class IndiaWorld
                     );
                     c.Save();
                     c.ClipPath(Poly(3, 842, 724, 1078, 724, 1290, 990, 630, 990));
-                    Fill(c, D("M892 724 C850 800 900 880 960 930 C1020 880 1070 800 1028 724Z"), "#FBEFE2", .55f);
-                    Fill(c, Box(820, 724, 280, 46, 2), "#FBEFE2", .5f);
+                    c.Fill(D("M892 724 C850 800 900 880 960 930 C1020 880 1070 800 1028 724Z"), "#FBEFE2", .55f);
+                    c.Fill(Box(820, 724, 280, 46, 2), "#FBEFE2", .5f);
                     c.Restore();
                     for (int i = 0; i < 4; i++)
                         foreach (int m in new[] { -1, 1 })
@@ -288,16 +230,14 @@ public static class IndiaWorld
                 }),
                 Sheet(c =>
                 {
-                    Cut(c, Box(-40, 1000, 2000, 300, 0), "#C9705A", 12, AreaParts.SmallBricks("#DE937A", 110, 44, .5f));
-                    Cut(
-                        c,
+                    c.Cut(Box(-40, 1000, 2000, 300, 0), "#C9705A", 12, AreaParts.SmallBricks("#DE937A", 110, 44, .5f));
+                    c.Cut(
                         Poly(6, 420, 1040, 1500, 1040, 1600, 1172, 320, 1172),
                         "#8F3F56",
                         6,
                         Dots(Colour.Marigold, 6, 44, .8f)
                     );
-                    Cut(
-                        c,
+                    c.Cut(
                         Poly(6, 456, 1052, 1464, 1052, 1540, 1160, 380, 1160),
                         "#B4506A",
                         1,
@@ -310,55 +250,43 @@ public static class IndiaWorld
                     (c, t) =>
                     {
                         PlaySign(c, 1290, 830, .95f, 230, t, 5);
-                        At(
-                            c,
-                            960,
-                            1120,
-                            1.3f,
-                            () =>
-                            {
-                                Ground(c, 0, 0, 320);
-                                Cut(
-                                    c,
-                                    Join(Strip(D("M-110 0 L84 -104"), 24), Strip(D("M110 0 L-84 -104"), 24)),
-                                    Colour.Bark,
-                                    7,
-                                    Wood(Colour.Ink, 9, .3f)
-                                );
-                                foreach (int m in new[] { -1, 1 })
-                                {
-                                    Cut(
-                                        c,
-                                        D($"M0 -86 Q{m * 80} -136 {m * 178} -110 V-222 Q{m * 80} -250 0 -196Z"),
-                                        Colour.Coral,
-                                        7
-                                    );
-                                    Cut(
-                                        c,
-                                        D($"M0 -96 Q{m * 80} -142 {m * 166} -118 V-218 Q{m * 80} -244 0 -196Z"),
-                                        Colour.Cream,
-                                        3
-                                    );
-                                }
-                                Cut(
-                                    c,
-                                    D(
-                                        $"M0 -96 Q{-60 * (1 - 2 * t)} {-150 - 40 * t} {-150 * (1 - 1.6f * t)} {-128 - 30 * t} V{-216 - 40 * t} Q{-60 * (1 - 2 * t)} {-244 - 40 * t} 0 -196Z"
-                                    ),
-                                    Tone(Colour.Cream, -.04f),
-                                    3
-                                );
-                                Craft.At(c, -84, -172, .42f, () => Zoo.Head(c, 0, 0, 1, Zoo.Elephant));
-                                for (int i = 0; i < 4; i++)
-                                    Ink(
-                                        c,
-                                        D($"M30 {-196 + i * 20} Q90 {-222 + i * 20} 146 {-206 + i * 20}"),
-                                        Colour.Plum,
-                                        5,
-                                        .6f
-                                    );
-                            }
+                        using var _ = c.At(960, 1120, 1.3f);
+                        c.Ground(0, 0, 320);
+                        c.Cut(
+                            Join(Strip(D("M-110 0 L84 -104"), 24), Strip(D("M110 0 L-84 -104"), 24)),
+                            Colour.Bark,
+                            7,
+                            Wood(Colour.Ink, 9, .3f)
                         );
+                        foreach (int m in new[] { -1, 1 })
+                        {
+                            c.Cut(
+                                D($"M0 -86 Q{m * 80} -136 {m * 178} -110 V-222 Q{m * 80} -250 0 -196Z"),
+                                Colour.Coral,
+                                7
+                            );
+                            c.Cut(
+                                D($"M0 -96 Q{m * 80} -142 {m * 166} -118 V-218 Q{m * 80} -244 0 -196Z"),
+                                Colour.Cream,
+                                3
+                            );
+                        }
+                        c.Cut(
+                            D(
+                                $"M0 -96 Q{-60 * (1 - 2 * t)} {-150 - 40 * t} {-150 * (1 - 1.6f * t)} {-128 - 30 * t} V{-216 - 40 * t} Q{-60 * (1 - 2 * t)} {-244 - 40 * t} 0 -196Z"
+                            ),
+                            Tone(Colour.Cream, -.04f),
+                            3
+                        );
+                        using (c.At(-84, -172, .42f))
+                            Zoo.Head(c, 0, 0, 1, Zoo.Elephant);
+                        for (int i = 0; i < 4; i++)
+                            c.Ink(
+                                D($"M30 {-196 + i * 20} Q90 {-222 + i * 20} 146 {-206 + i * 20}"),
+                                Colour.Plum,
+                                5,
+                                .6f
+                            );
                     }
                 ),
                 Tap("peacock", "opens its fan", (c, t) => PeacockFan(c, 480, 1110, 1.15f, t)),
@@ -373,16 +301,15 @@ public static class IndiaWorld
                         c.Translate(700, 1150);
                         c.Scale(1.1f);
                         c.Translate(-700, -1150);
-                        Ground(c, 700, 1150, 150);
+                        c.Ground(700, 1150, 150);
                         for (int i = 0; i < 5; i++)
-                            Cut(
-                                c,
+                            c.Cut(
                                 Oval(652 + i * 26, 1108 - i % 2 * 22 - 34 * t * (i % 2), 22),
                                 i % 2 == 0 ? Colour.Marigold : Colour.Rose,
                                 4,
                                 Flecks(Colour.Leaf, 8, 5)
                             );
-                        Cut(c, D("M610 1118 Q704 1140 800 1118 L770 1152 H640Z"), Colour.Marigold, 5);
+                        c.Cut(D("M610 1118 Q704 1140 800 1118 L770 1152 H640Z"), Colour.Marigold, 5);
                         c.Restore();
                     }
                 ),
@@ -391,8 +318,7 @@ public static class IndiaWorld
                 Sheet(c =>
                 {
                     var hole = CuspArch(960, 1300, 1640, 1290);
-                    Cut(
-                        c,
+                    c.Cut(
                         Craft.Minus(Box(-60, -60, 2040, 1400, 0), hole),
                         "#4B2F52",
                         16,
@@ -401,8 +327,7 @@ public static class IndiaWorld
                             for (int i = 0; i < 12; i++)
                             for (int j = 0; j < 7; j++)
                                 foreach (int m in new[] { -1, 1 })
-                                    Ink(
-                                        k,
+                                    k.Ink(
                                         Star(960 + m * (680 + i * 44), 50 + j * 74 + i % 2 * 37, 24, 8, .6f),
                                         "#8C5A7C",
                                         3.4f,
@@ -411,7 +336,7 @@ public static class IndiaWorld
                         }
                     );
                     using var rim = Strip(hole, 17);
-                    Cut(c, rim, Colour.Marigold, 4, Dots(Colour.Cream, 3, 20, .8f));
+                    c.Cut(rim, Colour.Marigold, 4, Dots(Colour.Cream, 3, 20, .8f));
                 }),
                 Tap(
                     "marigold garland",
@@ -430,7 +355,7 @@ public static class IndiaWorld
                             for (int i = 0; i < 22; i++)
                             {
                                 m.GetPosition(m.Length * i / 21, out var p);
-                                Cut(c, Scallop(p.X, p.Y, 21, 9, .1f), i % 3 == 0 ? Colour.Coral : Colour.Marigold, 5);
+                                c.Cut(Scallop(p.X, p.Y, 21, 9, .1f), i % 3 == 0 ? Colour.Coral : Colour.Marigold, 5);
                             }
                         }
                     }

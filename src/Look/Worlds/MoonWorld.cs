@@ -10,69 +10,48 @@ public static class MoonWorld
     static readonly Fur mouse = new("#9C8CB4", Colour.Rose, Colour.Plum, "mouse", "small");
 
     /// <summary>A rocket that has landed; t opens its hatch. 300 × 570.</summary>
-    public static void MoonRocket(SKCanvas c, float x, float y, float s, float t = 0) =>
-        At(
-            c,
-            x,
-            y - 70 * t,
-            s,
-            () =>
-            {
-                Ground(c, 0, 70 * t, 300, .42f * (1 - t * .6f));
-                if (t > 0)
-                    for (int i = 0; i < 3; i++)
-                        Cut(
-                            c,
-                            D(
-                                $"M{-40 + i * 12} -20 Q{-50 + i * 18} {60 + 50 * t - i * 16} 0 {130 * t + 30 - i * 30} Q{50 - i * 18} {60 + 50 * t - i * 16} {40 - i * 12} -20Z"
-                            ),
-                            new[] { Colour.Coral, Colour.Marigold, Colour.Cream }[i],
-                            3
-                        );
-                BothSides(
-                    c,
-                    () =>
-                        Cut(
-                            c,
-                            D("M70 -190 Q160 -120 150 10 Q110 -30 66 -40Z"),
-                            Colour.Coral,
-                            7,
-                            Stripes(Tone(Colour.Coral, -.2f), 5, 26, 90, .4f)
-                        )
-                );
-                Cut(
-                    c,
+    public static void MoonRocket(SKCanvas c, float x, float y, float s, float t = 0)
+    {
+        using var _ = c.At(x, y - 70 * t, s);
+        c.Ground(0, 70 * t, 300, .42f * (1 - t * .6f));
+        if (t > 0)
+            for (int i = 0; i < 3; i++)
+                c.Cut(
                     D(
-                        "M0 -560 C90 -480 116 -330 104 -200 C100 -130 84 -70 70 -30 H-70 C-84 -70 -100 -130 -104 -200 C-116 -330 -90 -480 0 -560Z"
+                        $"M{-40 + i * 12} -20 Q{-50 + i * 18} {60 + 50 * t - i * 16} 0 {130 * t + 30 - i * 30} Q{50 - i * 18} {60 + 50 * t - i * 16} {40 - i * 12} -20Z"
                     ),
-                    Colour.Cream,
-                    11,
-                    Stripes(Colour.Sand, 5, 40, 90, .6f)
+                    new[] { Colour.Coral, Colour.Marigold, Colour.Cream }[i],
+                    3
                 );
-                Cut(
-                    c,
-                    D("M0 -560 C52 -514 82 -446 94 -376 Q0 -404 -94 -376 C-82 -446 -52 -514 0 -560Z"),
-                    Colour.Teal,
-                    5
-                );
-                Cut(c, Oval(0, -290, 66), Colour.Marigold, 5);
-                Hole(
-                    c,
-                    Oval(0, -290, 53),
-                    "#33406E",
-                    8,
-                    () => Zoo.Head(c, 0, -276 + 20 * (1 - t), .7f, Zoo.Bunny, t > .5f ? "happy" : "open")
-                );
-                string[] k = [Colour.Coral, Colour.Teal, Colour.Marigold];
-                string d = "472";
-                for (int i = 0; i < 3; i++)
-                {
-                    Cut(c, Box(-78 + i * 54, -176, 48, 60, 8), k[i], 4);
-                    Word(c, d[i].ToString(), -54 + i * 54, -132, 46, Colour.Cream);
-                }
-                Cut(c, Poly(6, -70, -40, 70, -40, 56, 0, -56, 0), Colour.Plum, 5);
-            }
+        c.BothSides(() =>
+            c.Cut(
+                D("M70 -190 Q160 -120 150 10 Q110 -30 66 -40Z"),
+                Colour.Coral,
+                7,
+                Stripes(Tone(Colour.Coral, -.2f), 5, 26, 90, .4f)
+            )
         );
+        c.Cut(
+            D(
+                "M0 -560 C90 -480 116 -330 104 -200 C100 -130 84 -70 70 -30 H-70 C-84 -70 -100 -130 -104 -200 C-116 -330 -90 -480 0 -560Z"
+            ),
+            Colour.Cream,
+            11,
+            Stripes(Colour.Sand, 5, 40, 90, .6f)
+        );
+        c.Cut(D("M0 -560 C52 -514 82 -446 94 -376 Q0 -404 -94 -376 C-82 -446 -52 -514 0 -560Z"), Colour.Teal, 5);
+        c.Cut(Oval(0, -290, 66), Colour.Marigold, 5);
+        using (c.InHole(Oval(0, -290, 53), "#33406E", 8))
+            Zoo.Head(c, 0, -276 + 20 * (1 - t), .7f, Zoo.Bunny, t > .5f ? "happy" : "open");
+        string[] k = [Colour.Coral, Colour.Teal, Colour.Marigold];
+        string d = "472";
+        for (int i = 0; i < 3; i++)
+        {
+            c.Cut(Box(-78 + i * 54, -176, 48, 60, 8), k[i], 4);
+            c.Word(d[i].ToString(), -54 + i * 54, -132, 46, Colour.Cream);
+        }
+        c.Cut(Poly(6, -70, -40, 70, -40, 56, 0, -56, 0), Colour.Plum, 5);
+    }
 
     // A crescent, upright about its middle; the strings go from horn to horn.
     static void HarpOfMoonlight(SKCanvas c, float t)
@@ -84,10 +63,10 @@ public static class MoonWorld
             float x = -38 + i * 23;
             float half = MathF.Sqrt(hollow * hollow - (x - middle) * (x - middle)) + 6;
             float swing = 9 * t * (i % 2 == 0 ? 1 : -1);
-            Cut(c, Strip(D($"M{x} {-half} Q{x + swing} 0 {x} {half}"), 4), Colour.Cream, 3);
+            c.Cut(Strip(D($"M{x} {-half} Q{x + swing} 0 {x} {half}"), 4), Colour.Cream, 3);
         }
-        Cut(c, Minus(Oval(0, 0, 132), Oval(middle, 0, hollow)), Colour.Marigold, 8, Dots(Colour.Cream, 4, 26, .7f));
-        Cut(c, Star(84, -104, 24), Colour.Coral, 4);
+        c.Cut(Minus(Oval(0, 0, 132), Oval(middle, 0, hollow)), Colour.Marigold, 8, Dots(Colour.Cream, 4, 26, .7f));
+        c.Cut(Star(84, -104, 24), Colour.Coral, 4);
     }
 
     public static WorldScene Scene =>
@@ -110,8 +89,8 @@ public static class MoonWorld
                         }
                     )
                     {
-                        Thread(c, x, -40, y - r);
-                        Cut(c, Star(x, y, r), Colour.Marigold, 5);
+                        c.Thread(x, -40, y - r);
+                        c.Cut(Star(x, y, r), Colour.Marigold, 5);
                     }
                 }),
                 Tap(
@@ -119,15 +98,14 @@ public static class MoonWorld
                     "turns",
                     (c, t) =>
                     {
-                        Thread(c, 1420, -40, 150);
-                        Cut(c, Oval(1420, 300, 158), "#CFE6E4", 10);
+                        c.Thread(1420, -40, 150);
+                        c.Cut(Oval(1420, 300, 158), "#CFE6E4", 10);
                         Globe.Ball(c, 1420, 300, 148, 20 + 120 * t, 20);
                     }
                 ),
                 Sheet(c =>
                 {
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         Blob(
                             "-80 800, 200 690, 520 640, 960 620, 1400 640, 1740 700, 2000 810, 2000 1320, " + "-80 1320"
                         ),
@@ -139,87 +117,52 @@ public static class MoonWorld
                     );
                     foreach (var (x, y, r) in new[] { (110f, 810f, 74f), (1360f, 790f, 64f), (680f, 710f, 46f) })
                     {
-                        Cut(c, Oval(x, y, r, r * .26f), Colour.Cream, 3);
-                        Hole(c, Oval(x, y + 2, r * .86f, r * .2f), "#9A8CA8", 5);
+                        c.Cut(Oval(x, y, r, r * .26f), Colour.Cream, 3);
+                        c.Hole(Oval(x, y + 2, r * .86f, r * .2f), "#9A8CA8", 5);
                     }
                 }),
                 Tap(
                     "greenhouse",
                     "flowers grow",
                     (c, t) =>
-                        At(
-                            c,
-                            420,
-                            850,
-                            1.05f,
-                            () =>
-                            {
-                                Ground(c, 0, 0, 400);
-                                for (int i = 0; i < 5; i++)
-                                    At(
-                                        c,
-                                        -120 + i * 60,
-                                        -20,
-                                        .9f + .5f * t * (i % 2 == 0 ? 1 : .6f),
-                                        () =>
-                                            Props.Flower(
-                                                c,
-                                                0,
-                                                0,
-                                                1.5f,
-                                                new[] { Colour.Coral, Colour.Marigold, Colour.Rose }[i % 3]
-                                            )
-                                    );
-                                Fill(c, D("M-190 0 C-190 -250 190 -250 190 0Z"), "#CDEDE4", .4f);
-                                for (int i = -2; i <= 2; i++)
-                                    Ink(c, D($"M{i * 30} -186 Q{i * 86} -110 {i * 84} 0"), Colour.Cream, 6);
-                                Ink(
+                    {
+                        using var _ = c.At(420, 850, 1.05f);
+                        c.Ground(0, 0, 400);
+                        for (int i = 0; i < 5; i++)
+                            using (c.At(-120 + i * 60, -20, .9f + .5f * t * (i % 2 == 0 ? 1 : .6f)))
+                                Props.Flower(
                                     c,
-                                    D("M-190 0 C-190 -250 190 -250 190 0 M-176 -84 Q0 -60 176 -84"),
-                                    Colour.Cream,
-                                    8
+                                    0,
+                                    0,
+                                    1.5f,
+                                    new[] { Colour.Coral, Colour.Marigold, Colour.Rose }[i % 3]
                                 );
-                                Cut(c, Box(-204, -24, 408, 34, 8), Colour.Teal, 7, Dots(Colour.Egg, 4, 30));
-                            }
-                        )
+                        c.Fill(D("M-190 0 C-190 -250 190 -250 190 0Z"), "#CDEDE4", .4f);
+                        for (int i = -2; i <= 2; i++)
+                            c.Ink(D($"M{i * 30} -186 Q{i * 86} -110 {i * 84} 0"), Colour.Cream, 6);
+                        c.Ink(D("M-190 0 C-190 -250 190 -250 190 0 M-176 -84 Q0 -60 176 -84"), Colour.Cream, 8);
+                        c.Cut(Box(-204, -24, 408, 34, 8), Colour.Teal, 7, Dots(Colour.Egg, 4, 30));
+                    }
                 ),
                 Tap(
                     "moon buggy",
                     "drives on",
                     (c, t) =>
-                        At(
-                            c,
-                            1600 - 60 * t,
-                            890,
-                            1.1f,
-                            () =>
-                            {
-                                Ground(c, 0, 0, 340);
-                                Cut(c, Strip(Line(110, -100, 130, -210), 8), Colour.Kraft, 3);
-                                Cut(
-                                    c,
-                                    D("M84 -214 Q130 -170 190 -214 Q170 -250 130 -246 Q96 -246 84 -214Z"),
-                                    Colour.Cream,
-                                    5
-                                );
-                                Zoo.Sit(c, -30, -70, .74f, Zoo.Squirrel, t, -.3f);
-                                Fill(c, Oval(-30, -194, 78, 74), "#DDF1EC", .32f);
-                                Ink(c, Oval(-30, -194, 78, 74), Colour.Cream, 6);
-                                Cut(
-                                    c,
-                                    Box(-150, -92, 310, 50, 14),
-                                    Colour.Coral,
-                                    8,
-                                    Stripes(Colour.Cream, 14, 50, 0, .6f)
-                                );
-                                foreach (int k in new[] { -110, 4, 118 })
-                                    AreaParts.Wheel(c, k, -30, 36, Colour.Ink, -t * 90, 6);
-                            }
-                        )
+                    {
+                        using var _ = c.At(1600 - 60 * t, 890, 1.1f);
+                        c.Ground(0, 0, 340);
+                        c.Cut(Strip(Line(110, -100, 130, -210), 8), Colour.Kraft, 3);
+                        c.Cut(D("M84 -214 Q130 -170 190 -214 Q170 -250 130 -246 Q96 -246 84 -214Z"), Colour.Cream, 5);
+                        Zoo.Sit(c, -30, -70, .74f, Zoo.Squirrel, t, -.3f);
+                        c.Fill(Oval(-30, -194, 78, 74), "#DDF1EC", .32f);
+                        c.Ink(Oval(-30, -194, 78, 74), Colour.Cream, 6);
+                        c.Cut(Box(-150, -92, 310, 50, 14), Colour.Coral, 8, Stripes(Colour.Cream, 14, 50, 0, .6f));
+                        foreach (int k in new[] { -110, 4, 118 })
+                            AreaParts.Wheel(c, k, -30, 36, Colour.Ink, -t * 90, 6);
+                    }
                 ),
                 Sheet(c =>
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         Blob(-80, 970, 300, 930, 760, 960, 1100, 980, 1500, 960, 2000, 930, 2000, 1320, -80, 1320),
                         "#E6DCD8",
                         13,
@@ -242,8 +185,8 @@ public static class MoonWorld
                     "look out",
                     (c, t) =>
                     {
-                        Cut(c, Oval(420, 1110, 210, 50), "#FFFBF2", 4);
-                        Hole(c, Oval(420, 1112, 180, 38), "#8C7E9E", 8);
+                        c.Cut(Oval(420, 1110, 210, 50), "#FFFBF2", 4);
+                        c.Hole(Oval(420, 1112, 180, 38), "#8C7E9E", 8);
                         c.Save();
                         c.ClipRect(new SKRect(0, 0, W, 1120));
                         for (int i = 0; i < 3; i++)
@@ -258,67 +201,47 @@ public static class MoonWorld
                                 i - 1
                             );
                         c.Restore();
-                        Cut(c, D("M240 1112 Q420 1150 600 1112 Q590 1166 420 1166 Q250 1166 240 1112Z"), "#E6DCD8", 2);
+                        c.Cut(D("M240 1112 Q420 1150 600 1112 Q590 1166 420 1166 Q250 1166 240 1112Z"), "#E6DCD8", 2);
                     }
                 ),
                 Tap(
                     "star harp",
                     "plays",
                     (c, t) =>
-                        At(
-                            c,
-                            1330,
-                            1136,
-                            1f,
-                            () =>
-                            {
-                                Ground(c, 0, 0, 170);
-                                At(c, 0, -130, 1, -20, () => HarpOfMoonlight(c, t));
-                                Notes(c, 20, -290, t);
-                            }
-                        )
+                    {
+                        using var _ = c.At(1330, 1136, 1f);
+                        c.Ground(0, 0, 170);
+                        using (c.At(0, -130, rot: -20))
+                            HarpOfMoonlight(c, t);
+                        Notes(c, 20, -290, t);
+                    }
                 ),
                 Tap(
                     "cheese",
                     "a mouse looks out of its hole",
                     (c, t) =>
-                        At(
-                            c,
-                            1640,
-                            1120,
-                            1.4f,
-                            () =>
-                            {
-                                Ground(c, 0, 0, 190);
-                                Cut(c, D("M-100 0 V-70 L70 -130 Q110 -110 104 -70 V0Z"), Colour.Marigold, 7);
-                                Cut(c, D("M-100 -66 L70 -130 Q110 -110 104 -66Z"), Tone(Colour.Marigold, .4f), 2);
-                                foreach (
-                                    var (a, b, r) in new[] { (-66f, -28f, 12f), (78f, -18f, 10f), (76f, -50f, 8f) }
-                                )
-                                    Hole(c, Oval(a, b, r), Tone(Colour.Marigold, -.3f), 4);
-                                Hole(
-                                    c,
-                                    Oval(14, -36, 29),
-                                    Tone(Colour.Marigold, -.45f),
-                                    5,
-                                    () => Zoo.Head(c, 14, 24 - 58 * t, .29f, mouse, t > .8f ? "happy" : "open")
-                                );
-                            }
-                        )
+                    {
+                        using var _ = c.At(1640, 1120, 1.4f);
+                        c.Ground(0, 0, 190);
+                        c.Cut(D("M-100 0 V-70 L70 -130 Q110 -110 104 -70 V0Z"), Colour.Marigold, 7);
+                        c.Cut(D("M-100 -66 L70 -130 Q110 -110 104 -66Z"), Tone(Colour.Marigold, .4f), 2);
+                        foreach (var (a, b, r) in new[] { (-66f, -28f, 12f), (78f, -18f, 10f), (76f, -50f, 8f) })
+                            c.Hole(Oval(a, b, r), Tone(Colour.Marigold, -.3f), 4);
+                        using (c.InHole(Oval(14, -36, 29), Tone(Colour.Marigold, -.45f), 5))
+                            Zoo.Head(c, 14, 24 - 58 * t, .29f, mouse, t > .8f ? "happy" : "open");
+                    }
                 ),
                 Fact(680, 1130, 140, 70),
                 Fact(1100, 1140, 120, 60, 3),
                 Sheet(c =>
                 {
-                    Cut(
-                        c,
+                    c.Cut(
                         Blob(-80, 1320, -60, 1190, 60, 1160, 190, 1230, 230, 1320),
                         "#2F2850",
                         13,
                         Dots("#4A3F74", 8, 50)
                     );
-                    Cut(
-                        c,
+                    c.Cut(
                         Blob(1760, 1320, 1800, 1200, 1900, 1160, 2000, 1180, 2000, 1320),
                         "#2F2850",
                         13,

@@ -7,36 +7,23 @@ namespace Corvanta.Look.Worlds;
 public static class ReefIslandWorld
 {
     /// <summary>The travellers' box; t opens its wings. 380 × 170.</summary>
-    public static void TravelBox(SKCanvas c, float x, float y, float s, float t = 0, Action? hide = null) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Ground(c, 0, 0, 260);
-                Cut(c, Poly(4, -110, -120, 110, -120, 96, -150, -96, -150), Tone(Colour.Kraft, -.45f), 2);
-                hide?.Invoke();
-                BothSides(
-                    c,
-                    () =>
-                        At(
-                            c,
-                            110,
-                            -128,
-                            1,
-                            12 - 26 * t,
-                            () => Cut(c, Poly(4, -4, -10, 64, -46, 78, -26, 0, 14), Tone(Colour.Kraft, .1f), 5)
-                        )
-                );
-                Cut(c, Poly(6, -116, -134, 116, -134, 108, 4, -108, 4), Colour.Kraft, 9, Wood(Colour.Bark, 20, .16f));
-                Cut(c, Box(-18, -134, 36, 138, 2), Tone(Colour.Kraft, .3f), 2);
-                Cut(c, Star(-66, -66, 30), Colour.Coral, 3);
-                Cut(c, Poly(4, 40, -96, 94, -98, 94, -56, 42, -54), Colour.Cream, 2);
-                Ink(c, D("M50 -84 q8 -8 16 0 t18 0 M50 -70 q8 -8 16 0 t18 0"), Colour.Teal, 4);
-            }
-        );
+    public static void TravelBox(SKCanvas c, float x, float y, float s, float t = 0, Action? hide = null)
+    {
+        using var _ = c.At(x, y, s);
+        c.Ground(0, 0, 260);
+        c.Cut(Poly(4, -110, -120, 110, -120, 96, -150, -96, -150), Tone(Colour.Kraft, -.45f), 2);
+        hide?.Invoke();
+        c.BothSides(() =>
+        {
+            using var _ = c.At(110, -128, rot: 12 - 26 * t);
+            c.Cut(Poly(4, -4, -10, 64, -46, 78, -26, 0, 14), Tone(Colour.Kraft, .1f), 5);
+        });
+        c.Cut(Poly(6, -116, -134, 116, -134, 108, 4, -108, 4), Colour.Kraft, 9, Wood(Colour.Bark, 20, .16f));
+        c.Cut(Box(-18, -134, 36, 138, 2), Tone(Colour.Kraft, .3f), 2);
+        c.Cut(Star(-66, -66, 30), Colour.Coral, 3);
+        c.Cut(Poly(4, 40, -96, 94, -98, 94, -56, 42, -54), Colour.Cream, 2);
+        c.Ink(D("M50 -84 q8 -8 16 0 t18 0 M50 -70 q8 -8 16 0 t18 0"), Colour.Teal, 4);
+    }
 
     public static WorldScene Scene =>
         new(
@@ -54,8 +41,7 @@ public static class ReefIslandWorld
                     Waves(c, 560, "#C3C6BE", 90, 170, 18);
                 }),
                 Sheet(c =>
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         D("M180 660 C260 560 420 520 640 520 C880 520 1010 580 1080 660 L1180 1320 H60Z"),
                         "#F5DFB4",
                         9,
@@ -126,20 +112,11 @@ public static class ReefIslandWorld
                     using (var l = new SKPaint { Color = SKColors.White.WithAlpha(232) })
                     {
                         c.SaveLayer(l);
-                        Craft.TornWide(
-                            c,
-                            p.Detach(),
-                            "#63B5B4",
-                            14,
-                            10,
-                            Shade("#8FD0C6", "#2E7C8E", 640, 1180),
-                            Colour.Cream
-                        );
+                        c.TornWide(p.Detach(), "#63B5B4", 14, 10, Shade("#8FD0C6", "#2E7C8E", 640, 1180), Colour.Cream);
                         c.Restore();
                     }
                     SunBeams(c);
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         Blob(
                             "-80 980, 180 920, 460 980, 760 1080, 1100 1090, 1460 1010, 1720 930, 2000 920, "
                                 + "2000 1320, -80 1320"
@@ -165,17 +142,9 @@ public static class ReefIslandWorld
                     (c, t) =>
                     {
                         Zoo.Fish(c, 760 + 80 * t, 850, .9f, Colour.Coral, Colour.Cream, "band", t);
-                        At(
-                            c,
-                            1000 - 80 * t,
-                            920,
-                            1,
-                            () =>
-                            {
-                                c.Scale(-1, 1);
-                                Zoo.Fish(c, 0, 0, .76f, Colour.Marigold, Colour.Teal, "round", t);
-                            }
-                        );
+                        using var _ = c.At(1000 - 80 * t, 920);
+                        c.Scale(-1, 1);
+                        Zoo.Fish(c, 0, 0, .76f, Colour.Marigold, Colour.Teal, "round", t);
                     }
                 ),
                 Tap(
@@ -183,25 +152,10 @@ public static class ReefIslandWorld
                     "waves an arm",
                     (c, t) =>
                     {
-                        At(
-                            c,
-                            1110,
-                            1110,
-                            1,
-                            -10 + 24 * t,
-                            () =>
-                            {
-                                Cut(
-                                    c,
-                                    Star(0, 0, 96, 5, .52f, -90, 18),
-                                    Colour.Coral,
-                                    7,
-                                    Dots(Colour.Marigold, 5, 22, .7f)
-                                );
-                                Cut(c, Oval(0, 0, 40, 34), Tone(Colour.Coral, .35f), 2);
-                                AreaParts.Face(c, 0, -8, 9, t > .5f ? "happy" : "open");
-                            }
-                        );
+                        using var _ = c.At(1110, 1110, rot: -10 + 24 * t);
+                        c.Cut(Star(0, 0, 96, 5, .52f, -90, 18), Colour.Coral, 7, Dots(Colour.Marigold, 5, 22, .7f));
+                        c.Cut(Oval(0, 0, 40, 34), Tone(Colour.Coral, .35f), 2);
+                        AreaParts.Face(c, 0, -8, 9, t > .5f ? "happy" : "open");
                     }
                 ),
                 Tap(
@@ -223,8 +177,7 @@ public static class ReefIslandWorld
     static void SunBeams(SKCanvas c)
     {
         for (int i = 0; i < 4; i++)
-            Fill(
-                c,
+            c.Fill(
                 D($"M{500 + i * 260} 700 L{580 + i * 270} 700 L{360 + i * 330} 1200 L{180 + i * 330} 1200Z"),
                 Colour.Cream,
                 .13f,

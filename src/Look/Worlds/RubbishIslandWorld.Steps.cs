@@ -108,7 +108,7 @@ public static partial class RubbishIslandWorld
                     (c, t) =>
                     {
                         Zoo.Bird(c, 340, 960, 1.2f, Zoo.Gull, t);
-                        Cut(c, Scallop(438, 862, 17, 12, .08f), Colour.Coral, 3);
+                        c.Cut(Scallop(438, 862, 17, 12, .08f), Colour.Coral, 3);
                     }
                 ),
                 Tap("guitar made of a tin", "plays", DrawGuitar),
@@ -144,8 +144,7 @@ public static partial class RubbishIslandWorld
 
     static void Torn(SKCanvas c, string shape, string paper, Print print) => Torn(c, D(shape), paper, print);
 
-    static void Torn(SKCanvas c, SKPath shape, string paper, Print print) =>
-        Craft.TornWide(c, shape, paper, 13, 9, print);
+    static void Torn(SKCanvas c, SKPath shape, string paper, Print print) => c.TornWide(shape, paper, 13, 9, print);
 
     // From the left edge to the right, at these heights.
     static SKPath Shore(params float[] heights)
@@ -155,8 +154,7 @@ public static partial class RubbishIslandWorld
     }
 
     static void DrawCorner(SKCanvas c, SKPath shape, bool isGreen) =>
-        Cut(
-            c,
+        c.Cut(
             shape,
             isGreen ? "#1F4F4A" : "#4A4054",
             14,
@@ -169,19 +167,10 @@ public static partial class RubbishIslandWorld
             var (x, y, size, turn) in ((float, float, float, float)[])[(1560, 400, 1.1f, -14), (1700, 520, .8f, 8)]
         )
         {
-            Thread(c, x, -40, y - 20);
-            At(
-                c,
-                x,
-                y - 50 * MathF.Sin(t * 3.1f),
-                size,
-                turn + 360 * t,
-                () =>
-                {
-                    Cut(c, Poly(3, -110, -30, 100, 0, -70, 34), "#EFE4CE", 6, Stripes("#8E8296", 3, 12, 90, .5f));
-                    Cut(c, Poly(2, -84, 6, 100, 0, -60, 62), "#D9CBB4", 4, Stripes("#8E8296", 3, 12, 90, .5f));
-                }
-            );
+            c.Thread(x, -40, y - 20);
+            using var _ = c.At(x, y - 50 * MathF.Sin(t * 3.1f), size, turn + 360 * t);
+            c.Cut(Poly(3, -110, -30, 100, 0, -70, 34), "#EFE4CE", 6, Stripes("#8E8296", 3, 12, 90, .5f));
+            c.Cut(Poly(2, -84, 6, 100, 0, -60, 62), "#D9CBB4", 4, Stripes("#8E8296", 3, 12, 90, .5f));
         }
     }
 
@@ -201,60 +190,37 @@ public static partial class RubbishIslandWorld
             Props.Flower(c, x, 752, .9f, paper);
     }
 
-    static void DrawGuitar(SKCanvas c, float t) =>
-        At(
-            c,
-            1690,
-            1030,
-            1.05f,
-            9,
-            () =>
-            {
-                Ground(c, 0, 0, 130);
-                Cut(c, Box(-11, -330, 22, 210, 4), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
-                Cut(c, Box(-62, -134, 124, 138, 16), Colour.Teal, 8, Stripes(Colour.Egg, 8, 34, 90, .5f));
-                Hole(c, Oval(0, -74, 27), "#2E2446", 6);
-                foreach (var side in (int[])[-1, 0, 1])
-                    Ink(c, Line(side * 6, -320, side * 9, -16), Colour.Cream, 2.4f);
-                Notes(c, 0, -350, t);
-            }
-        );
+    static void DrawGuitar(SKCanvas c, float t)
+    {
+        using var _ = c.At(1690, 1030, 1.05f, 9);
+        c.Ground(0, 0, 130);
+        c.Cut(Box(-11, -330, 22, 210, 4), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
+        c.Cut(Box(-62, -134, 124, 138, 16), Colour.Teal, 8, Stripes(Colour.Egg, 8, 34, 90, .5f));
+        c.Hole(Oval(0, -74, 27), "#2E2446", 6);
+        foreach (var side in (int[])[-1, 0, 1])
+            c.Ink(Line(side * 6, -320, side * 9, -16), Colour.Cream, 2.4f);
+        Notes(c, 0, -350, t);
+    }
 
-    static void DrawCrab(SKCanvas c, float x, float t) =>
-        At(
-            c,
-            x,
-            1130,
-            1,
-            () =>
-            {
-                Ground(c, 0, 0, 150);
-                BothSides(
-                    c,
-                    () =>
-                    {
-                        Cut(c, Strip(D("M30 -18 L70 2 M26 -24 L78 -16"), 9), Colour.Coral, 3);
-                        Cut(c, Oval(74, -56, 21, 17), Colour.Coral, 4);
-                        Cut(c, Strip(D("M36 -30 L66 -46"), 10), Colour.Coral, 2);
-                    }
-                );
-                Cut(c, Oval(0, -30, 52, 30), Colour.Coral, 5);
-                // Whoever lives under its tin.
-                Cut(c, Oval(-2, -64, 27, 19), Colour.Rose, 3);
-                AreaParts.Face(c, -2, -68, 5, t > .8f ? "happy" : "open");
-                At(
-                    c,
-                    -4,
-                    -44 - 50 * t,
-                    1,
-                    -8 - 14 * t,
-                    () =>
-                    {
-                        Cut(c, Box(-42, -72, 84, 74, 8), "#B8B4BE", 6, Stripes(Colour.Cream, 4, 16, 90, .5f));
-                        Cut(c, Box(-42, -54, 84, 36, 2), Colour.Marigold, 1);
-                    }
-                );
-                AreaParts.Face(c, 0, -24, 8.5f, t > .5f ? "happy" : "open");
-            }
-        );
+    static void DrawCrab(SKCanvas c, float x, float t)
+    {
+        using var _ = c.At(x, 1130);
+        c.Ground(0, 0, 150);
+        c.BothSides(() =>
+        {
+            c.Cut(Strip(D("M30 -18 L70 2 M26 -24 L78 -16"), 9), Colour.Coral, 3);
+            c.Cut(Oval(74, -56, 21, 17), Colour.Coral, 4);
+            c.Cut(Strip(D("M36 -30 L66 -46"), 10), Colour.Coral, 2);
+        });
+        c.Cut(Oval(0, -30, 52, 30), Colour.Coral, 5);
+        // Whoever lives under its tin.
+        c.Cut(Oval(-2, -64, 27, 19), Colour.Rose, 3);
+        AreaParts.Face(c, -2, -68, 5, t > .8f ? "happy" : "open");
+        using (c.At(-4, -44 - 50 * t, rot: -8 - 14 * t))
+        {
+            c.Cut(Box(-42, -72, 84, 74, 8), "#B8B4BE", 6, Stripes(Colour.Cream, 4, 16, 90, .5f));
+            c.Cut(Box(-42, -54, 84, 36, 2), Colour.Marigold, 1);
+        }
+        AreaParts.Face(c, 0, -24, 8.5f, t > .5f ? "happy" : "open");
+    }
 }

@@ -7,116 +7,72 @@ namespace Corvanta.Look.Worlds;
 public static class SavannaWorld
 {
     /// <summary>An umbrella acacia; t shakes it. 550 × 440.</summary>
-    public static void Acacia(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        string leaf,
-        string bark = "#6B4350",
-        float t = 0
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Ground(c, 0, 0, 150);
-                Cut(
-                    c,
-                    Join(
-                        Strip(D("M0 0 Q-10 -120 4 -200"), 34),
-                        Strip(D("M0 -150 Q-60 -230 -150 -270 M2 -190 Q-10 -250 -40 -300 M4 -170 Q60 -240 160 -280"), 20)
-                    ),
-                    bark,
-                    7,
-                    Wood(Colour.Ink, 10, .3f, true)
-                );
-                foreach (
-                    var (a, b, w, k) in new[]
-                    {
-                        (-130f, -284f, 130f, -.12f),
-                        (140f, -296f, 140f, -.05f),
-                        (0f, -330f, 170f, .06f),
-                    }
-                )
-                    Cut(
-                        c,
-                        And(Leafy(a, b, w, 56, 11, (int)w), Box(a - 220, b - 100, 440, 120, 10)),
-                        Tone(leaf, k),
-                        7,
-                        Leaves(Tone(leaf, .25f), 36, .5f)
-                    );
-            }
+    public static void Acacia(SKCanvas c, float x, float y, float s, string leaf, string bark = "#6B4350", float t = 0)
+    {
+        using var _ = c.At(x, y, s);
+        c.Ground(0, 0, 150);
+        c.Cut(
+            Join(
+                Strip(D("M0 0 Q-10 -120 4 -200"), 34),
+                Strip(D("M0 -150 Q-60 -230 -150 -270 M2 -190 Q-10 -250 -40 -300 M4 -170 Q60 -240 160 -280"), 20)
+            ),
+            bark,
+            7,
+            Wood(Colour.Ink, 10, .3f, true)
         );
+        foreach (
+            var (a, b, w, k) in new[]
+            {
+                (-130f, -284f, 130f, -.12f),
+                (140f, -296f, 140f, -.05f),
+                (0f, -330f, 170f, .06f),
+            }
+        )
+            c.Cut(
+                And(Leafy(a, b, w, 56, 11, (int)w), Box(a - 220, b - 100, 440, 120, 10)),
+                Tone(leaf, k),
+                7,
+                Leaves(Tone(leaf, .25f), 36, .5f)
+            );
+    }
 
     /// <summary>Weaver birds' nests hang from a branch; birds look out. 220 × 220.</summary>
-    public static void WeaverNests(SKCanvas c, float x, float y, float s, float t = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
+    public static void WeaverNests(SKCanvas c, float x, float y, float s, float t = 0)
+    {
+        using var _ = c.At(x, y, s);
+        foreach (var (a, l, i) in new[] { (-76f, 60f, 0), (0f, 112f, 1), (78f, 46f, 2) })
+            using (c.At(a, 0, rot: 8 * MathF.Sin(t * 6 + i)))
             {
-                foreach (var (a, l, i) in new[] { (-76f, 60f, 0), (0f, 112f, 1), (78f, 46f, 2) })
-                    At(
-                        c,
-                        a,
-                        0,
-                        1,
-                        8 * MathF.Sin(t * 6 + i),
-                        () =>
-                        {
-                            Ink(c, Line(0, 0, 0, l), Colour.Bark, 4);
-                            Cut(
-                                c,
-                                D(
-                                    $"M0 {l - 6} C54 {l + 6} 56 {l + 100} 0 {l + 104} C-56 {l + 100} -54 {l + 6} 0 {l - 6}Z"
-                                ),
-                                "#D9A860",
-                                6,
-                                (k, b) =>
-                                {
-                                    for (int n = 0; n < 9; n++)
-                                        Ink(
-                                            k,
-                                            D($"M-50 {l + n * 13} q50 {n % 2 * 26 - 12} 100 0"),
-                                            Colour.Bark,
-                                            3,
-                                            .4f
-                                        );
-                                }
-                            );
-                            Hole(
-                                c,
-                                Oval(0, l + 62, 24),
-                                "#3A2540",
-                                5,
-                                () =>
-                                {
-                                    if (i == 1 || t > 0)
-                                    {
-                                        float u = l + 92 - 24 * (i == 1 ? MathF.Max(.7f, t) : t);
-                                        Cut(c, Oval(0, u, 22, 24), Colour.Marigold, 2);
-                                        Faces.Eye(c, -8, u - 6, 5, "open");
-                                        Faces.Eye(c, 8, u - 6, 5, "open");
-                                        Cut(c, Poly(2, -5, u, 5, u, 0, u + 8), Colour.Ink, 1);
-                                    }
-                                }
-                            );
-                        }
-                    );
+                c.Ink(Line(0, 0, 0, l), Colour.Bark, 4);
+                c.Cut(
+                    D($"M0 {l - 6} C54 {l + 6} 56 {l + 100} 0 {l + 104} C-56 {l + 100} -54 {l + 6} 0 {l - 6}Z"),
+                    "#D9A860",
+                    6,
+                    (k, b) =>
+                    {
+                        for (int n = 0; n < 9; n++)
+                            k.Ink(D($"M-50 {l + n * 13} q50 {n % 2 * 26 - 12} 100 0"), Colour.Bark, 3, .4f);
+                    }
+                );
+                using (c.InHole(Oval(0, l + 62, 24), "#3A2540", 5))
+                {
+                    if (i == 1 || t > 0)
+                    {
+                        float u = l + 92 - 24 * (i == 1 ? MathF.Max(.7f, t) : t);
+                        c.Cut(Oval(0, u, 22, 24), Colour.Marigold, 2);
+                        Faces.Eye(c, -8, u - 6, 5, "open");
+                        Faces.Eye(c, 8, u - 6, 5, "open");
+                        c.Cut(Poly(2, -5, u, 5, u, 0, u + 8), Colour.Ink, 1);
+                    }
+                }
             }
-        );
+    }
 
     // Below the lion's nose.
     static void Yawn(SKCanvas c, float t)
     {
-        Cut(c, Oval(0, 24 + 6 * t, 26, 4 + 16 * t), "#7A2B3C", 2);
-        Cut(c, Oval(0, 28 + 12 * t, 15, 1 + 6 * t), Colour.Rose, 1);
+        c.Cut(Oval(0, 24 + 6 * t, 26, 4 + 16 * t), "#7A2B3C", 2);
+        c.Cut(Oval(0, 28 + 12 * t, 15, 1 + 6 * t), Colour.Rose, 1);
     }
 
     public static WorldScene Scene =>
@@ -128,10 +84,9 @@ public static class SavannaWorld
                 Sky("#F5C26B", "#F0906A", 760),
                 Sheet(c =>
                 {
-                    Thread(c, 760, -40, 200);
-                    Thread(c, 1160, -40, 200);
-                    Cut(
-                        c,
+                    c.Thread(760, -40, 200);
+                    c.Thread(1160, -40, 200);
+                    c.Cut(
                         Oval(960, 470, 330),
                         "#FBE3A0",
                         12,
@@ -139,8 +94,7 @@ public static class SavannaWorld
                     );
                     Props.Cloud(c, 1420, 230, .9f, -40, "#F7CBA0");
                     Props.Cloud(c, 430, 210, .8f, -40, "#F7CBA0");
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         Poly(
                             20,
                             "-80 690, 120 600, 420 596, 470 660, 900 680, 1300 650, 1360 560, 1660 560, "
@@ -150,8 +104,7 @@ public static class SavannaWorld
                         9,
                         7
                     );
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         Blob(-80, 740, 300, 700, 800, 720, 1300, 700, 2000, 730, 2000, 1320, -80, 1320),
                         "#D98A4E",
                         10,
@@ -172,8 +125,7 @@ public static class SavannaWorld
                     }
                 ),
                 Sheet(c =>
-                    Craft.TornWide(
-                        c,
+                    c.TornWide(
                         Blob(-80, 900, 300, 880, 700, 900, 1100, 930, 1500, 880, 2000, 860, 2000, 1320, -80, 1320),
                         "#C2703F",
                         12,
@@ -192,8 +144,7 @@ public static class SavannaWorld
                 ),
                 Sheet(c =>
                 {
-                    Cut(
-                        c,
+                    c.Cut(
                         Join(
                             Strip(D("M2000 700 Q1900 560 1890 300 Q1886 170 1800 70"), 60),
                             Strip(D("M1890 340 Q1800 280 1600 300"), 30)
@@ -203,8 +154,7 @@ public static class SavannaWorld
                         Wood(Colour.Ink, 14, .35f, true)
                     );
                     foreach (var (a, b, w) in new[] { (1800f, 90f, 240f), (1640f, 270f, 130f) })
-                        Cut(
-                            c,
+                        c.Cut(
                             And(Leafy(a, b, w, 70, 12, (int)w), Box(a - 300, b - 120, 600, 142, 12)),
                             "#6B6A48",
                             9,
@@ -219,7 +169,8 @@ public static class SavannaWorld
                     {
                         Zoo.Stand(c, 340, 1090, 1.26f, Zoo.Lion, t, 0, 54);
                         if (t > .3f)
-                            At(c, 462, 909, 1.2f, 14 * t, () => Yawn(c, t));
+                            using (c.At(462, 909, 1.2f, 14 * t))
+                                Yawn(c, t);
                     }
                 ),
                 Tap(
@@ -243,8 +194,7 @@ public static class SavannaWorld
                             );
                             c.Restore();
                         }
-                        Craft.TornWide(
-                            c,
+                        c.TornWide(
                             Blob(620, 1320, 660, 1120, 760, 1060, 910, 1050, 1060, 1064, 1150, 1130, 1200, 1320),
                             "#A85A3C",
                             10,
@@ -258,22 +208,13 @@ public static class SavannaWorld
                     "plays a tune",
                     (c, t) =>
                     {
-                        At(
-                            c,
-                            1570,
-                            1088,
-                            1.62f,
-                            -8,
-                            () =>
-                            {
-                                Ground(c, 0, 6, 220);
-                                Cut(c, Box(-120, -14, 240, 28, 9), Colour.Marigold, 6);
-                                Cut(c, Box(-126, -16, 40, 32, 6), Colour.Coral, 3);
-                                for (int i = 0; i < 6; i++)
-                                    Fill(c, Oval(-56 + i * 28, -1, 7, 6), Colour.Ink, .85f);
-                                Notes(c, 100, -30, t);
-                            }
-                        );
+                        using var _ = c.At(1570, 1088, 1.62f, -8);
+                        c.Ground(0, 6, 220);
+                        c.Cut(Box(-120, -14, 240, 28, 9), Colour.Marigold, 6);
+                        c.Cut(Box(-126, -16, 40, 32, 6), Colour.Coral, 3);
+                        for (int i = 0; i < 6; i++)
+                            c.Fill(Oval(-56 + i * 28, -1, 7, 6), Colour.Ink, .85f);
+                        Notes(c, 100, -30, t);
                     }
                 ),
                 Fact(1290, 1110, 160, 90),

@@ -35,8 +35,7 @@ public static class WorldParts
             if (i % 4 == 0)
                 z += 9;
             z *= 1 - t;
-            Cut(
-                c,
+            c.Cut(
                 Star(px, py, z, 4, .36f, r.Next(-20, 20), 1.5f),
                 i % 3 == 0 ? Colour.Cream
                     : i % 3 == 1 ? Colour.Marigold
@@ -51,18 +50,9 @@ public static class WorldParts
         if (t > .3f)
         {
             float k = MathF.Min(1, (t - .3f) / .5f);
-            At(
-                c,
-                x,
-                y - 70 * k,
-                k,
-                -4,
-                () =>
-                {
-                    Cut(c, Poly(10, -70, -56, 70, -60, 74, 56, -72, 60), Colour.Cream, 9);
-                    Cut(c, Star(0, 0, 40), Colour.Marigold, 3);
-                }
-            );
+            using var _ = c.At(x, y - 70 * k, k, -4);
+            c.Cut(Poly(10, -70, -56, 70, -60, 74, 56, -72, 60), Colour.Cream, 9);
+            c.Cut(Star(0, 0, 40), Colour.Marigold, 3);
         }
     }
 
@@ -70,30 +60,15 @@ public static class WorldParts
     /// The same sign in every world marks the thing that opens the game. stick: length of the stick (0: it hangs
     /// or lies on something). 150 × 150.
     /// </summary>
-    public static void PlaySign(
-        SKCanvas c,
-        float x,
-        float y,
-        float s = 1,
-        float stick = 0,
-        float t = 0,
-        float rot = 0
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s * (1 + .12f * t),
-            rot,
-            () =>
-            {
-                if (stick > 0)
-                    Cut(c, Box(-6, 20, 12, stick, 4), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
-                Cut(c, Scallop(0, 0, 74, 14, .04f), Colour.Cream, 10);
-                Cut(c, Oval(0, 0, 60), Colour.Coral, 2, Dots(Tone(Colour.Coral, .25f), 3.4f, 18, .6f));
-                Cut(c, Poly(11, -18, -34, 37, 0, -18, 34), Colour.Cream, 4);
-            }
-        );
+    public static void PlaySign(SKCanvas c, float x, float y, float s = 1, float stick = 0, float t = 0, float rot = 0)
+    {
+        using var _ = c.At(x, y, s * (1 + .12f * t), rot);
+        if (stick > 0)
+            c.Cut(Box(-6, 20, 12, stick, 4), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
+        c.Cut(Scallop(0, 0, 74, 14, .04f), Colour.Cream, 10);
+        c.Cut(Oval(0, 0, 60), Colour.Coral, 2, Dots(Tone(Colour.Coral, .25f), 3.4f, 18, .6f));
+        c.Cut(Poly(11, -18, -34, 37, 0, -18, 34), Colour.Cream, 4);
+    }
 
     /// <summary>
     /// Dark leaves, rocks or whatever frames a world: the same shape in the colours of the place.
@@ -122,52 +97,35 @@ public static class WorldParts
         string leaf = Colour.Moss,
         float lean = 60,
         string nut = Colour.Bark
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                if (lean < 0)
-                {
-                    c.Scale(-1, 1);
-                    lean = -lean;
-                }
-                Ground(c, 0, 0, 110);
-                Cut(
-                    c,
-                    D($"M-20 4 Q{lean * .2f} -190 {lean - 10} -380 L{lean + 12} -380 Q{lean * .5f + 20} -190 24 4Z"),
-                    Colour.Bark,
-                    6,
-                    Stripes(Tone(Colour.Bark, -.3f), 5, 22, 86, .5f)
-                );
-                float[] a = [-158, -20, -132, -48, -98, -196, 14, -74];
-                for (int i = 0; i < a.Length; i++)
-                    At(
-                        c,
-                        lean,
-                        -382,
-                        1,
-                        a[i] + MathF.Sin(i * 2 + t * 6) * 7 * t,
-                        () =>
-                        {
-                            Cut(
-                                c,
-                                D(
-                                    "M0 -10 C60 -62 150 -54 206 26 L176 18 L166 34 L140 14 L126 30 L98 8 L84 24 L56 4 L44 16 L0 12Z"
-                                ),
-                                Tone(leaf, -.16f + i % 4 * .1f),
-                                5
-                            );
-                            Ink(c, D("M6 0 Q90 -34 176 12"), Tone(leaf, .3f), 3, .6f);
-                        }
-                    );
-                foreach (var (u, v) in new[] { (-20f, 16f), (14f, 22f), (-2f, 34f) })
-                    Cut(c, Oval(lean + u, -382 + v + (v > 30 ? 300 * t : 0), 17), nut, 4);
-            }
+    )
+    {
+        using var _ = c.At(x, y, s);
+        if (lean < 0)
+        {
+            c.Scale(-1, 1);
+            lean = -lean;
+        }
+        c.Ground(0, 0, 110);
+        c.Cut(
+            D($"M-20 4 Q{lean * .2f} -190 {lean - 10} -380 L{lean + 12} -380 Q{lean * .5f + 20} -190 24 4Z"),
+            Colour.Bark,
+            6,
+            Stripes(Tone(Colour.Bark, -.3f), 5, 22, 86, .5f)
         );
+        float[] a = [-158, -20, -132, -48, -98, -196, 14, -74];
+        for (int i = 0; i < a.Length; i++)
+            using (c.At(lean, -382, rot: a[i] + MathF.Sin(i * 2 + t * 6) * 7 * t))
+            {
+                c.Cut(
+                    D("M0 -10 C60 -62 150 -54 206 26 L176 18 L166 34 L140 14 L126 30 L98 8 L84 24 L56 4 L44 16 L0 12Z"),
+                    Tone(leaf, -.16f + i % 4 * .1f),
+                    5
+                );
+                c.Ink(D("M6 0 Q90 -34 176 12"), Tone(leaf, .3f), 3, .6f);
+            }
+        foreach (var (u, v) in new[] { (-20f, 16f), (14f, 22f), (-2f, 34f) })
+            c.Cut(Oval(lean + u, -382 + v + (v > 30 ? 300 * t : 0), 17), nut, 4);
+    }
 
     /// <summary>Notes that fly off when music plays.</summary>
     public static void Notes(SKCanvas c, float x, float y, float t, string col = Colour.Coral)
@@ -178,19 +136,10 @@ public static class WorldParts
         {
             float u = x + (i - 1) * 62;
             float v = y - 60 * t - (i == 1 ? 44 : 0);
-            Cut(c, Strip(Line(x + (i - 1) * 14, y + 20, u, v), 3), Colour.Kraft, 2);
-            At(
-                c,
-                u,
-                v,
-                t,
-                i * 8 - 8,
-                () =>
-                {
-                    Cut(c, Strip(D("M14 0 V-46 L38 -38"), 8), i == 1 ? Colour.Cream : col, 4);
-                    Cut(c, Oval(2, 4, 17, 13), i == 1 ? Colour.Cream : col, 4);
-                }
-            );
+            c.Cut(Strip(Line(x + (i - 1) * 14, y + 20, u, v), 3), Colour.Kraft, 2);
+            using var _ = c.At(u, v, t, i * 8 - 8);
+            c.Cut(Strip(D("M14 0 V-46 L38 -38"), 8), i == 1 ? Colour.Cream : col, 4);
+            c.Cut(Oval(2, 4, 17, 13), i == 1 ? Colour.Cream : col, 4);
         }
     }
 
@@ -216,15 +165,14 @@ public static class WorldParts
         }
         p.LineTo(W + 160, 1320);
         p.Close();
-        Craft.TornWide(c, p.Detach(), col, 11, 7, pr ?? Stripes(Tone(col, .4f), 4, 36, 90, .16f), rim);
+        c.TornWide(p.Detach(), col, 11, 7, pr ?? Stripes(Tone(col, .4f), 4, 36, 90, .16f), rim);
     }
 
     /// <summary>Rising steam; t drives it. 80 × 130.</summary>
     public static void Steam(SKCanvas c, float x, float y, float s, float t, string col = Colour.Cream)
     {
         for (int i = 0; i < 3; i++)
-            Cut(
-                c,
+            c.Cut(
                 Scallop(
                     x + MathF.Sin(i * 2) * 16 * s,
                     y - i * 38 * s * (1 + .6f * t),
@@ -247,26 +195,18 @@ public static class WorldParts
         string trim,
         float t = 0,
         Action? load = null
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            5 * MathF.Sin(t * 6),
-            () =>
-            {
-                load?.Invoke();
-                Cut(
-                    c,
-                    D("M-170 -62 Q0 -18 170 -62 Q150 16 90 24 H-90 Q-150 16 -170 -62Z"),
-                    col,
-                    7,
-                    Stripes(Tone(col, -.2f), 4, 24, 90, .35f)
-                );
-                Cut(c, Strip(D("M-172 -62 Q0 -18 172 -62"), 13), trim, 3);
-            }
+    )
+    {
+        using var _ = c.At(x, y, s, 5 * MathF.Sin(t * 6));
+        load?.Invoke();
+        c.Cut(
+            D("M-170 -62 Q0 -18 170 -62 Q150 16 90 24 H-90 Q-150 16 -170 -62Z"),
+            col,
+            7,
+            Stripes(Tone(col, -.2f), 4, 24, 90, .35f)
         );
+        c.Cut(Strip(D("M-172 -62 Q0 -18 172 -62"), 13), trim, 3);
+    }
 
     /// <summary>A hand drum; t beats it. 150 × 130.</summary>
     public static void Drum(
@@ -279,25 +219,19 @@ public static class WorldParts
         float t = 0,
         float h = 96,
         float w = 70
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Ground(c, 0, 0, w * 2);
-                Cut(c, D($"M{-w} {-h} L{-w * .9f} 0 Q0 18 {w * .9f} 0 L{w} {-h}Z"), body, 6);
-                for (int i = -3; i < 3; i++)
-                {
-                    Ink(c, Line(i * w / 3.2f, -h + 8, (i + .5f) * w / 3.2f, 4), Colour.Cream, 4, .95f);
-                    Ink(c, Line((i + 1) * w / 3.2f, -h + 8, (i + .5f) * w / 3.2f, 4), Colour.Cream, 4, .95f);
-                }
-                Cut(c, Strip(D($"M{-w * .9f} -2 Q0 16 {w * .9f} -2"), 12), band, 3);
-                Cut(c, Oval(0, -h, w + 3, 20), band, 4);
-                Cut(c, Oval(0, -h - 2, w - 8, 14 + 3 * t), Colour.Cream, 2);
-                Notes(c, 0, -h - 40, t);
-            }
-        );
+    )
+    {
+        using var _ = c.At(x, y, s);
+        c.Ground(0, 0, w * 2);
+        c.Cut(D($"M{-w} {-h} L{-w * .9f} 0 Q0 18 {w * .9f} 0 L{w} {-h}Z"), body, 6);
+        for (int i = -3; i < 3; i++)
+        {
+            c.Ink(Line(i * w / 3.2f, -h + 8, (i + .5f) * w / 3.2f, 4), Colour.Cream, 4, .95f);
+            c.Ink(Line((i + 1) * w / 3.2f, -h + 8, (i + .5f) * w / 3.2f, 4), Colour.Cream, 4, .95f);
+        }
+        c.Cut(Strip(D($"M{-w * .9f} -2 Q0 16 {w * .9f} -2"), 12), band, 3);
+        c.Cut(Oval(0, -h, w + 3, 20), band, 4);
+        c.Cut(Oval(0, -h - 2, w - 8, 14 + 3 * t), Colour.Cream, 2);
+        Notes(c, 0, -h - 40, t);
+    }
 }

@@ -46,9 +46,29 @@ public sealed class Sketches
         (Sheet, Small) = (new Sheet($"art {name}"), new Sheet($"art {name} small"));
         grounds = Draw(Sheet, "ground", Whole, ground);
         fronts = front == null ? null : Draw(Sheet, "front", Whole, front);
-        easels = Draw(Small, "easel", small, (c, activity) => At(c, 0, 0, OnEasel, () => ground(c, activity)));
+        easels = Draw(
+            Small,
+            "easel",
+            small,
+            (c, activity) =>
+            {
+                using var _ = c.At(0, 0, OnEasel);
+                ground(c, activity);
+            }
+        );
         Fronts =
-            front == null ? null : Draw(Small, "easel front", small, (c, n) => At(c, 0, 0, OnEasel, () => front(c, n)));
+            front == null
+                ? null
+                : Draw(
+                    Small,
+                    "easel front",
+                    small,
+                    (c, n) =>
+                    {
+                        using var _ = c.At(0, 0, OnEasel);
+                        front(c, n);
+                    }
+                );
     }
 
     public string Mount { get; }

@@ -20,10 +20,7 @@ public sealed class DownloadingBeforeDaderIravi : Storyboard
 
     static readonly SoundTable words = SoundTable.Named("SmallScenes");
     static readonly Sheet sheet = new("cogs-news");
-    static readonly Sprite strip = sheet.Add(
-        "strip",
-        c => Craft.Cut(c, Craft.Box(-660, -46, 1320, 92, 22), Colour.Cream, 9)
-    );
+    static readonly Sprite strip = sheet.Add("strip", c => c.Cut(Craft.Box(-660, -46, 1320, 92, 22), Colour.Cream, 9));
 
     readonly SoundSource voice = new();
     readonly CogMachine machine = new();

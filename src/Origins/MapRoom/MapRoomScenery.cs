@@ -32,8 +32,8 @@ static class MapRoomScenery
     public static readonly Sprite BasketFront = Sheet.Add("basket front", HeadquartersPictures.BasketFront);
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => DrawCloud(c, "shut", "sleep"), lift: 7);
     public static readonly Sprite CloudAwake = Sheet.Add("cloud awake", c => DrawCloud(c, "wide", "o"), lift: 7);
-    public static readonly Sprite Dot = Sheet.Add("dot", c => Cut(c, Oval(0, 0, 11), Colour.Cream, 2));
-    public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 290));
+    public static readonly Sprite Dot = Sheet.Add("dot", c => c.Cut(Oval(0, 0, 11), Colour.Cream, 2));
+    public static readonly Sprite Shadow = Sheet.Add("shadow", c => c.Ground(0, 0, 290));
     public static readonly Sprite Worm = Sheet.Add("worm", DrawWorm, lift: 4);
 
     /// <summary>From closed to wide open.</summary>
@@ -65,7 +65,8 @@ static class MapRoomScenery
         {
             DrawPin(c, "Zeridodoz", 0);
             foreach (var (x, y, turn) in new[] { (-34f, -112f, -40f), (0f, -124f, 0f), (34f, -112f, 40f) })
-                At(c, x, y, 1, turn, () => Cut(c, D("M0 12 Q-18 -8 0 -30 Q18 -8 0 12Z"), Colour.Leaf, 3));
+                using (c.At(x, y, rot: turn))
+                    c.Cut(D("M0 12 Q-18 -8 0 -30 Q18 -8 0 12Z"), Colour.Leaf, 3);
         },
         lift: 5
     );
@@ -77,7 +78,7 @@ static class MapRoomScenery
                 (
                     Sheet.Add($"pin {location.Emblem}", c => DrawPin(c, location.Emblem, 0), lift: 5),
                     Sheet.Add($"new pin {location.Emblem}", c => DrawPin(c, location.Emblem, 1), lift: 5),
-                    Sheet.Add($"name {location.Title}", c => Label(c, location.Title, 0, 0, 40), lift: 4)
+                    Sheet.Add($"name {location.Title}", c => c.Label(location.Title, 0, 0, 40), lift: 4)
                 )
         );
 
@@ -93,17 +94,16 @@ static class MapRoomScenery
 
     static void DrawMoon(SKCanvas c, string eyes)
     {
-        Thread(c, 0, -420, -100);
-        Cut(c, Oval(0, 0, 104), "#F6E7C2", 10);
+        c.Thread(0, -420, -100);
+        c.Cut(Oval(0, 0, 104), "#F6E7C2", 10);
         foreach (var (x, y, size) in new[] { (-40f, 38f, 20f), (42f, -44f, 15f), (30f, 58f, 11f) })
-            Hole(c, Oval(x, y, size), "#DCC9A6", 4);
+            c.Hole(Oval(x, y, size), "#DCC9A6", 4);
         AreaParts.Face(c, -8, -10, 10, eyes, eyes == "shut" ? "sleep" : "smile");
     }
 
     static void DrawAsteroid(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(-110, 0, -70, -70, 10, -90, 90, -50, 100, 30, 40, 80, -60, 90),
             "#A98FB0",
             9,
@@ -111,7 +111,7 @@ static class MapRoomScenery
         );
         AreaParts.Face(c, -10, -10, 12, "open", "open");
         foreach (var (x, y, size) in new[] { (-70f, 44f, 14f), (64f, -34f, 12f) })
-            Hole(c, Oval(x, y, size), "#7E6690", 4);
+            c.Hole(Oval(x, y, size), "#7E6690", 4);
     }
 
     static void DrawBurrow(SKCanvas c)
@@ -123,8 +123,8 @@ static class MapRoomScenery
 
     static void DrawCloud(SKCanvas c, string eyes, string mouth)
     {
-        Cut(c, Leafy(0, -70, 118, 66, 9, 3), Tone(Colour.Lilac, .45f), 7);
-        Cut(c, Leafy(-12, -50, 92, 46, 7, 5), Colour.Cream, 4, Dots("#E4DCEB", 5, 30, .6f));
+        c.Cut(Leafy(0, -70, 118, 66, 9, 3), Tone(Colour.Lilac, .45f), 7);
+        c.Cut(Leafy(-12, -50, 92, 46, 7, 5), Colour.Cream, 4, Dots("#E4DCEB", 5, 30, .6f));
         AreaParts.Face(c, -8, -62, 9, eyes, mouth);
     }
 
@@ -133,6 +133,6 @@ static class MapRoomScenery
     static void DrawWall(SKCanvas c)
     {
         MapPictures.EmptyMapRoom(c);
-        LampGlow(c, Screen.Width, Screen.Height, .42f, .26f, .9f);
+        c.LampGlow(Screen.Width, Screen.Height, .42f, .26f, .9f);
     }
 }

@@ -50,33 +50,33 @@ static class BodiesScenery
     {
         Backdrop.Wall(c, "#4F7FA3", Both(Stripes("#5D8DB0", 60, 150, 0, .5f), Leaves("#8FB8D0", 96, .3f)));
         Backdrop.Floor(c, FloorAt, "#8A5348", Wood(Colour.Ink, 24, .2f), Colour.Cream);
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawBathroom(SKCanvas c)
     {
         Backdrop.Wall(c, "#8CCFCB", Check("#A3DAD4", 110, .8f));
         Backdrop.Floor(c, FloorAt, "#F3D3C2", Check(Colour.Rose, 130, .3f), Colour.Cream);
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawPaddle(SKCanvas c)
     {
-        Cut(c, Box(-250, -22, 500, 44, 20), Colour.Kraft, 0, Wood(Colour.Bark, 9));
-        Cut(c, Box(-22, -250, 44, 500, 20), Colour.Kraft, 4, Wood(Colour.Bark, 9, up: true));
-        Brad(c, 0, 0, 12);
+        c.Cut(Box(-250, -22, 500, 44, 20), Colour.Kraft, 0, Wood(Colour.Bark, 9));
+        c.Cut(Box(-22, -250, 44, 500, 20), Colour.Kraft, 4, Wood(Colour.Bark, 9, up: true));
+        c.Brad(0, 0, 12);
     }
 
     static void DrawBlock(SKCanvas c, string colour, char letter)
     {
-        Cut(c, Box(-Half, -Half, 2 * Half, 2 * Half, 8), colour, 0);
-        Cut(c, Box(-Half + 9, -Half + 9, 2 * Half - 18, 2 * Half - 18, 5), Colour.Cream, 2);
-        Word(c, $"{letter}", 0, 14, 44, Colour.Ink);
+        c.Cut(Box(-Half, -Half, 2 * Half, 2 * Half, 8), colour, 0);
+        c.Cut(Box(-Half + 9, -Half + 9, 2 * Half - 18, 2 * Half - 18, 5), Colour.Cream, 2);
+        c.Word($"{letter}", 0, 14, 44, Colour.Ink);
     }
 
     static void DrawBall(SKCanvas c, string colour)
     {
-        Cut(c, Oval(0, 0, Half), colour, 0);
-        Cut(c, Strip(Line(-Half + 5, 4, 0, -5, Half - 5, 4), 13), Colour.Cream, 1);
+        c.Cut(Oval(0, 0, Half), colour, 0);
+        c.Cut(Strip(Line(-Half + 5, 4, 0, -5, Half - 5, 4), 13), Colour.Cream, 1);
     }
 }

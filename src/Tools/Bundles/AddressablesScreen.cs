@@ -8,7 +8,7 @@ public sealed class AddressablesScreen : Storyboard
 {
     static readonly Sheet sheet = new("package-desk");
     static readonly Sprite papers = sheet.Add("papers", DrawPapers, area: Sheet.WholeScreen);
-    static readonly Sprite disc = sheet.Add("disc", c => Craft.Cut(c, Craft.Oval(0, 0, 55), Colour.Cream, 0));
+    static readonly Sprite disc = sheet.Add("disc", c => c.Cut(Craft.Oval(0, 0, 55), Colour.Cream, 0));
 
     readonly Canvas canvas = new();
     readonly TextRenderer report = new("", 36) { Align = Align.Left, Level = Level.Top };
@@ -44,17 +44,16 @@ public sealed class AddressablesScreen : Storyboard
 
     static void DrawPapers(SkiaSharp.SKCanvas c)
     {
-        Craft.Cut(
-            c,
+        c.Cut(
             Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0),
             Colour.Kraft,
             0,
             Craft.Wood(Colour.Bark, 20, .4f)
         );
-        Craft.Cut(c, Craft.Box(60, 60, 880, 1080, 22), Colour.Sand, 9);
-        Craft.Cut(c, Craft.Box(980, 60, 880, 1080, 22), Colour.Cream, 9);
-        Craft.Brad(c, 500, 92, 11);
-        Craft.Brad(c, 1420, 92, 11);
+        c.Cut(Craft.Box(60, 60, 880, 1080, 22), Colour.Sand, 9);
+        c.Cut(Craft.Box(980, 60, 880, 1080, 22), Colour.Cream, 9);
+        c.Brad(500, 92, 11);
+        c.Brad(1420, 92, 11);
     }
 
     void PutButtons(float y, string colour, params (string Text, Action Act)[] buttons)

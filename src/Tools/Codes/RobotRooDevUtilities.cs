@@ -56,8 +56,7 @@ public sealed class RobotRooDevUtilities : Storyboard
     }
 
     static void DrawPaper(SkiaSharp.SKCanvas c) =>
-        Craft.Cut(
-            c,
+        c.Cut(
             Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0),
             Colour.Egg,
             0,

@@ -121,10 +121,10 @@ public sealed class ControlsShow : Storyboard
 
     static void DrawMat(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Kraft, 0, Wood(Colour.Bark, 20, .4f));
-        Cut(c, Box(24, 24, Screen.Width - 48, Screen.Height - 48, 26), Colour.Pine, 12, Check(Colour.Egg, 50, .05f));
-        Cut(c, Box(64, 64, 1152, 1072, 22), Colour.Cream, 9);
-        Cut(c, Box(1284, 74, 552, 432, 22), Colour.Kraft, 9);
-        Hole(c, Box(1300, 90, 520, 400, 8), Colour.Sand);
+        c.Cut(Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Kraft, 0, Wood(Colour.Bark, 20, .4f));
+        c.Cut(Box(24, 24, Screen.Width - 48, Screen.Height - 48, 26), Colour.Pine, 12, Check(Colour.Egg, 50, .05f));
+        c.Cut(Box(64, 64, 1152, 1072, 22), Colour.Cream, 9);
+        c.Cut(Box(1284, 74, 552, 432, 22), Colour.Kraft, 9);
+        c.Hole(Box(1300, 90, 520, 400, 8), Colour.Sand);
     }
 }

@@ -17,28 +17,27 @@ static class KitScenery
         Backdrop.Wall(c, "#2E7C7E", Both(Stripes("#3B8E8E", 60, 150, 0, .5f), Leaves("#6DB5AC", 96, .3f)));
         Backdrop.Floor(c, 1010, "#8A5348", Wood(Colour.Ink, 24, .2f), Colour.Cream);
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 Strip(Line(1400 + side * 130, 120, 1400 + side * 250, 1110), 40),
                 Colour.Kraft,
                 9,
                 Wood(Colour.Bark, 9, up: true)
             );
-        Cut(c, Box(1030, 150, 740, 800, 34), Colour.Marigold, 12, Wood(Colour.Bark, 22, .15f));
-        Cut(c, Box(1066, 186, 668, 728, 20), Colour.Cream, 4);
-        Cut(c, Box(1000, 930, 800, 38, 10), Colour.Kraft, 9, Wood(Colour.Bark, 9));
-        Brad(c, 1400, 168, 10);
+        c.Cut(Box(1030, 150, 740, 800, 34), Colour.Marigold, 12, Wood(Colour.Bark, 22, .15f));
+        c.Cut(Box(1066, 186, 668, 728, 20), Colour.Cream, 4);
+        c.Cut(Box(1000, 930, 800, 38, 10), Colour.Kraft, 9, Wood(Colour.Bark, 9));
+        c.Brad(1400, 168, 10);
         LetterDoorParts.Pot(c, 1330, 1150, 1.1f, Colour.Coral);
         LetterDoorParts.Pot(c, 1490, 1165, .9f, Colour.Marigold);
         Props.Valance(c, Screen.Width);
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawCard(SKCanvas c)
     {
-        Thread(c, 0, -600, -230);
-        Cut(c, Box(-200, -250, 400, 520, 30), Colour.Coral, 10, Dots(Colour.Rose, 4, 26, .6f));
-        Cut(c, Box(-178, -216, 356, 464, 20), Colour.Cream, 3);
-        Brad(c, 0, -232, 9);
+        c.Thread(0, -600, -230);
+        c.Cut(Box(-200, -250, 400, 520, 30), Colour.Coral, 10, Dots(Colour.Rose, 4, 26, .6f));
+        c.Cut(Box(-178, -216, 356, 464, 20), Colour.Cream, 3);
+        c.Brad(0, -232, 9);
     }
 }

@@ -11,7 +11,7 @@ public sealed class MultiInputSimulator(SimulatedInputModule simulatedInputModul
     const float FadeSeconds = .2f;
 
     static readonly Sheet sheet = new("touch-indicator");
-    static readonly Sprite disc = sheet.Add("disc", c => Craft.Cut(c, Craft.Oval(0, 0, 40), Colour.Marigold, 0));
+    static readonly Sprite disc = sheet.Add("disc", c => c.Cut(Craft.Oval(0, 0, 40), Colour.Marigold, 0));
 
     static readonly Template indicator = new(
         "Touch indicator",

@@ -17,11 +17,11 @@ static class QAPaper
 
     static void DrawDesk(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Kraft, 0, Wood(Colour.Bark, 20, .4f));
-        Cut(c, Box(24, 24, 960, 1152, 22), Colour.Cream, 9);
-        Cut(c, Box(1008, 34, 876, 970, 14), Colour.Sand, 6);
-        Cut(c, Box(1000, 24, 876, 970, 14), Colour.Cream, 9);
-        Brad(c, 1024, 48, 8);
-        Brad(c, 1852, 48, 8);
+        c.Cut(Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Kraft, 0, Wood(Colour.Bark, 20, .4f));
+        c.Cut(Box(24, 24, 960, 1152, 22), Colour.Cream, 9);
+        c.Cut(Box(1008, 34, 876, 970, 14), Colour.Sand, 6);
+        c.Cut(Box(1000, 24, 876, 970, 14), Colour.Cream, 9);
+        c.Brad(1024, 48, 8);
+        c.Brad(1852, 48, 8);
     }
 }

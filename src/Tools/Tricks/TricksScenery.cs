@@ -33,33 +33,33 @@ static class TricksScenery
 
     static void DrawBench(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Kraft, 0, Wood(Colour.Bark, 20, .4f));
-        Hole(c, Box(1020, 50, 840, 760, 60), Colour.Ink, 12);
+        c.Cut(Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Kraft, 0, Wood(Colour.Bark, 20, .4f));
+        c.Hole(Box(1020, 50, 840, 760, 60), Colour.Ink, 12);
         for (var star = 0; star < 40; star++)
-            Fill(c, Oval(1050 + star * 337 % 780, 80 + star * 211 % 700, 2 + star % 3), Tone(Colour.Lilac, -.2f));
-        Cut(c, Box(40, 1090, Screen.Width - 80, 70, 14), Colour.Bark, 12, Wood(Colour.Ink, 14, .2f));
+            c.Fill(Oval(1050 + star * 337 % 780, 80 + star * 211 % 700, 2 + star % 3), Tone(Colour.Lilac, -.2f));
+        c.Cut(Box(40, 1090, Screen.Width - 80, 70, 14), Colour.Bark, 12, Wood(Colour.Ink, 14, .2f));
     }
 
     static void DrawSlate(SKCanvas c)
     {
-        Cut(c, Box(-450, -380, 900, 760, 40), Colour.Marigold, 12, Wood(Colour.Bark, 22, .15f));
-        Cut(c, Box(-414, -344, 828, 688, 22), Colour.Pine, 4, Flecks(Colour.Egg, 60, 2));
+        c.Cut(Box(-450, -380, 900, 760, 40), Colour.Marigold, 12, Wood(Colour.Bark, 22, .15f));
+        c.Cut(Box(-414, -344, 828, 688, 22), Colour.Pine, 4, Flecks(Colour.Egg, 60, 2));
         foreach (var dot in Letter.Where((_, i) => i % 2 == 0))
-            Fill(c, Oval(dot.X * Screen.PixelsPerUnit, -dot.Y * Screen.PixelsPerUnit, 5), Tone(Colour.Pine, .35f));
+            c.Fill(Oval(dot.X * Screen.PixelsPerUnit, -dot.Y * Screen.PixelsPerUnit, 5), Tone(Colour.Pine, .35f));
     }
 
     static void DrawKite(SKCanvas c)
     {
-        Cut(c, Poly(6, 0, -70, 48, -10, 0, 66, -48, -10), Colour.Coral, 0, Dots(Colour.Marigold, 5, 22));
-        Cut(c, Poly(3, 0, -56, 34, -10, 0, -10), Colour.Rose, 2);
-        Brad(c, 0, -10, 6);
+        c.Cut(Poly(6, 0, -70, 48, -10, 0, 66, -48, -10), Colour.Coral, 0, Dots(Colour.Marigold, 5, 22));
+        c.Cut(Poly(3, 0, -56, 34, -10, 0, -10), Colour.Rose, 2);
+        c.Brad(0, -10, 6);
     }
 
     static void DrawPin(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 30, 10, .06f), Colour.Cream, 0);
-        Cut(c, Oval(0, 0, 19), Colour.Coral, 2);
+        c.Cut(Scallop(0, 0, 30, 10, .06f), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 19), Colour.Coral, 2);
     }
 
-    static void DrawStem(SKCanvas c) => Cut(c, Strip(Line(0, 0, 4, -50, 0, -104), 12), Colour.Moss, 0);
+    static void DrawStem(SKCanvas c) => c.Cut(Strip(Line(0, 0, 4, -50, 0, -104), 12), Colour.Moss, 0);
 }

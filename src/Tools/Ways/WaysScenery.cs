@@ -21,14 +21,14 @@ static class WaysScenery
     public static readonly Sprite Meadow = Sheet.Add("meadow", DrawMeadow, area: Sheet.WholeScreen);
     public static readonly Sprite Ladybird = Sheet.Add("ladybird", c => Bug(c, 0, Colour.Coral), lift: 6);
     public static readonly Sprite Beetle = Sheet.Add("beetle", c => Bug(c, 1, Colour.Marigold), lift: 6);
-    public static readonly Sprite Bead = Sheet.Add("bead", c => Cut(c, Oval(0, 0, 46), Colour.Lilac, 0), lift: 8);
+    public static readonly Sprite Bead = Sheet.Add("bead", c => c.Cut(Oval(0, 0, 46), Colour.Lilac, 0), lift: 8);
 
     static IEnumerable<Vector3> At(params float[] pixels) =>
         pixels.Chunk(2).Select(spot => new Vector3(Screen.Spot(spot[0], spot[1]), 0));
 
     static void DrawMeadow(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Moss, 0, Leaves(Colour.Leaf, 70, .35f));
+        c.Cut(Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Moss, 0, Leaves(Colour.Leaf, 70, .35f));
         foreach (
             var (route, colour, width) in new[]
             {
@@ -37,8 +37,8 @@ static class WaysScenery
                 (Hills, Colour.Plum, 16),
             }
         )
-            Cut(c, Strip(Drawn(route), width), colour, 5);
-        LampGlow(c, Screen.Width, Screen.Height);
+            c.Cut(Strip(Drawn(route), width), colour, 5);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static SKPath Drawn(Route route) =>

@@ -24,7 +24,7 @@ public abstract class Kitchen : IDisposable
     }
 
     /// <summary>One unit wide and two high, standing on the pivot with its left corner.</summary>
-    protected static void Post(SKCanvas c) => Craft.Cut(c, Craft.Box(0, -240, 120, 240, 0), Colour.Coral, wob: 0);
+    protected static void Post(SKCanvas c) => c.Cut(Craft.Box(0, -240, 120, 240, 0), Colour.Coral, wob: 0);
 
     protected static byte[] PixelsOf(Sheet sheet)
     {

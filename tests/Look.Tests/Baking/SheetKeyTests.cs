@@ -52,7 +52,7 @@ public sealed class SheetKeyTests
     static float SizeOf<T>()
         where T : ISized, new() => new T().Size;
 
-    static void Sticker<T>(SKCanvas c, T name) => Craft.Sticker(c, $"{name}", 0, 0, 9);
+    static void Sticker<T>(SKCanvas c, T name) => c.Sticker($"{name}", 0, 0, 9);
 
     sealed class Brush
     {

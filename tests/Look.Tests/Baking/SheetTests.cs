@@ -11,7 +11,16 @@ public sealed class SheetTests : Kitchen
     {
         var sheet = new Sheet("posts", Bakery);
         SKRect? area = hasArea ? new SKRect(-500, -500, 2500, 500) : null;
-        var post = sheet.Add("post", c => Craft.At(c, right, 0, 1, () => Post(c)), lift: 5, area: area);
+        var post = sheet.Add(
+            "post",
+            c =>
+            {
+                using var _ = c.At(right, 0);
+                Post(c);
+            },
+            lift: 5,
+            area: area
+        );
         Camera.Main.Object.Hold(sheet);
 
         var foot = new Vector2(right / 120, 0);
@@ -31,7 +40,8 @@ public sealed class SheetTests : Kitchen
             c =>
             {
                 Post(c);
-                Craft.At(c, gap, 0, 1, () => Post(c));
+                using var _ = c.At(gap, 0);
+                Post(c);
             }
         );
         Camera.Main.Object.Hold(sheet);

@@ -68,7 +68,7 @@ static class Airfield
     static void DrawSky(SKCanvas c)
     {
         Backdrop.Sky(c, "#DDD9D8", "#FBE6CF", 800);
-        Fill(c, Oval(960, 700, 900, 260), "#F9CBA4", .55f, 60);
+        c.Fill(Oval(960, 700, 900, 260), "#F9CBA4", .55f, 60);
     }
 
     static void DrawField(SKCanvas c)
@@ -76,8 +76,8 @@ static class Airfield
         Backdrop.Hills(c, "#CDC6D2", 8, 8, null, 720, 660, 700, 640, 690, 650, 700);
         Backdrop.Hills(c, Mist, 9, 8, Flecks("#9C99AE", 140, 6), 820, 800, 810, 800, 806, 800, 820);
         BeetleParts.Hangar(c, 1520, 870, 640, 400, "#B9B3C8", "#8C86A4");
-        Cut(c, D("M-40 890 Q960 840 1960 890 V1260 H-40Z"), Tarmac, 9, Flecks("#C6C1D0", 200, 7));
+        c.Cut(D("M-40 890 Q960 840 1960 890 V1260 H-40Z"), Tarmac, 9, Flecks("#C6C1D0", 200, 7));
     }
 
-    static void DrawThread(SKCanvas c) => Thread(c, 0, -2400, -284);
+    static void DrawThread(SKCanvas c) => c.Thread(0, -2400, -284);
 }

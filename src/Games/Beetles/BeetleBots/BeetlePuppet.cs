@@ -90,7 +90,7 @@ static class BeetlePuppet
             .Part("wingR", "body", (30, -176), -4, (c, _) => DrawWing(c, 1), rest: 20)
             .Part("coverL", "body", (-30, -176), -3, (c, look) => DrawCover(c, look, -1), colours, lift: 7)
             .Part("coverR", "body", (30, -176), -3, (c, look) => DrawCover(c, look, 1), colours, lift: 7)
-            .Part("mast", "body", (0, -196), -1, (c, _) => Cut(c, Box(-8, -50, 16, 60, 4), Colour.Kraft, 3), soft: true)
+            .Part("mast", "body", (0, -196), -1, (c, _) => c.Cut(Box(-8, -50, 16, 60, 4), Colour.Kraft, 3), soft: true)
             .Part("blades", "mast", (0, -50), 1, DrawBlades, "wide middle thin", lift: 5)
             .Part("face", "body", (0, -110), 1, limit: (-13, 13), soft: true)
             .Part("eyes", "face", (0, 0), 2, Faces.Pair(30, 16.5f, 1.85f, 1.6f), Faces.Eyes, lift: 0, soft: true)
@@ -103,21 +103,20 @@ static class BeetlePuppet
         using var _ = new SKAutoCanvasRestore(c);
         c.Translate(0, -100);
         var shell = Blob(0, -104, 76, -84, 104, 0, 76, 82, 0, 100, -76, 82, -104, 0, -76, -84);
-        Cut(c, shell, colour, 9, Stripes(Tone(colour, .25f), 7, 34, 90, .4f));
-        Cut(c, Oval(0, 0, 82, 78), Tone(colour, .25f), 3);
-        Hole(c, Oval(0, 0, 70, 66), Tone(Colour.Cream, .2f), 7);
+        c.Cut(shell, colour, 9, Stripes(Tone(colour, .25f), 7, 34, 90, .4f));
+        c.Cut(Oval(0, 0, 82, 78), Tone(colour, .25f), 3);
+        c.Hole(Oval(0, 0, 70, 66), Tone(Colour.Cream, .2f), 7);
     }
 
     static void DrawCover(SKCanvas c, string look, int side)
     {
         var colour = PaperOf(look);
         var edge = D($"M0 -16 C{side * 80} -50 {side * 150} 10 {side * 128} 92 C{side * 100} 130 {side * 30} 90 0 30Z");
-        Cut(c, edge, colour, 7, Dots(Tone(colour, -.35f), 11, 48, .5f));
+        c.Cut(edge, colour, 7, Dots(Tone(colour, -.35f), 11, 48, .5f));
     }
 
     static void DrawWing(SKCanvas c, int side) =>
-        Cut(
-            c,
+        c.Cut(
             Move(Faces.Feather(150, 44), 0, 0, 1, side * -92),
             Tone(Colour.Egg, .55f),
             4,
@@ -132,26 +131,25 @@ static class BeetlePuppet
             "middle" => 66,
             _ => 30,
         };
-        Cut(
-            c,
+        c.Cut(
             Join(Move(Faces.Feather(length, 20), 0, 0, 1, 86), Move(Faces.Feather(length, 20), 0, 0, 1, -94)),
             Colour.Cream,
             5
         );
-        Brad(c, 0, 0, 9);
+        c.Brad(0, 0, 9);
     }
 
     static void DrawLeg(SKCanvas c, string look)
     {
-        Cut(c, Strip(Line(0, 0, 3, 30), 18), Tone(Colour.Plum, -.2f), 3);
-        Cut(c, D("M-28 52 Q-26 24 0 24 Q28 24 28 52Z"), Colour.Marigold, 4);
+        c.Cut(Strip(Line(0, 0, 3, 30), 18), Tone(Colour.Plum, -.2f), 3);
+        c.Cut(D("M-28 52 Q-26 24 0 24 Q28 24 28 52Z"), Colour.Marigold, 4);
     }
 
     static void DrawArm(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q4 22 0 40"), 15), Tone(Colour.Plum, -.2f), 3);
-        Cut(c, Oval(0, 50, 16), Colour.Cream, 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q4 22 0 40"), 15), Tone(Colour.Plum, -.2f), 3);
+        c.Cut(Oval(0, 50, 16), Colour.Cream, 3);
+        c.Brad(0, 0, 5);
     }
 
     static string PaperOf(string look) => Enum.Parse<BotColour>(look).Paper;

@@ -14,7 +14,7 @@ sealed class Helipad : InteractableObject
     static readonly Sprite plate = Sheet.Add("pad", DrawPlate);
     static readonly Sprite ring = Sheet.Add("pad ring", DrawRing);
     static readonly Sprite beetle = Sheet.Add("pad beetle", DrawBeetle);
-    static readonly Sprite card = Sheet.Add("pad card", c => Cut(c, Box(-150, -44, 300, 88, 20), Colour.Cream, 6));
+    static readonly Sprite card = Sheet.Add("pad card", c => c.Cut(Box(-150, -44, 300, 88, 20), Colour.Cream, 6));
 
     readonly SpriteRenderer outer = new(ring);
     readonly SpriteRenderer inner = new(beetle);
@@ -74,23 +74,23 @@ sealed class Helipad : InteractableObject
     static void DrawPlate(SKCanvas c)
     {
         const string paper = "#6F6A86";
-        Cut(c, Move(Flat(1), 0, 42), Tone(paper, -.35f), 13, Stripes(Tone(paper, -.1f), 12, 44, 0, .4f));
-        Cut(c, Flat(1), paper, 4);
+        c.Cut(Move(Flat(1), 0, 42), Tone(paper, -.35f), 13, Stripes(Tone(paper, -.1f), 12, 44, 0, .4f));
+        c.Cut(Flat(1), paper, 4);
         for (var lamp = 0; lamp < 14; lamp++)
         {
             var (sin, cos) = MathF.SinCos((lamp + .5f) * MathF.Tau / 14);
-            Cut(c, Oval(Width * .468f * cos, Width * .468f * Flatness * sin, 12, 8), Colour.Marigold, 2);
+            c.Cut(Oval(Width * .468f * cos, Width * .468f * Flatness * sin, 12, 8), Colour.Marigold, 2);
         }
     }
 
     // Both are tinted with the colour that is called.
-    static void DrawRing(SKCanvas c) => Cut(c, Minus(Flat(.88f), Flat(.72f)), Colour.Cream, 2, null, .4f);
+    static void DrawRing(SKCanvas c) => c.Cut(Minus(Flat(.88f), Flat(.72f)), Colour.Cream, 2, null, .4f);
 
     static void DrawBeetle(SKCanvas c)
     {
         using var _ = new SKAutoCanvasRestore(c);
         c.Scale(1, .42f);
         var wings = Join(Move(Oval(0, 0, 118, 74), -128, -20, 1, 24), Move(Oval(0, 0, 118, 74), 128, -20, 1, -24));
-        Cut(c, Join(Join(wings, Oval(0, 20, 112, 130)), Oval(0, -120, 62)), Colour.Cream, 2, null, .4f);
+        c.Cut(Join(Join(wings, Oval(0, 20, 112, 130)), Oval(0, -120, 62)), Colour.Cream, 2, null, .4f);
     }
 }

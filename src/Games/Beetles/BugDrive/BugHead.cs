@@ -41,7 +41,7 @@ static class BugHead
     static void DrawHead(SKCanvas c, string look)
     {
         var colour = BugProps.ColourOf(Enum.Parse<BugKind>(look));
-        Cut(c, Oval(0, -54, 64, 59), Tone(colour, -.45f), 6);
-        Cut(c, Oval(0, -51, 51, 46), Tone(Colour.Cream, -.02f), 3);
+        c.Cut(Oval(0, -54, 64, 59), Tone(colour, -.45f), 6);
+        c.Cut(Oval(0, -51, 51, 46), Tone(Colour.Cream, -.02f), 3);
     }
 }

@@ -24,14 +24,13 @@ static class BugProps
 
     static void DrawGoal(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 190, 16, .05f), Colour.Coral, 9, Dots(Tone(Colour.Coral, .4f), 8, 44, .6f));
-        Cut(c, Scallop(0, 0, 140, 16, .05f), Colour.Cream, 4);
+        c.Cut(Scallop(0, 0, 190, 16, .05f), Colour.Coral, 9, Dots(Tone(Colour.Coral, .4f), 8, 44, .6f));
+        c.Cut(Scallop(0, 0, 140, 16, .05f), Colour.Cream, 4);
     }
 
     // It points up.
     static void DrawArrow(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D("M0 -43 L48 10 L21 10 L21 38 L-21 38 L-21 10 L-48 10Z"),
             Colour.Coral,
             5,
@@ -39,11 +38,11 @@ static class BugProps
         );
 
     static void DrawBubble(SKCanvas c) =>
-        Cut(c, Join(Oval(0, -130, 150, 100), D("M-50 -56 L-30 0 L30 -50Z")), Colour.Cream, 8);
+        c.Cut(Join(Oval(0, -130, 150, 100), D("M-50 -56 L-30 0 L30 -50Z")), Colour.Cream, 8);
 
     static void DrawCard(SKCanvas c)
     {
-        Cut(c, Box(-260, -290, 520, 580, 44), Colour.Cream, 12);
-        Cut(c, Box(-226, -256, 452, 400, 30), "#CFE0B2", 3);
+        c.Cut(Box(-260, -290, 520, 580, 44), Colour.Cream, 12);
+        c.Cut(Box(-226, -256, 452, 400, 30), "#CFE0B2", 3);
     }
 }

@@ -72,13 +72,13 @@ static class Garden
     static void DrawLeaf(SKCanvas c)
     {
         BugParts.PathTile(c, 0, 0, 1.14f, "", 0, Colour.Leaf);
-        Cut(c, Box(-108, -66, 216, 132, 40), Colour.Cream, 3);
+        c.Cut(Box(-108, -66, 216, 132, 40), Colour.Cream, 3);
     }
 
     static void DrawLog(SKCanvas c)
     {
-        Cut(c, Box(-112, -30, 224, 60, 26), Colour.Bark, 9, Wood(Colour.Ink, 10, .3f));
-        Cut(c, Oval(-94, 0, 20, 28), Colour.Sand, 2);
-        Cut(c, Oval(-94, 0, 10, 15), Colour.Kraft, 1);
+        c.Cut(Box(-112, -30, 224, 60, 26), Colour.Bark, 9, Wood(Colour.Ink, 10, .3f));
+        c.Cut(Oval(-94, 0, 20, 28), Colour.Sand, 2);
+        c.Cut(Oval(-94, 0, 10, 15), Colour.Kraft, 1);
     }
 }

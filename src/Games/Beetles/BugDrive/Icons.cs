@@ -19,15 +19,15 @@ static class Icons
 
     static void DrawGarden(SKCanvas c)
     {
-        Cut(c, Strip(D("M-200 150 Q-60 40 200 60"), 96), Colour.Sand, 4, Dots(Colour.Kraft, 5, 30));
+        c.Cut(Strip(D("M-200 150 Q-60 40 200 60"), 96), Colour.Sand, 4, Dots(Colour.Kraft, 5, 30));
         DrawBug(c, BugKind.Dotted);
     }
 
     static void DrawOcean(SKCanvas c)
     {
-        Torn(c, Box(-220, 60, 440, 220, 0), Colour.Sand, 4, 4);
+        c.Torn(Box(-220, 60, 440, 220, 0), Colour.Sand, 4, 4);
         foreach (var (x, y, r) in new[] { (-112, -70, 22), (-70, -116, 13), (126, -82, 16) })
-            Cut(c, Oval(x, y, r), "#DDF2E6", 3);
+            c.Cut(Oval(x, y, r), "#DDF2E6", 3);
         DrawBug(c, BugKind.Striped);
     }
 

@@ -64,10 +64,10 @@ static class Ocean
             var length = ring == 0 ? 128 : 82;
             var turn = (arm + ring * .5f) * 360 / arms;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
-            Cut(c, Strip(Line(0, 0, length * cos, length * sin), 46 - ring * 8), Tone(colour, ring * .2f - .1f), 7);
-            Cut(c, Oval(length * cos, length * sin, 15), Tone(colour, .5f), 2);
+            c.Cut(Strip(Line(0, 0, length * cos, length * sin), 46 - ring * 8), Tone(colour, ring * .2f - .1f), 7);
+            c.Cut(Oval(length * cos, length * sin, 15), Tone(colour, .5f), 2);
         }
-        Cut(c, Oval(0, 0, 40), Tone(colour, .3f), 5, Dots(Tone(colour, -.2f), 5, 20, .6f));
+        c.Cut(Oval(0, 0, 40), Tone(colour, .3f), 5, Dots(Tone(colour, -.2f), 5, 20, .6f));
     }
 
     static void DrawShell(SKCanvas c, BugKind kind, int step) =>
@@ -76,12 +76,12 @@ static class Ocean
     static void DrawShellfish(SKCanvas c)
     {
         BugParts.PathTile(c, 0, 0, 1.16f, "", 1, Colour.Rose);
-        Cut(c, Box(-122, -62, 244, 124, 40), Colour.Cream, 3);
+        c.Cut(Box(-122, -62, 244, 124, 40), Colour.Cream, 3);
     }
 
     static void DrawStones(SKCanvas c)
     {
         foreach (var (x, r) in new[] { (-76, 38), (-8, 48), (68, 40) })
-            Cut(c, Blob(x - r, 4, x - 8, -r, x + r, -6, x + 6, r), Colour.Plum, 8, Flecks(Colour.Lilac, 30, 4));
+            c.Cut(Blob(x - r, 4, x - 8, -r, x + r, -6, x + 6, r), Colour.Plum, 8, Flecks(Colour.Lilac, 30, 4));
     }
 }

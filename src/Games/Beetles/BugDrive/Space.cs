@@ -36,7 +36,7 @@ static class Space
     public static readonly Sprite Comet = sheet.Add("comet", DrawComet, lift: 9);
     public static readonly Sprite Star = sheet.Add(
         "star",
-        c => Cut(c, Star(0, 0, 46, 5, .5f, -90, 6), Colour.Marigold, 6)
+        c => c.Cut(Star(0, 0, 46, 5, .5f, -90, 6), Colour.Marigold, 6)
     );
 
     /// <summary>Its ground is below the middle of the screen.</summary>
@@ -78,11 +78,10 @@ static class Space
     static void DrawPlanet(SKCanvas c, string colour, bool hasRing, int number)
     {
         var radius = 92 + number % 3 * 12;
-        Cut(c, Oval(0, 0, radius), colour, 9, Stripes(Tone(colour, .25f), 14, 44, number * 30, .5f));
-        Cut(c, Oval(-radius * .34f, -radius * .3f, radius * .24f), Tone(colour, -.2f), 2);
+        c.Cut(Oval(0, 0, radius), colour, 9, Stripes(Tone(colour, .25f), 14, 44, number * 30, .5f));
+        c.Cut(Oval(-radius * .34f, -radius * .3f, radius * .24f), Tone(colour, -.2f), 2);
         if (hasRing)
-            Cut(
-                c,
+            c.Cut(
                 Minus(Oval(0, 0, radius * 1.3f, radius * .42f), Oval(0, 0, radius * 1.08f, radius * .26f)),
                 Colour.Cream,
                 5
@@ -95,18 +94,17 @@ static class Space
     static void DrawPanel(SKCanvas c)
     {
         BugParts.PathTile(c, 0, 0, 0.98f, "", 2, Colour.Teal);
-        Cut(c, Box(-88, -62, 176, 124, 34), Colour.Cream, 3);
+        c.Cut(Box(-88, -62, 176, 124, 34), Colour.Cream, 3);
     }
 
     static void DrawBar(SKCanvas c) =>
-        Cut(c, Box(-112, -24, 224, 48, 20), Colour.Coral, 9, Stripes(Colour.Cream, 20, 48, 45, .8f));
+        c.Cut(Box(-112, -24, 224, 48, 20), Colour.Coral, 9, Stripes(Colour.Cream, 20, 48, 45, .8f));
 
     // It flies to the lower right, with its tail behind it.
     static void DrawComet(SKCanvas c)
     {
         foreach (var (length, width, colour) in new[] { (420, 74, Colour.Coral), (320, 54, Colour.Marigold) })
-            Cut(
-                c,
+            c.Cut(
                 Move(
                     D(
                         $"M0 {-width} Q{-length * .5f} {-width * .6f} {-length} 0 Q{-length * .5f} {width * .6f} 0 {width}Z"
@@ -119,15 +117,15 @@ static class Space
                 colour,
                 4
             );
-        Cut(c, Blob(-70, -30, 0, -84, 76, -36, 66, 48, -10, 80, -74, 40), Colour.Plum, 9, Flecks(Colour.Lilac, 30, 7));
+        c.Cut(Blob(-70, -30, 0, -84, 76, -36, 66, 48, -10, 80, -74, 40), Colour.Plum, 9, Flecks(Colour.Lilac, 30, 7));
         foreach (var (x, y, r) in new[] { (-20, -24, 18), (30, 16, 13), (-24, 36, 11) })
-            Hole(c, Oval(x, y, r), Tone(Colour.Plum, -.25f), 3);
+            c.Hole(Oval(x, y, r), Tone(Colour.Plum, -.25f), 3);
     }
 
     static void DrawHome(SKCanvas c)
     {
-        Cut(c, Oval(0, 2300, 2600, 2000), Colour.Moss, 9, Leaves("#5E9A66", 70, .5f));
-        Cut(c, D("M-520 760 Q-420 420 -200 330 Q-120 420 -160 760Z"), "#EBCB8E", 3);
+        c.Cut(Oval(0, 2300, 2600, 2000), Colour.Moss, 9, Leaves("#5E9A66", 70, .5f));
+        c.Cut(D("M-520 760 Q-420 420 -200 330 Q-120 420 -160 760Z"), "#EBCB8E", 3);
         foreach (var (x, y, size) in new[] { (-760, 350, 1f), (560, 330, .8f), (880, 380, 1.1f) })
             BugParts.LeafClump(c, x, y, 90 * size, Colour.Leaf, (int)size + 2, Colour.Rose);
     }
@@ -135,7 +133,7 @@ static class Space
     // Tinted with the colour of the bug.
     static void DrawSlot(SKCanvas c)
     {
-        Cut(c, Box(-86, -76, 172, 152, 40), Colour.Cream, 9, Dots(Tone(Colour.Cream, -.2f), 5, 34, .5f));
-        Hole(c, Oval(0, 0, 58), Tone(Colour.Cream, -.66f), 6);
+        c.Cut(Box(-86, -76, 172, 152, 40), Colour.Cream, 9, Dots(Tone(Colour.Cream, -.2f), 5, 34, .5f));
+        c.Hole(Oval(0, 0, 58), Tone(Colour.Cream, -.66f), 6);
     }
 }

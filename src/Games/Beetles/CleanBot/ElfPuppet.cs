@@ -73,12 +73,12 @@ static class ElfPuppet
 
     static void DrawLeg(SKCanvas c, int side)
     {
-        Cut(c, Strip(Line(0, 0, side, 50), 26), Colour.Cream, 3, Stripes(Colour.Coral, 8, 20, 90, .9f));
+        c.Cut(Strip(Line(0, 0, side, 50), 26), Colour.Cream, 3, Stripes(Colour.Coral, 8, 20, 90, .9f));
         var shoe =
             side > 0
                 ? D("M-24 72 Q-24 42 0 42 Q12 44 42 54 Q60 38 48 30 Q70 46 56 72Z")
                 : D("M24 72 Q24 42 0 42 Q-12 44 -42 54 Q-60 38 -48 30 Q-70 46 -56 72Z");
-        Cut(c, shoe, Suit, 4);
+        c.Cut(shoe, Suit, 4);
     }
 
     static void DrawBody(SKCanvas c, string look)
@@ -88,18 +88,18 @@ static class ElfPuppet
         var coat = D(
             "M-52 -186 Q0 -200 52 -186 L82 -62 Q60 -40 40 -58 Q20 -36 0 -56 Q-20 -36 -40 -58 Q-60 -40 -82 -62Z"
         );
-        Cut(c, coat, Suit, 6);
-        Cut(c, Box(-66, -120, 132, 20, 5), Colour.Bark, 3);
-        Cut(c, Box(-15, -125, 30, 30, 5), Colour.Marigold, 3);
+        c.Cut(coat, Suit, 6);
+        c.Cut(Box(-66, -120, 132, 20, 5), Colour.Bark, 3);
+        c.Cut(Box(-15, -125, 30, 30, 5), Colour.Marigold, 3);
         for (var i = -2; i <= 2; i++)
-            Cut(c, Move(Faces.Feather(50, 20), 0, -190, 1, i * 34), Colour.Coral, 3);
+            c.Cut(Move(Faces.Feather(50, 20), 0, -190, 1, i * 34), Colour.Coral, 3);
     }
 
     static void DrawArm(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q4 32 0 60"), 25), Tone(Suit, -.1f), 4);
-        Cut(c, Oval(0, 72, 16), Colour.Coral, 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q4 32 0 60"), 25), Tone(Suit, -.1f), 4);
+        c.Cut(Oval(0, 72, 16), Colour.Coral, 3);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawHead(SKCanvas c, string look)
@@ -107,8 +107,8 @@ static class ElfPuppet
         using var _ = new SKAutoCanvasRestore(c);
         c.Translate(0, -56);
         foreach (var side in new[] { -1, 1 })
-            Cut(c, D($"M{side * 62} -14 Q{side * 112} -50 {side * 126} -48 Q{side * 112} 14 {side * 62} 24Z"), Skin, 4);
-        Cut(c, Blob(0, -70, 58, -54, 76, 4, 54, 50, 0, 62, -54, 50, -76, 4, -58, -54), Skin, 6);
+            c.Cut(D($"M{side * 62} -14 Q{side * 112} -50 {side * 126} -48 Q{side * 112} 14 {side * 62} 24Z"), Skin, 4);
+        c.Cut(Blob(0, -70, 58, -54, 76, 4, 54, 50, 0, 62, -54, 50, -76, 4, -58, -54), Skin, 6);
     }
 
     static void DrawCap(SKCanvas c, string look)
@@ -116,8 +116,8 @@ static class ElfPuppet
         using var _ = new SKAutoCanvasRestore(c);
         c.Translate(0, 18);
         var cap = D("M-82 -18 Q-70 -120 40 -176 Q96 -196 130 -150 Q84 -150 84 -18 Q0 -58 -82 -18Z");
-        Cut(c, cap, Suit, 6, Stripes(Tone(Suit, .25f), 8, 30, 0, .4f));
-        Cut(c, Blob(-90, -22, 0, -60, 92, -24, 92, 4, 0, -28, -90, 6), Colour.Coral, 4);
-        Cut(c, Oval(134, -142, 22), Colour.Marigold, 5);
+        c.Cut(cap, Suit, 6, Stripes(Tone(Suit, .25f), 8, 30, 0, .4f));
+        c.Cut(Blob(-90, -22, 0, -60, 92, -24, 92, 4, 0, -28, -90, 6), Colour.Coral, 4);
+        c.Cut(Oval(134, -142, 22), Colour.Marigold, 5);
     }
 }

@@ -79,7 +79,7 @@ static class SweeperPuppet
         {
             var x = (i - Bristles / 2) * 21f;
             var bristle = Strip(Line(x * .86f, 6, x * 1.08f, 86 - MathF.Abs(i - Bristles / 2)), 17);
-            Cut(c, bristle, i % 2 == 0 ? Colour.Marigold : Tone(Colour.Marigold, -.14f), 3);
+            c.Cut(bristle, i % 2 == 0 ? Colour.Marigold : Tone(Colour.Marigold, -.14f), 3);
         }
     }
 
@@ -92,31 +92,30 @@ static class SweeperPuppet
             "M-164 -76 Q-176 -300 -120 -372 Q-70 -432 0 -434 Q70 -432 120 -372 Q176 -300 164 -76 Q0 -40 -164 -76Z"
         );
         var cap = D("M-122 -366 Q-70 -436 0 -438 Q70 -436 122 -366 Q0 -410 -122 -366Z");
-        Cut(c, shell, Shell, 11, Dots(Tone(Shell, .25f), 6, 46, .35f));
-        Cut(c, D("M-166 -110 Q0 -72 166 -110 L166 -70 Q0 -32 -166 -70Z"), dark, 4);
-        Cut(c, cap, Colour.Cream, 4, Stripes(Tone(Shell, .2f), 12, 36, 0, .7f));
-        Cut(c, Oval(0, -270, 112, 100), Colour.Cream, 4);
-        Hole(c, Oval(0, -270, 98, 86), Tone(Colour.Cream, .2f), 8);
+        c.Cut(shell, Shell, 11, Dots(Tone(Shell, .25f), 6, 46, .35f));
+        c.Cut(D("M-166 -110 Q0 -72 166 -110 L166 -70 Q0 -32 -166 -70Z"), dark, 4);
+        c.Cut(cap, Colour.Cream, 4, Stripes(Tone(Shell, .2f), 12, 36, 0, .7f));
+        c.Cut(Oval(0, -270, 112, 100), Colour.Cream, 4);
+        c.Hole(Oval(0, -270, 98, 86), Tone(Colour.Cream, .2f), 8);
     }
 
     static void DrawArmWithDuster(SKCanvas c, string look)
     {
-        Cut(c, Box(-8, 60, 16, 170, 5), Colour.Kraft, 4, Wood(Colour.Bark, 5, .3f, true));
+        c.Cut(Box(-8, 60, 16, 170, 5), Colour.Kraft, 4, Wood(Colour.Bark, 5, .3f, true));
         for (var i = 0; i < 7; i++)
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(96, 28), 0, 216, 1, -66 + i * 22),
                 i % 2 == 0 ? Colour.Rose : Tone(Colour.Rose, .3f),
                 4
             );
-        Cut(c, Oval(0, 220, 17), Colour.Plum, 3);
+        c.Cut(Oval(0, 220, 17), Colour.Plum, 3);
         DrawArm(c, look);
     }
 
     static void DrawArm(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q6 44 0 84"), 28), Tone(Shell, -.24f), 5);
-        Cut(c, Oval(0, 98, 26), Colour.Cream, 4);
-        Brad(c, 0, 0, 8);
+        c.Cut(Strip(D("M0 0 Q6 44 0 84"), 28), Tone(Shell, -.24f), 5);
+        c.Cut(Oval(0, 98, 26), Colour.Cream, 4);
+        c.Brad(0, 0, 8);
     }
 }

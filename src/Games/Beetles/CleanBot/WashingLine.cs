@@ -19,7 +19,7 @@ static class WashingLine
     /// <summary>Behind the thing that is wanted, for a child that has looked for long.</summary>
     public static readonly Sprite Glow = Sheet.Add(
         "glow",
-        c => Cut(c, Star(0, 0, 196, 18, .84f, -84, 8), Colour.Marigold, 5),
+        c => c.Cut(Star(0, 0, 196, 18, .84f, -84, 8), Colour.Marigold, 5),
         lift: 3
     );
 
@@ -34,14 +34,14 @@ static class WashingLine
     static void DrawLine(SKCanvas c)
     {
         var line = D($"M{Start} {Height} Q{Start + Length / 2} {Height + Sag} {Start + Length} {Height}");
-        Ink(c, Move(line, 4, 8), "#23163A", 5, .18f);
-        Ink(c, line, Colour.Bark, 5);
-        Brad(c, Start, Height, 11);
+        c.Ink(Move(line, 4, 8), "#23163A", 5, .18f);
+        c.Ink(line, Colour.Bark, 5);
+        c.Brad(Start, Height, 11);
     }
 
     static void DrawPeg(SKCanvas c)
     {
-        Cut(c, Box(-13, -30, 26, 74, 6), Colour.Kraft, 4, Wood(Colour.Bark, 6, .4f, true));
-        Cut(c, Box(-15, -6, 30, 9, 3), Colour.Marigold, 1.5f);
+        c.Cut(Box(-13, -30, 26, 74, 6), Colour.Kraft, 4, Wood(Colour.Bark, 6, .4f, true));
+        c.Cut(Box(-15, -6, 30, 9, 3), Colour.Marigold, 1.5f);
     }
 }

@@ -99,8 +99,8 @@ static class WinterRoom
             for (var x = -reach + first * 32; x <= reach; x += 64)
             {
                 var sag = 34 * (1 - (float)x * x / (reach * reach));
-                Cut(c, Oval(x, height + sag, 13), first == 0 ? Colour.Marigold : Colour.Rose, 3);
-                Cut(c, Oval(x - 3, height + sag - 3, 5), Colour.Cream, 0);
+                c.Cut(Oval(x, height + sag, 13), first == 0 ? Colour.Marigold : Colour.Rose, 3);
+                c.Cut(Oval(x - 3, height + sag - 3, 5), Colour.Cream, 0);
             }
     }
 
@@ -108,40 +108,35 @@ static class WinterRoom
     {
         Backdrop.Sky(c, "#A63F44", "#C9604E", 960, Dots(Colour.Cream, 4, 60, .4f));
         var window = Oval(1180, 560, 210);
-        Hole(
-            c,
-            window,
-            "#2C3A66",
-            12,
-            () =>
-            {
-                Flecks(Colour.Cream, 40, 7, 5)(c, new SKRect(960, 340, 1400, 780));
-                Cut(c, Oval(1140, 790, 260, 120), Colour.Cream, 5);
-            }
-        );
-        Cut(c, Minus(Oval(1180, 560, 232), Oval(1180, 560, 204)), Colour.Cream, 6);
-        Cut(c, Box(1174, 350, 12, 420, 4), Colour.Cream, 3);
+        using (c.InHole(window, "#2C3A66", 12))
+        {
+            Flecks(Colour.Cream, 40, 7, 5)(c, new SKRect(960, 340, 1400, 780));
+            c.Cut(Oval(1140, 790, 260, 120), Colour.Cream, 5);
+        }
+        c.Cut(Minus(Oval(1180, 560, 232), Oval(1180, 560, 204)), Colour.Cream, 6);
+        c.Cut(Box(1174, 350, 12, 420, 4), Colour.Cream, 3);
         Backdrop.Floor(c, 940, Wood, Prints.Boards("#5B2740"), Colour.Cream);
-        Cut(c, Oval(1120, 1110, 660, 84), Colour.Moss, 5, Stripes(Colour.Cream, 14, 80, 0, .35f));
-        Cut(c, Oval(1120, 1106, 560, 60), Tone(Colour.Moss, .25f), 2);
+        c.Cut(Oval(1120, 1110, 660, 84), Colour.Moss, 5, Stripes(Colour.Cream, 14, 80, 0, .35f));
+        c.Cut(Oval(1120, 1106, 560, 60), Tone(Colour.Moss, .25f), 2);
     }
 
     static void DrawPorch(SKCanvas c)
     {
-        Cut(c, Arch(212, 640), Colour.Cream, 9, Stripes(Colour.Sand, 6, 44, 90, .5f));
-        Hole(c, Arch(165, 560), "#2C3A66", 14, () => Flecks(Colour.Cream, 40, 7, 4)(c, new SKRect(-165, -560, 165, 0)));
+        c.Cut(Arch(212, 640), Colour.Cream, 9, Stripes(Colour.Sand, 6, 44, 90, .5f));
+        using var _ = c.InHole(Arch(165, 560), "#2C3A66", 14);
+        Flecks(Colour.Cream, 40, 7, 4)(c, new SKRect(-165, -560, 165, 0));
     }
 
     // Hangs at its left edge.
     static void DrawDoor(SKCanvas c)
     {
-        Cut(c, Move(Arch(165, 560), 165, 0), Colour.Pine, 7, Stripes(Tone(Colour.Pine, .2f), 7, 66, 0, .5f));
+        c.Cut(Move(Arch(165, 560), 165, 0), Colour.Pine, 7, Stripes(Tone(Colour.Pine, .2f), 7, 66, 0, .5f));
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
-            Cut(c, Oval(165 + 74 * cos, -350 + 74 * sin, 27), i % 3 == 0 ? Colour.Coral : Colour.Leaf, 4);
+            c.Cut(Oval(165 + 74 * cos, -350 + 74 * sin, 27), i % 3 == 0 ? Colour.Coral : Colour.Leaf, 4);
         }
-        Cut(c, Oval(292, -250, 15), Colour.Marigold, 4);
+        c.Cut(Oval(292, -250, 15), Colour.Marigold, 4);
     }
 
     static SKPath Arch(float half, float height) =>
@@ -149,17 +144,16 @@ static class WinterRoom
 
     static void DrawBag(SKCanvas c)
     {
-        Ground(c, 0, 0, 190);
-        Cut(c, Oval(0, -176, 84, 24), Tone(Colour.Kraft, -.4f), 3);
-        Cut(
-            c,
+        c.Ground(0, 0, 190);
+        c.Cut(Oval(0, -176, 84, 24), Tone(Colour.Kraft, -.4f), 3);
+        c.Cut(
             D("M-86 -176 Q-126 -70 -104 -6 Q0 14 104 -6 Q126 -70 86 -176 Q0 -140 -86 -176Z"),
             Colour.Kraft,
             9,
             Check(Colour.Sand, 40, .3f)
         );
-        Cut(c, Strip(D("M-92 -150 Q0 -112 92 -150"), 15), Colour.Coral, 4);
-        Cut(c, Star(0, -66, 38, 5, .5f), Colour.Marigold, 4);
+        c.Cut(Strip(D("M-92 -150 Q0 -112 92 -150"), 15), Colour.Coral, 4);
+        c.Cut(Star(0, -66, 38, 5, .5f), Colour.Marigold, 4);
     }
 
     static void DrawPresent(SKCanvas c, float open) => GameParts.Present(c, 0, 0, 1, Colour.Egg, Colour.Coral, open);
@@ -168,6 +162,6 @@ static class WinterRoom
     {
         const float radius = 132;
         CleaningParts.Bauble(c, 0, 0, radius, "", colour);
-        Cut(c, Scallop(0, 0, radius * .68f, 16, .03f), Colour.Cream, 3);
+        c.Cut(Scallop(0, 0, radius * .68f, 16, .03f), Colour.Cream, 3);
     }
 }

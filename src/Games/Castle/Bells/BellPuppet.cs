@@ -59,14 +59,13 @@ static class BellPuppet
         var ribbon = Castles.Ribbon(roof);
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, D($"M0 0 L{side * 20} 46 L{side * 34} 34 Z"), Tone(ribbon, -.15f), 2);
-            Cut(
-                c,
+            c.Cut(D($"M0 0 L{side * 20} 46 L{side * 34} 34 Z"), Tone(ribbon, -.15f), 2);
+            c.Cut(
                 D($"M0 0 C{side * 14} -34 {side * 62} -32 {side * 56} 2 C{side * 52} 26 {side * 18} 20 0 0Z"),
                 ribbon,
                 4
             );
         }
-        Cut(c, Oval(0, 0, 12, 13), Tone(ribbon, .2f), 3);
+        c.Cut(Oval(0, 0, 12, 13), Tone(ribbon, .2f), 3);
     }
 }

@@ -109,41 +109,35 @@ static class Castles
             area: new SKRect(-340, -1120, 340, 20)
         );
 
-    static void DrawKeep(SKCanvas c, string wall, string roof, int arches, bool isRight) =>
-        At(
-            c,
-            0,
-            0,
-            CastleSize,
-            () =>
-            {
-                CastleBellParts.KeepWalls(c, wall, roof, flip: isRight);
-                foreach (var (x, y) in CastleBellParts.KeepArches[(3 - arches)..])
-                    CastleBellParts.KeepArch(c, x, y, wall, Hollow);
-                if (arches == 2)
-                    DrawRoseWindow(c, wall, roof);
-            }
-        );
+    static void DrawKeep(SKCanvas c, string wall, string roof, int arches, bool isRight)
+    {
+        using var _ = c.At(0, 0, CastleSize);
+        CastleBellParts.KeepWalls(c, wall, roof, flip: isRight);
+        foreach (var (x, y) in CastleBellParts.KeepArches[(3 - arches)..])
+            CastleBellParts.KeepArch(c, x, y, wall, Hollow);
+        if (arches == 2)
+            DrawRoseWindow(c, wall, roof);
+    }
 
     // Tinted with the colour of the walls.
     static void DrawEye(SKCanvas c, string mood)
     {
-        Cut(c, Oval(0, 0, 54, 56), Colour.Cream, 6);
+        c.Cut(Oval(0, 0, 54, 56), Colour.Cream, 6);
         Faces.Eye(c, 0, -4, 30, mood);
     }
 
     static void DrawFoot(SKCanvas c)
     {
-        Cut(c, Box(-26, -60, 52, 84, 8), Colour.Cream, 4, Stripes(Colour.Coral, 9, 22, 90, .6f));
-        Cut(c, D("M-34 52 V22 Q-30 4 0 6 Q62 6 74 52Z"), Colour.Marigold, 6);
+        c.Cut(Box(-26, -60, 52, 84, 8), Colour.Cream, 4, Stripes(Colour.Coral, 9, 22, 90, .6f));
+        c.Cut(D("M-34 52 V22 Q-30 4 0 6 Q62 6 74 52Z"), Colour.Marigold, 6);
     }
 
     static void DrawRoseWindow(SKCanvas c, string wall, string roof)
     {
-        Cut(c, Oval(0, -500, 96), Tone(wall, .35f), 5);
-        Hole(c, Oval(0, -500, 78), "#FFDD92", 9);
-        Cut(c, Minus(Oval(0, -500, 80), Scallop(0, -500, 60, 8, .2f)), Tone(roof, .1f), 3);
-        Cut(c, Star(0, -500, 26), roof, 3);
+        c.Cut(Oval(0, -500, 96), Tone(wall, .35f), 5);
+        c.Hole(Oval(0, -500, 78), "#FFDD92", 9);
+        c.Cut(Minus(Oval(0, -500, 80), Scallop(0, -500, 60, 8, .2f)), Tone(roof, .1f), 3);
+        c.Cut(Star(0, -500, 26), roof, 3);
     }
 
     static void DrawEmpty(SKCanvas c, float glow) =>
@@ -163,13 +157,12 @@ static class Castles
             "#FFE9B0"
         );
 
-    static void DrawLabel(SKCanvas c) => Cut(c, Poly(13, -86, -40, 86, -41, 84, 40, -84, 38), Colour.Cream, 4);
+    static void DrawLabel(SKCanvas c) => c.Cut(Poly(13, -86, -40, 86, -41, 84, 40, -84, 38), Colour.Cream, 4);
 
     static void DrawRopes(SKCanvas c)
     {
         foreach (var y in ropes)
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M{960 - HalfRope} {y} Q960 {y + 2 * Sag} {960 + HalfRope} {y}"), 11),
                 Colour.Kraft,
                 5,
@@ -179,17 +172,17 @@ static class Castles
 
     static void DrawCart(SKCanvas c)
     {
-        Cut(c, Strip(D("M150 -90 L280 -64"), 14), Colour.Bark, 5);
-        Cut(c, Poly(10, -170, -190, 170, -190, 140, -70, -140, -70), Colour.Kraft, 10, Wood(Colour.Bark, 16, .4f));
-        Cut(c, Box(-180, -204, 360, 26, 8), Colour.Coral, 5);
+        c.Cut(Strip(D("M150 -90 L280 -64"), 14), Colour.Bark, 5);
+        c.Cut(Poly(10, -170, -190, 170, -190, 140, -70, -140, -70), Colour.Kraft, 10, Wood(Colour.Bark, 16, .4f));
+        c.Cut(Box(-180, -204, 360, 26, 8), Colour.Coral, 5);
     }
 
     static void DrawWheel(SKCanvas c)
     {
-        Cut(c, Minus(Oval(0, 0, 58), Oval(0, 0, 42)), Colour.Bark, 5);
+        c.Cut(Minus(Oval(0, 0, 58), Oval(0, 0, 42)), Colour.Bark, 5);
         for (var i = 0; i < 4; i++)
-            Cut(c, Move(Box(-50, -6, 100, 12, 5), 0, 0, 1, i * 45), Colour.Bark, 2);
-        Brad(c, 0, 0, 12);
+            c.Cut(Move(Box(-50, -6, 100, 12, 5), 0, 0, 1, i * 45), Colour.Bark, 2);
+        c.Brad(0, 0, 12);
     }
 
     static void DrawValley(SKCanvas c)
@@ -198,8 +191,7 @@ static class Castles
         Props.Cloud(c, 1210, 200, .6f);
         Backdrop.Hills(c, "#D9DFA8", 8, 8, null, 700, 660, 620, 560, 620, 660, 700);
         Backdrop.Hills(c, "#A9D596", 10, 8, Leaves("#8CC07E", 60, .4f), 880, 860, 830, 800, 830, 860, 880);
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M934 806 C900 850 1090 868 1060 930 C1030 990 780 1000 760 1090 C750 1160 860 1200 900 1260 H1180 C1080 1200 960 1160 990 1090 C1030 1020 1180 1000 1180 920 C1170 850 1000 850 986 806Z"
             ),
@@ -213,8 +205,7 @@ static class Castles
     static void DrawBushes(SKCanvas c)
     {
         foreach (var (x, size, kind) in new[] { (-20f, 130f, 1), (150f, 80f, 2), (1940f, 140f, 3), (1780f, 80f, 5) })
-            Cut(
-                c,
+            c.Cut(
                 Leafy(x, 1225, size * 1.2f, size * .7f, 9, kind),
                 kind % 2 == 0 ? "#2A2A4C" : "#1F3F4A",
                 14,

@@ -14,8 +14,7 @@ static class Icons
 
     static void DrawBell(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Minus(Box(-220, -220, 440, 440, 0), Arch(0, 200, 270, 340)),
             "#D8BBA8",
             5,
@@ -26,7 +25,7 @@ static class Icons
 
     static void DrawMartian(SKCanvas c)
     {
-        Torn(c, Box(-220, 92, 440, 200, 0), Colour.Coral, 4, 4);
+        c.Torn(Box(-220, 92, 440, 200, 0), Colour.Coral, 4, 4);
         MartianPuppet.All[0].Draw(c, 0, 142, 1.04f, Faces.Mood("happy", "open"), tilt: -6);
     }
 }

@@ -22,7 +22,7 @@ static class Mars
     public static readonly Sprite Moon = Sheet.Add("moon", DrawMoon, lift: 8);
     public static readonly Sprite Rocks = Sheet.Add("rocks", DrawRocks, area: new SKRect(0, 1000, 1920, 1200));
     public static readonly Sprite Ray = Sheet.Add("ray", DrawRay);
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -2200, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -2200, 0));
     static readonly Sprite Label = Sheet.Add("label", DrawLabel, lift: 4);
     public static readonly Sprite Seat = Sheet.Add("seat", c => DrawSeat(c, glow: 0));
     public static readonly Sprite ShiningSeat = Sheet.Add("shining seat", c => DrawSeat(c, glow: 9));
@@ -85,7 +85,11 @@ static class Mars
             Sheet.Add($"{name} front", c => DrawScaled(c, () => MartianParts.SaucerFront(c, hull, trim)), lift: 12)
         );
 
-    static void DrawScaled(SKCanvas c, Action draw) => At(c, 0, 0, SaucerSize, draw);
+    static void DrawScaled(SKCanvas c, Action draw)
+    {
+        using var _ = c.At(0, 0, SaucerSize);
+        draw();
+    }
 
     static void DrawSeat(SKCanvas c, float glow) =>
         GameParts.Ghost(
@@ -100,26 +104,25 @@ static class Mars
             "#FFE9B0"
         );
 
-    static void DrawLabel(SKCanvas c) => Cut(c, Poly(13, -76, -44, 76, -45, 74, 44, -74, 42), Colour.Cream, 4);
+    static void DrawLabel(SKCanvas c) => c.Cut(Poly(13, -76, -44, 76, -45, 74, 44, -74, 42), Colour.Cream, 4);
 
     // Down to the ground from a saucer as small as it is in the fleet.
     static void DrawRay(SKCanvas c)
     {
         foreach (var (top, foot) in new[] { (110, 470), (70, 330) })
-            Fill(c, D($"M{-top} 20 H{top} L{foot} 1680 H{-foot}Z"), "#FFF4C2", .34f, 8);
+            c.Fill(D($"M{-top} 20 H{top} L{foot} 1680 H{-foot}Z"), "#FFF4C2", .34f, 8);
     }
 
     static void DrawMoon(SKCanvas c)
     {
-        Craft.Thread(c, 0, -40, 230);
-        Cut(c, Oval(0, 290, 62), "#FBEBCB", 8, Flecks(Colour.Kraft, 30, 10));
+        c.Thread(0, -40, 230);
+        c.Cut(Oval(0, 290, 62), "#FBEBCB", 8, Flecks(Colour.Kraft, 30, 10));
     }
 
     static void DrawRocks(SKCanvas c)
     {
         foreach (var (x, r, kind) in new[] { (-10f, 130f, 1), (1930f, 150f, 2) })
-            Cut(
-                c,
+            c.Cut(
                 Blob(x - r, 1240, x - r * .8f, 1120, x - r * .2f, 1060, x + r * .4f, 1100, x + r, 1240),
                 "#4A2340",
                 14,
@@ -130,8 +133,8 @@ static class Mars
     static void DrawLandscape(SKCanvas c)
     {
         Backdrop.Sky(c, "#F0A468", "#FCE3B2", 760, Flecks(Colour.Cream, 70, 5, 5));
-        Craft.Thread(c, 520, -40, 180);
-        Cut(c, Oval(520, 206, 30), "#E9B79A", 6);
+        c.Thread(520, -40, 180);
+        c.Cut(Oval(520, 206, 30), "#E9B79A", 6);
         Backdrop.Hills(c, "#E3A27C", 8, 8, null, 700, 560, 700, 640, 720, 600, 700, 540, 680);
         Backdrop.Hills(c, "#D07A55", 9, 8, Dots("#BC6443", 5, 60, .4f), 780, 800, 740, 790, 800, 760, 800, 770);
         DrawArch(c, 1700, 800, 1.1f);
@@ -144,24 +147,17 @@ static class Mars
     static void DrawArch(SKCanvas c, float x, float y, float s)
     {
         const string Stone = "#C46C4C";
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-                Cut(
-                    c,
-                    Minus(
-                        D(
-                            "M-170 20 Q-120 -60 -130 -160 Q-130 -230 -40 -236 Q60 -250 130 -214 Q186 -180 150 -110 Q140 -40 190 20Z"
-                        ),
-                        D("M-70 40 Q-60 -30 -66 -90 Q-60 -150 10 -152 Q84 -150 80 -90 Q76 -20 96 40Z")
-                    ),
-                    Stone,
-                    8,
-                    Stripes(Tone(Stone, .16f), 13, 48, 87, .5f)
-                )
+        using var _ = c.At(x, y, s);
+        c.Cut(
+            Minus(
+                D(
+                    "M-170 20 Q-120 -60 -130 -160 Q-130 -230 -40 -236 Q60 -250 130 -214 Q186 -180 150 -110 Q140 -40 190 20Z"
+                ),
+                D("M-70 40 Q-60 -30 -66 -90 Q-60 -150 10 -152 Q84 -150 80 -90 Q76 -20 96 40Z")
+            ),
+            Stone,
+            8,
+            Stripes(Tone(Stone, .16f), 13, 48, 87, .5f)
         );
     }
 }

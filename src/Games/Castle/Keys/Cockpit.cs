@@ -51,7 +51,7 @@ static class Cockpit
     public static readonly Sprite BlinkingLid = Sheet.Add("blinking lid", c => DrawLid(c, isLit: true), lift: 9);
     public static readonly Sprite Hatch = Sheet.Add("hatch", DrawHatch);
 
-    static readonly Sprite card = Sheet.Add("card", c => Cut(c, Box(-75, -75, 150, 150, 26), Colour.Cream, 8), lift: 8);
+    static readonly Sprite card = Sheet.Add("card", c => c.Cut(Box(-75, -75, 150, 150, 26), Colour.Cream, 8), lift: 8);
 
     public static readonly CardCut Card = new(card, Size: 1.2f, Letters: 0.95f, Room: new Vector2(1.02f, 0.92f));
 
@@ -101,74 +101,71 @@ static class Cockpit
 
     static void DrawSpace(SKCanvas c)
     {
-        Cut(c, Box(230, 50, 1460, 660, 0), "#252850", 0);
+        c.Cut(Box(230, 50, 1460, 660, 0), "#252850", 0);
         Flecks(Colour.Sand, 130, 7, 8)(c, new SKRect(260, 90, 1660, 660));
         foreach (
             var (x, y, r) in new[] { (760f, 240f, 20f), (1010f, 190f, 15f), (1470f, 440f, 18f), (1080f, 420f, 14f) }
         )
         {
-            Thread(c, x, 60, y - r);
-            Cut(c, Star(x, y, r), "#FFE7AE", 4);
+            c.Thread(x, 60, y - r);
+            c.Cut(Star(x, y, r), "#FFE7AE", 4);
         }
     }
 
     static void DrawPlanet(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Oval(0, 0, 230),
             Colour.Teal,
             8,
             (k, _) =>
             {
-                Fill(k, Blob(-140, -100, 0, -170, 80, -100, 0, -40, -90, -30), Colour.Leaf, .9f);
-                Fill(k, Blob(80, -40, 200, -80, 200, 40, 100, 40), Colour.Leaf, .9f);
+                k.Fill(Blob(-140, -100, 0, -170, 80, -100, 0, -40, -90, -30), Colour.Leaf, .9f);
+                k.Fill(Blob(80, -40, 200, -80, 200, 40, 100, 40), Colour.Leaf, .9f);
             }
         );
 
     static void DrawCheese(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 230), "#F3C75A", 8, Dots(Tone(Colour.Marigold, -.1f), 4, 50, .4f));
+        c.Cut(Oval(0, 0, 230), "#F3C75A", 8, Dots(Tone(Colour.Marigold, -.1f), 4, 50, .4f));
         foreach (
             var (x, y, r) in new[] { (-110f, -110f, 38f), (40f, -150f, 24f), (120f, -70f, 44f), (-20f, -50f, 30f) }
         )
-            Hole(c, Oval(x, y, r), "#D99E35", 6);
+            c.Hole(Oval(x, y, r), "#D99E35", 6);
     }
 
     static void DrawSweet(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 230), Colour.Rose, 8, Stripes(Colour.Cream, 26, 92, 24, .7f));
+        c.Cut(Oval(0, 0, 230), Colour.Rose, 8, Stripes(Colour.Cream, 26, 92, 24, .7f));
         foreach (var (x, colour) in new[] { (-150f, Colour.Teal), (130f, Colour.Marigold) })
         {
-            Cut(c, Strip(D($"M{x} -150 V-262"), 9), Colour.Cream, 3);
-            Cut(c, Scallop(x, -280, 36, 12, .06f), colour, 4);
+            c.Cut(Strip(D($"M{x} -150 V-262"), 9), Colour.Cream, 3);
+            c.Cut(Scallop(x, -280, 36, 12, .06f), colour, 4);
         }
     }
 
     static void DrawWall(SKCanvas c)
     {
         var window = D(Window);
-        Cut(
-            c,
+        c.Cut(
             Minus(Box(-20, -20, 1960, 1240, 0), window),
             "#D8553F",
             14,
             Both(Stripes("#C74A38", 60, 160, 0, .45f), Dots("#F0856A", 4, 80, .5f)),
             .6f
         );
-        Cut(c, Minus(Join(Strip(window, 84)), Move(window, 0, 0)), Colour.Cream, 10, null, .6f);
-        Cut(c, Minus(Strip(window, 40), window), "#B9B3CB", 4, null, .4f);
+        c.Cut(Minus(Join(Strip(window, 84)), Move(window, 0, 0)), Colour.Cream, 10, null, .6f);
+        c.Cut(Minus(Strip(window, 40), window), "#B9B3CB", 4, null, .4f);
         for (var i = 0; i < 9; i++)
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(198 + i * 18));
-            Brad(c, 960 + 712 * cos, 470 + 376 * sin, 10);
+            c.Brad(960 + 712 * cos, 470 + 376 * sin, 10);
         }
     }
 
     static void DrawDesk(SKCanvas c)
     {
-        Cut(c, D("M-60 800 Q960 700 1980 800 V1300 H-60Z"), "#8E2F45", 16, Stripes("#7A2539", 6, 120, 0, .5f));
-        Cut(
-            c,
+        c.Cut(D("M-60 800 Q960 700 1980 800 V1300 H-60Z"), "#8E2F45", 16, Stripes("#7A2539", 6, 120, 0, .5f));
+        c.Cut(
             D("M-60 792 Q960 692 1980 792 V830 Q960 730 -60 830Z"),
             Colour.Marigold,
             7,
@@ -184,30 +181,29 @@ static class Cockpit
             }
         )
         {
-            Cut(c, Oval(x, 1110, 36), "#6E2338", 4);
-            Cut(c, Oval(x, 1106, 27), colour, 5);
+            c.Cut(Oval(x, 1110, 36), "#6E2338", 4);
+            c.Cut(Oval(x, 1106, 27), colour, 5);
         }
     }
 
     static void DrawBoard(SKCanvas c) =>
-        Cut(c, Box(-560, -116, 1120, 232, 50), Colour.Cream, 12, Dots(Colour.Sand, 5, 44, .6f));
+        c.Cut(Box(-560, -116, 1120, 232, 50), Colour.Cream, 12, Dots(Colour.Sand, 5, 44, .6f));
 
     static void DrawHatch(SKCanvas c)
     {
-        Cut(c, Box(-158, -98, 316, 196, 40), Colour.Marigold, 5);
-        Hole(c, Box(-144, -84, 288, 168, 30), Dark, 10);
+        c.Cut(Box(-158, -98, 316, 196, 40), Colour.Marigold, 5);
+        c.Hole(Box(-144, -84, 288, 168, 30), Dark, 10);
     }
 
     static void DrawLid(SKCanvas c, bool isLit)
     {
-        Cut(
-            c,
+        c.Cut(
             Box(-146, -86, 292, 172, 32),
             isLit ? Colour.Coral : Colour.Lilac,
             9,
             Dots(Tone(Colour.Lilac, .3f), 5, 32, .5f)
         );
-        Cut(c, Oval(0, 0, 56), Colour.Cream, 5);
-        Cut(c, GameParts.SymbolShape("star", 0, 0, 34), isLit ? Colour.Marigold : Colour.Plum, 3);
+        c.Cut(Oval(0, 0, 56), Colour.Cream, 5);
+        c.Cut(GameParts.SymbolShape("star", 0, 0, 34), isLit ? Colour.Marigold : Colour.Plum, 3);
     }
 }

@@ -31,13 +31,14 @@ static class Icons
                 Mouth = "open",
             }
         );
-        At(c, 88, 78, .34f, 24, () => KeyParts.KeyHead(c, Colour.Marigold));
+        using var _ = c.At(88, 78, .34f, 24);
+        KeyParts.KeyHead(c, Colour.Marigold);
     }
 
     static void DrawCaptain(SKCanvas c)
     {
         foreach (var (x, y, r) in new[] { (-112, -62, 15), (-60, -124, 9), (118, -70, 12) })
-            Cut(c, Star(x, y, r), Colour.Marigold, 3);
+            c.Cut(Star(x, y, r), Colour.Marigold, 3);
         MartianPuppet.Captain.Draw(c, 0, 118, .98f, Faces.Mood("happy", "open"));
         KeyParts.Lamps(c, 0, 118, .6f, 3, 2);
     }

@@ -69,10 +69,11 @@ sealed class Island : Lair
     protected override void DrawRoom(SKCanvas c)
     {
         Backdrop.Sky(c, "#B8537C", "#FBC48F", 560);
-        Cut(c, Oval(1010, 420, 150), "#FFE3A0", 8, null, 1, .5f);
-        At(c, 420, 520, 1, () => DrawVolcano(c));
+        c.Cut(Oval(1010, 420, 150), "#FFE3A0", 8, null, 1, .5f);
+        using (c.At(420, 520))
+            DrawVolcano(c);
         Backdrop.WaveEdge(c, 500, "#7A4B86", 230, 8, 30, 8, Prints.Ripples("#F0A9B0", 70, .5f));
-        Fill(c, Blob(960, 520, 1060, 520, 1110, 600, 1010, 680, 900, 600), "#FFE3A0", .4f, 16);
+        c.Fill(Blob(960, 520, 1060, 520, 1110, 600, 1010, 680, 900, 600), "#FFE3A0", .4f, 16);
         Backdrop.WaveEdge(c, 580, "#5F3D78", 260, 9, 130, 8, Prints.Ripples("#E9A7B0", 80, .4f));
         foreach (
             var (x, y, w, h, kind, colour) in new[]
@@ -82,7 +83,7 @@ sealed class Island : Lair
                 (60f, 680f, 190f, 130f, 5, "#2F6A56"),
             }
         )
-            Cut(c, Leafy(x, y, w, h, 11, kind), colour, 11, Leaves(Tone(colour, .25f), 50, .45f));
+            c.Cut(Leafy(x, y, w, h, 11, kind), colour, 11, Leaves(Tone(colour, .25f), 50, .45f));
         Backdrop.Hills(c, "#F6CF86", 12, 10, Flecks("#CB9660", 240, 5, 9), 740, 760, 730, 740, 760, 700, 700);
         ChoirParts.Palm(c, 1800, 820, .96f, -1);
     }
@@ -90,16 +91,15 @@ sealed class Island : Lair
     protected override void DrawFront(SKCanvas c)
     {
         foreach (var (x, size, kind) in new[] { (-30f, 120f, 2), (1900f, 150f, 5), (1740f, 80f, 7) })
-            Cut(c, Leafy(x, 1230, size * 1.2f, size * .7f, 9, kind), "#1F3F4A", 14, Leaves(Colour.Teal, 44, .35f));
+            c.Cut(Leafy(x, 1230, size * 1.2f, size * .7f, 9, kind), "#1F3F4A", 14, Leaves(Colour.Teal, 44, .35f));
     }
 
     // An old map, rolled at its ends.
     protected override void DrawBoard(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            Thread(c, side * 560, -560, -160);
-        Cut(
-            c,
+            c.Thread(side * 560, -560, -160);
+        c.Cut(
             D(
                 "M-640 -150 Q-400 -186 0 -160 Q400 -134 646 -168 Q620 0 650 176 Q300 150 0 176 Q-340 200 -650 170 Q-618 0 -640 -150Z"
             ),
@@ -107,13 +107,12 @@ sealed class Island : Lair
             14,
             (k, _) =>
             {
-                Ink(k, D("M-600 -110 Q-300 -146 0 -120 Q400 -100 610 -130"), Colour.Kraft, 4, .4f);
-                Ink(k, D("M-600 130 Q-300 160 0 136 Q400 110 610 136"), Colour.Kraft, 4, .4f);
+                k.Ink(D("M-600 -110 Q-300 -146 0 -120 Q400 -100 610 -130"), Colour.Kraft, 4, .4f);
+                k.Ink(D("M-600 130 Q-300 160 0 136 Q400 110 610 136"), Colour.Kraft, 4, .4f);
             }
         );
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M{side * 646} -166 Q{side * 620} 0 {side * 650} 174 Q{side * 606} 180 {side * 590} 168 Q{side * 566} 0 {side * 588} -160 Q{side * 610} -172 {side * 646} -166Z"
                 ),
@@ -125,8 +124,7 @@ sealed class Island : Lair
 
     // It hides the foot of a floating chest.
     static void DrawWave(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M-250 16 Q-206 -34 -170 2 Q-130 -40 -88 0 Q-44 -40 0 0 Q44 -40 88 0 Q130 -40 170 2 Q206 -34 250 16 "
                     + "Q140 64 0 60 Q-140 64 -250 16Z"
@@ -139,9 +137,8 @@ sealed class Island : Lair
     static void DrawVolcano(SKCanvas c)
     {
         var mountain = Poly(18, -420, 30, -120, -250, -40, -270, 60, -266, 120, -240, 440, 30);
-        Cut(c, mountain, "#8E4D74", 9, Stripes("#A35F84", 9, 60, 14, .35f));
-        Cut(
-            c,
+        c.Cut(mountain, "#8E4D74", 9, Stripes("#A35F84", 9, 60, 14, .35f));
+        c.Cut(
             And(
                 mountain,
                 D(
@@ -152,6 +149,6 @@ sealed class Island : Lair
             4
         );
         foreach (var (x, y, r) in new[] { (-20f, -330f, 40f), (30f, -380f, 52f) })
-            Cut(c, Oval(x, y, r * 1.2f, r), "#E9A7B0", 6);
+            c.Cut(Oval(x, y, r * 1.2f, r), "#E9A7B0", 6);
     }
 }

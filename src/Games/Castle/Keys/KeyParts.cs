@@ -20,86 +20,71 @@ static class KeyParts
         bool glow = false
     )
     {
-        Ground(c, x, y, 340 * s);
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
+        c.Ground(x, y, 340 * s);
+        using var _ = c.At(x, y, s);
+        var (wood, band) = skin switch
+        {
+            "pirate" => (Colour.Kraft, Colour.Teal),
+            "alien" => (Colour.Lilac, Colour.Leaf),
+            _ => (Tone(Colour.Bark, .1f), "#8F86A8"),
+        };
+        float h = 150;
+        if (glow)
+            c.Cut(
+                open > 0
+                    ? Box(-178, -h - 12, 356, h + 20, 22)
+                    : D("M-182 8 V-150 Q-182 -284 -60 -284 H60 Q182 -284 182 -150 V8Z"),
+                "#FFE9B0",
+                6
+            );
+        var lid = D("M-166 0 V-30 Q-160 -120 -60 -120 H60 Q160 -120 166 -30 V0Z");
+        Print pr = skin == "alien" ? Dots(Tone(wood, .3f), 5, 32, .6f) : Wood(Colour.Ink, 15, .3f);
+        void Lid()
+        {
+            c.Cut(lid, wood, 9, pr);
+            foreach (float k in new[] { -120f, 120f })
+                c.Cut(And(lid, Box(k - 17, -130, 34, 140, 3)), band, 3, null, .4f);
+            c.Cut(Box(-172, -20, 344, 24, 6), band, 4);
+            foreach (float k in new[] { -120f, 120f })
+                c.Brad(k, -70, 6);
+        }
+        if (open > 0)
+        {
+            using (c.At(0, -h - 26 * open))
             {
-                var (wood, band) = skin switch
-                {
-                    "pirate" => (Colour.Kraft, Colour.Teal),
-                    "alien" => (Colour.Lilac, Colour.Leaf),
-                    _ => (Tone(Colour.Bark, .1f), "#8F86A8"),
-                };
-                float h = 150;
-                if (glow)
-                    Cut(
-                        c,
-                        open > 0
-                            ? Box(-178, -h - 12, 356, h + 20, 22)
-                            : D("M-182 8 V-150 Q-182 -284 -60 -284 H60 Q182 -284 182 -150 V8Z"),
-                        "#FFE9B0",
-                        6
-                    );
-                var lid = D("M-166 0 V-30 Q-160 -120 -60 -120 H60 Q160 -120 166 -30 V0Z");
-                Print pr = skin == "alien" ? Dots(Tone(wood, .3f), 5, 32, .6f) : Wood(Colour.Ink, 15, .3f);
-                void Lid()
-                {
-                    Cut(c, lid, wood, 9, pr);
-                    foreach (float k in new[] { -120f, 120f })
-                        Cut(c, And(lid, Box(k - 17, -130, 34, 140, 3)), band, 3, null, .4f);
-                    Cut(c, Box(-172, -20, 344, 24, 6), band, 4);
-                    foreach (float k in new[] { -120f, 120f })
-                        Brad(c, k, -70, 6);
-                }
-                if (open > 0)
-                {
-                    At(
-                        c,
-                        0,
-                        -h - 26 * open,
-                        1,
-                        () =>
-                        {
-                            c.Scale(1, 1 - .2f * open);
-                            Lid();
-                            Cut(c, D("M-150 -4 V-24 Q-146 -98 -56 -98 H56 Q146 -98 150 -24 V-4Z"), "#4A2D46", 1);
-                        }
-                    );
-                    Cut(c, Box(-156, -h - 22, 312, 40, 8), "#3A2540", 3);
-                    inside?.Invoke();
-                }
-                Cut(c, Poly(8, -164, -h, 164, -h, 158, 0, -158, 0), wood, 10, pr);
-                foreach (float k in new[] { -120f, 120f })
-                {
-                    Cut(c, Box(k - 17, -h, 34, h, 3), band, 3);
-                    Brad(c, k, -26, 6);
-                }
-                Cut(c, Box(-170, -h - 4, 340, 26, 6), band, 4);
-                if (skin == "pirate")
-                {
-                    Cut(c, Star(70, -60, 26, 5, .5f, -70, 8), Colour.Rose, 4);
-                    Cut(c, Oval(-62, -44, 16), Colour.Cream, 3);
-                    Cut(c, Oval(-40, -34, 11), Colour.Cream, 3);
-                }
-                if (open <= 0)
-                {
-                    At(c, 0, -h, 1, Lid);
-                    Cut(c, GameParts.SymbolShape("heart", 0, -h + 12, 56), Colour.Marigold, 8);
-                    Cut(
-                        c,
-                        Join(Oval(0, -h - 4, 13), Poly(3, -7, -h, 7, -h, 13, -h + 38, -13, -h + 38)),
-                        Colour.Ink,
-                        1,
-                        null,
-                        .3f
-                    );
-                }
+                c.Scale(1, 1 - .2f * open);
+                Lid();
+                c.Cut(D("M-150 -4 V-24 Q-146 -98 -56 -98 H56 Q146 -98 150 -24 V-4Z"), "#4A2D46", 1);
             }
-        );
+            c.Cut(Box(-156, -h - 22, 312, 40, 8), "#3A2540", 3);
+            inside?.Invoke();
+        }
+        c.Cut(Poly(8, -164, -h, 164, -h, 158, 0, -158, 0), wood, 10, pr);
+        foreach (float k in new[] { -120f, 120f })
+        {
+            c.Cut(Box(k - 17, -h, 34, h, 3), band, 3);
+            c.Brad(k, -26, 6);
+        }
+        c.Cut(Box(-170, -h - 4, 340, 26, 6), band, 4);
+        if (skin == "pirate")
+        {
+            c.Cut(Star(70, -60, 26, 5, .5f, -70, 8), Colour.Rose, 4);
+            c.Cut(Oval(-62, -44, 16), Colour.Cream, 3);
+            c.Cut(Oval(-40, -34, 11), Colour.Cream, 3);
+        }
+        if (open <= 0)
+        {
+            using (c.At(0, -h))
+                Lid();
+            c.Cut(GameParts.SymbolShape("heart", 0, -h + 12, 56), Colour.Marigold, 8);
+            c.Cut(
+                Join(Oval(0, -h - 4, 13), Poly(3, -7, -h, 7, -h, 13, -h + 38, -13, -h + 38)),
+                Colour.Ink,
+                1,
+                null,
+                .3f
+            );
+        }
     }
 
     public const float PieceWidth = 176;
@@ -125,7 +110,7 @@ static class KeyParts
     public static void KeyPiece(SKCanvas c, string col)
     {
         c.Translate(-PieceWidth / 2, 0);
-        Cut(c, KeyEdge(), col, 9, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
+        c.Cut(KeyEdge(), col, 9, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
         GameParts.LetterDisc(c, "", PieceWidth / 2 + DiscOffset, 0, 52, false, 3);
     }
 
@@ -134,14 +119,13 @@ static class KeyParts
     {
         var edge = Move(KeyEdge(), -PieceWidth / 2, 0);
         if (glow)
-            Cut(c, Strip(edge, 20), "#FFE9B0", 4, null, .4f);
-        Hole(c, edge, deep, 8);
+            c.Cut(Strip(edge, 20), "#FFE9B0", 4, null, .4f);
+        c.Hole(edge, deep, 8);
     }
 
     /// <summary>What turns in the lock; its last piece ends at (0, 0). 90 × 200.</summary>
     public static void KeyTail(SKCanvas c, string col) =>
-        Cut(
-            c,
+        c.Cut(
             Join(
                 Minus(Box(0, -PieceHeight / 2, 90, PieceHeight, 30), Oval(14, 0, 24, 21)),
                 Box(8, 30, 30, 108, 8),
@@ -155,9 +139,9 @@ static class KeyParts
     /// <summary>The heart by which a key is held; its first piece begins at (0, 0). 330 × 270.</summary>
     public static void KeyHead(SKCanvas c, string col)
     {
-        Cut(c, KeyBow(), col, 8, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
+        c.Cut(KeyBow(), col, 8, Stripes(Tone(col, .25f), 5, 30, 45, .35f));
         foreach (int k in new[] { -1, 1 })
-            Brad(c, -120 + k * 84, -58, 8);
+            c.Brad(-120 + k * 84, -58, 8);
     }
 
     /// <summary>
@@ -173,49 +157,36 @@ static class KeyParts
         float rot = 0,
         float lift = 7,
         bool glow = false
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                if (glow)
-                    Cut(c, Box(-88, -88, 176, 176, 34), "#FFE9B0", 5);
-                if (shape == "")
-                {
-                    Cut(c, Box(-78, -78, 156, 156, 28), Colour.Sand, 3);
-                    Hole(c, Box(-68, -68, 136, 136, 22), "#7A2B3C", 9);
-                }
-                else
-                {
-                    Cut(c, Box(-75, -75, 150, 150, 26), Colour.Cream, lift);
-                    GameParts.Symbol(c, shape, 0, 0, 47, col, 4);
-                }
-            }
-        );
+    )
+    {
+        using var _ = c.At(x, y, s, rot);
+        if (glow)
+            c.Cut(Box(-88, -88, 176, 176, 34), "#FFE9B0", 5);
+        if (shape == "")
+        {
+            c.Cut(Box(-78, -78, 156, 156, 28), Colour.Sand, 3);
+            c.Hole(Box(-68, -68, 136, 136, 22), "#7A2B3C", 9);
+        }
+        else
+        {
+            c.Cut(Box(-75, -75, 150, 150, 26), Colour.Cream, lift);
+            GameParts.Symbol(c, shape, 0, 0, 47, col, 4);
+        }
+    }
 
     /// <summary>Row of start lamps, `on` of them lit. 30 × 110.</summary>
-    public static void Lamps(SKCanvas c, float x, float y, float s, int n, int on) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Cut(c, Box(-n * 50 - 14, -56, n * 100 + 28, 112, 50), Colour.Plum, 8);
-                for (int i = 0; i < n; i++)
-                {
-                    float lx = (i - (n - 1) / 2f) * 100;
-                    if (i < on)
-                        Backdrop.Glow(c, lx, 0, 120, .5f);
-                    Cut(c, Oval(lx, 0, 39), Tone(Colour.Plum, -.3f), 3);
-                    Cut(c, Oval(lx, 0, 31), i < on ? "#FFE08A" : Tone(Colour.Plum, .2f), 3);
-                    Fill(c, Oval(lx - 9, -10, 9, 7), Colour.Cream, i < on ? .95f : .35f);
-                }
-            }
-        );
+    public static void Lamps(SKCanvas c, float x, float y, float s, int n, int on)
+    {
+        using var _ = c.At(x, y, s);
+        c.Cut(Box(-n * 50 - 14, -56, n * 100 + 28, 112, 50), Colour.Plum, 8);
+        for (int i = 0; i < n; i++)
+        {
+            float lx = (i - (n - 1) / 2f) * 100;
+            if (i < on)
+                Backdrop.Glow(c, lx, 0, 120, .5f);
+            c.Cut(Oval(lx, 0, 39), Tone(Colour.Plum, -.3f), 3);
+            c.Cut(Oval(lx, 0, 31), i < on ? "#FFE08A" : Tone(Colour.Plum, .2f), 3);
+            c.Fill(Oval(lx - 9, -10, 9, 7), Colour.Cream, i < on ? .95f : .35f);
+        }
+    }
 }

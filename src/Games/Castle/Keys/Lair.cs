@@ -24,15 +24,15 @@ abstract class Lair
         Open = Sheet.Add("open chest", c => KeyParts.Chest(c, 0, 0, 1, skin, open: 1));
         OpenFront = Sheet.Add("front of a chest", DrawChestFront);
         Head = Sheet.Add("head of a key", c => KeyParts.KeyHead(c, Gold), lift: 8);
-        Eye = Sheet.Add("eye of a key", c => Cut(c, Oval(0, 0, 56, 50), Colour.Cream, 3));
+        Eye = Sheet.Add("eye of a key", c => c.Cut(Oval(0, 0, 56, 50), Colour.Cream, 3));
         Tag = Sheet.Add("tag", DrawTag, lift: 6);
         Moth = Sheet.Add("moth", DrawMoth, lift: 10);
         FoldedMoth = Sheet.Add("folded moth", DrawFoldedMoth, lift: 10);
         Signs =
         [
-            Sheet.Add("star", c => Cut(c, Star(0, 0, 54), Colour.Coral, 3)),
-            Sheet.Add("moon", c => Cut(c, Minus(Oval(-6, 0, 50), Oval(22, -8, 44)), Colour.Teal, 3)),
-            Sheet.Add("flower", c => Cut(c, Minus(Scallop(0, 0, 46, 6, .2f), Oval(0, 0, 14)), Colour.Plum, 3)),
+            Sheet.Add("star", c => c.Cut(Star(0, 0, 54), Colour.Coral, 3)),
+            Sheet.Add("moon", c => c.Cut(Minus(Oval(-6, 0, 50), Oval(22, -8, 44)), Colour.Teal, 3)),
+            Sheet.Add("flower", c => c.Cut(Minus(Scallop(0, 0, 46, 6, .2f), Oval(0, 0, 14)), Colour.Plum, 3)),
         ];
         Armour = [.. Enumerable.Range(0, 3).Select(i => Sheet.Add($"armour {i}", c => DrawArmour(c, i), lift: 9))];
         var piece = Sheet.Add("piece", c => KeyParts.KeyPiece(c, Gold), lift: 9);
@@ -152,10 +152,10 @@ abstract class Lair
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Move(Faces.Feather(64, 30), 0, 4, 1, side * 118), "#D9C6E8", 4, Dots(Colour.Plum, 4, 20, .5f));
-            Cut(c, Move(Faces.Feather(44, 22), 0, 8, 1, side * 62), "#C4AED8", 3);
+            c.Cut(Move(Faces.Feather(64, 30), 0, 4, 1, side * 118), "#D9C6E8", 4, Dots(Colour.Plum, 4, 20, .5f));
+            c.Cut(Move(Faces.Feather(44, 22), 0, 8, 1, side * 62), "#C4AED8", 3);
         }
-        Cut(c, Oval(0, 4, 9, 26), Colour.Plum, 3);
+        c.Cut(Oval(0, 4, 9, 26), Colour.Plum, 3);
     }
 
     static void DrawFoldedMoth(SKCanvas c)
@@ -166,8 +166,8 @@ abstract class Lair
 
     static void DrawTag(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 96 V130"), 12), Colour.Kraft, 3);
-        Cut(c, Scallop(0, 0, 104, 18, .03f), Colour.Marigold, 6);
-        Cut(c, Oval(0, 0, 90), Colour.Cream, 3);
+        c.Cut(Strip(D("M0 96 V130"), 12), Colour.Kraft, 3);
+        c.Cut(Scallop(0, 0, 104, 18, .03f), Colour.Marigold, 6);
+        c.Cut(Oval(0, 0, 90), Colour.Cream, 3);
     }
 }

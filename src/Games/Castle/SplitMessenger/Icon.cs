@@ -10,8 +10,8 @@ static class Icon
 
     static void DrawHorse(SKCanvas c)
     {
-        Torn(c, Box(-220, 104, 440, 200, 0), Colour.Leaf, 4, 4);
+        c.Torn(Box(-220, 104, 440, 200, 0), Colour.Leaf, 4, 4);
         HorsePuppet.All[0].Draw(c, -26, 142, .62f, Faces.Mood("happy", "open").Turn("leg4", -40));
-        Sticker(c, "envelope", -32, -20, 92, -8);
+        c.Sticker("envelope", -32, -20, 92, -8);
     }
 }

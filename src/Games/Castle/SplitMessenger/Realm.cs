@@ -84,8 +84,7 @@ sealed class Realm
             )
                 Props.Tree(c, x, y, s, "#8E9B4E", 2, "#8A5A4C");
         Ridge(c, hills[2], 11, 780, 760, 740, 730, 750, 780, 750, 730, 740, 760, 780);
-        Cut(
-            c,
+        c.Cut(
             Blob(-200, 850, 600, 800, 1400, 826, 2300, 800, 3200, 830, 4040, 800, 4040, 1320, -200, 1320),
             road,
             6,
@@ -117,30 +116,29 @@ sealed class Realm
         for (var i = 0; i < tops.Length; i++)
             outline.AddRange([-80 + i * (Width + 160f) / (tops.Length - 1), tops[i]]);
         outline.AddRange([Width + 160, 1320, -160, 1320]);
-        TornWide(c, Blob([.. outline]), colour, lift, 8, Stripes(Tone(colour, -.12f), 6, 34, 12, .35f));
+        c.TornWide(Blob([.. outline]), colour, lift, 8, Stripes(Tone(colour, -.12f), 6, 34, 12, .35f));
     }
 
     void DrawTower(SKCanvas c, string cloth)
     {
         var wall = isTown ? Tone(Colour.Rose, .3f) : "#E9CDAF";
         if (isTown)
-            Cut(c, Poly(8, -236, 250, 0, 60, 236, 250), cloth, 9, Stripes(Tone(cloth, -.2f), 6, 30, 0, .5f));
+            c.Cut(Poly(8, -236, 250, 0, 60, 236, 250), cloth, 9, Stripes(Tone(cloth, -.2f), 6, 30, 0, .5f));
         else
             for (var i = 0; i < 4; i++)
-                Cut(c, Box(-216 + i * 118, 190, 76, 70, 5), wall, 7);
-        Cut(c, Box(-222, 240, 444, 1000, 4), wall, 15, Prints.Bricks(Tone(wall, -.14f), 84, 42, .34f));
-        Cut(c, Box(-234, 236, 468, 24, 5), Colour.Cream, 6);
-        Cut(c, Craft.Arch(0, 780, 330, 500), Colour.Cream, 5, Stripes(Colour.Sand, 5, 26, 90, .5f));
-        Hole(c, Craft.Arch(0, 776, 286, 462), Tone(cloth, -.35f), 14);
+                c.Cut(Box(-216 + i * 118, 190, 76, 70, 5), wall, 7);
+        c.Cut(Box(-222, 240, 444, 1000, 4), wall, 15, Prints.Bricks(Tone(wall, -.14f), 84, 42, .34f));
+        c.Cut(Box(-234, 236, 468, 24, 5), Colour.Cream, 6);
+        c.Cut(Craft.Arch(0, 780, 330, 500), Colour.Cream, 5, Stripes(Colour.Sand, 5, 26, 90, .5f));
+        c.Hole(Craft.Arch(0, 776, 286, 462), Tone(cloth, -.35f), 14);
     }
 
     static void DrawBalcony(SKCanvas c, string cloth)
     {
-        Cut(c, Box(-232, 742, 464, 34, 7), Colour.Cream, 12);
-        Cut(c, Box(-206, 772, 412, 150, 4), cloth, 8, Stripes(Tone(cloth, .12f), 20, 60, 0, .6f));
-        Cut(c, Star(0, 846, 42), Colour.Marigold, 5);
-        Cut(
-            c,
+        c.Cut(Box(-232, 742, 464, 34, 7), Colour.Cream, 12);
+        c.Cut(Box(-206, 772, 412, 150, 4), cloth, 8, Stripes(Tone(cloth, .12f), 20, 60, 0, .6f));
+        c.Cut(Star(0, 846, 42), Colour.Marigold, 5);
+        c.Cut(
             D(
                 "M-225 916 H225 L211 952 q-35 26 -70 0 q-35 26 -70 0 q-35 26 -70 0 q-35 26 -70 0 q-35 26 -70 0 q-35 26 -70 0Z"
             ),
@@ -154,17 +152,17 @@ sealed class Realm
     {
         foreach (var (x, w, h, roof) in new[] { (-138f, 84f, 120f, 100f), (138f, 84f, 100f, 92f) })
         {
-            Cut(c, Box(x - w / 2, -h, w, h + 190, 3), "#C9A0A6", 8, Prints.Bricks("#A9788A", 36, 18, .3f));
-            Cut(c, Poly(5, x - w * .7f, 8 - h, x, -h - roof, x + w * .7f, 8 - h), Colour.Teal, 6);
+            c.Cut(Box(x - w / 2, -h, w, h + 190, 3), "#C9A0A6", 8, Prints.Bricks("#A9788A", 36, 18, .3f));
+            c.Cut(Poly(5, x - w * .7f, 8 - h, x, -h - roof, x + w * .7f, 8 - h), Colour.Teal, 6);
         }
-        Cut(c, Box(-112, -50, 224, 240, 3), isTown ? Colour.Rose : "#D8B2B2", 8, Prints.Bricks("#B98A98", 44, 22, .3f));
+        c.Cut(Box(-112, -50, 224, 240, 3), isTown ? Colour.Rose : "#D8B2B2", 8, Prints.Bricks("#B98A98", 44, 22, .3f));
     }
 
     static void DrawFarRail(SKCanvas c)
     {
-        Cut(c, Box(-140, -22, 280, 24, 5), Colour.Cream, 7);
+        c.Cut(Box(-140, -22, 280, 24, 5), Colour.Cream, 7);
         for (var i = 0; i < 6; i++)
-            Cut(c, Box(-128 + i * 47, 0, 18, 44, 4), Colour.Cream, 4);
-        Cut(c, Box(-140, 36, 280, 18, 5), Colour.Cream, 6);
+            c.Cut(Box(-128 + i * 47, 0, 18, 44, 4), Colour.Cream, 4);
+        c.Cut(Box(-140, 36, 280, 18, 5), Colour.Cream, 6);
     }
 }

@@ -30,7 +30,7 @@ static class Icons
     static void DrawCloud(SKCanvas c)
     {
         foreach (var (x, y, r) in new[] { (-96, -96, 26), (-8, -128, 20), (84, -100, 28) })
-            Cut(c, Star(x, y, r), Colour.Marigold, 3);
+            c.Cut(Star(x, y, r), Colour.Marigold, 3);
         CloudParts.NumberCloud(c, 0, 40, .44f, "3", Faces.Mood("happy", "open"));
     }
 }

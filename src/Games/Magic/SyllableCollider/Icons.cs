@@ -20,8 +20,8 @@ static class Icons
 
     static void DrawRunes(SKCanvas c)
     {
-        Cut(c, Oval(0, -40, 96), "#F7E2A8", 4);
-        Torn(c, Box(-220, 96, 440, 200, 0), Colour.Moss, 4, 4);
+        c.Cut(Oval(0, -40, 96), "#F7E2A8", 4);
+        c.Torn(Box(-220, 96, 440, 200, 0), Colour.Moss, 4, 4);
         LabParts.Rune(c, -62, 118, .6f, "a", lit: true, rot: -8);
         LabParts.Rune(c, 62, 122, .6f, "b", lit: true, rot: 8, seed: 2);
     }

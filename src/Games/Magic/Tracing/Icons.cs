@@ -24,14 +24,14 @@ static class Icons
 
     static void DrawMonkey(SKCanvas c)
     {
-        Cut(c, Strip(D("M-110 -200 Q-96 0 -120 220"), 16), Colour.Moss, 4);
+        c.Cut(Strip(D("M-110 -200 Q-96 0 -120 220"), 16), Colour.Moss, 4);
         Koko.Puppet.Draw(c, 6, 176, .88f, Faces.Mood("happy", "open").Turn("armL", 126).Turn("armR", -30));
     }
 
     static void DrawFox(SKCanvas c)
     {
         foreach (var (x, y, r) in new[] { (-118, -54, 15), (112, -84, 13), (126, 10, 9) })
-            Cut(c, Star(x, y, r), Colour.Marigold, 3);
+            c.Cut(Star(x, y, r), Colour.Marigold, 3);
         GenieParts.Carpet(c, 0, 104, 290, Colour.Coral, Colour.Marigold, -200);
         Saffi.Puppet.Draw(c, -8, 112, .64f, Faces.Mood("happy", "open"));
     }

@@ -57,13 +57,13 @@ sealed class LivingWord(string text, float size, int order) : Component
 
     static void DrawEye(SKCanvas c, string mood)
     {
-        Cut(c, Oval(0, 0, 35, 37), Colour.Cream, 5);
+        c.Cut(Oval(0, 0, 35, 37), Colour.Cream, 5);
         Faces.Eye(c, 0, -2, 20, mood);
     }
 
     static void DrawBoot(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 -12 V24"), 15), Colour.Plum, 3);
-        Cut(c, D("M-20 48 Q-20 20 2 20 Q26 22 30 48Z"), Colour.Marigold, 4);
+        c.Cut(Strip(D("M0 -12 V24"), 15), Colour.Plum, 3);
+        c.Cut(D("M-20 48 Q-20 20 2 20 Q26 22 30 48Z"), Colour.Marigold, 4);
     }
 }

@@ -18,16 +18,36 @@ sealed record BossKind(string Hue, Sprite Belly, Sprite Head, Sprite[] Faces, Sp
         new(
             hue,
             sheet.Add($"boss {shape} belly {hue}", c => JellyParts.BossBelly(c, shape, hue), lift: 12),
-            sheet.Add($"boss {shape} head {hue}", c => At(c, 0, -306, 1, () => JellyParts.BossHead(c, hue)), lift: 10),
+            sheet.Add(
+                $"boss {shape} head {hue}",
+                c =>
+                {
+                    using var _ = c.At(0, -306);
+                    JellyParts.BossHead(c, hue);
+                },
+                lift: 10
+            ),
             Feelings.Draw(
                 sheet,
                 $"boss {shape}",
-                (c, mood) => At(c, 0, -34, 1, () => JellyParts.BossFace(c, hue, mood))
+                (c, mood) =>
+                {
+                    using var _ = c.At(0, -34);
+                    JellyParts.BossFace(c, hue, mood);
+                }
             ),
-            sheet.Add($"boss {shape} crown", c => At(c, 8, -500, 1, -5, () => JellyParts.Crown(c)), lift: 9),
+            sheet.Add(
+                $"boss {shape} crown",
+                c =>
+                {
+                    using var _ = c.At(8, -500, rot: -5);
+                    JellyParts.Crown(c);
+                },
+                lift: 9
+            ),
             sheet.Add(
                 $"boss {shape} label",
-                c => Cut(c, Scallop(0, -LabelHeight, LabelRadius, 16, .03f), Colour.Cream, 4),
+                c => c.Cut(Scallop(0, -LabelHeight, LabelRadius, 16, .03f), Colour.Cream, 4),
                 lift: 4
             )
         );

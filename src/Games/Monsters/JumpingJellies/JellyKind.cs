@@ -28,7 +28,7 @@ sealed record JellyKind(string Hue, Sprite Body, Sprite[] Faces, Sprite Label, S
         );
         var label = sheet.Add(
             $"{shape} label",
-            c => Cut(c, Scallop(0, -LabelHeight, LabelRadius, 16, .03f), Colour.Cream, 3),
+            c => c.Cut(Scallop(0, -LabelHeight, LabelRadius, 16, .03f), Colour.Cream, 3),
             lift: 3
         );
         return

@@ -104,8 +104,8 @@ sealed class Crag : EggLook
     static void DrawCub(SKCanvas c, string fur)
     {
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Poly(6, side * 20, -118, side * 62, -150, side * 52, -96), Colour.Marigold, 4);
-        Cut(c, Shaggy.Fur(0, -66, 74, 70, 14, .1f), Tone(fur, .18f), 7, Craft.Leaves(Tone(fur, -.1f), 30, .4f));
+            c.Cut(Poly(6, side * 20, -118, side * 62, -150, side * 52, -96), Colour.Marigold, 4);
+        c.Cut(Shaggy.Fur(0, -66, 74, 70, 14, .1f), Tone(fur, .18f), 7, Craft.Leaves(Tone(fur, -.1f), 30, .4f));
         Faces.Face(c, 0, -76, 13, new Pose { Eyes = "open", Mouth = "open" });
     }
 
@@ -114,11 +114,10 @@ sealed class Crag : EggLook
         Backdrop.Sky(c, "#F3D27C", "#FFF4D4", 820, Prints.Sunburst(1540, 420, "#FBE6A8", 15, .6f));
         Props.Cloud(c, 1130, 240, .8f);
         Props.Cloud(c, 250, 330, .7f);
-        Cut(c, Poly(20, -60, 900, 120, 420, 230, 500, 360, 300, 560, 760, 700, 900), "#D3C3DC", 8);
-        Cut(c, Poly(20, 500, 1000, 760, 560, 880, 640, 1000, 520, 1240, 1000), "#C3B3D3", 8);
+        c.Cut(Poly(20, -60, 900, 120, 420, 230, 500, 360, 300, 560, 760, 700, 900), "#D3C3DC", 8);
+        c.Cut(Poly(20, 500, 1000, 760, 560, 880, 640, 1000, 520, 1240, 1000), "#C3B3D3", 8);
         foreach (var y in new[] { 560, 680 })
-            Fill(
-                c,
+            c.Fill(
                 Blob(
                     -100,
                     y,
@@ -145,8 +144,7 @@ sealed class Crag : EggLook
 
     static void DrawRock(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             D("M860 1300 V770 Q980 700 1120 716 Q1260 690 1400 730 V1300Z"),
             "#A9A3CC",
             9,
@@ -154,23 +152,22 @@ sealed class Crag : EggLook
             Prints.Bricks("#9C95C2", 150, 70, .4f)
         );
         DrawWaterfall(c);
-        TornWide(
-            c,
+        c.TornWide(
             D("M1170 1300 L1210 960 Q1230 720 1290 660 L1380 620 H1860 L1990 580 V1300Z"),
             "#6A6F96",
             15,
             9,
             (k, _) => DrawStones(k, 1230, 730, 3, "#757BA2", "#5F6489")
         );
-        Cut(c, Arch(1560, 1010, 230, 240), "#8A90B4", 6, Stripes("#757BA2", 6, 40, 90, .5f));
-        Hole(c, Arch(1560, 1004, 180, 206), "#33284A", 14, () => DrawLodger(c));
+        c.Cut(Arch(1560, 1010, 230, 240), "#8A90B4", 6, Stripes("#757BA2", 6, 40, 90, .5f));
+        using (c.InHole(Arch(1560, 1004, 180, 206), "#33284A", 14))
+            DrawLodger(c);
         DrawMoss(
             c,
             "1250 700, 1330 640, 1460 606, 1700 600, 1980 570, 1980 640, 1860 670, 1820 730, 1760 670, "
                 + "1560 676, 1500 740, 1450 680, 1340 700, 1290 780"
         );
-        TornWide(
-            c,
+        c.TornWide(
             D("M-80 820 Q200 770 560 782 Q900 770 1010 800 Q1090 820 1070 900 L1030 1300 H-80Z"),
             "#8088AE",
             14,
@@ -187,14 +184,13 @@ sealed class Crag : EggLook
     static void DrawWaterfall(SKCanvas c)
     {
         var water = Both(Stripes(Colour.Cream, 12, 44, 2, .7f), Stripes(Colour.Teal, 5, 70, -2, .3f));
-        Cut(c, D("M1030 860 Q1036 742 1130 736 Q1250 728 1262 850 L1290 1300 H1000Z"), Tone(Colour.Egg, .2f), 5, water);
-        Cut(
-            c,
+        c.Cut(D("M1030 860 Q1036 742 1130 736 Q1250 728 1262 850 L1290 1300 H1000Z"), Tone(Colour.Egg, .2f), 5, water);
+        c.Cut(
             Blob(1030, 800, 1060, 736, 1130, 720, 1220, 730, 1256, 790, 1200, 776, 1150, 796, 1096, 774),
             Colour.Cream,
             4
         );
-        Cut(c, Blob(960, 1190, 1040, 1140, 1110, 1170, 1190, 1140, 1280, 1190, 1280, 1260, 960, 1260), Colour.Cream, 5);
+        c.Cut(Blob(960, 1190, 1040, 1140, 1110, 1170, 1190, 1140, 1280, 1190, 1280, 1260, 960, 1260), Colour.Cream, 5);
     }
 
     static void DrawStones(SKCanvas c, int left, int top, int columns, string light, string dark)
@@ -202,8 +198,7 @@ sealed class Crag : EggLook
         for (var i = 0; i < columns * 2; i++)
         {
             var (x, y) = (left + i % columns * 242 + i * 8, top + i / columns * 180);
-            Cut(
-                c,
+            c.Cut(
                 Poly(14, x, y, x + 170, y - 18, x + 196, y + 106, x + 18, y + 126),
                 i % 2 == 0 ? light : dark,
                 2,
@@ -214,7 +209,7 @@ sealed class Crag : EggLook
         }
     }
 
-    static void DrawMoss(SKCanvas c, string points) => Cut(c, Blob(points), Moss, 7, Craft.Leaves("#A98630", 40, .5f));
+    static void DrawMoss(SKCanvas c, string points) => c.Cut(Blob(points), Moss, 7, Craft.Leaves("#A98630", 40, .5f));
 
     static void DrawLodger(SKCanvas c)
     {

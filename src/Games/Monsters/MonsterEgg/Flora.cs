@@ -41,53 +41,52 @@ static class Flora
         .Knowing(Flying + Acts.Motions);
 
     static void DrawWing(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Faces.Feather(176, 40),
             Tone(Colour.Egg, .3f),
             5,
             (k, _) =>
-                Ink(k, D("M0 0 V150 M0 50 L22 90 M0 50 L-22 90 M0 90 L18 126 M0 90 L-18 126"), Colour.Teal, 2.4f, .5f)
+                k.Ink(D("M0 0 V150 M0 50 L22 90 M0 50 L-22 90 M0 90 L18 126 M0 90 L-18 126"), Colour.Teal, 2.4f, .5f)
         );
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q5 26 0 52"), 16), Skin, 3);
-        Cut(c, Oval(0, 58, 11), Skin, 2);
-        Brad(c, 0, 0, 4);
+        c.Cut(Strip(D("M0 0 Q5 26 0 52"), 16), Skin, 3);
+        c.Cut(Oval(0, 58, 11), Skin, 2);
+        c.Brad(0, 0, 4);
     }
 
     static void DrawLegs(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Strip(D($"M{side * 14} -10 Q{side * 20} 14 {side * 14} 34"), 14), Skin, 3);
-            Cut(c, Oval(side * 18, 40, 17, 11), Colour.Moss, 3);
+            c.Cut(Strip(D($"M{side * 14} -10 Q{side * 20} 14 {side * 14} 34"), 14), Skin, 3);
+            c.Cut(Oval(side * 18, 40, 17, 11), Colour.Moss, 3);
         }
     }
 
     static void DrawDress(SKCanvas c)
     {
-        Cut(c, D("M-20 -92 Q0 -100 20 -92 L30 -44 H-30Z"), Colour.Moss, 3);
+        c.Cut(D("M-20 -92 Q0 -100 20 -92 L30 -44 H-30Z"), Colour.Moss, 3);
         foreach (var (turn, tone) in new[] { (44f, -.14f), (-44f, -.14f), (22f, 0f), (-22f, 0f), (0f, .14f) })
-            Cut(c, Move(Faces.Feather(72, 24), 0, -56, 1, turn), Tone(Colour.Coral, tone), 4);
+            c.Cut(Move(Faces.Feather(72, 24), 0, -56, 1, turn), Tone(Colour.Coral, tone), 4);
     }
 
     static void DrawHead(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Oval(side * 58, -56, 26, 29), Hair, 4);
-        Cut(c, Oval(0, -56, 68, 62), Hair, 5);
-        Cut(c, Blob(0, -104, 42, -94, 58, -52, 44, -12, 0, 2, -44, -12, -58, -52, -42, -94), Skin, 4);
+            c.Cut(Oval(side * 58, -56, 26, 29), Hair, 4);
+        c.Cut(Oval(0, -56, 68, 62), Hair, 5);
+        c.Cut(Blob(0, -104, 42, -94, 58, -52, 44, -12, 0, 2, -44, -12, -58, -52, -42, -94), Skin, 4);
     }
 
     static void DrawFringe(SKCanvas c) =>
-        Cut(c, D("M-58 -8 Q-54 -62 0 -64 Q54 -62 58 -8 Q36 -36 6 -40 Q-20 -28 -58 -8Z"), Hair, 3);
+        c.Cut(D("M-58 -8 Q-54 -62 0 -64 Q54 -62 58 -8 Q36 -36 6 -40 Q-20 -28 -58 -8Z"), Hair, 3);
 
     static void DrawHat(SKCanvas c)
     {
         foreach (var (turn, tone) in new[] { (-62f, -.1f), (62f, -.1f), (-32f, 0f), (32f, 0f), (0f, .12f) })
-            Cut(c, Move(Faces.Feather(48, 17), 0, -36, 1, turn), Tone(Colour.Coral, tone), 3);
-        Cut(c, Strip(D("M0 -34 Q-2 -52 12 -58"), 8), Colour.Moss, 3);
+            c.Cut(Move(Faces.Feather(48, 17), 0, -36, 1, turn), Tone(Colour.Coral, tone), 3);
+        c.Cut(Strip(D("M0 -34 Q-2 -52 12 -58"), 8), Colour.Moss, 3);
     }
 }

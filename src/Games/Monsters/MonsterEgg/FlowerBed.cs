@@ -124,14 +124,15 @@ sealed class FlowerBed : EggLook
     static void DrawGarden(SKCanvas c)
     {
         Backdrop.Sky(c, "#6F5A9E", "#E9B9CF", 900, Flecks("#FFE7AE", 110, 6, 8));
-        Thread(c, 1500, -40, 240);
-        Cut(c, Oval(1500, 330, 112), "#FFF0C8", 9, Flecks(Colour.Sand, 30, 14));
+        c.Thread(1500, -40, 240);
+        c.Cut(Oval(1500, 330, 112), "#FFF0C8", 9, Flecks(Colour.Sand, 30, 14));
         Backdrop.Hills(c, "#A98BBE", 8, 8, null, 780, 720, 760, 700, 720, 660, 640);
         Backdrop.Hills(c, "#7B6AA8", 9, 8, Craft.Leaves("#8F7FB8", 60, .4f), 900, 880, 870, 840, 820, 790, 780);
         foreach (var (x, y, size) in new[] { (1770f, 860f, 1.5f), (90f, 910f, 1.3f) })
         {
             Props.Mushroom(c, x, y, size, "#C96A8E");
-            At(c, x, y, size, () => Cut(c, Arch(0, 4, 34, 56), Colour.Bark, 2, Stripes(Colour.Ink, 2, 7, 0, .3f)));
+            using var _ = c.At(x, y, size);
+            c.Cut(Arch(0, 4, 34, 56), Colour.Bark, 2, Stripes(Colour.Ink, 2, 7, 0, .3f));
         }
         Backdrop.Hills(c, "#4A7A6E", 12, 9, Craft.Leaves("#5E9482", 54, .45f), 1040, 1060, 1050, 1030, 1000, 980, 960);
     }
@@ -141,11 +142,10 @@ sealed class FlowerBed : EggLook
     {
         var height = LowestCup + number * Step;
         var lean = number % 2 == 0 ? 12 : -14;
-        Craft.Ground(c, 0, height, 90);
-        Cut(c, Strip(Line(0, height, lean, height * .5f, 0, 70), 17), Colour.Moss, 6);
+        c.Ground(0, height, 90);
+        c.Cut(Strip(Line(0, height, lean, height * .5f, 0, 70), 17), Colour.Moss, 6);
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(130, 30), lean * .6f, height * (side < 0 ? .7f : .58f), 1, side * 118),
                 side < 0 ? Colour.Leaf : Tone(Colour.Moss, .1f),
                 6
@@ -156,7 +156,7 @@ sealed class FlowerBed : EggLook
     static void DrawPetals(SKCanvas c, int number)
     {
         DrawRound(c, petals[number % petals.Length], 96, 84, 32, .06f, 118, 146);
-        Cut(c, Oval(0, 96, 34, 22), Colour.Moss, 4);
+        c.Cut(Oval(0, 96, 34, 22), Colour.Moss, 4);
     }
 
     static void DrawRound(
@@ -171,25 +171,24 @@ sealed class FlowerBed : EggLook
     {
         foreach (var (i, turn) in turns.Index())
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Move(Faces.Feather(length, width), 0, y, 1, side * turn), Tone(colour, tone + i * .09f), 6);
+            c.Cut(Move(Faces.Feather(length, width), 0, y, 1, side * turn), Tone(colour, tone + i * .09f), 6);
     }
 
     static void DrawButterfly(SKCanvas c, string colour)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(128, 58), 0, -66, 1, side * 122),
                 Tone(colour, .2f),
                 6,
                 Dots(Colour.Cream, 7, 34, .7f)
             );
-            Cut(c, Move(Faces.Feather(90, 42), 0, -60, 1, side * 62), Tone(colour, -.05f), 5);
-            Cut(c, Strip(D($"M0 -104 Q{side * 10} -140 {side * 26} -146"), 5), Colour.Plum, 2);
+            c.Cut(Move(Faces.Feather(90, 42), 0, -60, 1, side * 62), Tone(colour, -.05f), 5);
+            c.Cut(Strip(D($"M0 -104 Q{side * 10} -140 {side * 26} -146"), 5), Colour.Plum, 2);
         }
-        Cut(c, Oval(0, -62, 17, 46), Colour.Plum, 5);
-        Cut(c, Oval(0, -108, 25), Tone(Colour.Plum, .2f), 4);
+        c.Cut(Oval(0, -62, 17, 46), Colour.Plum, 5);
+        c.Cut(Oval(0, -108, 25), Tone(Colour.Plum, .2f), 4);
         Faces.Face(c, 0, -110, 5.5f, new Pose { Eyes = "happy", Mouth = "smile" }, blush: false);
     }
 }

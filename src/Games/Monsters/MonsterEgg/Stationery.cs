@@ -11,7 +11,7 @@ static class Stationery
     /// <summary>For letters on an egg.</summary>
     public static readonly Sprite Plate = Sheet.Add(
         "plate",
-        c => Cut(c, Scallop(0, 0, 60, 16, .03f), Colour.Cream, 4),
+        c => c.Cut(Scallop(0, 0, 60, 16, .03f), Colour.Cream, 4),
         lift: 4
     );
 
@@ -20,16 +20,16 @@ static class Stationery
     /// <summary>The clean part of the board.</summary>
     public static readonly Sprite Page = Sheet.Add(
         "page",
-        c => Cut(c, Box(-76, -64, 152, 128, 12), Colour.Cream, 3),
+        c => c.Cut(Box(-76, -64, 152, 128, 12), Colour.Cream, 3),
         lift: 3
     );
 
     static void DrawBoard(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            Thread(c, side * 110, -700, -120);
-        Cut(c, Box(-150, -130, 300, 260, 26), Colour.Teal, 9, Wood(Colour.Ink, 16, .2f));
+            c.Thread(side * 110, -700, -120);
+        c.Cut(Box(-150, -130, 300, 260, 26), Colour.Teal, 9, Wood(Colour.Ink, 16, .2f));
         foreach (var side in new[] { -1, 1 })
-            Brad(c, side * 110, -114, 7);
+            c.Brad(side * 110, -114, 7);
     }
 }

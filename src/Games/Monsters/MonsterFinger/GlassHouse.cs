@@ -101,42 +101,42 @@ sealed class GlassHouse : HandLook
     static void DrawHouse(SKCanvas c)
     {
         Backdrop.Sky(c, "#8FA63C", "#F1E79A", 760, Flecks(Colour.Cream, 60, 5, 4));
-        Thread(c, 1500, -40, 160);
-        Cut(c, Oval(1500, 260, 100), "#F9F1BC", 8, Flecks("#C9C46A", 40, 12));
+        c.Thread(1500, -40, 160);
+        c.Cut(Oval(1500, 260, 100), "#F9F1BC", 8, Flecks("#C9C46A", 40, 12));
         RocketParts.Planet(c, 420, 230, 46, Colour.Coral, Colour.Cream);
         DrawPanes(c);
         Backdrop.Hills(c, "#6B4472", 12, 9, Flecks("#8A5C8E", 120, 7, 9), 930, 940, 900, 910, 900, 940, 930);
-        Cut(c, Box(130, Bench - 2, 1440, 44, 10), Colour.Kraft, 13, Wood(Colour.Bark, 9, .45f));
+        c.Cut(Box(130, Bench - 2, 1440, 44, 10), Colour.Kraft, 13, Wood(Colour.Bark, 9, .45f));
         foreach (var x in new[] { 200f, 1500f })
-            Cut(c, Box(x - 17, Bench + 38, 34, 200, 4), Colour.Bark, 7, Wood(Colour.Ink, 8, .3f, true));
+            c.Cut(Box(x - 17, Bench + 38, 34, 200, 4), Colour.Bark, 7, Wood(Colour.Ink, 8, .3f, true));
     }
 
     // Tracing paper between ribs.
     static void DrawPanes(SKCanvas c)
     {
         const string arch = "M180 960 V420 Q180 130 960 120 Q1740 130 1740 420 V960";
-        Fill(c, D(arch + "Z"), Colour.Cream, .3f);
+        c.Fill(D(arch + "Z"), Colour.Cream, .3f);
         for (var x = 180; x <= 1740; x += 260)
         {
             var side = (x - 960) / 780f;
             var rib = FormattableString.Invariant(
                 $"M{x} 980 V420 Q{x} {150 + 130 * side * side} {960 + (x - 960) * .25f} 122"
             );
-            Cut(c, Strip(D(rib), 15), Colour.Cream, 6);
+            c.Cut(Strip(D(rib), 15), Colour.Cream, 6);
         }
-        Cut(c, Strip(D("M180 420 Q960 360 1740 420"), 14), Colour.Cream, 6);
-        Cut(c, Strip(D(arch), 24), Tone(Colour.Plum, .1f), 9);
-        Cut(c, Oval(960, 112, 30), Colour.Coral, 6);
+        c.Cut(Strip(D("M180 420 Q960 360 1740 420"), 14), Colour.Cream, 6);
+        c.Cut(Strip(D(arch), 24), Tone(Colour.Plum, .1f), 9);
+        c.Cut(Oval(960, 112, 30), Colour.Coral, 6);
     }
 
     // (0, 0) is the middle of its foot.
     static void DrawPot(SKCanvas c, string clay)
     {
-        Cut(c, Leafy(0, -160, 110, 34, 9), "#4A2D46", 4);
-        Cut(c, Poly(12, -122, -162, 122, -162, 88, 2, -88, 2), clay, 10, Stripes(Tone(clay, .3f), 12, 46, 90, .5f));
-        Cut(c, Box(-136, -178, 272, 40, 12), Tone(clay, -.15f), 7);
+        c.Cut(Leafy(0, -160, 110, 34, 9), "#4A2D46", 4);
+        c.Cut(Poly(12, -122, -162, 122, -162, 88, 2, -88, 2), clay, 10, Stripes(Tone(clay, .3f), 12, 46, 90, .5f));
+        c.Cut(Box(-136, -178, 272, 40, 12), Tone(clay, -.15f), 7);
     }
 
     static void DrawLabel(SKCanvas c, string colour, Print? print = null) =>
-        Cut(c, Box(-70, -58, 140, 116, 20), colour, 5, print);
+        c.Cut(Box(-70, -58, 140, 116, 20), colour, 5, print);
 }

@@ -61,39 +61,39 @@ static class Toddler
     // A finger that stands on its tip.
     static void DrawLeg(SKCanvas c, string skin)
     {
-        Cut(c, Strip(Line(0, 0, 0, 90), 46), Tone(skin, -.1f), 6);
-        Cut(c, D("M-30 128 Q-34 84 -24 76 H24 Q30 96 54 104 Q62 112 58 128Z"), Colour.Coral, 6);
-        Cut(c, Box(-29, 66, 58, 20, 9), Colour.Cream, 3);
+        c.Cut(Strip(Line(0, 0, 0, 90), 46), Tone(skin, -.1f), 6);
+        c.Cut(D("M-30 128 Q-34 84 -24 76 H24 Q30 96 54 104 Q62 112 58 128Z"), Colour.Coral, 6);
+        c.Cut(Box(-29, 66, 58, 20, 9), Colour.Cream, 3);
     }
 
     // The back of the hand; the two fingers that are left are bent.
     static void DrawBody(SKCanvas c, string skin, string nail, bool isFurry)
     {
         var dark = Tone(skin, -.2f);
-        Cut(c, Strip(Line(0, -120, 0, -190), 92), dark, 6);
+        c.Cut(Strip(Line(0, -120, 0, -190), 92), dark, 6);
         var back = isFurry
             ? Shaggy.Fur(0, -70, 96, 92, 15, .07f)
             : Blob(0, -160, 76, -140, 92, -60, 62, 14, 0, 24, -62, 14, -92, -60, -76, -140);
-        Cut(c, back, skin, 8, isFurry ? Leaves(dark, 40, .35f) : Dots(Tone(skin, .3f), 5, 30, .5f));
+        c.Cut(back, skin, 8, isFurry ? Leaves(dark, 40, .35f) : Dots(Tone(skin, .3f), 5, 30, .5f));
         foreach (var x in new[] { -74, 74 })
         {
-            Cut(c, Box(x - 21, -44, 42, 68, 20), Tone(skin, .08f), 5);
-            Cut(c, Oval(x, 10, 13, 11), nail, 2);
+            c.Cut(Box(x - 21, -44, 42, 68, 20), Tone(skin, .08f), 5);
+            c.Cut(Oval(x, 10, 13, 11), nail, 2);
         }
     }
 
     static void DrawArm(SKCanvas c, string skin, string nail)
     {
-        Cut(c, Strip(Line(0, 0, 0, 54), 36), Tone(skin, -.14f), 5);
-        Cut(c, Oval(0, 62, 11, 10), nail, 2);
+        c.Cut(Strip(Line(0, 0, 0, 54), 36), Tone(skin, -.14f), 5);
+        c.Cut(Oval(0, 62, 11, 10), nail, 2);
     }
 
     // A knitted cuff with a small top hat on it.
     static void DrawHat(SKCanvas c)
     {
-        Cut(c, Box(-62, -30, 124, 62, 16), Colour.Teal, 6, Stripes(Colour.Cream, 9, 26, 0, .8f));
-        Cut(c, Box(-30, -92, 60, 64, 6), Colour.Plum, 5, Stripes(Tone(Colour.Plum, .2f), 4, 16, 0, .5f));
-        Cut(c, Box(-30, -50, 60, 14, 2), Colour.Marigold, 2);
-        Cut(c, Box(-52, -38, 104, 15, 7), Colour.Plum, 4);
+        c.Cut(Box(-62, -30, 124, 62, 16), Colour.Teal, 6, Stripes(Colour.Cream, 9, 26, 0, .8f));
+        c.Cut(Box(-30, -92, 60, 64, 6), Colour.Plum, 5, Stripes(Tone(Colour.Plum, .2f), 4, 16, 0, .5f));
+        c.Cut(Box(-30, -50, 60, 14, 2), Colour.Marigold, 2);
+        c.Cut(Box(-52, -38, 104, 15, 7), Colour.Plum, 4);
     }
 }

@@ -19,7 +19,7 @@ sealed class Wardrobe : HandLook
     static readonly HandPaper hand = HandPaper.Furry(sheet, "hand", Fur);
     static readonly (Sprite, Sprite) card = (
         sheet.Add("card", DrawCard, lift: 5),
-        sheet.Add("card back", c => Cut(c, Box(-78, -66, 156, 132, 18), Colour.Coral, 5), lift: 5)
+        sheet.Add("card back", c => c.Cut(Box(-78, -66, 156, 132, 18), Colour.Coral, 5), lift: 5)
     );
 
     // Where each arm leaves the wardrobe, and where its wrist ends.
@@ -96,57 +96,57 @@ sealed class Wardrobe : HandLook
         var way = wrist - shoulder;
         var sag = MathF.Max(0, way.Y) + 70;
         var line = FormattableString.Invariant($"M0 0 Q{way.X / 2} {sag} {way.X} {way.Y}");
-        Cut(c, Strip(D(line), ArmWidth), Tone(Fur, -.16f), 8, Leaves(Tone(Fur, -.34f), 40, .4f));
+        c.Cut(Strip(D(line), ArmWidth), Tone(Fur, -.16f), 8, Leaves(Tone(Fur, -.34f), 40, .4f));
     }
 
     static void DrawCard(SKCanvas c)
     {
-        Cut(c, Box(-78, -66, 156, 132, 18), Colour.Coral, 5);
-        Cut(c, Box(-69, -57, 138, 114, 12), Colour.Cream, 2);
+        c.Cut(Box(-78, -66, 156, 132, 18), Colour.Coral, 5);
+        c.Cut(Box(-69, -57, 138, 114, 12), Colour.Cream, 2);
     }
 
     static void DrawWall(SKCanvas c)
     {
         Backdrop.Wall(c, "#B9DCC4", Both(Stripes("#A5CDB4", 46, 120, 0, .55f), Dots(Colour.Cream, 5, 60, .5f)));
-        Cut(c, Box(-20, 1010, 1960, 220, 0), "#E6A98E", 10, Wood(Colour.Bark, 26, .28f));
-        Cut(c, Box(-20, 986, 1960, 34, 4), Colour.Cream, 7);
+        c.Cut(Box(-20, 1010, 1960, 220, 0), "#E6A98E", 10, Wood(Colour.Bark, 26, .28f));
+        c.Cut(Box(-20, 986, 1960, 34, 4), Colour.Cream, 7);
     }
 
     static void DrawWardrobe(SKCanvas c)
     {
-        Craft.Ground(c, Middle, 1086, 900);
-        Cut(c, Box(Middle - 400, 120, 800, 950, 20), Colour.Teal, 16, Stripes(Tone(Colour.Teal, -.12f), 5, 60, 0, .4f));
-        Cut(c, Box(Middle - 440, 92, 880, 62, 16), Tone(Colour.Teal, .16f), 9);
-        Cut(c, Scallop(Middle, 104, 60, 12, .06f), Colour.Marigold, 6);
-        Cut(c, GameParts.SymbolShape("heart", Middle, 104, 28), Colour.Coral, 3);
-        Hole(c, Box(Middle - 340, 186, 680, 830, 12), "#3A2A56", 18, () => DrawClothes(c));
+        c.Ground(Middle, 1086, 900);
+        c.Cut(Box(Middle - 400, 120, 800, 950, 20), Colour.Teal, 16, Stripes(Tone(Colour.Teal, -.12f), 5, 60, 0, .4f));
+        c.Cut(Box(Middle - 440, 92, 880, 62, 16), Tone(Colour.Teal, .16f), 9);
+        c.Cut(Scallop(Middle, 104, 60, 12, .06f), Colour.Marigold, 6);
+        c.Cut(GameParts.SymbolShape("heart", Middle, 104, 28), Colour.Coral, 3);
+        using (c.InHole(Box(Middle - 340, 186, 680, 830, 12), "#3A2A56", 18))
+            DrawClothes(c);
         foreach (var side in new[] { -1, 1 })
             DrawDoor(c, side);
     }
 
     static void DrawClothes(SKCanvas c)
     {
-        Cut(c, Box(Middle - 340, 236, 680, 16, 4), Colour.Kraft, 4);
+        c.Cut(Box(Middle - 340, 236, 680, 16, 4), Colour.Kraft, 4);
         foreach (var (x, colour) in new[] { (Middle - 250, Colour.Coral), (Middle + 250, Colour.Marigold) })
         {
-            Cut(c, Strip(Line(x, 246, x, 280), 6), Colour.Cream, 2);
+            c.Cut(Strip(Line(x, 246, x, 280), 6), Colour.Cream, 2);
             var shirt = FormattableString.Invariant($"M{x - 60} 300 Q{x} 262 {x + 60} 300 L{x + 72} 560 H{x - 72}Z");
-            Cut(c, D(shirt), Tone(colour, -.2f), 6, Stripes(Tone(colour, .1f), 8, 30, 90, .5f));
+            c.Cut(D(shirt), Tone(colour, -.2f), 6, Stripes(Tone(colour, .1f), 8, 30, 90, .5f));
         }
     }
 
     static void DrawDoor(SKCanvas c, int side)
     {
         float X(float fromMiddle) => Middle + side * fromMiddle;
-        Cut(
-            c,
+        c.Cut(
             Poly(6, X(340), 180, X(496), 132, X(496), 1084, X(340), 1026),
             Tone(Colour.Teal, side < 0 ? .12f : -.08f),
             11,
             Stripes(Tone(Colour.Teal, -.2f), 4, 40, 0, .35f)
         );
-        Cut(c, Poly(6, X(368), 232, X(470), 204, X(470), 560, X(368), 562), Tone(Colour.Teal, .3f), 3);
-        Cut(c, Poly(6, X(368), 620, X(470), 622, X(470), 1010, X(368), 976), Tone(Colour.Teal, .3f), 3);
-        Brad(c, X(478), 590, 10);
+        c.Cut(Poly(6, X(368), 232, X(470), 204, X(470), 560, X(368), 562), Tone(Colour.Teal, .3f), 3);
+        c.Cut(Poly(6, X(368), 620, X(470), 622, X(470), 1010, X(368), 976), Tone(Colour.Teal, .3f), 3);
+        c.Brad(X(478), 590, 10);
     }
 }

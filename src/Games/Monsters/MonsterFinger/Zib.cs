@@ -16,7 +16,7 @@ static class Zib
         new Puppet(name, sheet)
             .Ground(210)
             .Part("root")
-            .Pair("foot", "root", (38, -10), -2, (c, _) => Cut(c, Oval(0, 0, 36, 17), Tone(skin, -.28f), 4))
+            .Pair("foot", "root", (38, -10), -2, (c, _) => c.Cut(Oval(0, 0, 36, 17), Tone(skin, -.28f), 4))
             .Part("body", "root", (0, -16), 0, (c, _) => DrawBody(c, skin), lift: 8)
             .Part(
                 "feelerL",
@@ -48,28 +48,27 @@ static class Zib
 
     static void DrawFeeler(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 8 Q-8 -16 2 -32 Q12 -48 0 -66"), 8), Colour.Plum, 2);
-        Cut(c, Oval(0, -76, 17), Colour.Coral, 3, Dots(Colour.Cream, 2.4f, 11, .8f));
+        c.Cut(Strip(D("M0 8 Q-8 -16 2 -32 Q12 -48 0 -66"), 8), Colour.Plum, 2);
+        c.Cut(Oval(0, -76, 17), Colour.Coral, 3, Dots(Colour.Cream, 2.4f, 11, .8f));
     }
 
     static void DrawBody(SKCanvas c, string skin)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -254, 50, -226, 92, -160, 112, -76, 70, -8, 0, 2, -70, -8, -112, -76, -92, -160, -50, -226),
             skin,
             8,
             Stripes(Tone(skin, .22f), 7, 34, 0, .5f)
         );
         foreach (var (x, turn) in new[] { (-62, 58), (62, -58), (-26, 20), (26, -20) })
-            Cut(c, Move(Faces.Feather(78, 26), x, -88, 1, turn), turn < 0 ? Colour.Leaf : Colour.Moss, 4);
+            c.Cut(Move(Faces.Feather(78, 26), x, -88, 1, turn), turn < 0 ? Colour.Leaf : Colour.Moss, 4);
     }
 
     static void DrawArm(SKCanvas c, string skin)
     {
-        Cut(c, Strip(D("M0 0 Q8 32 0 60"), 17), Tone(skin, -.2f), 4);
-        Cut(c, Oval(0, 70, 19), Tone(skin, .4f), 3);
-        Brad(c, 0, 0, 4.5f);
+        c.Cut(Strip(D("M0 0 Q8 32 0 60"), 17), Tone(skin, -.2f), 4);
+        c.Cut(Oval(0, 70, 19), Tone(skin, .4f), 3);
+        c.Brad(0, 0, 4.5f);
     }
 
     static void DrawEyes(SKCanvas c, string look, int count, string skin)
@@ -83,8 +82,7 @@ static class Zib
             var y = count == 3 && i == 1 ? -18 : 0;
             // Without its lid, a single shut eye would look like a mouth.
             if (count == 1)
-                Cut(
-                    c,
+                c.Cut(
                     Oval(x, y, radius * 1.5f),
                     look is "open" or "wide" ? Colour.Cream : Tone(skin, .3f),
                     2,

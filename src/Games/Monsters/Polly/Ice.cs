@@ -120,45 +120,40 @@ static class Ice
 
     static void DrawTray(SKCanvas c)
     {
-        Cut(c, Box(-TrayWidth / 2, -62, TrayWidth, 124, 56), Colour.Cream, 12);
-        Cut(c, Box(-TrayWidth / 2 + 14, -48, TrayWidth - 28, 96, 44), "#DCE9E6", 3);
+        c.Cut(Box(-TrayWidth / 2, -62, TrayWidth, 124, 56), Colour.Cream, 12);
+        c.Cut(Box(-TrayWidth / 2 + 14, -48, TrayWidth - 28, 96, 44), "#DCE9E6", 3);
         for (var i = 0; i < CountTray.Most; i++)
-            Hole(c, Oval(OnTray(i).X * Screen.PixelsPerUnit, 0, 33), Tone("#DCE9E6", -.16f), 5);
+            c.Hole(Oval(OnTray(i).X * Screen.PixelsPerUnit, 0, 33), Tone("#DCE9E6", -.16f), 5);
     }
 
     static void DrawSign(SKCanvas c)
     {
-        Ground(c, 0, 0, 130);
-        Cut(c, Box(-13, -90, 26, 96, 4), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f, true));
-        Cut(c, Box(-98, -226, 196, 176, 26), Colour.Coral, 8);
-        Cut(c, Box(-84, -212, 168, 148, 18), Colour.Cream, 3);
+        c.Ground(0, 0, 130);
+        c.Cut(Box(-13, -90, 26, 96, 4), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f, true));
+        c.Cut(Box(-98, -226, 196, 176, 26), Colour.Coral, 8);
+        c.Cut(Box(-84, -212, 168, 148, 18), Colour.Cream, 3);
     }
 
     static void DrawSun(SKCanvas c)
     {
-        Thread(c, 0, -20, 170);
-        Cut(c, Oval(0, 240, 78), "#FCE9B8", 8);
+        c.Thread(0, -20, 170);
+        c.Cut(Oval(0, 240, 78), "#FCE9B8", 8);
     }
 
     static void DrawLines(SKCanvas c)
     {
         foreach (var x in new[] { LineStart, LineEnd })
         {
-            Ground(c, x, 930, 90);
-            Cut(c, Box(x - 12, 286, 24, 650, 6), Colour.Kraft, 8, Wood(Colour.Bark, 7, .4f, true));
-            Cut(c, Oval(x, 282, 20), Colour.Coral, 5);
+            c.Ground(x, 930, 90);
+            c.Cut(Box(x - 12, 286, 24, 650, 6), Colour.Kraft, 8, Wood(Colour.Bark, 7, .4f, true));
+            c.Cut(Oval(x, 282, 20), Colour.Coral, 5);
         }
         foreach (var y in new[] { FirstLine, SecondLine })
-            Cut(
-                c,
-                Strip(D($"M{LineStart} {y} Q{(LineStart + LineEnd) / 2} {y + 70} {LineEnd} {y}"), 7),
-                Colour.Bark,
-                5
-            );
+            c.Cut(Strip(D($"M{LineStart} {y} Q{(LineStart + LineEnd) / 2} {y + 70} {LineEnd} {y}"), 7), Colour.Bark, 5);
         for (var i = 0; i < 2 * FishOnALine; i++)
         {
             var (x, y) = Peg(i);
-            Cut(c, Box(x - 8, y - 16, 16, 40, 5), Colour.Kraft, 4);
+            c.Cut(Box(x - 8, y - 16, 16, 40, 5), Colour.Kraft, 4);
         }
     }
 
@@ -170,9 +165,8 @@ static class Ice
         )
             ChoirParts.Iceberg(c, x, y, size, "#A4CFD8", kind);
         Backdrop.Hills(c, "#E6F3EF", 9, 9, null, 620, 600, 590, 620, 600, 610, 590);
-        Cut(c, Poly(30, 1250, 1020, 1290, 760, 1420, 700, 1760, 690, 1900, 760, 1990, 1020), "#A9D3D2", 14, DrawFacets);
-        Cut(
-            c,
+        c.Cut(Poly(30, 1250, 1020, 1290, 760, 1420, 700, 1760, 690, 1900, 760, 1990, 1020), "#A9D3D2", 14, DrawFacets);
+        c.Cut(
             Blob(
                 "1270 760, 1400 690, 1580 672, 1780 680, 1920 740, 1880 790, 1800 740, 1740 800, 1660 744, 1560 790, "
                     + "1480 748, 1400 800, 1340 760"
@@ -181,12 +175,12 @@ static class Ice
             7
         );
         Backdrop.Hills(c, "#FFFBF0", 13, 9, Flecks("#C9DEDC", 120, 7, 5), 900, 880, 900, 930, 950, 980, 990);
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawFacets(SKCanvas c, SKRect area)
     {
-        Fill(c, D("M1290 760 L1420 700 L1400 1020 H1250Z"), Colour.Cream, .45f);
-        Fill(c, D("M1760 690 L1900 760 L1990 1020 H1800Z"), Colour.Teal, .18f);
+        c.Fill(D("M1290 760 L1420 700 L1400 1020 H1250Z"), Colour.Cream, .45f);
+        c.Fill(D("M1760 690 L1900 760 L1990 1020 H1800Z"), Colour.Teal, .18f);
     }
 }

@@ -34,13 +34,13 @@ static class Island
 
     public static readonly Sprite Rays = Sheet.Add(
         "rays",
-        c => Cut(c, Star(0, 0, 182, 18, .84f, -84, 5), "#FFF0B8", 6),
+        c => c.Cut(Star(0, 0, 182, 18, .84f, -84, 5), "#FFF0B8", 6),
         lift: 6
     );
 
     static readonly Sprite stalk = Sheet.Add(
         "stalk",
-        c => Cut(c, Strip(Line(0, 0, 1, -StalkLength), 8), Colour.Moss, 2),
+        c => c.Cut(Strip(Line(0, 0, 1, -StalkLength), 8), Colour.Moss, 2),
         lift: 2
     );
 
@@ -96,14 +96,13 @@ static class Island
     static void DrawFruit(SKCanvas c, int kind)
     {
         ParrotParts.Fruit(c, kind, 0, 0, FruitSize, "");
-        Cut(c, Scallop(0, 8 * FruitSize, DiscRadius, 16, .03f), Colour.Cream, 5);
+        c.Cut(Scallop(0, 8 * FruitSize, DiscRadius, 16, .03f), Colour.Cream, 5);
     }
 
     static void DrawBowl(SKCanvas c)
     {
-        Cut(c, Oval(0, -52, 136, 30), Tone(Colour.Bark, -.1f), 3);
-        Cut(
-            c,
+        c.Cut(Oval(0, -52, 136, 30), Tone(Colour.Bark, -.1f), 3);
+        c.Cut(
             D("M-136 -52 Q0 2 136 -52 Q124 44 58 56 L-58 56 Q-124 44 -136 -52Z"),
             Colour.Kraft,
             7,
@@ -115,8 +114,7 @@ static class Island
     {
         Backdrop.Sky(c, "#F79F8C", "#FDE6B4", 620);
         Props.Cloud(c, 160, 210, .8f, -40, "#FBE3D0");
-        Cut(
-            c,
+        c.Cut(
             Poly(26, 1230, 650, 1360, 410, 1390, 520, 1500, 610, 1670, 400, 1890, 650),
             "#E08C86",
             9,
@@ -132,7 +130,7 @@ static class Island
                 (1900f, 900f, 220f, 170f, 6, "#3B7F62"),
             }
         )
-            Cut(c, Leafy(x, y, width, height, 11, seed), colour, 12, Leaves(Tone(colour, .25f), 56, .4f));
+            c.Cut(Leafy(x, y, width, height, 11, seed), colour, 12, Leaves(Tone(colour, .25f), 56, .4f));
         Backdrop.Hills(
             c,
             "#F8DFA6",
@@ -148,13 +146,12 @@ static class Island
             1020,
             1000
         );
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawBough(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M2000 250 Q1700 170 1440 224 Q1240 262 1010 236 Q980 226 1006 212 Q1230 214 1430 168 Q1720 96 2000 160Z"
             ),
@@ -176,8 +173,7 @@ static class Island
                 (1150f, 244f, 40f, -.1f),
             }
         )
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(130, 38), x, y, 1, turn),
                 Tone(Colour.Moss, tone),
                 7,

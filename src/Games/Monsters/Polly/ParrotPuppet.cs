@@ -179,6 +179,6 @@ static class ParrotPuppet
         if (kind is "open" or "talk")
             ParrotParts.Polly.DrawPart(c, "jaw", new Pose { Mouth = kind });
         else
-            Cut(c, Oval(0, 6, 24, kind == "o" ? 30 : 20), "#4A4058", 2);
+            c.Cut(Oval(0, 6, 24, kind == "o" ? 30 : 20), "#4A4058", 2);
     }
 }

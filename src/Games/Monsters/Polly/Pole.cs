@@ -14,10 +14,9 @@ static class Pole
 
     static void Draw(SKCanvas c)
     {
-        Cut(c, Strip(Line(-1040, 34, -300, 22, 400, 32, 1040, 20), 58), Colour.Bark, 10, Wood(Colour.Ink, 12, .3f));
+        c.Cut(Strip(Line(-1040, 34, -300, 22, 400, 32, 1040, 20), 58), Colour.Bark, 10, Wood(Colour.Ink, 12, .3f));
         foreach (var (x, turn) in new[] { (-690f, -60f), (260f, 50f), (720f, -50f) })
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(96, 30), x, 56, 1, turn),
                 Colour.Moss,
                 6,

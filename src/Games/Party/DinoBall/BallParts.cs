@@ -19,50 +19,34 @@ static class BallParts
         string? pic = null,
         string board = Colour.Teal,
         bool glow = false
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                if (glow)
-                    Cut(c, Star(0, -190, 330, 20, .82f, -84, 8), Colour.Marigold, 6);
-                Cut(c, Box(-250, -380, 500, 350, 40), board, 12, Stripes(Tone(board, .2f), 18, 60, 45, .35f));
-                Cut(c, Box(-216, -346, 432, 282, 26), Colour.Cream, 4);
-                if (pic != null)
-                    Sticker(c, pic, 0, -206, 230, 0, 5);
-                else
-                {
-                    using var f = Font(150);
-                    float z = MathF.Min(220, 150 * 360 / f.MeasureText(text));
-                    Word(c, text, 0, -206 + z * .33f, z, Colour.Coral);
-                }
-                foreach (int i in new[] { -1, 1 })
-                foreach (int j in new[] { -1, 1 })
-                    Brad(c, i * 232, -205 + j * 156, 7);
-                Cut(c, Box(-40, -50, 80, 56, 10), Tone(board, -.3f), 5);
-                Cut(c, Oval(0, 10, 134, 32), Tone(Colour.Coral, -.3f), 6);
-                Cut(c, Oval(0, 8, 108, 19), "#5B3340", 1);
-                for (int i = -3; i <= 3; i++)
-                {
-                    Cut(c, Strip(D($"M{i * 36} 26 Q{i * 34 + 12} 86 {i * 22 + 12} 150"), 8), Colour.Cream, 2);
-                    Cut(
-                        c,
-                        Strip(D($"M{i * 36} 26 Q{i * 34 - 12} 86 {i * 22 - 12} 150"), 8),
-                        Tone(Colour.Cream, -.08f),
-                        2
-                    );
-                }
-                Cut(
-                    c,
-                    Minus(And(Oval(0, 10, 136, 34), Box(-200, 8, 400, 60, 0)), Oval(0, 4, 112, 22)),
-                    Colour.Coral,
-                    5
-                );
-            }
-        );
+    )
+    {
+        using var _ = c.At(x, y, s);
+        if (glow)
+            c.Cut(Star(0, -190, 330, 20, .82f, -84, 8), Colour.Marigold, 6);
+        c.Cut(Box(-250, -380, 500, 350, 40), board, 12, Stripes(Tone(board, .2f), 18, 60, 45, .35f));
+        c.Cut(Box(-216, -346, 432, 282, 26), Colour.Cream, 4);
+        if (pic != null)
+            c.Sticker(pic, 0, -206, 230, 0, 5);
+        else
+        {
+            using var f = Font(150);
+            float z = MathF.Min(220, 150 * 360 / f.MeasureText(text));
+            c.Word(text, 0, -206 + z * .33f, z, Colour.Coral);
+        }
+        foreach (int i in new[] { -1, 1 })
+        foreach (int j in new[] { -1, 1 })
+            c.Brad(i * 232, -205 + j * 156, 7);
+        c.Cut(Box(-40, -50, 80, 56, 10), Tone(board, -.3f), 5);
+        c.Cut(Oval(0, 10, 134, 32), Tone(Colour.Coral, -.3f), 6);
+        c.Cut(Oval(0, 8, 108, 19), "#5B3340", 1);
+        for (int i = -3; i <= 3; i++)
+        {
+            c.Cut(Strip(D($"M{i * 36} 26 Q{i * 34 + 12} 86 {i * 22 + 12} 150"), 8), Colour.Cream, 2);
+            c.Cut(Strip(D($"M{i * 36} 26 Q{i * 34 - 12} 86 {i * 22 - 12} 150"), 8), Tone(Colour.Cream, -.08f), 2);
+        }
+        c.Cut(Minus(And(Oval(0, 10, 136, 34), Box(-200, 8, 400, 60, 0)), Oval(0, 4, 112, 22)), Colour.Coral, 5);
+    }
 
     /// <summary>A ball with a word or number.</summary>
     public static void Ball(
@@ -77,28 +61,20 @@ static class BallParts
         float lift = 10
     )
     {
-        At(
-            c,
-            x,
-            y,
-            1,
-            rot,
-            () =>
-                Cut(
-                    c,
-                    Oval(0, 0, r),
-                    col,
-                    lift,
-                    (k, b) =>
-                    {
-                        string d = Tone(col, -.35f);
-                        Ink(k, Line(-r, 0, r, 0), d, r * .06f, .7f);
-                        Ink(k, Line(0, -r, 0, r), d, r * .06f, .7f);
-                        Ink(k, Oval(-r * 1.12f, 0, r * .8f), d, r * .06f, .7f);
-                        Ink(k, Oval(r * 1.12f, 0, r * .8f), d, r * .06f, .7f);
-                    }
-                )
-        );
+        using (c.At(x, y, rot: rot))
+            c.Cut(
+                Oval(0, 0, r),
+                col,
+                lift,
+                (k, b) =>
+                {
+                    string d = Tone(col, -.35f);
+                    k.Ink(Line(-r, 0, r, 0), d, r * .06f, .7f);
+                    k.Ink(Line(0, -r, 0, r), d, r * .06f, .7f);
+                    k.Ink(Oval(-r * 1.12f, 0, r * .8f), d, r * .06f, .7f);
+                    k.Ink(Oval(r * 1.12f, 0, r * .8f), d, r * .06f, .7f);
+                }
+            );
         if (text != "")
             GameParts.WordTag(c, text, x, y, r * .68f, hi, 3);
     }

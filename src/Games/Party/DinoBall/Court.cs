@@ -98,8 +98,7 @@ sealed class Court : Arena
 
     // Around the forehead of a dinosaur.
     static void DrawSweatband(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D("M-78 -146 Q10 -182 100 -146 L104 -116 Q10 -152 -82 -116Z"),
             Colour.Cream,
             4,
@@ -110,7 +109,7 @@ sealed class Court : Arena
     {
         Backdrop.Sky(c, "#A9B8DC", "#C8D0E6", 800, Stripes("#93A5D0", 54, 150, 0, .28f));
         foreach (var side in new[] { -1, 1 })
-            Thread(c, 960 + side * 180, -40, 130);
+            c.Thread(960 + side * 180, -40, 130);
     }
 
     static void DrawFans(SKCanvas c, int row)
@@ -120,20 +119,21 @@ sealed class Court : Arena
             var mood = Faces.Mood((i + row) % 3 == 0 ? "open" : "happy", "open", i < 5 ? .6f : -.6f, -.4f);
             mood.Shell = Tone(shells[(i * 2 + row) % shells.Length], .12f);
             mood = mood.Turn("armL", i % 2 == 0 ? 120 : 30).Turn("armR", i % 3 == 0 ? -120 : -30);
-            At(c, 70 + i * 178 + row * 80, 630 + row * 120, .62f, () => Bots.Front.Draw(c, 0, 0, 1, mood));
+            using var _ = c.At(70 + i * 178 + row * 80, 630 + row * 120, .62f);
+            Bots.Front.Draw(c, 0, 0, 1, mood);
         }
     }
 
     static void DrawBench(SKCanvas c, int row) =>
-        Cut(c, Box(-20, 584 + row * 120, 1960, 160, 4), row == 0 ? "#8C9AC8" : "#7684B8", 7, Wood("#5F6DA0", 20, .3f));
+        c.Cut(Box(-20, 584 + row * 120, 1960, 160, 4), row == 0 ? "#8C9AC8" : "#7684B8", 7, Wood("#5F6DA0", 20, .3f));
 
     static void DrawFloor(SKCanvas c)
     {
         DrawBench(c, 1);
-        Cut(c, Box(-20, 800, 1960, 90, 4), Colour.Coral, 9, Stripes(Colour.Cream, 60, 170, 30, .85f));
-        Cut(c, Box(-20, 884, 1960, 340, 2), "#E3B277", 8, Wood(Colour.Kraft, 26, .5f));
-        Ink(c, Oval(960, 1090, 420, 96), Colour.Cream, 13, .9f);
-        Ink(c, Line(0, 916, 1920, 916), Colour.Cream, 12, .9f);
+        c.Cut(Box(-20, 800, 1960, 90, 4), Colour.Coral, 9, Stripes(Colour.Cream, 60, 170, 30, .85f));
+        c.Cut(Box(-20, 884, 1960, 340, 2), "#E3B277", 8, Wood(Colour.Kraft, 26, .5f));
+        c.Ink(Oval(960, 1090, 420, 96), Colour.Cream, 13, .9f);
+        c.Ink(Line(0, 916, 1920, 916), Colour.Cream, 12, .9f);
     }
 
     // The half of the ring that is in front of a ball in it.
@@ -141,7 +141,7 @@ sealed class Court : Arena
     {
         c.Scale(HoopSize);
         for (var i = -3; i <= 3; i += 2)
-            Cut(c, Strip(D($"M{i * 36} 26 Q{i * 34 + 12} 86 {i * 22 + 12} 150"), 8), Colour.Cream, 2);
-        Cut(c, Minus(And(Oval(0, 10, 136, 34), Box(-200, 8, 400, 60, 0)), Oval(0, 4, 112, 22)), Colour.Coral, 5);
+            c.Cut(Strip(D($"M{i * 36} 26 Q{i * 34 + 12} 86 {i * 22 + 12} 150"), 8), Colour.Cream, 2);
+        c.Cut(Minus(And(Oval(0, 10, 136, 34), Box(-200, 8, 400, 60, 0)), Oval(0, 4, 112, 22)), Colour.Coral, 5);
     }
 }

@@ -160,76 +160,73 @@ static class CowPuppet
 
     static void DrawThigh(SKCanvas c, string colour)
     {
-        Cut(c, Strip(Line(0, -6, 0, 58), 44), colour, 4);
-        Brad(c, 0, 56, 5);
+        c.Cut(Strip(Line(0, -6, 0, 58), 44), colour, 4);
+        c.Brad(0, 56, 5);
     }
 
     static void DrawShin(SKCanvas c, string colour)
     {
-        Cut(c, Strip(Line(0, 2, 0, 50), 34), colour, 3);
-        Cut(c, D("M-24 74 Q-24 44 0 44 Q24 44 26 74Z"), Spots, 3);
+        c.Cut(Strip(Line(0, 2, 0, 50), 34), colour, 3);
+        c.Cut(D("M-24 74 Q-24 44 0 44 Q24 44 26 74Z"), Spots, 3);
     }
 
     static void DrawTail(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q-26 44 -12 104"), 13), Tone(Hide, -.1f), 3);
-        Cut(c, Move(Faces.Feather(50, 24), -12, 98), Spots, 3);
+        c.Cut(Strip(D("M0 0 Q-26 44 -12 104"), 13), Tone(Hide, -.1f), 3);
+        c.Cut(Move(Faces.Feather(50, 24), -12, 98), Spots, 3);
     }
 
     static void DrawBody(SKCanvas c)
     {
-        Cut(c, Oval(-66, 70, 40, 26), Colour.Rose, 3);
-        Cut(
-            c,
+        c.Cut(Oval(-66, 70, 40, 26), Colour.Rose, 3);
+        c.Cut(
             Blob(-166, -14, -140, -74, -40, -84, 76, -84, 148, -62, 168, -6, 128, 56, 0, 74, -124, 64, -162, 34),
             Hide,
             9,
             (k, _) =>
             {
-                Fill(k, Blob(-180, -90, -96, -96, -70, -46, -110, -10, -180, -20), Spots);
-                Fill(k, Blob(-16, -30, 38, -46, 72, 2, 26, 44, -24, 26), Spots);
-                Fill(k, Blob(80, -100, 150, -90, 140, -60, 96, -58), Spots);
+                k.Fill(Blob(-180, -90, -96, -96, -70, -46, -110, -10, -180, -20), Spots);
+                k.Fill(Blob(-16, -30, 38, -46, 72, 2, 26, 44, -24, 26), Spots);
+                k.Fill(Blob(80, -100, 150, -90, 140, -60, 96, -58), Spots);
             }
         );
     }
 
     static void DrawBell(SKCanvas c)
     {
-        Cut(c, Oval(0, 50, 9), Tone(Colour.Marigold, -.4f), 2);
-        Cut(c, D("M-15 4 H15 L26 48 H-26Z"), Colour.Marigold, 4);
-        Brad(c, 0, 6, 5);
+        c.Cut(Oval(0, 50, 9), Tone(Colour.Marigold, -.4f), 2);
+        c.Cut(D("M-15 4 H15 L26 48 H-26Z"), Colour.Marigold, 4);
+        c.Brad(0, 6, 5);
     }
 
     static void DrawEar(SKCanvas c)
     {
-        Cut(c, Faces.Feather(72, 27), Spots, 4);
-        Cut(c, Move(Faces.Feather(50, 14), 0, 8), Colour.Rose, 1.5f);
+        c.Cut(Faces.Feather(72, 27), Spots, 4);
+        c.Cut(Move(Faces.Feather(50, 14), 0, 8), Colour.Rose, 1.5f);
     }
 
     // A neck, a coral collar, and a face that looks at the child.
     static void DrawHead(SKCanvas c)
     {
-        Cut(c, Blob(-46, 22, -30, -60, 40, -84, 70, -20, 48, 34, 0, 46), Tone(Hide, -.05f), 6);
-        Cut(c, Strip(D("M-34 30 Q20 58 62 20"), 20), Colour.Coral, 3);
+        c.Cut(Blob(-46, 22, -30, -60, 40, -84, 70, -20, 48, 34, 0, 46), Tone(Hide, -.05f), 6);
+        c.Cut(Strip(D("M-34 30 Q20 58 62 20"), 20), Colour.Coral, 3);
         c.Translate(48, -20);
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 D($"M{side * 38} -128 Q{side * 54} -172 {side * 86} -170 Q{side * 80} -134 {side * 60} -112Z"),
                 Colour.Kraft,
                 4
             );
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -142, 70, -126, 88, -62, 62, -4, 0, 10, -62, -4, -88, -62, -70, -126),
             Hide,
             8,
-            (k, _) => Fill(k, Blob(12, -150, 100, -150, 100, -58, 44, -46), Spots)
+            (k, _) => k.Fill(Blob(12, -150, 100, -150, 100, -58, 44, -46), Spots)
         );
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Oval(side * 35, -76, 26, 29), Hide, 2);
-        Cut(c, Blob(0, -42, 68, -34, 80, 4, 44, 34, 0, 38, -44, 34, -80, 4, -68, -34), Colour.Rose, 4);
+            c.Cut(Oval(side * 35, -76, 26, 29), Hide, 2);
+        c.Cut(Blob(0, -42, 68, -34, 80, 4, 44, 34, 0, 38, -44, 34, -80, 4, -68, -34), Colour.Rose, 4);
         foreach (var side in new[] { -1, 1 })
-            Fill(c, Oval(side * 24, -18, 6, 8), Tone(Colour.Rose, -.5f));
+            c.Fill(Oval(side * 24, -18, 6, 8), Tone(Colour.Rose, -.5f));
     }
 }

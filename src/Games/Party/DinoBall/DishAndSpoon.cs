@@ -85,28 +85,28 @@ static class DishAndSpoon
 
     static void DrawLeg(SKCanvas c, string shoe)
     {
-        Cut(c, Strip(Line(0, 0, 2, 46), 16), Colour.Kraft, 3);
-        Cut(c, D("M-28 64 Q-26 38 2 38 Q30 40 32 64Z"), shoe, 4);
+        c.Cut(Strip(Line(0, 0, 2, 46), 16), Colour.Kraft, 3);
+        c.Cut(D("M-28 64 Q-26 38 2 38 Q30 40 32 64Z"), shoe, 4);
     }
 
     static void DrawArm(SKCanvas c, string colour)
     {
-        Cut(c, Strip(D("M0 0 Q6 30 0 58"), 16), colour, 3);
-        Cut(c, Oval(0, 70, 19), Colour.Cream, 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q6 30 0 58"), 16), colour, 3);
+        c.Cut(Oval(0, 70, 19), Colour.Cream, 3);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawDish(SKCanvas c)
     {
-        Cut(c, Scallop(0, -126, 136, 18, .02f), Colour.Cream, 9);
-        Cut(c, Oval(0, -126, 117), Colour.Egg, 2, Dots(Colour.Cream, 7, 32, .7f));
-        Cut(c, Oval(0, -126, 84), Colour.Cream, 3);
+        c.Cut(Scallop(0, -126, 136, 18, .02f), Colour.Cream, 9);
+        c.Cut(Oval(0, -126, 117), Colour.Egg, 2, Dots(Colour.Cream, 7, 32, .7f));
+        c.Cut(Oval(0, -126, 84), Colour.Cream, 3);
     }
 
     static void DrawSpoon(SKCanvas c)
     {
-        Cut(c, D("M-24 6 L-17 -190 H17 L24 6 Q0 18 -24 6Z"), Silver, 6, Stripes(Tone(Silver, .3f), 6, 22, 0, .5f));
-        Cut(c, Blob(0, -368, 60, -346, 82, -266, 56, -192, 0, -172, -56, -192, -82, -266, -60, -346), Silver, 8);
-        Cut(c, Blob(0, -346, 44, -328, 60, -266, 40, -212, 0, -196, -40, -212, -60, -266, -44, -328), Colour.Cream, 3);
+        c.Cut(D("M-24 6 L-17 -190 H17 L24 6 Q0 18 -24 6Z"), Silver, 6, Stripes(Tone(Silver, .3f), 6, 22, 0, .5f));
+        c.Cut(Blob(0, -368, 60, -346, 82, -266, 56, -192, 0, -172, -56, -192, -82, -266, -60, -346), Silver, 8);
+        c.Cut(Blob(0, -346, 44, -328, 60, -266, 40, -212, 0, -196, -40, -212, -60, -266, -44, -328), Colour.Cream, 3);
     }
 }

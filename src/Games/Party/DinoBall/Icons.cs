@@ -20,7 +20,7 @@ static class Icons
 
     static void DrawCow(SKCanvas c)
     {
-        Cut(c, Oval(10, -10, 124), "#F7E2A8", 5);
+        c.Cut(Oval(10, -10, 124), "#F7E2A8", 5);
         CowPuppet.Side.Draw(c, -30, 128, .58f, Faces.Mood("happy", "open"), tilt: -14);
     }
 }

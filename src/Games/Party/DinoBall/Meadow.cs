@@ -108,40 +108,38 @@ sealed class Meadow : Arena
     }
 
     static void DrawBall(SKCanvas c, string spots) =>
-        Cut(
-            c,
+        c.Cut(
             Oval(0, 0, Pitch.BallRadius * 120),
             Colour.Cream,
             9,
             (k, _) =>
             {
-                Fill(k, Blob(-130, -60, -60, -110, -30, -64, -80, -20), spots);
-                Fill(k, Blob(60, -110, 124, -50, 96, -10, 50, -60), spots);
-                Fill(k, Blob(-40, 130, -70, 80, -10, 66, 50, 96, 40, 130), spots);
+                k.Fill(Blob(-130, -60, -60, -110, -30, -64, -80, -20), spots);
+                k.Fill(Blob(60, -110, 124, -50, 96, -10, 50, -60), spots);
+                k.Fill(Blob(-40, 130, -70, 80, -10, 66, 50, 96, 40, 130), spots);
             }
         );
 
-    static void DrawThread(SKCanvas c) => Thread(c, 0, -1000, -MoonRadius);
+    static void DrawThread(SKCanvas c) => c.Thread(0, -1000, -MoonRadius);
 
     static void DrawNightcap(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-62 0 Q-44 -96 30 -116 Q92 -126 122 -66 Q84 -84 62 -66 Q60 -30 62 0Z"),
             Colour.Cream,
             5,
             Stripes("#C9BBA8", 9, 30, 70, .6f)
         );
-        Cut(c, Oval(122, -56, 20), Colour.Cream, 4);
-        Cut(c, Box(-72, -16, 144, 30, 14), Colour.Cream, 4);
+        c.Cut(Oval(122, -56, 20), Colour.Cream, 4);
+        c.Cut(Box(-72, -16, 144, 30, 14), Colour.Cream, 4);
     }
 
     // Around the plate, which is above the place where balls go.
     static void DrawMoon(SKCanvas c)
     {
         var y = -Pitch.Board.Y * 120;
-        Thread(c, 0, y - 400, y - MoonRadius);
-        Cut(c, Oval(0, y, MoonRadius), Tone(Colour.Marigold, .5f), 11, Flecks(Colour.Marigold, 60, 6));
+        c.Thread(0, y - 400, y - MoonRadius);
+        c.Cut(Oval(0, y, MoonRadius), Tone(Colour.Marigold, .5f), 11, Flecks(Colour.Marigold, 60, 6));
         foreach (
             var (crater, height, radius) in new[]
             {
@@ -152,8 +150,8 @@ sealed class Meadow : Arena
                 (40, 212, 19),
             }
         )
-            Hole(c, Oval(crater, y + height, radius), Tone(Colour.Marigold, .2f), 3);
-        Cut(c, Oval(0, y, 158), Colour.Cream, 5);
+            c.Hole(Oval(crater, y + height, radius), Tone(Colour.Marigold, .2f), 3);
+        c.Cut(Oval(0, y, 158), Colour.Cream, 5);
     }
 
     static void DrawNight(SKCanvas c)

@@ -12,11 +12,11 @@ static class Pitch
 
     public static readonly Sprite Glow = Sheet.Add(
         "glow",
-        c => Cut(c, Star(0, 0, 168, 16, .84f, -84, 6), Colour.Cream, 4),
+        c => c.Cut(Star(0, 0, 168, 16, .84f, -84, 6), Colour.Cream, 4),
         lift: 3
     );
-    public static readonly Sprite Tag = Sheet.Add("tag", c => Cut(c, Oval(0, 0, 96), Colour.Cream, 3), lift: 3);
-    public static readonly Sprite Shade = Sheet.Add("shade", c => Craft.Ground(c, 0, 0, 210));
+    public static readonly Sprite Tag = Sheet.Add("tag", c => c.Cut(Oval(0, 0, 96), Colour.Cream, 3), lift: 3);
+    public static readonly Sprite Shade = Sheet.Add("shade", c => c.Ground(0, 0, 210));
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 Ring = Screen.Spot(960, 480);

@@ -110,8 +110,7 @@ static class CrabPuppet
     static void DrawLegs(SKCanvas c)
     {
         for (var leg = 0; leg < 3; leg++)
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M-30 {leg * 8 - 4} Q{78 - leg * 6} {leg * 26 - 58} {112 - leg * 34} {92 - leg * 2}"), 27),
                 Tone(Shell, -.25f),
                 5
@@ -121,16 +120,16 @@ static class CrabPuppet
     static void DrawShell(SKCanvas c)
     {
         var edge = "M-212 -84 Q-190 -214 0 -222 Q190 -214 212 -84 Q170 20 0 26 Q-170 20 -212 -84Z";
-        Cut(c, D(edge), Shell, 11, Dots(Tone(Shell, .3f), 8, 54, .5f));
-        Cut(c, And(D(edge), D("M-230 -30 Q0 34 230 -30 V60 H-230Z")), Tone(Shell, -.16f), 3);
+        c.Cut(D(edge), Shell, 11, Dots(Tone(Shell, .3f), 8, 54, .5f));
+        c.Cut(And(D(edge), D("M-230 -30 Q0 34 230 -30 V60 H-230Z")), Tone(Shell, -.16f), 3);
         Faces.Blush(c, -146, -136, 24);
         Faces.Blush(c, 146, -136, 24);
     }
 
     static void DrawPlate(SKCanvas c)
     {
-        Cut(c, Box(-146, -80, 292, 160, 60), Colour.Marigold, 5);
-        Cut(c, Box(-132, -67, 264, 134, 50), Colour.Cream, 2);
+        c.Cut(Box(-146, -80, 292, 160, 60), Colour.Marigold, 5);
+        c.Cut(Box(-132, -67, 264, 134, 50), Colour.Cream, 2);
     }
 
     // His cheeks are on his shell.
@@ -144,22 +143,21 @@ static class CrabPuppet
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Strip(D($"M{side * 54} 24 Q{side * 60} -30 {side * 66} -74"), 24), Tone(Shell, -.12f), 5);
-            Cut(c, Oval(side * 66, -84, 43), Colour.Cream, 5);
+            c.Cut(Strip(D($"M{side * 54} 24 Q{side * 60} -30 {side * 66} -74"), 24), Tone(Shell, -.12f), 5);
+            c.Cut(Oval(side * 66, -84, 43), Colour.Cream, 5);
         }
     }
 
     // Hanging down, with the claw open at its end.
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q18 54 0 108"), 42), Tone(Shell, -.1f), 6);
-        Cut(
-            c,
+        c.Cut(Strip(D("M0 0 Q18 54 0 108"), 42), Tone(Shell, -.1f), 6);
+        c.Cut(
             Minus(Oval(0, 160, 74, 70), D("M-6 150 L-34 260 L40 260Z")),
             Shell,
             9,
             Dots(Tone(Shell, .3f), 6, 40, .5f)
         );
-        Brad(c, 0, 0, 10);
+        c.Brad(0, 0, 10);
     }
 }

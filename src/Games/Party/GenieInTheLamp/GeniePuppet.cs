@@ -83,8 +83,7 @@ static class GeniePuppet
         );
 
     static void DrawTail(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M0 0 C70 -50 -66 -92 -74 -160 C-82 -230 -170 -250 -150 -372 L156 -372 C160 -250 54 -236 46 -160 C38 -92 66 -50 0 0Z"
             ),
@@ -93,8 +92,7 @@ static class GeniePuppet
             (k, _) =>
             {
                 for (var curl = 0; curl < 5; curl++)
-                    Ink(
-                        k,
+                    k.Ink(
                         D($"M-220 {-30 - curl * 66} Q0 {24 - curl * 66} 220 {-60 - curl * 66}"),
                         Tone(Steam, .3f),
                         15,
@@ -116,9 +114,8 @@ static class GeniePuppet
             Oval(-60, -366, 96, 62),
             Oval(70, -364, 92, 60)
         );
-        Cut(c, puffs, Steam, 11, Dots(Tone(Steam, .3f), 7, 52, .35f));
-        Cut(
-            c,
+        c.Cut(puffs, Steam, 11, Dots(Tone(Steam, .3f), 7, 52, .35f));
+        c.Cut(
             Blob(0, -592, 104, -570, 140, -474, 96, -388, 0, -370, -96, -388, -140, -474, -104, -570),
             Colour.Cream,
             4
@@ -127,24 +124,22 @@ static class GeniePuppet
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q10 44 0 88"), 52), Tone(Steam, -.16f), 6);
-        Cut(c, Box(-31, 70, 62, 30, 12), Colour.Marigold, 4);
-        Cut(c, Oval(0, 128, 37, 35), Colour.Cream, 5);
-        Brad(c, 0, 0, 8);
+        c.Cut(Strip(D("M0 0 Q10 44 0 88"), 52), Tone(Steam, -.16f), 6);
+        c.Cut(Box(-31, 70, 62, 30, 12), Colour.Marigold, 4);
+        c.Cut(Oval(0, 128, 37, 35), Colour.Cream, 5);
+        c.Brad(0, 0, 8);
     }
 
     static void DrawSash(SKCanvas c)
     {
         c.Translate(0, -Neck);
-        Cut(
-            c,
+        c.Cut(
             Blob(-164, -372, -60, -342, 60, -342, 166, -374, 158, -326, 0, -286, -158, -324),
             Cloth,
             7,
             Stripes(Colour.Cream, 12, 44, 14, .8f)
         );
-        Cut(
-            c,
+        c.Cut(
             D("M40 -320 L92 -330 L112 -232 L62 -220Z"),
             Tone(Cloth, -.12f),
             6,
@@ -155,10 +150,10 @@ static class GeniePuppet
     static void DrawHat(SKCanvas c)
     {
         c.RotateDegrees(-8);
-        Cut(c, D("M-74 10 L-54 -96 Q0 -112 54 -96 L74 10 Q0 36 -74 10Z"), Cloth, 7, Dots(Colour.Marigold, 6, 34, .7f));
-        Cut(c, D("M-76 -14 Q0 14 76 -14 L78 14 Q0 44 -78 14Z"), Colour.Marigold, 4);
-        Cut(c, Oval(0, -104, 13), Colour.Marigold, 3);
-        Ink(c, D("M0 -104 Q60 -112 84 -60"), Colour.Marigold, 6);
-        Cut(c, Move(Faces.Feather(44, 15), 84, -56), Colour.Marigold, 4);
+        c.Cut(D("M-74 10 L-54 -96 Q0 -112 54 -96 L74 10 Q0 36 -74 10Z"), Cloth, 7, Dots(Colour.Marigold, 6, 34, .7f));
+        c.Cut(D("M-76 -14 Q0 14 76 -14 L78 14 Q0 44 -78 14Z"), Colour.Marigold, 4);
+        c.Cut(Oval(0, -104, 13), Colour.Marigold, 3);
+        c.Ink(D("M0 -104 Q60 -112 84 -60"), Colour.Marigold, 6);
+        c.Cut(Move(Faces.Feather(44, 15), 84, -56), Colour.Marigold, 4);
     }
 }

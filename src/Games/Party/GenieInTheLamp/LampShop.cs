@@ -95,19 +95,19 @@ static class LampShop
 
     static void DrawWish(SKCanvas c, string wish)
     {
-        Cut(c, Star(0, 0, 250, 16, .8f, -84, 6), Colour.Marigold, 9, Dots(Colour.Cream, 8, 50, .5f));
-        Cut(c, Scallop(0, 0, 182, 20, .03f), Colour.Cream, 6);
-        Sticker(c, wish, 0, 0, 250, -4, 8);
+        c.Cut(Star(0, 0, 250, 16, .8f, -84, 6), Colour.Marigold, 9, Dots(Colour.Cream, 8, 50, .5f));
+        c.Cut(Scallop(0, 0, 182, 20, .03f), Colour.Cream, 6);
+        c.Sticker(wish, 0, 0, 250, -4, 8);
     }
 
     static void DrawPlate(SKCanvas c)
     {
-        Cut(c, Box(-128, -112, 256, 224, 40), Colour.Coral, 9);
-        Cut(c, Box(-114, -98, 228, 196, 30), Colour.Cream, 2);
+        c.Cut(Box(-128, -112, 256, 224, 40), Colour.Coral, 9);
+        c.Cut(Box(-114, -98, 228, 196, 30), Colour.Cream, 2);
     }
 
     static void DrawGlow(SKCanvas c, float radius) =>
-        Cut(c, Star(0, 0, radius, 14, .82f, -84, 6), Colour.Marigold, 4, Dots(Colour.Cream, 6, 40, .6f));
+        c.Cut(Star(0, 0, radius, 14, .82f, -84, 6), Colour.Marigold, 4, Dots(Colour.Cream, 6, 40, .6f));
 
     static void DrawCarpet(SKCanvas c, string colour, string trim) =>
         GenieParts.Carpet(c, 0, 0, CarpetWidth, colour, trim, top: -1200);
@@ -122,45 +122,35 @@ static class LampShop
 
     static void DrawRug(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 700, 104), Colour.Pine, 5, Stripes(Colour.Teal, 26, 80, 0, .4f));
-        Cut(c, Oval(0, -4, 600, 76), Colour.Teal, 2, Dots(Colour.Cream, 9, 54, .4f));
+        c.Cut(Oval(0, 0, 700, 104), Colour.Pine, 5, Stripes(Colour.Teal, 26, 80, 0, .4f));
+        c.Cut(Oval(0, -4, 600, 76), Colour.Teal, 2, Dots(Colour.Cream, 9, 54, .4f));
     }
 
     static void DrawAwning(SKCanvas c)
     {
         var waves = Enumerable.Range(0, 13).Select(i => Oval(-20 + i * 165, 40, 88, 66));
-        Cut(
-            c,
+        c.Cut(
             Join([.. waves, Box(-40, -40, 2000, 90, 0)]),
             Colour.Coral,
             12,
             Stripes(Tone(Colour.Coral, -.2f), 8, 82, 0, .4f)
         );
         for (var i = 0; i < 12; i++)
-            Cut(c, Oval(62 + i * 165, 86, 17), Colour.Marigold, 4);
+            c.Cut(Oval(62 + i * 165, 86, 17), Colour.Marigold, 4);
     }
 
     static void DrawWindow(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M80 940 V520 Q80 300 300 250 Q520 300 520 520 V940Z"),
             Colour.Cream,
             9,
             Dots(Colour.Coral, 8, 52, .5f)
         );
-        Hole(
-            c,
-            D("M116 940 V530 Q116 340 300 294 Q484 340 484 530 V940Z"),
-            "#2C3A66",
-            14,
-            () =>
-            {
-                Flecks(Colour.Cream, 40, 6, 3)(c, new SKRect(110, 290, 490, 700));
-                Cut(c, Minus(Oval(360, 460, 46), Oval(384, 444, 40)), Colour.Marigold, 4);
-                Cut(c, Blob(60, 800, 200, 720, 340, 760, 520, 700, 540, 1000, 60, 1000), "#6B5C92", 6);
-                Props.Palm(c, 190, 840, .46f, "#3F6E78", "#54426B");
-            }
-        );
+        using var _ = c.InHole(D("M116 940 V530 Q116 340 300 294 Q484 340 484 530 V940Z"), "#2C3A66", 14);
+        Flecks(Colour.Cream, 40, 6, 3)(c, new SKRect(110, 290, 490, 700));
+        c.Cut(Minus(Oval(360, 460, 46), Oval(384, 444, 40)), Colour.Marigold, 4);
+        c.Cut(Blob(60, 800, 200, 720, 340, 760, 520, 700, 540, 1000, 60, 1000), "#6B5C92", 6);
+        Props.Palm(c, 190, 840, .46f, "#3F6E78", "#54426B");
     }
 }

@@ -19,7 +19,7 @@ static class Seabed
     );
     public static readonly Sprite Glow = Sheet.Add(
         "glow",
-        c => Cut(c, Scallop(0, 0, BubbleRadius + 30, 18, .06f), Colour.Marigold, 4),
+        c => c.Cut(Scallop(0, 0, BubbleRadius + 30, 18, .06f), Colour.Marigold, 4),
         lift: 3
     );
 

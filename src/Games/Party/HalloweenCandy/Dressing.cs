@@ -45,8 +45,8 @@ abstract class Dressing
     /// <summary>A round board on a stick, for a wish.</summary>
     protected static void DrawBoard(SKCanvas c, string rim, int stick)
     {
-        Cut(c, Box(-10, 84, 20, stick, 6), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
-        Cut(c, Scallop(0, 0, 134, 18, .04f), rim, 9, Dots(Tone(rim, .4f), 5, 26, .6f));
-        Cut(c, Oval(0, 0, 109), Colour.Cream, 3);
+        c.Cut(Box(-10, 84, 20, stick, 6), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
+        c.Cut(Scallop(0, 0, 134, 18, .04f), rim, 9, Dots(Tone(rim, .4f), 5, 26, .6f));
+        c.Cut(Oval(0, 0, 109), Colour.Cream, 3);
     }
 }

@@ -47,27 +47,27 @@ static class Guests
 
     // Hanging down.
     static void DrawBatWing(SKCanvas c, string skin) =>
-        Cut(c, D("M-18 0 Q-70 60 -40 138 Q-14 116 20 120 Q2 92 30 76 Q8 52 34 30 Q24 10 20 0Z"), Tone(skin, .1f), 6);
+        c.Cut(D("M-18 0 Q-70 60 -40 138 Q-14 116 20 120 Q2 92 30 76 Q8 52 34 30 Q24 10 20 0Z"), Tone(skin, .1f), 6);
 
     static void DrawBatHead(SKCanvas c, string skin)
     {
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Poly(6, [side * 10, -40, side * 40, -76, side * 46, -24]), skin, 4);
-        Cut(c, Oval(0, 0, 54, 50), skin, 7);
-        Cut(c, Oval(0, 8, 40, 33), Tone(skin, .5f), 2);
+            c.Cut(Poly(6, [side * 10, -40, side * 40, -76, side * 46, -24]), skin, 4);
+        c.Cut(Oval(0, 0, 54, 50), skin, 7);
+        c.Cut(Oval(0, 8, 40, 33), Tone(skin, .5f), 2);
     }
 
     static void DrawFeathers(SKCanvas c, string skin)
     {
         foreach (var (i, colour) in new[] { Colour.Teal, Colour.Marigold, skin }.Index())
-            Cut(c, Move(Faces.Feather(132 - i * 26, 26), i * 7 - 6, 0, 1, i * 12 - 12), colour, 4);
+            c.Cut(Move(Faces.Feather(132 - i * 26, 26), i * 7 - 6, 0, 1, i * 12 - 12), colour, 4);
     }
 
     static void DrawParrotHead(SKCanvas c, string skin)
     {
         foreach (var side in new[] { -1, 0, 1 })
-            Cut(c, Move(Faces.Feather(40, 12), side * 6, -44, 1, 180 + side * 26), Colour.Marigold, 3);
-        Cut(c, Oval(0, 4, 52, 56), skin, 7);
-        Cut(c, Oval(0, 8, 40, 33), Colour.Cream, 2);
+            c.Cut(Move(Faces.Feather(40, 12), side * 6, -44, 1, 180 + side * 26), Colour.Marigold, 3);
+        c.Cut(Oval(0, 4, 52, 56), skin, 7);
+        c.Cut(Oval(0, 8, 40, 33), Colour.Cream, 2);
     }
 }

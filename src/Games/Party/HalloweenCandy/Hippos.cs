@@ -94,8 +94,7 @@ static class Hippos
             .Knowing(Motions);
 
     static void DrawBody(SKCanvas c, string skin) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -250, 130, -200, 186, -60, 186, 60, -186, 60, -186, -60, -130, -200),
             Tone(skin, -.12f),
             8,
@@ -104,48 +103,47 @@ static class Hippos
 
     static void DrawEar(SKCanvas c, string skin)
     {
-        Cut(c, Oval(0, 26, 34), skin, 5);
-        Cut(c, Oval(0, 28, 18), Colour.Rose, 2);
+        c.Cut(Oval(0, 26, 34), skin, 5);
+        c.Cut(Oval(0, 28, 18), Colour.Rose, 2);
     }
 
     static void DrawSkull(SKCanvas c, string skin, Action<SKCanvas> drawHead)
     {
-        Cut(c, Blob(0, -220, 98, -196, 134, -100, 120, -10, 0, 20, -120, -10, -134, -100, -98, -196), skin, 9);
+        c.Cut(Blob(0, -220, 98, -196, 134, -100, 120, -10, 0, 20, -120, -10, -134, -100, -98, -196), skin, 9);
         drawHead(c);
     }
 
     static void DrawJaw(SKCanvas c, string skin)
     {
-        Cut(c, Blob(0, 8, 116, 26, 156, 82, 104, 150, 0, 166, -104, 150, -156, 82, -116, 26), Tone(skin, -.05f), 7);
-        Cut(c, Blob(0, 8, 98, 28, 126, 76, 84, 128, 0, 142, -84, 128, -126, 76, -98, 28), "#7A2B3C", 2);
-        Cut(c, Oval(0, 112, 66, 30), Colour.Coral, 2);
+        c.Cut(Blob(0, 8, 116, 26, 156, 82, 104, 150, 0, 166, -104, 150, -156, 82, -116, 26), Tone(skin, -.05f), 7);
+        c.Cut(Blob(0, 8, 98, 28, 126, 76, 84, 128, 0, 142, -84, 128, -126, 76, -98, 28), "#7A2B3C", 2);
+        c.Cut(Oval(0, 112, 66, 30), Colour.Coral, 2);
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Box(side * 66 - 15, 102, 30, 38, 8), Colour.Cream, 3);
+            c.Cut(Box(side * 66 - 15, 102, 30, 38, 8), Colour.Cream, 3);
     }
 
     static void DrawSnout(SKCanvas c, string skin)
     {
-        Cut(c, Blob(0, -70, 126, -54, 172, 0, 132, 54, 0, 68, -132, 54, -172, 0, -126, -54), Tone(skin, .18f), 7);
+        c.Cut(Blob(0, -70, 126, -54, 172, 0, 132, 54, 0, 68, -132, 54, -172, 0, -126, -54), Tone(skin, .18f), 7);
         foreach (var side in new[] { -1, 1 })
-            Fill(c, Oval(side * 52, -24, 13, 16), Tone(skin, -.42f), .9f);
+            c.Fill(Oval(side * 52, -24, 13, 16), Tone(skin, -.42f), .9f);
     }
 
     static void DrawBow(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 Move(D("M0 0 L64 -36 L64 36Z"), 0, -220, 1, side < 0 ? 180 : 0),
                 Colour.Coral,
                 5,
                 Dots(Colour.Cream, 5, 22, .8f)
             );
-        Cut(c, Oval(0, -220, 18), Tone(Colour.Coral, -.2f), 3);
+        c.Cut(Oval(0, -220, 18), Tone(Colour.Coral, -.2f), 3);
     }
 
     static void DrawTuft(SKCanvas c)
     {
         for (var i = -1; i <= 1; i++)
-            Cut(c, Move(Faces.Feather(52, 14), i * 8, -212, 1, 180 + i * 32), Colour.Plum, 3);
+            c.Cut(Move(Faces.Feather(52, 14), i * 8, -212, 1, 180 + i * 32), Colour.Plum, 3);
     }
 }

@@ -79,7 +79,7 @@ sealed class Pond : Dressing
     {
         Backdrop.Sky(c, "#8CC6A4", "#D5E6B4", 1000);
         foreach (var (x, width) in new[] { (90, 70), (560, 46), (1240, 54), (1800, 84) })
-            Cut(c, Box(x - width / 2f, -40, width, 900, 10), "#8FA878", 7, Wood("#6D8A5E", 16, .4f, true));
+            c.Cut(Box(x - width / 2f, -40, width, 900, 10), "#8FA878", 7, Wood("#6D8A5E", 16, .4f, true));
         foreach (
             var (x, y, size, tone) in new[]
             {
@@ -89,10 +89,10 @@ sealed class Pond : Dressing
                 (1760, 70, 320, .1f),
             }
         )
-            Cut(c, Leafy(x, y, size, size * .62f, 13, x), Tone(Colour.Moss, tone), 8, Leaves(Colour.Leaf, 40, .45f));
+            c.Cut(Leafy(x, y, size, size * .62f, 13, x), Tone(Colour.Moss, tone), 8, Leaves(Colour.Leaf, 40, .45f));
         Backdrop.Hills(c, "#6FA876", 9, 7, Leaves(Colour.Moss, 54, .35f), 690, 660, 700, 680, 700, 660, 690);
         Backdrop.Hills(c, "#4F8F6A", 9, 7, Leaves(Colour.Pine, 50, .3f), 800, 780, 806, 796, 806, 780, 800);
-        LampGlow(c, 1920, 1200);
+        c.LampGlow(1920, 1200);
     }
 
     static void DrawWaves(SKCanvas c)
@@ -103,7 +103,7 @@ sealed class Pond : Dressing
             var ridge = new List<float>();
             for (var x = 0; x <= 1920; x += 120)
                 ridge.AddRange([x, top + (x / 120 % 2 == 0 ? 9 : -9)]);
-            TornWide(c, Backdrop.HillShape([.. ridge]), colour, 6, 5, Prints.Ripples(Colour.Cream, 60, .35f));
+            c.TornWide(Backdrop.HillShape([.. ridge]), colour, 6, 5, Prints.Ripples(Colour.Cream, 60, .35f));
         }
     }
 

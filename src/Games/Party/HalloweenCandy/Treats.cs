@@ -42,7 +42,7 @@ static class Treats
     public static readonly Sprite Leaf = Sheet.Add("leaf", DrawLeaf);
 
     /// <summary>Under a letter or a word.</summary>
-    public static readonly Sprite Tag = Sheet.Add("tag", c => Cut(c, Oval(0, 0, 78, 70), Colour.Cream, 3), lift: 3);
+    public static readonly Sprite Tag = Sheet.Add("tag", c => c.Cut(Oval(0, 0, 78, 70), Colour.Cream, 3), lift: 3);
 
     static string[] Icings => [Colour.Coral, Colour.Teal, Colour.Marigold, Colour.Lilac];
 
@@ -56,8 +56,7 @@ static class Treats
     {
         var light = Tone(colour, .4f);
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     7,
                     [side * 70, 0, side * 142, -58, side * 130, -22, side * 152, 0, side * 130, 22, side * 142, 58]
@@ -66,18 +65,17 @@ static class Treats
                 5,
                 Stripes(light, 6, 18, 90, .6f)
             );
-        Cut(c, Oval(0, 0, 98, 92), colour, 9, Stripes(light, 16, 44, 35, .6f));
+        c.Cut(Oval(0, 0, 98, 92), colour, 9, Stripes(light, 16, 44, 35, .6f));
     }
 
     static void DrawLollipop(SKCanvas c, string colour)
     {
-        Cut(c, Box(-10, 70, 20, 70, 8), Colour.Cream, 5);
-        Cut(c, Scallop(0, 0, 104, 16, .02f), colour, 9, Prints.Sunburst(0, 0, Tone(colour, .4f), 8, .7f));
+        c.Cut(Box(-10, 70, 20, 70, 8), Colour.Cream, 5);
+        c.Cut(Scallop(0, 0, 104, 16, .02f), colour, 9, Prints.Sunburst(0, 0, Tone(colour, .4f), 8, .7f));
     }
 
     static void DrawBonbon(SKCanvas c, string colour) =>
-        Cut(
-            c,
+        c.Cut(
             Poly(
                 4,
                 "-118 -78, -104 -70, -92 -80, 92 -80, 104 -70, 118 -78, 118 78, 104 70, 92 80, -92 80, -104 70, -118 78"
@@ -88,13 +86,12 @@ static class Treats
         );
 
     static void DrawStar(SKCanvas c, string colour) =>
-        Cut(c, Star(0, 4, 130, 5, .64f, -90, 26), colour, 9, Flecks(Colour.Cream, 60, 6));
+        c.Cut(Star(0, 4, 130, 5, .64f, -90, 26), colour, 9, Flecks(Colour.Cream, 60, 6));
 
     static void DrawCake(SKCanvas c, string colour)
     {
-        Cut(c, Poly(8, -78, 30, 78, 30, 58, 108, -58, 108), Colour.Kraft, 6, Stripes(Colour.Bark, 6, 20, 0, .5f));
-        Cut(
-            c,
+        c.Cut(Poly(8, -78, 30, 78, 30, 58, 108, -58, 108), Colour.Kraft, 6, Stripes(Colour.Bark, 6, 20, 0, .5f));
+        c.Cut(
             Join(
                 Oval(-56, 18, 50, 40),
                 Oval(58, 18, 50, 40),
@@ -111,27 +108,25 @@ static class Treats
 
     static void DrawBiscuit(SKCanvas c, Func<float, SKPath> shape, string icing)
     {
-        Cut(c, shape(108), Colour.Kraft, 9, Flecks(Colour.Bark, 30, 4));
-        Cut(c, shape(84), icing, 4, Flecks(Colour.Cream, 26, 7));
+        c.Cut(shape(108), Colour.Kraft, 9, Flecks(Colour.Bark, 30, 4));
+        c.Cut(shape(84), icing, 4, Flecks(Colour.Cream, 26, 7));
     }
 
     static void DrawStick(SKCanvas c, string colour, int length)
     {
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 Poly(6, [side * (length / 2 - 8), 0, side * (length / 2 + 44), -42, side * (length / 2 + 44), 42]),
                 Tone(colour, .14f),
                 5
             );
-        Cut(c, Box(-length / 2f, -38, length, 76, 36), colour, 9, Stripes(Tone(colour, .45f), 13, 38, 30, .7f));
+        c.Cut(Box(-length / 2f, -38, length, 76, 36), colour, 9, Stripes(Tone(colour, .45f), 13, 38, 30, .7f));
     }
 
     static void DrawLeaf(SKCanvas c)
     {
-        Ground(c, 0, 22, 330);
-        Cut(
-            c,
+        c.Ground(0, 22, 330);
+        c.Cut(
             Minus(Oval(0, 6, 178, 42), D("M30 6 L240 -14 L240 22Z")),
             Colour.Moss,
             5,

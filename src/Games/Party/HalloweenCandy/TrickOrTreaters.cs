@@ -121,14 +121,14 @@ static class TrickOrTreaters
     // A bucket like a pumpkin's grin, for the treats.
     static void DrawBag(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M-66 -10 Q0 -92 66 -10"), 10), Colour.Bark, 4);
-        Cut(c, Oval(0, -8, 74, 20), "#4A2D3E", 2);
+        c.Cut(Strip(D("M-66 -10 Q0 -92 66 -10"), 10), Colour.Bark, 4);
+        c.Cut(Oval(0, -8, 74, 20), "#4A2D3E", 2);
         if (look == "full")
             DrawTreats(c);
-        Cut(c, D("M-78 -10 Q0 16 78 -10 Q86 74 44 92 H-44 Q-86 74 -78 -10Z"), Colour.Marigold, 8);
+        c.Cut(D("M-78 -10 Q0 16 78 -10 Q86 74 44 92 H-44 Q-86 74 -78 -10Z"), Colour.Marigold, 8);
         foreach (var side in new[] { -1, 1 })
-            Fill(c, Poly(3, side * 30 - 14, 40, side * 30, 18, side * 30 + 14, 40), Colour.Ink, .85f);
-        Fill(c, D("M-36 54 Q0 66 36 54 Q26 80 0 80 Q-26 80 -36 54Z"), Colour.Ink, .85f);
+            c.Fill(Poly(3, side * 30 - 14, 40, side * 30, 18, side * 30 + 14, 40), Colour.Ink, .85f);
+        c.Fill(D("M-36 54 Q0 66 36 54 Q26 80 0 80 Q-26 80 -36 54Z"), Colour.Ink, .85f);
     }
 
     static void DrawTreats(SKCanvas c)
@@ -136,7 +136,7 @@ static class TrickOrTreaters
         foreach (
             var (x, y, colour) in new[] { (-6, -34, Colour.Teal), (-42, -18, Colour.Coral), (40, -20, Colour.Lilac) }
         )
-            Cut(c, Oval(x, y, 26), colour, 4, Stripes(Tone(colour, .4f), 6, 16, 35, .6f));
+            c.Cut(Oval(x, y, 26), colour, 4, Stripes(Tone(colour, .4f), 6, 16, 35, .6f));
     }
 
     static void DrawPumpkin(SKCanvas c)
@@ -152,35 +152,33 @@ static class TrickOrTreaters
                 (0, 76, .14f),
             }
         )
-            Cut(c, Oval(x, -70, width, 126), Tone(Orange, tone), 5, Stripes(Tone(Orange, -.2f), 3, 26, 0, .25f));
+            c.Cut(Oval(x, -70, width, 126), Tone(Orange, tone), 5, Stripes(Tone(Orange, -.2f), 3, 26, 0, .25f));
         for (var i = 0; i < 7; i++)
-            Cut(c, Move(Faces.Feather(66, 28), 0, -196, 1, -96 + i * 32), i % 2 == 0 ? Colour.Leaf : Colour.Moss, 4);
+            c.Cut(Move(Faces.Feather(66, 28), 0, -196, 1, -96 + i * 32), i % 2 == 0 ? Colour.Leaf : Colour.Moss, 4);
     }
 
     static void DrawStalk(SKCanvas c)
     {
         c.Translate(0, 176);
-        Cut(
-            c,
+        c.Cut(
             D("M-66 -424 Q-96 -486 0 -494 Q96 -486 66 -424 Q0 -452 -66 -424Z"),
             Orange,
             6,
             Stripes(Tone(Orange, -.25f), 5, 30, 0, .5f)
         );
-        Cut(c, Strip(D("M0 -486 Q0 -520 26 -530"), 19), Colour.Moss, 4);
+        c.Cut(Strip(D("M0 -486 Q0 -520 26 -530"), 19), Colour.Moss, 4);
     }
 
     static void DrawCape(SKCanvas c)
     {
         c.Translate(0, 40);
-        Cut(
-            c,
+        c.Cut(
             D("M-84 -176 Q0 -140 84 -176 Q176 -100 186 40 H-186 Q-176 -100 -84 -176Z"),
             Colour.Plum,
             6,
             Dots(Colour.Marigold, 6, 44, .6f)
         );
-        Cut(c, D("M-84 -178 Q0 -130 84 -178 L70 -128 Q0 -96 -70 -128Z"), Colour.Coral, 4);
+        c.Cut(D("M-84 -178 Q0 -130 84 -178 L70 -128 Q0 -96 -70 -128Z"), Colour.Coral, 4);
     }
 
     static void DrawHat(SKCanvas c) => HatParts.Hat(c, 0, -264, 1.06f, 4, Colour.Plum, Colour.Coral, null, -5);

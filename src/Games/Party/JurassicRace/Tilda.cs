@@ -53,37 +53,36 @@ static class Tilda
     // Hanging down, so that level is a turn of 90.
     static void DrawWing(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-26 0 Q-96 90 -78 214 Q-46 176 2 168 Q-18 126 30 108 Q6 66 52 40 Q40 10 30 0Z"),
             Tone(Skin, .14f),
             7,
             Stripes(Tone(Skin, .4f), 4, 30, 20, .4f)
         );
-        Brad(c, 2, 14, 7);
+        c.Brad(2, 14, 7);
     }
 
     static void DrawLeg(SKCanvas c) =>
-        Cut(c, Join(Strip(D("M0 0 V34"), 12), Strip(D("M-10 36 H16"), 11)), Colour.Marigold, 3);
+        c.Cut(Join(Strip(D("M0 0 V34"), 12), Strip(D("M-10 36 H16"), 11)), Colour.Marigold, 3);
 
     static void DrawBody(SKCanvas c)
     {
         c.Translate(0, 40);
-        Cut(c, Blob(0, -130, 50, -110, 62, -56, 36, -8, 0, 0, -36, -8, -62, -56, -50, -110), Skin, 8);
-        Cut(c, Blob(0, -90, 32, -74, 36, -40, 0, -10, -36, -40, -32, -74), Tone(Skin, .55f), 3);
+        c.Cut(Blob(0, -130, 50, -110, 62, -56, 36, -8, 0, 0, -36, -8, -62, -56, -50, -110), Skin, 8);
+        c.Cut(Blob(0, -90, 32, -74, 36, -40, 0, -10, -36, -40, -32, -74), Tone(Skin, .55f), 3);
     }
 
     static void DrawHead(SKCanvas c)
     {
-        Cut(c, D("M-30 -94 Q-110 -144 -150 -134 Q-110 -94 -52 -58Z"), Colour.Coral, 5);
-        Cut(c, Blob(0, -114, 56, -98, 74, -52, 54, -10, 0, 2, -54, -10, -74, -52, -56, -98), Skin, 8);
+        c.Cut(D("M-30 -94 Q-110 -144 -150 -134 Q-110 -94 -52 -58Z"), Colour.Coral, 5);
+        c.Cut(Blob(0, -114, 56, -98, 74, -52, 54, -10, 0, 2, -54, -10, -74, -52, -56, -98), Skin, 8);
     }
 
     static void DrawJaw(SKCanvas c, string mouth)
     {
         if (mouth is "open" or "talk" or "o")
-            Cut(c, D("M-14 0 Q34 50 104 30 L14 -2Z"), Tone(Colour.Marigold, -.2f), 2);
+            c.Cut(D("M-14 0 Q34 50 104 30 L14 -2Z"), Tone(Colour.Marigold, -.2f), 2);
     }
 
-    static void DrawBeak(SKCanvas c) => Cut(c, D("M-28 4 Q-2 -18 24 -6 L126 20 Q40 24 -16 18Z"), Colour.Marigold, 4);
+    static void DrawBeak(SKCanvas c) => c.Cut(D("M-28 4 Q-2 -18 24 -6 L126 20 Q40 24 -16 18Z"), Colour.Marigold, 4);
 }

@@ -31,7 +31,7 @@ static class Valley
     static void DrawSky(SKCanvas c)
     {
         Backdrop.Sky(c, "#CFE3B4", "#F4EDBE", 760);
-        LampGlow(c, 1920, 1200);
+        c.LampGlow(1920, 1200);
     }
 
     static void DrawClouds(SKCanvas c)
@@ -51,15 +51,13 @@ static class Valley
     static void DrawVolcano(SKCanvas c)
     {
         var rock = Tone(Colour.Plum, .16f);
-        Cut(
-            c,
+        c.Cut(
             D("M-350 20 Q-158 -60 -100 -346 Q0 -374 100 -346 Q158 -60 358 20Z"),
             rock,
             9,
             Flecks(Tone(rock, .25f), 90, 8)
         );
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M-104 -332 Q0 -400 104 -332 Q96 -262 78 -275 Q60 -290 52 -220 Q42 -158 20 -226 Q10 -275 -16 -252 "
                     + "Q-36 -136 -56 -248 Q-70 -304 -86 -275 Q-100 -262 -104 -332Z"
@@ -72,16 +70,14 @@ static class Valley
 
     static void DrawHills(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Backdrop.HillShape(0, 452, 160, 440, 480, 486, 820, 430, 1180, 478, 1500, 436, 1760, 452, 1920, 452),
             "#B7D09A",
             8,
             7,
             Leaves("#9DBF8E", 66, .4f)
         );
-        TornWide(
-            c,
+        c.TornWide(
             Backdrop.HillShape(0, 540, 260, 520, 620, 556, 1000, 516, 1400, 552, 1760, 530, 1920, 530),
             "#9DBF8E",
             8,
@@ -108,7 +104,7 @@ static class Valley
                 (1130, 200, 108, .1f),
             }
         )
-            Cut(c, Leafy(x, 640, width, height, 11, x), Tone(Colour.Moss, tone), 7, Leaves(Colour.Leaf, 40, .4f));
+            c.Cut(Leafy(x, 640, width, height, 11, x), Tone(Colour.Moss, tone), 7, Leaves(Colour.Leaf, 40, .4f));
     }
 
     static void DrawGround(SKCanvas c)
@@ -116,8 +112,7 @@ static class Valley
         foreach (var (i, lane) in Places.Lanes.Index())
         {
             var edge = 600 - lane * Screen.PixelsPerUnit - 150;
-            TornWide(
-                c,
+            c.TornWide(
                 Backdrop.HillShape(0, edge, 480, edge + 6, 960, edge - 6, 1440, edge + 6, 1920, edge),
                 earth[i],
                 9,
@@ -134,7 +129,7 @@ static class Valley
         for (var step = 0; step < 12; step++)
             DrawFootprint(c, 80 + step * 160, edge + (step % 2 == 0 ? 88 : 124), Tone(soil, -.2f));
         for (var i = 0; i < 6; i++)
-            Cut(c, Box(100 + i * 320, edge + 20, 130, 17, 8), Colour.Cream, 2);
+            c.Cut(Box(100 + i * 320, edge + 20, 130, 17, 8), Colour.Cream, 2);
         foreach (var (x, y, size) in new[] { (230, 160, .6f), (820, 64, .5f), (1370, 168, .55f), (1700, 60, .45f) })
             Props.Grass(c, x + edge % 120, edge + y, size, Tone(Colour.Moss, .12f));
         foreach (
@@ -146,9 +141,9 @@ static class Valley
     // Many have run here before.
     static void DrawFootprint(SKCanvas c, float x, float y, string colour)
     {
-        Fill(c, Oval(x, y, 15, 9), colour, .5f);
+        c.Fill(Oval(x, y, 15, 9), colour, .5f);
         for (var toe = -1; toe <= 1; toe++)
-            Fill(c, Oval(x + 22 - Math.Abs(toe) * 4, y + toe * 9, 8, 4), colour, .5f);
+            c.Fill(Oval(x + 22 - Math.Abs(toe) * 4, y + toe * 9, 8, 4), colour, .5f);
     }
 
     static void DrawFerns(SKCanvas c)

@@ -96,7 +96,7 @@ static class BoxPuppet
         var puppet = new Puppet("HungryBox", sheet)
             .Ground(320)
             .Part("root")
-            .Pair("foot", "root", (190, -16), -2, (c, _) => Cut(c, Box(-46, -16, 92, 52, 18), Tone(Colour.Plum, -.35f)))
+            .Pair("foot", "root", (190, -16), -2, (c, _) => c.Cut(Box(-46, -16, 92, 52, 18), Tone(Colour.Plum, -.35f)))
             .Part("body", "root", (0, -10), 0, DrawBody, string.Join(' ', Enum.GetNames<Shape>()), lift: 13);
         for (var i = 0; i < Plumes; i++)
             AddPlume(puppet, i);
@@ -122,7 +122,7 @@ static class BoxPuppet
             "body",
             at,
             -1,
-            (c, _) => Cut(c, Move(Faces.Feather(190, 40), 0, 0, 1, lean + 180), colour, 6, print),
+            (c, _) => c.Cut(Move(Faces.Feather(190, 40), 0, 0, 1, lean + 180), colour, 6, print),
             "none out",
             lift: 6
         );
@@ -131,17 +131,17 @@ static class BoxPuppet
     static void DrawBody(SKCanvas c, string side)
     {
         var colour = Gems.WallOf(Enum.Parse<Shape>(side));
-        Cut(c, Box(-290, -570, 580, 570, 56), Colour.Kraft, 13, Wood(Colour.Bark, 17, .4f));
-        Cut(c, Box(-254, -534, 508, 498, 40), colour, 5, Dots(Tone(colour, .2f), 6, 48, .35f));
+        c.Cut(Box(-290, -570, 580, 570, 56), Colour.Kraft, 13, Wood(Colour.Bark, 17, .4f));
+        c.Cut(Box(-254, -534, 508, 498, 40), colour, 5, Dots(Tone(colour, .2f), 6, 48, .35f));
         foreach (var (x, y) in new[] { (-268, -547), (268, -547), (-268, -23), (268, -23) })
-            Brad(c, x, y, 10);
+            c.Brad(x, y, 10);
     }
 
     static void DrawArm(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q10 50 0 104"), 36), Tone(Colour.Plum, -.15f), 5);
-        Cut(c, Oval(0, 124, 34), Colour.Cream, 5);
-        Brad(c, 0, 0, 9);
+        c.Cut(Strip(D("M0 0 Q10 50 0 104"), 36), Tone(Colour.Plum, -.15f), 5);
+        c.Cut(Oval(0, 124, 34), Colour.Cream, 5);
+        c.Brad(0, 0, 9);
     }
 
     static void DrawMaw(SKCanvas c, string look)
@@ -149,9 +149,10 @@ static class BoxPuppet
         var isFed = look.EndsWith("Fed");
         var shape = Enum.Parse<Shape>(isFed ? look[..^3] : look);
         SKPath Edge() => Gems.Outline(shape, MouthRadius);
-        Cut(c, Join(Edge(), Strip(Edge(), 62)), Colour.Cream, 5);
-        Cut(c, Join(Edge(), Strip(Edge(), 30)), Colour.Coral, 2, Stripes(Tone(Colour.Coral, .3f), 8, 24, 45, .5f));
-        Hole(c, Edge(), "#4A2440", 15, () => Fill(c, Oval(0, 145, 119, 72), Colour.Coral, .5f));
+        c.Cut(Join(Edge(), Strip(Edge(), 62)), Colour.Cream, 5);
+        c.Cut(Join(Edge(), Strip(Edge(), 30)), Colour.Coral, 2, Stripes(Tone(Colour.Coral, .3f), 8, 24, 45, .5f));
+        using (c.InHole(Edge(), "#4A2440", 15))
+            c.Fill(Oval(0, 145, 119, 72), Colour.Coral, .5f);
         if (isFed)
             Gems.Draw(c, shape, MouthRadius * .86f, lift: 3);
     }

@@ -36,7 +36,7 @@ static class Nursery
     [
         .. Enum.GetValues<Shape>()
             .Select(shape =>
-                Sheet.Add($"snippet {shape}", c => Cut(c, Gems.Outline(shape, Screen.PixelsPerUnit / 2), "#FFFFFF", 0))
+                Sheet.Add($"snippet {shape}", c => c.Cut(Gems.Outline(shape, Screen.PixelsPerUnit / 2), "#FFFFFF", 0))
             ),
     ];
 
@@ -83,23 +83,23 @@ static class Nursery
     static void DrawMark(SKCanvas c, Shape shape)
     {
         var y = MarkDepth(shape);
-        Thread(c, 0, -40, y - 56);
+        c.Thread(0, -40, y - 56);
         var edge = Move(Gems.Outline(shape, 56), 0, y);
-        Cut(c, Join(edge, Strip(edge, 20)), Colour.Cream, 6);
+        c.Cut(Join(edge, Strip(edge, 20)), Colour.Cream, 6);
     }
 
     static void DrawFrame(SKCanvas c, Shape shape)
     {
         DrawMark(c, shape);
-        Hole(c, Move(Gems.Outline(shape, 45), 0, MarkDepth(shape)), "#C98379", 5);
+        c.Hole(Move(Gems.Outline(shape, 45), 0, MarkDepth(shape)), "#C98379", 5);
     }
 
     static void DrawFull(SKCanvas c, Shape shape)
     {
         DrawMark(c, shape);
-        Cut(c, Box(-92, MarkDepth(shape) + TagBelow - 28, 184, 56, 14), Colour.Cream, 5);
+        c.Cut(Box(-92, MarkDepth(shape) + TagBelow - 28, 184, 56, 14), Colour.Cream, 5);
         var colour = Gems.ColourOf(shape);
-        Cut(c, Move(Gems.Outline(shape, 47), 0, MarkDepth(shape)), colour, 2, Dots(Tone(colour, .4f), 4, 22, .6f));
+        c.Cut(Move(Gems.Outline(shape, 47), 0, MarkDepth(shape)), colour, 2, Dots(Tone(colour, .4f), 4, 22, .6f));
     }
 
     static void DrawWall(SKCanvas c)

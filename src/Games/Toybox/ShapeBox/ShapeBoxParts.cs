@@ -30,57 +30,46 @@ static class ShapeBoxParts
         float lift = 10
     )
     {
-        void Go() =>
-            At(
-                c,
-                x,
-                y,
-                1,
-                rot,
-                () =>
+        void Go()
+        {
+            using var _ = c.At(x, y, rot: rot);
+            float[] v = kind switch
+            {
+                "square" => [-1, -1, 0, -1, 1, -1, 1, 0, 1, 1, 0, 1, -1, 1, -1, 0],
+                "triangle" => [0, -1.24f, .7f, -.1f, 1.3f, .98f, 0, .98f, -1.3f, .98f, -.7f, -.1f],
+                "diamond" => [0, -1.4f, .5f, -.7f, 1, 0, .5f, .7f, 0, 1.4f, -.5f, .7f, -1, 0, -.5f, -.7f],
+                _ => Enumerable
+                    .Range(0, 20)
+                    .Select(i => i % 2 == 0 ? 1.16f * MathF.Cos(i * .31416f) : 1.16f * MathF.Sin((i - 1) * .31416f))
+                    .ToArray(),
+            };
+            int n = v.Length / 2;
+            float cy = kind == "triangle" ? .18f : 0;
+            c.Cut(GemShape(kind, 0, 0, r * 1.12f), Colour.Cream, lift);
+            c.Cut(
+                GemShape(kind, 0, 0, r),
+                col,
+                2,
+                (q, b) =>
                 {
-                    float[] v = kind switch
+                    for (int i = 0; i < n; i++)
                     {
-                        "square" => [-1, -1, 0, -1, 1, -1, 1, 0, 1, 1, 0, 1, -1, 1, -1, 0],
-                        "triangle" => [0, -1.24f, .7f, -.1f, 1.3f, .98f, 0, .98f, -1.3f, .98f, -.7f, -.1f],
-                        "diamond" => [0, -1.4f, .5f, -.7f, 1, 0, .5f, .7f, 0, 1.4f, -.5f, .7f, -1, 0, -.5f, -.7f],
-                        _ => Enumerable
-                            .Range(0, 20)
-                            .Select(i =>
-                                i % 2 == 0 ? 1.16f * MathF.Cos(i * .31416f) : 1.16f * MathF.Sin((i - 1) * .31416f)
-                            )
-                            .ToArray(),
-                    };
-                    int n = v.Length / 2;
-                    float cy = kind == "triangle" ? .18f : 0;
-                    Cut(c, GemShape(kind, 0, 0, r * 1.12f), Colour.Cream, lift);
-                    Cut(
-                        c,
-                        GemShape(kind, 0, 0, r),
-                        col,
-                        2,
-                        (q, b) =>
-                        {
-                            for (int i = 0; i < n; i++)
-                            {
-                                int j = (i + 1) % n;
-                                float ax = v[2 * i] * r;
-                                float ay = v[2 * i + 1] * r;
-                                float bx = v[2 * j] * r;
-                                float by = v[2 * j + 1] * r;
-                                float m = (-(ax + bx) * .52f - (ay + by - 2 * cy * r) * .85f) / (2 * r);
-                                Fill(
-                                    q,
-                                    Poly(0, 0, cy * r, ax, ay, bx, by),
-                                    Tone(col, m * (m < 0 ? .34f : .5f) + (i % 2 == 0 ? .05f : -.05f))
-                                );
-                            }
-                        }
-                    );
-                    Cut(c, GemShape(kind, 0, cy * r * .7f, r * .52f), Tone(col, .22f), 3);
-                    Fill(c, Oval(-r * .2f, cy * r * .7f - r * .16f, r * .12f, r * .07f), Colour.Cream, .85f);
+                        int j = (i + 1) % n;
+                        float ax = v[2 * i] * r;
+                        float ay = v[2 * i + 1] * r;
+                        float bx = v[2 * j] * r;
+                        float by = v[2 * j + 1] * r;
+                        float m = (-(ax + bx) * .52f - (ay + by - 2 * cy * r) * .85f) / (2 * r);
+                        q.Fill(
+                            Poly(0, 0, cy * r, ax, ay, bx, by),
+                            Tone(col, m * (m < 0 ? .34f : .5f) + (i % 2 == 0 ? .05f : -.05f))
+                        );
+                    }
                 }
             );
+            c.Cut(GemShape(kind, 0, cy * r * .7f, r * .52f), Tone(col, .22f), 3);
+            c.Fill(Oval(-r * .2f, cy * r * .7f - r * .16f, r * .12f, r * .07f), Colour.Cream, .85f);
+        }
         if (dark)
             GameParts.Faded(c, Go, "#5A4C74", .5f);
         else
@@ -99,13 +88,12 @@ static class ShapeBoxParts
         bool check = false
     )
     {
-        Cut(
-            c,
+        c.Cut(
             Box(x - w / 2, y, w, h, 14),
             col,
             11,
             check ? Check(Tone(col, .4f), 50, .3f) : Wood(Tone(col, -.4f), 18, .3f)
         );
-        Cut(c, Box(x - w / 2 - 8, y - 10, w + 16, 36, 12), Tone(col, .25f), 5);
+        c.Cut(Box(x - w / 2 - 8, y - 10, w + 16, 36, 12), Tone(col, .25f), 5);
     }
 }

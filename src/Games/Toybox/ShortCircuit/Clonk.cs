@@ -105,8 +105,8 @@ static class Clonk
         if (gap > 0)
             DrawSpring(c, 64);
         var shin = Tone(Colour.Teal, -.2f);
-        Cut(c, Box(-25, gap, 50, 132 - gap, 10), shin, 5, Stripes(Tone(Colour.Teal, -.4f), 4, 22, 90, .5f));
-        Cut(c, D("M-52 170 Q-54 122 0 120 Q56 122 56 170Z"), Colour.Coral, 6);
+        c.Cut(Box(-25, gap, 50, 132 - gap, 10), shin, 5, Stripes(Tone(Colour.Teal, -.4f), 4, 22, 90, .5f));
+        c.Cut(D("M-52 170 Q-54 122 0 120 Q56 122 56 170Z"), Colour.Coral, 6);
         if (gap == 0)
             DrawPlaster(c, 0, 60);
     }
@@ -117,11 +117,11 @@ static class Clonk
         if (gap > 0)
             DrawSpring(c, 66);
         c.Translate(0, gap);
-        Cut(c, Strip(D("M0 0 Q6 70 0 130"), 38), Tone(Colour.Teal, -.12f), 5);
-        Cut(c, Minus(Oval(0, 158, 38), D("M-14 164 L14 164 L20 220 L-20 220Z")), Colour.Cream, 5);
+        c.Cut(Strip(D("M0 0 Q6 70 0 130"), 38), Tone(Colour.Teal, -.12f), 5);
+        c.Cut(Minus(Oval(0, 158, 38), D("M-14 164 L14 164 L20 220 L-20 220Z")), Colour.Cream, 5);
         if (gap > 0)
             return;
-        Brad(c, 0, 0, 9);
+        c.Brad(0, 0, 9);
         DrawPlaster(c, 4, 70);
     }
 
@@ -141,30 +141,31 @@ static class Clonk
     }
 
     static void DrawEar(SKCanvas c, int side) =>
-        Cut(c, D($"M0 -42 Q{side * 52} -38 {side * 52} 0 Q{side * 52} 38 0 42Z"), Colour.Coral, 6);
+        c.Cut(D($"M0 -42 Q{side * 52} -38 {side * 52} 0 Q{side * 52} 38 0 42Z"), Colour.Coral, 6);
 
     static void DrawBody(SKCanvas c)
     {
         // Counted from the hips.
         c.Translate(0, 150);
-        Cut(
-            c,
+        c.Cut(
             D("M-150 -466 H150 Q170 -300 164 -176 Q0 -128 -164 -176 Q-170 -300 -150 -466Z"),
             Colour.Teal,
             11,
             Dots(Tone(Colour.Teal, .22f), 5, 38, .35f)
         );
-        Cut(c, D("M-166 -236 Q0 -190 166 -236 L164 -176 Q0 -128 -164 -176Z"), Tone(Colour.Teal, -.28f), 3);
+        c.Cut(D("M-166 -236 Q0 -190 166 -236 L164 -176 Q0 -128 -164 -176Z"), Tone(Colour.Teal, -.28f), 3);
         for (var brad = -2; brad <= 2; brad++)
-            Brad(c, brad * 56, -196 + (4 - brad * brad) * 4, 7);
-        Cut(c, Box(-104, -440, 208, 188, 34), Colour.Cream, 5);
-        Cut(c, Box(-44, -496, 88, 40, 10), Tone(Colour.Teal, -.34f), 4, Stripes(Tone(Colour.Teal, -.1f), 5, 15, 90));
+            c.Brad(brad * 56, -196 + (4 - brad * brad) * 4, 7);
+        c.Cut(Box(-104, -440, 208, 188, 34), Colour.Cream, 5);
+        c.Cut(Box(-44, -496, 88, 40, 10), Tone(Colour.Teal, -.34f), 4, Stripes(Tone(Colour.Teal, -.1f), 5, 15, 90));
     }
 
     static void DrawScreen(SKCanvas c, string shows)
     {
         var isLit = shows == "lit";
-        Hole(c, Box(-88, -78, 176, 156, 24), isLit ? "#FFE7B4" : "#3D3357", 8, isLit ? null : () => DrawWaves(c));
+        using var _ = c.InHole(Box(-88, -78, 176, 156, 24), isLit ? "#FFE7B4" : "#3D3357", 8);
+        if (!isLit)
+            DrawWaves(c);
     }
 
     static void DrawWaves(SKCanvas c)
@@ -173,16 +174,16 @@ static class Clonk
         {
             var height = 58 - Math.Abs(wave) * 13 + wave % 2 * 10;
             var colour = wave == 0 ? Colour.Coral : Colour.Marigold;
-            Cut(c, Box(wave * 23 - 7, -height, 14, 2 * height, 7), colour, 2);
+            c.Cut(Box(wave * 23 - 7, -height, 14, 2 * height, 7), colour, 2);
         }
     }
 
     static void DrawHead(SKCanvas c)
     {
-        Cut(c, Blob(0, -206, 92, -192, 134, -100, 100, -6, 0, 8, -100, -6, -134, -100, -92, -192), Colour.Teal, 10);
-        Cut(c, D("M-122 -132 Q-106 -206 0 -208 Q106 -206 122 -132 Q0 -172 -122 -132Z"), Tone(Colour.Teal, -.2f), 3);
-        Cut(c, Oval(0, -88, 98, 84), Colour.Cream, 3);
-        Hole(c, Oval(0, -88, 88, 74), Tone(Colour.Cream, .2f), 7);
+        c.Cut(Blob(0, -206, 92, -192, 134, -100, 100, -6, 0, 8, -100, -6, -134, -100, -92, -192), Colour.Teal, 10);
+        c.Cut(D("M-122 -132 Q-106 -206 0 -208 Q106 -206 122 -132 Q0 -172 -122 -132Z"), Tone(Colour.Teal, -.2f), 3);
+        c.Cut(Oval(0, -88, 98, 84), Colour.Cream, 3);
+        c.Hole(Oval(0, -88, 88, 74), Tone(Colour.Cream, .2f), 7);
     }
 
     static void DrawSpring(SKCanvas c, float length)
@@ -190,13 +191,13 @@ static class Clonk
         var coils = string.Concat(
             Enumerable.Range(1, 7).Select(i => $" L{(i % 2 == 0 ? -11 : 11)} {(int)(length * i / 8)}")
         );
-        Ink(c, D($"M0 0{coils} L0 {(int)length}"), Colour.Plum, 8);
+        c.Ink(D($"M0 0{coils} L0 {(int)length}"), Colour.Plum, 8);
     }
 
     static void DrawPlaster(SKCanvas c, float x, float y)
     {
         foreach (var turn in new[] { -42, 42 })
-            Cut(c, Move(Box(-27, -9, 54, 18, 8), x, y, 1, turn), Colour.Rose, 2.5f);
-        Cut(c, Box(x - 7, y - 7, 14, 14, 3), Colour.Cream, 1);
+            c.Cut(Move(Box(-27, -9, 54, 18, 8), x, y, 1, turn), Colour.Rose, 2.5f);
+        c.Cut(Box(x - 7, y - 7, 14, 14, 3), Colour.Cream, 1);
     }
 }

@@ -78,16 +78,15 @@ static class Workshop
     {
         Backdrop.Sky(c, "#E9BE6A", "#DDA552", 900, Prints.PegHoles("#B57F3B", 64));
         Backdrop.Floor(c, 930, "#A8683F", Prints.Boards(Colour.Bark), Colour.Cream);
-        Cut(c, Oval(530, 1130, 400, 62), Colour.Moss, 4);
-        Cut(c, Oval(530, 1126, 356, 48), Tone(Colour.Moss, .25f), 2, Stripes(Colour.Cream, 12, 54, 0, .3f));
+        c.Cut(Oval(530, 1130, 400, 62), Colour.Moss, 4);
+        c.Cut(Oval(530, 1126, 356, 48), Tone(Colour.Moss, .25f), 2, Stripes(Colour.Cream, 12, 54, 0, .3f));
         Props.Valance(c, 1920, 74, "#4A2E3E");
     }
 
     static void DrawTools(SKCanvas c)
     {
-        Brad(c, -70, 0, 8);
-        Cut(
-            c,
+        c.Brad(-70, 0, 8);
+        c.Cut(
             Move(
                 Minus(
                     Join(Box(-15, -60, 30, 150, 12), Oval(0, -74, 38), Oval(0, 92, 30)),
@@ -101,9 +100,9 @@ static class Workshop
             Colour.Lilac,
             6
         );
-        Brad(c, 60, 0, 8);
-        Cut(c, Move(Box(-9, -40, 18, 150, 5), 60, 90, .92f, -6), Colour.Bark, 5, Wood(Colour.Ink, 5, .3f, true));
-        Cut(c, Move(D("M-58 -70 Q-40 -90 20 -84 L56 -78 V-44 H-44Z"), 60, 90, .92f, -6), Colour.Plum, 6);
+        c.Brad(60, 0, 8);
+        c.Cut(Move(Box(-9, -40, 18, 150, 5), 60, 90, .92f, -6), Colour.Bark, 5, Wood(Colour.Ink, 5, .3f, true));
+        c.Cut(Move(D("M-58 -70 Q-40 -90 20 -84 L56 -78 V-44 H-44Z"), 60, 90, .92f, -6), Colour.Plum, 6);
     }
 
     static void DrawCupboard(SKCanvas c)
@@ -111,76 +110,69 @@ static class Workshop
         const float Half = CupboardWidth / 2;
         foreach (var x in new[] { -290, 290 })
         {
-            Cut(c, Poly(8, x - 16, -20, x + 16, -20, x + 10, 62, x - 10, 62), Colour.Marigold, 5);
-            Brad(c, x, 44, 7);
+            c.Cut(Poly(8, x - 16, -20, x + 16, -20, x + 10, 62, x - 10, 62), Colour.Marigold, 5);
+            c.Brad(x, 44, 7);
         }
-        Cut(
-            c,
+        c.Cut(
             Box(-Half, -CupboardHeight, CupboardWidth, CupboardHeight, 18),
             Colour.Bark,
             12,
             Wood(Colour.Ink, 18, .25f)
         );
-        Cut(c, D("M-371 -486 Q0 -584 371 -486 V-470 H-371Z"), Tone(Colour.Bark, .16f), 8, Wood(Colour.Ink, 14, .2f));
+        c.Cut(D("M-371 -486 Q0 -584 371 -486 V-470 H-371Z"), Tone(Colour.Bark, .16f), 8, Wood(Colour.Ink, 14, .2f));
         for (var place = 0; place < 6; place++)
         {
             var (row, column) = Math.DivRem(place, 3);
             var (x, y) = ((column - 1) * ShelfGap, 142 - CupboardHeight + row * 224);
-            Hole(
-                c,
-                Box(x - 102, y - 102, 204, 204, 16),
-                "#4A2E3E",
-                10,
-                () => Fill(c, Box(x - 102, y + 72, 204, 40, 0), Colour.Kraft, .25f)
-            );
+            using var _ = c.InHole(Box(x - 102, y - 102, 204, 204, 16), "#4A2E3E", 10);
+            c.Fill(Box(x - 102, y + 72, 204, 40, 0), Colour.Kraft, .25f);
         }
     }
 
     // From its hinge to the right, as wide as half the cupboard.
     static void DrawDoor(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Box(0, -488, CupboardWidth / 2, 482, 10),
             Colour.Coral,
             9,
             Stripes(Tone(Colour.Coral, -.2f), 6, 40, 0, .4f)
         );
-        Brad(c, CupboardWidth / 2 - 34, -250, 14);
+        c.Brad(CupboardWidth / 2 - 34, -250, 14);
     }
 
     static void DrawBeam(SKCanvas c)
     {
-        Ground(c, 0, 62, 900);
-        Cut(c, Box(-400, -36, 800, 84, 30), Colour.Kraft, 10, Wood(Colour.Bark, 14, .4f));
+        c.Ground(0, 62, 900);
+        c.Cut(Box(-400, -36, 800, 84, 30), Colour.Kraft, 10, Wood(Colour.Bark, 14, .4f));
     }
 
     static void DrawCable(SKCanvas c)
     {
         var line = D("M860 1010 C760 1010 700 1180 606 1010");
-        Cut(c, Strip(line, 15), Colour.Plum, 5, Stripes(Colour.Lilac, 6, 20, 0, .4f));
+        c.Cut(Strip(line, 15), Colour.Plum, 5, Stripes(Colour.Lilac, 6, 20, 0, .4f));
     }
 
     static void DrawPeg(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 25), Colour.Bark, 4);
-        Brad(c, 0, 0, 15);
+        c.Cut(Oval(0, 0, 25), Colour.Bark, 4);
+        c.Brad(0, 0, 15);
     }
 
     static void DrawGap(SKCanvas c)
     {
-        Cut(c, GameParts.CogShape(0, 0, 112, 12, .17f), Colour.Coral, 3);
-        Hole(c, GameParts.CogShape(0, 0, 100, 12, .17f), "#5B3340", 7);
+        c.Cut(GameParts.CogShape(0, 0, 112, 12, .17f), Colour.Coral, 3);
+        c.Hole(GameParts.CogShape(0, 0, 100, 12, .17f), "#5B3340", 7);
         DrawPeg(c);
     }
 
     static void DrawCover(SKCanvas c) =>
-        Cut(c, Box(-92, 0, 184, 164, 16), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, -.3f), 5, 22, 90, .6f));
+        c.Cut(Box(-92, 0, 184, 164, 16), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, -.3f), 5, 22, 90, .6f));
 
     static void DrawCog(SKCanvas c, string colour)
     {
-        Cut(c, GameParts.CogShape(0, 0, CogRadius, 12, .17f), colour, 8, Dots(Tone(colour, .28f), 4, 26, .4f));
-        Cut(c, Oval(0, 0, CogRadius * .74f), Tone(colour, -.22f), 2);
+        c.Cut(GameParts.CogShape(0, 0, CogRadius, 12, .17f), colour, 8, Dots(Tone(colour, .28f), 4, 26, .4f));
+        c.Cut(Oval(0, 0, CogRadius * .74f), Tone(colour, -.22f), 2);
     }
 
     static void DrawPlate(SKCanvas c) => GameParts.LetterDisc(c, "", 0, 0, CogRadius * .62f, lift: 3);

@@ -37,35 +37,35 @@ static class Treats
         "blank",
         c =>
         {
-            Craft.Thread(c, 0, -300, -46);
-            Cut(c, Scallop(0, 0, 50, 12, .05f), Colour.Cream, 6);
+            c.Thread(0, -300, -46);
+            c.Cut(Scallop(0, 0, 50, 12, .05f), Colour.Cream, 6);
         },
         lift: 4
     );
     public static readonly Sprite Star = Sheet.Add(
         "star",
-        c => Cut(c, Craft.Star(0, 0, 38, 5, .56f, -90, 8), Colour.Marigold, 5),
+        c => c.Cut(Craft.Star(0, 0, 38, 5, .56f, -90, 8), Colour.Marigold, 5),
         lift: 5
     );
 
     public static readonly Sprite Badge = Sheet.Add(
         "badge",
-        c => Cut(c, Scallop(0, 0, 36, 12, .05f), Colour.Marigold, 5),
+        c => c.Cut(Scallop(0, 0, 36, 12, .05f), Colour.Marigold, 5),
         lift: 4
     );
 
     /// <summary>What other things hang on.</summary>
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -900, -50), lift: 2);
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -900, -50), lift: 2);
 
     static void DrawCloud(SKCanvas c, float width, float height)
     {
-        Cut(c, Leafy(0, 0, width, height, 10, 5, .16f), Tone(Colour.Marigold, .5f), 6);
-        Cut(c, Leafy(4, 0, width * .88f, height * .86f, 9, 3, .14f), Colour.Cream, 5);
+        c.Cut(Leafy(0, 0, width, height, 10, 5, .16f), Tone(Colour.Marigold, .5f), 6);
+        c.Cut(Leafy(4, 0, width * .88f, height * .86f, 9, 3, .14f), Colour.Cream, 5);
     }
 
     static void DrawBubble(SKCanvas c, string who)
     {
         var radius = BubbleRadius * Screen.PixelsPerUnit;
-        SeaParts.Bubble(c, 0, 0, radius, () => Sticker(c, who, 0, -4, radius * 1.25f, 5, 4), top: -900);
+        SeaParts.Bubble(c, 0, 0, radius, () => c.Sticker(who, 0, -4, radius * 1.25f, 5, 4), top: -900);
     }
 }

@@ -17,13 +17,13 @@ static class Icons
     {
         RocketParts.Planet(c, -92, -84, 26, Colour.Lilac, Colour.Marigold, -200);
         foreach (var (x, y, r) in new[] { (110, 74, 15), (20, -126, 10), (-20, 120, 11) })
-            Cut(c, Star(x, y, r), Colour.Marigold, 3);
+            c.Cut(Star(x, y, r), Colour.Marigold, 3);
         RocketPuppet.Side.Draw(c, 22, 0, .74f, Faces.Mood("happy", "open"), tilt: -24);
     }
 
     static void DrawPenguin(SKCanvas c)
     {
-        Torn(c, Move(Box(-260, 62, 560, 300, 0), 0, 0, 1, 14), Colour.Cream, 4, 4);
+        c.Torn(Move(Box(-260, 62, 560, 300, 0), 0, 0, 1, 14), Colour.Cream, 4, 4);
         PenguinPuppet.Side.Draw(c, -22, 64, .78f, Faces.Mood("happy", "open"), tilt: 14);
     }
 }

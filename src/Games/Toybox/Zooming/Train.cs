@@ -20,7 +20,7 @@ sealed class Train(IPlaced engine, Sprite tube) : Component
     // No string holds that: whoever pulls has come in again from the left.
     const float Leap = 4;
 
-    static readonly Sprite thread = Sheet.Add("cord", c => Cut(c, Box(0, -5, 120, 10, 5), Colour.Cream, 3));
+    static readonly Sprite thread = Sheet.Add("cord", c => c.Cut(Box(0, -5, 120, 10, 5), Colour.Cream, 3));
 
     readonly List<(SpriteRenderer Paper, SpriteRenderer Cord)> wagons = [];
     Vector2 before;

@@ -103,10 +103,10 @@ sealed class WordBoard(LetterColours colours) : Component
     static void Draw(SKCanvas c)
     {
         foreach (var x in new[] { -260, 260 })
-            Thread(c, x, -900, -270);
-        Cut(c, Box(-340, -290, 680, 590, 40), Colour.Teal, 12, Dots(Tone(Colour.Teal, .2f), 6, 46, .4f));
-        Cut(c, Box(-306, -256, 612, 522, 28), Colour.Cream, 5);
+            c.Thread(x, -900, -270);
+        c.Cut(Box(-340, -290, 680, 590, 40), Colour.Teal, 12, Dots(Tone(Colour.Teal, .2f), 6, 46, .4f));
+        c.Cut(Box(-306, -256, 612, 522, 28), Colour.Cream, 5);
         foreach (var x in new[] { -316, 316 })
-            Brad(c, x, -268, 9);
+            c.Brad(x, -268, 9);
     }
 }

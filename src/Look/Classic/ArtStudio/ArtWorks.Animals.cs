@@ -15,27 +15,20 @@ public static partial class ArtWorks
                 (150f, 170f, 150f),
             }
         )
-            At(
-                c,
-                x,
-                y,
-                1,
-                r,
-                () =>
-                {
-                    var f = D("M-46 40 C-60 -60 -30 -150 20 -170 C70 -130 60 -20 46 40Z");
-                    Cut(c, f, b, 6);
-                    Rings(c, f, 10, 25, [Colour.Marigold, Colour.Cream, Colour.Coral], done);
-                }
-            );
+            using (c.At(x, y, rot: r))
+            {
+                var f = D("M-46 40 C-60 -60 -30 -150 20 -170 C70 -130 60 -20 46 40Z");
+                c.Cut(f, b, 6);
+                Rings(c, f, 10, 25, [Colour.Marigold, Colour.Cream, Colour.Coral], done);
+            }
         var h = Oval(326, 0, 86, 74);
-        Cut(c, Join(h, Poly(10, 210, -50, 300, -40, 300, 40, 210, 50)), b, 6);
+        c.Cut(Join(h, Poly(10, 210, -50, 300, -40, 300, 40, 210, 50)), b, 6);
         Rings(c, h, 9, 24, [Colour.Cream, Colour.Marigold], done * .5f);
         Faces.Eye(c, 352, -26, 14, "open");
         Faces.Eye(c, 352, 26, 14, "open");
-        Cut(c, Poly(8, -260, -24, -370, 0, -260, 24), b, 4);
+        c.Cut(Poly(8, -260, -24, -370, 0, -260, 24), b, 4);
         var s = Blob(-270, 0, -180, -160, 0, -206, 180, -160, 256, 0, 180, 160, 0, 206, -180, 160);
-        Cut(c, s, "#3D2748", 9);
+        c.Cut(s, "#3D2748", 9);
         Rings(
             c,
             s,
@@ -49,36 +42,31 @@ public static partial class ArtWorks
     /// <summary>Picture of cut shapes; done adds them one by one.</summary>
     public static void Toucan(SKCanvas c, float done)
     {
-        Cut(c, Box(-380, 236, 760, 44, 4), Colour.Bark, 6, Wood(Colour.Ink, 12, .3f));
+        c.Cut(Box(-380, 236, 760, 44, 4), Colour.Bark, 6, Wood(Colour.Ink, 12, .3f));
         foreach (var (x, r) in new[] { (-290f, 0f), (-230f, 180f), (300f, 0f) })
-            At(
-                c,
-                x,
-                r == 0 ? 236 : 280,
-                1,
-                r,
-                () => Cut(c, D("M-54 0 A54 54 0 0 1 54 0Z"), r == 0 ? Colour.Moss : Colour.Leaf, 5)
-            );
+            using (c.At(x, r == 0 ? 236 : 280, rot: r))
+                c.Cut(D("M-54 0 A54 54 0 0 1 54 0Z"), r == 0 ? Colour.Moss : Colour.Leaf, 5);
         int i = 0;
         foreach (var k in new[] { Colour.Lapis, Colour.Teal, Colour.Coral })
-            At(c, 120, 90, 1, -46 + i++ * 15, () => Cut(c, Box(-26, 0, 52, 250, 3), k, 5));
-        Cut(c, D("M-150 10 A170 170 0 0 0 190 10 V-60 H-150Z"), Colour.Ink, 7);
-        Cut(c, Oval(-30, -130, 132), Colour.Ink, 7);
-        Cut(c, D("M-150 -40 A110 110 0 0 0 70 -40Z"), Colour.Cream, 5);
-        Cut(c, D("M-150 -40 H70 L50 -4 H-130Z"), Colour.Coral, 3);
+            using (c.At(120, 90, rot: -46 + i++ * 15))
+                c.Cut(Box(-26, 0, 52, 250, 3), k, 5);
+        c.Cut(D("M-150 10 A170 170 0 0 0 190 10 V-60 H-150Z"), Colour.Ink, 7);
+        c.Cut(Oval(-30, -130, 132), Colour.Ink, 7);
+        c.Cut(D("M-150 -40 A110 110 0 0 0 70 -40Z"), Colour.Cream, 5);
+        c.Cut(D("M-150 -40 H70 L50 -4 H-130Z"), Colour.Coral, 3);
         if (done > .8f)
         {
-            Cut(c, Poly(3, 10, -20, 200, -20, 150, 150), Colour.Teal, 7);
-            Cut(c, Poly(3, 60, 0, 176, 0, 144, 100), Colour.Egg, 3);
+            c.Cut(Poly(3, 10, -20, 200, -20, 150, 150), Colour.Teal, 7);
+            c.Cut(Poly(3, 60, 0, 176, 0, 144, 100), Colour.Egg, 3);
         }
-        Cut(c, D("M-120 -238 H-170 A200 200 0 0 0 -370 -38 L-350 0 L-120 -100Z"), Colour.Marigold, 8);
-        Cut(c, D("M-370 -38 A200 200 0 0 1 -330 -160 L-300 -20 L-350 0Z"), Colour.Coral, 4);
-        Cut(c, Poly(3, -120, -100, -350, 0, -300, 10, -120, -56), Tone(Colour.Marigold, -.25f), 5);
-        Cut(c, Oval(-52, -150, 58), Colour.Egg, 4);
-        Cut(c, Oval(-52, -150, 42), Colour.Cream, 3);
+        c.Cut(D("M-120 -238 H-170 A200 200 0 0 0 -370 -38 L-350 0 L-120 -100Z"), Colour.Marigold, 8);
+        c.Cut(D("M-370 -38 A200 200 0 0 1 -330 -160 L-300 -20 L-350 0Z"), Colour.Coral, 4);
+        c.Cut(Poly(3, -120, -100, -350, 0, -300, 10, -120, -56), Tone(Colour.Marigold, -.25f), 5);
+        c.Cut(Oval(-52, -150, 58), Colour.Egg, 4);
+        c.Cut(Oval(-52, -150, 42), Colour.Cream, 3);
         Faces.Eye(c, -54, -148, 24, "open");
         foreach (int k in new[] { 0, 52 })
-            Cut(c, Box(-20 + k, 170, 26, 76, 4), Colour.Marigold, 4);
+            c.Cut(Box(-20 + k, 170, 26, 76, 4), Colour.Marigold, 4);
     }
 
     /// <summary>Picture of torn tissue; done adds sheet after sheet.</summary>
@@ -109,8 +97,8 @@ public static partial class ArtWorks
         }
         Faces.Eye(c, -58, -96, 17, "open");
         Faces.Eye(c, 58, -96, 17, "open");
-        Cut(c, Oval(0, 8, 20, 16), Colour.Ink, 3, null, 0);
-        Fill(c, Oval(-6, 3, 5, 3), Colour.Cream, .8f);
+        c.Cut(Oval(0, 8, 20, 16), Colour.Ink, 3, null, 0);
+        c.Fill(Oval(-6, 3, 5, 3), Colour.Cream, .8f);
         Faces.Blush(c, -96, -60, 15);
         Faces.Blush(c, 96, -60, 15);
     }
@@ -118,7 +106,7 @@ public static partial class ArtWorks
     /// <summary>Owl of found things; done adds them.</summary>
     public static void Owl(SKCanvas c, float done)
     {
-        Cut(c, Blob(-130, -40, -196, 90, -160, 250, 0, 310, 160, 250, 196, 90, 130, -40), "#7A5640", 7);
+        c.Cut(Blob(-130, -40, -196, 90, -160, 250, 0, 310, 160, 250, 196, 90, 130, -40), "#7A5640", 7);
         for (int r = 0; r < 5; r++)
         for (int i = 0; i < 6 - Math.Abs(r - 1) % 4; i++)
         {
@@ -150,8 +138,7 @@ public static partial class ArtWorks
             for (int j = -1; j < 2; j++)
                 Found(c, 7, k * 70 + j * 24, 330, .6f, Colour.Marigold, j * 28);
         }
-        Cut(
-            c,
+        c.Cut(
             Blob(-200, -110, -170, -250, 0, -270, 170, -250, 200, -110, 110, -10, 0, 14, -110, -10),
             "#A9764B",
             7,
@@ -190,7 +177,7 @@ public static partial class ArtWorks
         foreach (int k in new[] { -1, 1 })
         {
             Mud(c, Oval(k * 56, -76, 19, 23), "#3A2430");
-            Fill(c, Oval(k * 56 - 6, -85, 6), Colour.Cream, .9f);
+            c.Fill(Oval(k * 56 - 6, -85, 6), Colour.Cream, .9f);
             Mud(c, Oval(k * 34, 0, 34, 28), "#E2B57C");
             Track(c, 3, k * 190, 290, 1, k * 10);
         }

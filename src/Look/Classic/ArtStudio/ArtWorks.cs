@@ -36,58 +36,51 @@ public static partial class ArtWorks
     ];
 
     /// <summary>A finished or half-finished work on its sheet. 780 × 640.</summary>
-    public static void Draw(SKCanvas c, int id, float x, float y, float s, float done = 1, float rot = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                switch (id)
-                {
-                    case 0:
-                        Turtle(c, done);
-                        break;
-                    case 1:
-                        Toucan(c, done);
-                        break;
-                    case 2:
-                        Fox(c, done);
-                        break;
-                    case 3:
-                        Mandala(c, done);
-                        break;
-                    case 4:
-                        Skull(c, done);
-                        break;
-                    case 5:
-                        Owl(c, done);
-                        break;
-                    case 6:
-                        Lion(c, done);
-                        break;
-                    case 7:
-                        Sneaker(c, done);
-                        break;
-                    case 8:
-                        Doll(c, done < 1 ? 3 : -1);
-                        break;
-                    case 9:
-                        Parasol(c, done);
-                        break;
-                    default:
-                        Cat(c, done);
-                        break;
-                }
-            }
-        );
+    public static void Draw(SKCanvas c, int id, float x, float y, float s, float done = 1, float rot = 0)
+    {
+        using var _ = c.At(x, y, s, rot);
+        switch (id)
+        {
+            case 0:
+                Turtle(c, done);
+                break;
+            case 1:
+                Toucan(c, done);
+                break;
+            case 2:
+                Fox(c, done);
+                break;
+            case 3:
+                Mandala(c, done);
+                break;
+            case 4:
+                Skull(c, done);
+                break;
+            case 5:
+                Owl(c, done);
+                break;
+            case 6:
+                Lion(c, done);
+                break;
+            case 7:
+                Sneaker(c, done);
+                break;
+            case 8:
+                Doll(c, done < 1 ? 3 : -1);
+                break;
+            case 9:
+                Parasol(c, done);
+                break;
+            default:
+                Cat(c, done);
+                break;
+        }
+    }
 
     /// <summary>Powder mandala; done fills it from the middle.</summary>
     public static void Mandala(SKCanvas c, float done)
     {
-        Cut(c, Scallop(0, 0, 384, 16, .035f), "#5C2350", 12);
+        c.Cut(Scallop(0, 0, 384, 16, .035f), "#5C2350", 12);
         int n = 0;
         int all = 58;
         bool On() => n++ < done * all;
@@ -100,7 +93,7 @@ public static partial class ArtWorks
         Ring(8, 0, D("M0 -222 C-44 -248 -48 -290 0 -330 C48 -290 44 -248 0 -222Z"), Colour.Marigold);
         Ring(8, 22.5f, Oval(0, -322, 32), Colour.Teal);
         Ring(8, 22.5f, D("M0 -186 C-34 -216 -34 -250 0 -280 C34 -250 34 -216 0 -186Z"), Colour.Rose);
-        Cut(c, Oval(0, 0, 196), "#5C2350", 3);
+        c.Cut(Oval(0, 0, 196), "#5C2350", 3);
         Ring(12, 15, D("M0 -116 L-36 -168 Q0 -194 36 -168Z"), Colour.Egg, 2);
         Ring(8, 0, D("M0 -40 C-36 -66 -36 -100 0 -122 C36 -100 36 -66 0 -40Z"), Colour.Marigold);
         Piece(c, Scallop(0, 0, 46, 8, .09f), Colour.Coral, On());
@@ -116,7 +109,7 @@ public static partial class ArtWorks
         string b = "#5B4334";
         SKPath o(SKPath p) => Join(Strip(p, 14), p);
         var sun = Oval(-220, -220, 96);
-        Cut(c, o(sun), b, 5);
+        c.Cut(o(sun), b, 5);
         Piece(c, sun, Colour.Coral, On());
         Piece(c, Oval(-220, -220, 52), Colour.Marigold, On(), 2);
         var tail = Strip(D("M180 270 C330 270 330 120 250 120 C210 120 210 170 240 176"), 42);
@@ -124,7 +117,7 @@ public static partial class ArtWorks
         var head = Blob(-60, -190, 60, -210, 150, -150, 140, -60, 40, -20, -60, -50, -110, -110);
         var e1 = Poly(8, -40, -180, -50, -310, 40, -200);
         var e2 = Poly(8, 70, -200, 130, -310, 140, -160);
-        Cut(c, o(Join(tail, body, head, e1, e2)), b, 8);
+        c.Cut(o(Join(tail, body, head, e1, e2)), b, 8);
         Piece(c, tail, Colour.Teal, On());
         Piece(c, body, Colour.Teal, On());
         Piece(c, D("M-60 290 C-60 200 -40 130 0 90 C30 140 40 220 30 290Z"), Colour.Egg, On());
@@ -140,10 +133,10 @@ public static partial class ArtWorks
             );
         Faces.Eye(c, -24, -120, 19, "open");
         Faces.Eye(c, 74, -126, 19, "open");
-        Cut(c, Poly(4, 10, -88, 40, -90, 26, -72), Colour.Coral, 2);
+        c.Cut(Poly(4, 10, -88, 40, -90, 26, -72), Colour.Coral, 2);
         Faces.Lips(c, 26, -62, 13, "smile");
         var wat = Box(-370, 310, 740, 56, 8);
-        Cut(c, o(wat), b, 5);
+        c.Cut(o(wat), b, 5);
         for (int i = 0; i < 5; i++)
             Piece(c, Box(-366 + i * 147, 314, 140, 48, 6), i % 2 == 0 ? Colour.Lapis : Colour.Egg, On());
     }
@@ -151,8 +144,7 @@ public static partial class ArtWorks
     /// <summary>Mirrored skull with flowers; done paints it.</summary>
     public static void Skull(SKCanvas c, float done)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M0 -330 C220 -330 330 -190 316 -40 C310 60 250 100 230 150 C220 250 180 320 0 326 C-180 320 -220 250 -230 150 C-250 100 -310 60 -316 -40 C-330 -190 -220 -330 0 -330Z"
             ),
@@ -167,20 +159,20 @@ public static partial class ArtWorks
             f();
             c.Restore();
         }
-        void S(string d, string k, float w = 15) => Ink(c, D(d), k, w, .95f);
+        void S(string d, string k, float w = 15) => c.Ink(D(d), k, w, .95f);
         M(() =>
         {
-            Cut(c, Scallop(118, -30, 90, 9, .1f), Colour.Coral, 4);
-            Cut(c, Oval(118, -30, 62), Colour.Marigold, 3);
-            Cut(c, Oval(118, -30, 46), Colour.Cream, 2);
+            c.Cut(Scallop(118, -30, 90, 9, .1f), Colour.Coral, 4);
+            c.Cut(Oval(118, -30, 62), Colour.Marigold, 3);
+            c.Cut(Oval(118, -30, 46), Colour.Cream, 2);
             Faces.Eye(c, 116, -28, 36, "open");
             Faces.Blush(c, 206, 96, 26);
         });
-        Cut(c, D("M0 50 C-30 50 -44 100 -24 108 Q0 100 0 84 Q0 100 24 108 C44 100 30 50 0 50Z"), Colour.Plum, 2);
-        Cut(c, Strip(D("M-132 176 Q0 268 132 176"), 13), Colour.Plum, 1.5f);
+        c.Cut(D("M0 50 C-30 50 -44 100 -24 108 Q0 100 0 84 Q0 100 24 108 C44 100 30 50 0 50Z"), Colour.Plum, 2);
+        c.Cut(Strip(D("M-132 176 Q0 268 132 176"), 13), Colour.Plum, 1.5f);
         for (int i = -3; i < 4; i++)
-            Cut(c, Box(i * 34 - 4, 222 - i * i * 4.2f - 19, 8, 38, 4), Colour.Plum, 1, null, .2f);
-        M(() => Cut(c, Oval(136, 172, 13), Colour.Coral, 2));
+            c.Cut(Box(i * 34 - 4, 222 - i * i * 4.2f - 19, 8, 38, 4), Colour.Plum, 1, null, .2f);
+        M(() => c.Cut(Oval(136, 172, 13), Colour.Coral, 2));
         M(() =>
         {
             S("M20 -270 C70 -300 120 -260 96 -220 C80 -196 50 -216 64 -238", Colour.Teal);
@@ -202,8 +194,8 @@ public static partial class ArtWorks
                     Dot(c, x, y, 13, k);
             }
         });
-        Cut(c, Scallop(0, -180, 44, 8, .14f), Colour.Rose, 3);
-        Cut(c, Oval(0, -180, 17), Colour.Marigold, 1.5f);
+        c.Cut(Scallop(0, -180, 44, 8, .14f), Colour.Rose, 3);
+        c.Cut(Oval(0, -180, 17), Colour.Marigold, 1.5f);
     }
 
     const string Clay = "#6B4031";
@@ -216,32 +208,25 @@ public static partial class ArtWorks
         Spray(c, Join(Strip(sh, 60), Strip(sole, 60), sh, sole), Colour.Cream, 3, 12);
         if (done > .6f)
             for (int i = 0; i < 4; i++)
-                At(
-                    c,
-                    -190,
-                    -20,
-                    1,
-                    98 + i * 22,
-                    () =>
-                        Spray(
-                            c,
-                            Faces.Feather(300 - i * 46, 50),
-                            i == 0 ? Colour.Lilac
-                                : i == 1 ? Colour.Egg
-                                : i == 2 ? Colour.Rose
-                                : Colour.Marigold,
-                            11 + i,
-                            6
-                        )
-                );
+                using (c.At(-190, -20, rot: 98 + i * 22))
+                    Spray(
+                        c,
+                        Faces.Feather(300 - i * 46, 50),
+                        i == 0 ? Colour.Lilac
+                            : i == 1 ? Colour.Egg
+                            : i == 2 ? Colour.Rose
+                            : Colour.Marigold,
+                        11 + i,
+                        6
+                    );
         Spray(c, sh, Colour.Coral, 5);
         Spray(c, D("M130 -30 Q310 -20 320 90 H170 Q176 10 130 -30Z"), Colour.Marigold, 9, 4);
         Spray(c, sole, Colour.Egg, 7);
-        Ink(c, D("M-70 -150 L-10 -176 M-50 -110 L30 -138 M-10 -78 L74 -108 M50 -52 L126 -76"), Colour.Cream, 17);
+        c.Ink(D("M-70 -150 L-10 -176 M-50 -110 L30 -138 M-10 -78 L74 -108 M50 -52 L126 -76"), Colour.Cream, 17);
         foreach (var (x, l) in new[] { (-220f, 90f), (-90f, 56f), (140f, 104f), (270f, 60f) })
             Drip(c, x, 150, l, Colour.Egg);
         Spray(c, Star(-150, -40, 74), Colour.Marigold, 15, 5);
-        Ink(c, D("M-176 -50 q10 -14 20 0 M-144 -50 q10 -14 20 0 M-164 -26 q14 16 28 0"), Colour.Ink, 7);
+        c.Ink(D("M-176 -50 q10 -14 20 0 M-144 -50 q10 -14 20 0 M-164 -26 q14 16 28 0"), Colour.Ink, 7);
     }
 
     static readonly string[] beadColours =
@@ -259,14 +244,14 @@ public static partial class ArtWorks
     public static void Doll(SKCanvas c, int out_ = -1)
     {
         string skin = "#7A4632";
-        Cut(c, D("M-90 -130 L-250 330 Q0 380 250 330 L90 -130Z"), "#3A2440", 9);
+        c.Cut(D("M-90 -130 L-250 330 Q0 380 250 330 L90 -130Z"), "#3A2440", 9);
         for (int r = 0; r < 6; r++)
         {
             float y = -66 + r * 70;
             float w = 98 + r * 27;
             float q = 27 + r * .6f;
             int n = (int)(2 * w / (q * 1.9f)) + 1;
-            Ink(c, D($"M{-w} {y - 8} Q0 {y + 34} {w} {y - 8}"), r == out_ ? "#8A7490" : Colour.Cream, 4, .8f);
+            c.Ink(D($"M{-w} {y - 8} Q0 {y + 34} {w} {y - 8}"), r == out_ ? "#8A7490" : Colour.Cream, 4, .8f);
             if (r != out_)
                 for (int i = 0; i < n; i++)
                 {
@@ -283,39 +268,22 @@ public static partial class ArtWorks
         }
         foreach (int k in new[] { -1, 1 })
         {
-            At(
-                c,
-                k * 92,
-                -112,
-                1,
-                k * -52,
-                () =>
-                {
-                    Cut(c, Strip(D("M0 0 Q8 60 0 130"), 44), skin, 5);
-                    for (int i = 0; i < 3; i++)
-                        Cut(c, Box(-27, 70 + i * 20, 54, 16, 6), beadColours[i], 3);
-                    Cut(c, Oval(0, 146, 26), skin, 3);
-                }
-            );
+            using var _ = c.At(k * 92, -112, rot: k * -52);
+            c.Cut(Strip(D("M0 0 Q8 60 0 130"), 44), skin, 5);
+            for (int i = 0; i < 3; i++)
+                c.Cut(Box(-27, 70 + i * 20, 54, 16, 6), beadColours[i], 3);
+            c.Cut(Oval(0, 146, 26), skin, 3);
         }
         for (int i = 0; i < 3; i++)
-            Cut(c, Box(-64 - i * 13, -172 + i * 18, 128 + i * 26, 22, 10), beadColours[i * 2 % 7], 4);
+            c.Cut(Box(-64 - i * 13, -172 + i * 18, 128 + i * 26, 22, 10), beadColours[i * 2 % 7], 4);
         for (int i = -5; i < 6; i++)
-            At(
-                c,
-                0,
-                -260,
-                1,
-                i * 15,
-                () =>
-                {
-                    Cut(c, Strip(D("M0 -80 V-150"), 22), "#2E1C2E", 4);
-                    Bead(c, 0, -158, 14, beadColours[(i + 5) % 7]);
-                }
-            );
-        Cut(c, Blob(0, -382, 94, -350, 118, -262, 80, -182, 0, -160, -80, -182, -118, -262, -94, -350), skin, 6);
-        Cut(
-            c,
+            using (c.At(0, -260, rot: i * 15))
+            {
+                c.Cut(Strip(D("M0 -80 V-150"), 22), "#2E1C2E", 4);
+                Bead(c, 0, -158, 14, beadColours[(i + 5) % 7]);
+            }
+        c.Cut(Blob(0, -382, 94, -350, 118, -262, 80, -182, 0, -160, -80, -182, -118, -262, -94, -350), skin, 6);
+        c.Cut(
             D("M-118 -268 C-124 -370 -60 -390 0 -390 C60 -390 124 -370 118 -268 Q70 -330 0 -334 Q-70 -330 -118 -268Z"),
             "#2E1C2E",
             4
@@ -330,10 +298,10 @@ public static partial class ArtWorks
     /// <summary>Painted paper parasol; done adds ribs and blossoms.</summary>
     public static void Parasol(SKCanvas c, float done, string col = "#F3D6C4")
     {
-        At(c, 0, 0, 1, -28, () => Cut(c, Box(-13, 0, 26, 470, 8), Colour.Kraft, 6, Wood(Colour.Bark, 6, .4f, true)));
+        using (c.At(0, 0, rot: -28))
+            c.Cut(Box(-13, 0, 26, 470, 8), Colour.Kraft, 6, Wood(Colour.Bark, 6, .4f, true));
         var p = Scallop(0, 0, 370, 20, .016f);
-        Cut(
-            c,
+        c.Cut(
             p,
             col,
             14,
@@ -343,8 +311,7 @@ public static partial class ArtWorks
                 {
                     float t = (i + .5f) * MathF.Tau / 20;
                     float u = (i + 1.5f) * MathF.Tau / 20;
-                    Fill(
-                        k,
+                    k.Fill(
                         D(
                             $"M0 0 L{420 * MathF.Cos(t)} {420 * MathF.Sin(t)} L{420 * MathF.Cos(u)} {420 * MathF.Sin(u)}Z"
                         ),
@@ -353,8 +320,7 @@ public static partial class ArtWorks
                     );
                 }
                 for (int i = 0; i < 20; i++)
-                    Ink(
-                        k,
+                    k.Ink(
                         D(
                             $"M0 0 L{400 * MathF.Cos((i + .5f) * MathF.Tau / 20)} {400 * MathF.Sin((i + .5f) * MathF.Tau / 20)}"
                         ),
@@ -362,33 +328,21 @@ public static partial class ArtWorks
                         4,
                         .5f
                     );
-                Ink(k, Oval(0, 0, 330), Colour.Coral, 12, .85f);
+                k.Ink(Oval(0, 0, 330), Colour.Coral, 12, .85f);
             }
         );
-        void Koi(float x, float y, float r, string a, float s) =>
-            At(
-                c,
-                x,
-                y,
-                s,
-                r,
-                () =>
-                {
-                    Fill(c, D("M-20 90 C-70 130 -60 180 -30 190 C-20 160 10 150 20 186 C60 170 50 120 16 90Z"), a, .8f);
-                    Fill(c, D("M0 -130 C56 -110 56 30 10 110 H-14 C-56 30 -54 -110 0 -130Z"), a, .95f);
-                    foreach (int k in new[] { -1, 1 })
-                        Fill(
-                            c,
-                            D($"M{k * 34} -40 C{k * 92} -40 {k * 96} 10 {k * 70} 30 Q{k * 50} 6 {k * 34} -4Z"),
-                            a,
-                            .75f
-                        );
-                    Fill(c, Blob(-24, -60, 10, -84, 28, -40, 4, -14), Colour.Cream, .9f);
-                    Fill(c, Blob(-18, 30, 8, 16, 18, 50, 0, 70), Colour.Cream, .9f);
-                    foreach (int k in new[] { -1, 1 })
-                        Fill(c, Oval(k * 20, -102, 6), Colour.Ink);
-                }
-            );
+        void Koi(float x, float y, float r, string a, float s)
+        {
+            using var _ = c.At(x, y, s, r);
+            c.Fill(D("M-20 90 C-70 130 -60 180 -30 190 C-20 160 10 150 20 186 C60 170 50 120 16 90Z"), a, .8f);
+            c.Fill(D("M0 -130 C56 -110 56 30 10 110 H-14 C-56 30 -54 -110 0 -130Z"), a, .95f);
+            foreach (int k in new[] { -1, 1 })
+                c.Fill(D($"M{k * 34} -40 C{k * 92} -40 {k * 96} 10 {k * 70} 30 Q{k * 50} 6 {k * 34} -4Z"), a, .75f);
+            c.Fill(Blob(-24, -60, 10, -84, 28, -40, 4, -14), Colour.Cream, .9f);
+            c.Fill(Blob(-18, 30, 8, 16, 18, 50, 0, 70), Colour.Cream, .9f);
+            foreach (int k in new[] { -1, 1 })
+                c.Fill(Oval(k * 20, -102, 6), Colour.Ink);
+        }
         Koi(-130, -70, -32, Colour.Coral, 1.05f);
         if (done > .5f)
             Koi(150, 80, 150, Colour.Marigold, .9f);
@@ -403,7 +357,7 @@ public static partial class ArtWorks
             }
         )
             Blossom(c, x, y, r, "#D9587A");
-        Cut(c, Scallop(0, 0, 44, 10, .06f), Colour.Plum, 6);
-        Cut(c, Oval(0, 0, 17), Colour.Marigold, 3);
+        c.Cut(Scallop(0, 0, 44, 10, .06f), Colour.Plum, 6);
+        c.Cut(Oval(0, 0, 17), Colour.Marigold, 3);
     }
 }

@@ -89,8 +89,7 @@ public static class GardenBunnies
     }
 
     static void Cape(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M-40 -8 H40 C84 40 104 96 116 132 Q92 118 74 140 Q50 120 26 144 Q0 122 -26 144 "
                     + "Q-50 120 -74 140 Q-92 118 -116 132 C-104 96 -84 40 -40 -8Z"
@@ -104,29 +103,28 @@ public static class GardenBunnies
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 42, -14, 40, 21), Tone(fur, -.06f), 4);
-            Cut(c, Oval(side * 46, -12, 15, 10), Colour.Rose, 1.5f);
+            c.Cut(Oval(side * 42, -14, 40, 21), Tone(fur, -.06f), 4);
+            c.Cut(Oval(side * 46, -12, 15, 10), Colour.Rose, 1.5f);
         }
     }
 
     static void Body(SKCanvas c, string fur, Print? spots)
     {
-        Cut(c, Blob(0, -128, 44, -114, 70, -54, 62, -6, 0, 8, -62, -6, -70, -54, -44, -114), fur, 6, spots);
-        Cut(c, Oval(0, -40, 44, 46), Tone(fur, .5f), 2.5f);
+        c.Cut(Blob(0, -128, 44, -114, 70, -54, 62, -6, 0, 8, -62, -6, -70, -54, -44, -114), fur, 6, spots);
+        c.Cut(Oval(0, -40, 44, 46), Tone(fur, .5f), 2.5f);
     }
 
     static void Arm(SKCanvas c, string fur)
     {
-        Cut(c, Strip(D("M0 0 Q10 26 2 50"), 27), Tone(fur, -.1f), 3);
-        Cut(c, Oval(2, 60, 18, 17), Tone(fur, .45f), 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q10 26 2 50"), 27), Tone(fur, -.1f), 3);
+        c.Cut(Oval(2, 60, 18, 17), Tone(fur, .45f), 3);
+        c.Brad(0, 0, 5);
     }
 
     static void Ear(SKCanvas c, string fur)
     {
-        Cut(c, D("M-22 10 C-46 -60 -38 -158 2 -170 C40 -156 40 -60 20 10Z"), fur, 5);
-        Cut(
-            c,
+        c.Cut(D("M-22 10 C-46 -60 -38 -158 2 -170 C40 -156 40 -60 20 10Z"), fur, 5);
+        c.Cut(
             D("M-10 4 C-26 -56 -20 -132 2 -140 C22 -130 22 -56 9 4Z"),
             Colour.Rose,
             2,
@@ -142,40 +140,33 @@ public static class GardenBunnies
             Ear(c, fur);
             return;
         }
-        Cut(c, D("M-22 10 C-34 -20 -36 -60 -30 -96 L30 -96 C34 -60 32 -20 20 10Z"), fur, 5);
-        Cut(c, D("M-10 4 C-18 -20 -20 -56 -16 -88 L16 -88 C18 -56 16 -20 10 4Z"), Colour.Rose, 2);
-        Cut(
-            c,
+        c.Cut(D("M-22 10 C-34 -20 -36 -60 -30 -96 L30 -96 C34 -60 32 -20 20 10Z"), fur, 5);
+        c.Cut(D("M-10 4 C-18 -20 -20 -56 -16 -88 L16 -88 C18 -56 16 -20 10 4Z"), Colour.Rose, 2);
+        c.Cut(
             D("M-32 -104 C20 -122 96 -94 104 -50 C108 -28 92 -22 80 -30 C50 -48 4 -62 -34 -76 Q-42 -92 -32 -104Z"),
             Tone(fur, -.14f),
             5
         );
-        Brad(c, -12, -90, 5);
+        c.Brad(-12, -90, 5);
     }
 
     static void Head(SKCanvas c, string fur, Print? spots, bool hasFlower)
     {
-        Cut(
-            c,
-            Blob("0 -152, 62 -140, 98 -88, 112 -40, 60 -6, 0 2, -60 -6, -112 -40, -98 -88, -62 -140"),
-            fur,
-            6,
-            spots
-        );
-        Cut(c, D("M-14 -146 Q-20 -172 -4 -178 Q-6 -166 4 -166 Q20 -168 12 -146Z"), Tone(fur, -.12f), 3);
+        c.Cut(Blob("0 -152, 62 -140, 98 -88, 112 -40, 60 -6, 0 2, -60 -6, -112 -40, -98 -88, -62 -140"), fur, 6, spots);
+        c.Cut(D("M-14 -146 Q-20 -172 -4 -178 Q-6 -166 4 -166 Q20 -168 12 -146Z"), Tone(fur, -.12f), 3);
         if (!hasFlower)
             return;
-        Cut(c, Scallop(62, -134, 29, 6, .2f), Colour.Marigold, 5);
-        Cut(c, Oval(62, -134, 10), Colour.Coral, 2);
+        c.Cut(Scallop(62, -134, 29, 6, .2f), Colour.Marigold, 5);
+        c.Cut(Oval(62, -134, 10), Colour.Coral, 2);
     }
 
     static void Mask(SKCanvas c) =>
-        Cut(c, Join(Oval(-36, 0, 36, 30), Oval(36, 0, 36, 30), Box(-96, -12, 192, 20, 9)), Colour.Teal, 3);
+        c.Cut(Join(Oval(-36, 0, 36, 30), Oval(36, 0, 36, 30), Box(-96, -12, 192, 20, 9)), Colour.Teal, 3);
 
     static void Muzzle(SKCanvas c, string fur)
     {
-        Cut(c, Join(Oval(-21, 0, 27, 22), Oval(21, 0, 27, 22)), Tone(fur, .55f), 2.5f);
-        Cut(c, Blob(0, -4, 13, -15, 0, -21, -13, -15), Colour.Coral, 2, null, .2f);
+        c.Cut(Join(Oval(-21, 0, 27, 22), Oval(21, 0, 27, 22)), Tone(fur, .55f), 2.5f);
+        c.Cut(Blob(0, -4, 13, -15, 0, -21, -13, -15), Colour.Coral, 2, null, .2f);
     }
 
     // With the two teeth that know what to do with a radish.
@@ -184,39 +175,38 @@ public static class GardenBunnies
         if (look is "open" or "o" or "talk")
         {
             var deep = look == "open" ? 24 : 14;
-            Cut(c, D($"M-19 0 Q0 6 19 0 Q20 {4 + deep} 0 {4 + deep} Q-20 {4 + deep} -19 0Z"), "#7A2B3C", 1, null, 0);
-            Fill(c, Oval(0, deep, 10, 6), Colour.Coral);
+            c.Cut(D($"M-19 0 Q0 6 19 0 Q20 {4 + deep} 0 {4 + deep} Q-20 {4 + deep} -19 0Z"), "#7A2B3C", 1, null, 0);
+            c.Fill(Oval(0, deep, 10, 6), Colour.Coral);
         }
         else
-            Ink(c, D("M0 -14 V-4 M-22 -2 Q-12 8 0 -3 Q12 8 22 -2"), Colour.Ink, 4);
+            c.Ink(D("M0 -14 V-4 M-22 -2 Q-12 8 0 -3 Q12 8 22 -2"), Colour.Ink, 4);
         foreach (var x in (float[])[-11, .5f])
-            Cut(c, Box(x, 0, 10.5f, 15, 3), Colour.Cream, 1.5f, null, .2f);
+            c.Cut(Box(x, 0, 10.5f, 15, 3), Colour.Cream, 1.5f, null, .2f);
     }
 
     static void Clothe(SKCanvas c, string look, Action<SKCanvas> usual)
     {
         if (look == "super")
-            Cut(c, Star(0, 46, 32, 5, .52f, -90, 5), Colour.Marigold, 4);
+            c.Cut(Star(0, 46, 32, 5, .52f, -90, 5), Colour.Marigold, 4);
         else
             usual(c);
     }
 
     static void Apron(SKCanvas c) =>
-        Cut(c, D("M-48 0 H48 L56 56 Q30 96 0 100 Q-30 96 -56 56Z"), Colour.Cream, 4, Check(Colour.Coral, 24, .5f));
+        c.Cut(D("M-48 0 H48 L56 56 Q30 96 0 100 Q-30 96 -56 56Z"), Colour.Cream, 4, Check(Colour.Coral, 24, .5f));
 
     static void Collar(SKCanvas c) =>
-        Cut(c, D("M-56 -6 Q0 30 56 -6 L44 44 Q0 62 -44 44Z"), Colour.Teal, 4, Dots(Colour.Cream, 4, 20));
+        c.Cut(D("M-56 -6 Q0 30 56 -6 L44 44 Q0 62 -44 44Z"), Colour.Teal, 4, Dots(Colour.Cream, 4, 20));
 
     static void BowTie(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Poly(6, 0, 12, side * 44, -10, side * 40, 38),
                 side < 0 ? Colour.Coral : Tone(Colour.Coral, -.14f),
                 4,
                 Dots(Colour.Cream, 3, 14)
             );
-        Cut(c, Oval(0, 13, 10), Colour.Marigold, 3);
+        c.Cut(Oval(0, 13, 10), Colour.Marigold, 3);
     }
 }

@@ -35,23 +35,22 @@ public static class LostSock
     public static void Draw(SKCanvas c, float x, float y, float size, float t)
     {
         var pose = new Pose { Costume = t > .15f ? "out" : "", Eyes = t > .15f ? "happy" : "open" };
-        Ground(c, x, y + 16 * size, 120 * size);
+        c.Ground(x, y + 16 * size, 120 * size);
         Body.Draw(c, x, y, size, pose.Turn("body", -4 - 14 * MathF.Sin(t * 2.5f * MathF.PI)));
     }
 
     static void DrawSock(SKCanvas c)
     {
         for (var hair = -1; hair <= 1; hair++)
-            Cut(c, Strip(Line(20 + hair * 10, -234, 14 + hair * 22, -268), 7), Colour.Marigold, 2);
-        Cut(
-            c,
+            c.Cut(Strip(Line(20 + hair * 10, -234, 14 + hair * 22, -268), 7), Colour.Marigold, 2);
+        c.Cut(
             D("M-44 20 V-150 Q-50 -236 40 -240 H96 Q152 -232 150 -184 Q146 -140 96 -140 Q50 -138 48 -100 V20Z"),
             Colour.Leaf,
             8,
             Stripes(Colour.Cream, 15, 44, 90, .75f)
         );
-        Cut(c, D("M96 -240 Q152 -236 150 -184 Q146 -140 96 -140 Q120 -190 96 -240Z"), Tone(Colour.Leaf, -.3f), 3);
+        c.Cut(D("M96 -240 Q152 -236 150 -184 Q146 -140 96 -140 Q120 -190 96 -240Z"), Tone(Colour.Leaf, -.3f), 3);
     }
 
-    static void DrawTongue(SKCanvas c) => Cut(c, D("M-20 0 Q-15 60 2 62 Q18 58 10 -2Z"), Colour.Coral, 3);
+    static void DrawTongue(SKCanvas c) => c.Cut(D("M-20 0 Q-15 60 2 62 Q18 58 10 -2Z"), Colour.Coral, 3);
 }

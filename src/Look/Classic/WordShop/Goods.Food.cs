@@ -17,19 +17,12 @@ public static partial class Goods
                 );
             },
             ["baguette"] = c =>
-                At(
-                    c,
-                    0,
-                    -66,
-                    1,
-                    20,
-                    () =>
-                    {
-                        Paste(c, Craft.Box(-24, -74, 48, 148, 24), "#D08F55", 6);
-                        for (int i = -2; i <= 2; i++)
-                            Paste(c, Strip(D($"M-13 {i * 26 + 8} L13 {i * 26 - 8}"), 8), Colour.Sand, 1.5f);
-                    }
-                ),
+            {
+                using var _ = c.At(0, -66, rot: 20);
+                Paste(c, Craft.Box(-24, -74, 48, 148, 24), "#D08F55", 6);
+                for (int i = -2; i <= 2; i++)
+                    Paste(c, Strip(D($"M-13 {i * 26 + 8} L13 {i * 26 - 8}"), 8), Colour.Sand, 1.5f);
+            },
             // Each turn of the dough lies over the next one, down to the horns.
             ["croissant"] = c =>
             {
@@ -137,7 +130,7 @@ public static partial class Goods
                 Paste(c, Poly(6, -70, -46, 50, -92, 70, -46, 70, 0, -70, 0), Colour.Marigold, 6);
                 Paste(c, Poly(6, -70, -46, 50, -92, 70, -46), Tone(Colour.Marigold, .3f), 2);
                 foreach (var (x, y, r) in new[] { (-36f, -22f, 11f), (6f, -16f, 8f), (38f, -26f, 13f) })
-                    Hole(c, Oval(x, y, r), "#C98A28", 3);
+                    c.Hole(Oval(x, y, r), "#C98A28", 3);
             },
             ["butter"] = c =>
             {

@@ -153,35 +153,22 @@ public static partial class Goods
                     }
                 ),
             ["chocolate"] = c =>
-                At(
+            {
+                using var _ = c.At(0, -60, rot: -8);
+                Paste(c, Craft.Box(-44, -62, 88, 122, 6), "#7A4636", 6, Prints.FloorTiles("#A06A50", 28, 4, .7f));
+                Paste(
                     c,
-                    0,
-                    -60,
-                    1,
-                    -8,
-                    () =>
-                    {
-                        Paste(
-                            c,
-                            Craft.Box(-44, -62, 88, 122, 6),
-                            "#7A4636",
-                            6,
-                            Prints.FloorTiles("#A06A50", 28, 4, .7f)
-                        );
-                        Paste(
-                            c,
-                            Poly(3, -47, -8, -30, 2, -14, -8, 2, 2, 18, -8, 34, 2, 47, -8, 47, 63, -47, 63),
-                            Colour.Coral,
-                            3
-                        );
-                        Paste(c, Craft.Box(-30, 18, 60, 22, 4), Colour.Cream, 1.5f);
-                    }
-                ),
+                    Poly(3, -47, -8, -30, 2, -14, -8, 2, 2, 18, -8, 34, 2, 47, -8, 47, 63, -47, 63),
+                    Colour.Coral,
+                    3
+                );
+                Paste(c, Craft.Box(-30, 18, 60, 22, 4), Colour.Cream, 1.5f);
+            },
             ["lollipop"] = c =>
             {
                 Paste(c, Strip(D("M0 -50 V-2"), 9), Colour.Cream, 3);
                 Paste(c, Oval(0, -88, 44), Colour.Coral, 5);
-                Ink(c, D("M0 -88 C14 -104 30 -80 8 -68 C-26 -56 -38 -96 -10 -116"), Colour.Cream, 10, .9f);
+                c.Ink(D("M0 -88 C14 -104 30 -80 8 -68 C-26 -56 -38 -96 -10 -116"), Colour.Cream, 10, .9f);
             },
             ["sweets"] = c =>
             {
@@ -213,39 +200,25 @@ public static partial class Goods
                     Paste(c, Oval(x, y, r), Colour.Cream, 3);
             },
             ["toothbrush"] = c =>
-                At(
-                    c,
-                    0,
-                    -64,
-                    1,
-                    16,
-                    () =>
-                    {
-                        Paste(c, Craft.Box(-9, -66, 18, 132, 9), Colour.Teal, 5, Stripes(Colour.Cream, 5, 21, 90, .5f));
-                        Paste(c, Craft.Box(8, -62, 21, 42, 4), Colour.Cream, 3, Stripes(Colour.Egg, 4, 9, 90));
-                    }
-                ),
+            {
+                using var _ = c.At(0, -64, rot: 16);
+                Paste(c, Craft.Box(-9, -66, 18, 132, 9), Colour.Teal, 5, Stripes(Colour.Cream, 5, 21, 90, .5f));
+                Paste(c, Craft.Box(8, -62, 21, 42, 4), Colour.Cream, 3, Stripes(Colour.Egg, 4, 9, 90));
+            },
             ["toothpaste"] = c =>
-                At(
+            {
+                using var _ = c.At(0, -58, rot: -12);
+                Paste(
                     c,
-                    0,
-                    -58,
-                    1,
-                    -12,
-                    () =>
-                    {
-                        Paste(
-                            c,
-                            Poly(5, -36, -60, 36, -60, 21, 40, -21, 40),
-                            Colour.Cream,
-                            6,
-                            Stripes(Colour.Coral, 7, 400, 90)
-                        );
-                        Paste(c, Craft.Box(-40, -68, 80, 14, 3), Tone(Colour.Cream, -.15f), 2);
-                        Paste(c, Craft.Box(-15, 38, 30, 24, 5), Colour.Coral, 3);
-                        Paste(c, Star(0, -14, 19), Colour.Teal, 2);
-                    }
-                ),
+                    Poly(5, -36, -60, 36, -60, 21, 40, -21, 40),
+                    Colour.Cream,
+                    6,
+                    Stripes(Colour.Coral, 7, 400, 90)
+                );
+                Paste(c, Craft.Box(-40, -68, 80, 14, 3), Tone(Colour.Cream, -.15f), 2);
+                Paste(c, Craft.Box(-15, 38, 30, 24, 5), Colour.Coral, 3);
+                Paste(c, Star(0, -14, 19), Colour.Teal, 2);
+            },
             ["paper rolls"] = c =>
             {
                 foreach (var (x, y) in new[] { (-34f, -30f), (34f, -30f), (0f, -84f) })
@@ -258,10 +231,10 @@ public static partial class Goods
                         (q, b) =>
                         {
                             for (int i = 1; i < 3; i++)
-                                Ink(q, Oval(x, y, i * 11 + 5, i * 10 + 4), Colour.Sand, 2.4f, .9f);
+                                q.Ink(Oval(x, y, i * 11 + 5, i * 10 + 4), Colour.Sand, 2.4f, .9f);
                         }
                     );
-                    Hole(c, Oval(x, y, 11, 10), Colour.Kraft, 3);
+                    c.Hole(Oval(x, y, 11, 10), Colour.Kraft, 3);
                 }
             },
             ["sponge"] = c =>
@@ -299,7 +272,7 @@ public static partial class Goods
             ["bulb"] = c =>
             {
                 Paste(c, D("M-18 -40 Q-44 -64 -44 -88 A44 44 0 0 1 44 -88 Q44 -64 18 -40Z"), "#FBE9B0", 6);
-                Ink(c, D("M-10 -44 L-16 -80 L0 -70 L16 -80 L10 -44"), Colour.Marigold, 4);
+                c.Ink(D("M-10 -44 L-16 -80 L0 -70 L16 -80 L10 -44"), Colour.Marigold, 4);
                 Paste(c, Craft.Box(-20, -42, 40, 34, 6), "#A9A0B8", 3, Stripes(Colour.Ink, 3, 10, 90, .5f));
                 Paste(c, Oval(0, -6, 10, 6), Colour.Ink, 1);
             },
@@ -347,26 +320,19 @@ public static partial class Goods
                 );
             },
             ["torch"] = c =>
-                At(
+            {
+                using var _ = c.At(0, -50, rot: -20);
+                Paste(
                     c,
-                    0,
-                    -50,
-                    1,
-                    -20,
-                    () =>
-                    {
-                        Paste(
-                            c,
-                            Craft.Box(-64, -15, 92, 30, 7),
-                            Colour.Coral,
-                            5,
-                            Stripes(Tone(Colour.Coral, -.25f), 4, 13, 0, .5f)
-                        );
-                        Paste(c, Poly(5, 24, -17, 52, -32, 52, 32, 24, 17), Colour.Ink, 4);
-                        Paste(c, Craft.Box(50, -28, 10, 56, 4), "#FBE9B0", 3);
-                        Paste(c, Craft.Box(-28, -22, 21, 10, 4), Colour.Marigold, 2);
-                    }
-                ),
+                    Craft.Box(-64, -15, 92, 30, 7),
+                    Colour.Coral,
+                    5,
+                    Stripes(Tone(Colour.Coral, -.25f), 4, 13, 0, .5f)
+                );
+                Paste(c, Poly(5, 24, -17, 52, -32, 52, 32, 24, 17), Colour.Ink, 4);
+                Paste(c, Craft.Box(50, -28, 10, 56, 4), "#FBE9B0", 3);
+                Paste(c, Craft.Box(-28, -22, 21, 10, 4), Colour.Marigold, 2);
+            },
             ["clock"] = c =>
             {
                 foreach (int j in new[] { -1, 1 })

@@ -33,7 +33,7 @@ public static partial class Goods
                 Paste(c, Oval(0, -82, 21, 16), Colour.Sand, 2);
                 Faces.Eye(c, -17, -100, 6, "open");
                 Faces.Eye(c, 17, -100, 6, "open");
-                Fill(c, Oval(0, -88, 7, 5), Colour.Ink);
+                c.Fill(Oval(0, -88, 7, 5), Colour.Ink);
                 Paste(c, Oval(0, -38, 20), Colour.Sand, 2);
             },
             ["toy car"] = c =>
@@ -52,9 +52,9 @@ public static partial class Goods
                 Paste(c, Craft.Box(-62, -56, 58, 56, 7), Colour.Teal, 5);
                 Paste(c, Craft.Box(2, -56, 58, 56, 7), Colour.Marigold, 5);
                 Paste(c, Craft.Box(-30, -114, 58, 56, 7), Colour.Coral, 5);
-                Word(c, "a", -33, -16, 44, Colour.Cream);
-                Word(c, "b", 31, -14, 44, Colour.Cream);
-                Word(c, "c", -1, -74, 44, Colour.Cream);
+                c.Word("a", -33, -16, 44, Colour.Cream);
+                c.Word("b", 31, -14, 44, Colour.Cream);
+                c.Word("c", -1, -74, 44, Colour.Cream);
             },
             ["kite"] = c =>
             {
@@ -65,20 +65,13 @@ public static partial class Goods
                 Paste(c, And(d, D("M0 -86 H-60 V0 H0Z")), Colour.Marigold, 1.5f);
             },
             ["book"] = c =>
-                At(
-                    c,
-                    0,
-                    -56,
-                    1,
-                    -6,
-                    () =>
-                    {
-                        Paste(c, Craft.Box(-48, -56, 96, 112, 5), Colour.Lapis, 6);
-                        Paste(c, Craft.Box(-48, -56, 16, 112, 4), Tone(Colour.Lapis, -.25f), 1.5f);
-                        Paste(c, Star(10, -14, 23), Colour.Marigold, 2);
-                        Paste(c, Craft.Box(-14, 24, 48, 9, 4), Colour.Cream, 1);
-                    }
-                ),
+            {
+                using var _ = c.At(0, -56, rot: -6);
+                Paste(c, Craft.Box(-48, -56, 96, 112, 5), Colour.Lapis, 6);
+                Paste(c, Craft.Box(-48, -56, 16, 112, 4), Tone(Colour.Lapis, -.25f), 1.5f);
+                Paste(c, Star(10, -14, 23), Colour.Marigold, 2);
+                Paste(c, Craft.Box(-14, 24, 48, 9, 4), Colour.Cream, 1);
+            },
             ["crayons"] = c =>
             {
                 foreach (
@@ -103,31 +96,18 @@ public static partial class Goods
                 );
             },
             ["scissors"] = c =>
-                At(
-                    c,
-                    0,
-                    -64,
-                    1,
-                    () =>
+            {
+                using var _ = c.At(0, -64);
+                foreach (int j in new[] { -1, 1 })
+                {
+                    using (c.At(0, 0, rot: j * 17))
                     {
-                        foreach (int j in new[] { -1, 1 })
-                        {
-                            At(
-                                c,
-                                0,
-                                0,
-                                1,
-                                j * 17,
-                                () =>
-                                {
-                                    Paste(c, Poly(3, -8, 4, 8, 4, 2, -68, -5, -60), "#C9C3D2", 4);
-                                    Paste(c, Minus(Oval(j * 4, 36, 20, 28), Oval(j * 4, 36, 10, 17)), Colour.Coral, 4);
-                                }
-                            );
-                        }
-                        Brad(c, 0, 0, 5);
+                        Paste(c, Poly(3, -8, 4, 8, 4, 2, -68, -5, -60), "#C9C3D2", 4);
+                        Paste(c, Minus(Oval(j * 4, 36, 20, 28), Oval(j * 4, 36, 10, 17)), Colour.Coral, 4);
                     }
-                ),
+                }
+                c.Brad(0, 0, 5);
+            },
             ["glue"] = c =>
             {
                 Paste(c, Craft.Box(-28, -88, 56, 88, 12), Colour.Cream, 6);
@@ -138,23 +118,17 @@ public static partial class Goods
             ["socks"] = c =>
             {
                 foreach (var (x, col) in new[] { (-30f, Colour.Teal), (22f, Colour.Coral) })
-                    At(
-                        c,
-                        x,
-                        0,
-                        1,
-                        () =>
-                        {
-                            Paste(
-                                c,
-                                D("M-20 -118 H18 V-50 Q20 -40 40 -32 Q52 -20 42 -4 Q20 4 -8 0 Q-24 -8 -22 -34Z"),
-                                col,
-                                5,
-                                Stripes(Colour.Cream, 8, 24, 90, .8f)
-                            );
-                            Paste(c, Craft.Box(-23, -122, 44, 17, 6), Colour.Cream, 2);
-                        }
-                    );
+                    using (c.At(x, 0))
+                    {
+                        Paste(
+                            c,
+                            D("M-20 -118 H18 V-50 Q20 -40 40 -32 Q52 -20 42 -4 Q20 4 -8 0 Q-24 -8 -22 -34Z"),
+                            col,
+                            5,
+                            Stripes(Colour.Cream, 8, 24, 90, .8f)
+                        );
+                        Paste(c, Craft.Box(-23, -122, 44, 17, 6), Colour.Cream, 2);
+                    }
             },
             ["woolly hat"] = c =>
             {
@@ -201,18 +175,12 @@ public static partial class Goods
             ["boots"] = c =>
             {
                 foreach (int j in new[] { -30, 26 })
-                    At(
-                        c,
-                        j,
-                        0,
-                        1,
-                        () =>
-                        {
-                            Paste(c, D("M-22 -92 H16 V-36 Q40 -32 44 -14 V0 H-22Z"), Colour.Marigold, 5);
-                            Paste(c, Craft.Box(-24, -10, 70, 11, 4), Colour.Bark, 2);
-                            Paste(c, Craft.Box(-24, -98, 42, 15, 5), Colour.Cream, 2);
-                        }
-                    );
+                    using (c.At(j, 0))
+                    {
+                        Paste(c, D("M-22 -92 H16 V-36 Q40 -32 44 -14 V0 H-22Z"), Colour.Marigold, 5);
+                        Paste(c, Craft.Box(-24, -10, 70, 11, 4), Colour.Bark, 2);
+                        Paste(c, Craft.Box(-24, -98, 42, 15, 5), Colour.Cream, 2);
+                    }
             },
             ["flowers"] = c =>
             {
@@ -246,48 +214,32 @@ public static partial class Goods
             ["mittens"] = c =>
             {
                 foreach (int j in new[] { -1, 1 })
-                    At(
-                        c,
-                        j * 32,
-                        0,
-                        1,
-                        () =>
-                        {
-                            Paste(
-                                c,
-                                Join(
-                                    Craft.Box(-24, -104, 48, 84, 24),
-                                    Strip(D($"M{j * 14} -44 L{j * -34 * -1} -66"), 20)
-                                ),
-                                Colour.Lapis,
-                                5
-                            );
-                            Paste(c, Craft.Box(-27, -26, 54, 26, 7), Colour.Cream, 3, Stripes(Colour.Sand, 4, 11));
-                            Heart(c, 0, -70, 11, Colour.Rose);
-                        }
-                    );
-            },
-            ["pencil"] = c =>
-                At(
-                    c,
-                    0,
-                    -62,
-                    1,
-                    18,
-                    () =>
+                    using (c.At(j * 32, 0))
                     {
-                        Paste(c, Poly(2, -13, -40, 13, -40, 0, -72), Colour.Sand, 4);
-                        Fill(c, Poly(1, -5, -60, 5, -60, 0, -72), Colour.Ink);
                         Paste(
                             c,
-                            Craft.Box(-14, -42, 28, 92, 2),
-                            Colour.Marigold,
-                            5,
-                            Stripes(Tone(Colour.Marigold, -.2f), 4, 10, 0, .6f)
+                            Join(Craft.Box(-24, -104, 48, 84, 24), Strip(D($"M{j * 14} -44 L{j * -34 * -1} -66"), 20)),
+                            Colour.Lapis,
+                            5
                         );
-                        Paste(c, Craft.Box(-15, 46, 30, 16, 5), Colour.Rose, 3);
+                        Paste(c, Craft.Box(-27, -26, 54, 26, 7), Colour.Cream, 3, Stripes(Colour.Sand, 4, 11));
+                        Heart(c, 0, -70, 11, Colour.Rose);
                     }
-                ),
+            },
+            ["pencil"] = c =>
+            {
+                using var _ = c.At(0, -62, rot: 18);
+                Paste(c, Poly(2, -13, -40, 13, -40, 0, -72), Colour.Sand, 4);
+                c.Fill(Poly(1, -5, -60, 5, -60, 0, -72), Colour.Ink);
+                Paste(
+                    c,
+                    Craft.Box(-14, -42, 28, 92, 2),
+                    Colour.Marigold,
+                    5,
+                    Stripes(Tone(Colour.Marigold, -.2f), 4, 10, 0, .6f)
+                );
+                Paste(c, Craft.Box(-15, 46, 30, 16, 5), Colour.Rose, 3);
+            },
             ["bath duck"] = c =>
             {
                 Paste(
@@ -327,19 +279,12 @@ public static partial class Goods
                 Paste(c, Star(0, -46, 27), Colour.Cream, 2);
             },
             ["spoon"] = c =>
-                At(
-                    c,
-                    0,
-                    -62,
-                    1,
-                    14,
-                    () =>
-                    {
-                        Paste(c, Strip(D("M0 -6 V58"), 13), "#B9AFC8", 4);
-                        Paste(c, Oval(0, -36, 25, 33), "#C9C3D2", 5);
-                        Fill(c, Oval(-7, -42, 8, 14), Colour.Cream, .7f);
-                    }
-                ),
+            {
+                using var _ = c.At(0, -62, rot: 14);
+                Paste(c, Strip(D("M0 -6 V58"), 13), "#B9AFC8", 4);
+                Paste(c, Oval(0, -36, 25, 33), "#C9C3D2", 5);
+                c.Fill(Oval(-7, -42, 8, 14), Colour.Cream, .7f);
+            },
             ["backpack"] = c =>
             {
                 Paste(c, Minus(Oval(0, -112, 21, 19), Oval(0, -112, 12, 11)), Colour.Bark, 3);
@@ -355,7 +300,7 @@ public static partial class Goods
                     Craft.Box(-56, -78, 112, 78, 10),
                     Colour.Coral,
                     6,
-                    (q, b) => Ink(q, D("M-56 -66 L-28 -12 L0 -66 L28 -12 L56 -66"), Colour.Cream, 5)
+                    (q, b) => q.Ink(D("M-56 -66 L-28 -12 L0 -66 L28 -12 L56 -66"), Colour.Cream, 5)
                 );
                 Paste(c, Oval(0, -80, 58, 17), Colour.Cream, 3);
                 Paste(c, Craft.Box(-60, -14, 120, 14, 6), Colour.Marigold, 3);

@@ -3,7 +3,7 @@ namespace Corvanta.Look.Classic.WordShop;
 /// <summary>91 goods for the shop. Each stands on (0, 0), about 130 wide and 140 high.</summary>
 public static partial class Goods
 {
-    static void Paste(SKCanvas c, SKPath p, string col, float l = 4, Print? pr = null) => Cut(c, p, col, l, pr, .7f);
+    static void Paste(SKCanvas c, SKPath p, string col, float l = 4, Print? pr = null) => c.Cut(p, col, l, pr, .7f);
 
     static void Leaf(SKCanvas c, float x, float y, float rot, string col = Colour.Leaf, float l = 40, float w = 14) =>
         Paste(c, Move(Faces.Feather(l, w), x, y, 1, rot), col, 3);
@@ -97,20 +97,13 @@ public static partial class Goods
             ["banana"] = c =>
             {
                 foreach (var (x, r, t) in new[] { (-14f, -14f, -.12f), (0f, 0f, 0f), (14f, 14f, .14f) })
-                    At(
-                        c,
-                        x * .6f,
-                        0,
-                        1,
-                        r,
-                        () =>
-                            Paste(
-                                c,
-                                D("M6 -118 Q-70 -70 -50 -6 Q-42 6 -30 -2 Q-34 -60 22 -104Z"),
-                                Tone(Colour.Marigold, t),
-                                4
-                            )
-                    );
+                    using (c.At(x * .6f, 0, rot: r))
+                        Paste(
+                            c,
+                            D("M6 -118 Q-70 -70 -50 -6 Q-42 6 -30 -2 Q-34 -60 22 -104Z"),
+                            Tone(Colour.Marigold, t),
+                            4
+                        );
                 Paste(c, Craft.Box(-6, -124, 22, 18, 5), Colour.Bark, 3);
             },
             ["orange"] = c =>
@@ -162,7 +155,7 @@ public static partial class Goods
                 Paste(c, D("M-66 -70 H66 Q58 -12 0 -12 Q-58 -12 -66 -70Z"), Colour.Cream, 2);
                 Paste(c, D("M-59 -70 H59 Q52 -20 0 -20 Q-52 -20 -59 -70Z"), Colour.Coral, 2);
                 foreach (float x in new[] { -34f, -10f, 14f, 36f })
-                    Fill(c, Oval(x, -50 + MathF.Abs(x) % 17, 4, 6), Colour.Ink);
+                    c.Fill(Oval(x, -50 + MathF.Abs(x) % 17, 4, 6), Colour.Ink);
             },
             ["pineapple"] = c =>
             {
@@ -183,29 +176,22 @@ public static partial class Goods
                 foreach (int j in new[] { -1, 1 })
                 {
                     Paste(c, Oval(j * 28, -28, 28), j < 0 ? Colour.Coral : Tone(Colour.Coral, -.2f), 4);
-                    Fill(c, Oval(j * 28 - 8, -38, 6, 5), Colour.Cream, .8f);
+                    c.Fill(Oval(j * 28 - 8, -38, 6, 5), Colour.Cream, .8f);
                 }
             },
             ["carrot"] = c =>
-                At(
+            {
+                using var _ = c.At(0, -60, rot: 24);
+                foreach (var a in new[] { 150f, 180f, 210f })
+                    Leaf(c, 0, -34, a, Colour.Moss, 54, 12);
+                Paste(
                     c,
-                    0,
-                    -60,
-                    1,
-                    24,
-                    () =>
-                    {
-                        foreach (var a in new[] { 150f, 180f, 210f })
-                            Leaf(c, 0, -34, a, Colour.Moss, 54, 12);
-                        Paste(
-                            c,
-                            D("M-26 -34 Q0 -48 26 -34 Q22 30 0 72 Q-22 30 -26 -34Z"),
-                            "#EE8A3C",
-                            6,
-                            Stripes("#D36F28", 4, 20, 86, .5f)
-                        );
-                    }
-                ),
+                    D("M-26 -34 Q0 -48 26 -34 Q22 30 0 72 Q-22 30 -26 -34Z"),
+                    "#EE8A3C",
+                    6,
+                    Stripes("#D36F28", 4, 20, 86, .5f)
+                );
+            },
             ["tomato"] = c =>
             {
                 Paste(
@@ -261,20 +247,13 @@ public static partial class Goods
                 Paste(c, D("M-62 -50 Q-58 -108 0 -110 Q58 -108 62 -50 Q0 -36 -62 -50Z"), "#C79072", 6);
             },
             ["aubergine"] = c =>
-                At(
-                    c,
-                    0,
-                    -62,
-                    1,
-                    28,
-                    () =>
-                    {
-                        Paste(c, Blob(0, -46, 26, -28, 44, 26, 22, 62, -18, 64, -42, 30, -24, -26), Colour.Plum, 6);
-                        Fill(c, Oval(-16, 14, 8, 20), Colour.Cream, .35f);
-                        Paste(c, Star(0, -46, 34, 5, .45f, 90, 4), Colour.Moss, 3);
-                        Stem(c, 0, -52);
-                    }
-                ),
+            {
+                using var _ = c.At(0, -62, rot: 28);
+                Paste(c, Blob(0, -46, 26, -28, 44, 26, 22, 62, -18, 64, -42, 30, -24, -26), Colour.Plum, 6);
+                c.Fill(Oval(-16, 14, 8, 20), Colour.Cream, .35f);
+                Paste(c, Star(0, -46, 34, 5, .45f, 90, 4), Colour.Moss, 3);
+                Stem(c, 0, -52);
+            },
             ["pumpkin"] = c =>
             {
                 foreach (
@@ -300,39 +279,25 @@ public static partial class Goods
                     (q, b) =>
                     {
                         foreach (int j in new[] { -30, 0, 30 })
-                            Ink(q, D($"M0 -100 Q{j * 1.6f} -50 0 0"), Colour.Bark, 3, .4f);
+                            q.Ink(D($"M0 -100 Q{j * 1.6f} -50 0 0"), Colour.Bark, 3, .4f);
                     }
                 );
             },
             ["peas"] = c =>
-                At(
-                    c,
-                    0,
-                    -46,
-                    1,
-                    -16,
-                    () =>
-                    {
-                        Paste(c, D("M-78 0 Q0 -62 78 0 Q0 62 -78 0Z"), Colour.Moss, 6);
-                        for (int i = -2; i <= 2; i++)
-                            Paste(c, Oval(i * 25, 0, 15 - MathF.Abs(i) * 1.4f), Tone(Colour.Leaf, .16f), 3);
-                    }
-                ),
+            {
+                using var _ = c.At(0, -46, rot: -16);
+                Paste(c, D("M-78 0 Q0 -62 78 0 Q0 62 -78 0Z"), Colour.Moss, 6);
+                for (int i = -2; i <= 2; i++)
+                    Paste(c, Oval(i * 25, 0, 15 - MathF.Abs(i) * 1.4f), Tone(Colour.Leaf, .16f), 3);
+            },
         };
 
     /// <summary>One good, standing on (x, y). state 1 = pulses (rays behind it). 120 × 120.</summary>
-    public static void Draw(SKCanvas c, string name, float x, float y, float s = 1, float rot = 0, int state = 0) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            rot,
-            () =>
-            {
-                if (state == 1)
-                    Cut(c, Star(0, -60, 112, 20, .86f, -84, 5), "#FFF3CF", 4);
-                All[name](c);
-            }
-        );
+    public static void Draw(SKCanvas c, string name, float x, float y, float s = 1, float rot = 0, int state = 0)
+    {
+        using var _ = c.At(x, y, s, rot);
+        if (state == 1)
+            c.Cut(Star(0, -60, 112, 20, .86f, -84, 5), "#FFF3CF", 4);
+        All[name](c);
+    }
 }

@@ -17,10 +17,9 @@ public static class KiteParts
             int k = r.Next(3);
             string wc = Tone(wall, r.Next(-1, 3) * .06f);
             if (k != 1)
-                Cut(c, Box(x + w * .62f, y - h - rh * 1.02f, 26 * s, rh, 3), Tone(roof, -.15f), 5);
-            Cut(c, Box(x, y - h, w, h + 500, 3), wc, 8);
-            Cut(
-                c,
+                c.Cut(Box(x + w * .62f, y - h - rh * 1.02f, 26 * s, rh, 3), Tone(roof, -.15f), 5);
+            c.Cut(Box(x, y - h, w, h + 500, 3), wc, 8);
+            c.Cut(
                 k == 0 ? Poly(5, x - 12, y - h + 8, x + w / 2, y - h - rh, x + w + 12, y - h + 8)
                     : k == 1
                         ? D(
@@ -38,20 +37,15 @@ public static class KiteParts
             if (lit)
                 for (int i = 0; i < 2; i++)
                     if (r.Next(3) > 0)
-                        Hole(
-                            c,
-                            Box(x + w * (.2f + i * .38f), y - h + 34 * s, w * .2f, 38 * s, 5),
-                            "#FFDD92",
-                            4,
-                            () =>
-                                Ink(
-                                    c,
-                                    Line(x + w * (.3f + i * .38f), y - h, x + w * (.3f + i * .38f), y + 90),
-                                    Colour.Bark,
-                                    3,
-                                    .7f
-                                )
-                        );
+                        using (
+                            c.InHole(Box(x + w * (.2f + i * .38f), y - h + 34 * s, w * .2f, 38 * s, 5), "#FFDD92", 4)
+                        )
+                            c.Ink(
+                                Line(x + w * (.3f + i * .38f), y - h, x + w * (.3f + i * .38f), y + 90),
+                                Colour.Bark,
+                                3,
+                                .7f
+                            );
             x += w + 4;
         }
     }

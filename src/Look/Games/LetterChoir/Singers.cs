@@ -13,8 +13,8 @@ public static class Singers
         if (kind == "open")
         {
             var m = Oval(x, y + w * .3f, w * .72f, w * .86f);
-            Cut(c, m, "#7A2B3C", 1, null, 0);
-            Fill(c, And(m, Oval(x, y + w * 1.1f, w * .6f, w * .5f)), Colour.Coral);
+            c.Cut(m, "#7A2B3C", 1, null, 0);
+            c.Fill(And(m, Oval(x, y + w * 1.1f, w * .6f, w * .5f)), Colour.Coral);
         }
         else
             Faces.Lips(c, x, y, w, kind);
@@ -28,8 +28,8 @@ public static class Singers
     {
         void Fin(SKCanvas c, Pose p)
         {
-            Cut(c, Faces.Feather(88, 27), Tone(p.Shell, -.14f), 4);
-            Brad(c, 0, 0, 5);
+            c.Cut(Faces.Feather(88, 27), Tone(p.Shell, -.14f), 4);
+            c.Brad(0, 0, 5);
         }
         return new Figure()
             .Add("root", null, 0, 0, 0, (c, p) => { })
@@ -40,8 +40,7 @@ public static class Singers
                 -22,
                 -2,
                 (c, p) =>
-                    Cut(
-                        c,
+                    c.Cut(
                         Join(Move(Faces.Feather(78, 22), 0, 0, 1, -64), Move(Faces.Feather(74, 22), 0, 0, 1, -104)),
                         Tone(p.Shell, -.2f),
                         4
@@ -55,15 +54,13 @@ public static class Singers
                 0,
                 (c, p) =>
                 {
-                    Cut(
-                        c,
+                    c.Cut(
                         Blob(0, -172, 44, -156, 76, -96, 88, -36, 66, 2, 0, 8, -66, 2, -88, -36, -76, -96, -44, -156),
                         p.Shell,
                         6,
                         Dots(Tone(p.Shell, .25f), 3.6f, 30, .6f)
                     );
-                    Cut(
-                        c,
+                    c.Cut(
                         Blob(4, -140, 38, -100, 48, -44, 30, -6, 2, 0, -28, -6, -42, -44, -32, -100),
                         Tone(p.Shell, .62f),
                         2.5f
@@ -80,7 +77,7 @@ public static class Singers
                 4,
                 (c, p) =>
                 {
-                    Cut(c, Blob(0, -124, 52, -112, 84, -66, 74, -18, 0, 4, -74, -18, -84, -66, -52, -112), p.Shell, 6);
+                    c.Cut(Blob(0, -124, 52, -112, 84, -66, 74, -18, 0, 4, -74, -18, -84, -66, -52, -112), p.Shell, 6);
                     float x = p.Lx * 7;
                     float y = p.Ly * 7 - (p.Mouth == "open" ? 7 : 0);
                     c.Save();
@@ -90,20 +87,19 @@ public static class Singers
                     Faces.Eye(c, -36, -68, 14, p.Eyes);
                     Faces.Eye(c, 37, -68, 14, p.Eyes);
                     Sing(c, 0, -22, 17, p.Mouth);
-                    Cut(c, Join(Oval(-19, -44, 24, 19), Oval(19, -44, 24, 19)), Tone(p.Shell, .68f), 3);
-                    Cut(c, D("M-13 -62 Q0 -70 13 -62 Q10 -48 0 -46 Q-10 -48 -13 -62Z"), Colour.Ink, 1.5f, null, 0);
-                    Fill(c, Oval(-4, -61, 3.4f, 2.4f), Colour.Cream, .8f);
+                    c.Cut(Join(Oval(-19, -44, 24, 19), Oval(19, -44, 24, 19)), Tone(p.Shell, .68f), 3);
+                    c.Cut(D("M-13 -62 Q0 -70 13 -62 Q10 -48 0 -46 Q-10 -48 -13 -62Z"), Colour.Ink, 1.5f, null, 0);
+                    c.Fill(Oval(-4, -61, 3.4f, 2.4f), Colour.Cream, .8f);
                     foreach (int k in new[] { -1, 1 })
                     {
-                        Ink(
-                            c,
+                        c.Ink(
                             D($"M{k * 30} -44 Q{k * 48} -50 {k * 64} -46 M{k * 30} -38 Q{k * 48} -38 {k * 62} -32"),
                             Colour.Ink,
                             2,
                             .5f
                         );
                         for (int i = 0; i < 3; i++)
-                            Fill(c, Oval(k * (14 + i * 7), -42 + i % 2 * 6, 1.7f), Colour.Ink, .5f);
+                            c.Fill(Oval(k * (14 + i * 7), -42 + i % 2 * 6, 1.7f), Colour.Ink, .5f);
                     }
                     c.Restore();
                 }
@@ -117,9 +113,8 @@ public static class Singers
                 (c, p) =>
                 {
                     var a = Acc(p, Colour.Coral);
-                    Cut(c, D("M24 8 L54 12 L50 74 L20 70Z"), Tone(a, -.15f), 4, Stripes(Colour.Cream, 8, 22, 90, .8f));
-                    Cut(
-                        c,
+                    c.Cut(D("M24 8 L54 12 L50 74 L20 70Z"), Tone(a, -.15f), 4, Stripes(Colour.Cream, 8, 22, 90, .8f));
+                    c.Cut(
                         Blob(-66, -12, -30, 6, 30, 8, 68, -14, 62, 16, 0, 34, -62, 16),
                         a,
                         5,
@@ -133,9 +128,8 @@ public static class Singers
     {
         void Arm(SKCanvas c, Pose p)
         {
-            Cut(c, Strip(D("M0 0 Q4 24 0 44"), 19), Tone(p.Shell, -.14f), 3);
-            Cut(
-                c,
+            c.Cut(Strip(D("M0 0 Q4 24 0 44"), 19), Tone(p.Shell, -.14f), 3);
+            c.Cut(
                 Join(
                     Oval(0, 50, 12),
                     Strip(D("M0 48 L-14 62"), 9),
@@ -145,7 +139,7 @@ public static class Singers
                 Tone(p.Shell, .22f),
                 3
             );
-            Brad(c, 0, 0, 4.5f);
+            c.Brad(0, 0, 4.5f);
         }
         return new Figure()
             .Add("root", null, 0, 0, 0, (c, p) => { })
@@ -159,15 +153,13 @@ public static class Singers
                 {
                     foreach (int k in new[] { -1, 1 })
                     {
-                        Cut(
-                            c,
+                        c.Cut(
                             Move(Oval(0, 0, 40, 31), k * 66, -28, 1, k * 24),
                             Tone(p.Shell, -.2f),
                             5,
                             Dots(Tone(p.Shell, -.4f), 4, 24, .5f)
                         );
-                        Cut(
-                            c,
+                        c.Cut(
                             Join(Strip(D($"M{k * 52} 0 H{k * 112}"), 15), Strip(D($"M{k * 80} 0 L{k * 104} -12"), 11)),
                             Tone(p.Shell, .1f),
                             3
@@ -183,9 +175,8 @@ public static class Singers
                 0,
                 (c, p) =>
                 {
-                    Cut(c, Blob(0, -132, 48, -116, 70, -60, 58, -8, 0, 4, -58, -8, -70, -60, -48, -116), p.Shell, 6);
-                    Cut(
-                        c,
+                    c.Cut(Blob(0, -132, 48, -116, 70, -60, 58, -8, 0, 4, -58, -8, -70, -60, -48, -116), p.Shell, 6);
+                    c.Cut(
                         Blob(2, -110, 36, -88, 46, -44, 32, -6, 0, 0, -32, -6, -44, -44, -34, -88),
                         Tone(p.Shell, .66f),
                         2.5f,
@@ -204,9 +195,8 @@ public static class Singers
                 (c, p) =>
                 {
                     if (p.Mouth == "open")
-                        Cut(c, Oval(0, 4, 50, 34), Tone(Colour.Rose, .3f), 5, Dots(Colour.Rose, 3, 16, .7f)); // throat bag
-                    Cut(
-                        c,
+                        c.Cut(Oval(0, 4, 50, 34), Tone(Colour.Rose, .3f), 5, Dots(Colour.Rose, 3, 16, .7f)); // throat bag
+                    c.Cut(
                         Join(
                             Blob(0, -92, 60, -88, 104, -48, 84, -6, 0, 8, -84, -6, -104, -48, -60, -88),
                             Oval(-50, -92, 34),
@@ -221,7 +211,7 @@ public static class Singers
                     foreach (int k in new[] { -1, 1 })
                     {
                         if (p.Eyes is "open" or "wide")
-                            Cut(c, Oval(k * 50, -94, 24, 25), Colour.Cream, 2, null, .3f);
+                            c.Cut(Oval(k * 50, -94, 24, 25), Colour.Cream, 2, null, .3f);
                         Faces.Eye(
                             c,
                             k * 50 + x,
@@ -230,16 +220,16 @@ public static class Singers
                             p.Eyes == "wide" ? "open" : p.Eyes
                         );
                         Faces.Blush(c, k * 76, -34, 11);
-                        Fill(c, Oval(k * 7, -60, 2.4f, 3.2f), Colour.Ink, .7f);
+                        c.Fill(Oval(k * 7, -60, 2.4f, 3.2f), Colour.Ink, .7f);
                     }
                     if (p.Mouth == "open")
                     {
                         var m = D("M-40 -46 Q0 -34 42 -47 Q40 -2 0 -1 Q-40 -2 -40 -46Z");
-                        Cut(c, m, "#7A2B3C", 1.5f, null, 0);
-                        Fill(c, And(m, Oval(2, 2, 26, 17)), Colour.Coral);
+                        c.Cut(m, "#7A2B3C", 1.5f, null, 0);
+                        c.Fill(And(m, Oval(2, 2, 26, 17)), Colour.Coral);
                     }
                     else if (p.Mouth != "none")
-                        Ink(c, D("M-48 -40 Q0 -8 50 -42"), Colour.Ink, 4.6f);
+                        c.Ink(D("M-48 -40 Q0 -8 50 -42"), Colour.Ink, 4.6f);
                 }
             )
             .Add(
@@ -253,9 +243,9 @@ public static class Singers
                     if (p.Costume != "")
                     {
                         var a = Acc(p, Colour.Marigold);
-                        Cut(c, Poly(3, -27, 4, -33, -38, -15, -20, 0, -48, 15, -20, 33, -38, 27, 4), a, 4);
+                        c.Cut(Poly(3, -27, 4, -33, -38, -15, -20, 0, -48, 15, -20, 33, -38, 27, 4), a, 4);
                         foreach (var (x, y) in new[] { (-33f, -40f), (0f, -50f), (33f, -40f) })
-                            Cut(c, Oval(x, y, 5.4f), Colour.Coral, 1.5f, null, 0);
+                            c.Cut(Oval(x, y, 5.4f), Colour.Coral, 1.5f, null, 0);
                     }
                 }
             );
@@ -281,14 +271,13 @@ public static class Singers
     {
         void Wave(SKCanvas c, Pose p)
         {
-            Cut(
-                c,
+            c.Cut(
                 Join(Strip(D("M0 0 Q-10 34 4 62 Q16 84 30 66"), 19), Strip(D("M0 0 Q-8 20 -2 40"), 28)),
                 Tone(p.Shell, -.08f),
                 4,
                 Dots(Tone(p.Shell, .5f), 3, 15, .8f)
             );
-            Brad(c, 0, 0, 4.5f);
+            c.Brad(0, 0, 4.5f);
         }
         return new Figure()
             .Add("root", null, 0, 0, 0, (c, p) => { })
@@ -301,7 +290,7 @@ public static class Singers
                 (c, p) =>
                 {
                     foreach (var (x, l, k) in new[] { (-70f, 50f, -26f), (72f, 54f, 26f) })
-                        Cut(c, Tentacle(x, l, k), Tone(p.Shell, -.24f), 4);
+                        c.Cut(Tentacle(x, l, k), Tone(p.Shell, -.24f), 4);
                 }
             )
             .Add("armL", "root", -74, -54, 3, Wave, 62)
@@ -323,9 +312,8 @@ public static class Singers
                             (22f, 72f, 20f),
                         }
                     )
-                        Cut(c, Tentacle(t, l, k), Tone(p.Shell, -.1f), 5, Dots(Tone(p.Shell, .5f), 3, 15, .7f));
-                    Cut(
-                        c,
+                        c.Cut(Tentacle(t, l, k), Tone(p.Shell, -.1f), 5, Dots(Tone(p.Shell, .5f), 3, 15, .7f));
+                    c.Cut(
                         Blob(
                             "0 -214, 66 -196, 98 -136, 84 -76, 88 -30, 44 -8, 0 -16, -44 -8, -88 -30, -84 -76, "
                                 + "-98 -136, -66 -196"
@@ -355,8 +343,7 @@ public static class Singers
                 (c, p) =>
                 {
                     var a = Acc(p, Colour.Coral);
-                    Cut(
-                        c,
+                    c.Cut(
                         Join(
                             Move(Faces.Feather(54, 17), 82, -12, 1, -52),
                             Move(Faces.Feather(48, 15), 82, -10, 1, -88)
@@ -364,14 +351,13 @@ public static class Singers
                         Tone(a, -.2f),
                         4
                     );
-                    Cut(
-                        c,
+                    c.Cut(
                         D("M-92 -8 Q-70 -74 2 -78 Q74 -74 92 -10 Q0 -46 -92 -8Z"),
                         a,
                         5,
                         Dots(Colour.Cream, 5, 26, .9f)
                     );
-                    Cut(c, Oval(86, -12, 12), a, 3);
+                    c.Cut(Oval(86, -12, 12), a, 3);
                 }
             );
     }
@@ -385,68 +371,52 @@ public static class Singers
         string t,
         bool hi = false,
         string ice = Colour.Egg
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
+    )
+    {
+        using var _ = c.At(x, y, s);
+        c.Cut(
+            Poly(16, -128, 34, -122, -140, -84, -168, 96, -166, 128, -136, 134, 34),
+            Tone(ice, .35f),
+            9,
+            (k, b) =>
             {
-                Cut(
-                    c,
-                    Poly(16, -128, 34, -122, -140, -84, -168, 96, -166, 128, -136, 134, 34),
-                    Tone(ice, .35f),
-                    9,
-                    (k, b) =>
-                    {
-                        Fill(k, D("M-140 -180 L-60 -180 L-96 60 H-150Z"), Colour.Cream, .4f);
-                        Fill(k, D("M84 -180 L150 -180 V60 H104Z"), Colour.Teal, .26f);
-                        Ink(k, D("M-84 -60 l-18 26 l8 22 M102 -100 l-14 22 l10 16"), Colour.Cream, 3, .8f);
-                    }
-                );
-                Cut(
-                    c,
-                    D(
-                        "M-128 -146 Q-112 -182 -70 -178 Q0 -186 74 -178 Q122 -180 132 -142 Q128 -112 112 -116 Q98 -118 94 -132 Q80 -146 62 -132 Q50 -112 34 -130 Q0 -146 -30 -132 Q-44 -96 -62 -130 Q-80 -144 -94 -128 Q-118 -104 -128 -146Z"
-                    ),
-                    Colour.Cream,
-                    5
-                );
-                if (t != "")
-                    GameParts.LetterDisc(c, t, 2, -56, 66, hi);
+                k.Fill(D("M-140 -180 L-60 -180 L-96 60 H-150Z"), Colour.Cream, .4f);
+                k.Fill(D("M84 -180 L150 -180 V60 H104Z"), Colour.Teal, .26f);
+                k.Ink(D("M-84 -60 l-18 26 l8 22 M102 -100 l-14 22 l10 16"), Colour.Cream, 3, .8f);
             }
         );
+        c.Cut(
+            D(
+                "M-128 -146 Q-112 -182 -70 -178 Q0 -186 74 -178 Q122 -180 132 -142 Q128 -112 112 -116 Q98 -118 94 -132 Q80 -146 62 -132 Q50 -112 34 -130 Q0 -146 -30 -132 Q-44 -96 -62 -130 Q-80 -144 -94 -128 Q-118 -104 -128 -146Z"
+            ),
+            Colour.Cream,
+            5
+        );
+        if (t != "")
+            GameParts.LetterDisc(c, t, 2, -56, 66, hi);
+    }
 
     /// <summary>Seat of the frog. 340 × 90.</summary>
-    public static void LilyPad(SKCanvas c, float x, float y, float s, string col = Colour.Leaf) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
+    public static void LilyPad(SKCanvas c, float x, float y, float s, string col = Colour.Leaf)
+    {
+        using var _ = c.At(x, y, s);
+        c.Scale(1, .27f);
+        c.Cut(
+            Minus(Oval(0, -30, 170), D("M0 -30 L120 -260 L200 -200Z")),
+            col,
+            12,
+            (k, b) =>
             {
-                c.Scale(1, .27f);
-                Cut(
-                    c,
-                    Minus(Oval(0, -30, 170), D("M0 -30 L120 -260 L200 -200Z")),
-                    col,
-                    12,
-                    (k, b) =>
-                    {
-                        for (int i = 0; i < 14; i++)
-                            Ink(
-                                k,
-                                D($"M0 -30 L{170 * MathF.Cos(i * .449f)} {-30 + 170 * MathF.Sin(i * .449f)}"),
-                                Tone(col, -.35f),
-                                7,
-                                .5f
-                            );
-                    }
-                );
+                for (int i = 0; i < 14; i++)
+                    k.Ink(
+                        D($"M0 -30 L{170 * MathF.Cos(i * .449f)} {-30 + 170 * MathF.Sin(i * .449f)}"),
+                        Tone(col, -.35f),
+                        7,
+                        .5f
+                    );
             }
         );
+    }
 
     /// <summary>Water lily that carries a letter. 190 × 140.</summary>
     public static void Lotus(
@@ -457,37 +427,30 @@ public static class Singers
         string t,
         bool hi = false,
         string petal = Colour.Rose
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
+    )
+    {
+        using var _ = c.At(x, y, s);
+        foreach (
+            var (r, l, k) in new[]
             {
-                foreach (
-                    var (r, l, k) in new[]
-                    {
-                        (-82f, 96f, -.2f),
-                        (82f, 96f, -.2f),
-                        (-56f, 104f, -.05f),
-                        (56f, 104f, -.05f),
-                        (-30f, 106f, .1f),
-                        (30f, 106f, .1f),
-                    }
-                )
-                    Cut(
-                        c,
-                        Move(Faces.Feather(l, 31), 0, 46, 1, 180 + r),
-                        Tone(petal, k),
-                        4,
-                        Stripes(Tone(petal, .4f), 3, 14, 0, .4f)
-                    );
-                if (t != "")
-                    GameParts.LetterDisc(c, t, 0, 8, 62, hi);
-                Cut(c, D("M-70 48 Q-40 78 0 80 Q44 78 72 46 Q40 66 0 66 Q-40 66 -70 48Z"), Tone(petal, -.12f), 4);
+                (-82f, 96f, -.2f),
+                (82f, 96f, -.2f),
+                (-56f, 104f, -.05f),
+                (56f, 104f, -.05f),
+                (-30f, 106f, .1f),
+                (30f, 106f, .1f),
             }
-        );
+        )
+            c.Cut(
+                Move(Faces.Feather(l, 31), 0, 46, 1, 180 + r),
+                Tone(petal, k),
+                4,
+                Stripes(Tone(petal, .4f), 3, 14, 0, .4f)
+            );
+        if (t != "")
+            GameParts.LetterDisc(c, t, 0, 8, 62, hi);
+        c.Cut(D("M-70 48 Q-40 78 0 80 Q44 78 72 46 Q40 66 0 66 Q-40 66 -70 48Z"), Tone(petal, -.12f), 4);
+    }
 
     /// <summary>Seat of the octopus, with a letter. 240 × 230.</summary>
     public static void Barrel(
@@ -498,26 +461,20 @@ public static class Singers
         string t,
         bool hi = false,
         string hoop = Colour.Plum
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Cut(c, Oval(0, -198, 96, 20), Tone(Colour.Kraft, -.35f), 4);
-                var b = D("M-96 -200 Q-136 -100 -98 2 Q0 20 98 2 Q136 -100 96 -200 Q0 -178 -96 -200Z");
-                Cut(c, b, Colour.Kraft, 10, Both(Wood(Colour.Bark, 9, .3f, true), Stripes(Colour.Bark, 4, 42, 0, .4f)));
-                foreach (float v in new[] { -172f, -26f })
-                    Cut(c, And(b, Strip(D($"M-160 {v - 8} Q0 {v + 26} 160 {v - 8}"), 21, false)), hoop, 3, null, .3f);
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Brad(c, k * 92, -168, 4);
-                    Brad(c, k * 92, -22, 4);
-                }
-                if (t != "")
-                    GameParts.LetterDisc(c, t, 0, -96, 66, hi);
-            }
-        );
+    )
+    {
+        using var _ = c.At(x, y, s);
+        c.Cut(Oval(0, -198, 96, 20), Tone(Colour.Kraft, -.35f), 4);
+        var b = D("M-96 -200 Q-136 -100 -98 2 Q0 20 98 2 Q136 -100 96 -200 Q0 -178 -96 -200Z");
+        c.Cut(b, Colour.Kraft, 10, Both(Wood(Colour.Bark, 9, .3f, true), Stripes(Colour.Bark, 4, 42, 0, .4f)));
+        foreach (float v in new[] { -172f, -26f })
+            c.Cut(And(b, Strip(D($"M-160 {v - 8} Q0 {v + 26} 160 {v - 8}"), 21, false)), hoop, 3, null, .3f);
+        foreach (int k in new[] { -1, 1 })
+        {
+            c.Brad(k * 92, -168, 4);
+            c.Brad(k * 92, -22, 4);
+        }
+        if (t != "")
+            GameParts.LetterDisc(c, t, 0, -96, 66, hi);
+    }
 }

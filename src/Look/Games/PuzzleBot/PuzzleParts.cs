@@ -43,32 +43,26 @@ public static class PuzzleParts
     }
 
     /// <summary>Plan of a bot on blueprint paper: white lines only. 320 × 170.</summary>
-    public static void Plan(SKCanvas c, float x, float y, float s, string ink = Colour.Cream, float a = .6f) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                void L(SKPath p, float w = 5) => Ink(c, p, ink, w, a);
-                L(Oval(0, -88, 80, 68));
-                L(Oval(0, -88, 56));
-                L(Oval(0, -88, 46), 3);
-                L(Box(-27, -168, 54, 18, 7));
-                L(D("M2 -170 C-3 -188 2 -204 16 -212 C34 -221 48 -202 36 -192 C27 -185 16 -195 24 -202"));
-                foreach (int k in new[] { -1, 1 })
-                {
-                    L(D($"M{k * 30 - 25} 0 Q{k * 30 - 27} -25 {k * 30} -27 Q{k * 30 + 28} -25 {k * 30 + 27} 0Z"));
-                    L(Line(k * 78, -92, k * 116, -66));
-                    L(Oval(k * 128, -58, 15));
-                    L(Oval(k * 20, -94, 11), 4);
-                    L(Line(k * 160, -168, k * 160, 0), 2.5f);
-                    L(Line(k * 150, -168, k * 170, -168), 2.5f);
-                    L(Line(k * 150, 0, k * 170, 0), 2.5f);
-                }
-                L(D("M-10 -72 Q0 -62 10 -72"), 4);
-                L(Line(-80, 26, 80, 26), 2.5f);
-            }
-        );
+    public static void Plan(SKCanvas c, float x, float y, float s, string ink = Colour.Cream, float a = .6f)
+    {
+        using var _ = c.At(x, y, s);
+        void L(SKPath p, float w = 5) => c.Ink(p, ink, w, a);
+        L(Oval(0, -88, 80, 68));
+        L(Oval(0, -88, 56));
+        L(Oval(0, -88, 46), 3);
+        L(Box(-27, -168, 54, 18, 7));
+        L(D("M2 -170 C-3 -188 2 -204 16 -212 C34 -221 48 -202 36 -192 C27 -185 16 -195 24 -202"));
+        foreach (int k in new[] { -1, 1 })
+        {
+            L(D($"M{k * 30 - 25} 0 Q{k * 30 - 27} -25 {k * 30} -27 Q{k * 30 + 28} -25 {k * 30 + 27} 0Z"));
+            L(Line(k * 78, -92, k * 116, -66));
+            L(Oval(k * 128, -58, 15));
+            L(Oval(k * 20, -94, 11), 4);
+            L(Line(k * 160, -168, k * 160, 0), 2.5f);
+            L(Line(k * 150, -168, k * 170, -168), 2.5f);
+            L(Line(k * 150, 0, k * 170, 0), 2.5f);
+        }
+        L(D("M-10 -72 Q0 -62 10 -72"), 4);
+        L(Line(-80, 26, 80, 26), 2.5f);
+    }
 }

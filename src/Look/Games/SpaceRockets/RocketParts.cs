@@ -33,154 +33,113 @@ public static class RocketParts
         float rot = 0,
         string? pic = null,
         bool hi = false
-    ) =>
-        At(
-            c,
-            x,
-            y,
-            1,
-            rot,
-            () =>
-            {
-                float hy = -h * (kind == 1 ? .4f : .42f);
-                float r = w * .37f;
-                string dark = Tone(trim, -.25f);
-                foreach (int k in new[] { -1, 1 })
-                {
-                    Cut(c, Strip(D($"M{k * w * .3f} {-h * .1f} L{k * w * .5f} {h * .1f}"), 15), Colour.Kraft, 4);
-                    Cut(c, Oval(k * w * .52f, h * .11f, 27, 9), Colour.Bark, 3);
-                }
-                Cut(
-                    c,
-                    D($"M{-w * .2f} -6 H{w * .2f} L{w * .27f} {h * .075f} H{-w * .27f}Z"),
-                    Colour.Plum,
-                    4,
-                    Stripes(Colour.Ink, 4, 14, 0, .5f)
-                );
-                foreach (int k in new[] { -1, 1 })
-                    Cut(
-                        c,
-                        kind == 1
-                            ? D(
-                                $"M{k * w * .4f} {-h * .34f} Q{k * w * .78f} {-h * .3f} {k * w * .78f} {h * .04f} L{k * w * .4f} -4Z"
-                            )
-                            : D(
-                                $"M{k * w * .38f} {-h * .32f} Q{k * w * .86f} {-h * .16f} {k * w * .72f} {h * .06f} Q{k * w * .56f} {-h * .06f} {k * w * .34f} -6Z"
-                            ),
-                        trim,
-                        7,
-                        Stripes(dark, 4, 18, k * 20, .35f)
-                    );
-                var b = Hull(kind, w, h);
-                Cut(
-                    c,
-                    b,
-                    col,
-                    12,
-                    kind == 1 ? Stripes(Tone(col, .3f), 7, 36, 0, .5f) : Dots(Tone(col, .35f), 4, 36, .45f)
-                );
-                Cut(
-                    c,
-                    And(
-                        b,
-                        kind == 2
-                            ? D($"M{-w} {-h * .72f} Q0 {-h * .62f} {w} {-h * .72f} V{-h * 2} H{-w}Z")
-                            : D($"M{-w} {-h * .76f} Q0 {-h * .7f} {w} {-h * .76f} V{-h * 2} H{-w}Z")
-                    ),
-                    trim,
-                    4,
-                    null,
-                    .4f
-                );
-                Cut(c, And(b, D($"M{-w} {-h * .1f} Q0 {-h * .04f} {w} {-h * .1f} V{h} H{-w}Z")), dark, 4, null, .4f);
-                for (int i = -2; i <= 2; i++)
-                    Brad(c, i * w * .15f, -h * (kind == 2 ? .655f : .7f) + MathF.Abs(i) * 1.5f, 4.5f);
-                if (kind == 1)
-                {
-                    Cut(c, Strip(D($"M0 {-h} V{-h - 40}"), 7), Colour.Kraft, 3);
-                    Cut(c, Star(0, -h - 50, 20), Colour.Marigold, 4);
-                }
-                else
-                    At(c, 0, -h * .985f, .9f, () => Faces.Curl(c, Tone(trim, .15f)));
-                At(
-                    c,
-                    0,
-                    hy,
-                    1,
-                    -rot,
-                    () =>
-                    {
-                        Cut(c, Oval(0, 0, r * 1.3f), Tone(trim, -.1f), 5);
-                        Cut(c, Oval(0, 0, r * 1.18f), Colour.Cream, 2, Stripes(Colour.Sand, 4, 18, 90, .5f));
-                        if (pic == null)
-                        {
-                            Cut(c, Oval(0, 0, r * 1.02f), Tone(col, -.22f), 3, Stripes(Tone(col, -.4f), 4, 22, 0, .4f));
-                            GameParts.LetterDisc(c, letter, 0, 0, r * .84f, hi);
-                            Brad(c, r * 1.1f, 0, 7);
-                        }
-                        else
-                        {
-                            Hole(
-                                c,
-                                Oval(0, 0, r * 1.04f),
-                                "#FFE2A0",
-                                12,
-                                () => Prints.Sunburst(0, 0, Colour.Marigold, 14, .3f)(c, default)
-                            );
-                            Cut(
-                                c,
-                                D(
-                                    $"M{-r * 1.1f} {-r * .92f} Q{-r * 1.95f} {-r * .6f} {-r * 1.95f} 0 Q{-r * 1.95f} {r * .7f} {-r * 1.1f} {r * .94f}Z"
-                                ),
-                                Tone(col, -.22f),
-                                10,
-                                Stripes(Tone(col, -.4f), 4, 22, 0, .4f)
-                            );
-                            Brad(c, -r * 1.13f, -r * .5f, 7);
-                            Brad(c, -r * 1.13f, r * .5f, 7);
-                            Sticker(c, pic, 0, 2, r * 1.62f, -4, 12);
-                        }
-                    }
-                );
-            }
+    )
+    {
+        using var _ = c.At(x, y, rot: rot);
+        float hy = -h * (kind == 1 ? .4f : .42f);
+        float r = w * .37f;
+        string dark = Tone(trim, -.25f);
+        foreach (int k in new[] { -1, 1 })
+        {
+            c.Cut(Strip(D($"M{k * w * .3f} {-h * .1f} L{k * w * .5f} {h * .1f}"), 15), Colour.Kraft, 4);
+            c.Cut(Oval(k * w * .52f, h * .11f, 27, 9), Colour.Bark, 3);
+        }
+        c.Cut(
+            D($"M{-w * .2f} -6 H{w * .2f} L{w * .27f} {h * .075f} H{-w * .27f}Z"),
+            Colour.Plum,
+            4,
+            Stripes(Colour.Ink, 4, 14, 0, .5f)
         );
+        foreach (int k in new[] { -1, 1 })
+            c.Cut(
+                kind == 1
+                    ? D(
+                        $"M{k * w * .4f} {-h * .34f} Q{k * w * .78f} {-h * .3f} {k * w * .78f} {h * .04f} L{k * w * .4f} -4Z"
+                    )
+                    : D(
+                        $"M{k * w * .38f} {-h * .32f} Q{k * w * .86f} {-h * .16f} {k * w * .72f} {h * .06f} Q{k * w * .56f} {-h * .06f} {k * w * .34f} -6Z"
+                    ),
+                trim,
+                7,
+                Stripes(dark, 4, 18, k * 20, .35f)
+            );
+        var b = Hull(kind, w, h);
+        c.Cut(b, col, 12, kind == 1 ? Stripes(Tone(col, .3f), 7, 36, 0, .5f) : Dots(Tone(col, .35f), 4, 36, .45f));
+        c.Cut(
+            And(
+                b,
+                kind == 2
+                    ? D($"M{-w} {-h * .72f} Q0 {-h * .62f} {w} {-h * .72f} V{-h * 2} H{-w}Z")
+                    : D($"M{-w} {-h * .76f} Q0 {-h * .7f} {w} {-h * .76f} V{-h * 2} H{-w}Z")
+            ),
+            trim,
+            4,
+            null,
+            .4f
+        );
+        c.Cut(And(b, D($"M{-w} {-h * .1f} Q0 {-h * .04f} {w} {-h * .1f} V{h} H{-w}Z")), dark, 4, null, .4f);
+        for (int i = -2; i <= 2; i++)
+            c.Brad(i * w * .15f, -h * (kind == 2 ? .655f : .7f) + MathF.Abs(i) * 1.5f, 4.5f);
+        if (kind == 1)
+        {
+            c.Cut(Strip(D($"M0 {-h} V{-h - 40}"), 7), Colour.Kraft, 3);
+            c.Cut(Star(0, -h - 50, 20), Colour.Marigold, 4);
+        }
+        else
+            using (c.At(0, -h * .985f, .9f))
+                Faces.Curl(c, Tone(trim, .15f));
+        using (c.At(0, hy, rot: -rot))
+        {
+            c.Cut(Oval(0, 0, r * 1.3f), Tone(trim, -.1f), 5);
+            c.Cut(Oval(0, 0, r * 1.18f), Colour.Cream, 2, Stripes(Colour.Sand, 4, 18, 90, .5f));
+            if (pic == null)
+            {
+                c.Cut(Oval(0, 0, r * 1.02f), Tone(col, -.22f), 3, Stripes(Tone(col, -.4f), 4, 22, 0, .4f));
+                GameParts.LetterDisc(c, letter, 0, 0, r * .84f, hi);
+                c.Brad(r * 1.1f, 0, 7);
+            }
+            else
+            {
+                using (c.InHole(Oval(0, 0, r * 1.04f), "#FFE2A0", 12))
+                    Prints.Sunburst(0, 0, Colour.Marigold, 14, .3f)(c, default);
+                c.Cut(
+                    D(
+                        $"M{-r * 1.1f} {-r * .92f} Q{-r * 1.95f} {-r * .6f} {-r * 1.95f} 0 Q{-r * 1.95f} {r * .7f} {-r * 1.1f} {r * .94f}Z"
+                    ),
+                    Tone(col, -.22f),
+                    10,
+                    Stripes(Tone(col, -.4f), 4, 22, 0, .4f)
+                );
+                c.Brad(-r * 1.13f, -r * .5f, 7);
+                c.Brad(-r * 1.13f, r * .5f, 7);
+                c.Sticker(pic, 0, 2, r * 1.62f, -4, 12);
+            }
+        }
+    }
 
     /// <summary>Ground of the moon: a huge torn arc with craters.</summary>
     public static void Moon(SKCanvas c, float x, float y, float r, string col = "#E9DCC6")
     {
-        Torn(c, Oval(x, y, r), col, 14, 9, Flecks(Tone(col, -.2f), 260, 7, 9));
+        c.Torn(Oval(x, y, r), col, 14, 9, Flecks(Tone(col, -.2f), 260, 7, 9));
     }
 
     /// <summary>Bubble of tracing paper round a bot. 200 × 210.</summary>
-    public static void Helmet(SKCanvas c, float x, float y, float s) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Ink(c, Oval(0, 0, 98, 104), Colour.Cream, 5, .85f);
-                Fill(c, Oval(0, 0, 98, 104), Colour.Cream, .12f);
-                Fill(c, Blob(-68, -16, -56, -60, -28, -82, -34, -56, -50, -26), Colour.Cream, .6f);
-            }
-        );
+    public static void Helmet(SKCanvas c, float x, float y, float s)
+    {
+        using var _ = c.At(x, y, s);
+        c.Ink(Oval(0, 0, 98, 104), Colour.Cream, 5, .85f);
+        c.Fill(Oval(0, 0, 98, 104), Colour.Cream, .12f);
+        c.Fill(Blob(-68, -16, -56, -60, -28, -82, -34, -56, -50, -26), Colour.Cream, .6f);
+    }
 
     /// <summary>A crater, w wide.</summary>
-    public static void Crater(SKCanvas c, float x, float y, float w, string col = "#CDB9B4", float rot = 0) =>
-        At(
-            c,
-            x,
-            y,
-            1,
-            rot,
-            () =>
-            {
-                c.Scale(1, .3f);
-                Cut(c, Oval(0, 0, w * .58f), Tone(col, .4f), 5);
-                Hole(c, Oval(0, 0, w * .5f), col, 10);
-            }
-        );
+    public static void Crater(SKCanvas c, float x, float y, float w, string col = "#CDB9B4", float rot = 0)
+    {
+        using var _ = c.At(x, y, rot: rot);
+        c.Scale(1, .3f);
+        c.Cut(Oval(0, 0, w * .58f), Tone(col, .4f), 5);
+        c.Hole(Oval(0, 0, w * .5f), col, 10);
+    }
 
     /// <summary>A ringed planet on a thread.</summary>
     public static void Planet(
@@ -194,20 +153,11 @@ public static class RocketParts
         float tilt = -16
     )
     {
-        Thread(c, x, top, y - r);
-        At(
-            c,
-            x,
-            y,
-            1,
-            tilt,
-            () =>
-            {
-                var o = Minus(Oval(0, 0, r * 1.85f, r * .5f), Oval(0, 0, r * 1.4f, r * .28f));
-                Cut(c, o, Tone(ring, -.15f), 5);
-                Cut(c, Oval(0, 0, r), col, 8, Stripes(Tone(col, .3f), r * .17f, r * .5f, 90, .5f));
-                Cut(c, And(o, Box(-r * 3, 2, r * 6, r, 0)), ring, 5);
-            }
-        );
+        c.Thread(x, top, y - r);
+        using var _ = c.At(x, y, rot: tilt);
+        var o = Minus(Oval(0, 0, r * 1.85f, r * .5f), Oval(0, 0, r * 1.4f, r * .28f));
+        c.Cut(o, Tone(ring, -.15f), 5);
+        c.Cut(Oval(0, 0, r), col, 8, Stripes(Tone(col, .3f), r * .17f, r * .5f, 90, .5f));
+        c.Cut(And(o, Box(-r * 3, 2, r * 6, r, 0)), ring, 5);
     }
 }

@@ -97,7 +97,7 @@ public static class Globe
                     yield return (n, col, p);
             }
         }
-        Cut(c, Box(-40, -40, w + 80, h + 80, 0), "#67B3B5", 0, null, 0, 0);
+        c.Cut(Box(-40, -40, w + 80, h + 80, 0), "#67B3B5", 0, null, 0, 0);
         for (int i = -5; i <= 5; i++)
         {
             using var l = new SKPathBuilder();
@@ -105,11 +105,11 @@ public static class Globe
             l.MoveTo(-40, y);
             for (int j = 0; j <= 48; j++)
                 l.QuadTo((j + .5f) * w / 48 - w / 96, y + (j % 2 == 0 ? 9 : -9), (j + 1) * w / 48, y);
-            Ink(c, l.Detach(), Colour.Cream, 3.4f, .3f);
+            c.Ink(l.Detach(), Colour.Cream, 3.4f, .3f);
         }
         foreach (var (_, col, p) in Lands())
-            Cut(c, p, Tone(col, .55f), 11, null, 1.6f, .2f);
-        Cut(c, Box(-40, h * .968f, w + 80, h * .05f, 0), "#F3EFEA", 0, Dots("#D6DDE8", 6, 46, .7f), 0, 0);
+            c.Cut(p, Tone(col, .55f), 11, null, 1.6f, .2f);
+        c.Cut(Box(-40, h * .968f, w + 80, h * .05f, 0), "#F3EFEA", 0, Dots("#D6DDE8", 6, 46, .7f), 0, 0);
         foreach (var (n, col, p) in Lands())
         {
             using var rim = Brushed(p, 9);
@@ -129,7 +129,7 @@ public static class Globe
                 _ => Dots("#D6DDE8", 6, 46, .7f),
             };
             pr(c, p.Bounds);
-            Fibre(c, 7, .8f);
+            c.Fibre(7, .8f);
             c.Restore();
         }
         // small landmarks printed on the land
@@ -166,12 +166,12 @@ public static class Globe
                 la,
                 q =>
                 {
-                    Cut(q, Poly(5, -44, 20, 0, -50, 44, 20), Tone(Colour.Plum, .3f), 4);
-                    Cut(q, Poly(3, -15, -26, 0, -50, 15, -26, 0, -18), Colour.Cream, 1);
+                    q.Cut(Poly(5, -44, 20, 0, -50, 44, 20), Tone(Colour.Plum, .3f), 4);
+                    q.Cut(Poly(3, -15, -26, 0, -50, 15, -26, 0, -18), Colour.Cream, 1);
                 }
             );
-        Mark(30, 27.5f, q => Cut(q, Poly(3, -30, 18, 0, -30, 30, 18), Colour.Marigold, 4));
-        Mark(134, -24, q => Cut(q, D("M-48 16 Q-40 -24 0 -24 Q40 -24 48 16Z"), "#B9503A", 4));
+        Mark(30, 27.5f, q => q.Cut(Poly(3, -30, 18, 0, -30, 30, 18), Colour.Marigold, 4));
+        Mark(134, -24, q => q.Cut(D("M-48 16 Q-40 -24 0 -24 Q40 -24 48 16Z"), "#B9503A", 4));
         foreach (
             var (lo, la, s) in new[]
             {
@@ -187,8 +187,7 @@ public static class Globe
                 la,
                 q =>
                 {
-                    Cut(
-                        q,
+                    q.Cut(
                         D("M-60 20 C-60 -30 30 -40 50 -6 L80 -26 L84 -6 L76 22 L50 14 C30 40 -50 40 -60 20Z"),
                         "#3F8E98",
                         4

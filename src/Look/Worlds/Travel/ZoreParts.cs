@@ -14,8 +14,8 @@ public static class ZoreParts
             "rays",
             c =>
             {
-                Cut(c, Star(0, 0, 370, 16, .8f), Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .3f), 5, 40, .6f));
-                Cut(c, Star(0, 0, 300, 16, .84f, -79), "#FFE9B0", 6);
+                c.Cut(Star(0, 0, 370, 16, .8f), Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .3f), 5, 40, .6f));
+                c.Cut(Star(0, 0, 300, 16, .84f, -79), "#FFE9B0", 6);
             }
         );
 }

@@ -43,7 +43,14 @@ public sealed class AmericaWall : ArtRoom
         .. Stencil.Names.Select(name => new Tool(
             name,
             DrawModes.STENCILS,
-            sheet.Add($"small {name}", c => At(c, 0, 0, .42f, () => Stencil.Draw(c, name)))
+            sheet.Add(
+                $"small {name}",
+                c =>
+                {
+                    using var _ = c.At(0, 0, .42f);
+                    Stencil.Draw(c, name);
+                }
+            )
         )),
         new(
             "Flower",
@@ -85,19 +92,19 @@ public sealed class AmericaWall : ArtRoom
 
     static void DrawCap(SKCanvas c, float width)
     {
-        Cut(c, Scallop(0, 0, 76, 12, .03f), Colour.Cream, 6);
+        c.Cut(Scallop(0, 0, 76, 12, .03f), Colour.Cream, 6);
         ArtWorks.Spray(c, Oval(0, 6, width * .62f), Colour.Coral, 3, 8);
-        Cut(c, Box(-17, -70, 34, 34, 8), Colour.Plum, 4);
+        c.Cut(Box(-17, -70, 34, 34, 8), Colour.Plum, 4);
     }
 
     static void DrawStreet(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#3E4C8C", 0, Prints.Bricks("#34407A", 116, 56, .6f), 0, .5f);
-        Cut(c, Box(286, 22, 968, 966, 6), "#2A2F5C", 12);
-        Cut(c, Box(-20, 1010, 1960, 220, 0), "#8C97A8", 12, Flecks("#A9B3C2", 80, 6));
-        Cut(c, Strip(D("M250 1164 Q270 1180 320 1180 H1760 Q1810 1180 1830 1164"), 24), Colour.Leaf, 8);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#3E4C8C", 0, Prints.Bricks("#34407A", 116, 56, .6f), 0, .5f);
+        c.Cut(Box(286, 22, 968, 966, 6), "#2A2F5C", 12);
+        c.Cut(Box(-20, 1010, 1960, 220, 0), "#8C97A8", 12, Flecks("#A9B3C2", 80, 6));
+        c.Cut(Strip(D("M250 1164 Q270 1180 320 1180 H1760 Q1810 1180 1830 1164"), 24), Colour.Leaf, 8);
         foreach (var x in new[] { 480f, 1600f })
-            Cut(c, Join(Oval(x - 36, 1196, 17), Oval(x + 36, 1196, 17)), Colour.Marigold, 5);
-        LampGlow(c, Screen.Width, Screen.Height, .4f, .14f);
+            c.Cut(Join(Oval(x - 36, 1196, 17), Oval(x + 36, 1196, 17)), Colour.Marigold, 5);
+        c.LampGlow(Screen.Width, Screen.Height, .4f, .14f);
     }
 }

@@ -35,15 +35,15 @@ sealed class Stencil(Tool tool) : Component
 
     public static void Draw(SKCanvas c, string name)
     {
-        Cut(
-            c,
+        c.Cut(
             Minus(Box(-HalfCard, -HalfCard, 2 * HalfCard, 2 * HalfCard, 12), Shape(name)),
             Colour.Kraft,
             0,
             Stripes(Tone(Colour.Kraft, .2f), 4, 16, 90, .4f)
         );
         foreach (var k in new[] { -1, 1 })
-            At(c, k * 148, -148, 1, k * 45, () => Cut(c, Box(-40, -13, 80, 26, 2), Colour.Egg, 2));
+            using (c.At(k * 148, -148, rot: k * 45))
+                c.Cut(Box(-40, -13, 80, 26, 2), Colour.Egg, 2);
     }
 
     public void MoveTo(PaintLayer page, Vector2 place)

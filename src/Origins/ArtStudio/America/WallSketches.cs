@@ -17,7 +17,7 @@ static class WallSketches
     static void DrawWall(SKCanvas c, int activity)
     {
         var wall = walls[activity - 1];
-        Cut(c, Box(-530, -530, 1060, 1060, 0), wall, 0, Prints.Bricks(Tone(wall, -.16f), 128, 62, .55f), 0);
+        c.Cut(Box(-530, -530, 1060, 1060, 0), wall, 0, Prints.Bricks(Tone(wall, -.16f), 128, 62, .55f), 0);
     }
 
     static void DrawLines(SKCanvas c, int activity)
@@ -74,6 +74,6 @@ static class WallSketches
     {
         foreach (var (colour, width) in new[] { (Rim, 22f), (Line, 11f) })
         foreach (var line in drawn)
-            Ink(c, Wobble(D(line), 3, 5), colour, width);
+            c.Ink(Wobble(D(line), 3, 5), colour, width);
     }
 }

@@ -63,33 +63,27 @@ public sealed class AustraliaDots : ArtRoom
 
     static void DrawCork(SKCanvas c, STICKER_TYPE type)
     {
-        Cut(c, Poly(10, -36, -100, 36, -100, 50, -14, -50, -14), Colour.Kraft, 6, Flecks(Colour.Bark, 26, 5));
-        Cut(c, Box(-74, -28, 148, 124, 30), Tone(Colour.Kraft, .2f), 6);
-        Cut(c, Oval(0, 34, 56), Colour.Cream, 3);
+        c.Cut(Poly(10, -36, -100, 36, -100, 50, -14, -50, -14), Colour.Kraft, 6, Flecks(Colour.Bark, 26, 5));
+        c.Cut(Box(-74, -28, 148, 124, 30), Tone(Colour.Kraft, .2f), 6);
+        c.Cut(Oval(0, 34, 56), Colour.Cream, 3);
         var pattern = SnapToNode(default, type).ToList();
         var size = 42 / pattern.Max(dot => Math.Max(dot.Place.Length() * 100 + dot.Scale * 22, 42));
         foreach (var (place, scale) in pattern)
-            Fill(
-                c,
-                Oval(place.X * 100 * size, 34 - place.Y * 100 * size, Math.Max(4, 23 * scale * size)),
-                Colour.Coral
-            );
+            c.Fill(Oval(place.X * 100 * size, 34 - place.Y * 100 * size, Math.Max(4, 23 * scale * size)), Colour.Coral);
     }
 
     static void DrawDesert(SKCanvas c)
     {
         Backdrop.Sky(c, "#7C4A7E", "#F08A5C", 900);
-        Torn(c, Backdrop.HillShape(200, 620, 700, 520, 1200, 640, 1800, 540), "#D96A48", 9, 8);
-        Torn(
-            c,
+        c.Torn(Backdrop.HillShape(200, 620, 700, 520, 1200, 640, 1800, 540), "#D96A48", 9, 8);
+        c.Torn(
             Backdrop.HillShape(200, 800, 700, 760, 1200, 820, 1800, 760),
             "#A84638",
             10,
             8,
             Dots("#C9603F", 7, 60, .5f)
         );
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 1000, 800, 980, 1400, 1010, 1800, 980),
             "#6E2F3A",
             12,
@@ -97,6 +91,6 @@ public sealed class AustraliaDots : ArtRoom
             Flecks("#8C4A3C", 60, 7)
         );
         Backdrop.HangingStars(c, 4, 7, 1340, 60, 1700, 190);
-        LampGlow(c, Screen.Width, Screen.Height, .4f, .2f);
+        c.LampGlow(Screen.Width, Screen.Height, .4f, .2f);
     }
 }

@@ -18,22 +18,20 @@ static class DotSketches
 
     static void Draw(SKCanvas c, int activity)
     {
-        Cut(c, Box(-530, -530, 1060, 1060, 0), activity == 4 ? "#2F6470" : Earth, 0, Flecks("#B5694E", 90, 8), 0);
+        c.Cut(Box(-530, -530, 1060, 1060, 0), activity == 4 ? "#2F6470" : Earth, 0, Flecks("#B5694E", 90, 8), 0);
         Border(c);
         if (activity == 5)
         {
-            Cut(c, shapes[4], Night, 0);
-            Fill(c, Oval(210, -260, 92), Colour.Cream, .95f);
-            Torn(
-                c,
+            c.Cut(shapes[4], Night, 0);
+            c.Fill(Oval(210, -260, 92), Colour.Cream, .95f);
+            c.Torn(
                 Sketches.Hill(-560, 300, -200, 210, 160, 330, 560, 240),
                 "#C9603F",
                 8,
                 8,
                 Stripes("#E08A5C", 9, 44, 6, .5f)
             );
-            Torn(
-                c,
+            c.Torn(
                 Sketches.Hill(-560, 420, -100, 390, 260, 440, 560, 380),
                 "#8E3F34",
                 8,
@@ -42,8 +40,8 @@ static class DotSketches
             );
             return;
         }
-        Cut(c, Strip(shapes[activity - 1], 34), Tone(Earth, -.3f), 0);
-        Cut(c, shapes[activity - 1], Night, 6, wob: .4f);
+        c.Cut(Strip(shapes[activity - 1], 34), Tone(Earth, -.3f), 0);
+        c.Cut(shapes[activity - 1], Night, 6, wob: .4f);
     }
 
     static void DrawFaces(SKCanvas c, int activity)
@@ -66,8 +64,8 @@ static class DotSketches
 
         static void Eyes(SKCanvas c, float x, float y, float x2, float y2, float r)
         {
-            Fill(c, Oval(x, y, r * 1.5f), Colour.Cream);
-            Fill(c, Oval(x2, y2, r * 1.5f), Colour.Cream);
+            c.Fill(Oval(x, y, r * 1.5f), Colour.Cream);
+            c.Fill(Oval(x2, y2, r * 1.5f), Colour.Cream);
             Look.Cast.Faces.Eye(c, x, y, r, "open");
             Look.Cast.Faces.Eye(c, x2, y2, r, "open");
         }
@@ -78,14 +76,8 @@ static class DotSketches
         string[] colours = [Colour.Marigold, Colour.Cream, Colour.Coral, Colour.Cream];
         for (var i = 0; i < 27; i++)
         for (var side = 0; side < 4; side++)
-            At(
-                c,
-                0,
-                0,
-                1,
-                side * 90,
-                () => Fill(c, Oval(-481 + i * 37, -481, i % 2 == 0 ? 11 : 7), colours[(i + side) % 4], .9f)
-            );
+            using (c.At(0, 0, rot: side * 90))
+                c.Fill(Oval(-481 + i * 37, -481, i % 2 == 0 ? 11 : 7), colours[(i + side) % 4], .9f);
     }
 
     static SKPath Turtle()

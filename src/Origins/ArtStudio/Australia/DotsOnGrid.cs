@@ -68,7 +68,7 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
     {
         canvas.Scale(Drawn);
         foreach (var node in Nodes.Select(PixelOf))
-            Craft.Fill(canvas, Craft.Oval(node.X, node.Y, 7), Colour.Lilac, 0.32f);
+            canvas.Fill(Craft.Oval(node.X, node.Y, 7), Colour.Lilac, 0.32f);
     }
 
     bool IsInside(Vector2 node) => inside.Contains(node.X * Screen.PixelsPerUnit, -node.Y * Screen.PixelsPerUnit);

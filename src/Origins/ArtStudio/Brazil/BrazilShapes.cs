@@ -48,7 +48,14 @@ public sealed class BrazilShapes : ArtRoom
 
     static Piece NewShape(string name)
     {
-        var picture = sheet.Add(name, c => At(c, 0, 0, .78f, () => Cut(c, CutShapes.Outline(name), Colour.Cream, 7)));
+        var picture = sheet.Add(
+            name,
+            c =>
+            {
+                using var _ = c.At(0, 0, .78f);
+                c.Cut(CutShapes.Outline(name), Colour.Cream, 7);
+            }
+        );
         return new(new Tool(name, DrawModes.STICKER, picture), 112, (c, colour) => DrawShape(c, name, colour));
     }
 
@@ -60,12 +67,12 @@ public sealed class BrazilShapes : ArtRoom
             "Triangle" or "Fan" => Stripes(Tone(colour, -.14f), 9, 30, 30, .5f),
             _ => null,
         };
-        Cut(c, CutShapes.Outline(name), colour, 7, print);
+        c.Cut(CutShapes.Outline(name), colour, 7, print);
     }
 
     static void DrawJungle(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#D8597A", 0, Dots("#E27A92", 10, 80, .6f), 0, .5f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#D8597A", 0, Dots("#E27A92", 10, 80, .6f), 0, .5f);
         foreach (
             var (x, y, s, r, colour) in new[]
             {
@@ -78,8 +85,8 @@ public sealed class BrazilShapes : ArtRoom
             }
         )
             Props.BigLeaf(c, x, y, s, r, colour, 12);
-        Cut(c, Box(286, 24, 968, 964, 12), Colour.Cream, 14);
-        Cut(c, Box(230, 1004, 1580, 166, 50), "#2F7A5A", 13, Leaves("#46925A", 60, .6f));
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .14f);
+        c.Cut(Box(286, 24, 968, 964, 12), Colour.Cream, 14);
+        c.Cut(Box(230, 1004, 1580, 166, 50), "#2F7A5A", 13, Leaves("#46925A", 60, .6f));
+        c.LampGlow(Screen.Width, Screen.Height, .3f, .14f);
     }
 }

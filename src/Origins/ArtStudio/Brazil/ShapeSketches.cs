@@ -52,7 +52,7 @@ static class ShapeSketches
     {
         string[] grounds = ["#F9E3A4", "#BFE3E6", "#F7D3C8", "#BFDDF0", "#5B3C86"];
         string[] prints = ["#F3D48A", "#A6D5DA", "#F2C0B2", "#A9CFE6", "#6C4C9A"];
-        Cut(c, Box(-530, -530, 1060, 1060, 0), grounds[activity - 1], 0, Dots(prints[activity - 1], 7, 64, .7f), 0);
+        c.Cut(Box(-530, -530, 1060, 1060, 0), grounds[activity - 1], 0, Dots(prints[activity - 1], 7, 64, .7f), 0);
         switch (activity)
         {
             case 1:
@@ -84,18 +84,18 @@ static class ShapeSketches
                 Beak(c);
                 break;
             case 2:
-                Cut(c, Oval(300, -26, 26), Colour.Cream, 3);
+                c.Cut(Oval(300, -26, 26), Colour.Cream, 3);
                 Look.Cast.Faces.Eye(c, 302, -26, 13, "open");
                 break;
             case 3:
-                BothSides(c, () => Ink(c, D("M8 -150 C20 -250 70 -290 110 -300"), Colour.Ink, 9));
-                Cut(c, Box(-30, -130, 60, 360, 30), Colour.Ink, 7, Stripes(Colour.Plum, 12, 40, 90, .8f));
-                Cut(c, Oval(0, -150, 54), Colour.Marigold, 6);
-                BothSides(c, () => Look.Cast.Faces.Eye(c, 19, -156, 11, "open"));
+                c.BothSides(() => c.Ink(D("M8 -150 C20 -250 70 -290 110 -300"), Colour.Ink, 9));
+                c.Cut(Box(-30, -130, 60, 360, 30), Colour.Ink, 7, Stripes(Colour.Plum, 12, 40, 90, .8f));
+                c.Cut(Oval(0, -150, 54), Colour.Marigold, 6);
+                c.BothSides(() => Look.Cast.Faces.Eye(c, 19, -156, 11, "open"));
                 Look.Cast.Faces.Lips(c, 0, -128, 9, "smile");
                 break;
             case 5:
-                BothSides(c, () => Hole(c, D("M84 -20 Q190 -110 300 -20 Q190 60 84 -20Z"), "#3B2A55", 8));
+                c.BothSides(() => c.Hole(D("M84 -20 Q190 -110 300 -20 Q190 60 84 -20Z"), "#3B2A55", 8));
                 break;
         }
     }
@@ -107,26 +107,17 @@ static class ShapeSketches
             D("M-120 -238 H-170 A200 200 0 0 0 -370 -38 L-350 0 L-300 10 L-120 -56Z"),
             Oval(-52, -150, 58)
         );
-        At(
-            c,
-            30,
-            10,
-            1.26f,
-            0,
-            () =>
-            {
-                Cut(c, Join(outline, Strip(outline, 12)), Colour.Cream, 6);
-                c.ClipPath(outline, SKClipOperation.Intersect, antialias: true);
-                ArtWorks.Draw(c, 1, 0, 0, 1, .6f);
-            }
-        );
+        using var _ = c.At(30, 10, 1.26f);
+        c.Cut(Join(outline, Strip(outline, 12)), Colour.Cream, 6);
+        c.ClipPath(outline, SKClipOperation.Intersect, antialias: true);
+        ArtWorks.Draw(c, 1, 0, 0, 1, .6f);
     }
 
     static void Wanted(SKCanvas c, params SKPath[] shapes)
     {
         foreach (var shape in shapes)
         {
-            Fill(c, shape, Colour.Cream, .55f);
+            c.Fill(shape, Colour.Cream, .55f);
             GameParts.Dashes(c, shape, Pale, 6, 20, .8f);
         }
     }
@@ -135,29 +126,27 @@ static class ShapeSketches
     {
         ArtWorks.Draw(c, 1, 30, 10, 1.26f, .6f);
         // The string of a kite.
-        Ink(c, D("M350 -244 q30 60 -6 110 t20 100"), Pale, 5, .7f);
+        c.Ink(D("M350 -244 q30 60 -6 110 t20 100"), Pale, 5, .7f);
     }
 
     static void Fish(SKCanvas c)
     {
         for (var i = 0; i < 5; i++)
-            Ink(
-                c,
+            c.Ink(
                 D($"M-540 {-330 + i * 190} q60 -46 120 0 t120 0 t120 0 t120 0 t120 0 t120 0 t120 0 t120 0 t120 0"),
                 Colour.Cream,
                 9,
                 .55f
             );
-        Cut(
-            c,
+        c.Cut(
             Poly(6, 250, -150, 430, 0, 250, 150),
             Colour.Coral,
             6,
             Stripes(Tone(Colour.Coral, -.12f), 8, 30, 30, .5f)
         );
         foreach (var (x, y, r) in new[] { (420f, -280f, 34f), (360f, -370f, 22f), (440f, -410f, 15f) })
-            Cut(c, Oval(x, y, r), Colour.Egg, 3);
-        Cut(c, Sketches.Hill(-560, 430, -200, 400, 200, 450, 560, 410), Colour.Sand, 6, Flecks(Colour.Kraft, 50, 5));
+            c.Cut(Oval(x, y, r), Colour.Egg, 3);
+        c.Cut(Sketches.Hill(-560, 430, -200, 400, 200, 450, 560, 410), Colour.Sand, 6, Flecks(Colour.Kraft, 50, 5));
     }
 
     static void Butterfly(SKCanvas c)
@@ -171,12 +160,12 @@ static class ShapeSketches
                 Wanted(c, big, small);
                 return;
             }
-            Cut(c, big, Colour.Lilac, 6, Stripes(Tone(Colour.Lilac, .3f), 8, 30, 40, .5f));
-            Cut(c, small, Colour.Coral, 6);
-            Cut(c, Oval(262, -140, 78), Colour.Marigold, 4);
-            Cut(c, Oval(262, -140, 36), Colour.Teal, 3);
-            Cut(c, Oval(196, 196, 78), Colour.Egg, 4);
-            Cut(c, Poly(4, 120, -60, 180, -20, 110, -6), Colour.Teal, 3);
+            c.Cut(big, Colour.Lilac, 6, Stripes(Tone(Colour.Lilac, .3f), 8, 30, 40, .5f));
+            c.Cut(small, Colour.Coral, 6);
+            c.Cut(Oval(262, -140, 78), Colour.Marigold, 4);
+            c.Cut(Oval(262, -140, 36), Colour.Teal, 3);
+            c.Cut(Oval(196, 196, 78), Colour.Egg, 4);
+            c.Cut(Poly(4, 120, -60, 180, -20, 110, -6), Colour.Teal, 3);
         }
 
         Wing(false);
@@ -188,8 +177,8 @@ static class ShapeSketches
 
     static void Houses(SKCanvas c)
     {
-        Cut(c, Oval(340, -360, 84), Colour.Marigold, 5);
-        Cut(c, Sketches.Hill(-560, 130, -160, -180, 260, -60, 560, 170), Colour.Leaf, 8, Leaves(Colour.Moss, 70, .4f));
+        c.Cut(Oval(340, -360, 84), Colour.Marigold, 5);
+        c.Cut(Sketches.Hill(-560, 130, -160, -180, 260, -60, 560, 170), Colour.Leaf, 8, Leaves(Colour.Moss, 70, .4f));
         (float X, float Y, float W, float H, string Wall, string Roof)[] houses =
         [
             (-160, -180, 150, 130, Colour.Rose, Colour.Teal),
@@ -202,10 +191,10 @@ static class ShapeSketches
         ];
         foreach (var (x, y, w, h, wall, roof) in houses)
         {
-            Cut(c, Box(x, y, w, h, 3), wall, 6);
-            Cut(c, Poly(4, x - 16, y + 4, x + w / 2, y - h * .5f, x + w + 16, y + 4), roof, 5);
-            Cut(c, Box(x + w * .14f, y + h * .3f, w * .28f, h * .28f, 3), Colour.Cream, 2);
-            Cut(c, Box(x + w * .58f, y + h * .42f, w * .26f, h * .58f, 3), Tone(roof, -.2f), 2);
+            c.Cut(Box(x, y, w, h, 3), wall, 6);
+            c.Cut(Poly(4, x - 16, y + 4, x + w / 2, y - h * .5f, x + w + 16, y + 4), roof, 5);
+            c.Cut(Box(x + w * .14f, y + h * .3f, w * .28f, h * .28f, 3), Colour.Cream, 2);
+            c.Cut(Box(x + w * .58f, y + h * .42f, w * .26f, h * .58f, 3), Tone(roof, -.2f), 2);
         }
     }
 
@@ -214,12 +203,11 @@ static class ShapeSketches
         var mask = D(
             "M0 -120 C120 -190 390 -190 420 -40 C430 130 250 200 130 150 C70 120 40 70 0 70 C-40 70 -70 120 -130 150 C-250 200 -430 130 -420 -40 C-390 -190 -120 -190 0 -120Z"
         );
-        Cut(c, mask, Colour.Coral, 9, Dots(Tone(Colour.Coral, .2f), 6, 44, .7f));
-        BothSides(c, () => Wanted(c, Oval(364, -30, 34), Star(210, 118, 40), Oval(92, 90, 24)));
+        c.Cut(mask, Colour.Coral, 9, Dots(Tone(Colour.Coral, .2f), 6, 44, .7f));
+        c.BothSides(() => Wanted(c, Oval(364, -30, 34), Star(210, 118, 40), Oval(92, 90, 24)));
         for (var i = -4; i <= 4; i++)
-            Cut(c, Oval(i * 104, 360 + Math.Abs(i % 2) * 44, 24), i % 2 == 0 ? Colour.Marigold : Colour.Egg, 4);
-        Ink(
-            c,
+            c.Cut(Oval(i * 104, 360 + Math.Abs(i % 2) * 44, 24), i % 2 == 0 ? Colour.Marigold : Colour.Egg, 4);
+        c.Ink(
             D("M-420 350 q52 70 104 40 t104 -30 t104 30 t104 -30 t104 30 t104 -30 t104 30 t104 -36"),
             Colour.Cream,
             5,

@@ -88,13 +88,14 @@ public sealed class BritainFinds : ArtRoom
             Stripes("#C7B08C", 4, 210, 0, .4f),
             Stripes("#C7B08C", 4, 210, 90, .4f)
         );
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#7F96A0", 0, threads, 0, .6f);
-        Cut(c, Box(202, 60, 1080, 1080, 8), "#F3ECD8", 12);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#7F96A0", 0, threads, 0, .6f);
+        c.Cut(Box(202, 60, 1080, 1080, 8), "#F3ECD8", 12);
         foreach (var (x, y, r) in new[] { (230f, 90f, -40f), (1256f, 84f, 42f) })
-            At(c, x, y, 1, r, () => Cut(c, Box(-60, -18, 120, 36, 2), Tone(Colour.Marigold, .5f), 3));
-        Cut(c, Box(1290, 232, 584, 782, 22), Colour.Bark, 16, Wood(Colour.Ink, 20, .3f));
+            using (c.At(x, y, rot: r))
+                c.Cut(Box(-60, -18, 120, 36, 2), Tone(Colour.Marigold, .5f), 3);
+        c.Cut(Box(1290, 232, 584, 782, 22), Colour.Bark, 16, Wood(Colour.Ink, 20, .3f));
         for (var i = 0; i < 9; i++)
-            Hole(c, Box(1308 + i % 3 * 186, 252 + i / 3 * 248, 176, 238, 8), i % 2 == 0 ? "#4A3440" : "#553C46", 12);
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .14f);
+            c.Hole(Box(1308 + i % 3 * 186, 252 + i / 3 * 248, 176, 238, 8), i % 2 == 0 ? "#4A3440" : "#553C46", 12);
+        c.LampGlow(Screen.Width, Screen.Height, .3f, .14f);
     }
 }

@@ -63,7 +63,14 @@ public sealed class CanadaTissue : ArtRoom
 
     static Piece NewSheet(string name, float turns, Func<SKPath> outline)
     {
-        var picture = sheet.Add(name, c => At(c, 0, 0, .62f, () => ArtWorks.Tissue(c, outline(), Colour.Cream, .95f)));
+        var picture = sheet.Add(
+            name,
+            c =>
+            {
+                using var _ = c.At(0, 0, .62f);
+                ArtWorks.Tissue(c, outline(), Colour.Cream, .95f);
+            }
+        );
         return new(
             new Tool(name, DrawModes.STICKER, picture),
             134,
@@ -77,17 +84,16 @@ public sealed class CanadaTissue : ArtRoom
 
     static void DrawCabin(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#6F5A5E", 0, null, 0, .4f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#6F5A5E", 0, null, 0, .4f);
         for (var i = 0; i < 9; i++)
-            Cut(
-                c,
+            c.Cut(
                 Box(-40, i * 140 - 20, 2000, 132, 60),
                 i % 2 == 0 ? "#8E7068" : "#826560",
                 8,
                 Wood(Colour.Ink, 22, .25f)
             );
-        Cut(c, Box(262, -6, 1016, 1022, 20), Colour.Cream, 14);
-        Cut(c, Box(236, 1164, 1590, 40, 8), Colour.Kraft, 10, Wood(Colour.Bark, 8, .4f));
-        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
+        c.Cut(Box(262, -6, 1016, 1022, 20), Colour.Cream, 14);
+        c.Cut(Box(236, 1164, 1590, 40, 8), Colour.Kraft, 10, Wood(Colour.Bark, 8, .4f));
+        c.LampGlow(Screen.Width, Screen.Height, .34f, .2f);
     }
 }

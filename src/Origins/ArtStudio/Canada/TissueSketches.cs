@@ -15,7 +15,7 @@ static class TissueSketches
     {
         var (top, low) = activity == 5 ? ("#25325E", "#5C6CA0") : ("#A9CBE0", "#F4F2E6");
         Shade(top, low, -512, 420)(c, default);
-        Fibre(c, 7);
+        c.Fibre(7);
         switch (activity)
         {
             case 1:
@@ -50,16 +50,16 @@ static class TissueSketches
         };
         // Only the outermost: seams across its body would lie like wire on the child's paper.
         if (animal.Length > 0)
-            Ink(c, Join(animal), Snow, 8, .9f);
+            c.Ink(Join(animal), Snow, 8, .9f);
         if (activity == 1)
         {
-            BothSides(c, () => Look.Cast.Faces.Eye(c, 74, -150, 21, "open"));
-            Cut(c, Oval(0, -20, 25, 20), Colour.Ink, 3);
+            c.BothSides(() => Look.Cast.Faces.Eye(c, 74, -150, 21, "open"));
+            c.Cut(Oval(0, -20, 25, 20), Colour.Ink, 3);
         }
         if (activity == 3)
         {
             Look.Cast.Faces.Eye(c, -122, -150, 13, "open");
-            Cut(c, Oval(-62, -96, 20, 15), Colour.Ink, 2);
+            c.Cut(Oval(-62, -96, 20, 15), Colour.Ink, 2);
         }
         if (activity == 4)
             Look.Cast.Faces.Eye(c, 210, 30, 18, "happy");
@@ -69,17 +69,17 @@ static class TissueSketches
     {
         foreach (var part in parts)
         {
-            Cut(c, part, Snow, 3, shade: .5f);
-            Ink(c, part, Line, 5, .7f);
+            c.Cut(part, Snow, 3, shade: .5f);
+            c.Ink(part, Line, 5, .7f);
         }
     }
 
     static void Hills(SKCanvas c)
     {
-        Torn(c, Sketches.Hill(-560, 210, -160, 130, 240, 220, 560, 150), "#C3D6E2", 4, 6);
+        c.Torn(Sketches.Hill(-560, 210, -160, 130, 240, 220, 560, 150), "#C3D6E2", 4, 6);
         foreach (var (x, s) in new[] { (-430f, .9f), (-340f, .6f), (400f, 1f), (470f, .7f) })
             Props.Tree(c, x, 300, s, "#A9C4D2", 1, "#9AA9B8");
-        Torn(c, Sketches.Hill(-560, 330, 0, 290, 560, 340), "#EDF3F4", 5, 6);
+        c.Torn(Sketches.Hill(-560, 330, 0, 290, 560, 340), "#EDF3F4", 5, 6);
         Flakes(c);
     }
 
@@ -87,7 +87,7 @@ static class TissueSketches
     {
         var dice = new Random(4);
         for (var i = 0; i < 46; i++)
-            Fill(c, Oval(dice.Next(-500, 500), dice.Next(-500, 420), 4 + dice.Next(7)), Colour.Cream, .9f);
+            c.Fill(Oval(dice.Next(-500, 500), dice.Next(-500, 420), 4 + dice.Next(7)), Colour.Cream, .9f);
     }
 
     static SKPath[] Fox() =>
@@ -112,7 +112,7 @@ static class TissueSketches
             Strip(D("M-170 -130 C-240 -90 -300 -60 -360 -70"), 20),
             Strip(D("M170 -130 C240 -90 300 -50 370 -70"), 20)
         );
-        Cut(c, trunk, "#8C6A5C", 7, Wood(Colour.Ink, 14, .3f, true));
+        c.Cut(trunk, "#8C6A5C", 7, Wood(Colour.Ink, 14, .3f, true));
     }
 
     static SKPath[] Bear() =>
@@ -137,30 +137,23 @@ static class TissueSketches
 
     static void BearAtLake(SKCanvas c)
     {
-        Torn(c, Sketches.Hill(-560, -120, -200, -230, 240, -120, 560, -190), "#BFD3DE", 4, 6);
+        c.Torn(Sketches.Hill(-560, -120, -200, -230, 240, -120, 560, -190), "#BFD3DE", 4, 6);
         foreach (var (x, s) in new[] { (240f, 1f), (350f, 1.3f), (460f, .9f) })
             Props.Tree(c, x, -20, s, "#9DBBC9", 1, "#9AA9B8");
         Pale(c, Bear());
-        Cut(c, Sketches.Hill(-560, 120, -200, 160, 200, 90, 560, 130), Snow, 6);
-        Cut(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), "#E4EEF2", 2);
-        Ink(c, Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), Line, 6, .8f);
+        c.Cut(Sketches.Hill(-560, 120, -200, 160, 200, 90, 560, 130), Snow, 6);
+        c.Cut(Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), "#E4EEF2", 2);
+        c.Ink(Blob(-420, 300, -180, 200, 160, 190, 440, 280, 400, 430, 40, 470, -330, 440), Line, 6, .8f);
     }
 
     static void WhaleAtSea(SKCanvas c)
     {
         Pale(c, Whale());
         foreach (var turn in new[] { -24f, 0f, 24f })
-            At(
-                c,
-                150,
-                -140,
-                1,
-                turn,
-                () => Fill(c, D("M-10 0 C-22 -90 -30 -160 0 -210 C30 -160 22 -90 10 0Z"), Snow, .9f)
-            );
+            using (c.At(150, -140, rot: turn))
+                c.Fill(D("M-10 0 C-22 -90 -30 -160 0 -210 C30 -160 22 -90 10 0Z"), Snow, .9f);
         for (var i = 0; i < 3; i++)
-            Torn(
-                c,
+            c.Torn(
                 Sketches.Hill(
                     -560,
                     240 + i * 90,
@@ -183,10 +176,9 @@ static class TissueSketches
     {
         var dice = new Random(9);
         for (var i = 0; i < 60; i++)
-            Fill(c, Oval(dice.Next(-500, 500), dice.Next(-500, 160), 2 + dice.Next(5)), Colour.Cream, .8f);
+            c.Fill(Oval(dice.Next(-500, 500), dice.Next(-500, 160), 2 + dice.Next(5)), Colour.Cream, .8f);
         for (var i = 0; i < 3; i++)
-            Ink(
-                c,
+            c.Ink(
                 D(
                     $"M-520 {-60 - i * 120} C-300 {-220 - i * 110} -80 {60 - i * 120} 120 {-120 - i * 110} S400 {-230 - i * 100} 540 {-90 - i * 120}"
                 ),
@@ -194,13 +186,13 @@ static class TissueSketches
                 46,
                 .22f
             );
-        Torn(c, Sketches.Hill(-560, 250, -200, 170, 200, 270, 560, 190), "#7C8DBC", 5, 6);
+        c.Torn(Sketches.Hill(-560, 250, -200, 170, 200, 270, 560, 190), "#7C8DBC", 5, 6);
         foreach (var (x, s) in new[] { (-420f, 1.2f), (-300f, .8f), (330f, 1.1f), (430f, 1.5f) })
             Props.Tree(c, x, 350, s, "#3E4C80", 1, "#3A3F68");
-        Torn(c, Sketches.Hill(-560, 360, 0, 320, 560, 370), "#DCE5F2", 6, 6);
-        Cut(c, Box(-96, 240, 190, 120, 4), "#8C6A5C", 6, Wood(Colour.Ink, 12, .3f));
-        Cut(c, Poly(5, -130, 246, 0, 150, 130, 246), Snow, 6);
-        Cut(c, Box(-60, 276, 44, 44, 3), Colour.Marigold, 2);
-        Cut(c, Box(20, 280, 42, 80, 3), "#5B4334", 2);
+        c.Torn(Sketches.Hill(-560, 360, 0, 320, 560, 370), "#DCE5F2", 6, 6);
+        c.Cut(Box(-96, 240, 190, 120, 4), "#8C6A5C", 6, Wood(Colour.Ink, 12, .3f));
+        c.Cut(Poly(5, -130, 246, 0, 150, 130, 246), Snow, 6);
+        c.Cut(Box(-60, 276, 44, 44, 3), Colour.Marigold, 2);
+        c.Cut(Box(20, 280, 42, 80, 3), "#5B4334", 2);
     }
 }

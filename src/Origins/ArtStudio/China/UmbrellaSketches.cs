@@ -28,20 +28,19 @@ static class UmbrellaSketches
     static void Draw(SKCanvas c, int activity)
     {
         var paper = papers[activity - 1];
-        Cut(
-            c,
+        c.Cut(
             Paper,
             paper,
             12,
             (canvas, _) =>
             {
                 for (var i = 0; i < Ribs; i += 2)
-                    Fill(canvas, Wedge(i, 1), Tone(paper, .4f), .7f);
+                    canvas.Fill(Wedge(i, 1), Tone(paper, .4f), .7f);
             }
         );
         foreach (var region in motifs[activity - 1])
         foreach (var piece in region.Pieces)
-            Fill(c, piece, Colour.Cream, .85f);
+            c.Fill(piece, Colour.Cream, .85f);
     }
 
     // Ribs and outlines shine through whatever is painted.
@@ -60,8 +59,8 @@ static class UmbrellaSketches
             Look.Paper.Craft.Ink(c, Line(34 * cos, 34 * sin, 474 * cos, 474 * sin), "#8E4F40", 4, .38f);
         }
         Look.Paper.Craft.Ink(c, Oval(0, 0, 444), Colour.Coral, 13, .8f);
-        Cut(c, Scallop(0, 0, 40, 8, .1f), Colour.Coral, 6);
-        Cut(c, Oval(0, 0, 17), Colour.Marigold, 4);
+        c.Cut(Scallop(0, 0, 40, 8, .1f), Colour.Coral, 6);
+        c.Cut(Oval(0, 0, 17), Colour.Marigold, 4);
         switch (activity)
         {
             case 1:
@@ -69,8 +68,8 @@ static class UmbrellaSketches
                 Look.Cast.Faces.Eye(c, 262, 176, 11, "open");
                 break;
             case 3:
-                Fill(c, Oval(-318, -196, 8), Colour.Ink);
-                Fill(c, Oval(318, 132, 8), Colour.Ink);
+                c.Fill(Oval(-318, -196, 8), Colour.Ink);
+                c.Fill(Oval(318, 132, 8), Colour.Ink);
                 break;
             case 5:
                 Look.Cast.Faces.Eye(c, -196, -130, 19, "shut");

@@ -14,20 +14,19 @@ static class UmbrellaStamps
         switch (name)
         {
             case "Fish":
-                Fill(c, D("M0 -84 C40 -70 40 16 8 66 L34 98 H-34 L-8 66 C-40 16 -40 -70 0 -84Z"), colour, .92f);
+                c.Fill(D("M0 -84 C40 -70 40 16 8 66 L34 98 H-34 L-8 66 C-40 16 -40 -70 0 -84Z"), colour, .92f);
                 foreach (var y in new[] { -30f, 0f, 30f })
-                    Ink(c, D($"M-22 {y} Q0 {y + 16} 22 {y}"), Colour.Cream, 5, .8f);
-                BothSides(c, () => Fill(c, Oval(12, -58, 5), Colour.Ink));
+                    c.Ink(D($"M-22 {y} Q0 {y + 16} 22 {y}"), Colour.Cream, 5, .8f);
+                c.BothSides(() => c.Fill(Oval(12, -58, 5), Colour.Ink));
                 break;
             case "Bamboo":
-                Ink(c, D("M0 90 V20 M0 10 V-60"), Colour.Moss, 13, .9f);
+                c.Ink(D("M0 90 V20 M0 10 V-60"), Colour.Moss, 13, .9f);
                 foreach (var (y, r) in new[] { (-56f, -40f), (-56f, 20f), (-10f, 52f), (0f, -66f), (30f, 72f) })
-                    Fill(c, Move(Backdrop.LeafShape(80, 15), 0, y, 1, r), colour, .9f);
+                    c.Fill(Move(Backdrop.LeafShape(80, 15), 0, y, 1, r), colour, .9f);
                 break;
             case "Waves":
                 for (var i = 0; i < 3; i++)
-                    Ink(
-                        c,
+                    c.Ink(
                         D($"M{-84 + i * 10} {-30 + i * 34} q21 -42 42 0 q21 -42 42 0 q21 -42 42 0 q21 -42 38 0"),
                         colour,
                         10,

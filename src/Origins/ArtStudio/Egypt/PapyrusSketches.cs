@@ -25,12 +25,11 @@ static class PapyrusSketches
     static void Draw(SKCanvas c, int activity)
     {
         var weave = Both(Stripes("#DDBE7C", 5, 26, 0, .5f), Stripes("#DDBE7C", 5, 26, 90, .4f));
-        Cut(c, Box(-530, -530, 1060, 1060, 0), Reeds, 0, weave, 0);
-        BothSides(c, () => Cut(c, Box(-486, -440, 22, 880, 4), Colour.Coral, 2));
+        c.Cut(Box(-530, -530, 1060, 1060, 0), Reeds, 0, weave, 0);
+        c.BothSides(() => c.Cut(Box(-486, -440, 22, 880, 4), Colour.Coral, 2));
         foreach (var y in new[] { -480f, 456f })
             for (var i = 0; i < 16; i++)
-                Cut(
-                    c,
+                c.Cut(
                     i % 2 == 0
                         ? Poly(2, -480 + i * 60, y + 24, -450 + i * 60, y, -420 + i * 60, y + 24)
                         : Oval(-450 + i * 60, y + 12, 10),
@@ -40,8 +39,8 @@ static class PapyrusSketches
         foreach (var region in pictures[activity - 1])
         foreach (var piece in region.Pieces)
         {
-            Fill(c, Strip(piece, 13), Ink);
-            Cut(c, piece, Empty, 0, wob: 0, shade: .5f);
+            c.Fill(Strip(piece, 13), Ink);
+            c.Cut(piece, Empty, 0, wob: 0, shade: .5f);
         }
     }
 
@@ -54,7 +53,7 @@ static class PapyrusSketches
             case 1:
                 Look.Cast.Faces.Eye(c, -44, -146, 22, "open");
                 Look.Cast.Faces.Eye(c, 72, -152, 22, "open");
-                Cut(c, Poly(4, -4, -104, 32, -106, 14, -84), Colour.Coral, 2);
+                c.Cut(Poly(4, -4, -104, 32, -106, 14, -84), Colour.Coral, 2);
                 Look.Paper.Craft.Ink(c, D("M-18 -70 Q0 -56 14 -74 Q28 -56 46 -72"), Ink, 6);
                 Look.Paper.Craft.Ink(
                     c,
@@ -62,11 +61,11 @@ static class PapyrusSketches
                     Ink,
                     5
                 );
-                Fill(c, Oval(-220, 318, 8), Ink);
+                c.Fill(Oval(-220, 318, 8), Ink);
                 break;
             case 3:
                 Look.Cast.Faces.Eye(c, -262, -92, 18, "open");
-                Fill(c, Join(Oval(-420, 4, 11, 15), Oval(-364, 2, 11, 15)), Ink);
+                c.Fill(Join(Oval(-420, 4, 11, 15), Oval(-364, 2, 11, 15)), Ink);
                 Look.Paper.Craft.Ink(c, D("M-446 66 Q-390 100 -320 62"), Ink, 8);
                 break;
             case 4:
@@ -78,20 +77,18 @@ static class PapyrusSketches
                     Ink,
                     9
                 );
-                Fill(c, Oval(226, -356, 6), Ink);
-                BothSides(
-                    c,
-                    () =>
-                        Look.Paper.Craft.Ink(
-                            c,
-                            D("M378 -96 V-206 M390 -106 Q398 -160 416 -196 M366 -106 Q358 -160 340 -196"),
-                            Ink,
-                            6
-                        )
+                c.Fill(Oval(226, -356, 6), Ink);
+                c.BothSides(() =>
+                    Look.Paper.Craft.Ink(
+                        c,
+                        D("M378 -96 V-206 M390 -106 Q398 -160 416 -196 M366 -106 Q358 -160 340 -196"),
+                        Ink,
+                        6
+                    )
                 );
                 break;
             case 5:
-                BothSides(c, () => Look.Cast.Faces.Eye(c, 34, -56, 14, "open"));
+                c.BothSides(() => Look.Cast.Faces.Eye(c, 34, -56, 14, "open"));
                 break;
         }
     }

@@ -41,6 +41,6 @@ static class RegionPictures
     {
         foreach (var region in regions)
         foreach (var piece in region.Pieces)
-            Cut(c, piece, paper, lift, wob: 0, shade: 0.7f);
+            c.Cut(piece, paper, lift, wob: 0, shade: 0.7f);
     }
 }

@@ -58,14 +58,14 @@ public sealed class IndiaMandala : ArtRoom
 
     static void DrawFloor(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#F3C9A0", 0, Check("#E8AE86", 160, .35f), 0, .5f);
-        Cut(c, Oval(770, 610, 560), "#E27A5A", 8, Dots("#EE9C78", 9, 60, .6f));
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#F3C9A0", 0, Check("#E8AE86", 160, .35f), 0, .5f);
+        c.Cut(Oval(770, 610, 560), "#E27A5A", 8, Dots("#EE9C78", 9, 60, .6f));
         for (var i = 0; i < 36; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 36);
             var petals = i % 2 == 0 ? Colour.Marigold : Colour.Coral;
-            Cut(c, Scallop(770 + Garland * cos, 610 + Garland * sin, 34, 9, .14f), petals, 4);
-            Cut(c, Scallop(770 + Garland * cos, 610 + Garland * sin, 17, 7, .14f), Tone(petals, .35f), 2);
+            c.Cut(Scallop(770 + Garland * cos, 610 + Garland * sin, 34, 9, .14f), petals, 4);
+            c.Cut(Scallop(770 + Garland * cos, 610 + Garland * sin, 17, 7, .14f), Tone(petals, .35f), 2);
         }
     }
 }

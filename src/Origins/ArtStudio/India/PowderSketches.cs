@@ -21,7 +21,7 @@ static class PowderSketches
 
     static void Draw(SKCanvas c, int activity)
     {
-        Cut(c, Scallop(0, 0, 492, 24, .03f), Floor, 9, Dots(Tone(Floor, .16f), 5, 46, .5f));
+        c.Cut(Scallop(0, 0, 492, 24, .03f), Floor, 9, Dots(Tone(Floor, .16f), 5, 46, .5f));
         if (activity is 2 or 3 or 5)
             Border(c);
         DrawEmpty(c, pictures[activity - 1], Paper);
@@ -32,14 +32,13 @@ static class PowderSketches
         if (activity == 2)
             Look.Cast.Faces.Eye(c, -16, 50, 14, "open");
         if (activity == 3)
-            BothSides(c, () => Look.Cast.Faces.Eye(c, 92, 10, 17, "open"));
+            c.BothSides(() => Look.Cast.Faces.Eye(c, 92, 10, 17, "open"));
     }
 
     static void Border(SKCanvas c)
     {
         for (var i = 0; i < 40; i++)
-            Fill(
-                c,
+            c.Fill(
                 Oval(452 * MathF.Cos(i * MathF.Tau / 40), 452 * MathF.Sin(i * MathF.Tau / 40), i % 2 == 0 ? 9 : 5),
                 Colour.Marigold,
                 .8f

@@ -68,14 +68,14 @@ public sealed class MexicoSkull : ArtRoom
 
     static void DrawPen(SKCanvas c, string colour)
     {
-        Cut(c, Poly(4, -18, -92, 18, -92, 28, -58, -28, -58), colour, 3);
-        Cut(c, Box(-40, -66, 80, 152, 16), Colour.Cream, 6);
-        Cut(c, Box(-40, -24, 80, 68, 2), colour, 2, Stripes(Tone(colour, .3f), 6, 26, 30, .5f));
+        c.Cut(Poly(4, -18, -92, 18, -92, 28, -58, -28, -58), colour, 3);
+        c.Cut(Box(-40, -66, 80, 152, 16), Colour.Cream, 6);
+        c.Cut(Box(-40, -24, 80, 68, 2), colour, 2, Stripes(Tone(colour, .3f), 6, 26, 30, .5f));
     }
 
     static void DrawBrush(SKCanvas c, string name)
     {
-        Cut(c, Scallop(0, 0, 76, 12, .03f), Colour.Cream, 6);
+        c.Cut(Scallop(0, 0, 76, 12, .03f), Colour.Cream, 6);
         using var paint = SKSurface.Create(new SKImageInfo(120, 120, SKColorType.Rgba8888, SKAlphaType.Premul));
         var stroke = new BrushStroke(SkullTools.Brush(name, "#E0397A"), (_, draw, isWet) => Draw(draw, isWet), seed: 1);
         stroke.MoveTo(new(16, 82));
@@ -94,10 +94,10 @@ public sealed class MexicoSkull : ArtRoom
 
     static void DrawStage(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#2F9A9A", 0, Stripes("#3FA8A4", 60, 150, 0, .5f), 0, .5f);
-        Cut(c, Box(278, 12, 984, 986, 30), Colour.Marigold, 14, Dots(Colour.Coral, 8, 50, .7f));
-        Cut(c, Box(-20, 1010, 1960, 40, 6), Colour.Coral, 12, Stripes(Tone(Colour.Coral, .3f), 20, 60, 30, .5f));
-        Cut(c, Box(-20, 1044, 1960, 200, 0), "#B23A58", 6, Dots("#C9566E", 8, 60, .6f));
-        LampGlow(c, Screen.Width, Screen.Height, .4f, .14f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#2F9A9A", 0, Stripes("#3FA8A4", 60, 150, 0, .5f), 0, .5f);
+        c.Cut(Box(278, 12, 984, 986, 30), Colour.Marigold, 14, Dots(Colour.Coral, 8, 50, .7f));
+        c.Cut(Box(-20, 1010, 1960, 40, 6), Colour.Coral, 12, Stripes(Tone(Colour.Coral, .3f), 20, 60, 30, .5f));
+        c.Cut(Box(-20, 1044, 1960, 200, 0), "#B23A58", 6, Dots("#C9566E", 8, 60, .6f));
+        c.LampGlow(Screen.Width, Screen.Height, .4f, .14f);
     }
 }

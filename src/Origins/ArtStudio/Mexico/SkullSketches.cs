@@ -18,7 +18,7 @@ static class SkullSketches
     /// <summary>A lid that shuts the right eye; mirrored, the left one.</summary>
     public static void DrawLid(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 68), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 68), Colour.Cream, 0);
         Look.Cast.Faces.Eye(c, 0, 6, 46, "happy");
     }
 
@@ -27,7 +27,7 @@ static class SkullSketches
     static void Draw(SKCanvas c, int activity)
     {
         var ground = grounds[activity - 1];
-        Cut(c, Box(-530, -530, 1060, 1060, 0), ground, 0, Stripes(Tone(ground, .12f), 40, 100, 0, .5f), 0);
+        c.Cut(Box(-530, -530, 1060, 1060, 0), ground, 0, Stripes(Tone(ground, .12f), 40, 100, 0, .5f), 0);
         switch (activity)
         {
             case 2:
@@ -53,13 +53,12 @@ static class SkullSketches
                         (440f, 410f, 1.3f, -12f),
                     }
                 )
-                    Cut(c, Move(Heart, x, y, s, r), Colour.Cream, 5);
+                    c.Cut(Move(Heart, x, y, s, r), Colour.Cream, 5);
                 break;
             case 4:
                 var dice = new Random(6);
                 for (var i = 0; i < 40; i++)
-                    Fill(
-                        c,
+                    c.Fill(
                         Star(dice.Next(-500, 500), dice.Next(-500, 500), 7 + dice.Next(14)),
                         i % 3 == 0 ? Colour.Marigold : Colour.Cream,
                         .8f
@@ -68,8 +67,7 @@ static class SkullSketches
                 break;
             case 5:
                 for (var i = 0; i < 8; i++)
-                    Cut(
-                        c,
+                    c.Cut(
                         Join(
                             Box(-520 + i * 132, -520, 120, 84, 2),
                             Poly(2, -520 + i * 132, -438, -460 + i * 132, -392, -400 + i * 132, -438)
@@ -77,28 +75,25 @@ static class SkullSketches
                         new[] { Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Egg }[i % 4],
                         5
                     );
-                BothSides(c, () => Guitar(c, 440, 400));
+                c.BothSides(() => Guitar(c, 440, 400));
                 break;
         }
-        Cut(c, Skull, Colour.Cream, 14);
+        c.Cut(Skull, Colour.Cream, 14);
     }
 
     static void DrawFace(SKCanvas c, int activity)
     {
-        BothSides(
-            c,
-            () =>
-            {
-                Cut(c, Scallop(PlaceOfEye.X, PlaceOfEye.Y, 106, 9, .1f), Colour.Coral, 5);
-                Cut(c, Oval(PlaceOfEye.X, PlaceOfEye.Y, 80), Colour.Marigold, 3);
-                Cut(c, Oval(PlaceOfEye.X, PlaceOfEye.Y, 64), Colour.Cream, 2);
-                Look.Cast.Faces.Eye(c, PlaceOfEye.X - 3, PlaceOfEye.Y + 2, 46, "open");
-            }
-        );
-        Cut(c, D("M0 70 C-42 70 -62 140 -34 152 Q0 140 0 118 Q0 140 34 152 C62 140 42 70 0 70Z"), Colour.Plum, 2);
-        Cut(c, Strip(D("M-184 246 Q0 376 184 246"), 17), Colour.Plum, 1.5f);
+        c.BothSides(() =>
+        {
+            c.Cut(Scallop(PlaceOfEye.X, PlaceOfEye.Y, 106, 9, .1f), Colour.Coral, 5);
+            c.Cut(Oval(PlaceOfEye.X, PlaceOfEye.Y, 80), Colour.Marigold, 3);
+            c.Cut(Oval(PlaceOfEye.X, PlaceOfEye.Y, 64), Colour.Cream, 2);
+            Look.Cast.Faces.Eye(c, PlaceOfEye.X - 3, PlaceOfEye.Y + 2, 46, "open");
+        });
+        c.Cut(D("M0 70 C-42 70 -62 140 -34 152 Q0 140 0 118 Q0 140 34 152 C62 140 42 70 0 70Z"), Colour.Plum, 2);
+        c.Cut(Strip(D("M-184 246 Q0 376 184 246"), 17), Colour.Plum, 1.5f);
         for (var i = -3; i <= 3; i++)
-            Cut(c, Box(i * 48 - 5, 310 - i * i * 6 - 26, 10, 52, 5), Colour.Plum, 1, null, .2f);
+            c.Cut(Box(i * 48 - 5, 310 - i * i * 6 - 26, 10, 52, 5), Colour.Plum, 1, null, .2f);
     }
 
     static SKPath Heart { get; } =
@@ -106,23 +101,16 @@ static class SkullSketches
 
     static void Marigold(SKCanvas c, float x, float y, float r)
     {
-        Cut(c, Scallop(x, y, r, 12, .1f), Colour.Marigold, 6);
-        Cut(c, Scallop(x, y, r * .68f, 10, .12f), Colour.Coral, 4);
-        Cut(c, Scallop(x, y, r * .36f, 8, .14f), Colour.Marigold, 3);
+        c.Cut(Scallop(x, y, r, 12, .1f), Colour.Marigold, 6);
+        c.Cut(Scallop(x, y, r * .68f, 10, .12f), Colour.Coral, 4);
+        c.Cut(Scallop(x, y, r * .36f, 8, .14f), Colour.Marigold, 3);
     }
 
-    static void Guitar(SKCanvas c, float x, float y) =>
-        At(
-            c,
-            x,
-            y,
-            .9f,
-            24,
-            () =>
-            {
-                Cut(c, Box(-12, -210, 24, 160, 5), Colour.Bark, 5);
-                Cut(c, Join(Oval(0, -30, 56), Oval(0, 48, 76)), Colour.Kraft, 7, Wood(Colour.Bark, 10, .4f, true));
-                Cut(c, Oval(0, 0, 24), "#4A2E30", 2);
-            }
-        );
+    static void Guitar(SKCanvas c, float x, float y)
+    {
+        using var _ = c.At(x, y, .9f, 24);
+        c.Cut(Box(-12, -210, 24, 160, 5), Colour.Bark, 5);
+        c.Cut(Join(Oval(0, -30, 56), Oval(0, 48, 76)), Colour.Kraft, 7, Wood(Colour.Bark, 10, .4f, true));
+        c.Cut(Oval(0, 0, 24), "#4A2E30", 2);
+    }
 }

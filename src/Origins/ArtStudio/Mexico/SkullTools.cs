@@ -57,12 +57,12 @@ static class SkullTools
                 var heart = D(
                     "M0 52 C-80 0 -70 -60 -32 -62 C-10 -62 0 -46 0 -34 C0 -46 10 -62 32 -62 C70 -60 80 0 0 52Z"
                 );
-                Cut(c, heart, colour, 5);
-                Cut(c, Move(heart, 0, -2, .52f), Tone(colour, .4f), 2);
+                c.Cut(heart, colour, 5);
+                c.Cut(Move(heart, 0, -2, .52f), Tone(colour, .4f), 2);
                 break;
             case "Star":
-                Cut(c, Star(0, 0, 62), colour, 5);
-                Cut(c, Star(0, 0, 30), Tone(colour, .4f), 2);
+                c.Cut(Star(0, 0, 62), colour, 5);
+                c.Cut(Star(0, 0, 30), Tone(colour, .4f), 2);
                 break;
             default:
                 DrawBlossom(c, colour, 1.5f);
@@ -70,26 +70,21 @@ static class SkullTools
         }
     }
 
-    static void DrawBlossom(SKCanvas c, string colour, float size) =>
-        At(
-            c,
-            0,
-            0,
-            size,
-            () =>
-            {
-                Cut(c, Scallop(0, 0, 40, 7, .15f), colour, 4);
-                Cut(c, Scallop(0, 0, 23, 7, .14f), Tone(colour, .35f), 2);
-                Cut(c, Oval(0, 0, 10), Colour.Marigold, 1.5f);
-            }
-        );
+    static void DrawBlossom(SKCanvas c, string colour, float size)
+    {
+        using var _ = c.At(0, 0, size);
+        c.Cut(Scallop(0, 0, 40, 7, .15f), colour, 4);
+        c.Cut(Scallop(0, 0, 23, 7, .14f), Tone(colour, .35f), 2);
+        c.Cut(Oval(0, 0, 10), Colour.Marigold, 1.5f);
+    }
 
     static void DrawLeaf(SKCanvas c, string colour, float stem)
     {
-        At(c, 0, 2, 1, 52, () => Fill(c, Backdrop.LeafShape(42, 14), colour));
+        using (c.At(0, 2, rot: 52))
+            c.Fill(Backdrop.LeafShape(42, 14), colour);
         DrawStem(c, stem);
     }
 
     // Back to the leaf before.
-    static void DrawStem(SKCanvas c, float length) => Ink(c, D($"M0 {length} V0"), Colour.Moss, 7);
+    static void DrawStem(SKCanvas c, float length) => c.Ink(D($"M0 {length} V0"), Colour.Moss, 7);
 }

@@ -13,10 +13,7 @@ static class ArtSigns
     public static readonly Sprite Fresh = Sheet.Add("fresh", StudioTools.Fresh);
     public static readonly Sprite Picture = Sheet.Add("picture", StudioTools.Picture);
     public static readonly Sprite Bin = Sheet.Add("bin", DrawBin);
-    public static readonly Sprite Halo = Sheet.Add(
-        "halo",
-        c => Cut(c, Scallop(0, 0, 92, 14, .04f), Colour.Marigold, 2)
-    );
+    public static readonly Sprite Halo = Sheet.Add("halo", c => c.Cut(Scallop(0, 0, 92, 14, .04f), Colour.Marigold, 2));
     public static readonly Sprite Eraser = Sheet.Add("eraser", DrawEraser, lift: 5);
     public static readonly Sprite Pen = Sheet.Add("pen", DrawPen, lift: 5);
     public static readonly Sprite Frame = Sheet.Add("frame", DrawFrame, lift: 10);
@@ -41,48 +38,34 @@ static class ArtSigns
             )
             .Object;
 
-    static void DrawEraser(SKCanvas c) =>
-        At(
-            c,
-            0,
-            0,
-            1,
-            -18,
-            () =>
-            {
-                Cut(c, Box(-62, -40, 124, 80, 16), Colour.Rose, 5, Dots(Tone(Colour.Rose, -.15f), 3, 20, .5f));
-                Cut(c, Box(-22, -43, 88, 86, 10), Colour.Moss, 4, Stripes(Tone(Colour.Moss, .35f), 8, 30, 90, .7f));
-            }
-        );
+    static void DrawEraser(SKCanvas c)
+    {
+        using var _ = c.At(0, 0, rot: -18);
+        c.Cut(Box(-62, -40, 124, 80, 16), Colour.Rose, 5, Dots(Tone(Colour.Rose, -.15f), 3, 20, .5f));
+        c.Cut(Box(-22, -43, 88, 86, 10), Colour.Moss, 4, Stripes(Tone(Colour.Moss, .35f), 8, 30, 90, .7f));
+    }
 
-    static void DrawPen(SKCanvas c) =>
-        At(
-            c,
-            0,
-            0,
-            1.25f,
-            -40,
-            () =>
-            {
-                Cut(c, Poly(6, -70, -9, -70, 9, -44, 20, -44, -20), Colour.Lapis, 2);
-                Cut(c, Box(-48, -25, 118, 50, 12), Colour.Cream, 5);
-                Cut(c, Box(-14, -25, 56, 50, 2), Colour.Lapis, 2, Stripes(Tone(Colour.Lapis, .3f), 6, 22, 90, .5f));
-            }
-        );
+    static void DrawPen(SKCanvas c)
+    {
+        using var _ = c.At(0, 0, 1.25f, -40);
+        c.Cut(Poly(6, -70, -9, -70, 9, -44, 20, -44, -20), Colour.Lapis, 2);
+        c.Cut(Box(-48, -25, 118, 50, 12), Colour.Cream, 5);
+        c.Cut(Box(-14, -25, 56, 50, 2), Colour.Lapis, 2, Stripes(Tone(Colour.Lapis, .3f), 6, 22, 90, .5f));
+    }
 
     static void DrawBin(SKCanvas c)
     {
-        Cut(c, Poly(4, -30, -18, 30, -18, 23, 40, -23, 40), Colour.Cream, 3);
-        Cut(c, Box(-38, -34, 76, 13, 5), Colour.Cream, 3);
-        Cut(c, Box(-11, -44, 22, 12, 5), Colour.Cream, 2);
+        c.Cut(Poly(4, -30, -18, 30, -18, 23, 40, -23, 40), Colour.Cream, 3);
+        c.Cut(Box(-38, -34, 76, 13, 5), Colour.Cream, 3);
+        c.Cut(Box(-11, -44, 22, 12, 5), Colour.Cream, 2);
         foreach (var x in new[] { -10f, 10f })
-            Ink(c, Line(x, -6, x * .9f, 28), Colour.Plum, 5);
+            c.Ink(Line(x, -6, x * .9f, 28), Colour.Plum, 5);
     }
 
     static void DrawPaper(SKCanvas c)
     {
         c.Clear(SKColors.White);
-        Fibre(c, 5);
+        c.Fibre(5);
     }
 
     static void DrawFrame(SKCanvas c)
@@ -93,11 +76,11 @@ static class ArtSigns
             Box(-outside, -outside, 2 * outside, 2 * outside, 14),
             Box(-inside, -inside, 2 * inside, 2 * inside, 3)
         );
-        Cut(c, rim, Colour.Marigold, 0, Leaves(Tone(Colour.Marigold, -.2f), 44, .45f));
+        c.Cut(rim, Colour.Marigold, 0, Leaves(Tone(Colour.Marigold, -.2f), 44, .45f));
         var lip = Minus(
             Box(-inside - 16, -inside - 16, 2 * inside + 32, 2 * inside + 32, 4),
             Box(-inside, -inside, 2 * inside, 2 * inside, 2)
         );
-        Cut(c, lip, Colour.Cream, 3);
+        c.Cut(lip, Colour.Cream, 3);
     }
 }

@@ -78,8 +78,7 @@ public sealed class Rewards(Course course, MsRidav davev, SFXHolder sounds, IRea
         {
             var (outer, inner) = (1080 - 74 * i, 1080 - 74 * (i + 1) - 6);
             var arch = Minus(Oval(0, 0, outer), Oval(0, 0, inner));
-            Cut(
-                c,
+            c.Cut(
                 arch.Op(Box(-1100, -1100, 2200, 1104, 0), SKPathOp.Intersect)!,
                 colour,
                 5,

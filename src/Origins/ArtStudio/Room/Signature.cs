@@ -244,14 +244,14 @@ public sealed class Signature(Easel easel, MsRidav davev, FUEHand hand, SFXHolde
     }
 
     static void DrawRays(SKCanvas c) =>
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#AEBB52", 0, Prints.Rays(960, 520, "#C4CF72", 22, .6f), 0, .4f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#AEBB52", 0, Prints.Rays(960, 520, "#C4CF72", 22, .6f), 0, .4f);
 
     static void DrawBoard(SKCanvas c)
     {
-        Cut(c, Box(-420, -370, 840, 780, 40), Colour.Kraft, 0, Wood(Colour.Bark, 20, .35f));
-        Cut(c, Poly(6, -376, -296, 376, -300, 380, 370, -374, 374), Colour.Cream, 5);
-        Cut(c, Box(-130, -412, 260, 90, 22), Colour.Teal, 8);
-        Cut(c, Oval(0, -380, 22), Colour.Cream, 3);
-        Ink(c, Line(-330, 90, 330, 86), Colour.Sand, 7);
+        c.Cut(Box(-420, -370, 840, 780, 40), Colour.Kraft, 0, Wood(Colour.Bark, 20, .35f));
+        c.Cut(Poly(6, -376, -296, 376, -300, 380, 370, -374, 374), Colour.Cream, 5);
+        c.Cut(Box(-130, -412, 260, 90, 22), Colour.Teal, 8);
+        c.Cut(Oval(0, -380, 22), Colour.Cream, 3);
+        c.Ink(Line(-330, 90, 330, 86), Colour.Sand, 7);
     }
 }

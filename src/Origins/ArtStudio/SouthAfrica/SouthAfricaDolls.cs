@@ -58,8 +58,9 @@ public sealed class SouthAfricaDolls : ArtRoom
         "mark",
         c =>
         {
-            Cut(c, Oval(0, 0, 56), Colour.Moss, 4);
-            At(c, 0, 0, .8f, () => Signs.Check(c));
+            c.Cut(Oval(0, 0, 56), Colour.Moss, 4);
+            using var _ = c.At(0, 0, .8f);
+            Signs.Check(c);
         }
     );
 
@@ -91,16 +92,15 @@ public sealed class SouthAfricaDolls : ArtRoom
     static void DrawSavanna(SKCanvas c)
     {
         Backdrop.Sky(c, "#F7C95C", "#F3A25A", 900);
-        Cut(c, Oval(1560, 430, 250), Colour.Coral, 4, Dots(Tone(Colour.Coral, .16f), 9, 70, .4f));
-        Torn(c, Backdrop.HillShape(200, 860, 700, 820, 1200, 880, 1800, 830), "#C9803F", 9, 8);
-        Torn(c, Backdrop.HillShape(200, 1000, 800, 980, 1400, 1010, 1800, 980), "#3A2440", 12, 9);
+        c.Cut(Oval(1560, 430, 250), Colour.Coral, 4, Dots(Tone(Colour.Coral, .16f), 9, 70, .4f));
+        c.Torn(Backdrop.HillShape(200, 860, 700, 820, 1200, 880, 1800, 830), "#C9803F", 9, 8);
+        c.Torn(Backdrop.HillShape(200, 1000, 800, 980, 1400, 1010, 1800, 980), "#3A2440", 12, 9);
         for (var i = 0; i < 2; i++)
-            Ink(
-                c,
+            c.Ink(
                 D($"M-40 {1186 + i * 24} {string.Concat(Enumerable.Repeat("l30 -24 l30 24 ", 34))}"),
                 i == 0 ? Colour.Coral : Colour.Teal,
                 8
             );
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .14f);
+        c.LampGlow(Screen.Width, Screen.Height, .3f, .14f);
     }
 }

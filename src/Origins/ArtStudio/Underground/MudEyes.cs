@@ -14,7 +14,7 @@ sealed class MudEyes(Sheet sheet)
 
     readonly Sprite whites = sheet.Add(
         "mud's eyes",
-        c => BothSides(c, () => Cut(c, Oval(Gap, 0, 25, 28), Colour.Cream, 4))
+        c => c.BothSides(() => c.Cut(Oval(Gap, 0, 25, 28), Colour.Cream, 4))
     );
     readonly Sprite pupils = sheet.Add("mud's pupils", DrawPupils);
 
@@ -65,12 +65,9 @@ sealed class MudEyes(Sheet sheet)
     }
 
     static void DrawPupils(SKCanvas c) =>
-        BothSides(
-            c,
-            () =>
-            {
-                Fill(c, Oval(Gap, 2, 13, 15), Colour.Ink);
-                Fill(c, Oval(Gap - 4, -4, 4.5f), Colour.Cream);
-            }
-        );
+        c.BothSides(() =>
+        {
+            c.Fill(Oval(Gap, 2, 13, 15), Colour.Ink);
+            c.Fill(Oval(Gap - 4, -4, 4.5f), Colour.Cream);
+        });
 }

@@ -14,7 +14,7 @@ static class MudSketches
     static void Draw(SKCanvas c, int activity)
     {
         var ground = grounds[activity - 1];
-        Cut(c, Box(-530, -530, 1060, 1060, 0), ground, 0, Flecks(Tone(ground, -.14f), 120, 7), 0);
+        c.Cut(Box(-530, -530, 1060, 1060, 0), ground, 0, Flecks(Tone(ground, -.14f), 120, 7), 0);
         switch (activity)
         {
             case 1:
@@ -23,17 +23,16 @@ static class MudSketches
                 break;
             case 2:
                 foreach (var r in new[] { 330f, 220f, 110f })
-                    Ink(c, Oval(0, 0, r), "#A9BDA6", 16, .7f);
+                    c.Ink(Oval(0, 0, r), "#A9BDA6", 16, .7f);
                 break;
             case 3:
-                BothSides(c, () => Cut(c, Oval(150, -170, 54), "#D39A58", 4));
-                Cut(c, Leafy(0, 0, 214, 200, 11, 8, .03f), "#E0AC66", 8);
-                BothSides(c, () => Cut(c, Oval(46, 66, 56, 46), "#F3D3A0", 3));
-                Cut(c, Poly(10, -36, 10, 36, 10, 0, 54), "#8C4A3A", 3);
+                c.BothSides(() => c.Cut(Oval(150, -170, 54), "#D39A58", 4));
+                c.Cut(Leafy(0, 0, 214, 200, 11, 8, .03f), "#E0AC66", 8);
+                c.BothSides(() => c.Cut(Oval(46, 66, 56, 46), "#F3D3A0", 3));
+                c.Cut(Poly(10, -36, 10, 36, 10, 0, 54), "#8C4A3A", 3);
                 break;
             case 4:
-                Torn(
-                    c,
+                c.Torn(
                     D(
                         "M-560 260 C-300 120 -160 400 60 200 S340 -160 560 -260 V-60 C340 60 260 300 80 400 S-300 340 -560 480Z"
                     ),
@@ -48,8 +47,7 @@ static class MudSketches
                     Props.Rocks(c, x, y, .7f);
                 break;
             default:
-                Torn(
-                    c,
+                c.Torn(
                     Sketches.Hill(-560, -250, -200, -300, 200, -250, 560, -290),
                     "#8E5C3C",
                     6,
@@ -57,17 +55,15 @@ static class MudSketches
                     Flecks("#6E4530", 110, 8)
                 );
                 for (var i = 0; i < 4; i++)
-                    Ink(
-                        c,
+                    c.Ink(
                         D($"M-540 {-130 + i * 160} Q-200 {-170 + i * 160} 0 {-130 + i * 160} T540 {-130 + i * 160}"),
                         "#6E4530",
                         20,
                         .5f
                     );
-                Fill(c, Box(-530, -530, 1060, 250, 0), "#BFE0E0", .8f);
+                c.Fill(Box(-530, -530, 1060, 250, 0), "#BFE0E0", .8f);
                 for (var i = 0; i < 10; i++)
-                    Cut(
-                        c,
+                    c.Cut(
                         Poly(
                             8,
                             -500 + i * 106,
@@ -92,7 +88,7 @@ static class MudSketches
     static void DrawFaces(SKCanvas c, int activity)
     {
         if (activity == 3)
-            BothSides(c, () => Look.Cast.Faces.Eye(c, 78, -46, 27, "open"));
+            c.BothSides(() => Look.Cast.Faces.Eye(c, 78, -46, 27, "open"));
     }
 
     static void Faintly(SKCanvas c, Action draw)

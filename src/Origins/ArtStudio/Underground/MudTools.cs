@@ -60,7 +60,8 @@ static class MudTools
                 );
                 break;
             case "Bird":
-                At(c, 0, 0, .82f, () => ArtWorks.Track(c, 6, 0, 0, 1, 0, colour));
+                using (c.At(0, 0, .82f))
+                    ArtWorks.Track(c, 6, 0, 0, 1, 0, colour);
                 break;
             case "Horse":
                 ArtWorks.Mud(c, Minus(Oval(0, 0, 30, 34), Join(Oval(0, 10, 15, 18), Box(-12, 14, 24, 26, 2))), colour);
@@ -86,7 +87,8 @@ static class MudTools
                 );
                 break;
             default:
-                At(c, 0, -4, .6f, () => ArtWorks.Track(c, 3, 0, 0, 1, 0, colour));
+                using (c.At(0, -4, .6f))
+                    ArtWorks.Track(c, 3, 0, 0, 1, 0, colour);
                 break;
         }
     }
@@ -109,6 +111,6 @@ static class MudTools
                 );
             });
         ArtWorks.Mud(c, Join([Leafy(0, 0, size, size * .92f, 9, number, .16f), .. drops]), colour);
-        Fill(c, Oval(-size * .3f, -size * .36f, size * .24f, size * .14f), Colour.Cream, .35f);
+        c.Fill(Oval(-size * .3f, -size * .36f, size * .24f, size * .14f), Colour.Cream, .35f);
     }
 }

@@ -75,7 +75,17 @@ public sealed class UndergroundMud : ArtRoom
         (string Colour, Sprite Picture)[] looks =
         [
             .. new[] { Colour.Coral, Colour.Marigold, Colour.Lilac, Colour.Rose, "#D9587A" }.Select(colour =>
-                (colour, sheet.Add($"{name} {colour}", c => At(c, 0, 0, .7f, () => GardenPieces.Draw(c, name, colour))))
+                (
+                    colour,
+                    sheet.Add(
+                        $"{name} {colour}",
+                        c =>
+                        {
+                            using var _ = c.At(0, 0, .7f);
+                            GardenPieces.Draw(c, name, colour);
+                        }
+                    )
+                )
             ),
         ];
         return new(
@@ -94,13 +104,20 @@ public sealed class UndergroundMud : ArtRoom
             .. names.Select(name => new Tool(
                 name,
                 DrawModes.CUSTOM,
-                sheet.Add(name, c => At(c, 0, 0, .8f, () => DrawMark(c, name)))
+                sheet.Add(
+                    name,
+                    c =>
+                    {
+                        using var _ = c.At(0, 0, .8f);
+                        DrawMark(c, name);
+                    }
+                )
             )),
         ];
 
     static void DrawMark(SKCanvas c, string name)
     {
-        Cut(c, Leafy(0, 0, 84, 78, 11, name.Length, .03f), "#EBDDC2", 6);
+        c.Cut(Leafy(0, 0, 84, 78, 11, name.Length, .03f), "#EBDDC2", 6);
         const string Clay = "#6B4031";
         switch (name)
         {
@@ -120,19 +137,20 @@ public sealed class UndergroundMud : ArtRoom
                 Look.Classic.ArtStudio.ArtWorks.Track(c, 5, 0, 0, .8f, 0, Clay);
                 break;
             default:
-                At(c, -18, 16, .95f, () => MudTools.DrawPrint(c, name, Clay));
-                At(c, 26, -22, .7f, 16, () => MudTools.DrawPrint(c, name, Clay));
+                using (c.At(-18, 16, .95f))
+                    MudTools.DrawPrint(c, name, Clay);
+                using (c.At(26, -22, .7f, 16))
+                    MudTools.DrawPrint(c, name, Clay);
                 break;
         }
     }
 
     static void DrawBucket(SKCanvas c, string colour)
     {
-        Cut(c, Strip(D("M-62 -44 Q0 -120 62 -44"), 8), Colour.Cream, 3);
-        Cut(c, Poly(14, -70, -44, 70, -44, 54, 62, -54, 62), "#8C849C", 7, Stripes("#A9A0B8", 6, 26, 90, .5f));
-        Cut(c, Oval(0, -44, 70, 20), "#6C647C", 3);
-        Cut(
-            c,
+        c.Cut(Strip(D("M-62 -44 Q0 -120 62 -44"), 8), Colour.Cream, 3);
+        c.Cut(Poly(14, -70, -44, 70, -44, 54, 62, -54, 62), "#8C849C", 7, Stripes("#A9A0B8", 6, 26, 90, .5f));
+        c.Cut(Oval(0, -44, 70, 20), "#6C647C", 3);
+        c.Cut(
             Blob(-64, -42, -44, -78, -8, -100, 34, -84, 62, -44, 24, -26, -28, -28),
             colour,
             4,
@@ -142,11 +160,10 @@ public sealed class UndergroundMud : ArtRoom
 
     static void DrawCave(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#4B3448", 0, Flecks("#6B4E60", 90, 9), 0, .6f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#4B3448", 0, Flecks("#6B4E60", 90, 9), 0, .6f);
         Backdrop.SoftGlow(c, 800, 420, 1000, "#F2B06A", .5f);
-        Cut(c, Box(282, 18, 976, 974, 18), "#8A5536", 14, Wood(Colour.Ink, 20, .35f));
-        Torn(
-            c,
+        c.Cut(Box(282, 18, 976, 974, 18), "#8A5536", 14, Wood(Colour.Ink, 20, .35f));
+        c.Torn(
             Backdrop.HillShape(0, 1040, 500, 1010, 1100, 1050, 1900, 1010),
             "#332238",
             16,
@@ -156,10 +173,10 @@ public sealed class UndergroundMud : ArtRoom
         for (var i = 0; i < 9; i++)
         {
             var (x, y) = (1310 + i * 70, 60 + i * 53 % 130);
-            Thread(c, x, -40, y - 8);
+            c.Thread(x, -40, y - 8);
             Backdrop.SoftGlow(c, x, y, 60, "#CFF0A0", .6f);
-            Fill(c, Oval(x, y, 9), "#E6F7B8");
+            c.Fill(Oval(x, y, 9), "#E6F7B8");
         }
-        LampGlow(c, Screen.Width, Screen.Height, .4f, .2f);
+        c.LampGlow(Screen.Width, Screen.Height, .4f, .2f);
     }
 }

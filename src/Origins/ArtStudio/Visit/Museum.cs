@@ -39,7 +39,7 @@ static class Museum
                             Side,
                             colour,
                             Colour.Cream,
-                            () => Ink(c, Box(-126, -126, 252, 252, 12), Colour.Sand, 4)
+                            () => c.Ink(Box(-126, -126, 252, 252, 12), Colour.Sand, 4)
                         ),
                     lift: 12
                 )
@@ -50,11 +50,11 @@ static class Museum
 
     static void DrawWall(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#3E6B52", 0, Leaves("#4F7D62", 90, .7f), 0, .5f);
-        Cut(c, Box(-20, 1036, 1960, 30, 3), Colour.Cream, 7);
-        Cut(c, Box(-20, 1060, 1960, 180, 0), "#8A4F45", 8, Wood(Colour.Ink, 24, .25f));
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#3E6B52", 0, Leaves("#4F7D62", 90, .7f), 0, .5f);
+        c.Cut(Box(-20, 1036, 1960, 30, 3), Colour.Cream, 7);
+        c.Cut(Box(-20, 1060, 1960, 180, 0), "#8A4F45", 8, Wood(Colour.Ink, 24, .25f));
         foreach (var (x, y) in places)
             Backdrop.SoftGlow(c, x, y - 40, 330, "#FFE9B0", .3f);
-        LampLight(c, Screen.Width, Screen.Height, .4f, .1f, .8f);
+        c.LampLight(Screen.Width, Screen.Height, .4f, .1f, .8f);
     }
 }

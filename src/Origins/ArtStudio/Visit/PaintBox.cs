@@ -33,13 +33,14 @@ static class PaintBox
     static void DrawPan(SKCanvas c, int i)
     {
         var ground = ArtWorks.Grounds[i];
-        Cut(c, Box(-121, -138, 246, 278, 34), Tone(ground, -.22f), 0);
-        Hole(c, Box(-110, -124, 220, 250, 26), ground, 10, () => ArtWorks.Draw(c, i, 0, i == 8 ? 6 : 0, .27f));
+        c.Cut(Box(-121, -138, 246, 278, 34), Tone(ground, -.22f), 0);
+        using var _ = c.InHole(Box(-110, -124, 220, 250, 26), ground, 10);
+        ArtWorks.Draw(c, i, 0, i == 8 ? 6 : 0, .27f);
     }
 
     static void DrawTable(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#F3E3C4", 0, Wood("#D9C097", 60, .35f), 0, .5f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#F3E3C4", 0, Wood("#D9C097", 60, .35f), 0, .5f);
         foreach (
             var (x, y, r, colour) in new[]
             {
@@ -50,17 +51,17 @@ static class PaintBox
                 (1830f, 1080f, 60f, Colour.Leaf),
             }
         )
-            Cut(
-                c,
+            c.Cut(
                 Join(Leafy(x, y, r, r * .9f, 9, (int)r, .16f), Oval(x + r * 1.3f, y - r * .5f, r * .17f)),
                 Tone(colour, .3f),
                 1.5f
             );
-        Cut(c, Box(middle.X - 586, middle.Y - 506, 1172, 1012, 70), "#7A5C9A", 16, Dots("#937AB0", 7, 60, .6f));
-        Cut(c, Box(middle.X - 548, middle.Y - 468, 1096, 936, 46), Colour.Cream, 4);
+        c.Cut(Box(middle.X - 586, middle.Y - 506, 1172, 1012, 70), "#7A5C9A", 16, Dots("#937AB0", 7, 60, .6f));
+        c.Cut(Box(middle.X - 548, middle.Y - 468, 1096, 936, 46), Colour.Cream, 4);
         for (var i = 0; i < order.Length; i++)
-            At(c, middle.X + PlaceOf(i).X, middle.Y + PlaceOf(i).Y, 1, () => DrawPan(c, i));
-        Ground(c, 1640, 1120, 420);
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .14f);
+            using (c.At(middle.X + PlaceOf(i).X, middle.Y + PlaceOf(i).Y))
+                DrawPan(c, i);
+        c.Ground(1640, 1120, 420);
+        c.LampGlow(Screen.Width, Screen.Height, .3f, .14f);
     }
 }

@@ -27,7 +27,7 @@ static class LibraryScenery
     /// <summary>Its place is its left end.</summary>
     public static readonly Sprite Ribbon = Sheet.Add(
         "ribbon",
-        c => Cut(c, Box(0, -11, RibbonWidth, 22, 8), "#FFFFFF", 2)
+        c => c.Cut(Box(0, -11, RibbonWidth, 22, 8), "#FFFFFF", 2)
     );
 
     /// <summary>Where a book stands, counted along the shelves page by page.</summary>
@@ -41,70 +41,63 @@ static class LibraryScenery
     static void DrawAttic(SKCanvas c)
     {
         Backdrop.Wall(c, "#A9C0D6", Both(Stripes("#BBD0E2", 44, 110, 0, .55f), Dots("#DCE8F0", 5, 55, .5f)));
-        Hole(
-            c,
-            Oval(960, 96, 108),
-            "#FBE3B4",
-            12,
-            () =>
-            {
-                Torn(c, Blob(800, 130, 900, 96, 1000, 130, 1120, 100, 1120, 260, 800, 260), "#E9A894", 5, 4);
-                Props.Sun(c, 1000, 66, 30, -60);
-            }
-        );
-        Cut(c, Minus(Oval(960, 96, 130), Oval(960, 96, 106)), Colour.Cream, 7);
-        Cut(c, Box(953, -20, 14, 224, 3), Colour.Cream, 4);
+        using (c.InHole(Oval(960, 96, 108), "#FBE3B4", 12))
+        {
+            c.Torn(Blob(800, 130, 900, 96, 1000, 130, 1120, 100, 1120, 260, 800, 260), "#E9A894", 5, 4);
+            Props.Sun(c, 1000, 66, 30, -60);
+        }
+        c.Cut(Minus(Oval(960, 96, 130), Oval(960, 96, 106)), Colour.Cream, 7);
+        c.Cut(Box(953, -20, 14, 224, 3), Colour.Cream, 4);
         foreach (var isRight in new[] { false, true })
-            At(c, 960, 0, 1, 0, isRight, () => DrawRafter(c));
+            using (c.At(960, 0, isRight ? -1 : 1))
+                DrawRafter(c);
         DrawShelf(c, 140, 1780, 528);
         DrawShelf(c, 70, 1850, 1040);
-        Cut(c, Box(-20, 1130, 1960, 100, 0), "#8A5A52", 8, Wood(Colour.Ink, 18, .2f));
-        LampGlow(c, Screen.Width, Screen.Height, .46f, .1f, .9f);
+        c.Cut(Box(-20, 1130, 1960, 100, 0), "#8A5A52", 8, Wood(Colour.Ink, 18, .2f));
+        c.LampGlow(Screen.Width, Screen.Height, .46f, .1f, .9f);
     }
 
     static void DrawRafter(SKCanvas c)
     {
-        Cut(c, D("M-1000 -60 H-590 L-1000 450Z"), "#7A4A4E", 14, Wood(Colour.Ink, 26, .25f));
-        Cut(c, Strip(D("M-566 -60 L-1010 500"), 44, false), Colour.Kraft, 10, Wood(Colour.Bark, 12, .4f));
+        c.Cut(D("M-1000 -60 H-590 L-1000 450Z"), "#7A4A4E", 14, Wood(Colour.Ink, 26, .25f));
+        c.Cut(Strip(D("M-566 -60 L-1010 500"), 44, false), Colour.Kraft, 10, Wood(Colour.Bark, 12, .4f));
     }
 
     static void DrawShelf(SKCanvas c, float left, float right, float y)
     {
         foreach (var x in new[] { left + 90, right - 90 })
-            Cut(
-                c,
+            c.Cut(
                 D($"M{x - 12} {y + 10} H{x + 12} V{y + 66} Q{x} {y + 78} {x - 12} {y + 66}Z"),
                 Tone(Colour.Kraft, -.35f),
                 5
             );
-        Cut(c, Box(left, y, right - left, 34, 8), Colour.Kraft, 12, Wood(Colour.Bark, 9, .45f));
+        c.Cut(Box(left, y, right - left, 34, 8), Colour.Kraft, 12, Wood(Colour.Bark, 9, .45f));
     }
 
     static void DrawBow(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Strip(D($"M0 4 Q{side * 12} 30 {side * 26} 44"), 13), Tone(Colour.Coral, -.1f), 2);
-            Cut(
-                c,
+            c.Cut(Strip(D($"M0 4 Q{side * 12} 30 {side * 26} 44"), 13), Tone(Colour.Coral, -.1f), 2);
+            c.Cut(
                 Blob(0, 0, side * 30, -20, side * 46, -4, side * 32, 16),
                 Colour.Coral,
                 3,
                 Dots(Colour.Cream, 3, 14, .6f)
             );
         }
-        Cut(c, Oval(0, 0, 12), Tone(Colour.Coral, .2f), 2);
+        c.Cut(Oval(0, 0, 12), Tone(Colour.Coral, .2f), 2);
     }
 
     static void DrawStar(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 36, 12, .06f), Colour.Marigold, 4);
-        Cut(c, Craft.Star(0, -1, 21), Colour.Cream, 2);
+        c.Cut(Scallop(0, 0, 36, 12, .06f), Colour.Marigold, 4);
+        c.Cut(Craft.Star(0, -1, 21), Colour.Cream, 2);
     }
 
     static void DrawCloud(SKCanvas c)
     {
-        Cut(c, Join(Oval(0, 0, 40, 28), Oval(34, 8, 28, 22), Oval(-30, 10, 28, 20)), Colour.Cream, 4);
-        Cut(c, Join(Strip(D("M2 -16 V16"), 10), Poly(2, -16, 10, 20, 10, 2, 32)), Colour.Coral, 2);
+        c.Cut(Join(Oval(0, 0, 40, 28), Oval(34, 8, 28, 22), Oval(-30, 10, 28, 20)), Colour.Cream, 4);
+        c.Cut(Join(Strip(D("M2 -16 V16"), 10), Poly(2, -16, 10, 20, 10, 2, 32)), Colour.Coral, 2);
     }
 }

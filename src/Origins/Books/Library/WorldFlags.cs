@@ -36,18 +36,21 @@ static class WorldFlags
 
     static void Draw(SKCanvas c, string world)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 $"M{-Width / 2} 0 H{Width / 2} V{Height - 4} Q{Width / 4} {Height + 4} 0 {Height - 4} T{-Width / 2} {Height - 4}Z"
             ),
             Colour.Cream,
             4,
-            (paper, _) => At(paper, -Width / 2, 0, 1, () => Paint(paper, world)),
+            (paper, _) =>
+            {
+                using (paper.At(-Width / 2, 0))
+                    Paint(paper, world);
+            },
             1
         );
         foreach (var x in new[] { -Width / 2 + 7, Width / 2 - 7 })
-            Fill(c, Oval(x, 7, 4), Colour.Marigold);
+            c.Fill(Oval(x, 7, 4), Colour.Marigold);
     }
 
     // From (0, 0) to its width and height.
@@ -56,66 +59,67 @@ static class WorldFlags
         switch (world)
         {
             case "Australia":
-                Fill(c, Whole, Colour.Lapis);
+                c.Fill(Whole, Colour.Lapis);
                 Cross(c, Width / 2, Height / 2);
-                Fill(c, Star(22, 43, 9), Colour.Cream);
+                c.Fill(Star(22, 43, 9), Colour.Cream);
                 foreach (var (x, y) in new[] { (66f, 12f), (56f, 27f), (77f, 25f), (66f, 44f) })
-                    Fill(c, Star(x, y, 6), Colour.Cream);
+                    c.Fill(Star(x, y, 6), Colour.Cream);
                 break;
             case "Brazil":
-                Fill(c, Whole, Colour.Moss);
-                Fill(c, Poly(0, 44, 5, 82, 28, 44, 51, 6, 28), Colour.Marigold);
-                Fill(c, Oval(44, 28, 13), Colour.Lapis);
+                c.Fill(Whole, Colour.Moss);
+                c.Fill(Poly(0, 44, 5, 82, 28, 44, 51, 6, 28), Colour.Marigold);
+                c.Fill(Oval(44, 28, 13), Colour.Lapis);
                 break;
             case "Canada":
-                Fill(c, Box(0, 0, 22, Height + 9, 0), Colour.Coral);
-                Fill(c, Box(66, 0, 22, Height + 9, 0), Colour.Coral);
-                At(c, 44, 28, .17f, () => Fill(c, Look.Classic.ArtStudio.ArtWorks.Maple(0, 0, 1.25f), Colour.Coral));
+                c.Fill(Box(0, 0, 22, Height + 9, 0), Colour.Coral);
+                c.Fill(Box(66, 0, 22, Height + 9, 0), Colour.Coral);
+                using (c.At(44, 28, .17f))
+                    c.Fill(Look.Classic.ArtStudio.ArtWorks.Maple(0, 0, 1.25f), Colour.Coral);
                 break;
             case "China":
-                Fill(c, Whole, Colour.Coral);
-                Fill(c, Star(21, 21, 14), Colour.Marigold);
+                c.Fill(Whole, Colour.Coral);
+                c.Fill(Star(21, 21, 14), Colour.Marigold);
                 foreach (var (x, y) in new[] { (42f, 8f), (50f, 18f), (49f, 31f), (41f, 41f) })
-                    Fill(c, Star(x, y, 5), Colour.Marigold);
+                    c.Fill(Star(x, y, 5), Colour.Marigold);
                 break;
             case "Egypt":
                 Bars(c, Colour.Coral, Colour.Cream, Colour.Ink);
-                Fill(c, Oval(44, 28, 7), Colour.Marigold);
+                c.Fill(Oval(44, 28, 7), Colour.Marigold);
                 break;
             case "India":
                 Bars(c, "#F08A3C", Colour.Cream, Colour.Moss);
-                Fill(c, Minus(Oval(44, 28, 8), Oval(44, 28, 5)), Colour.Lapis);
-                Fill(c, Oval(44, 28, 2), Colour.Lapis);
+                c.Fill(Minus(Oval(44, 28, 8), Oval(44, 28, 5)), Colour.Lapis);
+                c.Fill(Oval(44, 28, 2), Colour.Lapis);
                 break;
             case "Mexico":
-                Fill(c, Box(0, 0, 30, Height + 9, 0), Colour.Moss);
-                Fill(c, Box(58, 0, 30, Height + 9, 0), Colour.Coral);
-                Fill(c, Oval(44, 28, 8), Colour.Bark);
+                c.Fill(Box(0, 0, 30, Height + 9, 0), Colour.Moss);
+                c.Fill(Box(58, 0, 30, Height + 9, 0), Colour.Coral);
+                c.Fill(Oval(44, 28, 8), Colour.Bark);
                 break;
             case "SouthAfrica":
-                Fill(c, Box(0, 0, Width, 28, 0), Colour.Coral);
-                Fill(c, Box(0, 28, Width, 40, 0), Colour.Lapis);
-                Ink(c, D($"M-8 -8 L40 28 H{Width + 9} M-8 64 L40 28"), Colour.Cream, 22);
-                Ink(c, D($"M-8 -8 L40 28 H{Width + 9} M-8 64 L40 28"), Colour.Moss, 13);
-                Fill(c, Poly(0, -2, 8, 22, 28, -2, 48), Colour.Marigold);
-                Fill(c, Poly(0, -2, 14, 15, 28, -2, 42), Colour.Ink);
+                c.Fill(Box(0, 0, Width, 28, 0), Colour.Coral);
+                c.Fill(Box(0, 28, Width, 40, 0), Colour.Lapis);
+                c.Ink(D($"M-8 -8 L40 28 H{Width + 9} M-8 64 L40 28"), Colour.Cream, 22);
+                c.Ink(D($"M-8 -8 L40 28 H{Width + 9} M-8 64 L40 28"), Colour.Moss, 13);
+                c.Fill(Poly(0, -2, 8, 22, 28, -2, 48), Colour.Marigold);
+                c.Fill(Poly(0, -2, 14, 15, 28, -2, 42), Colour.Ink);
                 break;
             case "UK":
-                Fill(c, Whole, Colour.Lapis);
+                c.Fill(Whole, Colour.Lapis);
                 Cross(c, Width, Height);
                 break;
             case "USA":
                 for (var bar = 0; bar < 4; bar++)
-                    Fill(c, Box(0, 16 * bar, Width, 8, 0), Colour.Coral);
-                Fill(c, Box(0, 0, 40, 32, 0), Colour.Lapis);
+                    c.Fill(Box(0, 16 * bar, Width, 8, 0), Colour.Coral);
+                c.Fill(Box(0, 0, 40, 32, 0), Colour.Lapis);
                 for (var star = 0; star < 6; star++)
-                    Fill(c, Star(8 + star % 3 * 12, 10 + star / 3 * 13, 5), Colour.Cream);
+                    c.Fill(Star(8 + star % 3 * 12, 10 + star / 3 * 13, 5), Colour.Cream);
                 break;
             // Of the land below, where nobody has ever sewn one: its earth, and somebody who lives there.
             default:
-                Fill(c, Whole, "#8A5A52");
-                Fill(c, Box(0, 0, Width, 14, 0), Colour.Leaf);
-                Ink(c, D("M18 42 Q30 20 42 36 T68 32"), Colour.Rose, 10);
+                c.Fill(Whole, "#8A5A52");
+                c.Fill(Box(0, 0, Width, 14, 0), Colour.Leaf);
+                c.Ink(D("M18 42 Q30 20 42 36 T68 32"), Colour.Rose, 10);
                 break;
         }
     }
@@ -125,7 +129,7 @@ static class WorldFlags
     static void Bars(SKCanvas c, params string[] colours)
     {
         foreach (var (i, colour) in colours.Index())
-            Fill(c, Box(0, 19 * i, Width, i == 2 ? 30 : 19, 0), colour);
+            c.Fill(Box(0, 19 * i, Width, i == 2 ? 30 : 19, 0), colour);
     }
 
     static void Cross(SKCanvas c, float width, float height)
@@ -136,10 +140,10 @@ static class WorldFlags
             D($"M0 0 L{width} {height} M{width} 0 L0 {height}"),
             D($"M{width / 2} 0 V{height} M0 {height / 2} H{width}")
         );
-        Ink(c, slanted, Colour.Cream, height * .2f);
-        Ink(c, slanted, Colour.Coral, height * .08f);
-        Ink(c, upright, Colour.Cream, height * .34f);
-        Ink(c, upright, Colour.Coral, height * .2f);
+        c.Ink(slanted, Colour.Cream, height * .2f);
+        c.Ink(slanted, Colour.Coral, height * .08f);
+        c.Ink(upright, Colour.Cream, height * .34f);
+        c.Ink(upright, Colour.Coral, height * .2f);
         c.Restore();
     }
 }

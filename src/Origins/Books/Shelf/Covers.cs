@@ -47,17 +47,16 @@ public static class Covers
     // Pages look out on the right and below.
     static void DrawBinding(SKCanvas c, string cloth)
     {
-        Cut(c, Box(-Width / 2 + 2, -Height + 4, Width + 10, Height, 8), Tone(cloth, -.34f), 4);
+        c.Cut(Box(-Width / 2 + 2, -Height + 4, Width + 10, Height, 8), Tone(cloth, -.34f), 4);
         for (var sheet = 3; sheet > 0; sheet--)
-            Cut(
-                c,
+            c.Cut(
                 Box(-Width / 2 + 6, -Height + 6, Width + 2 * sheet - 6, Height - 8 + sheet, 4),
                 sheet % 2 == 0 ? Colour.Cream : Colour.Sand,
                 1,
                 null,
                 .4f
             );
-        Cut(c, Front, cloth, 3, null, .8f);
+        c.Cut(Front, cloth, 3, null, .8f);
     }
 
     static void Spine(SKCanvas c)

@@ -102,19 +102,20 @@ public sealed record Fellow(string Skin)
     {
         var p = pose ?? new Pose();
         if (ground > 0)
-            Ground(c, x, y, 190 * s * Wide * ground, .36f);
-        At(
+            c.Ground(x, y, 190 * s * Wide * ground, .36f);
+        using var _ = c.At(x, y, flip ? -s : s, rot);
+        Joint(c, p, "legL", -26 * Wide, -Hip, () => DrawLeg(c, -1));
+        Joint(c, p, "legR", 26 * Wide, -Hip, () => DrawLeg(c, 1));
+        Joint(
             c,
-            x,
-            y,
-            s,
-            rot,
-            flip,
+            p,
+            "body",
+            0,
+            -Hip,
             () =>
             {
-                Joint(c, p, "legL", -26 * Wide, -Hip, () => DrawLeg(c, -1));
-                Joint(c, p, "legR", 26 * Wide, -Hip, () => DrawLeg(c, 1));
-                Joint(c, p, "body", 0, -Hip, () => At(c, 0, Hip, 1, () => DrawTrunk(c, p, back, holds)));
+                using var _ = c.At(0, Hip);
+                DrawTrunk(c, p, back, holds);
             }
         );
     }
@@ -129,31 +130,27 @@ public sealed record Fellow(string Skin)
         bool flip = false,
         float rot = 0,
         bool back = false
-    ) => At(c, x, y, s, rot, flip, () => DrawHead(c, pose ?? new Pose(), back));
+    )
+    {
+        using var _ = c.At(x, y, flip ? -s : s, rot);
+        DrawHead(c, pose ?? new Pose(), back);
+    }
 
     /// <summary>Rolled up asleep, head to the left, as animals lie. About 240 × 130.</summary>
     public void Curled(SKCanvas c, float x, float y, float s, bool flip = false, string mouth = "sleep")
     {
-        Ground(c, x, y, 230 * s, .36f);
-        At(
-            c,
-            x,
-            y,
-            s,
-            0,
-            flip,
-            () =>
-            {
-                if (Tail != null)
-                    At(c, 108, -44, 1, 30, () => Tail(c));
-                using var trunk = Blob(-70, -4, -96, -50, -40, -104, 40, -112, 104, -70, 112, -20, 70, 0);
-                Cut(c, trunk, Skin, 6);
-                Clothes?.Invoke(c, trunk);
-                Front?.Invoke(c, trunk);
-                Cut(c, Blob(30, -6, 60, -30, 100, -22, 104, -4, 70, 2), Tone(Shoe ?? Skin, -.05f), 3);
-                At(c, -62, -50, .86f, -14, () => DrawHead(c, Mood("shut", mouth), false));
-            }
-        );
+        c.Ground(x, y, 230 * s, .36f);
+        using var _ = c.At(x, y, flip ? -s : s);
+        if (Tail != null)
+            using (c.At(108, -44, rot: 30))
+                Tail(c);
+        using var trunk = Blob(-70, -4, -96, -50, -40, -104, 40, -112, 104, -70, 112, -20, 70, 0);
+        c.Cut(trunk, Skin, 6);
+        Clothes?.Invoke(c, trunk);
+        Front?.Invoke(c, trunk);
+        c.Cut(Blob(30, -6, 60, -30, 100, -22, 104, -4, 70, 2), Tone(Shoe ?? Skin, -.05f), 3);
+        using (c.At(-62, -50, .86f, -14))
+            DrawHead(c, Mood("shut", mouth), false);
     }
 
     static void Joint(SKCanvas c, Pose pose, string name, float x, float y, Action draw)
@@ -169,9 +166,8 @@ public sealed record Fellow(string Skin)
 
     void DrawLeg(SKCanvas c, int side)
     {
-        Cut(c, Strip(D($"M0 0 V{Hip - 14}"), 26), Leg ?? Tone(Skin, -.06f), 3);
-        Cut(
-            c,
+        c.Cut(Strip(D($"M0 0 V{Hip - 14}"), 26), Leg ?? Tone(Skin, -.06f), 3);
+        c.Cut(
             Blob(
                 -17 + side * 4,
                 Hip - 4,
@@ -191,29 +187,65 @@ public sealed record Fellow(string Skin)
 
     void DrawArm(SKCanvas c, string name, Dictionary<string, Action>? holds)
     {
-        Cut(c, Oval(0, 66, 16, 17), Hand ?? Skin, 3);
-        Cut(c, Strip(D("M0 2 Q4 28 0 50"), 27), Sleeve ?? Tone(Skin, -.04f), 4);
+        c.Cut(Oval(0, 66, 16, 17), Hand ?? Skin, 3);
+        c.Cut(Strip(D("M0 2 Q4 28 0 50"), 27), Sleeve ?? Tone(Skin, -.04f), 4);
         if (holds?.GetValueOrDefault(name) is { } held)
-            At(c, 0, 70, 1, held);
+            using (c.At(0, 70))
+                held();
     }
 
     void DrawTrunk(SKCanvas c, Pose p, bool back, Dictionary<string, Action>? holds)
     {
         if (Tail != null && !back)
-            At(c, 40 * Wide, -58, 1, 20, () => Tail(c));
+            using (c.At(40 * Wide, -58, rot: 20))
+                Tail(c);
         using var trunk = Trunk;
-        Cut(c, trunk, Skin, 6);
+        c.Cut(trunk, Skin, 6);
         if (Belly != null && !back)
-            Cut(c, And(trunk, Oval(0, -70, 36 * Wide, 50 * Tall)), Belly, 2);
+            c.Cut(And(trunk, Oval(0, -70, 36 * Wide, 50 * Tall)), Belly, 2);
         Clothes?.Invoke(c, trunk);
         if (!back)
             Front?.Invoke(c, trunk);
         if (Tail != null && back)
-            At(c, 0, -56, 1, () => Tail(c));
+            using (c.At(0, -56))
+                Tail(c);
         var shoulder = -Shoulder * Tall;
-        Joint(c, p, "armL", -46 * Wide, shoulder + 10, () => At(c, 0, 0, 1, 16, () => DrawArm(c, "armL", holds)));
-        Joint(c, p, "armR", 46 * Wide, shoulder + 10, () => At(c, 0, 0, 1, -16, () => DrawArm(c, "armR", holds)));
-        Joint(c, p, "head", 0, shoulder - 2, () => At(c, 0, -56, 1, () => DrawHead(c, p, back)));
+        Joint(
+            c,
+            p,
+            "armL",
+            -46 * Wide,
+            shoulder + 10,
+            () =>
+            {
+                using var _ = c.At(0, 0, rot: 16);
+                DrawArm(c, "armL", holds);
+            }
+        );
+        Joint(
+            c,
+            p,
+            "armR",
+            46 * Wide,
+            shoulder + 10,
+            () =>
+            {
+                using var _ = c.At(0, 0, rot: -16);
+                DrawArm(c, "armR", holds);
+            }
+        );
+        Joint(
+            c,
+            p,
+            "head",
+            0,
+            shoulder - 2,
+            () =>
+            {
+                using var _ = c.At(0, -56);
+                DrawHead(c, p, back);
+            }
+        );
     }
 
     void DrawHead(SKCanvas c, Pose p, bool back)
@@ -221,7 +253,7 @@ public sealed record Fellow(string Skin)
         if (!back)
             Behind?.Invoke(c, back);
         using var head = Blob(0, -66, 50, -54, 78, -6, 62, 46, 0, 64, -62, 46, -78, -6, -50, -54);
-        Cut(c, head, Skin, 5);
+        c.Cut(head, Skin, 5);
         if (back)
         {
             Behind?.Invoke(c, back);
@@ -229,15 +261,15 @@ public sealed record Fellow(string Skin)
             return;
         }
         if (Belly != null)
-            Cut(
-                c,
+            c.Cut(
                 And(head, Blob(p.Lx * 10, 6, 46 + p.Lx * 8, 12, 50, 50, 0, 74, -50, 50, -46 + p.Lx * 8, 12)),
                 Belly,
                 1.5f
             );
         Faces.Face(c, 0, 6, Eye, p, Gap, 1.9f, Snout == null ? .95f : 0);
         if (Snout != null)
-            At(c, p.Lx * Eye * .8f, 6 + p.Ly * Eye * .5f + Eye * 1.7f, 1, () => Snout(c, p));
+            using (c.At(p.Lx * Eye * .8f, 6 + p.Ly * Eye * .5f + Eye * 1.7f))
+                Snout(c, p);
         Top?.Invoke(c);
     }
 }

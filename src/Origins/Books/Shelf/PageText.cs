@@ -59,8 +59,7 @@ sealed record PageText(IReadOnlyList<PrintedWord> Words, PictureBook? Book, SKRe
     public void Print(SKCanvas c, bool isLit = false)
     {
         if (Card is { } card)
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     26,
                     $"{card.Left} {card.Top}, {card.Right} {card.Top - 5}, {card.Right - 6} {card.Bottom}, "
@@ -72,7 +71,7 @@ sealed record PageText(IReadOnlyList<PrintedWord> Words, PictureBook? Book, SKRe
         foreach (var word in Words)
         {
             if (isLit)
-                Cut(c, Marker(word.Area), word.Marker, 2);
+                c.Cut(Marker(word.Area), word.Marker, 2);
             Print(c, word);
         }
     }
@@ -91,7 +90,7 @@ sealed record PageText(IReadOnlyList<PrintedWord> Words, PictureBook? Book, SKRe
                 : found > from ? found
                 : from + Book!.Hunted.Length;
             var part = word.Text[from..to];
-            Word(c, part, x, word.Baseline, word.Size, found == from ? Colour.Coral : word.Colour, center: false);
+            c.Word(part, x, word.Baseline, word.Size, found == from ? Colour.Coral : word.Colour, center: false);
             x += font.MeasureText(part);
             from = to;
         }

@@ -71,5 +71,5 @@ public sealed record PicturePage(string Text, float X, float Y, Action<SKCanvas>
     }
 
     void Light(SKCanvas c) =>
-        LampLight(c, 2 * PictureBook.PageWidth, PictureBook.PageHeight, Lamp.X, Lamp.Y, Lamp.Strength);
+        c.LampLight(2 * PictureBook.PageWidth, PictureBook.PageHeight, Lamp.X, Lamp.Y, Lamp.Strength);
 }

@@ -42,21 +42,21 @@ public sealed class PrintedBook : Asset
         c.Scale(BookPage.Scale);
         c.Translate(0, -PictureBook.PageHeight / 2);
         using var board = Box(-6, -Board, PictureBook.PageWidth + Board, PictureBook.PageHeight + 2 * Board, 18);
-        Cut(c, board, book.Cloth, 3, null, .8f);
+        c.Cut(board, book.Cloth, 3, null, .8f);
         if (Flat)
             return;
         c.Save();
         c.ClipPath(board, SKClipOperation.Intersect, true);
         book.Cover(c);
-        Fill(c, Box(26, -40, 10, 1300, 0), "#23163A", .3f, 6);
-        Fill(c, Box(40, -40, 5, 1300, 0), Colour.Cream, .25f, 3);
+        c.Fill(Box(26, -40, 10, 1300, 0), "#23163A", .3f, 6);
+        c.Fill(Box(40, -40, 5, 1300, 0), Colour.Cream, .25f, 3);
         c.Restore();
     }
 
     void DrawSheet(SKCanvas c)
     {
         c.Scale(BookPage.Scale);
-        Cut(c, Box(-SheetWidth / 2, -SheetHeight / 2, SheetWidth, SheetHeight, 10), "#FFF8EA", 2);
+        c.Cut(Box(-SheetWidth / 2, -SheetHeight / 2, SheetWidth, SheetHeight, 10), "#FFF8EA", 2);
         c.Translate(0, SheetHeight / 2 - 40);
         book.Sheet(c);
     }
@@ -70,10 +70,12 @@ public sealed class PrintedBook : Asset
             Tone(book.Cloth, .1f),
             Both(Dots(Tone(book.Cloth, .4f), 9, 84, .6f), Flecks(Tone(book.Cloth, -.15f), 90, 7))
         );
-        Cut(c, Scallop(480, 470, 330, 30, .03f), Colour.Cream, 9);
-        Hole(c, Oval(480, 470, 280), Tone(book.Cloth, -.1f), 6, () => At(c, 144, -118, .7f, () => book.Cover(c)));
-        Cut(c, Box(170, 840, 620, 240, 40), Colour.Cream, 9);
-        Word(c, "The end", 480, 1008, 140);
-        LampLight(c, 2 * PictureBook.PageWidth, PictureBook.PageHeight);
+        c.Cut(Scallop(480, 470, 330, 30, .03f), Colour.Cream, 9);
+        using (c.InHole(Oval(480, 470, 280), Tone(book.Cloth, -.1f), 6))
+        using (c.At(144, -118, .7f))
+            book.Cover(c);
+        c.Cut(Box(170, 840, 620, 240, 40), Colour.Cream, 9);
+        c.Word("The end", 480, 1008, 140);
+        c.LampLight(2 * PictureBook.PageWidth, PictureBook.PageHeight);
     }
 }

@@ -37,11 +37,11 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
     static void DrawCanvas(SKCanvas c, string name, string scene)
     {
         var place = WorldPlaces.Of(scene);
-        Cut(c, Box(-190, -130, 380, 260, 12), Colour.Kraft, 9, Wood(Colour.Bark, 9, .4f));
-        Cut(c, Box(-170, -110, 340, 220, 4), Colour.Cream, 3);
-        Fill(c, Blob(-150, -60, -60, -100, 60, -80, 150, -96, 140, 40, 20, 64, -120, 50), place.Col, .85f);
+        c.Cut(Box(-190, -130, 380, 260, 12), Colour.Kraft, 9, Wood(Colour.Bark, 9, .4f));
+        c.Cut(Box(-170, -110, 340, 220, 4), Colour.Cream, 3);
+        c.Fill(Blob(-150, -60, -60, -100, 60, -80, 150, -96, 140, 40, 20, 64, -120, 50), place.Col, .85f);
         WorldPlaces.Icon(c, scene, 0, -20, 1.1f);
-        Word(c, name, 0, 98, 42, Colour.Ink, lift: .4f);
+        c.Word(name, 0, 98, 42, Colour.Ink, lift: .4f);
     }
 
     static void DrawTools(SKCanvas c, float x, float y, int kind)
@@ -70,17 +70,17 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
 
     static void DrawStudio(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#EBC596", 0, Dots("#F5D9AE", 8, 90, .6f), 0);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#EBC596", 0, Dots("#F5D9AE", 8, 90, .6f), 0);
         foreach (var y in new[] { 420, 740, 1060 })
         {
-            Cut(c, Box(150, y, 1620, 26, 6), Colour.Bark, 9, Wood(Colour.Ink, 9, .3f));
+            c.Cut(Box(150, y, 1620, 26, 6), Colour.Bark, 9, Wood(Colour.Ink, 9, .3f));
             // What is painted with. The countries' canvases cover it.
             for (var x = 480; x <= 1440; x += 480)
                 DrawTools(c, x, y, (x + y) / 320 % 4);
         }
         var paints = new[] { Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac };
         foreach (var (i, paint) in paints.Index())
-            Cut(c, Leafy(360 + i * 300, 1142, 84, 36, 8, i + 2), paint, 3);
-        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+            c.Cut(Leafy(360 + i * 300, 1142, 84, 36, 8, i + 2), paint, 3);
+        c.LampGlow(Screen.Width, Screen.Height, .5f, .3f);
     }
 }

@@ -37,7 +37,7 @@ static class KeyParts
     public static readonly Sprite Golden = Sheet.Add("golden", DrawGolden, lift: 8);
 
     /// <summary>What is behind a bit that is not full yet.</summary>
-    public static readonly Sprite Empty = Sheet.Add("empty", c => Hole(c, Window(0), Tone(Colour.Plum, -.35f), 9));
+    public static readonly Sprite Empty = Sheet.Add("empty", c => c.Hole(Window(0), Tone(Colour.Plum, -.35f), 9));
 
     /// <summary>Where a bit will be, one day.</summary>
     public static readonly Sprite Blank = Sheet.Add("blank", DrawBlank, lift: 3);
@@ -74,33 +74,33 @@ static class KeyParts
     static void DrawStem(SKCanvas c)
     {
         var star = Minus(Scallop(0, -112, 124, 7, .13f), Star(0, -112, 60, 5, .56f, -90, 9));
-        Cut(c, Box(-26, -10, 52, 596, 14), Colour.Marigold, 8, Stripes(Tone(Colour.Marigold, -.16f), 5, 30, 90, .5f));
-        Cut(c, star, Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .3f), 5, 32, .6f));
+        c.Cut(Box(-26, -10, 52, 596, 14), Colour.Marigold, 8, Stripes(Tone(Colour.Marigold, -.16f), 5, 30, 90, .5f));
+        c.Cut(star, Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .3f), 5, 32, .6f));
         for (var i = 0; i < 7; i++)
         {
             var (y, x) = MathF.SinCos(MathF.Tau * i / 7);
-            Brad(c, x * 104, -112 + y * 104, 9);
+            c.Brad(x * 104, -112 + y * 104, 9);
         }
-        Cut(c, Box(-44, 6, 88, 26, 9), Tone(Colour.Marigold, .3f), 4);
-        Cut(c, Poly(12, -26, 572, 26, 572, 0, 626), Tone(Colour.Marigold, -.12f), 5);
+        c.Cut(Box(-44, 6, 88, 26, 9), Tone(Colour.Marigold, .3f), 4);
+        c.Cut(Poly(12, -26, 572, 26, 572, 0, 626), Tone(Colour.Marigold, -.12f), 5);
     }
 
     static void DrawBlank(SKCanvas c)
     {
-        Cut(c, Box(-BitWidth / 2 + 3, -BitHeight / 2 + 2, BitWidth - 6, BitHeight - 4, 22), "#E6D9B4", 3);
-        Hole(c, Window(22), "#CDBD94", 3);
+        c.Cut(Box(-BitWidth / 2 + 3, -BitHeight / 2 + 2, BitWidth - 6, BitHeight - 4, 22), "#E6D9B4", 3);
+        c.Hole(Window(22), "#CDBD94", 3);
     }
 
     static void DrawFrame(SKCanvas c, string paper, float corners)
     {
         var plate = Box(-BitWidth / 2 + 2, -BitHeight / 2, BitWidth - 4, BitHeight, corners);
-        Cut(c, Minus(plate, Window(corners)), paper, 5, Dots(Tone(paper, .35f), 3.5f, 20, .6f));
+        c.Cut(Minus(plate, Window(corners)), paper, 5, Dots(Tone(paper, .35f), 3.5f, 20, .6f));
     }
 
     static void DrawZore(SKCanvas c, float corners)
     {
         var window = Box(-54, -44, 108, 88, Math.Max(12, corners - 14));
-        Cut(c, window, Tone(Colour.Marigold, -.2f), 1);
+        c.Cut(window, Tone(Colour.Marigold, -.2f), 1);
         c.Save();
         c.ClipPath(window, antialias: true);
         for (var i = 0; i < 12; i++)
@@ -111,15 +111,14 @@ static class KeyParts
     static void DrawGolden(SKCanvas c)
     {
         var width = Bits * BitWidth;
-        Cut(
-            c,
+        c.Cut(
             Box(-width / 2 - 3, -BitHeight / 2 - 5, width + 6, BitHeight + 10, 34),
             Tone(Colour.Marigold, .12f),
             7,
             Stripes(Tone(Colour.Marigold, .4f), 12, 46, 30, .5f)
         );
-        Cut(c, Box(-width / 2 + 14, -BitHeight / 2 + 11, width - 28, BitHeight - 22, 24), Colour.Marigold, 3);
+        c.Cut(Box(-width / 2 + 14, -BitHeight / 2 + 11, width - 28, BitHeight - 22, 24), Colour.Marigold, 3);
         for (var bit = -1; bit <= 1; bit++)
-            Cut(c, Star(bit * BitWidth, 2, 34), bit == 0 ? Colour.Cream : Tone(Colour.Marigold, .55f), 4);
+            c.Cut(Star(bit * BitWidth, 2, 34), bit == 0 ? Colour.Cream : Tone(Colour.Marigold, .55f), 4);
     }
 }

@@ -42,22 +42,23 @@ static class KeyHangerScenery
     static void DrawGarden(SKCanvas c)
     {
         HeadquartersPictures.KeyGarden(c);
-        LampGlow(c, Screen.Width, Screen.Height, .42f, .3f);
+        c.LampGlow(Screen.Width, Screen.Height, .42f, .3f);
     }
 
     static void DrawFrame(SKCanvas c)
     {
         c.Scale(DoorSize);
         HeadquartersPictures.StarDoorFrame(c);
-        Hole(c, Arch(0, 0, 180, 284), "#FFE9B0", 12, () => DrawBehind(c));
+        using var _ = c.InHole(Arch(0, 0, 180, 284), "#FFE9B0", 12);
+        DrawBehind(c);
     }
 
     // A staircase of light, and a star at its end.
     static void DrawBehind(SKCanvas c)
     {
         for (var step = 0; step < 5; step++)
-            Cut(c, Box(-80 + step * 12, -26 - step * 26, 160 - step * 24, 30, 4), Tone(Colour.Marigold, .1f * step), 4);
-        Cut(c, Star(0, -204, 34), Colour.Coral, 4);
+            c.Cut(Box(-80 + step * 12, -26 - step * 26, 160 - step * 24, 30, 4), Tone(Colour.Marigold, .1f * step), 4);
+        c.Cut(Star(0, -204, 34), Colour.Coral, 4);
     }
 
     static void DrawLeaf(SKCanvas c)
@@ -69,9 +70,9 @@ static class KeyHangerScenery
 
     static void DrawRibbon(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, 0, -16, 150), 17), Colour.Coral, 4);
-        Cut(c, Strip(Line(0, 0, 16, 150), 17), Tone(Colour.Coral, .2f), 4);
-        Brad(c, 0, -4, 17);
+        c.Cut(Strip(Line(0, 0, -16, 150), 17), Colour.Coral, 4);
+        c.Cut(Strip(Line(0, 0, 16, 150), 17), Tone(Colour.Coral, .2f), 4);
+        c.Brad(0, -4, 17);
     }
 
     // Its wings are petals of the flowers in the hedge.
@@ -79,18 +80,18 @@ static class KeyHangerScenery
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Oval(side * 26, 16, 22, 20), Tone(paper, -.14f), 3);
-            Cut(c, Oval(side * 30, -16, 29, 26), paper, 4, Dots(Colour.Coral, 3, 18, .5f));
+            c.Cut(Oval(side * 26, 16, 22, 20), Tone(paper, -.14f), 3);
+            c.Cut(Oval(side * 30, -16, 29, 26), paper, 4, Dots(Colour.Coral, 3, 18, .5f));
         }
-        Cut(c, Strip(D("M-2 -34 Q-14 -54 -24 -50 M2 -34 Q14 -54 24 -50"), 5), Colour.Ink, 1);
-        Cut(c, Oval(0, 0, 8, 36), Colour.Plum, 3);
+        c.Cut(Strip(D("M-2 -34 Q-14 -54 -24 -50 M2 -34 Q14 -54 24 -50"), 5), Colour.Ink, 1);
+        c.Cut(Oval(0, 0, 8, 36), Colour.Plum, 3);
     }
 
     static void DrawBush(SKCanvas c)
     {
-        Cut(c, Leafy(0, 0, 420, 330, 13, 4), Colour.Moss, 14, Leaves(Colour.Leaf, 52, .5f));
-        Cut(c, Leafy(40, 60, 300, 220, 11, 7), Tone(Colour.Moss, -.16f), 8, Leaves(Colour.Moss, 46, .5f));
+        c.Cut(Leafy(0, 0, 420, 330, 13, 4), Colour.Moss, 14, Leaves(Colour.Leaf, 52, .5f));
+        c.Cut(Leafy(40, 60, 300, 220, 11, 7), Tone(Colour.Moss, -.16f), 8, Leaves(Colour.Moss, 46, .5f));
         for (var i = 0; i < 5; i++)
-            Cut(c, Scallop(-220 + i * 110, -90 + i * 61 % 200, 24, 6, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 4);
+            c.Cut(Scallop(-220 + i * 110, -90 + i * 61 % 200, 24, 6, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 4);
     }
 }

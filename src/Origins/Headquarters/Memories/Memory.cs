@@ -23,7 +23,7 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
     /// <summary>They hang on it with clips, as far below it as <see cref="BelowLine"/> says at their usual size.</summary>
     public static readonly Sprite Line = WallSheet.Add(
         "line",
-        c => Ink(c, D("M-980 -30 Q0 40 980 -30"), Colour.Cream, 5, .9f)
+        c => c.Ink(D("M-980 -30 Q0 40 980 -30"), Colour.Cream, 5, .9f)
     );
 
     public const float BelowLine = 0.68f;
@@ -67,36 +67,36 @@ public sealed record Memory(int ProgressLevel, string Scene, Sprite Picture)
 
     static void DrawWall(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#2F6E7C", 0, Stripes("#3B7E8B", 60, 150, 90, .6f), 0);
-        Cut(c, Box(-40, 1016, 2000, 220, 0), "#8A5550", 10, Wood(Colour.Ink, 30, .2f));
-        Cut(c, Box(-40, 990, 2000, 34, 4), Tone("#8A5550", .35f), 6);
-        Cut(c, Oval(960, 1160, 620, 100), Colour.Coral, 3, Stripes(Colour.Marigold, 18, 74, 0, .6f));
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#2F6E7C", 0, Stripes("#3B7E8B", 60, 150, 90, .6f), 0);
+        c.Cut(Box(-40, 1016, 2000, 220, 0), "#8A5550", 10, Wood(Colour.Ink, 30, .2f));
+        c.Cut(Box(-40, 990, 2000, 34, 4), Tone("#8A5550", .35f), 6);
+        c.Cut(Oval(960, 1160, 620, 100), Colour.Coral, 3, Stripes(Colour.Marigold, 18, 74, 0, .6f));
         DrawSofa(c, 360, 1150);
         DrawShelf(c, 1560, 1140);
-        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+        c.LampGlow(Screen.Width, Screen.Height, .5f, .3f);
     }
 
     // For whoever listens to a story.
     static void DrawSofa(SKCanvas c, float x, float y)
     {
-        Ground(c, x, y, 560);
-        Cut(c, Box(x - 250, y - 190, 500, 150, 46), "#B9506A", 9, Dots("#D07088", 6, 44, .6f));
-        Cut(c, Box(x - 230, y - 96, 460, 78, 24), "#D0687F", 7);
+        c.Ground(x, y, 560);
+        c.Cut(Box(x - 250, y - 190, 500, 150, 46), "#B9506A", 9, Dots("#D07088", 6, 44, .6f));
+        c.Cut(Box(x - 230, y - 96, 460, 78, 24), "#D0687F", 7);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Box(x + side * 238 - 46, y - 130, 92, 122, 34), "#A84460", 8);
-        Cut(c, Box(x + 70, y - 150, 96, 84, 20), Colour.Marigold, 6, Stripes(Colour.Cream, 7, 26, 20, .7f));
+            c.Cut(Box(x + side * 238 - 46, y - 130, 92, 122, 34), "#A84460", 8);
+        c.Cut(Box(x + 70, y - 150, 96, 84, 20), Colour.Marigold, 6, Stripes(Colour.Cream, 7, 26, 20, .7f));
     }
 
     // What the two have brought home.
     static void DrawShelf(SKCanvas c, float x, float y)
     {
-        Cut(c, Box(x - 200, y - 120, 400, 140, 10), Colour.Kraft, 10, Wood(Colour.Bark, 12, .4f));
-        Hole(c, Box(x - 178, y - 100, 356, 100, 6), Colour.Bark, 8);
+        c.Cut(Box(x - 200, y - 120, 400, 140, 10), Colour.Kraft, 10, Wood(Colour.Bark, 12, .4f));
+        c.Hole(Box(x - 178, y - 100, 356, 100, 6), Colour.Bark, 8);
         foreach (
             var (i, paper) in new[] { Colour.Teal, Colour.Coral, Colour.Leaf, Colour.Lilac, Colour.Marigold }.Index()
         )
-            Cut(c, Box(x - 168 + i * 38, y - 84 + i % 3 * 8, 33, 84 - i % 3 * 8, 4), paper, 4);
-        Cut(c, Star(x + 100, y - 40, 38), Colour.Marigold, 5);
+            c.Cut(Box(x - 168 + i * 38, y - 84 + i % 3 * 8, 33, 84 - i % 3 * 8, 4), paper, 4);
+        c.Cut(Star(x + 100, y - 40, 38), Colour.Marigold, 5);
     }
 
     static void DrawCompass(SKCanvas c) => HeadquartersPictures.Compass(c, 0, 2, 54, 24);

@@ -75,7 +75,7 @@ static class MapParts
     {
         c.Translate(-x, -y);
         var shape = Wobble(Poly(4, cut), 5, 3);
-        Cut(c, shape, "#8FC7CF", 5, Dots("#A9D6DA", 5, 44, .7f));
+        c.Cut(shape, "#8FC7CF", 5, Dots("#A9D6DA", 5, 44, .7f));
         c.Save();
         c.ClipPath(shape, antialias: true);
         var place = WorldPlaces.Of(world);
@@ -86,14 +86,13 @@ static class MapParts
 
     static void DrawBoard(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Box(-Width / 2 - 40, -Height / 2 - 50, Width + 80, Height + 100, 26),
             Colour.Kraft,
             9,
             Wood(Colour.Bark, 16, .4f)
         );
-        Hole(c, Box(-Width / 2 - 18, -Height / 2 - 18, Width + 36, Height + 36, 12), Tone(Colour.Bark, -.1f), 8);
+        c.Hole(Box(-Width / 2 - 18, -Height / 2 - 18, Width + 36, Height + 36, 12), Tone(Colour.Bark, -.1f), 8);
         foreach (var cut in cuts)
             GameParts.Dashes(c, Poly(4, cut), Colour.Kraft, 5, 22, .6f);
     }
@@ -101,24 +100,24 @@ static class MapParts
     static void DrawPhoto(SKCanvas c, string world)
     {
         var place = WorldPlaces.Of(world);
-        Cut(c, Box(-116, -132, 232, 276, 8), Colour.Cream, 6);
-        Cut(c, Box(-96, -112, 192, 192, 6), Tone(place.Col, .2f), 1, Dots(Tone(place.Col, .45f), 5, 30, .6f));
+        c.Cut(Box(-116, -132, 232, 276, 8), Colour.Cream, 6);
+        c.Cut(Box(-96, -112, 192, 192, 6), Tone(place.Col, .2f), 1, Dots(Tone(place.Col, .45f), 5, 30, .6f));
         WorldPlaces.Icon(c, world, 0, -16, 1.3f);
-        Cut(c, Poly(3, -56, -154, 52, -158, 56, -116, -52, -112), Colour.Marigold, 2);
+        c.Cut(Poly(3, -56, -154, 52, -158, 56, -116, -52, -112), Colour.Marigold, 2);
     }
 
     static void DrawTape(SKCanvas c)
     {
-        Cut(c, Poly(4, -20, 52, 118, 74, 112, 112, -26, 90), Tone(Colour.Marigold, .25f), 3);
-        Cut(c, Minus(Oval(0, 0, 92), Oval(0, 0, 48)), Colour.Marigold, 9);
-        Cut(c, Minus(Oval(0, 0, 60), Oval(0, 0, 46)), Colour.Teal, 3);
+        c.Cut(Poly(4, -20, 52, 118, 74, 112, 112, -26, 90), Tone(Colour.Marigold, .25f), 3);
+        c.Cut(Minus(Oval(0, 0, 92), Oval(0, 0, 48)), Colour.Marigold, 9);
+        c.Cut(Minus(Oval(0, 0, 60), Oval(0, 0, 46)), Colour.Teal, 3);
     }
 
     static void DrawTreasure(SKCanvas c)
     {
         var shape = Wobble(Poly(8, "-110 -80, 90 -100, 130 20, 60 100, -90 80, -130 0"), 5, 5);
-        Cut(c, shape, "#F6E3BE", 8, Flecks(Colour.Kraft, 24, 3));
+        c.Cut(shape, "#F6E3BE", 8, Flecks(Colour.Kraft, 24, 3));
         GameParts.Dashes(c, D("M-80 40 Q-20 -50 60 -30"), Colour.Coral, 9, 24);
-        Cut(c, Strip(D("M46 -50 L80 -14 M80 -50 L46 -14"), 12), Colour.Coral, 2);
+        c.Cut(Strip(D("M46 -50 L80 -14 M80 -50 L46 -14"), 12), Colour.Coral, 2);
     }
 }

@@ -62,13 +62,13 @@ static class HQScenery
     static void DrawRoom(SKCanvas c)
     {
         HeadquartersPictures.Room(c);
-        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f);
+        c.LampGlow(Screen.Width, Screen.Height, .5f, .3f);
     }
 
     static void DrawPassport(SKCanvas c)
     {
         c.RotateDegrees(10);
-        Cut(c, Box(-50, -112, 92, 118, 10), "#A83E4A", 6, Dots("#C25A62", 2, 16, .6f));
+        c.Cut(Box(-50, -112, 92, 118, 10), "#A83E4A", 6, Dots("#C25A62", 2, 16, .6f));
         HeadquartersPictures.Compass(c, -2, -62, 26, 24);
     }
 
@@ -77,15 +77,15 @@ static class HQScenery
         c.Save();
         c.Translate(-6, -104);
         c.RotateDegrees(20);
-        Cut(c, Box(-26, -46, 56, 80, 7), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, .3f), 4, 14, 40, .7f));
-        Cut(c, Star(2, -26, 13), Colour.Coral, 2);
+        c.Cut(Box(-26, -46, 56, 80, 7), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, .3f), 4, 14, 40, .7f));
+        c.Cut(Star(2, -26, 13), Colour.Coral, 2);
         c.Restore();
         DrawPassport(c);
     }
 
     static void DrawBooks(SKCanvas c)
     {
-        Ground(c, 0, 0, 220);
+        c.Ground(0, 0, 220);
         foreach (
             var (i, (x, width, paper)) in new[]
             {
@@ -95,19 +95,19 @@ static class HQScenery
             }.Index()
         )
         {
-            Cut(c, Box(x - width / 2, -36 - i * 34, width, 34, 7), paper, 5, Stripes(Tone(paper, -.2f), 6, 60, 0, .6f));
-            Cut(c, Box(x - width / 2 + 12, -29 - i * 34, width - 6, 20, 3), Colour.Cream, 1.5f);
+            c.Cut(Box(x - width / 2, -36 - i * 34, width, 34, 7), paper, 5, Stripes(Tone(paper, -.2f), 6, 60, 0, .6f));
+            c.Cut(Box(x - width / 2 + 12, -29 - i * 34, width - 6, 20, 3), Colour.Cream, 1.5f);
         }
     }
 
     static void DrawGarland(SKCanvas c)
     {
-        Ink(c, D("M-420 0 Q0 130 420 0"), Colour.Cream, 4, .9f);
+        c.Ink(D("M-420 0 Q0 130 420 0"), Colour.Cream, 4, .9f);
         for (var i = 0; i < 9; i++)
         {
             var x = -380 + i * 95;
             var y = 65 * (1 - x * x / (420f * 420));
-            Cut(c, Star(x, y + 20, 26), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 4);
+            c.Cut(Star(x, y + 20, 26), i % 2 == 0 ? Colour.Marigold : Colour.Coral, 4);
         }
     }
 }

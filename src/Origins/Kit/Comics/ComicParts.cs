@@ -15,7 +15,7 @@ public static class ComicParts
     public static readonly Sprite Paper = Sheet.Add("paper", DrawPaper, area: Sheet.WholeScreen);
 
     /// <summary>From a thing up out of the picture.</summary>
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -Screen.Height, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -Screen.Height, 0));
 
     public static readonly Sprite Compass = Sheet.Add(
         "compass",
@@ -68,7 +68,7 @@ public static class ComicParts
     }
 
     static void DrawPaper(SKCanvas c) =>
-        Cut(c, Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Cream, 0);
+        c.Cut(Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Cream, 0);
 
     static void DrawNeedle(SKCanvas c) => Drawn(c, 1.25f, HeadquartersPictures.CompassNeedle);
 
@@ -76,27 +76,18 @@ public static class ComicParts
     {
         var papers = new[] { Colour.Marigold, Colour.Cream, Colour.Coral };
         foreach (var (i, paper) in papers.Index())
-            At(
-                c,
-                0,
-                0,
-                1,
-                24 - i * 26,
-                () =>
-                    Cut(
-                        c,
-                        Blob(0, -14, 80, -34, 190, -16, 80, 26, 0, 14),
-                        paper,
-                        5,
-                        Stripes(Tone(paper, .2f), 4, 22, 70, .6f)
-                    )
-            );
-        Brad(c, 4, 0, 10);
+            using (c.At(0, 0, rot: 24 - i * 26))
+                c.Cut(
+                    Blob(0, -14, 80, -34, 190, -16, 80, 26, 0, 14),
+                    paper,
+                    5,
+                    Stripes(Tone(paper, .2f), 4, 22, 70, .6f)
+                );
+        c.Brad(4, 0, 10);
     }
 
     static void DrawStick(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Join(Strip(D("M-110 10 Q0 -16 110 4"), 24), Strip(D("M20 -4 L58 -46"), 14)),
             Colour.Bark,
             6,
@@ -105,55 +96,53 @@ public static class ComicParts
 
     public static void DrawLodge(SKCanvas c)
     {
-        Ground(c, 0, 0, 560);
+        c.Ground(0, 0, 560);
         for (var row = 0; row < 6; row++)
         for (var log = 0; log < 6 - row; log++)
         {
             var x = (log - (5 - row) / 2f) * 96;
             var paper = (row + log) % 2 == 0 ? Colour.Bark : Colour.Kraft;
-            Cut(c, Strip(Line(x - 62, -20 - row * 42, x + 62, -30 - row * 42), 42), paper, 5, Wood(Colour.Ink, 9, .3f));
+            c.Cut(Strip(Line(x - 62, -20 - row * 42, x + 62, -30 - row * 42), 42), paper, 5, Wood(Colour.Ink, 9, .3f));
         }
     }
 
     static void DrawBell(SKCanvas c)
     {
-        Cut(c, Oval(0, 44, 15), Colour.Bark, 4);
-        Cut(
-            c,
+        c.Cut(Oval(0, 44, 15), Colour.Bark, 4);
+        c.Cut(
             D("M-50 36 Q-34 18 -32 -14 Q-30 -50 0 -52 Q30 -50 32 -14 Q34 18 50 36 Q0 54 -50 36Z"),
             Colour.Marigold,
             5
         );
-        Cut(c, Oval(0, -56, 11), Tone(Colour.Marigold, -.2f), 2);
+        c.Cut(Oval(0, -56, 11), Tone(Colour.Marigold, -.2f), 2);
     }
 
     static void DrawLetter(SKCanvas c)
     {
-        Cut(c, Craft.Box(-110, -76, 220, 152, 10), Colour.Cream, 7);
-        Cut(c, Poly(6, -104, -72, 104, -72, 0, 18), Tone(Colour.Cream, -.07f), 4);
-        Cut(c, Scallop(0, 14, 27, 8, .14f), Colour.Coral, 4);
+        c.Cut(Craft.Box(-110, -76, 220, 152, 10), Colour.Cream, 7);
+        c.Cut(Poly(6, -104, -72, 104, -72, 0, 18), Tone(Colour.Cream, -.07f), 4);
+        c.Cut(Scallop(0, 14, 27, 8, .14f), Colour.Coral, 4);
     }
 
     static void DrawTable(SKCanvas c)
     {
-        Ground(c, 0, 0, 760);
-        Cut(c, Strip(D("M-280 -150 L-310 0 M280 -150 L310 0"), 30), Colour.Bark, 6);
-        Cut(c, Craft.Box(-380, -190, 760, 46, 20), Colour.Kraft, 9, Wood(Colour.Bark, 9, .4f));
-        Cut(c, Craft.Box(-300, -196, 600, 84, 6), Colour.Cream, 4, Check(Colour.Coral, 30, .4f));
+        c.Ground(0, 0, 760);
+        c.Cut(Strip(D("M-280 -150 L-310 0 M280 -150 L310 0"), 30), Colour.Bark, 6);
+        c.Cut(Craft.Box(-380, -190, 760, 46, 20), Colour.Kraft, 9, Wood(Colour.Bark, 9, .4f));
+        c.Cut(Craft.Box(-300, -196, 600, 84, 6), Colour.Cream, 4, Check(Colour.Coral, 30, .4f));
     }
 
     static void DrawPlate(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 74, 26), Colour.Egg, 4);
-        Cut(c, Oval(0, -3, 50, 15), Tone(Colour.Egg, .5f), 2);
-        Cut(c, Oval(0, -16, 30, 16), Colour.Marigold, 3);
+        c.Cut(Oval(0, 0, 74, 26), Colour.Egg, 4);
+        c.Cut(Oval(0, -3, 50, 15), Tone(Colour.Egg, .5f), 2);
+        c.Cut(Oval(0, -16, 30, 16), Colour.Marigold, 3);
     }
 
     static void DrawWind(SKCanvas c)
     {
         foreach (var (y, length) in new[] { (-70, 300), (0, 380), (70, 260) })
-            Cut(
-                c,
+            c.Cut(
                 Strip(
                     D(
                         $"M{-length} {y} H{length - 60} C{length + 40} {y} {length + 40} {y - 90} {length - 30} {y - 84} C{length - 70} {y - 78} {length - 66} {y - 36} {length - 30} {y - 40}"
@@ -167,28 +156,28 @@ public static class ComicParts
 
     static void DrawWave(SKCanvas c)
     {
-        Cut(c, D("M-330 420 Q-300 -20 0 -150 Q190 -210 230 -60 Q150 -110 70 -40 Q170 120 330 420Z"), "#4FA3A8", 10);
-        Cut(c, D("M-230 420 Q-200 60 10 -70 Q60 -90 110 -70 Q40 20 190 420Z"), "#8CCBC8", 5);
+        c.Cut(D("M-330 420 Q-300 -20 0 -150 Q190 -210 230 -60 Q150 -110 70 -40 Q170 120 330 420Z"), "#4FA3A8", 10);
+        c.Cut(D("M-230 420 Q-200 60 10 -70 Q60 -90 110 -70 Q40 20 190 420Z"), "#8CCBC8", 5);
         foreach (var (x, y) in new[] { (190f, -110f), (120f, -170f), (30f, -180f) })
-            Cut(c, Scallop(x, y, 44, 7, .16f), Colour.Cream, 5);
+            c.Cut(Scallop(x, y, 44, 7, .16f), Colour.Cream, 5);
     }
 
     static void DrawMoonFace(SKCanvas c, bool winks)
     {
         Faces.Eye(c, -42, -6, 15, "open");
         Faces.Eye(c, 42, -6, 15, winks ? "shut" : "open");
-        Ink(c, D("M-20 36 Q0 54 20 36"), Colour.Ink, 6);
+        c.Ink(D("M-20 36 Q0 54 20 36"), Colour.Ink, 6);
         foreach (var side in (int[])[-1, 1])
-            Fill(c, Oval(side * 68, 28, 16, 10), Colour.Rose, .6f);
+            c.Fill(Oval(side * 68, 28, 16, 10), Colour.Rose, .6f);
     }
 
     static void DrawEyes(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Fill(c, Oval(side * 56, 0, 52, 40), Colour.Leaf, .5f, 16);
-            Cut(c, Oval(side * 56, 0, 34, 26), Tone(Colour.Leaf, .5f), 1);
-            Cut(c, Oval(side * 56, 0, 10, 22), Colour.Ink, 1);
+            c.Fill(Oval(side * 56, 0, 52, 40), Colour.Leaf, .5f, 16);
+            c.Cut(Oval(side * 56, 0, 34, 26), Tone(Colour.Leaf, .5f), 1);
+            c.Cut(Oval(side * 56, 0, 10, 22), Colour.Ink, 1);
         }
     }
 }

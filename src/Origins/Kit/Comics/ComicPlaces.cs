@@ -57,7 +57,7 @@ public static class ComicPlaces
         void Lit(SKCanvas c)
         {
             draw(c);
-            LampGlow(c, Screen.Width, Screen.Height);
+            c.LampGlow(Screen.Width, Screen.Height);
         }
     }
 
@@ -69,12 +69,12 @@ public static class ComicPlaces
         Props.Tree(c, 1330, 870, .95f, Colour.Rose);
         foreach (var x in (int[])[790, 1130])
         {
-            Cut(c, Scallop(x, 770, 62, 12, .05f), Colour.Kraft, 5, Wood(Colour.Bark, 9, .4f));
-            Hole(c, Oval(x, 770, 42), Colour.Marigold, 6);
+            c.Cut(Scallop(x, 770, 62, 12, .05f), Colour.Kraft, 5, Wood(Colour.Bark, 9, .4f));
+            c.Hole(Oval(x, 770, 42), Colour.Marigold, 6);
         }
-        Cut(c, Arch(960, 960, 210, 270), Colour.Kraft, 6, Wood(Colour.Bark, 10, .4f, true));
-        Cut(c, Arch(960, 960, 168, 244), Colour.Coral, 4, Stripes(Tone(Colour.Coral, .25f), 8, 30, 0, .5f));
-        Brad(c, 1016, 860, 9);
+        c.Cut(Arch(960, 960, 210, 270), Colour.Kraft, 6, Wood(Colour.Bark, 10, .4f, true));
+        c.Cut(Arch(960, 960, 168, 244), Colour.Coral, 4, Stripes(Tone(Colour.Coral, .25f), 8, 30, 0, .5f));
+        c.Brad(1016, 860, 9);
         foreach (var (x, colour) in new[] { (700f, Colour.Coral), (800f, Colour.Cream), (1120f, Colour.Marigold) })
             Props.Flower(c, x, 985, 1.2f, colour);
     }
@@ -85,8 +85,8 @@ public static class ComicPlaces
         Props.Sun(c, 1560, 260, 110, 1500);
         foreach (var (x, y, size) in new[] { (300f, 300f, 1.2f), (1180f, 210f, .8f), (1500f, 760f, 1.3f) })
             Props.Cloud(c, x, y, size, -40, "#DDEBEA");
-        TornWide(c, HillShape(0), Colour.Leaf, 10, 7, Leaves(Colour.Moss, 52, .4f));
-        TornWide(c, HillShape(70), Colour.Moss, 12, 8, Leaves(Colour.Leaf, 52, .4f));
+        c.TornWide(HillShape(0), Colour.Leaf, 10, 7, Leaves(Colour.Moss, 52, .4f));
+        c.TornWide(HillShape(70), Colour.Moss, 12, 8, Leaves(Colour.Leaf, 52, .4f));
     }
 
     static void DrawNight(SKCanvas c)
@@ -94,8 +94,8 @@ public static class ComicPlaces
         AreaParts.SkyPaper(c, Screen.Width, "#2F2C5E", "#8C7CB4", end: 1100);
         AreaParts.NightStars(c, 0, Screen.Width);
         AreaParts.FullMoon(c, 1540, 260, 120);
-        TornWide(c, HillShape(0), "#4A5A7C", 10, 7);
-        TornWide(c, HillShape(70), "#2C3A58", 12, 8);
+        c.TornWide(HillShape(0), "#4A5A7C", 10, 7);
+        c.TornWide(HillShape(70), "#2C3A58", 12, 8);
     }
 
     static void DrawNest(SKCanvas c)
@@ -103,9 +103,9 @@ public static class ComicPlaces
         AreaParts.SkyPaper(c, Screen.Width, "#F2A98A", "#FFE7C4", end: 1100);
         Props.Cloud(c, 420, 260, 1, -40, "#FFF1DC");
         Props.Tree(c, 240, 980, 1, "#D8A070");
-        Cut(c, Box(1180, -40, 420, 1280, 40), Colour.Bark, 16, Wood(Colour.Ink, 26, .25f, true));
-        Hole(c, Arch(1390, 860, 250, 420), "#4B2C33", 16);
-        Fill(c, Oval(1390, 700, 90), "#FFD98A", .5f, 40);
+        c.Cut(Box(1180, -40, 420, 1280, 40), Colour.Bark, 16, Wood(Colour.Ink, 26, .25f, true));
+        c.Hole(Arch(1390, 860, 250, 420), "#4B2C33", 16);
+        c.Fill(Oval(1390, 700, 90), "#FFD98A", .5f, 40);
         foreach (
             var (x, y, size) in new[]
             {
@@ -115,8 +115,8 @@ public static class ComicPlaces
                 (960f, 30f, 300f),
             }
         )
-            Cut(c, Leafy(x, y, size, size * .62f, 13, (int)x % 7), Colour.Moss, 12, Leaves(Colour.Leaf, 54, .5f));
-        Cut(c, Box(-40, 960, 2000, 300, 8), Colour.Kraft, 14, Wood(Colour.Bark, 22, .45f));
+            c.Cut(Leafy(x, y, size, size * .62f, 13, (int)x % 7), Colour.Moss, 12, Leaves(Colour.Leaf, 54, .5f));
+        c.Cut(Box(-40, 960, 2000, 300, 8), Colour.Kraft, 14, Wood(Colour.Bark, 22, .45f));
         Props.Bunting(c, -20, 380, 1190, 300, 130, 9);
         AreaParts.Pot(c, 1700, 1010, 1.7f, Colour.Teal, Colour.Rose);
         AreaParts.Pot(c, 110, 1040, 1.5f, Colour.Coral, Colour.Marigold);
@@ -128,24 +128,23 @@ public static class ComicPlaces
         Props.Sun(c, 480, 760, 190, 1500);
         foreach (var (x, y, size) in new[] { (1300f, 260f, 1.3f), (1720f, 480f, .8f), (860f, 180f, .7f) })
             Props.Cloud(c, x, y, size, -40, "#FFD9CF");
-        TornWide(c, HillShape(-60), "#B98FB4", 10, 7);
-        TornWide(c, HillShape(30), "#8FA878", 10, 7, Leaves(Colour.Leaf, 52, .3f));
-        TornWide(c, HillShape(110), Colour.Moss, 12, 8, Leaves(Colour.Leaf, 52, .4f));
+        c.TornWide(HillShape(-60), "#B98FB4", 10, 7);
+        c.TornWide(HillShape(30), "#8FA878", 10, 7, Leaves(Colour.Leaf, 52, .3f));
+        c.TornWide(HillShape(110), Colour.Moss, 12, 8, Leaves(Colour.Leaf, 52, .4f));
         Props.Tree(c, 1700, 960, .9f, "#7E9A66");
     }
 
     static void DrawBehindTheDoor(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#B9733F", 0, Dots("#D79254", 6, 60, .6f), 0);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#B9733F", 0, Dots("#D79254", 6, 60, .6f), 0);
         for (var ring = 0; ring < 5; ring++)
-            Hole(c, Arch(960, 1180, 1700 - ring * 250, 1120 - ring * 130), Tone("#E8A24E", .14f * ring), 14, null);
+            c.Hole(Arch(960, 1180, 1700 - ring * 250, 1120 - ring * 130), Tone("#E8A24E", .14f * ring), 14);
         foreach (
             var (x, y, size) in new[] { (300f, 320f, 30f), (520f, 180f, 22f), (1420f, 210f, 26f), (1650f, 380f, 34f) }
         )
-            Cut(c, Star(x, y, size), Colour.Cream, 4);
+            c.Cut(Star(x, y, size), Colour.Cream, 4);
         for (var step = 0; step < 4; step++)
-            Cut(
-                c,
+            c.Cut(
                 Box(420 + step * 90, 1090 - step * 70, 1080 - step * 180, 90, 8),
                 Tone(Colour.Marigold, .12f * step),
                 9
@@ -158,18 +157,17 @@ public static class ComicPlaces
         AreaParts.NightStars(c, 0, Screen.Width);
         AreaParts.FullMoon(c, 330, 250, 110);
         for (var bush = 0; bush < 9; bush++)
-            Cut(
-                c,
+            c.Cut(
                 Leafy(bush * 250 - 40, 900 - bush % 2 * 60, 380, 330, 13, bush + 2),
                 bush % 2 == 0 ? "#2F5A50" : "#3A6C58",
                 10,
                 Leaves("#4C8468", 50, .4f)
             );
-        TornWide(c, Box(-80, 940, 2080, 400, 0), "#7C8F5A", 12, 8, Leaves(Colour.Leaf, 46, .4f));
-        Cut(c, Oval(960, 1110, 860, 96), "#C98A5E", 4, Dots(Colour.Marigold, 6, 50, .5f));
+        c.TornWide(Box(-80, 940, 2080, 400, 0), "#7C8F5A", 12, 8, Leaves(Colour.Leaf, 46, .4f));
+        c.Cut(Oval(960, 1110, 860, 96), "#C98A5E", 4, Dots(Colour.Marigold, 6, 50, .5f));
         foreach (var y in (int[])[150, 260])
         {
-            Ink(c, D($"M-20 {y} Q960 {y + 190} 1940 {y}"), Colour.Cream, 4, .8f);
+            c.Ink(D($"M-20 {y} Q960 {y + 190} 1940 {y}"), Colour.Cream, 4, .8f);
             for (var lamp = 0; lamp < 9; lamp++)
             {
                 var x = 110 + lamp * 212 + y % 100;
@@ -180,24 +178,24 @@ public static class ComicPlaces
                     1 => Colour.Marigold,
                     _ => Colour.Egg,
                 };
-                Fill(c, Oval(x, at + 44, 74), "#FFD98A", .35f, 30);
-                Cut(c, Scallop(x, at + 44, 36, 10, .06f), paper, 5);
+                c.Fill(Oval(x, at + 44, 74), "#FFD98A", .35f, 30);
+                c.Cut(Scallop(x, at + 44, 36, 10, .06f), paper, 5);
             }
         }
     }
 
     static void DrawPyramid(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#7A5A5E", 0, AreaParts.SmallBricks("#5B4152", 190, 110, .6f), 0);
-        Hole(c, Arch(960, 900, 520, 700), "#2B2340", 18);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#7A5A5E", 0, AreaParts.SmallBricks("#5B4152", 190, 110, .6f), 0);
+        c.Hole(Arch(960, 900, 520, 700), "#2B2340", 18);
         foreach (var x in new[] { 380f, 1540f })
         {
-            Cut(c, Strip(Line(x, 620, x, 420), 26), Colour.Bark, 7);
-            Fill(c, Oval(x, 360, 170), "#FFD98A", .35f, 60);
-            Cut(c, Leafy(x, 350, 46, 66, 7, 3), Colour.Marigold, 4);
-            Cut(c, Leafy(x, 366, 24, 36, 7, 5), Colour.Coral, 2);
+            c.Cut(Strip(Line(x, 620, x, 420), 26), Colour.Bark, 7);
+            c.Fill(Oval(x, 360, 170), "#FFD98A", .35f, 60);
+            c.Cut(Leafy(x, 350, 46, 66, 7, 3), Colour.Marigold, 4);
+            c.Cut(Leafy(x, 366, 24, 36, 7, 5), Colour.Coral, 2);
         }
-        TornWide(c, Box(-80, 900, 2080, 400, 0), "#C99A72", 12, 8, Flecks(Colour.Bark, 100, 5));
+        c.TornWide(Box(-80, 900, 2080, 400, 0), "#C99A72", 12, 8, Flecks(Colour.Bark, 100, 5));
     }
 
     static SKPath HillShape(float lower) =>

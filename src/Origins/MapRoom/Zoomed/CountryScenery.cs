@@ -25,7 +25,7 @@ static class CountryScenery
         lift: 5
     );
     public static readonly Sprite Boat = Sheet.Add("boat", DrawBoat, lift: 6);
-    public static readonly Sprite Window = Sheet.Add("window", c => Fill(c, Oval(0, 0, Radius), Colour.Cream));
+    public static readonly Sprite Window = Sheet.Add("window", c => c.Fill(Oval(0, 0, Radius), Colour.Cream));
     public static readonly Sprite Rim = Sheet.Add("rim", DrawRim, lift: 14);
 
     static readonly Dictionary<string, string> papers = new()
@@ -108,22 +108,22 @@ static class CountryScenery
             $"sign {title}",
             c =>
             {
-                Thread(c, -90, 0, 210);
-                Thread(c, 90, 0, 210);
-                Label(c, title, 0, 240, 64);
+                c.Thread(-90, 0, 210);
+                c.Thread(90, 0, 210);
+                c.Label(title, 0, 240, 64);
             },
             lift: 8
         );
 
     static void DrawSea(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, Wide), "#5DB3B0", 0, null, 0);
+        c.Cut(Oval(0, 0, Wide), "#5DB3B0", 0, null, 0);
         for (var row = 0; row < 11; row++)
         for (var wave = 0; wave < 7; wave++)
         {
             var (x, y) = (-500 + wave * 170 + row % 2 * 85, -450 + row * 90);
             if (new Vector2(x + 40, y).Length() < Radius - 60)
-                Ink(c, D($"M{x} {y} q20 -18 40 0 t40 0"), Colour.Cream, 5, .4f);
+                c.Ink(D($"M{x} {y} q20 -18 40 0 t40 0"), Colour.Cream, 5, .4f);
         }
     }
 
@@ -132,11 +132,11 @@ static class CountryScenery
     static void DrawRim(SKCanvas c)
     {
         using var ring = Minus(Oval(0, 0, Radius + 38), Oval(0, 0, Radius - 4));
-        Cut(c, ring, Colour.Marigold, 14, Dots(Tone(Colour.Marigold, .4f), 4, 26, .7f));
+        c.Cut(ring, Colour.Marigold, 14, Dots(Tone(Colour.Marigold, .4f), 4, 26, .7f));
         foreach (var angle in new[] { 45f, 135f, 225f, 315f })
         {
             var at = Angles.Direction(angle) * (Radius + 17);
-            Brad(c, at.X, at.Y, 15);
+            c.Brad(at.X, at.Y, 15);
         }
     }
 
@@ -158,7 +158,7 @@ static class CountryScenery
     // Under the grass the earth lies in layers, and a tunnel leads from room to room.
     static void DrawBurrows(SKCanvas c)
     {
-        Cut(c, Box(-600, -600, 1200, 1200, 0), "#A9D6D2", 0, null, 0);
+        c.Cut(Box(-600, -600, 1200, 1200, 0), "#A9D6D2", 0, null, 0);
         foreach (
             var (y, paper) in new[]
             {
@@ -169,8 +169,7 @@ static class CountryScenery
                 (360f, "#7A4A4A"),
             }
         )
-            TornWide(
-                c,
+            c.TornWide(
                 Blob(-620, y, -300, y - 18, 0, y + 14, 300, y - 16, 620, y, 620, 700, -620, 700),
                 paper,
                 8,
@@ -182,6 +181,7 @@ static class CountryScenery
             Oval(170, 160, 160, 124),
             Strip(D("M-190 -20 Q0 -30 20 60 T170 170"), 74)
         );
-        Hole(c, tunnel, "#5F3F4C", 13, () => Fill(c, Oval(-10, 60, 330, 260), "#FFE9B0", .4f, 40));
+        using var _ = c.InHole(tunnel, "#5F3F4C", 13);
+        c.Fill(Oval(-10, 60, 330, 260), "#FFE9B0", .4f, 40);
     }
 }

@@ -49,9 +49,9 @@ sealed class Countdown : Component
 
     static void DrawNumber(SKCanvas c, int number)
     {
-        Thread(c, 0, -420, -70);
-        Cut(c, Scallop(0, 0, 92, 10, .09f), number == 1 ? Colour.Coral : Colour.Marigold, 8);
-        Cut(c, Oval(0, 0, 66), Colour.Cream, 3);
-        Word(c, $"{number}", 0, 33, 94, number == 1 ? Colour.Coral : Colour.Bark);
+        c.Thread(0, -420, -70);
+        c.Cut(Scallop(0, 0, 92, 10, .09f), number == 1 ? Colour.Coral : Colour.Marigold, 8);
+        c.Cut(Oval(0, 0, 66), Colour.Cream, 3);
+        c.Word($"{number}", 0, 33, 94, number == 1 ? Colour.Coral : Colour.Bark);
     }
 }

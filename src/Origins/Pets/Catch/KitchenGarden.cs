@@ -72,7 +72,7 @@ static class KitchenGarden
     public static readonly Vector2 BesideBeds = Screen.Spot(190, 1160);
 
     static Sprite Dweller(string name, Fur fur) =>
-        Sheet.Add(name, c => OffTheGround(c, canvas => Zoo.Sit(canvas, 0, 0, 1, fur, t: 1)), lift: 4);
+        Sheet.Add(name, c => c.OffTheGround(canvas => Zoo.Sit(canvas, 0, 0, 1, fur, t: 1)), lift: 4);
 
     static Hideout Cabbage(string name, string colour) =>
         new(
@@ -83,7 +83,7 @@ static class KitchenGarden
 
     static Hideout Pumpkin(string name, string colour) =>
         new(
-            Sheet.Add($"{name}'s place", c => Ground(c, 0, 0, 270)),
+            Sheet.Add($"{name}'s place", c => c.Ground(0, 0, 270)),
             Sheet.Add(name, c => DrawPumpkin(c, colour), lift: 6),
             Lip: 96
         );
@@ -93,13 +93,12 @@ static class KitchenGarden
         Backdrop.Sky(c, "#5FA9B0", "#F7E0AE", 640);
         Props.Cloud(c, 520, 180, .9f);
         Props.Cloud(c, 1500, 240, .75f);
-        Torn(c, Backdrop.HillShape(200, 420, 640, 470, 1100, 400, 1500, 460, 1800, 400), "#B9CDB0", 9, 8);
+        c.Torn(Backdrop.HillShape(200, 420, 640, 470, 1100, 400, 1500, 460, 1800, 400), "#B9CDB0", 9, 8);
         DrawFence(c);
         for (var row = 0; row < 3; row++)
         {
             var y = 560 + row * 210;
-            Torn(
-                c,
+            c.Torn(
                 Backdrop.HillShape(160, y + 10, 500, y - 16, 960, y + 6, 1400, y - 18, 1800, y + 8),
                 Tone(Soil, -.08f * row),
                 11,
@@ -111,12 +110,11 @@ static class KitchenGarden
 
     static void DrawFence(SKCanvas c)
     {
-        Cut(c, Box(-20, 470, 1960, 26, 4), "#F0D9B0", 5);
+        c.Cut(Box(-20, 470, 1960, 26, 4), "#F0D9B0", 5);
         for (var board = 0; board < 20; board++)
         {
             var (x, top) = (board * 100, 396 + board % 3 * 6);
-            Cut(
-                c,
+            c.Cut(
                 Poly(5, x - 24, top, x + 4, top - 30, x + 32, top, x + 32, 580, x - 24, 580),
                 board % 2 == 0 ? Colour.Cream : "#F4E2C0",
                 6,
@@ -129,46 +127,38 @@ static class KitchenGarden
         (c, _) =>
         {
             for (var i = 0; i < 26; i++)
-                Ink(c, D($"M{i * 78 - 20 + row * 30} {y + 48 + i % 3 * 26} q18 -14 38 0"), Tone(Soil, .18f), 4, .5f);
+                c.Ink(D($"M{i * 78 - 20 + row * 30} {y + 48 + i % 3 * 26} q18 -14 38 0"), Tone(Soil, .18f), 4, .5f);
         };
 
     static void DrawCorners(SKCanvas c) => Backdrop.LeafCorners(c, "#2B2A50", "#1F3F4A", "bl br", .6f);
 
-    static void DrawLeaf(SKCanvas c, float x, float angle, float tone, float size, string colour) =>
-        At(
-            c,
-            x,
-            -10,
-            size,
-            angle,
-            () =>
-                Cut(
-                    c,
-                    Leafy(0, -74, 54, 74, 9, 5),
-                    Tone(colour, tone),
-                    6,
-                    (canvas, _) =>
-                        Ink(
-                            canvas,
-                            D("M0 0 V-128 M0 -40 L-30 -70 M0 -40 L30 -72 M0 -76 L-24 -104 M0 -76 L26 -104"),
-                            Tone(colour, .55f),
-                            4,
-                            .7f
-                        )
+    static void DrawLeaf(SKCanvas c, float x, float angle, float tone, float size, string colour)
+    {
+        using var _ = c.At(x, -10, size, angle);
+        c.Cut(
+            Leafy(0, -74, 54, 74, 9, 5),
+            Tone(colour, tone),
+            6,
+            (canvas, _) =>
+                canvas.Ink(
+                    D("M0 0 V-128 M0 -40 L-30 -70 M0 -40 L30 -72 M0 -76 L-24 -104 M0 -76 L26 -104"),
+                    Tone(colour, .55f),
+                    4,
+                    .7f
                 )
         );
+    }
 
     static void DrawHeart(SKCanvas c, string colour)
     {
-        Ground(c, 0, 0, 260);
+        c.Ground(0, 0, 260);
         DrawLeaf(c, -34, -22, -.22f, 1.1f, colour);
         DrawLeaf(c, 34, 22, -.16f, 1.1f, colour);
-        Cut(
-            c,
+        c.Cut(
             Oval(0, -62, 62, 54),
             Tone(colour, .3f),
             5,
-            (canvas, _) => Ink(canvas, D("M-40 -90 Q0 -40 44 -94 M-50 -60 Q0 -20 52 -60"), Tone(colour, -.1f), 4, .5f)
+            (canvas, _) => canvas.Ink(D("M-40 -90 Q0 -40 44 -94 M-50 -60 Q0 -20 52 -60"), Tone(colour, -.1f), 4, .5f)
         );
     }
 
@@ -176,23 +166,14 @@ static class KitchenGarden
     {
         DrawLeaf(c, -70, -56, .04f, .86f, colour);
         DrawLeaf(c, 70, 56, -.04f, .86f, colour);
-        At(
-            c,
-            -28,
-            0,
-            1,
-            -4,
-            () =>
-                Cut(
-                    c,
-                    D("M-64 0 C-66 -56 -8 -74 22 -40 Q40 -16 34 4 Q-20 10 -64 0Z"),
-                    Tone(colour, .1f),
-                    5,
-                    Leaves(Tone(colour, .4f), 34, .5f)
-                )
-        );
-        Cut(
-            c,
+        using (c.At(-28, 0, rot: -4))
+            c.Cut(
+                D("M-64 0 C-66 -56 -8 -74 22 -40 Q40 -16 34 4 Q-20 10 -64 0Z"),
+                Tone(colour, .1f),
+                5,
+                Leaves(Tone(colour, .4f), 34, .5f)
+            );
+        c.Cut(
             D("M-14 4 C-14 -46 40 -66 78 -34 Q98 -14 92 2 Q40 12 -14 4Z"),
             Tone(colour, .2f),
             5,
@@ -203,27 +184,22 @@ static class KitchenGarden
     static void DrawPumpkin(SKCanvas c, string colour)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 78, -70, 54, 66), Tone(colour, -.2f), 6);
+            c.Cut(Oval(side * 78, -70, 54, 66), Tone(colour, -.2f), 6);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 42, -72, 54, 74), Tone(colour, -.08f), 5);
-        Cut(c, Oval(0, -72, 46, 78), colour, 5, Dots(Tone(colour, .3f), 3, 24, .5f));
-        Cut(c, Strip(D("M0 -142 Q2 -172 24 -180"), 19), Colour.Moss, 4);
-        At(c, 6, -146, 1, -78, () => Cut(c, Backdrop.LeafShape(76, 24), Colour.Leaf, 4));
+            c.Cut(Oval(side * 42, -72, 54, 74), Tone(colour, -.08f), 5);
+        c.Cut(Oval(0, -72, 46, 78), colour, 5, Dots(Tone(colour, .3f), 3, 24, .5f));
+        c.Cut(Strip(D("M0 -142 Q2 -172 24 -180"), 19), Colour.Moss, 4);
+        using var _ = c.At(6, -146, rot: -78);
+        c.Cut(Backdrop.LeafShape(76, 24), Colour.Leaf, 4);
     }
 
     static void DrawGreens(SKCanvas c, float y)
     {
-        Ground(c, 0, 0, 300);
+        c.Ground(0, 0, 300);
         foreach (var x in (int[])[-92, 0, 92])
             for (var frond = -2; frond < 3; frond++)
-                At(
-                    c,
-                    x,
-                    y,
-                    .44f,
-                    frond * 19,
-                    () => Props.Fern(c, 0, 30, .9f, 0, frond % 2 == 0 ? Colour.Moss : Colour.Leaf, 6, 6)
-                );
+                using (c.At(x, y, .44f, frond * 19))
+                    Props.Fern(c, 0, 30, .9f, 0, frond % 2 == 0 ? Colour.Moss : Colour.Leaf, 6, 6);
     }
 
     static void DrawCarrots(SKCanvas c)
@@ -231,26 +207,25 @@ static class KitchenGarden
         foreach (var x in (int[])[-92, 0, 92])
         {
             for (var frond = -1; frond < 2; frond++)
-                At(c, x, -30, .34f, frond * 34, () => Props.Fern(c, 0, 30, .9f, 0, Colour.Leaf, 6, 6));
-            Cut(
-                c,
+                using (c.At(x, -30, .34f, frond * 34))
+                    Props.Fern(c, 0, 30, .9f, 0, Colour.Leaf, 6, 6);
+            c.Cut(
                 D($"M{x - 32} 2 Q{x - 34} -42 {x} -46 Q{x + 34} -42 {x + 32} 2 Q{x} 12 {x - 32} 2Z"),
                 Tone(Colour.Coral, .14f),
                 5
             );
-            Ink(c, D($"M{x - 22} -18 h16 M{x + 6} -8 h16"), Tone(Colour.Coral, -.2f), 3.4f, .6f);
+            c.Ink(D($"M{x - 22} -18 h16 M{x + 6} -8 h16"), Tone(Colour.Coral, -.2f), 3.4f, .6f);
         }
     }
 
     static void DrawHollow(SKCanvas c)
     {
-        Ground(c, 0, 0, 230);
-        Cut(c, Oval(0, -6, 84, 20), Tone(Soil, -.5f), 0);
+        c.Ground(0, 0, 230);
+        c.Cut(Oval(0, -6, 84, 20), Tone(Soil, -.5f), 0);
     }
 
     static void DrawPotsRim(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(-134, 8, -104, -16, -50, -12, 6, -20, 58, -12, 106, -16, 136, 8, 60, 26, -60, 26),
             Tone(Soil, .16f),
             4
@@ -258,27 +233,25 @@ static class KitchenGarden
 
     static void DrawPot(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Poly(8, -64, -150, 64, -150, 92, 0, -92, 0),
             Colour.Teal,
             8,
             Stripes(Tone(Colour.Teal, .35f), 12, 36, 90, .5f)
         );
-        Cut(c, Box(-102, -34, 204, 38, 8), Tone(Colour.Teal, -.14f), 6);
-        Cut(c, Oval(0, -150, 20, 6), "#432B45", 1);
+        c.Cut(Box(-102, -34, 204, 38, 8), Tone(Colour.Teal, -.14f), 6);
+        c.Cut(Oval(0, -150, 20, 6), "#432B45", 1);
     }
 
     static void DrawBurrow(SKCanvas c)
     {
-        Cut(c, Blob(-150, 0, -120, -46, -50, -66, 40, -68, 118, -48, 150, 0, 0, 20), Tone(Soil, .12f), 6);
-        Cut(c, Oval(0, -20, 104, 32), Tone(Soil, -.62f), 0);
+        c.Cut(Blob(-150, 0, -120, -46, -50, -66, 40, -68, 118, -48, 150, 0, 0, 20), Tone(Soil, .12f), 6);
+        c.Cut(Oval(0, -20, 104, 32), Tone(Soil, -.62f), 0);
     }
 
     static void DrawRim(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M-150 2 C-128 -18 -112 -22 -104 -20 Q-70 12 0 12 Q70 12 104 -20 C116 -22 132 -16 150 2 Q70 44 0 42 Q-70 44 -150 2Z"
             ),
@@ -286,7 +259,7 @@ static class KitchenGarden
             5
         );
         foreach (var (x, y, size) in ((float, float, float)[])[(-96, 14, 11), (-30, 26, 8), (74, 20, 13)])
-            Cut(c, Oval(x, y, size, size * .7f), Tone(Soil, .38f), 2);
+            c.Cut(Oval(x, y, size, size * .7f), Tone(Soil, .38f), 2);
     }
 }
 

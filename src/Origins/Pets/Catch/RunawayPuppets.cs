@@ -87,23 +87,11 @@ static class RunawayPuppets
     static void DrawDisguise(SKCanvas c)
     {
         const int leaves = 7;
-        Cut(c, D("M-84 10 Q-66 -26 0 -32 Q66 -26 84 10 Q0 -16 -84 10Z"), Colour.Moss, 4);
+        c.Cut(D("M-84 10 Q-66 -26 0 -32 Q66 -26 84 10 Q0 -16 -84 10Z"), Colour.Moss, 4);
         for (var i = 0; i < leaves; i++)
-            At(
-                c,
-                -72 + i * 24,
-                -8 - 18 * MathF.Sin(i * .52f),
-                1,
-                -50 + i * 17,
-                () =>
-                    Cut(
-                        c,
-                        Backdrop.LeafShape(44 + i * 17 % 14, 15),
-                        i % 2 == 0 ? Colour.Moss : Tone(Colour.Leaf, -.06f),
-                        3
-                    )
-            );
-        Cut(c, Scallop(44, -24, 15, 5, .2f), Colour.Cream, 3);
-        Cut(c, Oval(44, -24, 5), Colour.Marigold, 1, null, 0);
+            using (c.At(-72 + i * 24, -8 - 18 * MathF.Sin(i * .52f), rot: -50 + i * 17))
+                c.Cut(Backdrop.LeafShape(44 + i * 17 % 14, 15), i % 2 == 0 ? Colour.Moss : Tone(Colour.Leaf, -.06f), 3);
+        c.Cut(Scallop(44, -24, 15, 5, .2f), Colour.Cream, 3);
+        c.Cut(Oval(44, -24, 5), Colour.Marigold, 1, null, 0);
     }
 }

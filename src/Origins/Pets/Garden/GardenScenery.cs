@@ -37,7 +37,7 @@ static class GardenScenery
 
     public static readonly Sprite Door = Sheet.Add("door", c => DrawDoor(c, "#432B45"));
     public static readonly Sprite LitDoor = Sheet.Add("lit door", c => DrawDoor(c, "#FFCF7C"));
-    public static readonly Sprite Opening = Sheet.Add("opening", c => Fill(c, Doorway, "#FFFFFF"));
+    public static readonly Sprite Opening = Sheet.Add("opening", c => c.Fill(Doorway, "#FFFFFF"));
     public static readonly Sprite Mound = Sheet.Add("mound", DrawMound);
 
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => DrawCloud(c, "open"), lift: 5);
@@ -45,7 +45,7 @@ static class GardenScenery
     public static readonly Sprite SleepyCloud = Sheet.Add("sleepy cloud", c => DrawCloud(c, "shut"), lift: 5);
 
     public static readonly Sprite Ball = Sheet.Add("ball", DrawBall, lift: 5);
-    public static readonly Sprite BallShadow = Sheet.Add("ball's shadow", c => Ground(c, 0, 0, 90));
+    public static readonly Sprite BallShadow = Sheet.Add("ball's shadow", c => c.Ground(0, 0, 90));
     public static readonly Sprite Lantern = Sheet.Add("lantern", DrawLantern, lift: 5);
     public static readonly Sprite LanternLight = Sheet.Add(
         "lantern light",
@@ -73,7 +73,7 @@ static class GardenScenery
     static void DrawSky(SKCanvas c)
     {
         Backdrop.Sky(c, "#F4B9A6", "#FCE9C4", 560);
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .14f);
+        c.LampGlow(Screen.Width, Screen.Height, .3f, .14f);
     }
 
     static void DrawNightSky(SKCanvas c)
@@ -85,14 +85,13 @@ static class GardenScenery
 
     static void DrawFarHills(SKCanvas c)
     {
-        Torn(c, Backdrop.HillShape(200, 420, 620, 330, 1000, 396, 1380, 330, 1760, 400), "#E9B9B4", 9, 8);
+        c.Torn(Backdrop.HillShape(200, 420, 620, 330, 1000, 396, 1380, 330, 1760, 400), "#E9B9B4", 9, 8);
         Props.Tree(c, 836, 436, .5f, "#A8BF85", 2, "#B98A78");
         Props.Tree(c, 1560, 430, .46f, "#A8BF85", 0, "#B98A78");
     }
 
     static void DrawHill(SKCanvas c) =>
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 462, 620, 436, 900, 424, 1200, 430, 1500, 420, 1800, 442),
             "#C9CFA0",
             8,
@@ -102,8 +101,7 @@ static class GardenScenery
 
     static void DrawFrontLawn(SKCanvas c)
     {
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 1032, 700, 1044, 1200, 1030, 1700, 1040),
             "#8DB554",
             12,
@@ -117,15 +115,13 @@ static class GardenScenery
     {
         const float left = -60;
         const float right = 1990;
-        Cut(
-            c,
+        c.Cut(
             Poly(14, left + 14, edge - 20, right - 14, edge - 20, right - 4, foot, left + 4, foot),
             soil,
             10,
             (print, _) => DrawPebbles(print, edge, foot, soil)
         );
-        Torn(
-            c,
+        c.Torn(
             Blob(
                 $"{left - 8} {edge - 10}, {left + 10} {top + 26}, {left + 615} {top - 6}, {left + 1435} {top + 12}, "
                     + $"{right - 10} {top + 20}, {right + 8} {edge - 10}, 965 {edge + 2}"
@@ -135,7 +131,7 @@ static class GardenScenery
             5,
             Leaves(Tone(grass, -.18f), 46, .4f)
         );
-        Cut(c, Backdrop.LaceEdge(left - 8, right + 8, edge - 8, 17, 12), Tone(grass, -.08f), 6, null, .6f);
+        c.Cut(Backdrop.LaceEdge(left - 8, right + 8, edge - 8, 17, 12), Tone(grass, -.08f), 6, null, .6f);
     }
 
     static void DrawPebbles(SKCanvas c, float edge, float foot, string soil)
@@ -146,7 +142,7 @@ static class GardenScenery
             // Strewn evenly, but in no rows.
             var (x, y) = (pebble * 389 % 2050 - 60, edge + 14 + pebble * 0.618f % 1 * (foot - edge));
             var radius = 7 + pebble * 7 % 13;
-            Fill(c, Oval(x, y, radius, radius * .66f), Tone(soil, pebble % 2 == 0 ? .25f : -.14f), .75f);
+            c.Fill(Oval(x, y, radius, radius * .66f), Tone(soil, pebble % 2 == 0 ? .25f : -.14f), .75f);
         }
     }
 
@@ -155,20 +151,19 @@ static class GardenScenery
     /// <summary>Its sill at the origin; 180 wide, 126 high.</summary>
     static void DrawDoor(SKCanvas c, string inside)
     {
-        Cut(c, D("M-88 4 V-46 Q-88 -124 0 -126 Q88 -124 88 -46 V4Z"), Colour.Kraft, 5, Wood(Colour.Bark, 9, .45f));
-        Hole(c, Doorway, inside, 11);
+        c.Cut(D("M-88 4 V-46 Q-88 -124 0 -126 Q88 -124 88 -46 V4Z"), Colour.Kraft, 5, Wood(Colour.Bark, 9, .45f));
+        c.Hole(Doorway, inside, 11);
         foreach (
             var (x, y, colour) in ((float, float, string)[])
                 [(-76, -70, Colour.Cream), (0, -122, Colour.Marigold), (76, -70, Colour.Cream)]
         )
-            Cut(c, Scallop(x, y, 11, 5, .2f), colour, 2);
+            c.Cut(Scallop(x, y, 11, 5, .2f), colour, 2);
     }
 
     /// <summary>For a door that is in no wall.</summary>
     static void DrawMound(SKCanvas c)
     {
-        Torn(
-            c,
+        c.Torn(
             Blob(-170, 20, -150, -60, -70, -150, 20, -168, 110, -130, 166, -40, 176, 20),
             "#AEC46C",
             6,
@@ -180,52 +175,38 @@ static class GardenScenery
     static void DrawCloud(SKCanvas c, string eyes)
     {
         Props.Cloud(c, 0, 0, 1, -400);
-        At(
-            c,
-            -20,
-            4,
-            1,
-            () =>
-            {
-                Faces.Blush(c, -34, 16, 9);
-                Faces.Blush(c, 34, 16, 9);
-                Faces.Eye(c, -18, 4, 8, eyes);
-                Faces.Eye(c, 18, 4, 8, eyes);
-                Faces.Lips(c, 0, 18, 8, "smile");
-            }
-        );
+        using var _ = c.At(-20, 4);
+        Faces.Blush(c, -34, 16, 9);
+        Faces.Blush(c, 34, 16, 9);
+        Faces.Eye(c, -18, 4, 8, eyes);
+        Faces.Eye(c, 18, 4, 8, eyes);
+        Faces.Lips(c, 0, 18, 8, "smile");
     }
 
     static void DrawBall(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 46), Colour.Cream, 6);
+        c.Cut(Oval(0, 0, 46), Colour.Cream, 6);
         string[] colours = [Colour.Coral, Colour.Teal, Colour.Marigold];
         foreach (var (number, colour) in colours.Index())
-            At(
-                c,
-                0,
-                0,
-                .92f,
-                number * 120,
-                () => Cut(c, D("M0 0 Q-24 -22 -22 -44 Q0 -56 22 -44 Q24 -22 0 0Z"), colour, 1.5f)
-            );
-        Cut(c, Oval(0, 0, 9), Colour.Cream, 1.5f);
+            using (c.At(0, 0, .92f, number * 120))
+                c.Cut(D("M0 0 Q-24 -22 -22 -44 Q0 -56 22 -44 Q24 -22 0 0Z"), colour, 1.5f);
+        c.Cut(Oval(0, 0, 9), Colour.Cream, 1.5f);
     }
 
     static void DrawWing(SKCanvas c)
     {
-        Cut(c, Blob(0, 6, 24, -40, 58, -44, 60, -12, 34, 6), Colour.Lilac, 4, Dots(Colour.Cream, 4, 16));
-        Cut(c, Blob(0, 2, 34, 4, 46, 26, 28, 40, 10, 26), Colour.Coral, 4);
-        Cut(c, Oval(0, 2, 6, 24), Colour.Plum, 3);
+        c.Cut(Blob(0, 6, 24, -40, 58, -44, 60, -12, 34, 6), Colour.Lilac, 4, Dots(Colour.Cream, 4, 16));
+        c.Cut(Blob(0, 2, 34, 4, 46, 26, 28, 40, 10, 26), Colour.Coral, 4);
+        c.Cut(Oval(0, 2, 6, 24), Colour.Plum, 3);
     }
 
     /// <summary>It hangs from the origin.</summary>
     static void DrawLantern(SKCanvas c)
     {
-        Thread(c, 0, 0, 34);
-        Cut(c, Oval(0, 64, 26, 32), Tone(Colour.Marigold, .4f), 5, Stripes(Colour.Marigold, 4, 13, 90, .6f));
-        Cut(c, Box(-14, 26, 28, 10, 4), Colour.Plum, 2);
-        Cut(c, Box(-14, 92, 28, 10, 4), Colour.Plum, 2);
+        c.Thread(0, 0, 34);
+        c.Cut(Oval(0, 64, 26, 32), Tone(Colour.Marigold, .4f), 5, Stripes(Colour.Marigold, 4, 13, 90, .6f));
+        c.Cut(Box(-14, 26, 28, 10, 4), Colour.Plum, 2);
+        c.Cut(Box(-14, 92, 28, 10, 4), Colour.Plum, 2);
     }
 
     static void DrawGate(SKCanvas c)
@@ -234,8 +215,7 @@ static class GardenScenery
         for (var board = 0; board < boards; board++)
         {
             var x = board * 120;
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     8,
                     x - 6,
@@ -255,9 +235,8 @@ static class GardenScenery
             );
         }
         foreach (var y in (float[])[330, 900])
-            Cut(c, Box(-20, y, 990, 74, 8), Colour.Kraft, 9, Wood(Colour.Bark, 12, .4f));
-        Cut(
-            c,
+            c.Cut(Box(-20, y, 990, 74, 8), Colour.Kraft, 9, Wood(Colour.Bark, 12, .4f));
+        c.Cut(
             D("M480 690 C400 620 410 540 480 580 C550 540 560 620 480 690Z"),
             Colour.Coral,
             6,

@@ -31,7 +31,7 @@ static class ShedDrawings
     public static readonly Sprite Shutter = Sheet.Add("shutter", DrawShutter);
     public static readonly Sprite CrateBack = Sheet.Add(
         "crate back",
-        c => Cut(c, Box(-68, -51, 136, 35, 4), Tone(Colour.Kraft, -.3f), 3)
+        c => c.Cut(Box(-68, -51, 136, 35, 4), Tone(Colour.Kraft, -.3f), 3)
     );
     public static readonly Sprite Crate = Sheet.Add("crate", DrawCrate);
     public static readonly Sprite Broom = Sheet.Add("broom", DrawBroom, lift: 7);
@@ -57,26 +57,18 @@ static class ShedDrawings
 
     static void DrawWall(SKCanvas c, string wall)
     {
-        Ground(c, 0, 0, 800);
-        Cut(c, Poly(6, -330, -420, 330, -420, 322, 2, -322, 2), wall, 12, Wood(Tone(wall, -.3f), 26, .4f, true));
-        Hole(
-            c,
-            Box(-296, -392, 592, 352, 10),
-            "#4A3352",
-            14,
-            () =>
-            {
-                foreach (var board in (float[])[-226, -48])
-                    Cut(c, Box(-300, board, 600, 20, 3), Colour.Kraft, 6, Wood(Colour.Bark, 7, .4f));
-            }
-        );
+        c.Ground(0, 0, 800);
+        c.Cut(Poly(6, -330, -420, 330, -420, 322, 2, -322, 2), wall, 12, Wood(Tone(wall, -.3f), 26, .4f, true));
+        using var _ = c.InHole(Box(-296, -392, 592, 352, 10), "#4A3352", 14);
+        foreach (var board in (float[])[-226, -48])
+            c.Cut(Box(-300, board, 600, 20, 3), Colour.Kraft, 6, Wood(Colour.Bark, 7, .4f));
     }
 
     static void DrawRoof(SKCanvas c, string roof)
     {
-        Cut(c, D("M-392 -408 L-316 -540 H316 L392 -408Z"), roof, 14, (print, _) => DrawShingles(print, roof));
-        Cut(c, Box(-398, -418, 796, 24, 8), Tone(roof, .2f), 6);
-        Cut(c, Box(-340, -40, 680, 22, 5), Tone(roof, .35f), 6, Wood(Tone(roof, -.1f), 8, .3f));
+        c.Cut(D("M-392 -408 L-316 -540 H316 L392 -408Z"), roof, 14, (print, _) => DrawShingles(print, roof));
+        c.Cut(Box(-398, -418, 796, 24, 8), Tone(roof, .2f), 6);
+        c.Cut(Box(-340, -40, 680, 22, 5), Tone(roof, .35f), 6, Wood(Tone(roof, -.1f), 8, .3f));
         DrawSign(c);
     }
 
@@ -84,8 +76,7 @@ static class ShedDrawings
     {
         for (var row = 0; row < 5; row++)
         for (var shingle = 0; shingle < 15; shingle++)
-            Ink(
-                c,
+            c.Ink(
                 D($"M{-400 + shingle * 56 + row % 2 * 28} {-540 + row * 28} q28 30 56 0"),
                 Tone(roof, -.32f),
                 3.4f,
@@ -96,80 +87,71 @@ static class ShedDrawings
     /// <summary>Three pots of paint.</summary>
     internal static void DrawBoard(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 56, 14, .04f), Colour.Cream, 5);
+        c.Cut(Scallop(0, 0, 56, 14, .04f), Colour.Cream, 5);
         foreach (
             var (x, y, colour) in ((float, float, string)[])
                 [(-18, -14, Colour.Teal), (19, -10, Colour.Rose), (-1, 19, Colour.Marigold)]
         )
-            Cut(c, Oval(x, y, 17), colour, 3);
+            c.Cut(Oval(x, y, 17), colour, 3);
     }
 
     static void DrawSign(SKCanvas c)
     {
-        Cut(c, Scallop(0, -478, 56, 14, .04f), Colour.Cream, 5);
-        At(
-            c,
-            -6,
-            -476,
-            .8f,
-            16,
-            () =>
-            {
-                foreach (var tilt in (float[])[-24, 4, 30])
-                    At(c, 0, -22, 1, tilt, () => Cut(c, Backdrop.LeafShape(34, 9), Colour.Leaf, 2));
-                Cut(c, D("M-24 -22 Q0 -34 24 -22 Q22 14 4 48 Q0 54 -4 48 Q-22 14 -24 -22Z"), Colour.Coral, 4);
-            }
-        );
+        c.Cut(Scallop(0, -478, 56, 14, .04f), Colour.Cream, 5);
+        using var _ = c.At(-6, -476, .8f, 16);
+        foreach (var tilt in (float[])[-24, 4, 30])
+            using (c.At(0, -22, rot: tilt))
+                c.Cut(Backdrop.LeafShape(34, 9), Colour.Leaf, 2);
+        c.Cut(D("M-24 -22 Q0 -34 24 -22 Q22 14 4 48 Q0 54 -4 48 Q-22 14 -24 -22Z"), Colour.Coral, 4);
     }
 
     /// <summary>From its lower edge up.</summary>
     static void DrawShutter(SKCanvas c)
     {
-        Cut(c, Box(-300, -362, 600, 362, 4), Tone(Colour.Marigold, .1f), 8, Stripes(Colour.Cream, 22, 56, 90, .6f));
-        Cut(c, Box(-300, -18, 600, 18, 6), Colour.Bark, 5);
-        Cut(c, Oval(0, -34, 18), Colour.Coral, 4);
+        c.Cut(Box(-300, -362, 600, 362, 4), Tone(Colour.Marigold, .1f), 8, Stripes(Colour.Cream, 22, 56, 90, .6f));
+        c.Cut(Box(-300, -18, 600, 18, 6), Colour.Bark, 5);
+        c.Cut(Oval(0, -34, 18), Colour.Coral, 4);
     }
 
     static void DrawCrate(SKCanvas c)
     {
-        Cut(c, Poly(5, -73, -42, 73, -42, 66, 0, -66, 0), Colour.Kraft, 5, Wood(Colour.Bark, 10, .4f));
-        Cut(c, Oval(0, -21, 14), Colour.Cream, 1.5f);
+        c.Cut(Poly(5, -73, -42, 73, -42, 66, 0, -66, 0), Colour.Kraft, 5, Wood(Colour.Bark, 10, .4f));
+        c.Cut(Oval(0, -21, 14), Colour.Cream, 1.5f);
     }
 
     /// <summary>Its bristles at the origin.</summary>
     static void DrawBroom(SKCanvas c)
     {
-        Cut(c, Box(-7, -270, 14, 200, 5), Colour.Kraft, 6, Wood(Colour.Bark, 5, .4f, true));
-        Cut(c, Oval(0, -268, 11), Colour.Coral, 3);
-        Cut(
-            c,
+        c.Cut(Box(-7, -270, 14, 200, 5), Colour.Kraft, 6, Wood(Colour.Bark, 5, .4f, true));
+        c.Cut(Oval(0, -268, 11), Colour.Coral, 3);
+        c.Cut(
             D("M-22 -84 H22 Q40 -40 56 0 L38 -8 L22 6 L6 -6 L-10 6 L-26 -8 L-54 2 Q-38 -44 -22 -84Z"),
             Colour.Marigold,
             6,
             (print, _) =>
             {
                 for (var straw = -4; straw < 5; straw++)
-                    Ink(print, Line(straw * 4, -80, straw * 12, 4), Colour.Bark, 2.4f, .5f);
+                    print.Ink(Line(straw * 4, -80, straw * 12, 4), Colour.Bark, 2.4f, .5f);
             }
         );
-        Cut(c, Box(-28, -88, 56, 18, 6), Colour.Teal, 3);
-        Cut(c, Box(-32, -68, 64, 10, 5), Colour.Cream, 2);
+        c.Cut(Box(-28, -88, 56, 18, 6), Colour.Teal, 3);
+        c.Cut(Box(-32, -68, 64, 10, 5), Colour.Cream, 2);
     }
 
     /// <summary>Open to the left.</summary>
     static void DrawDustPan(SKCanvas c)
     {
-        Cut(c, Strip(D("M40 -26 Q84 -40 108 -66"), 16), Tone(Colour.Coral, -.2f), 5);
-        Cut(c, D("M-62 4 L-40 -44 Q10 -58 58 -44 L64 4Z"), Tone(Colour.Coral, -.25f), 3);
-        Cut(c, D("M-76 10 L-58 -2 H66 L62 18 Q0 26 -76 10Z"), Colour.Coral, 5);
+        c.Cut(Strip(D("M40 -26 Q84 -40 108 -66"), 16), Tone(Colour.Coral, -.2f), 5);
+        c.Cut(D("M-62 4 L-40 -44 Q10 -58 58 -44 L64 4Z"), Tone(Colour.Coral, -.25f), 3);
+        c.Cut(D("M-76 10 L-58 -2 H66 L62 18 Q0 26 -76 10Z"), Colour.Coral, 5);
     }
 
     static void DrawDropping(SKCanvas c, float tone)
     {
-        Cut(c, Oval(0, -14, 16, 14.5f), Tone(Colour.Bark, tone), 3);
-        Fill(c, Oval(-5, -19, 4, 3), Colour.Sand, .5f);
+        c.Cut(Oval(0, -14, 16, 14.5f), Tone(Colour.Bark, tone), 3);
+        c.Fill(Oval(-5, -19, 4, 3), Colour.Sand, .5f);
     }
 
     static void DrawWhiff(SKCanvas c) =>
-        Cut(c, Strip(D("M0 0 C-14 -14 14 -26 0 -42 C-12 -56 10 -62 2 -74"), 8), Tone(Colour.Leaf, .2f), 2);
+        c.Cut(Strip(D("M0 0 C-14 -14 14 -26 0 -42 C-12 -56 10 -62 2 -74"), 8), Tone(Colour.Leaf, .2f), 2);
 }

@@ -25,7 +25,7 @@ static class TankDrawings
 
     public static readonly Sprite Pane = Sheet.Add(
         "pane",
-        c => Fill(c, Box(-46, -PanePixels, 92, PanePixels, 44), "#FFFFFF")
+        c => c.Fill(Box(-46, -PanePixels, 92, PanePixels, 44), "#FFFFFF")
     );
     public static readonly Sprite Water = Sheet.Add("water", DrawWater);
     public static readonly Sprite Hose = Sheet.Add("hose", DrawHose, lift: 6);
@@ -44,64 +44,62 @@ static class TankDrawings
 
     static void DrawBarrel(SKCanvas c, string colour)
     {
-        Ground(c, 0, 0, 300);
+        c.Ground(0, 0, 300);
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Poly(4, side * 70 - 12, -170, side * 70 + 12, -170, side * 104 + 10, 2, side * 104 - 10, 2),
                 Colour.Bark,
                 6,
                 Wood(Colour.Ink, 7, .3f, true)
             );
-        Cut(c, Strip(D("M-88 -76 L88 -20 M88 -76 L-88 -20"), 12), Tone(Colour.Bark, .15f), 4);
-        Cut(
-            c,
+        c.Cut(Strip(D("M-88 -76 L88 -20 M88 -76 L-88 -20"), 12), Tone(Colour.Bark, .15f), 4);
+        c.Cut(
             Strip(D("M-112 -206 Q-190 -214 -196 -160"), 20),
             Colour.Leaf,
             5,
             Stripes(Tone(Colour.Leaf, -.3f), 4, 13, 90, .5f)
         );
-        Cut(c, Box(-212, -160, 32, 20, 5), Colour.Marigold, 3);
+        c.Cut(Box(-212, -160, 32, 20, 5), Colour.Marigold, 3);
         var barrel = D("M-112 -372 Q-136 -270 -112 -158 Q0 -140 112 -158 Q136 -270 112 -372Z");
-        Cut(c, barrel, colour, 10, Stripes(Tone(colour, -.22f), 4, 40, 0, .5f));
+        c.Cut(barrel, colour, 10, Stripes(Tone(colour, -.22f), 4, 40, 0, .5f));
         foreach (var hoop in (float[])[-352, -182])
-            Cut(c, And(barrel, Box(-150, hoop, 300, 18, 0)), Colour.Marigold, 3, null, .3f);
-        Hole(c, Box(-46, -330, 92, PanePixels, 44), "#FFF0D2", 7);
+            c.Cut(And(barrel, Box(-150, hoop, 300, 18, 0)), Colour.Marigold, 3, null, .3f);
+        c.Hole(Box(-46, -330, 92, PanePixels, 44), "#FFF0D2", 7);
     }
 
     static void DrawLid(SKCanvas c)
     {
-        Cut(c, D("M-248 2 L-122 -74 L4 2Z"), Colour.Teal, 7, Stripes(Tone(Colour.Teal, -.25f), 4, 20, 0, .5f));
-        Cut(c, Oval(-122, -76, 12), Colour.Marigold, 3);
+        c.Cut(D("M-248 2 L-122 -74 L4 2Z"), Colour.Teal, 7, Stripes(Tone(Colour.Teal, -.25f), 4, 20, 0, .5f));
+        c.Cut(Oval(-122, -76, 12), Colour.Marigold, 3);
     }
 
     /// <summary>From its surface down.</summary>
     static void DrawWater(SKCanvas c)
     {
-        Cut(c, D("M-60 0 Q-45 -9 -30 0 T0 0 T30 0 T60 0 V150 H-60Z"), Colour.Egg, 3);
-        Cut(c, D("M-60 18 Q-42 9 -24 18 T12 18 T60 18 V150 H-60Z"), Colour.Teal, 3);
+        c.Cut(D("M-60 0 Q-45 -9 -30 0 T0 0 T30 0 T60 0 V150 H-60Z"), Colour.Egg, 3);
+        c.Cut(D("M-60 18 Q-42 9 -24 18 T12 18 T60 18 V150 H-60Z"), Colour.Teal, 3);
     }
 
     /// <summary>It comes up beside the barrel and bends over it.</summary>
     static void DrawHose(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Strip(D("M20 210 Q40 -60 -10 -210 Q-50 -292 -140 -262"), 22),
             Colour.Leaf,
             6,
             Stripes(Tone(Colour.Leaf, -.3f), 4, 14, 90, .5f)
         );
-        At(c, -146, -256, 1, 24, () => Cut(c, Box(-18, -14, 34, 40, 6), Colour.Marigold, 4));
+        using var _ = c.At(-146, -256, rot: 24);
+        c.Cut(Box(-18, -14, 34, 40, 6), Colour.Marigold, 4);
     }
 
     static void DrawTrough(SKCanvas c, bool isFull)
     {
-        Ground(c, 0, 0, 190);
+        c.Ground(0, 0, 190);
         if (isFull)
-            Cut(c, Oval(0, -34, 82, 14), Tone(Colour.Teal, .3f), 2, Prints.Ripples(Colour.Cream, 24, .8f));
+            c.Cut(Oval(0, -34, 82, 14), Tone(Colour.Teal, .3f), 2, Prints.Ripples(Colour.Cream, 24, .8f));
         else
-            Cut(c, Oval(0, -34, 82, 14), Tone(Colour.Kraft, -.3f), 2);
-        Cut(c, D("M-88 -34 Q0 -13 88 -34 L73 0 Q0 10 -73 0Z"), Colour.Kraft, 6, Wood(Colour.Bark, 9, .4f));
+            c.Cut(Oval(0, -34, 82, 14), Tone(Colour.Kraft, -.3f), 2);
+        c.Cut(D("M-88 -34 Q0 -13 88 -34 L73 0 Q0 10 -73 0Z"), Colour.Kraft, 6, Wood(Colour.Bark, 9, .4f));
     }
 }

@@ -14,7 +14,7 @@ public sealed class VedudRedoEnding : Storyboard
     static readonly SoundTable lines = SoundTable.Named("VedudRedo.Scenes");
     static readonly Sheet sheet = new("vedud stars");
     static readonly Sprite night = sheet.Add("night", DrawNight, area: Sheet.WholeScreen);
-    static readonly Sprite asleep = sheet.Add("star asleep", c => Cut(c, Star(0, 0, 40), "#54639C", 2), lift: 2);
+    static readonly Sprite asleep = sheet.Add("star asleep", c => c.Cut(Star(0, 0, 40), "#54639C", 2), lift: 2);
     static readonly Sprite awake = sheet.Add("star", DrawStar, lift: 6);
 
     // "Twinkle, twinkle, little star", for seven stars.
@@ -109,8 +109,8 @@ public sealed class VedudRedoEnding : Storyboard
 
     static void DrawStar(SKCanvas c)
     {
-        Cut(c, Star(0, 0, 74), Colour.Marigold, 0);
-        Cut(c, Star(0, 0, 42), Tone(Colour.Marigold, .5f), 2);
+        c.Cut(Star(0, 0, 74), Colour.Marigold, 0);
+        c.Cut(Star(0, 0, 42), Tone(Colour.Marigold, .5f), 2);
     }
 
     static void DrawNight(SKCanvas c)
@@ -120,10 +120,11 @@ public sealed class VedudRedoEnding : Storyboard
         foreach (
             var (x, y) in new[] { (160f, 130f), (690f, 640f), (1250f, 190f), (1640f, 720f), (900f, 160f), (180f, 620f) }
         )
-            Cut(c, Star(x, y, 11), "#C9D3EE", 1);
+            c.Cut(Star(x, y, 11), "#C9D3EE", 1);
         Backdrop.Hills(c, "#2A3A6E", 9, 7, null, 960, 900, 940, 880, 930);
         foreach (var (x, size) in new[] { (640f, 1f), (850f, .8f), (1270f, 1.1f), (1500f, .85f), (1710f, 1f) })
-            At(c, x, 1075, size, () => DrawHouse(c));
+            using (c.At(x, 1075, size))
+                DrawHouse(c);
         foreach (var x in (int[])[745, 1060, 1390, 1830])
             Props.Tree(c, x, 1075, .6f, "#35507C", 1);
         Backdrop.Hills(c, "#1F2D5A", 11, 8, null, 1100, 1060, 1090, 1040, 1080);
@@ -132,9 +133,9 @@ public sealed class VedudRedoEnding : Storyboard
     // Somebody is still awake.
     static void DrawHouse(SKCanvas c)
     {
-        Cut(c, Box(-62, -110, 124, 130, 4), "#4A5A94", 6);
-        Cut(c, Poly(6, -84, -104, 0, -178, 84, -104), "#6A5A94", 7);
-        Fill(c, Oval(0, -62, 60), "#FFD98A", .25f, 20);
-        Cut(c, Box(-20, -84, 40, 46, 5), Colour.Marigold, 2);
+        c.Cut(Box(-62, -110, 124, 130, 4), "#4A5A94", 6);
+        c.Cut(Poly(6, -84, -104, 0, -178, 84, -104), "#6A5A94", 7);
+        c.Fill(Oval(0, -62, 60), "#FFD98A", .25f, 20);
+        c.Cut(Box(-20, -84, 40, 46, 5), Colour.Marigold, 2);
     }
 }

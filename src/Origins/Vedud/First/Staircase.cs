@@ -32,7 +32,7 @@ static class Staircase
 
     public static readonly Sprite Reward = Sheet.Add("star", DrawStar, lift: 5);
     public static readonly Sprite Speaking = Sheet.Add("speaking", DrawNote, lift: 3);
-    public static readonly Sprite Silence = Sheet.Add("silence", c => Cut(c, Oval(0, 0, 9), Colour.Cream, 2));
+    public static readonly Sprite Silence = Sheet.Add("silence", c => c.Cut(Oval(0, 0, 9), Colour.Cream, 2));
 
     public static readonly Vector2 Board = Screen.Spot(520, 330);
 
@@ -55,26 +55,26 @@ static class Staircase
 
     static void DrawStep(SKCanvas c, string colour)
     {
-        Cut(c, Box(-112, 8, 224, 900, 12), Tone(colour, -.06f), 0, Stripes(Tone(colour, .2f), 14, 46, 90, .45f));
-        Cut(c, Box(-122, -8, 244, 38, 14), Tone(colour, .3f), 6);
+        c.Cut(Box(-112, 8, 224, 900, 12), Tone(colour, -.06f), 0, Stripes(Tone(colour, .2f), 14, 46, 90, .45f));
+        c.Cut(Box(-122, -8, 244, 38, 14), Tone(colour, .3f), 6);
     }
 
     static void DrawSpring(SKCanvas c)
     {
         for (var coil = 0; coil < 4; coil++)
-            Cut(c, Strip(D($"M-44 {-8 - coil * 20} Q0 {4 - coil * 20} 44 {-18 - coil * 20}"), 13), Colour.Plum, 3);
-        Cut(c, Box(-70, -112, 140, 28, 11), Colour.Coral, 7, Dots(Colour.Cream, 4, 24, .8f));
+            c.Cut(Strip(D($"M-44 {-8 - coil * 20} Q0 {4 - coil * 20} 44 {-18 - coil * 20}"), 13), Colour.Plum, 3);
+        c.Cut(Box(-70, -112, 140, 28, 11), Colour.Coral, 7, Dots(Colour.Cream, 4, 24, .8f));
     }
 
     static void DrawStar(SKCanvas c)
     {
-        Cut(c, Star(0, 0, 52), Colour.Marigold, 0);
-        Cut(c, Star(0, 0, 28), Tone(Colour.Marigold, .5f), 2);
+        c.Cut(Star(0, 0, 52), Colour.Marigold, 0);
+        c.Cut(Star(0, 0, 28), Tone(Colour.Marigold, .5f), 2);
     }
 
     static void DrawNote(SKCanvas c)
     {
-        Cut(c, Strip(D("M14 10 L14 -40 Q34 -34 34 -14"), 8), Colour.Plum, 0);
-        Cut(c, Oval(0, 12, 18, 13), Colour.Plum, 0);
+        c.Cut(Strip(D("M14 10 L14 -40 Q34 -34 34 -14"), 8), Colour.Plum, 0);
+        c.Cut(Oval(0, 12, 18, 13), Colour.Plum, 0);
     }
 }

@@ -45,8 +45,8 @@ static class Tower
     [
         .. colours.Select(colour => Sheet.Add($"gem {colour}", c => DrawGem(c, colour), lift: 7)),
     ];
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -170, -34));
-    public static readonly Sprite LongThread = Sheet.Add("long thread", c => Craft.Thread(c, 0, -900, -34));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -170, -34));
+    public static readonly Sprite LongThread = Sheet.Add("long thread", c => c.Thread(0, -900, -34));
     public static readonly Sprite Rail = Sheet.Add("rail", DrawRail, area: new SKRect(0, -40, 1920, 110));
     public static readonly Sprite Map = Sheet.Add("map", DrawMap, lift: 7);
     public static readonly Sprite Clock = Sheet.Add("clock", DrawClock, lift: 7);
@@ -102,22 +102,16 @@ static class Tower
     {
         DrawWall(c);
         Backdrop.Floor(c, 985, "#9C6248", Wood("#6B4638", 26, .3f), Colour.Cream);
-        Cut(c, Oval(960, 1110, 620, 74), Colour.Coral, 4, Dots(Colour.Marigold, 7, 40, .7f));
-        Hole(
-            c,
-            Arch(330, 560, 230, 380),
-            "#BFE0D2",
-            10,
-            () => Backdrop.Hills(c, Colour.Leaf, 6, 5, null, 460, 430, 470)
-        );
-        Cut(c, Box(195, 556, 270, 30, 8), Colour.Bark, 7);
+        c.Cut(Oval(960, 1110, 620, 74), Colour.Coral, 4, Dots(Colour.Marigold, 7, 40, .7f));
+        using (c.InHole(Arch(330, 560, 230, 380), "#BFE0D2", 10))
+            Backdrop.Hills(c, Colour.Leaf, 6, 5, null, 460, 430, 470);
+        c.Cut(Box(195, 556, 270, 30, 8), Colour.Bark, 7);
         foreach (var (x, size, colour) in new[] { (1560f, 1.15f, Colour.Teal), (1690f, .8f, Colour.Marigold) })
             DrawCase(c, x, 1060, size, colour);
     }
 
     static void DrawWall(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Box(-20, -20, 1960, 1240, 0),
             Ivory,
             0,
@@ -131,65 +125,56 @@ static class Tower
     {
         string[] flags = [Colour.Coral, Colour.Marigold, Colour.Teal, Colour.Leaf, Colour.Lilac];
         for (var flag = 0; flag < 25; flag++)
-            Cut(
-                c,
+            c.Cut(
                 Poly(4, flag * 80 - 34, 8, flag * 80 + 34, 8, flag * 80, 84),
                 flags[flag % flags.Length],
                 4,
                 flag % 2 == 0 ? Dots(Colour.Cream, 4, 20, .7f) : null
             );
-        Cut(c, Box(-20, -24, 1960, 38, 6), Colour.Bark, 7, Wood(Colour.Ink, 9, .3f));
+        c.Cut(Box(-20, -24, 1960, 38, 6), Colour.Bark, 7, Wood(Colour.Ink, 9, .3f));
     }
 
     static void DrawMap(SKCanvas c)
     {
-        Craft.Thread(c, 0, -190, -96);
-        Cut(c, Box(-130, -90, 260, 180, 6), "#BFD8CC", 0);
-        Fill(c, Blob(-100, -20, -46, -64, 10, -30, -20, 30, -76, 40), "#D9C27E");
-        Fill(c, Blob(40, 10, 84, -34, 112, 20, 64, 60), "#D9C27E");
-        Ink(c, Line(-60, 10, -20, -20, 30, 10, 70, 20), Colour.Coral, 6);
-        Cut(c, Star(-62, 10, 14), Colour.Marigold, 2);
+        c.Thread(0, -190, -96);
+        c.Cut(Box(-130, -90, 260, 180, 6), "#BFD8CC", 0);
+        c.Fill(Blob(-100, -20, -46, -64, 10, -30, -20, 30, -76, 40), "#D9C27E");
+        c.Fill(Blob(40, 10, 84, -34, 112, 20, 64, 60), "#D9C27E");
+        c.Ink(Line(-60, 10, -20, -20, 30, 10, 70, 20), Colour.Coral, 6);
+        c.Cut(Star(-62, 10, 14), Colour.Marigold, 2);
         foreach (var end in (int[])[-1, 1])
-            Cut(c, Box(-144, end * 92 - 11, 288, 22, 10), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f));
+            c.Cut(Box(-144, end * 92 - 11, 288, 22, 10), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f));
     }
 
     static void DrawClock(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 112, 18, .04f), Colour.Marigold, 0);
-        Cut(c, Oval(0, 0, 88), Colour.Cream, 4);
+        c.Cut(Scallop(0, 0, 112, 18, .04f), Colour.Marigold, 0);
+        c.Cut(Oval(0, 0, 88), Colour.Cream, 4);
         for (var hour = 0; hour < 12; hour++)
-            At(c, 0, 0, 1, hour * 30, () => Fill(c, Box(-4, -78, 8, hour % 3 == 0 ? 20 : 11, 3), Colour.Bark));
-        Cut(c, Strip(Line(0, 0, 34, -28), 12), Colour.Ink, 2);
-        Cut(c, Strip(Line(0, 0, -16, -58), 9), Colour.Ink, 2);
-        Brad(c, 0, 0, 9);
+            using (c.At(0, 0, rot: hour * 30))
+                c.Fill(Box(-4, -78, 8, hour % 3 == 0 ? 20 : 11, 3), Colour.Bark);
+        c.Cut(Strip(Line(0, 0, 34, -28), 12), Colour.Ink, 2);
+        c.Cut(Strip(Line(0, 0, -16, -58), 9), Colour.Ink, 2);
+        c.Brad(0, 0, 9);
     }
 
     static void DrawPorthole(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 136), Colour.Teal, 7, Dots(Tone(Colour.Teal, .3f), 5, 30, .6f));
-        Hole(
-            c,
-            Oval(0, 0, 108),
-            "#F3C6B4",
-            9,
-            () =>
-            {
-                Cut(c, Leafy(-40, 52, 92, 30), Colour.Cream, 3);
-                Cut(
-                    c,
-                    Blob(30, -74, 66, -40, 56, 2, 30, 24, 4, 2, -6, -40),
-                    Colour.Coral,
-                    4,
-                    Stripes(Colour.Cream, 8, 22, 90, .7f)
-                );
-                Cut(c, Box(16, 32, 28, 20, 5), Colour.Bark, 3);
-            }
+        c.Cut(Oval(0, 0, 136), Colour.Teal, 7, Dots(Tone(Colour.Teal, .3f), 5, 30, .6f));
+        using var _ = c.InHole(Oval(0, 0, 108), "#F3C6B4", 9);
+        c.Cut(Leafy(-40, 52, 92, 30), Colour.Cream, 3);
+        c.Cut(
+            Blob(30, -74, 66, -40, 56, 2, 30, 24, 4, 2, -6, -40),
+            Colour.Coral,
+            4,
+            Stripes(Colour.Cream, 8, 22, 90, .7f)
         );
+        c.Cut(Box(16, 32, 28, 20, 5), Colour.Bark, 3);
     }
 
     static void DrawSky(SKCanvas c)
     {
-        Cut(c, Join(Box(-20, -20, 1960, 1020, 0), Backdrop.LaceEdge(-20, 1940, 990, 40)), Night, 9, null, 0, .6f);
+        c.Cut(Join(Box(-20, -20, 1960, 1020, 0), Backdrop.LaceEdge(-20, 1940, 990, 40)), Night, 9, null, 0, .6f);
         foreach (
             var (x, y, r) in new[]
             {
@@ -203,58 +188,51 @@ static class Tower
                 (240f, 800f, 13f),
             }
         )
-            Cut(c, Star(x, y, r), "#C9D3EE", 1.5f);
+            c.Cut(Star(x, y, r), "#C9D3EE", 1.5f);
         Backdrop.CrescentMoon(c, 1640, 420, 80);
     }
 
-    static void DrawCase(SKCanvas c, float x, float y, float size, string colour) =>
-        At(
-            c,
-            x,
-            y,
-            size,
-            () =>
-            {
-                Ground(c, 0, 0, 220);
-                Cut(c, Minus(Box(-34, -186, 68, 50, 18), Box(-19, -172, 38, 40, 10)), Colour.Bark, 4);
-                Cut(c, Box(-104, -150, 208, 150, 20), colour, 8, Stripes(Tone(colour, .14f), 8, 30, 90, .5f));
-                foreach (var side in (int[])[-1, 1])
-                    Cut(c, Box(side * 66 - 11, -152, 22, 152, 4), Colour.Bark, 3);
-            }
-        );
+    static void DrawCase(SKCanvas c, float x, float y, float size, string colour)
+    {
+        using var _ = c.At(x, y, size);
+        c.Ground(0, 0, 220);
+        c.Cut(Minus(Box(-34, -186, 68, 50, 18), Box(-19, -172, 38, 40, 10)), Colour.Bark, 4);
+        c.Cut(Box(-104, -150, 208, 150, 20), colour, 8, Stripes(Tone(colour, .14f), 8, 30, 90, .5f));
+        foreach (var side in (int[])[-1, 1])
+            c.Cut(Box(side * 66 - 11, -152, 22, 152, 4), Colour.Bark, 3);
+    }
 
     // Each is another piece of luggage, on a bracket. Its pivot is where somebody stands on it.
     static void DrawStep(SKCanvas c, int step)
     {
         var colour = colours[step];
-        Cut(c, Poly(6, -120, 44, 120, 44, 84, 92, -84, 92), Colour.Bark, 5, Wood(Colour.Ink, 9, .3f));
-        Cut(
-            c,
+        c.Cut(Poly(6, -120, 44, 120, 44, 84, 92, -84, 92), Colour.Bark, 5, Wood(Colour.Ink, 9, .3f));
+        c.Cut(
             Box(-168, 4, 336, 62, 16),
             colour,
             9,
             step % 2 == 0 ? Stripes(Tone(colour, .2f), 9, 34, 90, .5f) : Dots(Tone(colour, .3f), 6, 30, .6f)
         );
-        Cut(c, Box(-176, -8, 352, 24, 10), Tone(colour, .35f), 5);
+        c.Cut(Box(-176, -8, 352, 24, 10), Tone(colour, .35f), 5);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Box(side * 112 - 14, 10, 28, 50, 6), Colour.Bark, 3);
+            c.Cut(Box(side * 112 - 14, 10, 28, 50, 6), Colour.Bark, 3);
     }
 
     static void DrawGem(SKCanvas c, string colour)
     {
-        Cut(c, Poly(5, -44, -14, -24, -42, 24, -42, 44, -14, 0, 46), colour, 0);
-        Fill(c, Poly(2, -24, -38, -40, -14, -12, -14), Tone(colour, .5f), .9f);
-        Fill(c, Poly(2, -10, -38, 10, -38, 12, -14, -12, -14), Tone(colour, .3f), .9f);
-        Fill(c, Poly(2, -12, -12, 12, -12, 0, 40), Tone(colour, -.12f), .8f);
+        c.Cut(Poly(5, -44, -14, -24, -42, 24, -42, 44, -14, 0, 46), colour, 0);
+        c.Fill(Poly(2, -24, -38, -40, -14, -12, -14), Tone(colour, .5f), .9f);
+        c.Fill(Poly(2, -10, -38, 10, -38, 12, -14, -12, -14), Tone(colour, .3f), .9f);
+        c.Fill(Poly(2, -12, -12, 12, -12, 0, 40), Tone(colour, -.12f), .8f);
     }
 
     static void DrawRack(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Craft.Thread(c, side * 180, -300, -30);
-        Cut(c, Box(-270, -48, 540, 96, 24), Colour.Kraft, 0, Wood(Colour.Bark, 14, .4f));
+            c.Thread(side * 180, -300, -30);
+        c.Cut(Box(-270, -48, 540, 96, 24), Colour.Kraft, 0, Wood(Colour.Bark, 14, .4f));
         for (var gem = 0; gem < colours.Length; gem++)
-            Hole(c, Oval(GemInRack(gem) * Screen.PixelsPerUnit, 0, 34), "#7A4F3A", 6);
+            c.Hole(Oval(GemInRack(gem) * Screen.PixelsPerUnit, 0, 34), "#7A4F3A", 6);
     }
 
     /// <summary>From the middle of the rack.</summary>
@@ -263,115 +241,103 @@ static class Tower
     static void DrawBoard(SKCanvas c, string edge)
     {
         foreach (var side in (int[])[-1, 1])
-            Craft.Thread(c, side * 140, -700, -160);
-        Cut(c, Box(-235, -170, 470, 340, 14), Colour.Cream, 0);
-        Ink(c, Box(-215, -152, 430, 304, 10), edge, 5, .35f);
+            c.Thread(side * 140, -700, -160);
+        c.Cut(Box(-235, -170, 470, 340, 14), Colour.Cream, 0);
+        c.Ink(Box(-215, -152, 430, 304, 10), edge, 5, .35f);
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Box(side * 235 - 20, -186, 40, 372, 18), edge, 7, Stripes(Tone(edge, .25f), 9, 30, 90, .5f));
+            c.Cut(Box(side * 235 - 20, -186, 40, 372, 18), edge, 7, Stripes(Tone(edge, .25f), 9, 30, 90, .5f));
             foreach (var end in (int[])[-1, 1])
-                Cut(c, Oval(side * 235, end * 192, 20), Colour.Marigold, 5);
+                c.Cut(Oval(side * 235, end * 192, 20), Colour.Marigold, 5);
         }
     }
 
     static void DrawButton(SKCanvas c, bool isPressed)
     {
-        Cut(c, Scallop(0, 0, 134, 20, .03f), isPressed ? Colour.Marigold : Colour.Cream, 0);
-        Cut(c, Oval(0, 0, 110), Colour.Coral, isPressed ? 2 : 7, Dots(Tone(Colour.Coral, .22f), 5, 28, .45f));
-        At(
-            c,
-            -20,
-            0,
-            1.05f,
-            () =>
-            {
-                Cut(c, D("M-56 -10 Q-28 -44 -2 -28 Q24 -44 50 -10 Q20 50 -2 50 Q-28 50 -56 -10Z"), Colour.Cream, 5);
-                Cut(c, D("M-36 -6 Q-2 -18 32 -6 Q14 28 -2 28 Q-20 28 -36 -6Z"), "#7A2B3C", 1, null, .3f);
-                Fill(c, Oval(-2, 20, 16, 8), Colour.Rose);
-                for (var wave = 0; wave < 2; wave++)
-                    Cut(
-                        c,
-                        Strip(
-                            D(
-                                $"M{64 + wave * 20} {-18 - wave * 12} Q{80 + wave * 22} 4 {64 + wave * 20} {26 + wave * 12}"
-                            ),
-                            9
-                        ),
-                        Colour.Cream,
-                        3,
-                        null,
-                        .3f
-                    );
-            }
-        );
+        c.Cut(Scallop(0, 0, 134, 20, .03f), isPressed ? Colour.Marigold : Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 110), Colour.Coral, isPressed ? 2 : 7, Dots(Tone(Colour.Coral, .22f), 5, 28, .45f));
+        using var _ = c.At(-20, 0, 1.05f);
+        c.Cut(D("M-56 -10 Q-28 -44 -2 -28 Q24 -44 50 -10 Q20 50 -2 50 Q-28 50 -56 -10Z"), Colour.Cream, 5);
+        c.Cut(D("M-36 -6 Q-2 -18 32 -6 Q14 28 -2 28 Q-20 28 -36 -6Z"), "#7A2B3C", 1, null, .3f);
+        c.Fill(Oval(-2, 20, 16, 8), Colour.Rose);
+        for (var wave = 0; wave < 2; wave++)
+            c.Cut(
+                Strip(
+                    D($"M{64 + wave * 20} {-18 - wave * 12} Q{80 + wave * 22} 4 {64 + wave * 20} {26 + wave * 12}"),
+                    9
+                ),
+                Colour.Cream,
+                3,
+                null,
+                .3f
+            );
     }
 
     static void DrawStand(SKCanvas c)
     {
-        Cut(c, Box(-15, 60, 30, 620, 6), Colour.Teal, 0, Stripes(Tone(Colour.Teal, .25f), 8, 24, 90, .5f));
+        c.Cut(Box(-15, 60, 30, 620, 6), Colour.Teal, 0, Stripes(Tone(Colour.Teal, .25f), 8, 24, 90, .5f));
     }
 
-    static void DrawLink(SKCanvas c) => Cut(c, Oval(0, 0, 19), Colour.Teal, 0, Stripes(Colour.Cream, 5, 13, 30, .5f));
+    static void DrawLink(SKCanvas c) => c.Cut(Oval(0, 0, 19), Colour.Teal, 0, Stripes(Colour.Cream, 5, 13, 30, .5f));
 
     static void DrawPlug(SKCanvas c)
     {
         foreach (var prong in (int[])[-1, 1])
-            Cut(c, Box(20, prong * 12 - 5, 30, 10, 3), Colour.Kraft, 2);
-        Cut(c, Box(-26, -25, 52, 50, 13), Colour.Marigold, 0);
+            c.Cut(Box(20, prong * 12 - 5, 30, 10, 3), Colour.Kraft, 2);
+        c.Cut(Box(-26, -25, 52, 50, 13), Colour.Marigold, 0);
     }
 
     static void DrawBubble(SKCanvas c, string colour, string sign)
     {
-        Cut(
-            c,
+        c.Cut(
             Join(Leafy(0, -10, 150, 110), Poly(8, -60, 70, 0, 84, -74, 150)),
             colour,
             7,
             Dots(Tone(colour, .3f), 6, 34, .6f)
         );
-        Word(c, sign, 0, sign == "?" ? 50 : 96, 170, Colour.Cream, lift: 4);
+        c.Word(sign, 0, sign == "?" ? 50 : 96, 170, Colour.Cream, lift: 4);
     }
 
     static void DrawFrogOnLog(SKCanvas c)
     {
-        Sticker(c, "log", 0, 66, 250);
-        Sticker(c, "frog", 0, -46, 190, -4);
+        c.Sticker("log", 0, 66, 250);
+        c.Sticker("frog", 0, -46, 190, -4);
     }
 
     static void DrawCatWithHat(SKCanvas c)
     {
-        Sticker(c, "cat", 0, 40, 220);
-        Sticker(c, "hat", 0, -78, 110, -8);
+        c.Sticker("cat", 0, 40, 220);
+        c.Sticker("hat", 0, -78, 110, -8);
     }
 
     static void DrawBeeInTree(SKCanvas c)
     {
-        Sticker(c, "tree", 0, 10, 260);
-        Sticker(c, "bee", 10, -30, 100, 6);
+        c.Sticker("tree", 0, 10, 260);
+        c.Sticker("bee", 10, -30, 100, 6);
     }
 
     static void DrawDayAtSea(SKCanvas c)
     {
-        Cut(c, Box(-200, -140, 400, 280, 10), "#CDE7F2", 1);
-        Cut(c, Blob(-200, -10, -60, -26, 80, -6, 200, -22, 200, 140, -200, 140), Colour.Teal, 2);
-        Cut(c, Blob(-200, 84, -60, 66, 80, 92, 200, 78, 200, 140, -200, 140), Colour.Marigold, 2);
-        Sticker(c, "sun", 150, -92, 76);
-        Sticker(c, "boat", -104, -40, 116);
-        Sticker(c, "whale", 84, 14, 130);
-        Sticker(c, "crab", -70, 96, 84);
-        Sticker(c, "umbrella", 140, 84, 84, 8);
+        c.Cut(Box(-200, -140, 400, 280, 10), "#CDE7F2", 1);
+        c.Cut(Blob(-200, -10, -60, -26, 80, -6, 200, -22, 200, 140, -200, 140), Colour.Teal, 2);
+        c.Cut(Blob(-200, 84, -60, 66, 80, 92, 200, 78, 200, 140, -200, 140), Colour.Marigold, 2);
+        c.Sticker("sun", 150, -92, 76);
+        c.Sticker("boat", -104, -40, 116);
+        c.Sticker("whale", 84, 14, 130);
+        c.Sticker("crab", -70, 96, 84);
+        c.Sticker("umbrella", 140, 84, 84, 8);
     }
 
     // So much to tell about.
     static void DrawParty(SKCanvas c)
     {
-        Cut(c, Box(-200, -140, 400, 280, 10), "#BFE3D6", 1);
-        Cut(c, Blob(-200, 30, -60, 6, 80, 34, 200, 12, 200, 140, -200, 140), Colour.Leaf, 2);
-        Sticker(c, "tree", -150, -40, 130);
-        Sticker(c, "balloon", -64, -84, 84, 8);
-        Sticker(c, "sun", 150, -92, 76);
-        Sticker(c, "cake", 0, 34, 124);
-        Sticker(c, "present", 112, 70, 84, -6);
-        Sticker(c, "dog", -108, 84, 96);
+        c.Cut(Box(-200, -140, 400, 280, 10), "#BFE3D6", 1);
+        c.Cut(Blob(-200, 30, -60, 6, 80, 34, 200, 12, 200, 140, -200, 140), Colour.Leaf, 2);
+        c.Sticker("tree", -150, -40, 130);
+        c.Sticker("balloon", -64, -84, 84, 8);
+        c.Sticker("sun", 150, -92, 76);
+        c.Sticker("cake", 0, 34, 124);
+        c.Sticker("present", 112, 70, 84, -6);
+        c.Sticker("dog", -108, 84, 96);
     }
 }

@@ -124,22 +124,23 @@ public static class VedudPuppet
 
     static void DrawLeg(SKCanvas c, string look)
     {
-        Cut(c, Box(-15, -8, 30, 44, 6), Colour.Teal, 3, Stripes(Tone(Colour.Teal, .25f), 6, 13, 90, .6f));
-        Cut(c, D("M-37 52 Q-37 24 0 22 Q38 24 37 52Z"), Colour.Coral, 4);
+        c.Cut(Box(-15, -8, 30, 44, 6), Colour.Teal, 3, Stripes(Tone(Colour.Teal, .25f), 6, 13, 90, .6f));
+        c.Cut(D("M-37 52 Q-37 24 0 22 Q38 24 37 52Z"), Colour.Coral, 4);
     }
 
     static void DrawBody(SKCanvas c, string look)
     {
-        Cut(c, Poly(22, -92, 6, -98, -166, 98, -166, 92, 6), Card, 0, Corrugated);
-        Cut(c, Box(-98, -166, 196, 20, 6), Tone(Card, -.28f), 3);
+        c.Cut(Poly(22, -92, 6, -98, -166, 98, -166, 92, 6), Card, 0, Corrugated);
+        c.Cut(Box(-98, -166, 196, 20, 6), Tone(Card, -.28f), 3);
         foreach (var side in (int[])[-1, 1])
-            Brad(c, side * 78, -8, 6);
+            c.Brad(side * 78, -8, 6);
     }
 
     static void DrawBelly(SKCanvas c, string look)
     {
-        Cut(c, Scallop(0, 0, 70, 18, .03f), Colour.Coral, 0);
-        Hole(c, Oval(0, 0, 52), look == "listen" ? "#FFE6A8" : "#5A4058", 6, () => DrawInside(c, look));
+        c.Cut(Scallop(0, 0, 70, 18, .03f), Colour.Coral, 0);
+        using var _ = c.InHole(Oval(0, 0, 52), look == "listen" ? "#FFE6A8" : "#5A4058", 6);
+        DrawInside(c, look);
     }
 
     static void DrawInside(SKCanvas c, string look)
@@ -153,7 +154,7 @@ public static class VedudPuppet
             for (var bar = -3; bar <= 3; bar++)
             {
                 var height = 12 + 24 * MathF.Abs(MathF.Cos(bar * 1.3f));
-                Cut(c, Box(bar * 14 - 4.5f, -height, 9, 2 * height, 4), Colour.Coral, 1.5f, null, 0);
+                c.Cut(Box(bar * 14 - 4.5f, -height, 9, 2 * height, 4), Colour.Coral, 1.5f, null, 0);
             }
         else
             Dots(Colour.Rose, 4.4f, 17, 1)(c, new SKRect(-60, -60, 60, 60));
@@ -162,16 +163,15 @@ public static class VedudPuppet
     static void DrawArm(SKCanvas c, string look)
     {
         for (var ring = 0; ring < 4; ring++)
-            Cut(c, Box(-14, ring * 15 - 4, 28, 15, 6), ring % 2 == 0 ? Colour.Teal : Tone(Colour.Teal, .25f), 2);
-        Cut(c, Oval(0, 70, 20, 20), Colour.Cream, 3);
-        Brad(c, 0, 0, 6);
+            c.Cut(Box(-14, ring * 15 - 4, 28, 15, 6), ring % 2 == 0 ? Colour.Teal : Tone(Colour.Teal, .25f), 2);
+        c.Cut(Oval(0, 70, 20, 20), Colour.Cream, 3);
+        c.Brad(0, 0, 6);
     }
 
     static void DrawNeck(SKCanvas c, string look)
     {
         for (var ring = 0; ring < 3; ring++)
-            Cut(
-                c,
+            c.Cut(
                 Box(-30 + ring % 2 * 4, -10 - ring * 11, 60 - ring % 2 * 8, 13, 6),
                 ring % 2 == 0 ? Colour.Teal : Tone(Colour.Teal, .25f),
                 2
@@ -180,33 +180,32 @@ public static class VedudPuppet
 
     static void DrawHead(SKCanvas c, string look)
     {
-        Cut(c, Poly(30, -112, 4, -118, -154, 118, -154, 112, 4), Card, 0, Corrugated);
-        Cut(c, Box(-92, -160, 184, 18, 8), Tone(Card, -.28f), 3);
-        Cut(c, Box(-98, -134, 196, 120, 52), Colour.Teal, 3);
-        Hole(c, Box(-88, -124, 176, 100, 44), Colour.Cream, 7);
+        c.Cut(Poly(30, -112, 4, -118, -154, 118, -154, 112, 4), Card, 0, Corrugated);
+        c.Cut(Box(-92, -160, 184, 18, 8), Tone(Card, -.28f), 3);
+        c.Cut(Box(-98, -134, 196, 120, 52), Colour.Teal, 3);
+        c.Hole(Box(-88, -124, 176, 100, 44), Colour.Cream, 7);
     }
 
     static void DrawHorn(SKCanvas c, int side)
     {
-        Cut(c, Strip(Line(0, 0, side * 34, -8), 20), Colour.Teal, 3);
-        Cut(
-            c,
+        c.Cut(Strip(Line(0, 0, side * 34, -8), 20), Colour.Teal, 3);
+        c.Cut(
             D($"M{side * 30} -20 Q{side * 62} -30 {side * 92} -74 L{side * 92} 58 Q{side * 62} 14 {side * 30} 4Z"),
             Colour.Marigold,
             6,
             Stripes(Tone(Colour.Marigold, -.18f), 4, 18, 90, .5f)
         );
-        Cut(c, Oval(side * 92, -8, 22, 68), Tone(Colour.Marigold, .35f), 4);
-        Hole(c, Oval(side * 93, -8, 14, 54), "#8A4A3C", 7);
+        c.Cut(Oval(side * 92, -8, 22, 68), Tone(Colour.Marigold, .35f), 4);
+        c.Hole(Oval(side * 93, -8, 14, 54), "#8A4A3C", 7);
     }
 
     static void DrawMuffs(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M-116 0 Q-112 -104 0 -106 Q112 -104 116 0"), 18), Colour.Rose, 4);
+        c.Cut(Strip(D("M-116 0 Q-112 -104 0 -106 Q112 -104 116 0"), 18), Colour.Rose, 4);
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Leafy(side * 118, 2, 40, 46, 11, 3), Colour.Rose, 7, Dots(Colour.Cream, 5, 20, .8f));
-            Cut(c, Oval(side * 118, 2, 17), Colour.Coral, 3);
+            c.Cut(Leafy(side * 118, 2, 40, 46, 11, 3), Colour.Rose, 7, Dots(Colour.Cream, 5, 20, .8f));
+            c.Cut(Oval(side * 118, 2, 17), Colour.Coral, 3);
         }
     }
 

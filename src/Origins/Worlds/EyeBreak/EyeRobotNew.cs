@@ -92,9 +92,9 @@ public sealed class EyeRobotNew : Component
         "ball",
         c =>
         {
-            Thread(c, 0, -1300, -60);
-            Cut(c, Oval(0, 0, 66), Colour.Coral, 9, Dots(Colour.Cream, 8, 36, .8f));
-            Cut(c, Star(0, 0, 34), Colour.Marigold, 3);
+            c.Thread(0, -1300, -60);
+            c.Cut(Oval(0, 0, 66), Colour.Coral, 9, Dots(Colour.Cream, 8, 36, .8f));
+            c.Cut(Star(0, 0, 34), Colour.Marigold, 3);
         }
     );
 

@@ -77,20 +77,20 @@ static partial class FactDrawings
             "#3D4478",
             () =>
             {
-                Cut(c, Oval(0, -64, 34), Colour.Cream, 3);
-                Cut(c, Box(-170, 96, 340, 60, 0), "#8A5F6E", 4);
+                c.Cut(Oval(0, -64, 34), Colour.Cream, 3);
+                c.Cut(Box(-170, 96, 340, 60, 0), "#8A5F6E", 4);
                 Zoo.Sit(c, -70, 112, .72f, coat, t: .6f);
                 Zoo.Sit(c, 70, 112, -.72f, coat, t: .6f);
             }
         );
     }
 
-    static void Egg(SKCanvas c) => Cut(c, Oval(0, PawsY, 30, 38), Colour.Lilac, 4, Dots(Colour.Marigold, 5, 20));
+    static void Egg(SKCanvas c) => c.Cut(Oval(0, PawsY, 30, 38), Colour.Lilac, 4, Dots(Colour.Marigold, 5, 20));
 
     static void Apple(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, PawsY - 26, 6, PawsY - 48), 7), Colour.Bark, 2);
-        Cut(c, Oval(0, PawsY, 34, 31), Colour.Coral, 4);
-        Cut(c, Oval(20, PawsY - 40, 15, 8), Colour.Leaf, 2);
+        c.Cut(Strip(Line(0, PawsY - 26, 6, PawsY - 48), 7), Colour.Bark, 2);
+        c.Cut(Oval(0, PawsY, 34, 31), Colour.Coral, 4);
+        c.Cut(Oval(20, PawsY - 40, 15, 8), Colour.Leaf, 2);
     }
 }

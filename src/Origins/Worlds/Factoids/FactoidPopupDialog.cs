@@ -45,15 +45,14 @@ public sealed class FactoidPopupDialog : Component, IFactoidPopupDialog
             "card",
             c =>
             {
-                Cut(
-                    c,
+                c.Cut(
                     Box(-660, -330, 1320, 660, 54),
                     Colour.Marigold,
                     14,
                     Dots(Tone(Colour.Marigold, .3f), 6, 44, .5f)
                 );
-                Cut(c, Box(-630, -300, 1260, 600, 40), Colour.Cream, 4);
-                Cut(c, Box(-596, -266, 532, 532, 36), "#CFE6DF", 3, Dots(Colour.Cream, 5, 40, .6f));
+                c.Cut(Box(-630, -300, 1260, 600, 40), Colour.Cream, 4);
+                c.Cut(Box(-596, -266, 532, 532, 36), "#CFE6DF", 3, Dots(Colour.Cream, 5, 40, .6f));
             }
         );
 

@@ -21,7 +21,7 @@ public sealed class WorldScreenMenu : Component
     public static Sheet Sheet { get; } = new("world-menu");
 
     /// <summary>From the upper edge of the stage, wherever its lower end is.</summary>
-    public static Sprite Thread { get; } = Sheet.Add("thread", c => Craft.Thread(c, 0, -Screen.Height, 0));
+    public static Sprite Thread { get; } = Sheet.Add("thread", c => c.Thread(0, -Screen.Height, 0));
 
     public Button VodoButton { get; private set; } = null!;
 
@@ -36,7 +36,8 @@ public sealed class WorldScreenMenu : Component
             c =>
             {
                 DrawButton(c, Colour.Teal, () => Vodo.Body.Draw(c, 0, 72, .64f, new Pose()));
-                At(c, 56, 50, .5f, () => Button(c, 0, 0, 62, Colour.Marigold, Signs.Home));
+                using var _ = c.At(56, 50, .5f);
+                c.Button(0, 0, 62, Colour.Marigold, Signs.Home);
             }
         );
 
@@ -98,9 +99,9 @@ public sealed class WorldScreenMenu : Component
 
     static void DrawButton(SKCanvas c, string colour, Action figure)
     {
-        Craft.Thread(c, -34, -300, -60);
-        Craft.Thread(c, 34, -300, -60);
-        Button(c, 0, 0, 74, colour, _ => { }, 10);
+        c.Thread(-34, -300, -60);
+        c.Thread(34, -300, -60);
+        c.Button(0, 0, 74, colour, _ => { }, 10);
         c.Save();
         c.ClipPath(Oval(0, 0, 62));
         figure();

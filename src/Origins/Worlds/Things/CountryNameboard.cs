@@ -21,10 +21,10 @@ public sealed class CountryNameboard(IWorldScreenController world, SoundSource v
             "board",
             c =>
             {
-                Thread(c, -150, -300, -52);
-                Thread(c, 150, -300, -52);
-                Cut(c, Box(-290, -56, 580, 112, 26), Colour.Cream, 9);
-                Cut(c, Box(-278, -44, 556, 88, 20), Tone(Colour.Sand, .25f), 2, Wood(Colour.Kraft, 13, .14f));
+                c.Thread(-150, -300, -52);
+                c.Thread(150, -300, -52);
+                c.Cut(Box(-290, -56, 580, 112, 26), Colour.Cream, 9);
+                c.Cut(Box(-278, -44, 556, 88, 20), Tone(Colour.Sand, .25f), 2, Wood(Colour.Kraft, 13, .14f));
             }
         );
 

@@ -70,7 +70,7 @@ public sealed class WorldPicture
     Sprite AddAloft(WorldItem item, int pose) =>
         moves.Add(
             $"{Pieces.Count} {item.Name} {pose} aloft",
-            c => OffTheGround(c, air => item.Draw(air, pose / (Poses - 1f)))
+            c => c.OffTheGround(air => item.Draw(air, pose / (Poses - 1f)))
         );
 
     void AddLayer(List<WorldItem> items)
@@ -86,7 +86,7 @@ public sealed class WorldPicture
             foreach (var item in layer)
                 item.Draw(c, 0);
             if (lamp != null)
-                LampGlow(c, Screen.Width, Screen.Height, lamp.Lx, lamp.Ly, lamp.Lk);
+                c.LampGlow(Screen.Width, Screen.Height, lamp.Lx, lamp.Ly, lamp.Lk);
         }
     }
 

@@ -66,11 +66,11 @@ static class TravelScenery
     static void DrawSky(SKCanvas c)
     {
         AreaParts.SkyPaper(c, Screen.Width, "#7388CC", "#FFD6B4", end: 820);
-        Fill(c, Oval(1500, 760, 700, 340), "#FFE9B0", .6f, 100);
+        c.Fill(Oval(1500, 760, 700, 340), "#FFE9B0", .6f, 100);
         Props.Sun(c, 1560, 640, 130, 2000);
         foreach (var (x, y, size) in new[] { (260f, 330f, 1f), (1720f, 200f, 1.1f), (1180f, 150f, .7f) })
             Props.Cloud(c, x, y, size, -40, "#A9C6DC");
-        LampGlow(c, Screen.Width, Screen.Height, .5f, .3f, .8f);
+        c.LampGlow(Screen.Width, Screen.Height, .5f, .3f, .8f);
     }
 
     static void DrawBank(SKCanvas c, string paper, string dots, float lower)
@@ -78,30 +78,30 @@ static class TravelScenery
         var hills = new List<SKPath> { Box(-Spare - 80, 960 + lower, Screen.Width + 2 * Spare + 160, 400, 0) };
         for (var x = -Spare; x < Screen.Width + Spare + 400; x += 440)
             hills.Add(Oval(x, 930 + lower + 40 * MathF.Sin(x), 310 + 30 * MathF.Cos(x), 145));
-        TornWide(c, Join([.. hills]), paper, 12, 8, Dots(dots, 7, 70, .5f));
+        c.TornWide(Join([.. hills]), paper, 12, 8, Dots(dots, 7, 70, .5f));
     }
 
     static void DrawLever(SKCanvas c)
     {
-        Cut(c, Box(-17, -250, 34, 270, 16), Colour.Sand, 8, Wood(Colour.Kraft, 7, .5f, true));
-        Cut(c, Oval(0, -262, 62), Colour.Coral, 10);
-        Fill(c, Oval(-18, -284, 18, 12), Colour.Cream, .7f);
+        c.Cut(Box(-17, -250, 34, 270, 16), Colour.Sand, 8, Wood(Colour.Kraft, 7, .5f, true));
+        c.Cut(Oval(0, -262, 62), Colour.Coral, 10);
+        c.Fill(Oval(-18, -284, 18, 12), Colour.Cream, .7f);
     }
 
     static void DrawLeverStand(SKCanvas c)
     {
-        Cut(c, Box(-30, 60, 60, 400, 6), Colour.Bark, 8, Wood(Colour.Ink, 9, .3f, true));
-        Cut(c, Box(-164, -46, 328, 150, 40), Colour.Kraft, 11, Wood(Colour.Bark, 15, .4f));
-        Cut(c, Box(-138, -24, 276, 106, 28), Colour.Teal, 4, Stripes(Tone(Colour.Teal, .2f), 10, 30, 45, .5f));
+        c.Cut(Box(-30, 60, 60, 400, 6), Colour.Bark, 8, Wood(Colour.Ink, 9, .3f, true));
+        c.Cut(Box(-164, -46, 328, 150, 40), Colour.Kraft, 11, Wood(Colour.Bark, 15, .4f));
+        c.Cut(Box(-138, -24, 276, 106, 28), Colour.Teal, 4, Stripes(Tone(Colour.Teal, .2f), 10, 30, 45, .5f));
         foreach (var x in (int[])[-100, 100])
-            Cut(c, Star(x, 30, 26), Colour.Cream, 3);
-        Cut(c, Oval(0, 0, 40), Colour.Marigold, 6);
-        Brad(c, 0, 0, 9);
+            c.Cut(Star(x, 30, 26), Colour.Cream, 3);
+        c.Cut(Oval(0, 0, 40), Colour.Marigold, 6);
+        c.Brad(0, 0, 9);
     }
 
     static void DrawWay(SKCanvas c)
     {
-        Cut(c, Box(-480, -24, 960, 48, 24), Colour.Cream, 8);
-        Hole(c, Box(-466, -11, 932, 22, 11), "#6A6FA0", 5);
+        c.Cut(Box(-480, -24, 960, 48, 24), Colour.Cream, 8);
+        c.Hole(Box(-466, -11, 932, 22, 11), "#6A6FA0", 5);
     }
 }

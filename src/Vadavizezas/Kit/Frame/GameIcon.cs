@@ -54,16 +54,17 @@ public sealed class GameIcon
             Tone(colour, .6f),
             c =>
             {
-                Cut(c, Star(0, 0, 158, 12, .8f), Tone(colour, .85f), 4);
-                Sticker(c, sticker, 0, 0, 210, -5, 6);
+                c.Cut(Star(0, 0, 158, 12, .8f), Tone(colour, .85f), 4);
+                c.Sticker(sticker, 0, 0, 210, -5, 6);
             }
         );
     }
 
     static void Badge(SKCanvas c, string rim, string sky, Action<SKCanvas> picture)
     {
-        Cut(c, Scallop(0, 0, Radius, 22, .04f), Colour.Cream, 2);
-        Cut(c, Oval(0, 0, 181), rim, 3);
-        Hole(c, Oval(0, 0, WindowRadius), sky, 6, () => picture(c));
+        c.Cut(Scallop(0, 0, Radius, 22, .04f), Colour.Cream, 2);
+        c.Cut(Oval(0, 0, 181), rim, 3);
+        using var _ = c.InHole(Oval(0, 0, WindowRadius), sky, 6);
+        picture(c);
     }
 }

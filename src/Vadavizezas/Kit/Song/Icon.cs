@@ -13,24 +13,17 @@ static class Icon
 
     static void DrawSinger(SKCanvas c)
     {
-        Ink(c, D("M-170 -128 Q0 -84 170 -128"), Colour.Cream, 5);
+        c.Ink(D("M-170 -128 Q0 -84 170 -128"), Colour.Cream, 5);
         DrawFlag(c, "A", -88, -112, 8, Colour.Marigold);
         DrawFlag(c, "B", 0, -106, 0, Colour.Teal);
         DrawFlag(c, "C", 88, -112, -8, Colour.Rose);
         Bots.Front.Draw(c, 0, 152, 1, Faces.Mood("open", "o").Turn("armL", 60).Turn("armR", 60));
     }
 
-    static void DrawFlag(SKCanvas c, string letter, float x, float y, float tilt, string colour) =>
-        At(
-            c,
-            x,
-            y,
-            1,
-            tilt,
-            () =>
-            {
-                Cut(c, Poly(6, -39, 0, 39, 0, 39, 76, 0, 88, -39, 76), colour, 4);
-                Word(c, letter, 0, 60, 66, Colour.Cream);
-            }
-        );
+    static void DrawFlag(SKCanvas c, string letter, float x, float y, float tilt, string colour)
+    {
+        using var _ = c.At(x, y, rot: tilt);
+        c.Cut(Poly(6, -39, 0, 39, 0, 39, 76, 0, 88, -39, 76), colour, 4);
+        c.Word(letter, 0, 60, 66, Colour.Cream);
+    }
 }

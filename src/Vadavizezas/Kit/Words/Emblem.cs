@@ -62,10 +62,9 @@ public sealed class Emblem(LetterColours colours, float size, int order) : Compo
     // What can only be heard.
     static void DrawWaves(SKCanvas c)
     {
-        Cut(c, Join(Box(-66, -24, 40, 48, 8), D("M-40 -22 L0 -56 V56 L-40 22Z")), Colour.Teal, 3);
+        c.Cut(Join(Box(-66, -24, 40, 48, 8), D("M-40 -22 L0 -56 V56 L-40 22Z")), Colour.Teal, 3);
         foreach (var reach in new[] { 26, 54 })
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M{reach - 4} {-reach * .7f} Q{reach + 18} 0 {reach - 4} {reach * .7f}"), 13),
                 Colour.Coral,
                 2

@@ -32,34 +32,25 @@ static class CloudParts
         float top = -40
     )
     {
-        Thread(c, x - 150 * s, top, y - 190 * s);
-        Thread(c, x + 130 * s, top, y - 240 * s);
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Cut(c, Move(Puffs(1.04f), 26, -16), Tone(Colour.Lilac, .45f), 13);
-                Cut(c, Puffs(.97f), col, 9, Dots(Tone(Colour.Egg, .3f), 7, 60, .3f));
-                Cut(
-                    c,
-                    Join(
-                        Oval(-190, 96, 104, 66),
-                        Oval(-60, 84, 100, 62),
-                        Oval(90, 100, 120, 66),
-                        Oval(230, 106, 92, 56),
-                        Oval(20, 110, 220, 50),
-                        Box(-280, 102, 590, 64, 32)
-                    ),
-                    Tone(col, .4f),
-                    4
-                );
-                Word(c, num, 10, 48, 330, Colour.Coral, lift: 7);
-                Faces.WideFace(c, 6, 98, 17, p, 62, 1.1f, 1);
-            }
+        c.Thread(x - 150 * s, top, y - 190 * s);
+        c.Thread(x + 130 * s, top, y - 240 * s);
+        using var _ = c.At(x, y, s);
+        c.Cut(Move(Puffs(1.04f), 26, -16), Tone(Colour.Lilac, .45f), 13);
+        c.Cut(Puffs(.97f), col, 9, Dots(Tone(Colour.Egg, .3f), 7, 60, .3f));
+        c.Cut(
+            Join(
+                Oval(-190, 96, 104, 66),
+                Oval(-60, 84, 100, 62),
+                Oval(90, 100, 120, 66),
+                Oval(230, 106, 92, 56),
+                Oval(20, 110, 220, 50),
+                Box(-280, 102, 590, 64, 32)
+            ),
+            Tone(col, .4f),
+            4
         );
+        c.Word(num, 10, 48, 330, Colour.Coral, lift: 7);
+        Faces.WideFace(c, 6, 98, 17, p, 62, 1.1f, 1);
     }
 
     /// <summary>A counted star: lit with its number, or an empty place in the sky.</summary>
@@ -76,15 +67,15 @@ static class CloudParts
     )
     {
         if (top < y)
-            Thread(c, x, top, y - r * .8f);
+            c.Thread(x, top, y - r * .8f);
         if (!lit)
         {
-            Cut(c, Star(x, y, r * 1.12f, 5, .56f, -90, 12), Colour.Cream, 4);
-            Hole(c, Star(x, y, r * .92f, 5, .56f, -90, 9), hole, 6);
+            c.Cut(Star(x, y, r * 1.12f, 5, .56f, -90, 12), Colour.Cream, 4);
+            c.Hole(Star(x, y, r * .92f, 5, .56f, -90, 9), hole, 6);
             return;
         }
-        Cut(c, Star(x, y, r * 1.2f, 5, .58f, -84, 14), Colour.Cream, 7);
-        Cut(c, Star(x, y, r, 5, .58f, -84, 12), colour, 4, Dots(Tone(colour, .4f), 4, 20, .5f));
-        Word(c, num, x, y + r * .32f, r * .86f);
+        c.Cut(Star(x, y, r * 1.2f, 5, .58f, -84, 14), Colour.Cream, 7);
+        c.Cut(Star(x, y, r, 5, .58f, -84, 12), colour, 4, Dots(Tone(colour, .4f), 4, 20, .5f));
+        c.Word(num, x, y + r * .32f, r * .86f);
     }
 }

@@ -120,9 +120,8 @@ static class CloudSky
     static void DrawScenery(SKCanvas c)
     {
         Backdrop.Sky(c, "#8FCBD8", "#F8E6C4", 1000, Prints.Sunburst(SunX, SunY, Colour.Cream, 16, .4f));
-        Cut(c, Oval(SunX, SunY, 250), "#FBE3A6", 8, Dots("#F6D486", 6, 44, .6f));
-        Fill(
-            c,
+        c.Cut(Oval(SunX, SunY, 250), "#FBE3A6", 8, Dots("#F6D486", 6, 44, .6f));
+        c.Fill(
             Blob(-100, 500, 500, 380, 1100, 470, 2000, 300, 2000, 520, 1200, 640, 500, 560, -100, 680),
             Colour.Cream,
             .3f,
@@ -165,8 +164,8 @@ static class CloudSky
             130,
         ];
         float[] near = [-20, 1200, 200, 90, 250, 1220, 170, 70, 1560, 1220, 180, 74, 1850, 1190, 220, 96];
-        Cut(c, Join([.. Puffs(far), Box(-60, 1150, 2040, 140, 10)]), Tone(Colour.Egg, .5f), 12);
-        Cut(c, Join([.. Puffs(near)]), Colour.Cream, 9);
+        c.Cut(Join([.. Puffs(far), Box(-60, 1150, 2040, 140, 10)]), Tone(Colour.Egg, .5f), 12);
+        c.Cut(Join([.. Puffs(near)]), Colour.Cream, 9);
     }
 
     static IEnumerable<SKPath> Puffs(float[] ovals) =>

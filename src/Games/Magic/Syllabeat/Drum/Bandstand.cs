@@ -21,12 +21,12 @@ static class Bandstand
     public static readonly Sprite Skin = Paper.Add("skin", DrawSkin);
     public static readonly Sprite Ring = Paper.Add(
         "ring",
-        c => Cut(c, Scallop(0, 0, HoopRadius, 18, .06f), "#FFFFFF", 6)
+        c => c.Cut(Scallop(0, 0, HoopRadius, 18, .06f), "#FFFFFF", 6)
     );
     public static readonly Sprite Music = Paper.Add("music", DrawMusic);
     public static readonly Sprite Bar = Paper.Add(
         "bar",
-        c => Cut(c, Box(-66, -22, 132, 44, 18), "#FFFFFF", 4),
+        c => c.Cut(Box(-66, -22, 132, 44, 18), "#FFFFFF", 4),
         area: barArea,
         borders: barBorders
     );
@@ -50,15 +50,14 @@ static class Bandstand
     static void DrawScenery(SKCanvas c)
     {
         Backdrop.Sky(c, "#A8443A", "#BE5A44", 900, Prints.Rays(660, 672, "#D9795A", 18, .45f, 5));
-        Cut(c, D("M-40 1010 Q960 930 1960 1010 V1260 H-40Z"), "#7C3440", 10, Prints.Boards("#5B2740"));
+        c.Cut(D("M-40 1010 Q960 930 1960 1010 V1260 H-40Z"), "#7C3440", 10, Prints.Boards("#5B2740"));
         Props.Bunting(c, 300, 60, 1080, 40, 46, 12, 1.1f);
-        Ground(c, 660, 1130, 1000);
+        c.Ground(660, 1130, 1000);
         DrumParts.Podium(c, 660, PodiumY, 860, 120, Colour.Cream, Tone(Colour.Kraft, .2f));
         foreach (var side in sides)
         {
-            Ground(c, 660 + side * 228, PodiumY + 12, 130);
-            Cut(
-                c,
+            c.Ground(660 + side * 228, PodiumY + 12, 130);
+            c.Cut(
                 Strip(D($"M{660 + side * 130} 880 L{660 + side * 232} {PodiumY + 6}"), 32),
                 Colour.Bark,
                 7,
@@ -69,56 +68,41 @@ static class Bandstand
 
     static void DrawRim(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Scallop(0, 0, HoopRadius, 24, .015f),
             Colour.Marigold,
             0,
             Stripes(Tone(Colour.Marigold, -.22f), 6, 26, 0, .4f)
         );
-        Cut(c, Oval(0, 0, SkinRadius * 1.1f), Colour.Teal, 4);
+        c.Cut(Oval(0, 0, SkinRadius * 1.1f), Colour.Teal, 4);
         for (var lug = 0; lug < 12; lug++)
-            At(
-                c,
-                0,
-                0,
-                1,
-                lug * 30 + 15,
-                () =>
-                {
-                    Cut(
-                        c,
-                        Poly(
-                            5,
-                            -22,
-                            -SkinRadius * 1.05f,
-                            22,
-                            -SkinRadius * 1.05f,
-                            15,
-                            -SkinRadius * 1.16f,
-                            -15,
-                            -SkinRadius * 1.16f
-                        ),
-                        Colour.Cream,
-                        4
-                    );
-                    Brad(c, 0, -SkinRadius * 1.105f, 6);
-                }
-            );
+            using (c.At(0, 0, rot: lug * 30 + 15))
+            {
+                c.Cut(
+                    Poly(
+                        5,
+                        -22,
+                        -SkinRadius * 1.05f,
+                        22,
+                        -SkinRadius * 1.05f,
+                        15,
+                        -SkinRadius * 1.16f,
+                        -15,
+                        -SkinRadius * 1.16f
+                    ),
+                    Colour.Cream,
+                    4
+                );
+                c.Brad(0, -SkinRadius * 1.105f, 6);
+            }
     }
 
-    static void DrawSkin(SKCanvas c) =>
-        Hole(
-            c,
-            Oval(0, 0, SkinRadius),
-            "#FFF0D2",
-            9,
-            () =>
-            {
-                for (var ring = 1; ring < 4; ring++)
-                    Ink(c, Oval(0, 0, SkinRadius * (.3f + ring * .19f)), Colour.Kraft, 5, .24f);
-            }
-        );
+    static void DrawSkin(SKCanvas c)
+    {
+        using var _ = c.InHole(Oval(0, 0, SkinRadius), "#FFF0D2", 9);
+        for (var ring = 1; ring < 4; ring++)
+            c.Ink(Oval(0, 0, SkinRadius * (.3f + ring * .19f)), Colour.Kraft, 5, .24f);
+    }
 
     static void DrawMusic(SKCanvas c) =>
         GameParts.PaperScroll(
@@ -130,8 +114,7 @@ static class Bandstand
             () =>
             {
                 for (var line = 0; line < 5; line++)
-                    Ink(
-                        c,
+                    c.Ink(
                         Line($"-290 {62 + line * 19}, 0 {64 + line * 19}, 290 {62 + line * 19}"),
                         Colour.Kraft,
                         3,
@@ -144,19 +127,12 @@ static class Bandstand
     // It hangs on a thread from above the stage.
     static void DrawNote(SKCanvas c)
     {
-        Thread(c, 16, 0, 330);
-        At(
-            c,
-            0,
-            400,
-            1.6f,
-            () =>
-                Cut(
-                    c,
-                    Join(Oval(0, 0, 17, 13), Strip(D("M14 -2 V-56"), 7), D("M11 -60 Q38 -48 34 -18 Q28 -36 11 -36Z")),
-                    Colour.Cream,
-                    5
-                )
+        c.Thread(16, 0, 330);
+        using var _ = c.At(0, 400, 1.6f);
+        c.Cut(
+            Join(Oval(0, 0, 17, 13), Strip(D("M14 -2 V-56"), 7), D("M11 -60 Q38 -48 34 -18 Q28 -36 11 -36Z")),
+            Colour.Cream,
+            5
         );
     }
 }

@@ -14,28 +14,25 @@ static class DrumParts
     {
         foreach (int k in new[] { -1, 1 })
         {
-            Ground(c, x + k * r * .78f, y + r * 1.3f, 130);
-            Cut(
-                c,
+            c.Ground(x + k * r * .78f, y + r * 1.3f, 130);
+            c.Cut(
                 Strip(D($"M{x + k * r * .5f} {y + r * .8f} L{x + k * r * .8f} {y + r * 1.28f}"), 30),
                 Colour.Bark,
                 7,
                 Wood(Colour.Ink, 8, .3f, true)
             );
         }
-        Cut(
-            c,
+        c.Cut(
             Scallop(x, y, r * 1.2f, 24, .015f),
             Colour.Marigold,
             14,
             Stripes(Tone(Colour.Marigold, -.22f), 6, 26, 0, .4f)
         );
-        Cut(c, Oval(x, y, r * 1.1f), col, 4);
+        c.Cut(Oval(x, y, r * 1.1f), col, 4);
         for (int i = 0; i < 12; i++)
         {
             float t = (i * 30 + 15) / 57.3f;
-            Cut(
-                c,
+            c.Cut(
                 Move(
                     Poly(5, -20, -13, 20, -13, 13, 14, -13, 14),
                     x + MathF.Cos(t) * r * 1.1f,
@@ -46,46 +43,33 @@ static class DrumParts
                 Colour.Cream,
                 4
             );
-            Brad(c, x + MathF.Cos(t) * r * 1.1f, y + MathF.Sin(t) * r * 1.1f, r * .02f);
+            c.Brad(x + MathF.Cos(t) * r * 1.1f, y + MathF.Sin(t) * r * 1.1f, r * .02f);
         }
-        Hole(
-            c,
-            Oval(x, y, r),
-            "#FFF0D2",
-            8 + hit * 14,
-            () =>
-            {
-                for (int i = 1; i < 4; i++)
-                    Ink(c, Oval(x, y, r * (.3f + i * .17f + hit * .05f)), Colour.Kraft, 5 + hit * 5, .24f + hit * .3f);
-            }
-        );
-        Sticker(c, pic, x, y, r * 1.16f * (1 - hit * .06f), -3, 7);
+        using (c.InHole(Oval(x, y, r), "#FFF0D2", 8 + hit * 14))
+        {
+            for (int i = 1; i < 4; i++)
+                c.Ink(Oval(x, y, r * (.3f + i * .17f + hit * .05f)), Colour.Kraft, 5 + hit * 5, .24f + hit * .3f);
+        }
+        c.Sticker(pic, x, y, r * 1.16f * (1 - hit * .06f), -3, 7);
     }
 
     /// <summary>One cymbal; a bot holds it at its hand. 55 × 120.</summary>
-    public static void Cymbals(SKCanvas c, float x, float y, float s) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                Cut(c, Oval(0, 0, 27, 58), Colour.Marigold, 6, Stripes(Tone(Colour.Marigold, -.25f), 3, 14, 90, .5f));
-                Cut(c, Oval(0, 0, 11, 21), Colour.Coral, 3);
-            }
-        );
+    public static void Cymbals(SKCanvas c, float x, float y, float s)
+    {
+        using var _ = c.At(x, y, s);
+        c.Cut(Oval(0, 0, 27, 58), Colour.Marigold, 6, Stripes(Tone(Colour.Marigold, -.25f), 3, 14, 90, .5f));
+        c.Cut(Oval(0, 0, 11, 21), Colour.Coral, 3);
+    }
 
     /// <summary>Round bandstand; (x, y) = middle of its upper edge.</summary>
     public static void Podium(SKCanvas c, float x, float y, float w, float h, string col, string trim)
     {
-        Cut(
-            c,
+        c.Cut(
             D($"M{x - w / 2} {y} V{y + h * .7f} Q{x} {y + h * 1.3f} {x + w / 2} {y + h * .7f} V{y}Z"),
             col,
             12,
             Stripes(Tone(col, .3f), 26, 70, 0, .45f)
         );
-        Cut(c, Oval(x, y, w / 2 + 22, w * .085f), trim, 8, Wood(Colour.Bark, 14, .25f));
+        c.Cut(Oval(x, y, w / 2 + 22, w * .085f), trim, 8, Wood(Colour.Bark, 14, .25f));
     }
 }

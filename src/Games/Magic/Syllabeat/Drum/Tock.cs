@@ -44,21 +44,21 @@ static class Tock
 
     static void DrawHandle(SKCanvas c)
     {
-        Cut(c, Poly(12, -18, -330, 18, -330, 14, 0, -14, 0), Colour.Kraft, 8, Wood(Colour.Bark, 8, .4f, true));
-        Cut(c, Box(-23, -90, 46, 70, 12), Colour.Coral, 4, Stripes(Colour.Cream, 7, 20, 45, .8f));
+        c.Cut(Poly(12, -18, -330, 18, -330, 14, 0, -14, 0), Colour.Kraft, 8, Wood(Colour.Bark, 8, .4f, true));
+        c.Cut(Box(-23, -90, 46, 70, 12), Colour.Coral, 4, Stripes(Colour.Cream, 7, 20, 45, .8f));
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q6 26 0 50"), 14), Tone(Colour.Rose, -.2f), 3);
-        Cut(c, Oval(0, 58, 15), Colour.Cream, 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q6 26 0 50"), 14), Tone(Colour.Rose, -.2f), 3);
+        c.Cut(Oval(0, 58, 15), Colour.Cream, 3);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawFelt(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 108, 18, .02f), Colour.Rose, 9, Flecks(Tone(Colour.Rose, .4f), 60, 4));
-        Cut(c, D("M-70 78 Q0 116 70 78 L76 104 Q0 148 -76 104Z"), Colour.Teal, 4, Dots(Colour.Cream, 5, 22, .8f));
-        Cut(c, Oval(0, 4, 78, 72), Tone(Colour.Rose, .55f), 3);
+        c.Cut(Scallop(0, 0, 108, 18, .02f), Colour.Rose, 9, Flecks(Tone(Colour.Rose, .4f), 60, 4));
+        c.Cut(D("M-70 78 Q0 116 70 78 L76 104 Q0 148 -76 104Z"), Colour.Teal, 4, Dots(Colour.Cream, 5, 22, .8f));
+        c.Cut(Oval(0, 4, 78, 72), Tone(Colour.Rose, .55f), 3);
     }
 }

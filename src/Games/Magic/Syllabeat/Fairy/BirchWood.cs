@@ -25,7 +25,7 @@ static class BirchWood
     public static readonly Sprite Petals = Paper.Add("petals", DrawPetals, lift: 5);
     public static readonly Sprite Heart = Paper.Add(
         "heart",
-        c => Cut(c, Scallop(0, 0, BudRadius * .76f, 18, .03f), Colour.Cream, 4),
+        c => c.Cut(Scallop(0, 0, BudRadius * .76f, 18, .03f), Colour.Cream, 4),
         lift: 3
     );
     public static readonly Sprite Keepsake = Paper.Add("keepsake", DrawKeepsake, lift: 7);
@@ -79,7 +79,7 @@ static class BirchWood
             (k, b) =>
             {
                 Flecks(Colour.Sand, 70, 5, 8)(k, b);
-                Fill(k, Oval(1270, 500, 520), "#F3C3B8", .35f, 90);
+                k.Fill(Oval(1270, 500, 520), "#F3C3B8", .35f, 90);
             }
         );
         foreach (
@@ -96,7 +96,7 @@ static class BirchWood
         Backdrop.Hills(c, "#6A4F86", 10, 8, Leaves("#8A6AA0", 60, .4f), 900, 860, 890, 930, 900, 880, 860, 900);
         foreach (var (x, width, lean) in new[] { (200f, 96f, -30f), (1800f, 110f, 34f) })
             FairyParts.Birch(c, x, width, "#E8D3DA", Colour.Plum, lean, 12, 1010);
-        Cut(c, Strip(D("M860 120 Q1240 60 1840 150"), 34), "#D9BFCB", 9, Wood(Colour.Plum, 14, .35f));
+        c.Cut(Strip(D("M860 120 Q1240 60 1840 150"), 34), "#D9BFCB", 9, Wood(Colour.Plum, 14, .35f));
         foreach (
             var (x, y, angle) in new[]
             {
@@ -106,7 +106,7 @@ static class BirchWood
                 (1660f, 120f, 160f),
             }
         )
-            Cut(c, Move(Faces.Feather(80, 26), x, y, 1, angle), "#8C6AA6", 5, Leaves(Colour.Lilac, 24, .5f));
+            c.Cut(Move(Faces.Feather(80, 26), x, y, 1, angle), "#8C6AA6", 5, Leaves(Colour.Lilac, 24, .5f));
     }
 
     static void DrawMeadow(SKCanvas c)
@@ -122,30 +122,28 @@ static class BirchWood
             0,
             470,
             430,
-            () => Cut(c, Oval(0, 0, 180), "#E7D4DF", 2, Dots(Colour.Lilac, 5, 30, .5f)),
+            () => c.Cut(Oval(0, 0, 180), "#E7D4DF", 2, Dots(Colour.Lilac, 5, 30, .5f)),
             top: -310
         );
 
     // From the flower's middle down into the grass.
     static void DrawStem(SKCanvas c)
     {
-        Cut(c, Strip(D("M14 330 C30 220 -14 120 0 60"), 15), Tone(Colour.Moss, .1f), 5);
-        Cut(c, Move(Faces.Feather(88, 26), 6, 190, 1, -118), Colour.Moss, 4);
-        Cut(c, Move(Faces.Feather(74, 24), 12, 230, 1, 122), Tone(Colour.Moss, .15f), 4);
+        c.Cut(Strip(D("M14 330 C30 220 -14 120 0 60"), 15), Tone(Colour.Moss, .1f), 5);
+        c.Cut(Move(Faces.Feather(88, 26), 6, 190, 1, -118), Colour.Moss, 4);
+        c.Cut(Move(Faces.Feather(74, 24), 12, 230, 1, 122), Tone(Colour.Moss, .15f), 4);
     }
 
     static void DrawBud(SKCanvas c)
     {
         foreach (var petal in new[] { -1, 1, 0 })
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(BudRadius * 1.5f, BudRadius * .5f), petal * 28, 80, 1, 180 + petal * 14),
                 Tone("#FFFFFF", petal == 0 ? 0 : -.12f),
                 5
             );
         foreach (var leaf in new[] { -1, 1, 0 })
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(BudRadius * .8f, BudRadius * .36f), leaf * 24, 84, 1, 180 + leaf * 24),
                 Tone(Colour.Moss, leaf * .1f),
                 4
@@ -155,28 +153,22 @@ static class BirchWood
     static void DrawPetals(SKCanvas c)
     {
         for (var petal = 0; petal < 9; petal++)
-            At(
-                c,
-                0,
-                0,
-                1,
-                petal * 40,
-                () => Cut(c, Move(Faces.Feather(72, 28), 0, -58, 1, 180), petal % 2 == 0 ? "#FFFFFF" : "#F0E8F0", 4)
-            );
-        Cut(c, Oval(0, 0, BudRadius * .94f), "#FFFFFF", 5);
+            using (c.At(0, 0, rot: petal * 40))
+                c.Cut(Move(Faces.Feather(72, 28), 0, -58, 1, 180), petal % 2 == 0 ? "#FFFFFF" : "#F0E8F0", 4);
+        c.Cut(Oval(0, 0, BudRadius * .94f), "#FFFFFF", 5);
     }
 
     static void DrawKeepsake(SKCanvas c)
     {
-        Thread(c, 0, 0, KeepsakeThread - 120);
-        Cut(c, Scallop(0, KeepsakeThread, 132, 16, .04f), Colour.Marigold, 0);
-        Cut(c, Oval(0, KeepsakeThread, 114), Colour.Cream, 4);
+        c.Thread(0, 0, KeepsakeThread - 120);
+        c.Cut(Scallop(0, KeepsakeThread, 132, 16, .04f), Colour.Marigold, 0);
+        c.Cut(Oval(0, KeepsakeThread, 114), Colour.Cream, 4);
     }
 
     static void DrawLight(SKCanvas c)
     {
-        Fill(c, Oval(0, 0, 62), "#FFE9B8", .5f, 20);
-        Cut(c, Scallop(0, 0, 34, 9, .08f), "#FFF3CF", 3);
-        Cut(c, Star(0, 0, 20), Colour.Marigold, 2);
+        c.Fill(Oval(0, 0, 62), "#FFE9B8", .5f, 20);
+        c.Cut(Scallop(0, 0, 34, 9, .08f), "#FFF3CF", 3);
+        c.Cut(Star(0, 0, 20), Colour.Marigold, 2);
     }
 }

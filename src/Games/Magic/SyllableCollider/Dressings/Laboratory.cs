@@ -75,17 +75,11 @@ sealed class Laboratory : Dressing
 
     static void DrawDial(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 68), Colour.Cream, 2);
+        c.Cut(Oval(0, 0, 68), Colour.Cream, 2);
         for (var blade = 0; blade < 6; blade++)
-            At(
-                c,
-                0,
-                0,
-                1,
-                blade * 60,
-                () => Cut(c, D("M0 0 L-17 -56 Q0 -63 17 -56Z"), blade % 2 == 0 ? Colour.Marigold : Colour.Teal, 2)
-            );
-        Brad(c, 0, 0, 15);
+            using (c.At(0, 0, rot: blade * 60))
+                c.Cut(D("M0 0 L-17 -56 Q0 -63 17 -56Z"), blade % 2 == 0 ? Colour.Marigold : Colour.Teal, 2);
+        c.Brad(0, 0, 15);
     }
 
     static void DrawBackdrop(SKCanvas c)
@@ -93,9 +87,9 @@ sealed class Laboratory : Dressing
         Look.Paper.Backdrop.Sky(c, "#BFE0CF", "#DDEBD0", 800, Check("#8FC3B5", 92, .28f));
         foreach (var (x, y) in new[] { (200f, 430f), (1730f, 520f) })
         {
-            Thread(c, x - 126, -40, y);
-            Thread(c, x + 126, -40, y);
-            Cut(c, Box(x - 150, y, 300, 24, 5), Colour.Kraft, 8, Wood(Colour.Bark, 8));
+            c.Thread(x - 126, -40, y);
+            c.Thread(x + 126, -40, y);
+            c.Cut(Box(x - 150, y, 300, 24, 5), Colour.Kraft, 8, Wood(Colour.Bark, 8));
         }
         LabParts.Flask(c, 112, 430, 1, Colour.Coral);
         LabParts.Flask(c, 208, 430, 1, Colour.Marigold, 2);
@@ -104,13 +98,13 @@ sealed class Laboratory : Dressing
         LabParts.Flask(c, 1732, 520, .9f, Colour.Coral, 2);
         LabParts.Flask(c, 1820, 520, .86f, Colour.Teal);
         Look.Paper.Backdrop.Floor(c, 800, "#8EB9A6", Prints.Boards(Colour.Teal), Colour.Cream);
-        Ground(c, 960, 850, 900);
+        c.Ground(960, 850, 900);
         Props.Valance(c, 1920);
     }
 
     static void DrawBench(SKCanvas c)
     {
-        Cut(c, Box(-30, 1106, 1980, 130, 4), Colour.Kraft, 14, Wood(Colour.Bark, 17, .4f));
-        Cut(c, Box(-30, 1094, 1980, 30, 6), Tone(Colour.Kraft, .3f), 8);
+        c.Cut(Box(-30, 1106, 1980, 130, 4), Colour.Kraft, 14, Wood(Colour.Bark, 17, .4f));
+        c.Cut(Box(-30, 1094, 1980, 30, 6), Tone(Colour.Kraft, .3f), 8);
     }
 }

@@ -15,7 +15,7 @@ static class MachinePaper
     public static Sprite AddLabel(Sheet sheet) =>
         sheet.Add(
             "label",
-            c => Cut(c, Box(-70, -LabelHeight / 2, 140, LabelHeight, 24), Colour.Cream, 5),
+            c => c.Cut(Box(-70, -LabelHeight / 2, 140, LabelHeight, 24), Colour.Cream, 5),
             area: new SKRect(-70, -LabelHeight / 2, 70, LabelHeight / 2),
             borders: new Borders(40, 0, 40, 0)
         );
@@ -24,6 +24,6 @@ static class MachinePaper
     public static void DrawLit(SKCanvas c, string colour)
     {
         var window = Box(-252, -Layout.WindowHeight / 2, 504, Layout.WindowHeight, 12);
-        Cut(c, window, colour, 0, Prints.Sunburst(0, 0, Colour.Marigold, 16, .22f));
+        c.Cut(window, colour, 0, Prints.Sunburst(0, 0, Colour.Marigold, 16, .22f));
     }
 }

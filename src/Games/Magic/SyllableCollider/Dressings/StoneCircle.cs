@@ -29,7 +29,7 @@ sealed class StoneCircle : Dressing
     static readonly Sprite lit = sheet.Add("lit", c => MachinePaper.DrawLit(c, "#FFE3B4"));
     static readonly Sprite label = MachinePaper.AddLabel(sheet);
     static readonly Sprite now = sheet.Add("now", c => DrawHollow(c, isNow: true));
-    static readonly Sprite star = sheet.Add("star", c => Cut(c, Star(0, 0, 46, 7, .6f), Colour.Marigold, 3));
+    static readonly Sprite star = sheet.Add("star", c => c.Cut(Star(0, 0, 46, 7, .6f), Colour.Marigold, 3));
     static readonly Sprite moon = sheet.Add("moon", DrawMoon);
     static readonly Sprite glow = sheet.Add("glow", c => DrawMark(c, Colour.Marigold, 12));
     static readonly Sprite[] standing =
@@ -189,31 +189,30 @@ sealed class StoneCircle : Dressing
         )
             Props.Flower(c, x, 910, 1.2f, petals);
         Props.Mushroom(c, 1830, 940, .8f, Colour.Coral);
-        Ground(c, 960, 850, 900);
+        c.Ground(960, 850, 900);
     }
 
     static void DrawStandingStone(SKCanvas c, int kind)
     {
-        Ground(c, 0, 0, 170);
-        Cut(
-            c,
+        c.Ground(0, 0, 170);
+        c.Cut(
             Poly(26, -66, 0, -72, -190, -30, -250, 40, -236, 70, -120, 68, 0),
             Tone(stones[kind], .12f),
             8,
             Flecks(Colour.Cream, 36, 4, kind)
         );
         DrawMark(c, Tone(stones[kind], -.3f), 7, .6f);
-        Cut(c, Blob(-76, -18, -40, -48, 0, -14, -10, 4, -70, 4), Colour.Leaf, 3);
+        c.Cut(Blob(-76, -18, -40, -48, 0, -14, -10, 4, -70, 4), Colour.Leaf, 3);
     }
 
     static void DrawMark(SKCanvas c, string colour, float width, float strength = 1) =>
-        Ink(c, D("M-16 -80 V-180 L22 -146 L-16 -116"), colour, width, strength);
+        c.Ink(D("M-16 -80 V-180 L22 -146 L-16 -116"), colour, width, strength);
 
     // Large enough to hide the sun.
     static void DrawMoon(SKCanvas c)
     {
-        Thread(c, 0, -900, -110);
-        Cut(c, Oval(0, 0, 118), "#FBEFC8", 6, Dots("#EBD9A6", 15, 62, .5f));
+        c.Thread(0, -900, -110);
+        c.Cut(Oval(0, 0, 118), "#FBEFC8", 6, Dots("#EBD9A6", 15, 62, .5f));
     }
 
     static void DrawGrass(SKCanvas c)
@@ -238,10 +237,9 @@ sealed class StoneCircle : Dressing
     static void DrawGate(SKCanvas c, int parts)
     {
         var (half, window) = (Layout.WidthOf(parts) / 2, Layout.WindowOf(parts));
-        BothSides(c, () => DrawPillar(c, half));
-        Cut(c, Box(-half, -360, half * 2, 360, 30), Tone(Stone, -.08f), 10, Flecks(Tone(Stone, .3f), 50, 6));
-        Cut(
-            c,
+        c.BothSides(() => DrawPillar(c, half));
+        c.Cut(Box(-half, -360, half * 2, 360, 30), Tone(Stone, -.08f), 10, Flecks(Tone(Stone, .3f), 50, 6));
+        c.Cut(
             Box(-window / 2 - 34, -Layout.Height + 20, window + 68, 440, 30),
             Tone(Stone, .1f),
             6,
@@ -258,35 +256,30 @@ sealed class StoneCircle : Dressing
             -1,
             Colour.Moss
         );
-        Cut(
-            c,
+        c.Cut(
             Poly(30, -half - 60, -800, -half - 40, -890, 0, -920, half + 46, -894, half + 66, -806),
             Tone(Stone, .14f),
             11,
             Flecks(Colour.Cream, 70, 5)
         );
         for (var part = 0; part < parts; part++)
-            At(c, Layout.SocketX(part, parts), Layout.SocketFoot, 1, () => DrawHollow(c, isNow: false));
+            using (c.At(Layout.SocketX(part, parts), Layout.SocketFoot))
+                DrawHollow(c, isNow: false);
     }
 
     static void DrawPillar(SKCanvas c, float x)
     {
-        Cut(c, Poly(26, x - 60, 6, x - 50, -800, x + 40, -806, x + 60, 6), Stone, 10, Flecks(Tone(Stone, .3f), 60, 6));
-        Cut(c, Blob(x - 30, -60, x + 40, -90, x + 70, 0, x - 50, 6), Colour.Leaf, 4);
+        c.Cut(Poly(26, x - 60, 6, x - 50, -800, x + 40, -806, x + 60, 6), Stone, 10, Flecks(Tone(Stone, .3f), 60, 6));
+        c.Cut(Blob(x - 30, -60, x + 40, -90, x + 70, 0, x - 50, 6), Colour.Leaf, 4);
     }
 
     static void DrawHollow(SKCanvas c, bool isNow)
     {
         var shape = Poly(34, -100, 8, -104, -160, -60, -262, 40, -268, 100, -180, 102, 8);
         if (isNow)
-            Cut(c, Move(shape, 0, 6, 1.09f), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, .35f), 8, 26, 45, .5f));
-        Hole(
-            c,
-            shape,
-            isNow ? "#7E6F9C" : "#5C5078",
-            10,
-            () => Ink(c, D("M-20 -70 V-170 L24 -130 L-20 -104"), Colour.Cream, 8, isNow ? .9f : .3f)
-        );
+            c.Cut(Move(shape, 0, 6, 1.09f), Colour.Marigold, 4, Stripes(Tone(Colour.Marigold, .35f), 8, 26, 45, .5f));
+        using var _ = c.InHole(shape, isNow ? "#7E6F9C" : "#5C5078", 10);
+        c.Ink(D("M-20 -70 V-170 L24 -130 L-20 -104"), Colour.Cream, 8, isNow ? .9f : .3f);
     }
 
     static void DrawRune(SKCanvas c, string colour, int shape, bool isLit)
@@ -295,9 +288,9 @@ sealed class StoneCircle : Dressing
             shape % 2 == 0
                 ? Poly(30, -88, 0, -96, -150, -56, -238, 34, -246, 88, -170, 92, 0)
                 : Poly(30, -92, 0, -84, -182, -18, -250, 62, -226, 96, -140, 86, 0);
-        Cut(c, outline, colour, 9, Flecks(Tone(colour, .3f), 40, 5, shape + 2));
-        Cut(c, Scallop(0, -122, 74, 9, .03f), isLit ? "#FFE9B0" : Tone(colour, .62f), 3);
-        Cut(c, Blob(-90, -14, -60, -40, -24, -14, -10, 2, -84, 4), Colour.Leaf, 3);
-        Ink(c, D(signs[shape % signs.Length]), isLit ? Colour.Marigold : Tone(colour, -.3f), 5, .8f);
+        c.Cut(outline, colour, 9, Flecks(Tone(colour, .3f), 40, 5, shape + 2));
+        c.Cut(Scallop(0, -122, 74, 9, .03f), isLit ? "#FFE9B0" : Tone(colour, .62f), 3);
+        c.Cut(Blob(-90, -14, -60, -40, -24, -14, -10, 2, -84, 4), Colour.Leaf, 3);
+        c.Ink(D(signs[shape % signs.Length]), isLit ? Colour.Marigold : Tone(colour, -.3f), 5, .8f);
     }
 }

@@ -46,55 +46,52 @@ static class Koko
     static void DrawBody(SKCanvas c)
     {
         var body = Blob(0, -128, 44, -112, 64, -52, 52, 2, 0, 16, -52, 2, -64, -52, -44, -112);
-        Cut(c, body, Fur, 6, Stripes(Tone(Fur, 0.18f), 3, 15, 0, 0.3f));
-        Cut(c, Oval(4, -46, 38, 46), Colour.Sand, 2.5f);
+        c.Cut(body, Fur, 6, Stripes(Tone(Fur, 0.18f), 3, 15, 0, 0.3f));
+        c.Cut(Oval(4, -46, 38, 46), Colour.Sand, 2.5f);
     }
 
     static void DrawTail(SKCanvas c)
     {
         var curl = D("M0 0 C80 26 140 -20 122 -84 C108 -128 54 -120 60 -82 C64 -62 86 -62 90 -78");
-        Cut(c, Strip(curl, 17), Tone(Fur, -0.22f), 4);
+        c.Cut(Strip(curl, 17), Tone(Fur, -0.22f), 4);
     }
 
     static void DrawLeg(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q-6 30 2 56"), 28), Tone(Fur, -0.2f), 4);
-        Cut(c, Oval(7, 64, 29, 15), Colour.Sand, 3);
+        c.Cut(Strip(D("M0 0 Q-6 30 2 56"), 28), Tone(Fur, -0.2f), 4);
+        c.Cut(Oval(7, 64, 29, 15), Colour.Sand, 3);
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q14 66 0 140"), 25), Tone(Fur, -0.1f), 4);
-        Cut(c, Join(Oval(0, 150, 18, 20), Strip(D("M6 144 L22 154"), 12)), Colour.Sand, 3);
-        Brad(c, 0, 0);
+        c.Cut(Strip(D("M0 0 Q14 66 0 140"), 25), Tone(Fur, -0.1f), 4);
+        c.Cut(Join(Oval(0, 150, 18, 20), Strip(D("M6 144 L22 154"), 12)), Colour.Sand, 3);
+        c.Brad(0, 0);
     }
 
     static void DrawHead(SKCanvas c)
     {
-        BothSides(
-            c,
-            () =>
-            {
-                Cut(c, Oval(100, -62, 36, 38), Fur, 4);
-                Cut(c, Oval(102, -60, 21, 23), Colour.Rose, 2);
-            }
-        );
+        c.BothSides(() =>
+        {
+            c.Cut(Oval(100, -62, 36, 38), Fur, 4);
+            c.Cut(Oval(102, -60, 21, 23), Colour.Rose, 2);
+        });
         var skull = Blob(0, -146, 62, -132, 98, -76, 84, -18, 0, 6, -84, -18, -98, -76, -62, -132);
-        Cut(c, skull, Fur, 6, Stripes(Tone(Fur, 0.18f), 3, 15, 0, 0.25f));
-        Cut(c, Join(Oval(-34, -70, 42, 40), Oval(34, -70, 42, 40), Oval(0, -34, 68, 36)), Colour.Sand, 3);
-        Fill(c, Join(Oval(-7, -48, 3.6f, 3), Oval(7, -48, 3.6f, 3)), Colour.Bark);
+        c.Cut(skull, Fur, 6, Stripes(Tone(Fur, 0.18f), 3, 15, 0, 0.25f));
+        c.Cut(Join(Oval(-34, -70, 42, 40), Oval(34, -70, 42, 40), Oval(0, -34, 68, 36)), Colour.Sand, 3);
+        c.Fill(Join(Oval(-7, -48, 3.6f, 3), Oval(7, -48, 3.6f, 3)), Colour.Bark);
         var tuft = Join(
             Strip(D("M-6 -138 Q-26 -170 -40 -160"), 10),
             Strip(D("M0 -138 Q-2 -176 14 -182"), 10),
             Strip(D("M8 -138 Q26 -164 40 -156"), 10)
         );
-        Cut(c, tuft, Tone(Fur, -0.16f), 3);
+        c.Cut(tuft, Tone(Fur, -0.16f), 3);
     }
 
     static void DrawScarf(SKCanvas c)
     {
-        Cut(c, Poly(5, 14, 2, 48, 62, 16, 52, 4, 72, -10, 6), Tone(Colour.Coral, -0.12f), 4);
+        c.Cut(Poly(5, 14, 2, 48, 62, 16, 52, 4, 72, -10, 6), Tone(Colour.Coral, -0.12f), 4);
         var knot = Blob(-52, -8, 0, 12, 54, -8, 46, 16, 0, 30, -46, 16);
-        Cut(c, knot, Colour.Coral, 4, Dots(Colour.Cream, 3.4f, 17, 0.9f));
+        c.Cut(knot, Colour.Coral, 4, Dots(Colour.Cream, 3.4f, 17, 0.9f));
     }
 }

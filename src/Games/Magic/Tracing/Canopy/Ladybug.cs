@@ -32,29 +32,29 @@ static class Ladybug
     static void DrawLegs(SKCanvas c, params int[] sides)
     {
         foreach (var (i, side) in sides.Index())
-            Cut(c, Strip(D($"M{28 * (i - 1)} {side * 34} L{34 * (i - 1)} {side * 68}"), 9), Colour.Ink, 3);
+            c.Cut(Strip(D($"M{28 * (i - 1)} {side * 34} L{34 * (i - 1)} {side * 68}"), 9), Colour.Ink, 3);
     }
 
     static void DrawHead(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Strip(D($"M22 {side * 16} Q48 {side * 22} 54 {side * 40}"), 6), Colour.Ink, 2);
-            Cut(c, Oval(55, side * 42, 7), Colour.Ink, 2);
+            c.Cut(Strip(D($"M22 {side * 16} Q48 {side * 22} 54 {side * 40}"), 6), Colour.Ink, 2);
+            c.Cut(Oval(55, side * 42, 7), Colour.Ink, 2);
         }
-        Cut(c, Oval(10, 0, 40, 38), Colour.Ink, 6);
+        c.Cut(Oval(10, 0, 40, 38), Colour.Ink, 6);
         foreach (var side in (int[])[-1, 1])
         {
-            Fill(c, Oval(32, side * 17, 9, 10), Colour.Cream);
-            Fill(c, Oval(35, side * 16, 4.5f), Colour.Ink);
+            c.Fill(Oval(32, side * 17, 9, 10), Colour.Cream);
+            c.Fill(Oval(35, side * 16, 4.5f), Colour.Ink);
         }
     }
 
     static void DrawShell(SKCanvas c)
     {
-        Cut(c, Blob(-66, 0, -48, -46, 0, -58, 34, -44, 42, 0, 34, 44, 0, 58, -48, 46), Colour.Marigold, 8);
+        c.Cut(Blob(-66, 0, -48, -46, 0, -58, 34, -44, 42, 0, 34, 44, 0, 58, -48, 46), Colour.Marigold, 8);
         foreach (var (x, y, r) in new[] { (-34f, 26f, 11f), (4f, 34f, 12f), (22f, 12f, 7f) })
-            Fill(c, Join(Oval(x, y, r), Oval(x, -y, r)), Colour.Ink, 0.9f);
-        Ink(c, D("M-64 0 H40"), Colour.Ink, 4, 0.8f);
+            c.Fill(Join(Oval(x, y, r), Oval(x, -y, r)), Colour.Ink, 0.9f);
+        c.Ink(D("M-64 0 H40"), Colour.Ink, 4, 0.8f);
     }
 }

@@ -73,7 +73,7 @@ static partial class Treetops
                 (1480f, 1090f, 360f, 250f, 13, "#6FA658"),
             }
         )
-            Cut(c, Leafy(x, y, width, height, 12, seed), green, 9, Leaves(Tone(green, -0.16f), 62, 0.45f));
+            c.Cut(Leafy(x, y, width, height, 12, seed), green, 9, Leaves(Tone(green, -0.16f), 62, 0.45f));
         foreach (
             var (x, y, size, petals) in new[]
             {
@@ -87,8 +87,8 @@ static partial class Treetops
             }
         )
         {
-            Cut(c, Scallop(x, y, size, 5, 0.2f), petals, 3);
-            Cut(c, Oval(x, y, size * 0.36f), Colour.Marigold, 1, null, 0);
+            c.Cut(Scallop(x, y, size, 5, 0.2f), petals, 3);
+            c.Cut(Oval(x, y, size * 0.36f), Colour.Marigold, 1, null, 0);
         }
         DrawTree(c);
         DrawPlank(c);
@@ -102,24 +102,19 @@ static partial class Treetops
                 + "Q200 270 420 236 Q900 168 1280 236 Q1480 268 1560 160 Q1600 80 1590 -40 L1860 -40 "
                 + "Q1826 320 1880 640 Q1930 960 2000 1260Z"
         );
-        Cut(c, tree, Bark, 16, Wood(Colour.Ink, 24, 0.24f, true));
-        Cut(c, Blob(180, 262, 300, 244, 420, 238, 520, 226, 470, 270, 300, 290), Colour.Moss, 4);
+        c.Cut(tree, Bark, 16, Wood(Colour.Ink, 24, 0.24f, true));
+        c.Cut(Blob(180, 262, 300, 244, 420, 238, 520, 226, 470, 270, 300, 290), Colour.Moss, 4);
         var r = HollowRadius;
-        Cut(c, Oval(1694, 700, r * 1.16f, r * 1.22f), Tone(Colour.Bark, 0.25f), 5, Wood(Colour.Ink, 11, 0.25f));
-        Hole(
-            c,
-            Oval(1694, 700, r, r * 1.06f),
-            "#FFE9AE",
-            12,
-            () => Prints.Sunburst(1694, 700, Colour.Marigold, 12, 0.3f)(c, default)
-        );
+        c.Cut(Oval(1694, 700, r * 1.16f, r * 1.22f), Tone(Colour.Bark, 0.25f), 5, Wood(Colour.Ink, 11, 0.25f));
+        using var _ = c.InHole(Oval(1694, 700, r, r * 1.06f), "#FFE9AE", 12);
+        Prints.Sunburst(1694, 700, Colour.Marigold, 12, 0.3f)(c, default);
     }
 
     static void DrawPlank(SKCanvas c)
     {
         foreach (var x in new[] { 1400f, 1560f })
-            Cut(c, Strip(D($"M{x} 1110 L{x + 90} 1220"), 18), Colour.Bark, 6);
-        Cut(c, Box(1240, 1094, 450, 34, 9), Colour.Kraft, 12, Wood(Colour.Bark, 8, 0.45f));
+            c.Cut(Strip(D($"M{x} 1110 L{x + 90} 1220"), 18), Colour.Bark, 6);
+        c.Cut(Box(1240, 1094, 450, 34, 9), Colour.Kraft, 12, Wood(Colour.Bark, 8, 0.45f));
     }
 
     static void DrawCrown(SKCanvas c)
@@ -134,7 +129,7 @@ static partial class Treetops
                 (1830f, 110f, 270f, 190f, 15, Colour.Moss),
             }
         )
-            Cut(c, Leafy(x, y, width, height, 11, seed), green, 12, Leaves(Tone(green, 0.28f), 56, 0.45f));
+            c.Cut(Leafy(x, y, width, height, 11, seed), green, 12, Leaves(Tone(green, 0.28f), 56, 0.45f));
         Backdrop.DarkLeaves(c, 3);
     }
 }

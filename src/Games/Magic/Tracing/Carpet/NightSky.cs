@@ -27,7 +27,7 @@ static class NightSky
     public static readonly Sprite Lantern = Sheet.Add("lantern", DrawLantern, lift: 8);
 
     /// <summary>What becomes of a lantern that the carpet meets.</summary>
-    public static readonly Sprite Spark = Sheet.Add("spark", c => Cut(c, Craft.Star(0, 0, 42), Light, 5), lift: 5);
+    public static readonly Sprite Spark = Sheet.Add("spark", c => c.Cut(Craft.Star(0, 0, 42), Light, 5), lift: 5);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 MoonHook = Screen.Spot(1440, -40);
@@ -65,7 +65,7 @@ static class NightSky
                 ("#4F9790", "M-160 880 Q260 800 640 850 T1240 810 T1720 860 T2080 820 V1460 H-160Z"),
             }
         )
-            Torn(c, D(tops), green, 8);
+            c.Torn(D(tops), green, 8);
     }
 
     static void DrawCity(SKCanvas c)
@@ -85,8 +85,9 @@ static class NightSky
                 (1790f, 230f, 230f, "#C4573F", "dome"),
             }
         )
-            At(c, x, 1120, 1, () => DrawTower(c, width, height, roof, shape));
-        Torn(c, D("M-160 1130 Q300 1100 700 1140 T1400 1130 T2080 1120 V1540 H-160Z"), "#1B4F5C", 12);
+            using (c.At(x, 1120))
+                DrawTower(c, width, height, roof, shape);
+        c.Torn(D("M-160 1130 Q300 1100 700 1140 T1400 1130 T2080 1120 V1540 H-160Z"), "#1B4F5C", 12);
     }
 
     // Onion domes swell above their towers, a minaret is slim.
@@ -97,57 +98,58 @@ static class NightSky
             shape == "minaret"
                 ? Stripes(Tone(wall, 0.2f), 8, 46, 90, 0.4f)
                 : Prints.Bricks(Tone(wall, -0.12f), 50, 26, 0.3f);
-        Cut(c, Box(-width / 2, -height, width, height + 60, 4), wall, 8, print);
-        Cut(c, Box(-width / 2 - 8, -height - 8, width + 16, 18, 4), Tone(wall, 0.25f), 4);
+        c.Cut(Box(-width / 2, -height, width, height + 60, 4), wall, 8, print);
+        c.Cut(Box(-width / 2 - 8, -height - 8, width + 16, 18, 4), Tone(wall, 0.25f), 4);
         var (foot, belly, tip) = shape == "dome" ? (0.5f, 0.52f, 0.7f) : (0.36f, 0.78f, 1.12f);
         var cap = D(
             $"M{-width * foot} {-height - 4} C{-width * belly} {-height - width * tip * 0.5f} {-width * 0.26f} {-height - width * tip * 0.75f} 0 {-height - width * tip} "
                 + $"C{width * 0.26f} {-height - width * tip * 0.75f} {width * belly} {-height - width * tip * 0.5f} {width * foot} {-height - 4}Z"
         );
-        Cut(c, cap, roof, 8, Stripes(Tone(roof, 0.3f), 5, width * 0.19f, 0, 0.4f));
-        Cut(c, Strip(D($"M0 {-height - width * tip} v-26"), 6), Colour.Marigold, 2);
-        Cut(c, Oval(0, -height - width * tip - 30, 8), Colour.Marigold, 2);
+        c.Cut(cap, roof, 8, Stripes(Tone(roof, 0.3f), 5, width * 0.19f, 0, 0.4f));
+        c.Cut(Strip(D($"M0 {-height - width * tip} v-26"), 6), Colour.Marigold, 2);
+        c.Cut(Oval(0, -height - width * tip - 30, 8), Colour.Marigold, 2);
         var windows = Math.Max(1, (int)(width / 70));
         for (var i = 0; i < windows; i++)
         {
             var x = (i - (windows - 1) / 2f) * 58;
-            Cut(c, Arch(x, -height + 96, 40, 66), Tone(wall, 0.3f), 3);
-            Hole(c, Arch(x, -height + 92, 28, 52), "#FFDD92", 4);
+            c.Cut(Arch(x, -height + 96, 40, 66), Tone(wall, 0.3f), 3);
+            c.Hole(Arch(x, -height + 92, 28, 52), "#FFDD92", 4);
         }
     }
 
     static void DrawMoon(SKCanvas c)
     {
-        Thread(c, 0, 0, 170);
-        Cut(c, Minus(Oval(-10, 290, 140), Oval(-64, 254, 122)), Light, 10);
+        c.Thread(0, 0, 170);
+        c.Cut(Minus(Oval(-10, 290, 140), Oval(-64, 254, 122)), Light, 10);
     }
 
     static void DrawStar(SKCanvas c)
     {
-        Thread(c, 0, 0, 400);
-        Cut(c, Craft.Star(0, 416, 18), Light, 5);
+        c.Thread(0, 0, 400);
+        c.Cut(Craft.Star(0, 416, 18), Light, 5);
     }
 
     static void DrawCarpet(SKCanvas c)
     {
-        Cut(c, Cloth(82), Wine, 22, Stripes(Tone(Wine, -0.18f), 6, 40, 0, 0.35f));
-        Cut(c, Cloth(62), Colour.Marigold, 2, null, 0.5f);
-        Cut(c, Cloth(52), Colour.Teal, 2);
+        c.Cut(Cloth(82), Wine, 22, Stripes(Tone(Wine, -0.18f), 6, 40, 0, 0.35f));
+        c.Cut(Cloth(62), Colour.Marigold, 2, null, 0.5f);
+        c.Cut(Cloth(52), Colour.Teal, 2);
         using var seam = new SKPathMeasure(Cloth(28));
         var count = (int)(seam.Length / 48);
         for (var i = 0; i < count; i++)
         {
             seam.GetPositionAndTangent(seam.Length * (i + 0.5f) / count, out var at, out var along);
-            At(c, at.X, at.Y, 1, float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)), () => DrawDiamond(c));
+            using var _ = c.At(at.X, at.Y, rot: float.RadiansToDegrees(MathF.Atan2(along.Y, along.X)));
+            DrawDiamond(c);
         }
-        Cut(c, Cloth(5), Colour.Coral, 2);
-        Cut(c, Cloth(-6), Colour.Cream, 2);
+        c.Cut(Cloth(5), Colour.Coral, 2);
+        c.Cut(Cloth(-6), Colour.Cream, 2);
     }
 
     static void DrawDiamond(SKCanvas c)
     {
-        Fill(c, Poly(2, 0, -16, 15, 0, 0, 16, -15, 0), Colour.Cream, 0.95f);
-        Fill(c, Poly(2, 0, -8, 7, 0, 0, 8, -7, 0), Colour.Coral);
+        c.Fill(Poly(2, 0, -16, 15, 0, 0, 16, -15, 0), Colour.Cream, 0.95f);
+        c.Fill(Poly(2, 0, -8, 7, 0, 0, 8, -7, 0), Colour.Coral);
     }
 
     // So much larger than the field of cream, with the wind in its upper and lower edge.
@@ -162,40 +164,39 @@ static class NightSky
         );
     }
 
-    static void DrawFringe(SKCanvas c) => Cut(c, Strip(D("M-10 0 Q22 2 44 16"), 11), Colour.Marigold, 5);
+    static void DrawFringe(SKCanvas c) => c.Cut(Strip(D("M-10 0 Q22 2 44 16"), 11), Colour.Marigold, 5);
 
     static void DrawSpool(SKCanvas c)
     {
-        Cut(c, Box(-30, -38, 60, 14, 5), Colour.Kraft, 4);
-        Cut(c, Box(-22, -28, 44, 52, 5), Colour.Coral, 5, Stripes(Tone(Colour.Coral, 0.25f), 4, 9, 84, 0.7f));
-        Cut(c, Box(-30, 20, 60, 14, 5), Colour.Kraft, 4);
+        c.Cut(Box(-30, -38, 60, 14, 5), Colour.Kraft, 4);
+        c.Cut(Box(-22, -28, 44, 52, 5), Colour.Coral, 5, Stripes(Tone(Colour.Coral, 0.25f), 4, 9, 84, 0.7f));
+        c.Cut(Box(-30, 20, 60, 14, 5), Colour.Kraft, 4);
     }
 
     static void DrawNeedle(SKCanvas c)
     {
         c.RotateDegrees(22);
         var steel = Minus(D("M0 6 L-13 -150 Q-16 -214 0 -218 Q16 -214 13 -150Z"), Oval(0, -190, 5, 15));
-        Cut(c, steel, "#D8CFDB", 9, Stripes(Colour.Cream, 4, 14, 0, 0.6f));
+        c.Cut(steel, "#D8CFDB", 9, Stripes(Colour.Cream, 4, 14, 0, 0.6f));
     }
 
     static void DrawCard(SKCanvas c)
     {
-        Thread(c, -150, -60, 300);
-        Thread(c, 150, -60, 300);
-        Cut(c, Box(-300, 260, 600, 640, 30), Colour.Marigold, 12, Dots(Tone(Colour.Marigold, -0.16f), 5, 40, 0.5f));
-        Cut(c, Box(-264, 296, 528, 568, 18), Colour.Cream, 4);
+        c.Thread(-150, -60, 300);
+        c.Thread(150, -60, 300);
+        c.Cut(Box(-300, 260, 600, 640, 30), Colour.Marigold, 12, Dots(Tone(Colour.Marigold, -0.16f), 5, 40, 0.5f));
+        c.Cut(Box(-264, 296, 528, 568, 18), Colour.Cream, 4);
     }
 
     static void DrawLantern(SKCanvas c)
     {
         Backdrop.SoftGlow(c, 0, -40, 120);
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -90, 40, -70, 44, -20, 26, 10, -26, 10, -44, -20, -40, -70),
             Light,
             6,
             Stripes(Colour.Marigold, 4, 20, 0, 0.5f)
         );
-        Cut(c, Box(-20, 4, 40, 12, 4), Colour.Coral, 3);
+        c.Cut(Box(-20, 4, 40, 12, 4), Colour.Coral, 3);
     }
 }

@@ -53,51 +53,51 @@ static class Saffi
 
     static void DrawEar(SKCanvas c)
     {
-        Cut(c, D("M-16 6 C-56 -60 -46 -170 2 -206 C48 -168 54 -56 18 8Z"), Fur, 5);
+        c.Cut(D("M-16 6 C-56 -60 -46 -170 2 -206 C48 -168 54 -56 18 8Z"), Fur, 5);
         var inside = D("M-6 -6 C-32 -60 -26 -140 2 -172 C30 -138 32 -56 10 -4Z");
-        Cut(c, inside, Colour.Rose, 2.5f, Stripes(Tone(Colour.Rose, 0.25f), 3, 14, 0, 0.5f));
+        c.Cut(inside, Colour.Rose, 2.5f, Stripes(Tone(Colour.Rose, 0.25f), 3, 14, 0, 0.5f));
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q6 26 0 50"), 19), Tone(Fur, -0.1f), 3);
-        Cut(c, Oval(0, 56, 13), Tone(Fur, 0.4f), 3);
-        Brad(c, 0, 0, 4.5f);
+        c.Cut(Strip(D("M0 0 Q6 26 0 50"), 19), Tone(Fur, -0.1f), 3);
+        c.Cut(Oval(0, 56, 13), Tone(Fur, 0.4f), 3);
+        c.Brad(0, 0, 4.5f);
     }
 
     static void DrawTail(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 C60 30 120 0 130 -60"), 9), Fur, 3);
-        Cut(c, Move(Faces.Feather(70, 20), 130, -50, 1, 186), Colour.Plum, 3);
-        Cut(c, Move(Faces.Feather(36, 12), 130, -90, 1, 186), Colour.Cream, 2);
+        c.Cut(Strip(D("M0 0 C60 30 120 0 130 -60"), 9), Fur, 3);
+        c.Cut(Move(Faces.Feather(70, 20), 130, -50, 1, 186), Colour.Plum, 3);
+        c.Cut(Move(Faces.Feather(36, 12), 130, -90, 1, 186), Colour.Cream, 2);
     }
 
-    static void DrawFeet(SKCanvas c) => BothSides(c, () => Cut(c, Oval(38, -8, 34, 15), Tone(Fur, 0.25f), 4));
+    static void DrawFeet(SKCanvas c) => c.BothSides(() => c.Cut(Oval(38, -8, 34, 15), Tone(Fur, 0.25f), 4));
 
     static void DrawBody(SKCanvas c)
     {
-        Cut(c, Blob(0, -122, 40, -106, 58, -50, 48, -6, 0, 2, -48, -6, -58, -50, -40, -106), Fur, 6);
-        Cut(c, Oval(3, -48, 34, 44), Colour.Cream, 2.5f);
+        c.Cut(Blob(0, -122, 40, -106, 58, -50, 48, -6, 0, 2, -48, -6, -58, -50, -40, -106), Fur, 6);
+        c.Cut(Oval(3, -48, 34, 44), Colour.Cream, 2.5f);
         var dots = Dots(Colour.Marigold, 3, 17, 0.9f);
-        Cut(c, D("M-56 -60 Q-60 -110 -28 -116 L-14 -8 Q-46 -2 -54 -22Z"), Colour.Teal, 4, dots);
-        Cut(c, D("M56 -60 Q60 -110 28 -116 L18 -8 Q48 -2 54 -22Z"), Colour.Teal, 4, dots);
+        c.Cut(D("M-56 -60 Q-60 -110 -28 -116 L-14 -8 Q-46 -2 -54 -22Z"), Colour.Teal, 4, dots);
+        c.Cut(D("M56 -60 Q60 -110 28 -116 L18 -8 Q48 -2 54 -22Z"), Colour.Teal, 4, dots);
     }
 
     static void DrawHead(SKCanvas c)
     {
         var skull = Blob(0, -124, 56, -112, 92, -62, 74, -14, 0, 6, -74, -14, -92, -62, -56, -112);
-        Cut(c, skull, Fur, 6, Dots(Tone(Fur, 0.25f), 3, 24, 0.5f));
-        Cut(c, Join(Oval(-20, -26, 32, 25), Oval(20, -26, 32, 25)), Colour.Cream, 2);
-        Cut(c, D("M-9 -44 Q0 -50 9 -44 Q7 -33 0 -32 Q-7 -33 -9 -44Z"), Colour.Coral, 1.5f, null, 0);
-        BothSides(c, () => Ink(c, D("M34 -30 Q62 -36 88 -28 M34 -24 Q60 -22 84 -10"), Colour.Bark, 2.2f, 0.7f));
+        c.Cut(skull, Fur, 6, Dots(Tone(Fur, 0.25f), 3, 24, 0.5f));
+        c.Cut(Join(Oval(-20, -26, 32, 25), Oval(20, -26, 32, 25)), Colour.Cream, 2);
+        c.Cut(D("M-9 -44 Q0 -50 9 -44 Q7 -33 0 -32 Q-7 -33 -9 -44Z"), Colour.Coral, 1.5f, null, 0);
+        c.BothSides(() => c.Ink(D("M34 -30 Q62 -36 88 -28 M34 -24 Q60 -22 84 -10"), Colour.Bark, 2.2f, 0.7f));
     }
 
     static void DrawTurban(SKCanvas c)
     {
         var cloth = Blob(-56, 4, -50, -34, 0, -54, 50, -34, 56, 4, 0, 14);
-        Cut(c, cloth, Colour.Coral, 5, Stripes(Tone(Colour.Coral, 0.35f), 8, 22, 62, 0.6f));
-        Cut(c, Strip(D("M-52 0 Q0 -26 54 -2"), 19), Colour.Cream, 3, Stripes(Colour.Sand, 4, 14, 20, 0.7f));
-        Cut(c, Move(Faces.Feather(58, 15), 4, -30, 1, 190), Colour.Marigold, 4);
-        Cut(c, Oval(2, -16, 11, 12), Colour.Teal, 3);
+        c.Cut(cloth, Colour.Coral, 5, Stripes(Tone(Colour.Coral, 0.35f), 8, 22, 62, 0.6f));
+        c.Cut(Strip(D("M-52 0 Q0 -26 54 -2"), 19), Colour.Cream, 3, Stripes(Colour.Sand, 4, 14, 20, 0.7f));
+        c.Cut(Move(Faces.Feather(58, 15), 4, -30, 1, 190), Colour.Marigold, 4);
+        c.Cut(Oval(2, -16, 11, 12), Colour.Teal, 3);
     }
 }

@@ -33,7 +33,7 @@ static partial class Street
                 (620, 330, 13),
             }
         )
-            Cut(c, Craft.Star(x, y, size), "#FFE7AE", 4);
+            c.Cut(Craft.Star(x, y, size), "#FFE7AE", 4);
     }
 
     static void DrawTowers(SKCanvas c)
@@ -60,8 +60,8 @@ static partial class Street
             DrawHouse(c, house.X, house.Width, house.Top, house.Wall, house.Roof);
         foreach (var x in new[] { 544, 824 })
         {
-            Cut(c, Strip(D($"M{x} 850 V800"), 10), Colour.Plum, 3);
-            Cut(c, Oval(x, 796, 15), Colour.Plum, 4);
+            c.Cut(Strip(D($"M{x} 850 V800"), 10), Colour.Plum, 3);
+            c.Cut(Oval(x, 796, 15), Colour.Plum, 4);
         }
     }
 
@@ -71,24 +71,24 @@ static partial class Street
         foreach (var (i, house) in houses.Index())
         foreach (var (pane, isLit) in WindowsOf(house.X, house.Width, house.Top, 74))
             if (isLit && !houses[(i + 1)..].Any(other => Math.Abs(pane.Bounds.MidX - other.X) < other.Width / 2 + 30))
-                Fill(c, pane, "#FFDD92");
+                c.Fill(pane, "#FFDD92");
     }
 
     static void DrawHouse(SKCanvas c, float x, float width, float top, string wall, string roof, bool isFar = false)
     {
         var (lift, dark) = (isFar ? 7 : 12, Tone(wall, -0.3f));
         if (roof == "steps")
-            Cut(c, Box(x - width * 0.28f, top - 130, width * 0.56f, 200, 5), Tone(wall, 0.08f), lift);
+            c.Cut(Box(x - width * 0.28f, top - 130, width * 0.56f, 200, 5), Tone(wall, 0.08f), lift);
         if (roof == "spire")
         {
             var tip = top - width * 0.95f;
-            Cut(c, Poly(5, x - width * 0.42f, top + 10, x, tip, x + width * 0.42f, top + 10), Tone(wall, -0.18f), lift);
-            Cut(c, Oval(x, tip, 9), Colour.Marigold, 3);
+            c.Cut(Poly(5, x - width * 0.42f, top + 10, x, tip, x + width * 0.42f, top + 10), Tone(wall, -0.18f), lift);
+            c.Cut(Oval(x, tip, 9), Colour.Marigold, 3);
         }
-        Cut(c, Box(x - width / 2, top, width, Foot - top, 5), wall, lift);
+        c.Cut(Box(x - width / 2, top, width, Foot - top, 5), wall, lift);
         foreach (var (pane, isLit) in WindowsOf(x, width, top, isFar ? 44 : 74))
-            Fill(c, pane, isLit ? (isFar ? Tone(wall, 0.32f) : Window) : dark, isLit ? 0.9f : 0.42f);
-        Cut(c, Box(x - width / 2 - 9, top - 9, width + 18, 22, 5), Tone(wall, 0.25f), 5);
+            c.Fill(pane, isLit ? (isFar ? Tone(wall, 0.32f) : Window) : dark, isLit ? 0.9f : 0.42f);
+        c.Cut(Box(x - width / 2 - 9, top - 9, width + 18, 22, 5), Tone(wall, 0.25f), 5);
     }
 
     static IEnumerable<(SKPath Pane, bool IsLit)> WindowsOf(float x, float width, float top, float apart)

@@ -74,30 +74,23 @@ sealed class Bathroom : Dressing
 
     static void DrawWall(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), Tiles, 0, DrawTiles, 0, .6f);
-        Cut(c, Box(-40, TubRim, 2000, 700, 40), Colour.Cream, 14);
-        Cut(c, D($"M-40 {TubRim + 64} H1960 V1300 H-40Z"), Inside, 2, Stripes(Tone(Inside, .14f), 40, 150, 0, .6f));
-        Cut(c, Oval(480, 760, 42), Colour.Cream, 5);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), Tiles, 0, DrawTiles, 0, .6f);
+        c.Cut(Box(-40, TubRim, 2000, 700, 40), Colour.Cream, 14);
+        c.Cut(D($"M-40 {TubRim + 64} H1960 V1300 H-40Z"), Inside, 2, Stripes(Tone(Inside, .14f), 40, 150, 0, .6f));
+        c.Cut(Oval(480, 760, 42), Colour.Cream, 5);
         foreach (var x in new[] { -16, 0, 16 })
-            Hole(c, Box(480 + x - 4, 744, 8, 32, 4), Tone(Inside, -.4f), 3);
-        Cut(
-            c,
-            D("M-60 1000 Q960 890 1980 1000 V1260 H-60Z"),
-            Tone(Inside, .2f),
-            4,
-            Dots(Tone(Inside, .4f), 9, 90, .5f)
-        );
-        Cut(c, Oval(960, 1080, 170, 46), Steel, 5);
-        Hole(c, Oval(960, 1078, 132, 32), "#4A4A70", 9);
-        LampGlow(c, Screen.Width, Screen.Height);
+            c.Hole(Box(480 + x - 4, 744, 8, 32, 4), Tone(Inside, -.4f), 3);
+        c.Cut(D("M-60 1000 Q960 890 1980 1000 V1260 H-60Z"), Tone(Inside, .2f), 4, Dots(Tone(Inside, .4f), 9, 90, .5f));
+        c.Cut(Oval(960, 1080, 170, 46), Steel, 5);
+        c.Hole(Oval(960, 1078, 132, 32), "#4A4A70", 9);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawTiles(SKCanvas c, SKRect area)
     {
         for (var row = 0; row < 6; row++)
         for (var column = 0; column < 17; column++)
-            Fill(
-                c,
+            c.Fill(
                 Box(-8 + column * 120, -14 + row * 120, 110, 110, 10),
                 ((column * 7 + row * 5) % 9) switch
                 {
@@ -111,16 +104,15 @@ sealed class Bathroom : Dressing
 
     static void DrawFront(SKCanvas c)
     {
-        Cut(c, Box(-40, TubFront, 2000, 160, 34), Colour.Cream, 14);
-        Cut(c, Box(-40, TubFront + 44, 2000, 30, 4), Colour.Coral, 2);
+        c.Cut(Box(-40, TubFront, 2000, 160, 34), Colour.Cream, 14);
+        c.Cut(Box(-40, TubFront + 44, 2000, 30, 4), Colour.Coral, 2);
         foreach (var (x, size, seed) in new[] { (90f, 1.1f, 3), (330f, .7f, 9), (1600f, .8f, 12), (1840f, 1.2f, 6) })
             JellyParts.Foam(c, x, TubFront + 14, size, seed);
     }
 
     static void DrawTap(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Strip(D("M-30 -40 V110 Q-30 160 16 160 Q62 160 62 214"), 34),
             Steel,
             8,
@@ -128,15 +120,15 @@ sealed class Bathroom : Dressing
         );
         foreach (var (x, colour) in new[] { (-114, Colour.Coral), (150, Colour.Teal) })
         {
-            Cut(c, Scallop(x, 80, 50, 5, .16f), Steel, 7);
-            Cut(c, Oval(x, 80, 22), colour, 3);
+            c.Cut(Scallop(x, 80, 50, 5, .16f), Steel, 7);
+            c.Cut(Oval(x, 80, 22), colour, 3);
         }
     }
 
     static void DrawShelf(SKCanvas c)
     {
-        Cut(c, Box(-170, 0, 340, 26, 8), Colour.Kraft, 9, Wood(Colour.Bark, 8, .4f));
+        c.Cut(Box(-170, 0, 340, 26, 8), Colour.Kraft, 9, Wood(Colour.Bark, 8, .4f));
         foreach (var x in new[] { -120, 120 })
-            Brad(c, x, 13, 7);
+            c.Brad(x, 13, 7);
     }
 }

@@ -82,37 +82,27 @@ sealed class Castle : Dressing
         Backdrop.Wall(c, Stone, Prints.Bricks("#7A5894", 150, 74, .5f));
         foreach (var x in windows)
         {
-            Cut(c, Arch(x, 690, 300, 440), "#B79ACB", 7);
-            Hole(c, Arch(x, 680, 250, 400), "#F6C9B8", 12, () => DrawView(c, x));
+            c.Cut(Arch(x, 690, 300, 440), "#B79ACB", 7);
+            using var _ = c.InHole(Arch(x, 680, 250, 400), "#F6C9B8", 12);
+            DrawView(c, x);
         }
         Backdrop.Floor(c, 860, "#5B3C66", Prints.Bricks("#6F4C7C", 190, 74, .5f), "#B79ACB");
-        Cut(c, Oval(960, 1080, 330, 70), "#B79ACB", 8);
-        Hole(
-            c,
-            Oval(960, 1076, 250, 46),
-            "#2F2A55",
-            9,
-            () => Flecks(Colour.Marigold, 26, 6, 3)(c, new(700, 1020, 1220, 1120))
-        );
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.Cut(Oval(960, 1080, 330, 70), "#B79ACB", 8);
+        using (c.InHole(Oval(960, 1076, 250, 46), "#2F2A55", 9))
+            Flecks(Colour.Marigold, 26, 6, 3)(c, new(700, 1020, 1220, 1120));
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawView(SKCanvas c, int x)
     {
-        Cut(c, Oval(x + 50, 420, 46), "#FFF0C8", 3);
-        Torn(
-            c,
-            Blob(x - 220, 610, x - 60, 540, x + 80, 590, x + 240, 550, x + 240, 760, x - 220, 760),
-            "#C48FB0",
-            5,
-            5
-        );
+        c.Cut(Oval(x + 50, 420, 46), "#FFF0C8", 3);
+        c.Torn(Blob(x - 220, 610, x - 60, 540, x + 80, 590, x + 240, 550, x + 240, 760, x - 220, 760), "#C48FB0", 5, 5);
     }
 
     static void DrawFront(SKCanvas c)
     {
-        Cut(c, Box(-40, 1132, 2000, 160, 6), "#B79ACB", 13, Prints.Bricks("#9A7BB4", 130, 60, .6f));
-        Cut(c, Box(-40, 1118, 2000, 26, 8), "#D3BCE0", 8);
+        c.Cut(Box(-40, 1132, 2000, 160, 6), "#B79ACB", 13, Prints.Bricks("#9A7BB4", 130, 60, .6f));
+        c.Cut(Box(-40, 1118, 2000, 26, 8), "#D3BCE0", 8);
         foreach (
             var (x, colour) in new[]
             {
@@ -123,27 +113,27 @@ sealed class Castle : Dressing
             }
         )
         {
-            Cut(c, Leafy(x, 1150, 92, 56, 9, x), Colour.Moss, 7, Leaves(Colour.Leaf, 36, .5f));
-            Cut(c, Scallop(x, 1136, 30, 7, .16f), colour, 5);
-            Cut(c, Oval(x, 1136, 11), Colour.Marigold, 2);
+            c.Cut(Leafy(x, 1150, 92, 56, 9, x), Colour.Moss, 7, Leaves(Colour.Leaf, 36, .5f));
+            c.Cut(Scallop(x, 1136, 30, 7, .16f), colour, 5);
+            c.Cut(Oval(x, 1136, 11), Colour.Marigold, 2);
         }
     }
 
     static void DrawLamp(SKCanvas c)
     {
-        Thread(c, 0, -20, 150);
-        Cut(c, Strip(Oval(0, 190, 130, 34), 20), Colour.Marigold, 7);
+        c.Thread(0, -20, 150);
+        c.Cut(Strip(Oval(0, 190, 130, 34), 20), Colour.Marigold, 7);
         foreach (var x in new[] { -126, -44, 44, 126 })
         {
-            Cut(c, Box(x - 11, 140, 22, 56, 5), Colour.Cream, 4);
-            Cut(c, D($"M{x} 96 Q{x + 20} 124 {x} 142 Q{x - 20} 124 {x} 96Z"), Colour.Coral, 2);
+            c.Cut(Box(x - 11, 140, 22, 56, 5), Colour.Cream, 4);
+            c.Cut(D($"M{x} 96 Q{x + 20} 124 {x} 142 Q{x - 20} 124 {x} 96Z"), Colour.Coral, 2);
         }
     }
 
     static void DrawBanner(SKCanvas c)
     {
-        Cut(c, D("M-96 0 H96 V300 L0 370 L-96 300Z"), Ruby, 8, Stripes(Tone(Ruby, .18f), 14, 64, 90, .5f));
-        Cut(c, Star(0, 170, 62), Colour.Marigold, 5);
-        Cut(c, Box(-112, -6, 224, 30, 8), Colour.Marigold, 5);
+        c.Cut(D("M-96 0 H96 V300 L0 370 L-96 300Z"), Ruby, 8, Stripes(Tone(Ruby, .18f), 14, 64, 90, .5f));
+        c.Cut(Star(0, 170, 62), Colour.Marigold, 5);
+        c.Cut(Box(-112, -6, 224, 30, 8), Colour.Marigold, 5);
     }
 }

@@ -111,32 +111,29 @@ sealed class Seashore : Dressing
     static void DrawBeach(SKCanvas c)
     {
         Backdrop.WaveEdge(c, 650, "#348F96", 290, 11, 60, 9, Prints.Ripples(Colour.Egg, 90, .35f));
-        Cut(
-            c,
+        c.Cut(
             Poly(40, -200, 300, 60, 250, 300, 290, 430, 520, 500, 860, -200, 900),
             Rock,
             12,
             Flecks(Colour.Kraft, 90, 6)
         );
-        Cut(
-            c,
+        c.Cut(
             Poly(40, 2120, 300, 1850, 240, 1640, 300, 1540, 560, 1450, 860, 2120, 900),
             Rock,
             12,
             Flecks(Colour.Kraft, 90, 6, 8)
         );
         Backdrop.Hills(c, Sand, 12, 10, Flecks(Colour.Kraft, 220, 5, 9), 800, 770, 750, 745, 750, 770, 800);
-        Cut(c, Oval(960, 1070, 560, 104), Tone(Sand, -.12f), 2);
-        Hole(c, Oval(960, 1086, 150, 36), "#2F7F88", 9);
-        LampGlow(c, Screen.Width, Screen.Height);
+        c.Cut(Oval(960, 1070, 560, 104), Tone(Sand, -.12f), 2);
+        c.Hole(Oval(960, 1086, 150, 36), "#2F7F88", 9);
+        c.LampGlow(Screen.Width, Screen.Height);
     }
 
     static void DrawFront(SKCanvas c)
     {
         SeaParts.Weed(c, 70, 1200, 1, "#1F5F5A", 1);
         SeaParts.Weed(c, 1850, 1200, .9f, "#1F5F5A", 2);
-        TornWide(
-            c,
+        c.TornWide(
             Blob(-80, 1150, 300, 1128, 700, 1148, 960, 1140, 1300, 1148, 1700, 1126, 2000, 1150, 2000, 1320, -80, 1320),
             "#C98F5C",
             12,
@@ -144,21 +141,20 @@ sealed class Seashore : Dressing
             Flecks(Colour.Sand, 120, 5, 4)
         );
         foreach (var (x, colour) in new[] { (360, Colour.Rose), (1420, Colour.Cream), (1560, Colour.Coral) })
-            Cut(c, Scallop(x, 1158, 30, 7, .12f), colour, 5, Stripes(Tone(colour, -.15f), 3, 12, 0, .5f));
+            c.Cut(Scallop(x, 1158, 30, 7, .12f), colour, 5, Stripes(Tone(colour, -.15f), 3, 12, 0, .5f));
     }
 
     static void DrawBoat(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, -190, 0, 0), 9), Colour.Bark, 3);
-        Cut(c, Poly(6, 8, -186, 110, -30, 8, -30), Colour.Cream, 5, Stripes(Colour.Coral, 12, 40, 0, .8f));
-        Cut(c, Poly(6, -8, -150, -78, -30, -8, -30), Colour.Marigold, 5);
-        Cut(c, D("M-100 -14 H110 L72 40 H-66Z"), Colour.Coral, 6, Wood(Colour.Ink, 9, .2f));
+        c.Cut(Strip(Line(0, -190, 0, 0), 9), Colour.Bark, 3);
+        c.Cut(Poly(6, 8, -186, 110, -30, 8, -30), Colour.Cream, 5, Stripes(Colour.Coral, 12, 40, 0, .8f));
+        c.Cut(Poly(6, -8, -150, -78, -30, -8, -30), Colour.Marigold, 5);
+        c.Cut(D("M-100 -14 H110 L72 40 H-66Z"), Colour.Coral, 6, Wood(Colour.Ink, 9, .2f));
     }
 
     static void DrawWave(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M-1240 700 C-1280 200 -1180 -260 -860 -430 C-660 -520 -470 -420 -520 -290 C-400 -340 100 -400 1240 -300 C1640 -260 1860 200 2060 700Z"
             ),
@@ -166,13 +162,12 @@ sealed class Seashore : Dressing
             14,
             Prints.Ripples(Colour.Cream, 90, .4f)
         );
-        Cut(
-            c,
+        c.Cut(
             D("M-1200 700 C-1200 300 -1060 0 -760 -60 C-300 -130 500 -60 1240 -120 C1560 -80 1760 300 1940 700Z"),
             "#348F96",
             8
         );
         for (var i = 0; i < 9; i++)
-            Cut(c, Oval(-900 + i * 62, -400 + i % 3 * 26 + i * 8, 48 - i * 2), Colour.Cream, 4);
+            c.Cut(Oval(-900 + i * 62, -400 + i % 3 * 26 + i * 8, 48 - i * 2), Colour.Cream, 4);
     }
 }

@@ -21,15 +21,15 @@ static class SplatDrawing
             parts.Add(Strip(Line(x, 260, x, 400 + length), width));
             parts.Add(Oval(x, 400 + length, width * .62f));
         }
-        Cut(c, Join([.. parts]), hue, 10, Dots(Tone(hue, .2f), 16, 150, .35f), 1.6f);
+        c.Cut(Join([.. parts]), hue, 10, Dots(Tone(hue, .2f), 16, 150, .35f), 1.6f);
         foreach (var (glint, width) in new[] { ("M-830 -250 Q-800 -430 -600 -470", 44), ("M-520 -486 L-470 -490", 44) })
-            Cut(c, Strip(D(glint), width), Tone(hue, .4f), 2);
+            c.Cut(Strip(D(glint), width), Tone(hue, .4f), 2);
         foreach (
             var (x, y, r) in new[] { (-820, -120, 46), (-760, 40, 26), (860, 120, 52), (780, 250, 28), (60, 330, 38) }
         )
         {
-            Cut(c, Oval(x, y, r), Tone(hue, .3f), 3);
-            Fill(c, Oval(x - r * .3f, y - r * .3f, r * .3f, r * .2f), Colour.Cream, .8f);
+            c.Cut(Oval(x, y, r), Tone(hue, .3f), 3);
+            c.Fill(Oval(x - r * .3f, y - r * .3f, r * .3f, r * .2f), Colour.Cream, .8f);
         }
     }
 }

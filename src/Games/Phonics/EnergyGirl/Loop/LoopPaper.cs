@@ -19,13 +19,10 @@ static class LoopPaper
     public static readonly Sprite Arrow = Sheet.Add("arrow", DrawArrow, lift: 6);
     public static readonly Sprite Star = Sheet.Add("star", DrawStar, lift: 5);
     public static readonly Sprite Rays = Sheet.Add("rays", DrawRays, lift: 7);
-    public static readonly Sprite Ribbon = Sheet.Add(
-        "ribbon",
-        c => Cut(c, Box(-200, -20, 400, 40, 4), Colour.Cream, 2)
-    );
+    public static readonly Sprite Ribbon = Sheet.Add("ribbon", c => c.Cut(Box(-200, -20, 400, 40, 4), Colour.Cream, 2));
     public static readonly Sprite Thread = Sheet.Add(
         "thread",
-        c => Craft.Thread(c, 0, -1000, 0),
+        c => c.Thread(0, -1000, 0),
         area: new SKRect(-12, -1000, 16, 8)
     );
     public static readonly Sprite LitLantern = Lantern(Colour.Marigold);
@@ -41,39 +38,39 @@ static class LoopPaper
 
     static void DrawLantern(SKCanvas c, string paper)
     {
-        Cut(c, Oval(0, 0, LanternRadius), paper, 4, (ribs, _) => DrawRibs(ribs, paper));
-        Cut(c, Box(-17, -LanternRadius - 9, 34, 17, 5), Tone(paper, -.3f), 3);
-        Cut(c, Scallop(0, 0, LanternRadius * .75f, 16, .03f), Colour.Cream, 5);
+        c.Cut(Oval(0, 0, LanternRadius), paper, 4, (ribs, _) => DrawRibs(ribs, paper));
+        c.Cut(Box(-17, -LanternRadius - 9, 34, 17, 5), Tone(paper, -.3f), 3);
+        c.Cut(Scallop(0, 0, LanternRadius * .75f, 16, .03f), Colour.Cream, 5);
     }
 
     static void DrawRibs(SKCanvas c, string paper)
     {
         for (var bulge = -176; bulge <= 176; bulge += 44)
         {
-            Ink(c, D($"M0 {-LanternRadius} Q{bulge} 0 0 {LanternRadius}"), Tone(paper, -.3f), 3, .45f);
-            Ink(c, D($"M3 {-LanternRadius} Q{bulge + 4} 0 3 {LanternRadius}"), Tone(paper, .5f), 2.4f, .5f);
+            c.Ink(D($"M0 {-LanternRadius} Q{bulge} 0 0 {LanternRadius}"), Tone(paper, -.3f), 3, .45f);
+            c.Ink(D($"M3 {-LanternRadius} Q{bulge + 4} 0 3 {LanternRadius}"), Tone(paper, .5f), 2.4f, .5f);
         }
     }
 
-    static void DrawRays(SKCanvas c) => Cut(c, Craft.Star(0, 0, LanternRadius * 1.42f, 20, .82f, -84, 5), Light, 3);
+    static void DrawRays(SKCanvas c) => c.Cut(Craft.Star(0, 0, LanternRadius * 1.42f, 20, .82f, -84, 5), Light, 3);
 
     static void DrawTrack(SKCanvas c)
     {
         // The smallest loop lies on the sun, where cream alone would be lost.
-        Cut(c, Minus(Oval(0, 0, Radius + 29), Oval(0, 0, Radius - 29)), Colour.Plum, 8);
-        Cut(c, Minus(Oval(0, 0, Radius + 18), Oval(0, 0, Radius - 18)), Colour.Cream, 2);
+        c.Cut(Minus(Oval(0, 0, Radius + 29), Oval(0, 0, Radius - 29)), Colour.Plum, 8);
+        c.Cut(Minus(Oval(0, 0, Radius + 18), Oval(0, 0, Radius - 18)), Colour.Cream, 2);
         for (var degrees = 0; degrees < 360; degrees += 8)
         {
             var dot = Angles.Direction(degrees) * Radius;
-            Fill(c, Oval(dot.X, dot.Y, 5), Colour.Kraft, .75f);
+            c.Fill(Oval(dot.X, dot.Y, 5), Colour.Kraft, .75f);
         }
     }
 
     static void DrawBraid(SKCanvas c)
     {
-        Cut(c, Strip(Wave(-26), 18), Colour.Teal, 5);
-        Cut(c, Strip(Wave(4), 42), Colour.Marigold, 6);
-        Cut(c, Strip(Wave(26), 13), Light, 4);
+        c.Cut(Strip(Wave(-26), 18), Colour.Teal, 5);
+        c.Cut(Strip(Wave(4), 42), Colour.Marigold, 6);
+        c.Cut(Strip(Wave(26), 13), Light, 4);
 
         static SKPath Wave(float height) =>
             Blob([
@@ -86,29 +83,29 @@ static class LoopPaper
 
     static void DrawNight(SKCanvas c)
     {
-        Cut(c, Leafy(0, 0, 206, 198, 11, 2), Colour.Plum, 4, Flecks(Colour.Lilac, 60));
-        Cut(c, Leafy(-8, 10, 150, 142, 9, 5), Tone(Colour.Plum, -.25f), 4, Flecks(Colour.Cream, 26));
-        Cut(c, Craft.Star(-52, -40, 38), Colour.Marigold, 4);
-        Cut(c, Craft.Star(62, 4, 24, rot: -70), Light, 3);
-        Cut(c, Craft.Star(-8, 78, 18, rot: -105), Colour.Rose, 3);
+        c.Cut(Leafy(0, 0, 206, 198, 11, 2), Colour.Plum, 4, Flecks(Colour.Lilac, 60));
+        c.Cut(Leafy(-8, 10, 150, 142, 9, 5), Tone(Colour.Plum, -.25f), 4, Flecks(Colour.Cream, 26));
+        c.Cut(Craft.Star(-52, -40, 38), Colour.Marigold, 4);
+        c.Cut(Craft.Star(62, 4, 24, rot: -70), Light, 3);
+        c.Cut(Craft.Star(-8, 78, 18, rot: -105), Colour.Rose, 3);
     }
 
     static void DrawSpark(SKCanvas c)
     {
-        Cut(c, Craft.Star(0, 0, 74, 10, .62f), Light, 3);
-        Cut(c, Craft.Star(0, 0, 48), Colour.Marigold, 3);
-        Cut(c, Oval(0, 0, 13), Colour.Coral, 2);
+        c.Cut(Craft.Star(0, 0, 74, 10, .62f), Light, 3);
+        c.Cut(Craft.Star(0, 0, 48), Colour.Marigold, 3);
+        c.Cut(Oval(0, 0, 13), Colour.Coral, 2);
     }
 
     static void DrawStar(SKCanvas c)
     {
-        Cut(c, Craft.Star(0, 0, 40), Colour.Cream, 2);
-        Cut(c, Craft.Star(0, 0, 29), Colour.Coral, 2);
+        c.Cut(Craft.Star(0, 0, 40), Colour.Cream, 2);
+        c.Cut(Craft.Star(0, 0, 29), Colour.Coral, 2);
     }
 
     static void DrawArrow(SKCanvas c)
     {
-        Cut(c, Strip(D("M20 -42 L-22 0 L20 42"), 42), Colour.Cream, 2);
-        Cut(c, Strip(D("M20 -42 L-22 0 L20 42"), 25), Colour.Teal, 2);
+        c.Cut(Strip(D("M20 -42 L-22 0 L20 42"), 42), Colour.Cream, 2);
+        c.Cut(Strip(D("M20 -42 L-22 0 L20 42"), 25), Colour.Teal, 2);
     }
 }

@@ -26,22 +26,22 @@ static class Evening
                 $"-100 {y + swell}, 300 {y - swell}, 760 {y + swell * 7 / 10}, 1240 {y - swell * 8 / 10}, "
                     + $"1700 {y + swell * 6 / 10}, 2020 {y - swell}, 2020 1300, -100 1300"
             );
-            Cut(c, band, paper, 7, null, 1.5f, .4f);
+            c.Cut(band, paper, 7, null, 1.5f, .4f);
         }
-        Cut(c, Oval(960, 582, 322), "#FBD58A", 9);
-        Cut(c, Oval(960, 582, 262), "#FFE9B6", 3, null, 1, .4f);
+        c.Cut(Oval(960, 582, 322), "#FBD58A", 9);
+        c.Cut(Oval(960, 582, 262), "#FFE9B6", 3, null, 1, .4f);
         KiteParts.Roofs(c, 1040, "#A65A62", "#8C4A62", 4, .8f, lit: false);
         KiteParts.Roofs(c, 1130, "#6B4068", "#54335C", 11, 1.05f);
         foreach (var (x, seed) in new[] { (-10, 1), (1930, 3) })
-            Cut(c, Leafy(x, 1215, 186, 112, 9, seed), "#2A2A4C", 14, Leaves(Colour.Plum, 44, .5f));
-        LampGlow(c, Screen.Width, Screen.Height, .46f, .4f, .8f);
+            c.Cut(Leafy(x, 1215, 186, 112, 9, seed), "#2A2A4C", 14, Leaves(Colour.Plum, 44, .5f));
+        c.LampGlow(Screen.Width, Screen.Height, .46f, .4f, .8f);
     }
 
     static void DrawCard(SKCanvas c)
     {
-        Cut(c, Box(-380, -142, 760, 284, 40), Colour.Teal, 4, Dots(Colour.Egg, 4, 22, .6f));
-        Cut(c, Box(-356, -120, 712, 240, 26), Colour.Cream, 4, null, 1, .4f);
-        Cut(c, Star(-364, -122, 38), Colour.Marigold, 5);
-        Cut(c, Star(366, 120, 28, rot: -70), Colour.Coral, 5);
+        c.Cut(Box(-380, -142, 760, 284, 40), Colour.Teal, 4, Dots(Colour.Egg, 4, 22, .6f));
+        c.Cut(Box(-356, -120, 712, 240, 26), Colour.Cream, 4, null, 1, .4f);
+        c.Cut(Star(-364, -122, 38), Colour.Marigold, 5);
+        c.Cut(Star(366, 120, 28, rot: -70), Colour.Coral, 5);
     }
 }

@@ -50,29 +50,25 @@ sealed partial class Arctic : Dressing
         ConductorWears = "marigold sailor",
     };
 
-    static void Floe(SKCanvas c, float x, float y, float s) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-                Cut(
-                    c,
-                    Blob(-180, 50, -160, -14, -60, -34, 80, -30, 166, -10, 182, 50),
-                    Colour.Cream,
-                    8,
-                    Flecks(Colour.Egg, 20, 6)
-                )
+    static void Floe(SKCanvas c, float x, float y, float s)
+    {
+        using var _ = c.At(x, y, s);
+        c.Cut(
+            Blob(-180, 50, -160, -14, -60, -34, 80, -30, 166, -10, 182, 50),
+            Colour.Cream,
+            8,
+            Flecks(Colour.Egg, 20, 6)
         );
+    }
 
     static void DrawBall(SKCanvas c)
     {
         const int radius = 66;
-        Cut(c, Oval(0, 0, radius), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, radius), Colour.Cream, 0);
         foreach (var (turn, colour) in new[] { (0, Colour.Coral), (120, Colour.Teal), (240, Colour.Marigold) })
-            At(c, 0, 0, 1, turn, () => Cut(c, D("M0 0 Q-34 -26 -26 -60 Q4 -72 34 -56 Q26 -24 0 0Z"), colour, 1));
-        Cut(c, Oval(0, 0, 13), Colour.Cream, 2);
+            using (c.At(0, 0, rot: turn))
+                c.Cut(D("M0 0 Q-34 -26 -26 -60 Q4 -72 34 -56 Q26 -24 0 0Z"), colour, 1);
+        c.Cut(Oval(0, 0, 13), Colour.Cream, 2);
     }
 
     static void DrawIce(SKCanvas c)
@@ -103,7 +99,7 @@ sealed partial class Arctic : Dressing
         ChoirParts.Iceberg(c, 1610, 490, .4f, Ice, 1);
         Wave(c, 470, "#9CC7C8", 230, 30);
         Wave(c, 600, "#6BAAB0", 250, 120);
-        LampGlow(c, Screen.Width, Screen.Height, .22f, .34f, .8f);
+        c.LampGlow(Screen.Width, Screen.Height, .22f, .34f, .8f);
     }
 
     static void DrawLight(SKCanvas c) =>
@@ -114,7 +110,7 @@ sealed partial class Arctic : Dressing
         );
 
     static void Light(SKCanvas c, string colour, string shape) =>
-        Cut(c, Blob(shape), colour, 8, Stripes(Colour.Cream, 5, 46, 8, .25f), 1.5f);
+        c.Cut(Blob(shape), colour, 8, Stripes(Colour.Cream, 5, 46, 8, .25f), 1.5f);
 
     static void DrawWater(SKCanvas c)
     {

@@ -13,7 +13,7 @@ static class ChoirProps
     public static readonly Sprite HeardBubble = Sheet.Add("heard bubble", c => DrawBubble(c, isHeard: true), lift: 7);
     public static readonly Sprite Baton = Sheet.Add(
         "baton",
-        c => Cut(c, Join(Strip(D("M0 0 L-20 84"), 7), Oval(0, 0, 9)), Colour.Kraft),
+        c => c.Cut(Join(Strip(D("M0 0 L-20 84"), 7), Oval(0, 0, 9)), Colour.Kraft),
         lift: 3
     );
     public static readonly Sprite Beam = Sheet.Add("beam", DrawBeam, area: new SKRect(-200, -600, 200, 240));
@@ -37,13 +37,12 @@ static class ChoirProps
     /// <summary>Rings of foam around what floats.</summary>
     public static void Foam(SKCanvas c, float y, float width)
     {
-        Cut(c, Oval(0, y, width / 2 + 30, 24), Tone(Colour.Egg, -.1f), 2);
-        Cut(c, Oval(-4, y - 2, width / 2 + 12, 16), Colour.Cream, 2);
+        c.Cut(Oval(0, y, width / 2 + 30, 24), Tone(Colour.Egg, -.1f), 2);
+        c.Cut(Oval(-4, y - 2, width / 2 + 12, 16), Colour.Cream, 2);
     }
 
     static void DrawNote(SKCanvas c, string colour) =>
-        Cut(
-            c,
+        c.Cut(
             Join(Oval(-14, 26, 20, 15), Strip(D("M2 24 V-34"), 9), D("M-2 -39 Q32 -28 28 8 Q20 -12 -2 -13Z")),
             colour,
             2
@@ -51,20 +50,21 @@ static class ChoirProps
 
     static void DrawBubble(SKCanvas c, bool isHeard)
     {
-        Cut(c, Oval(0, 0, 128), isHeard ? Colour.Marigold : Tone(Colour.Egg, .45f), 7);
-        Cut(c, Oval(6, 8, 108), Colour.Egg, 2, Dots(Colour.Cream, 4, 34, .4f));
-        Cut(c, Strip(D("M-88 -26 Q-76 -74 -30 -90"), 15), Colour.Cream, 2);
+        c.Cut(Oval(0, 0, 128), isHeard ? Colour.Marigold : Tone(Colour.Egg, .45f), 7);
+        c.Cut(Oval(6, 8, 108), Colour.Egg, 2, Dots(Colour.Cream, 4, 34, .4f));
+        c.Cut(Strip(D("M-88 -26 Q-76 -74 -30 -90"), 15), Colour.Cream, 2);
         if (isHeard)
-            At(c, 0, 4, 1.7f, 0, () => DrawNote(c, Colour.Coral));
+            using (c.At(0, 4, 1.7f))
+                DrawNote(c, Colour.Coral);
         else
-            Word(c, "?", 4, 54, 150, Colour.Coral);
-        Cut(c, Oval(118, 92, 30), Tone(Colour.Egg, .3f), 4);
-        Cut(c, Oval(-122, 96, 19), Tone(Colour.Egg, .45f), 4);
+            c.Word("?", 4, 54, 150, Colour.Coral);
+        c.Cut(Oval(118, 92, 30), Tone(Colour.Egg, .3f), 4);
+        c.Cut(Oval(-122, 96, 19), Tone(Colour.Egg, .45f), 4);
     }
 
     static void DrawBeam(SKCanvas c)
     {
-        Fill(c, D("M-44 -600 H44 L186 186 Q0 250 -186 186Z"), "#FFE9B0", .3f);
-        Fill(c, D("M-26 -600 H26 L140 180 Q0 226 -140 180Z"), Colour.Cream, .2f);
+        c.Fill(D("M-44 -600 H44 L186 186 Q0 250 -186 186Z"), "#FFE9B0", .3f);
+        c.Fill(D("M-26 -600 H26 L140 180 Q0 226 -140 180Z"), Colour.Cream, .2f);
     }
 }

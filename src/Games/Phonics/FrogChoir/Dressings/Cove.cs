@@ -78,17 +78,16 @@ sealed partial class Cove : Dressing
         Wave(c, 362, "#4FAFAE", 260, 140);
         Backdrop.Hills(c, "#FBE7B8", 12, 12, Flecks(Colour.Kraft, 260, 5, 9), 560, 530, 510, 520, 506, 520, 510, 540);
         Presenters.Chest(c, 110, 620, .62f);
-        Cut(c, Star(1780, 800, 36, 5, .5f, -70, 10), Colour.Rose, 6, Dots(Colour.Cream, 3, 14, .7f));
+        c.Cut(Star(1780, 800, 36, 5, .5f, -70, 10), Colour.Rose, 6, Dots(Colour.Cream, 3, 14, .7f));
         Wave(c, 870, "#3A9C9E", 290, 60);
-        LampGlow(c, Screen.Width, Screen.Height, .4f, .3f, .6f);
+        c.LampGlow(Screen.Width, Screen.Height, .4f, .3f, .6f);
     }
 
     // It brings its own waves.
     static void DrawShip(SKCanvas c)
     {
         ChoirParts.Ship(c, 0, 0, .66f);
-        Torn(
-            c,
+        c.Torn(
             D(
                 "M-176 40 Q-160 8 -130 14 Q-96 30 -70 10 Q-40 26 -8 8 Q26 28 58 10 Q90 28 120 12 Q160 6 180 40 Q0 62 -176 40Z"
             ),
@@ -100,13 +99,13 @@ sealed partial class Cove : Dressing
 
     static void DrawPaperBoat(SKCanvas c)
     {
-        Cut(c, D("M-30 -6 L0 -66 L32 -6Z"), Tone(Colour.Cream, -.12f), 4);
-        Cut(c, D("M-76 -16 L0 0 L78 -18 L46 32 H-44Z"), Colour.Cream, 5, Stripes(Colour.Coral, 5, 30, 0, .5f));
-        Torn(c, D("M-82 24 Q-50 12 -20 22 Q10 34 40 20 Q62 14 84 24 L66 48 H-66Z"), "#3A9C9E", 2, 3);
+        c.Cut(D("M-30 -6 L0 -66 L32 -6Z"), Tone(Colour.Cream, -.12f), 4);
+        c.Cut(D("M-76 -16 L0 0 L78 -18 L46 32 H-44Z"), Colour.Cream, 5, Stripes(Colour.Coral, 5, 30, 0, .5f));
+        c.Torn(D("M-82 24 Q-50 12 -20 22 Q10 34 40 20 Q62 14 84 24 L66 48 H-66Z"), "#3A9C9E", 2, 3);
     }
 
     static void DrawPlank(SKCanvas c) =>
-        Cut(c, Poly(8, -140, -20, 140, -24, 148, 30, -146, 34), Colour.Kraft, 8, Wood(Colour.Bark, 9, .45f));
+        c.Cut(Poly(8, -140, -20, 140, -24, 148, 30, -146, 34), Colour.Kraft, 8, Wood(Colour.Bark, 9, .45f));
 
     static void Wave(SKCanvas c, float y, string colour, float length, float phase) =>
         Backdrop.WaveEdge(c, y, colour, length, 11, phase, 9, Prints.Ripples(Colour.Cream, 70, .4f));

@@ -72,29 +72,29 @@ sealed partial class Pond : Dressing
 
     static void DrawGlowWorm(SKCanvas c)
     {
-        Thread(c, 0, 0, 270);
-        Cut(c, Oval(0, 280, 18), "#FFE9B0", 3);
-        Cut(c, Oval(0, 280, 9), Colour.Marigold, 1, null, 0);
+        c.Thread(0, 0, 270);
+        c.Cut(Oval(0, 280, 18), "#FFE9B0", 3);
+        c.Cut(Oval(0, 280, 9), Colour.Marigold, 1, null, 0);
     }
 
     static void DrawScenery(SKCanvas c)
     {
         Backdrop.Sky(c, "#1F3F4A", "#3F7A6C", 560, Flecks(Colour.Sand, 70, 5, 8));
-        Thread(c, 880, -40, 60);
-        Thread(c, 1040, -40, 60);
-        Cut(c, Oval(960, 250, 215), Moonlight, 10, Dots(Colour.Marigold, 22, 130, .35f));
+        c.Thread(880, -40, 60);
+        c.Thread(1040, -40, 60);
+        c.Cut(Oval(960, 250, 215), Moonlight, 10, Dots(Colour.Marigold, 22, 130, .35f));
         foreach (var (x, size) in new[] { (430, 1f), (620, .7f), (1300, .72f), (1480, 1.05f) })
             Props.Tree(c, x, 450, size, size < 1 ? "#3A7A6C" : "#2E6660", 1, "#3B3350");
         Backdrop.Hills(c, "#2F6A56", 10, 7, Leaves("#3F8064", 56, .4f), 420, 400, 430, 456, 464, 456, 430, 400, 420);
         Props.Mushroom(c, 170, 500, 1.25f, Colour.Coral);
         Props.Mushroom(c, 1760, 504, 1.35f, "#A85A78");
         Wave(c, 490, "#4A9190", 260, 30);
-        LampGlow(c, Screen.Width, Screen.Height, .5f, .26f, .8f);
+        c.LampGlow(Screen.Width, Screen.Height, .5f, .26f, .8f);
     }
 
     // The moon in the water.
     static void DrawGlimmer(SKCanvas c) =>
-        Fill(c, Blob(-160, -92, 0, -100, 160, -92, 100, 8, 150, 108, 0, 168, -140, 108, -90, 8), Moonlight, .3f, 16);
+        c.Fill(Blob(-160, -92, 0, -100, 160, -92, 100, 8, 150, 108, 0, 168, -140, 108, -90, 8), Moonlight, .3f, 16);
 
     static void DrawWater(SKCanvas c)
     {

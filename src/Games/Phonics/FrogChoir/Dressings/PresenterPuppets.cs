@@ -67,13 +67,13 @@ static class PresenterPuppets
     static Puppet Begin(string name, Sheet sheet) => new Puppet(name, sheet).Knowing(Motions).Part("root");
 
     static void DrawSail(SKCanvas c) =>
-        Cut(c, Poly(16, 98, -246, 342, -252, 348, 30, 102, 34), Colour.Cream, 7, Flecks(Colour.Sand, 20, 4));
+        c.Cut(Poly(16, 98, -246, 342, -252, 348, 30, 102, 34), Colour.Cream, 7, Flecks(Colour.Sand, 20, 4));
 
     static void DrawBox(SKCanvas c)
     {
-        Cut(c, Poly(22, -186, -356, 186, -352, 180, 40, -180, 40), Colour.Teal, 10, Wood(Colour.Pine, 17, .25f));
-        Hole(c, Box(-140, -322, 280, 264, 12), "#FBE3B8", 6);
+        c.Cut(Poly(22, -186, -356, 186, -352, 180, 40, -180, 40), Colour.Teal, 10, Wood(Colour.Pine, 17, .25f));
+        c.Hole(Box(-140, -322, 280, 264, 12), "#FBE3B8", 6);
         foreach (var (x, y) in new[] { (-163, -332), (163, -330), (-161, -46), (161, -46) })
-            Brad(c, x, y, 7);
+            c.Brad(x, y, 7);
     }
 }

@@ -42,7 +42,7 @@ sealed partial class RobotHall : Dressing
         ],
         Shore = sheet.Add(
             "edge",
-            c => Cut(c, Box(-60, 1172, 2040, 80, 0), Tone(Floor, -.3f), 6, Stripes(Colour.Ink, 14, 60, 30, .4f)),
+            c => c.Cut(Box(-60, 1172, 2040, 80, 0), Tone(Floor, -.3f), 6, Stripes(Colour.Ink, 14, 60, 30, .4f)),
             area: ShoreArea
         ),
         Hangings =
@@ -51,7 +51,7 @@ sealed partial class RobotHall : Dressing
             (sheet.AddNote(Colour.Teal, 0, 250), Screen.Spot(1570, -20)),
         ],
         Singer = robot,
-        SeatFront = sheet.Add("card", c => Cut(c, Poly(12, -82, -158, 82, -158, 80, -28, -80, -28), Colour.Cream, 4)),
+        SeatFront = sheet.Add("card", c => c.Cut(Poly(12, -82, -158, 82, -158, 80, -28, -80, -28), Colour.Cream, 4)),
         LetterAt = Places.Step(0, -93),
         Width = 2.05f,
         Silhouette = sheet.AddSilhouette(Hollow, glows: false, DrawBlock),
@@ -61,7 +61,7 @@ sealed partial class RobotHall : Dressing
         PictureSize = 2.1f,
         Shutter = sheet.Add(
             "shutter",
-            c => Cut(c, Box(-140, -6, 280, 264, 12), Colour.Marigold, 3, Stripes(Colour.Kraft, 6, 30, 90, .7f))
+            c => c.Cut(Box(-140, -6, 280, 264, 12), Colour.Marigold, 3, Stripes(Colour.Kraft, 6, 30, 90, .7f))
         ),
         Conductor = Robin.Front,
         ConductorSize = 0.72f,
@@ -87,25 +87,24 @@ sealed partial class RobotHall : Dressing
 
     static void DrawBillboard(SKCanvas c)
     {
-        Thread(c, -220, -300, -80);
-        Thread(c, 220, -300, -80);
-        Cut(c, Poly(18, -310, -100, 310, -104, 304, 104, -306, 100), Colour.Teal, 10, Dots(Colour.Egg, 4, 36, .4f));
+        c.Thread(-220, -300, -80);
+        c.Thread(220, -300, -80);
+        c.Cut(Poly(18, -310, -100, 310, -104, 304, 104, -306, 100), Colour.Teal, 10, Dots(Colour.Egg, 4, 36, .4f));
         foreach (var (x, radius) in new[] { (-180, 62), (0, 84), (180, 62) })
-            Cut(c, Star(x, 4, radius), x == 0 ? Colour.Marigold : Colour.Cream, 5);
+            c.Cut(Star(x, 4, radius), x == 0 ? Colour.Marigold : Colour.Cream, 5);
     }
 
     static void DrawScenery(SKCanvas c)
     {
         Backdrop.Sky(c, "#C3B2D6", "#D8C8DE", 900, Prints.PegHoles());
-        Cut(
-            c,
+        c.Cut(
             Box(-20, 880, 1960, 340, 0),
             Floor,
             10,
             Both(Stripes(Colour.Ink, 4, 150, 0, .25f), Flecks(Colour.Lilac, 60, 5, 2))
         );
-        Cut(c, Box(-20, 868, 1960, 24, 4), Colour.Cream, 6);
+        c.Cut(Box(-20, 868, 1960, 24, 4), Colour.Cream, 6);
         BlockRobot.Belt(c, 960, 746, 2040, 940, wheels: false);
-        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f, .85f);
+        c.LampGlow(Screen.Width, Screen.Height, .34f, .2f, .85f);
     }
 }

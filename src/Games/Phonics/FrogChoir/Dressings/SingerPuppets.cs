@@ -132,23 +132,22 @@ static class SingerPuppets
     static void DrawFrogEyes(SKCanvas c, string mood)
     {
         if (mood is "open" or "wide")
-            Cut(c, Join(Oval(-50, -2, 23, 24), Oval(50, -2, 23, 24)), Colour.Cream, 2, null, .3f);
+            c.Cut(Join(Oval(-50, -2, 23, 24), Oval(50, -2, 23, 24)), Colour.Cream, 2, null, .3f);
         Eyes(50, 15)(c, mood);
     }
 
     // Behind the chin, until it swells.
     static void DrawThroat(SKCanvas c, string look) =>
-        Cut(c, Oval(0, 0, 42, 27), Tone(Colour.Rose, .3f), 4, Dots(Colour.Rose, 3, 16, .7f));
+        c.Cut(Oval(0, 0, 42, 27), Tone(Colour.Rose, .3f), 4, Dots(Colour.Rose, 3, 16, .7f));
 
     static void DrawCape(SKCanvas c, string look)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-70 -10 H70 Q128 40 146 108 H-146 Q-128 40 -70 -10Z"),
             Colour.Coral,
             5,
             Dots(Colour.Marigold, 4, 30, .8f)
         );
-        Cut(c, Strip(D("M-144 104 H144"), 22), Colour.Cream, 3, Dots(Colour.Ink, 3, 22, .7f));
+        c.Cut(Strip(D("M-144 104 H144"), 22), Colour.Cream, 3, Dots(Colour.Ink, 3, 22, .7f));
     }
 }

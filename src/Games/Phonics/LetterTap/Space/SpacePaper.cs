@@ -38,7 +38,7 @@ static class SpacePaper
 
     public static readonly RocketPaper BigRocket = Rocket(2, Colour.Teal, Colour.Coral, 900, 1090, 384) with
     {
-        Plate = Sheet.Add("big plate", c => Cut(c, Oval(0, 0, 360), Colour.Cream, 3)),
+        Plate = Sheet.Add("big plate", c => c.Cut(Oval(0, 0, 360), Colour.Cream, 3)),
         Flame = Sheet.Add("big flame", c => Flame(c, 2.2f)),
         Pot = new Vector2(3.2f, 0.05f),
     };
@@ -69,24 +69,23 @@ static class SpacePaper
 
         void Hatch(SKCanvas c)
         {
-            Cut(c, Oval(0, 0, hatch), Tone(hull, -.22f), 3, Stripes(Tone(hull, -.4f), 4, 22, 0, .4f));
-            Brad(c, hatch - 11, 0, 7);
+            c.Cut(Oval(0, 0, hatch), Tone(hull, -.22f), 3, Stripes(Tone(hull, -.4f), 4, 22, 0, .4f));
+            c.Brad(hatch - 11, 0, 7);
         }
     }
 
     static void Flame(SKCanvas c, float size)
     {
         foreach (var (colour, share) in new[] { (Colour.Coral, 1f), (Colour.Marigold, .72f), (Colour.Cream, .42f) })
-            Cut(c, Move(Blob(-62, -24, 0, -40, 62, -24, 58, 70, 0, 230, -58, 70), 0, 0, size * share), colour, 3);
+            c.Cut(Move(Blob(-62, -24, 0, -40, 62, -24, 58, 70, 0, 230, -58, 70), 0, 0, size * share), colour, 3);
     }
 
     static void DrawMoon(SKCanvas c)
     {
         Backdrop.Sky(c, "#2B2348", "#8A5C86", 980, Flecks(Colour.Sand, 120, 6, 5));
-        Thread(c, 800, -40, 250);
-        Thread(c, 1120, -40, 250);
-        Cut(
-            c,
+        c.Thread(800, -40, 250);
+        c.Thread(1120, -40, 250);
+        c.Cut(
             Oval(960, 610, 476),
             "#76558A",
             12,
@@ -94,8 +93,8 @@ static class SpacePaper
         );
         foreach (var (x, y, r) in new[] { (90f, 380f, 15f), (620f, 110f, 20f), (1330f, 130f, 14f), (1830f, 400f, 18f) })
         {
-            Thread(c, x, -40, y - r);
-            Cut(c, Star(x, y, r), Colour.Cream, 5);
+            c.Thread(x, -40, y - r);
+            c.Cut(Star(x, y, r), Colour.Cream, 5);
         }
         Backdrop.Hills(
             c,
@@ -123,13 +122,12 @@ static class SpacePaper
         )
             RocketParts.Crater(c, x, y, w, "#B39FA6");
         foreach (var x in new[] { 10, 1930 })
-            Cut(
-                c,
+            c.Cut(
                 Blob(x - 130, 1240, x - 100, 1120, x - 26, 1070, x + 50, 1100, x + 130, 1240),
                 "#2A2A4C",
                 14,
                 Flecks(Colour.Lilac, 30, 6, x)
             );
-        LampGlow(c, 1920, 1200, .4f, .3f);
+        c.LampGlow(1920, 1200, .4f, .3f);
     }
 }

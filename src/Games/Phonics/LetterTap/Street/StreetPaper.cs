@@ -85,43 +85,44 @@ static class StreetPaper
             Stripes(Colour.Cream, 10, 40, 90, .25f),
             Dots(Colour.Cream, 4, 34, .45f),
         ];
-        Ground(c, 0, 8, 440);
+        c.Ground(0, 8, 440);
         Props.House(c, 0, 0, 384, 500 + kind * 14, wall, roof, kind, prints[kind]);
         if (kind != 2)
         {
-            Cut(c, Oval(0, -508, 41), Colour.Cream, 4);
-            Hole(c, Oval(0, -508, 30), "#FFDD92", 5, () => Ink(c, D("M-50 -508 H50 M0 -560 V-460"), Colour.Cream, 6));
+            c.Cut(Oval(0, -508, 41), Colour.Cream, 4);
+            using var _ = c.InHole(Oval(0, -508, 30), "#FFDD92", 5);
+            c.Ink(D("M-50 -508 H50 M0 -560 V-460"), Colour.Cream, 6);
         }
         Frame(c, 270, 400, 22);
     }
 
     static void Frame(SKCanvas c, float w, float h, float rim)
     {
-        Cut(c, Gate(w + 2 * rim, h + rim), Colour.Cream, rim / 3, Stripes(Colour.Sand, 4, 20, 90, .5f));
+        c.Cut(Gate(w + 2 * rim, h + rim), Colour.Cream, rim / 3, Stripes(Colour.Sand, 4, 20, 90, .5f));
         CommonPaper.Opening(c, Gate(w, h), -h / 2);
-        Cut(c, Box(-w / 2 - rim * 1.6f, -2, w + rim * 3.2f, rim * .8f, 6), Colour.Kraft, 6, Wood(Colour.Bark, 6));
+        c.Cut(Box(-w / 2 - rim * 1.6f, -2, w + rim * 3.2f, rim * .8f, 6), Colour.Kraft, 6, Wood(Colour.Bark, 6));
     }
 
     static void Leaf(SKCanvas c, float w, float h, string colour)
     {
-        Cut(c, Gate(w, h, h / 2), colour, 3, Stripes(Tone(colour, -.25f), 4, 54, 0, .55f));
-        Brad(c, w / 2 - 28, h * .32f, 12);
+        c.Cut(Gate(w, h, h / 2), colour, 3, Stripes(Tone(colour, -.25f), 4, 54, 0, .55f));
+        c.Brad(w / 2 - 28, h * .32f, 12);
     }
 
     static void DrawPanel(SKCanvas c)
     {
-        Cut(c, Gate(712, 816, 410), Tone(Colour.Marigold, .3f), 4);
-        Cut(c, Gate(680, 784, 394), Colour.Cream, 3);
+        c.Cut(Gate(712, 816, 410), Tone(Colour.Marigold, .3f), 4);
+        c.Cut(Gate(680, 784, 394), Colour.Cream, 3);
         foreach (var y in new[] { -170, 290 })
         {
-            Cut(c, D($"M-404 {y - 20} h70 q36 20 0 40 h-70Z"), Colour.Plum, 5);
-            Brad(c, -380, y, 7);
+            c.Cut(D($"M-404 {y - 20} h70 q36 20 0 40 h-70Z"), Colour.Plum, 5);
+            c.Brad(-380, y, 7);
         }
     }
 
     static void DrawBigFrame(SKCanvas c)
     {
-        Ground(c, 0, 20, 1040);
+        c.Ground(0, 20, 1040);
         Frame(c, 800, 900, 44);
     }
 
@@ -133,7 +134,7 @@ static class StreetPaper
         {
             var (x, wall) = (150 + i * 275, Mix(hills, i % 2 == 0 ? Colour.Cream : Colour.Rose, .7f));
             Props.House(c, x, 800, 150, 150 + i * 37 % 60, wall, Tone(hills, -.22f), i % 2);
-            Hole(c, Box(x - 22, 672, 44, 54, 12), Tone(horizon, .3f), 4);
+            c.Hole(Box(x - 22, 672, 44, 54, 12), Tone(horizon, .3f), 4);
         }
         Backdrop.Hills(c, Tone(trees, .3f), 8, 7, null, 790, 770, 800, 775, 795, 770);
         foreach (
@@ -147,14 +148,14 @@ static class StreetPaper
             }
         )
             Props.Tree(c, x, Pavement, size, trees, kind);
-        LampGlow(c, 1920, 1200, .36f, .2f);
+        c.LampGlow(1920, 1200, .36f, .2f);
     }
 
     static void DrawCobbles(SKCanvas c)
     {
         Backdrop.Hills(c, "#E6C296", 9, 6, Stones, Pavement, Pavement - 8, Pavement + 4, Pavement - 6, Pavement + 2);
         foreach (var (x, r, seed) in new[] { (-10f, 150f, 1), (1930f, 150f, 3) })
-            Cut(c, Leafy(x, 1215, r * 1.2f, r * .7f, 9, seed), "#1F3F4A", 14, Leaves(Colour.Teal, 44, .35f));
+            c.Cut(Leafy(x, 1215, r * 1.2f, r * .7f, 9, seed), "#1F3F4A", 14, Leaves(Colour.Teal, 44, .35f));
     }
 
     static void Stones(SKCanvas c, SKRect bounds)
@@ -164,7 +165,7 @@ static class StreetPaper
         for (float x = -60 + row * 37 % 50, w; x < 1960; x += w + h * .5f)
         {
             w = h * (2.1f + .9f * MathF.Sin(x * .7f + row));
-            Fill(c, Box(x, y + MathF.Sin(x) * 3, w, h, h * .45f), (int)(x + row) % 3 == 0 ? "#F9E2BC" : "#CFA07A", .6f);
+            c.Fill(Box(x, y + MathF.Sin(x) * 3, w, h, h * .45f), (int)(x + row) % 3 == 0 ? "#F9E2BC" : "#CFA07A", .6f);
         }
     }
 }

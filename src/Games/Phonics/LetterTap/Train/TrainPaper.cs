@@ -51,11 +51,11 @@ static class TrainPaper
     public static readonly Sprite Wheel = Near.Add("wheel", c => TrainParts.Wheel(c, 0, 0, 46 * Size));
     public static readonly Sprite Duck = Near.Add(
         "duck",
-        c => Sticker(c, "duck", 0, 0, 200, 0, 3),
+        c => c.Sticker("duck", 0, 0, 200, 0, 3),
         area: new SKRect(-110, -110, 110, 110)
     );
     public static readonly Sprite Egg = Near.Add("egg", DrawEgg);
-    public static readonly Sprite Star = Near.Add("star", c => Cut(c, Craft.Star(-6, -20, 48), Colour.Cream, 3));
+    public static readonly Sprite Star = Near.Add("star", c => c.Cut(Craft.Star(-6, -20, 48), Colour.Cream, 3));
     public static readonly Sprite Shutter = Near.Add("shutter", WagonPaper.Shutter, lift: 4);
     public static readonly (Sprite Body, Sprite Roof)[] Wagons =
     [
@@ -66,41 +66,42 @@ static class TrainPaper
 
     static (Sprite, Sprite) Wagon(string name, string wall, Action<SKCanvas> roof) =>
         (
-            Near.Add($"{name} wagon", c => At(c, 0, 0, Size, () => WagonPaper.Body(c, wall))),
+            Near.Add(
+                $"{name} wagon",
+                c =>
+                {
+                    using var _ = c.At(0, 0, Size);
+                    WagonPaper.Body(c, wall);
+                }
+            ),
             Near.Add(
                 $"{name} roof",
                 c =>
-                    At(
-                        c,
-                        0,
-                        0,
-                        Size,
-                        () =>
-                        {
-                            WagonPaper.OpenShutters(c);
-                            roof(c);
-                        }
-                    )
+                {
+                    using var _ = c.At(0, 0, Size);
+                    WagonPaper.OpenShutters(c);
+                    roof(c);
+                }
             )
         );
 
     static void DrawEgg(SKCanvas c)
     {
         var shell = Blob(0, -84, 50, -44, 64, 20, 36, 66, 0, 76, -36, 66, -64, 20, -50, -44);
-        Cut(c, shell, Colour.Egg, 7, Dots(Colour.Teal, 7, 34, .6f));
+        c.Cut(shell, Colour.Egg, 7, Dots(Colour.Teal, 7, 34, .6f));
     }
 
     static void DrawCard(SKCanvas c)
     {
-        Cut(c, Box(-440, -390, 880, 780, 50), Colour.Marigold, 12, Stripes(Colour.Cream, 8, 36, 45, .4f));
-        Cut(c, Box(-410, -360, 820, 720, 36), Colour.Cream, 3);
+        c.Cut(Box(-440, -390, 880, 780, 50), Colour.Marigold, 12, Stripes(Colour.Cream, 8, 36, 45, .4f));
+        c.Cut(Box(-410, -360, 820, 720, 36), Colour.Cream, 3);
     }
 
     static void DrawSky(SKCanvas c)
     {
         Backdrop.Sky(c, "#F7D07A", "#FBEBC4", 620);
-        Cut(c, Oval(776, 450, 410), "#FDF0CC", 6, null, 1, .5f);
-        Cut(c, Oval(776, 450, 316), "#FFF6DF", 3, null, 1, .3f);
+        c.Cut(Oval(776, 450, 410), "#FDF0CC", 6, null, 1, .5f);
+        c.Cut(Oval(776, 450, 316), "#FFF6DF", 3, null, 1, .3f);
         Backdrop.Hills(c, "#E4BFA8", 8, 8, null, 560, 430, 500, 390, 520, 430, 560, 470);
         Backdrop.Hills(c, "#D99A5B", 9, 8, Leaves("#BF7A40", 60, .35f), 640, 600, 540, 620, 570, 640, 560, 600);
     }

@@ -55,14 +55,12 @@ static class Duchess
     static void DrawChest(SKCanvas c)
     {
         for (var i = 0; i < 4; i++)
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(96, 34), 58 + i * 6, -220 + i * 48, 1, -58 + i * 8),
                 Tone(Colour.Rose, i % 2 * .2f),
                 4
             );
-        Cut(
-            c,
+        c.Cut(
             D("M-96 40 Q-104 -70 -52 -130 L-44 -200 H44 L52 -130 Q104 -70 96 40Z"),
             Coat,
             0,
@@ -72,18 +70,17 @@ static class Duchess
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q6 40 0 76"), 36), Tone(Coat, -.06f), 4);
-        Cut(c, D("M-23 70 H22 L26 104 H-26Z"), Tone(Colour.Rose, -.2f), 3);
-        Brad(c, 0, 0, 6);
+        c.Cut(Strip(D("M0 0 Q6 40 0 76"), 36), Tone(Coat, -.06f), 4);
+        c.Cut(D("M-23 70 H22 L26 104 H-26Z"), Tone(Colour.Rose, -.2f), 3);
+        c.Brad(0, 0, 6);
     }
 
     static void DrawHandy(SKCanvas c, string tool)
     {
         if (tool != "rest")
         {
-            Cut(c, Strip(D("M0 96 V170"), 14), Colour.Bark, 3);
-            Cut(
-                c,
+            c.Cut(Strip(D("M0 96 V170"), 14), Colour.Bark, 3);
+            c.Cut(
                 Box(-40, 160, 80, 44, 14),
                 tool == "brush" ? Colour.Teal : Colour.Lilac,
                 4,
@@ -97,26 +94,19 @@ static class Duchess
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(
-                c,
-                D($"M{side * 24} -74 Q{side * 34} -136 {side * 68} -138 Q{side * 84} -96 {side * 68} -58Z"),
-                Coat,
-                3
-            );
-            Cut(
-                c,
+            c.Cut(D($"M{side * 24} -74 Q{side * 34} -136 {side * 68} -138 Q{side * 84} -96 {side * 68} -58Z"), Coat, 3);
+            c.Cut(
                 D($"M{side * 40} -78 Q{side * 46} -114 {side * 64} -118 Q{side * 70} -94 {side * 62} -70Z"),
                 Colour.Rose,
                 1
             );
         }
-        Cut(c, Blob(0, -98, 58, -84, 80, -30, 62, 26, 66, 64, 0, 88, -66, 64, -62, 26, -80, -30, -58, -84), Coat, 0);
-        Cut(c, Blob(0, 24, 54, 28, 66, 62, 0, 86, -66, 62, -54, 28), "#FBE9DA", 3);
+        c.Cut(Blob(0, -98, 58, -84, 80, -30, 62, 26, 66, 64, 0, 88, -66, 64, -62, 26, -80, -30, -58, -84), Coat, 0);
+        c.Cut(Blob(0, 24, 54, 28, 66, 62, 0, 86, -66, 62, -54, 28), "#FBE9DA", 3);
         foreach (var side in new[] { -1, 1 })
-            Fill(c, Oval(side * 24, 40, 5, 6), Colour.Kraft, .8f);
-        Cut(c, D("M-18 -84 L-4 -196 L20 -84Z"), Colour.Marigold, 5, Stripes(Colour.Cream, 8, 22, 66, .8f));
-        Cut(
-            c,
+            c.Fill(Oval(side * 24, 40, 5, 6), Colour.Kraft, .8f);
+        c.Cut(D("M-18 -84 L-4 -196 L20 -84Z"), Colour.Marigold, 5, Stripes(Colour.Cream, 8, 22, 66, .8f));
+        c.Cut(
             Join(Move(Faces.Feather(62, 24), -10, -96, 1, 26), Move(Faces.Feather(68, 24), 12, -98, 1, -18)),
             Colour.Rose,
             4
@@ -126,10 +116,9 @@ static class Duchess
     static void DrawHat(SKCanvas c, string kind)
     {
         if (kind == "cap")
-            Cut(c, Scallop(0, -30, 72, 12, .06f), Colour.Egg, 5, Dots(Colour.Cream, 9, 34));
+            c.Cut(Scallop(0, -30, 72, 12, .06f), Colour.Egg, 5, Dots(Colour.Cream, 9, 34));
         for (var i = -2; kind == "curlers" && i <= 2; i++)
-            Cut(
-                c,
+            c.Cut(
                 Move(Box(-24, -13, 48, 26, 11), i * 34, -10 + i * i * 7, 1, i * 16),
                 i % 2 == 0 ? Colour.Coral : Colour.Teal,
                 4,

@@ -138,16 +138,15 @@ sealed partial class FairyCastle : Dressing
 
     static void DrawStone(SKCanvas c, string colour, bool isAwake)
     {
-        Cut(
-            c,
+        c.Cut(
             Poly(24, -128, -104, 128, -104, 102, 106, -102, 106),
             colour,
             0,
             Flecks(isAwake ? Colour.Cream : Tone(colour, .4f), 46, 6)
         );
-        Cut(c, Scallop(0, 0, 78, 14, .03f), isAwake ? Colour.Cream : Tone(colour, -.14f), 4);
+        c.Cut(Scallop(0, 0, 78, 14, .03f), isAwake ? Colour.Cream : Tone(colour, -.14f), 4);
         if (!isAwake)
-            Ink(c, D("M-22 26 Q-34 -32 6 -32 Q34 -30 28 -2 Q18 20 -2 6"), Tone(colour, .5f), 9, .8f);
+            c.Ink(D("M-22 26 Q-34 -32 6 -32 Q34 -30 28 -2 Q18 20 -2 6"), Tone(colour, .5f), 9, .8f);
     }
 
     static void DrawVine(SKCanvas c)
@@ -161,10 +160,10 @@ sealed partial class FairyCastle : Dressing
         const string wood = "#E2A23A";
         var half = Doorway.Wing(isLeft);
         var side = isLeft ? 1 : -1;
-        Cut(c, half, isLeft ? wood : Tone(wood, -.06f), 6, Stripes(Tone(wood, -.3f), 5, 62, 0, .5f));
+        c.Cut(half, isLeft ? wood : Tone(wood, -.06f), 6, Stripes(Tone(wood, -.3f), 5, 62, 0, .5f));
         foreach (var height in new[] { 150f, 500f })
-            Cut(c, And(half, Box(-400, -height, 800, 34, 0)), Colour.Plum, 3, null, .3f);
-        Cut(c, Oval(side * (Doorway.Radius - 44), -340, 24), Colour.Plum, 5);
+            c.Cut(And(half, Box(-400, -height, 800, 34, 0)), Colour.Plum, 3, null, .3f);
+        c.Cut(Oval(side * (Doorway.Radius - 44), -340, 24), Colour.Plum, 5);
     }
 
     static void DrawScenery(SKCanvas c)
@@ -177,8 +176,7 @@ sealed partial class FairyCastle : Dressing
         Backdrop.Hills(c, "#B9D19A", 9, 8, Leaves("#9CBB7C", 60, .4f), 900, 860, 900, 900, 900, 880, 850, 890);
         DoorParts.Tower(c, 320, 1010, 210, 470, "#BFA9D2", Colour.Coral, Colour.Marigold);
         DoorParts.Tower(c, 1600, 1010, 210, 520, "#BFA9D2", Colour.Coral, Colour.Marigold);
-        Cut(
-            c,
+        c.Cut(
             D("M390 1060 V560 Q390 60 960 40 Q1530 60 1530 560 V1060Z"),
             Wall,
             14,
@@ -199,10 +197,10 @@ sealed partial class FairyCastle : Dressing
             1000,
             1020
         );
-        Cut(c, D("M640 1050 Q960 1030 1280 1050 L1400 1260 H520Z"), "#F3DDB4", 5, Dots(Colour.Kraft, 5, 50, .4f));
+        c.Cut(D("M640 1050 Q960 1030 1280 1050 L1400 1260 H520Z"), "#F3DDB4", 5, Dots(Colour.Kraft, 5, 50, .4f));
         DoorParts.Vine(c, D("M420 1040 C360 860 470 760 410 620"), 9, Colour.Leaf, 40, 1, Colour.Rose);
         DoorParts.Vine(c, D("M1500 1040 C1570 880 1450 780 1520 640"), 9, Colour.Leaf, 40, 1, Colour.Cream);
         Backdrop.LeafCorners(c, "#1F3F4A", "#2A2A4C", "bl br", .6f);
-        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
+        c.LampGlow(Screen.Width, Screen.Height, .34f, .2f);
     }
 }

@@ -296,58 +296,54 @@ sealed class HeroTower : Dressing
     static void DrawBall(SKCanvas c, string colour, int rays)
     {
         if (rays > 0)
-            Cut(c, Star(0, 0, 138, 14, .8f), Tone(colour, .25f), 0);
-        Cut(c, Oval(0, 0, 112), colour, rays > 0 ? 3 : 0, Flecks(Tone(colour, .35f), 40, 5));
-        Cut(c, Scallop(0, 0, 82, 14, .03f), rays > 0 ? Colour.Cream : Colour.Plum, 4);
+            c.Cut(Star(0, 0, 138, 14, .8f), Tone(colour, .25f), 0);
+        c.Cut(Oval(0, 0, 112), colour, rays > 0 ? 3 : 0, Flecks(Tone(colour, .35f), 40, 5));
+        c.Cut(Scallop(0, 0, 82, 14, .03f), rays > 0 ? Colour.Cream : Colour.Plum, 4);
         if (rays == 0)
-            Cut(c, Poly(4, 14, -48, -28, 10, -2, 10, -14, 48, 30, -12, 4, -12), Colour.Cream, 2);
+            c.Cut(Poly(4, 14, -48, -28, 10, -2, 10, -14, 48, 30, -12, 4, -12), Colour.Cream, 2);
     }
 
     static void DrawFrame(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Minus(Box(-290, -560, 580, 566, 30), Box(-210, -470, 420, 480, 8)),
             Tone(Colour.Plum, -.1f),
             9,
             Stripes(Tone(Colour.Plum, .14f), 16, 54, 45, .4f)
         );
 
-    static void DrawInside(SKCanvas c) =>
-        Hole(
-            c,
-            Box(-210, -470, 420, 474, 8),
-            "#FFE3A0",
-            12,
-            () => Prints.Sunburst(0, -220, Colour.Marigold, 14, .35f)(c, default)
-        );
+    static void DrawInside(SKCanvas c)
+    {
+        using var _ = c.InHole(Box(-210, -470, 420, 474, 8), "#FFE3A0", 12);
+        Prints.Sunburst(0, -220, Colour.Marigold, 14, .35f)(c, default);
+    }
 
     // Hinged at its outer edge.
     static void DrawLeaf(SKCanvas c, bool isLeft)
     {
         var half = Box(isLeft ? 0 : -LeafWidth, -468, LeafWidth, 470, 2);
         var star = Star(isLeft ? LeafWidth : -LeafWidth, -236, 128, 5, .5f, -90, 8);
-        Cut(
-            c,
+        c.Cut(
             half,
             isLeft ? Colour.Teal : Tone(Colour.Teal, -.07f),
             4,
             Stripes(Tone(Colour.Teal, .2f), 6, 50, 90, .35f)
         );
-        Cut(c, And(star, half), Colour.Coral, 3);
+        c.Cut(And(star, half), Colour.Coral, 3);
     }
 
     static void DrawScenery(SKCanvas c)
     {
         Backdrop.Sky(c, "#3C4A7A", "#C0708A", 1000, Flecks(Colour.Cream, 60, 4));
-        Cut(c, Oval(250, 210, 92), "#FBE0A8", 4);
+        c.Cut(Oval(250, 210, 92), "#FBE0A8", 4);
         foreach (var (middle, width, height, colour) in houses)
         {
-            Cut(c, Box(middle - width / 2, Street - height, width, height, 4), colour, 8);
+            c.Cut(Box(middle - width / 2, Street - height, width, height, 4), colour, 8);
             for (var group = 0; group < Groups; group++)
-                At(c, middle, Street, 1, () => DrawWindows(c, width, height, "#40345F", group));
+                using (c.At(middle, Street))
+                    DrawWindows(c, width, height, "#40345F", group);
         }
-        Cut(c, Box(-20, 1050, 1960, 180, 2), "#3A2C58", 8, DoorParts.CastleStones("#55437A", 120, 50, .5f));
-        LampGlow(c, Screen.Width, Screen.Height, Night, Night);
+        c.Cut(Box(-20, 1050, 1960, 180, 2), "#3A2C58", 8, DoorParts.CastleStones("#55437A", 120, 50, .5f));
+        c.LampGlow(Screen.Width, Screen.Height, Night, Night);
     }
 
     // From the middle of a house's foot.
@@ -357,6 +353,6 @@ sealed class HeroTower : Dressing
         for (var y = 30 - height; y < -100; y += 68)
         for (var x = 26 - width / 2; x < width / 2 - 36; x += 54)
             if (number++ * 2 % 5 % Groups == group)
-                Fill(c, Box(x, y, 26, 34, 3), colour, .85f);
+                c.Fill(Box(x, y, 26, 34, 3), colour, .85f);
     }
 }

@@ -25,9 +25,9 @@ sealed class KnightGate : Dressing
         sheet.Add("large cake", c => DrawCake(c, 236, Colour.Rose), lift: 4),
         sheet.Add("cake", c => DrawCake(c, 176, Colour.Cream), lift: 4),
         sheet.Add("small cake", c => DrawCake(c, 112, Colour.Rose), lift: 4),
-        sheet.Add("cake star", c => Cut(c, Star(0, -34, 38), Colour.Marigold, 0), lift: 4),
+        sheet.Add("cake star", c => c.Cut(Star(0, -34, 38), Colour.Marigold, 0), lift: 4),
     ];
-    static readonly Sprite knob = sheet.Add("button", c => Cut(c, Oval(0, 0, 14), Colour.Marigold, 0), lift: 4);
+    static readonly Sprite knob = sheet.Add("button", c => c.Cut(Oval(0, 0, 14), Colour.Marigold, 0), lift: 4);
     static readonly Sprite bars = sheet.Add("bars", DrawBars, lift: 5);
     static readonly Sprite lintel = sheet.Add("lintel", DrawLintel);
     static readonly Sprite asleep = sheet.Add("asleep", c => DrawPlate(c, Tone(Stone, .3f)), lift: 8);
@@ -182,15 +182,15 @@ sealed class KnightGate : Dressing
 
     static void DrawPlate(SKCanvas c, string colour)
     {
-        Cut(c, Box(-112, -100, 224, 200, 26), colour, 0, Flecks(Tone(colour, .4f), 46, 6));
-        Cut(c, Scallop(0, 0, 78, 14, .03f), Colour.Cream, 4);
+        c.Cut(Box(-112, -100, 224, 200, 26), colour, 0, Flecks(Tone(colour, .4f), 46, 6));
+        c.Cut(Scallop(0, 0, 78, 14, .03f), Colour.Cream, 4);
     }
 
     static void DrawPadlock(SKCanvas c)
     {
-        Cut(c, Strip(D("M-36 6 V-24 A36 36 0 0 1 36 -24 V6"), 18), Tone(Stone, -.2f), 4);
-        Cut(c, Box(-62, 0, 124, 100, 20), Colour.Marigold, 0, Stripes(Tone(Colour.Marigold, -.15f), 6, 24, 0, .4f));
-        Cut(c, Join(Oval(0, 40, 14), Poly(3, -8, 44, 8, 44, 12, 76, -12, 76)), Colour.Plum, 1);
+        c.Cut(Strip(D("M-36 6 V-24 A36 36 0 0 1 36 -24 V6"), 18), Tone(Stone, -.2f), 4);
+        c.Cut(Box(-62, 0, 124, 100, 20), Colour.Marigold, 0, Stripes(Tone(Colour.Marigold, -.15f), 6, 24, 0, .4f));
+        c.Cut(Join(Oval(0, 40, 14), Poly(3, -8, 44, 8, 44, 12, 76, -12, 76)), Colour.Plum, 1);
     }
 
     static SKPath Gap =>
@@ -199,21 +199,20 @@ sealed class KnightGate : Dressing
     static void DrawBars(SKCanvas c)
     {
         for (var x = -200; x <= 200; x += 80)
-            Cut(c, Strip(Line(x, -500, x, -6), 22), Colour.Bark, 3, Wood(Colour.Ink, 8, .2f));
+            c.Cut(Strip(Line(x, -500, x, -6), 22), Colour.Bark, 3, Wood(Colour.Ink, 8, .2f));
         foreach (var y in new[] { -400, -280, -160, -50 })
-            Cut(c, Strip(Line(-246, y, 246, y), 24), Tone(Colour.Bark, .12f), 4);
+            c.Cut(Strip(Line(-246, y, 246, y), 24), Tone(Colour.Bark, .12f), 4);
         foreach (var y in new[] { -400, -280, -160, -50 })
             for (var x = -200; x <= 200; x += 80)
-                Brad(c, x, y, 7);
+                c.Brad(x, y, 7);
     }
 
     // In front of the bars, so that they can go up behind it.
     static void DrawLintel(SKCanvas c)
     {
         for (var x = -Opening - 70; x < Opening; x += 137)
-            Cut(c, Box(x, -970, 92, 80, 8), Stone, 3);
-        Cut(
-            c,
+            c.Cut(Box(x, -970, 92, 80, 8), Stone, 3);
+        c.Cut(
             Minus(Box(-Opening - 70, -920, 2 * Opening + 140, 926, 4), Gap),
             Stone,
             0,
@@ -221,24 +220,18 @@ sealed class KnightGate : Dressing
         );
     }
 
-    static void DrawHall(SKCanvas c) =>
-        Hole(
-            c,
-            Gap,
-            "#F6D9A0",
-            12,
-            () =>
-            {
-                Prints.Sunburst(0, -300, Colour.Marigold, 14, .3f)(c, default);
-                Cut(c, Box(-140, -TableHeight, 280, 100, 10), Colour.Coral, 5, Stripes(Colour.Cream, 12, 40, 90, .6f));
-            }
-        );
+    static void DrawHall(SKCanvas c)
+    {
+        using var _ = c.InHole(Gap, "#F6D9A0", 12);
+        Prints.Sunburst(0, -300, Colour.Marigold, 14, .3f)(c, default);
+        c.Cut(Box(-140, -TableHeight, 280, 100, 10), Colour.Coral, 5, Stripes(Colour.Cream, 12, 40, 90, .6f));
+    }
 
     static void DrawCake(SKCanvas c, float width, string colour)
     {
-        Cut(c, Box(-width / 2, -74, width, 74, 14), colour, 0);
+        c.Cut(Box(-width / 2, -74, width, 74, 14), colour, 0);
         for (var x = -width / 2 + 16; x < width / 2; x += 29)
-            Cut(c, Oval(x, -69, 16), Colour.Cream, 2);
+            c.Cut(Oval(x, -69, 16), Colour.Cream, 2);
     }
 
     static void DrawScenery(SKCanvas c)
@@ -249,9 +242,9 @@ sealed class KnightGate : Dressing
         Backdrop.Hills(c, "#A9CDBD", 9, 8, null, 860, 780, 820, 800, 840, 790, 770, 850);
         DoorParts.Tower(c, 330, 1010, 230, 560, "#9AA3B8", Colour.Teal);
         DoorParts.Tower(c, 1590, 1010, 230, 600, "#9AA3B8", Colour.Teal);
-        Cut(c, Box(420, 170, 1080, 880, 6), Stone, 12, DoorParts.CastleStones("#A7AFC4", 110, 52, .5f));
+        c.Cut(Box(420, 170, 1080, 880, 6), Stone, 12, DoorParts.CastleStones("#A7AFC4", 110, 52, .5f));
         for (var x = 400; x < 1500; x += 150)
-            Cut(c, Box(x, 110, 96, 90, 8), Stone, 6);
+            c.Cut(Box(x, 110, 96, 90, 8), Stone, 6);
         Backdrop.Hills(
             c,
             Colour.Leaf,
@@ -267,8 +260,8 @@ sealed class KnightGate : Dressing
             1000,
             1020
         );
-        Cut(c, D("M700 1012 Q960 1000 1220 1012 L1380 1260 H540Z"), "#E9D3AC", 5, Dots(Colour.Kraft, 5, 50, .4f));
+        c.Cut(D("M700 1012 Q960 1000 1220 1012 L1380 1260 H540Z"), "#E9D3AC", 5, Dots(Colour.Kraft, 5, 50, .4f));
         Backdrop.LeafCorners(c, "#1F3F4A", "#2A2A4C", "bl br", .6f);
-        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
+        c.LampGlow(Screen.Width, Screen.Height, .34f, .2f);
     }
 }

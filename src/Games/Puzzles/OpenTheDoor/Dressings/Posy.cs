@@ -34,49 +34,47 @@ static class Posy
 
     static void DrawLeg(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 L0 46"), 14), Skin, 3);
-        Cut(c, D("M-19 62 Q-19 40 0 40 Q20 42 24 62Z"), Colour.Coral, 3);
+        c.Cut(Strip(D("M0 0 L0 46"), 14), Skin, 3);
+        c.Cut(D("M-19 62 Q-19 40 0 40 Q20 42 24 62Z"), Colour.Coral, 3);
     }
 
     static void DrawWing(SKCanvas c, float length, float width, string colour) =>
-        Cut(c, Faces.Feather(length, width), Tone(colour, .42f), 4, Leaves(colour, 32, .6f));
+        c.Cut(Faces.Feather(length, width), Tone(colour, .42f), 4, Leaves(colour, 32, .6f));
 
     static void DrawDress(SKCanvas c)
     {
         foreach (var i in new[] { -2, 2, -1, 1, 0 })
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(112, 38), 0, -88, 1, i * -19),
                 Tone(Colour.Coral, -.06f * Math.Abs(i)),
                 4,
                 Stripes(Tone(Colour.Coral, -.2f), 2.4f, 13, 0, .3f)
             );
-        Cut(c, Blob(-26, -118, 26, -118, 32, -80, 0, -66, -32, -80), Tone(Colour.Coral, -.2f), 3);
+        c.Cut(Blob(-26, -118, 26, -118, 32, -80, 0, -66, -32, -80), Tone(Colour.Coral, -.2f), 3);
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q-3 24 0 48"), 14), Skin, 3);
-        Cut(c, Oval(0, 54, 11), Skin, 2);
-        Brad(c, 0, 0, 4.5f);
+        c.Cut(Strip(D("M0 0 Q-3 24 0 48"), 14), Skin, 3);
+        c.Cut(Oval(0, 54, 11), Skin, 2);
+        c.Brad(0, 0, 4.5f);
     }
 
     static void DrawWand(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 54 L30 96"), 7), Colour.Kraft, 3);
-        Cut(c, Star(34, 104, 29, 5, .5f, 36), Colour.Marigold, 4);
+        c.Cut(Strip(D("M0 54 L30 96"), 7), Colour.Kraft, 3);
+        c.Cut(Star(34, 104, 29, 5, .5f, 36), Colour.Marigold, 4);
         DrawArm(c);
     }
 
     static void DrawHead(SKCanvas c)
     {
-        Cut(c, Oval(4, -78, 34, 30), Tone(Hair, -.12f), 4, Stripes(Tone(Hair, -.35f), 3, 11, 20, .4f));
-        Cut(c, Blob(0, -78, 70, -60, 84, 0, 66, 48, 0, 40, -66, 48, -84, 0, -70, -60), Hair, 0);
+        c.Cut(Oval(4, -78, 34, 30), Tone(Hair, -.12f), 4, Stripes(Tone(Hair, -.35f), 3, 11, 20, .4f));
+        c.Cut(Blob(0, -78, 70, -60, 84, 0, 66, 48, 0, 40, -66, 48, -84, 0, -70, -60), Hair, 0);
         foreach (var side in new[] { -1, 1 })
-            Cut(c, D($"M{side * 60} -4 Q{side * 104} -30 {side * 108} -40 Q{side * 102} 8 {side * 62} 22Z"), Skin, 3);
-        Cut(c, Blob(0, -58, 50, -46, 66, 2, 46, 44, 0, 54, -46, 44, -66, 2, -50, -46), Skin, 4);
-        Cut(
-            c,
+            c.Cut(D($"M{side * 60} -4 Q{side * 104} -30 {side * 108} -40 Q{side * 102} 8 {side * 62} 22Z"), Skin, 3);
+        c.Cut(Blob(0, -58, 50, -46, 66, 2, 46, 44, 0, 54, -46, 44, -66, 2, -50, -46), Skin, 4);
+        c.Cut(
             D("M-70 0 Q-66 -74 0 -74 Q66 -74 70 0 Q44 -30 6 -42 Q-30 -20 -70 0Z"),
             Hair,
             4,
@@ -84,8 +82,8 @@ static class Posy
         );
         for (var i = -2; i <= 2; i++)
         {
-            Cut(c, Scallop(i * 24, -66 + i * i * 5, 13, 5, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 3);
-            Cut(c, Oval(i * 24, -66 + i * i * 5, 4.4f), Colour.Marigold, 1, null, 0);
+            c.Cut(Scallop(i * 24, -66 + i * i * 5, 13, 5, .2f), i % 2 == 0 ? Colour.Cream : Colour.Rose, 3);
+            c.Cut(Oval(i * 24, -66 + i * i * 5, 4.4f), Colour.Marigold, 1, null, 0);
         }
     }
 }

@@ -28,23 +28,22 @@ static class SirButton
 
     static void DrawLeg(SKCanvas c)
     {
-        Cut(c, Box(-21, 0, 42, 74, 12), Tone(Steel, -.2f), 3);
-        Cut(c, D("M-34 90 Q-34 60 0 60 Q36 62 38 90Z"), Tone(Steel, -.06f), 4);
+        c.Cut(Box(-21, 0, 42, 74, 12), Tone(Steel, -.2f), 3);
+        c.Cut(D("M-34 90 Q-34 60 0 60 Q36 62 38 90Z"), Tone(Steel, -.06f), 4);
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q6 40 0 82"), 30), Tone(Steel, -.12f), 3);
-        Cut(c, Oval(0, 96, 22), Colour.Cream, 4);
-        Cut(c, Oval(0, 0, 31), Steel, 4);
-        Brad(c, 0, 0, 6);
+        c.Cut(Strip(D("M0 0 Q6 40 0 82"), 30), Tone(Steel, -.12f), 3);
+        c.Cut(Oval(0, 96, 22), Colour.Cream, 4);
+        c.Cut(Oval(0, 0, 31), Steel, 4);
+        c.Brad(0, 0, 6);
     }
 
     static void DrawCoat(SKCanvas c, string colour, string look)
     {
-        Cut(c, Blob(0, -170, 70, -156, 92, -100, 72, -16, 0, 0, -72, -16, -92, -100, -70, -156), Steel, 0);
-        Cut(
-            c,
+        c.Cut(Blob(0, -170, 70, -156, 92, -100, 72, -16, 0, 0, -72, -16, -92, -100, -70, -156), Steel, 0);
+        c.Cut(
             D("M-58 -134 Q0 -114 58 -134 L50 -14 Q0 4 -50 -14Z"),
             colour,
             4,
@@ -52,27 +51,27 @@ static class SirButton
         );
         foreach (var height in Buttons)
             if (look == "rest")
-                Cut(c, Oval(0, height, 11), Colour.Marigold, 3);
+                c.Cut(Oval(0, height, 11), Colour.Marigold, 3);
             else
-                Ink(c, Line(-7, height, 7, height), Tone(colour, -.3f), 4, 1);
+                c.Ink(Line(-7, height, 7, height), Tone(colour, -.3f), 4, 1);
     }
 
     static void DrawPlume(SKCanvas c, string colour)
     {
         foreach (var (turn, length) in new[] { (150f, 96f), (172f, 112f), (196f, 104f) })
-            Cut(c, Move(Faces.Feather(length, 30), 0, 0, 1, turn), Tone(colour, (turn - 172) / 200), 4);
+            c.Cut(Move(Faces.Feather(length, 30), 0, 0, 1, turn), Tone(colour, (turn - 172) / 200), 4);
     }
 
     static void DrawHelmet(SKCanvas c)
     {
-        Cut(c, D("M-92 -12 Q-110 -178 0 -182 Q110 -178 92 -12 Q0 14 -92 -12Z"), Steel, 0);
-        Hole(c, Box(-70, -122, 140, 88, 40), Colour.Cream, 6);
+        c.Cut(D("M-92 -12 Q-110 -178 0 -182 Q110 -178 92 -12 Q0 14 -92 -12Z"), Steel, 0);
+        c.Hole(Box(-70, -122, 140, 88, 40), Colour.Cream, 6);
     }
 
     static void DrawVisor(SKCanvas c)
     {
-        Cut(c, D("M-100 -2 Q-84 -74 0 -76 Q84 -74 100 -2 Q0 -40 -100 -2Z"), Tone(Steel, .2f), 0);
-        Brad(c, -92, 2, 7);
-        Brad(c, 92, 2, 7);
+        c.Cut(D("M-100 -2 Q-84 -74 0 -76 Q84 -74 100 -2 Q0 -40 -100 -2Z"), Tone(Steel, .2f), 0);
+        c.Brad(-92, 2, 7);
+        c.Brad(92, 2, 7);
     }
 }

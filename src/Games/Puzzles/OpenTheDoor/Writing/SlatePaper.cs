@@ -41,27 +41,26 @@ static class SlatePaper
     // It points to the right.
     static void DrawCrayon(SKCanvas c, string colour)
     {
-        Cut(c, D("M96 -17 L140 -5 Q146 0 140 5 L96 17Z"), Tone(colour, .2f), 4);
-        Cut(c, Craft.Box(-40, -21, 140, 42, 9), colour, 6, Stripes(Colour.Cream, 5, 96, 90, .7f));
+        c.Cut(D("M96 -17 L140 -5 Q146 0 140 5 L96 17Z"), Tone(colour, .2f), 4);
+        c.Cut(Craft.Box(-40, -21, 140, 42, 9), colour, 6, Stripes(Colour.Cream, 5, 96, 90, .7f));
     }
 
     static void DrawRays(SKCanvas c)
     {
-        Fill(c, Oval(0, 0, 250), "#FFD98A", .5f, 50);
-        Fill(c, Star(0, 0, 360, 16, .6f), "#FFE7B4", .22f, 9);
+        c.Fill(Oval(0, 0, 250), "#FFD98A", .5f, 50);
+        c.Fill(Star(0, 0, 360, 16, .6f), "#FFE7B4", .22f, 9);
     }
 
     static void DrawBoard(SKCanvas c, bool isLined)
     {
         var (w, h) = (Size.X * PixelsPerUnit, Size.Y * PixelsPerUnit);
-        Cut(
-            c,
+        c.Cut(
             Craft.Box(-w / 2 - 30, -h / 2 - 30, w + 60, h + 60, 40),
             Colour.Marigold,
             0,
             Stripes(Tone(Colour.Marigold, -.2f), 6, 28, 45, .4f)
         );
-        Cut(c, Craft.Box(-w / 2, -h / 2, w, h, 20), Colour.Cream, 3);
+        c.Cut(Craft.Box(-w / 2, -h / 2, w, h, 20), Colour.Cream, 3);
         if (!isLined)
             return;
         foreach (var line in new[] { 0, .665f })
@@ -86,21 +85,21 @@ static class SlatePaper
 
     static void DrawCard(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 168, 18, .03f), Colour.Marigold, 0);
-        Cut(c, Oval(0, 0, 146), Colour.Cream, 3);
+        c.Cut(Scallop(0, 0, 168, 18, .03f), Colour.Marigold, 0);
+        c.Cut(Oval(0, 0, 146), Colour.Cream, 3);
     }
 
     static void DrawBox(SKCanvas c, string line)
     {
-        Cut(c, Craft.Box(-64, -80, 128, 160, 14), Colour.Cream, 0);
-        Craft.Ink(c, Line(-42, 58, 42, 58), line, 9);
+        c.Cut(Craft.Box(-64, -80, 128, 160, 14), Colour.Cream, 0);
+        c.Ink(Line(-42, 58, 42, 58), line, 9);
     }
 
     static void DrawEraser(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
-        Cut(c, Oval(0, 0, 66), Colour.Teal, 3);
-        Cut(c, Move(Craft.Box(-40, -24, 80, 48, 10), 0, 0, 1, -28), Colour.Rose, 4);
-        Cut(c, Move(Craft.Box(-40, -24, 34, 48, 10), 0, 0, 1, -28), Colour.Cream, 2);
+        c.Cut(Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 66), Colour.Teal, 3);
+        c.Cut(Move(Craft.Box(-40, -24, 80, 48, 10), 0, 0, 1, -28), Colour.Rose, 4);
+        c.Cut(Move(Craft.Box(-40, -24, 34, 48, 10), 0, 0, 1, -28), Colour.Cream, 2);
     }
 }

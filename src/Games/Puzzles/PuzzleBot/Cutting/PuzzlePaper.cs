@@ -63,13 +63,13 @@ sealed class PuzzlePaper : IDisposable
     static void DrawPiece(SKCanvas c, SKImage picture, Blank blank)
     {
         CutOut(c, picture, blank.Outline, lift: 6);
-        Ink(c, blank.Outline, Colour.Bark, 2.2f, .4f);
+        c.Ink(blank.Outline, Colour.Bark, 2.2f, .4f);
         if (blank.Label != "")
-            Label(c, blank.Label, blank.Outline.TightBounds.MidX, blank.Outline.TightBounds.Bottom - 60, 56);
+            c.Label(blank.Label, blank.Outline.TightBounds.MidX, blank.Outline.TightBounds.Bottom - 60, 56);
     }
 
     static void CutOut(SKCanvas c, SKImage picture, SKPath outline, float lift) =>
-        Craft.Cut(c, outline, Colour.Cream, lift, (canvas, _) => Lay(canvas, picture), .25f, .6f, .7f);
+        c.Cut(outline, Colour.Cream, lift, (canvas, _) => Lay(canvas, picture), .25f, .6f, .7f);
 
     static void Lay(SKCanvas c, SKImage picture) =>
         c.DrawImage(
@@ -81,22 +81,24 @@ sealed class PuzzlePaper : IDisposable
     static void DrawBoard(SKCanvas c, SKImage picture, PuzzleSettings settings)
     {
         var side = Blank.Board;
-        Craft.Cut(c, Box(-34, -34, side + 68, side + 68, 28), Colour.Kraft, 9, Wood(Colour.Bark, 16, .35f));
+        c.Cut(Box(-34, -34, side + 68, side + 68, 28), Colour.Kraft, 9, Wood(Colour.Bark, 16, .35f));
         foreach (var x in new[] { -17, side + 17 })
         foreach (var y in new[] { -17, side + 17 })
-            Brad(c, x, y, 7);
-        Hole(c, Box(0, 0, side, side, 4), "#E9D9C6", 9, () => LayGround(c, picture, settings));
+            c.Brad(x, y, 7);
+        using (c.InHole(Box(0, 0, side, side, 4), "#E9D9C6", 9))
+            LayGround(c, picture, settings);
         foreach (var blank in settings.Blanks)
             if (settings.IsPunched)
-                Hole(c, blank.Outline, "#E9D9C6", 8, () => Fade(c, picture, .45f));
+                using (c.InHole(blank.Outline, "#E9D9C6", 8))
+                    Fade(c, picture, .45f);
             else if (settings.ShowsPlaces)
-                Ink(c, blank.Outline, Colour.Bark, 3, .45f);
+                c.Ink(blank.Outline, Colour.Bark, 3, .45f);
     }
 
     static void LayGround(SKCanvas c, SKImage picture, PuzzleSettings settings)
     {
         if (!settings.ShowsPicture)
-            Fill(c, Box(0, 0, Blank.Board, Blank.Board, 0), Colour.Cream, .7f);
+            c.Fill(Box(0, 0, Blank.Board, Blank.Board, 0), Colour.Cream, .7f);
         else if (settings.IsGrey)
             Fade(c, picture, .12f);
         else if (settings.IsPunched)
@@ -111,7 +113,7 @@ sealed class PuzzlePaper : IDisposable
             () =>
             {
                 Lay(c, picture);
-                Fill(c, Box(0, 0, Blank.Board, Blank.Board, 0), Colour.Cream, paleness);
+                c.Fill(Box(0, 0, Blank.Board, Blank.Board, 0), Colour.Cream, paleness);
             },
             "#CDBBC6",
             paleness

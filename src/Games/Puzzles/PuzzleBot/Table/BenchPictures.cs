@@ -35,7 +35,7 @@ static class BenchPictures
             {
                 c.DrawColor(Rgb("#F9DFA8"));
                 Prints.Rays(size / 2, size / 2, Colour.Marigold, 14, .5f)(c, new SKRect(0, 0, size, size));
-                Cut(c, Blob(-60, 600, 200, 540, 480, 590, 820, 540, 820, 900, -60, 900), Colour.Leaf, 8);
+                c.Cut(Blob(-60, 600, 200, 540, 480, 590, 820, 540, 820, 900, -60, 900), Colour.Leaf, 8);
                 Bots.Front.Draw(
                     c,
                     size / 2,
@@ -56,7 +56,7 @@ static class BenchPictures
     static void DrawPlan(SKCanvas c)
     {
         Backdrop.Sky(c, Blue, "#2A6272", 1200, DrawGrid);
-        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
+        c.LampGlow(Screen.Width, Screen.Height, .34f, .2f);
     }
 
     static void DrawGrid(SKCanvas c, SKRect area)
@@ -64,52 +64,54 @@ static class BenchPictures
         for (var i = 0; i < 34; i++)
         {
             var width = i % 4 == 0 ? 3 : 1.6f;
-            Fill(c, Box(i * 60, 0, width, 1200, 0), Colour.Egg, .26f);
-            Fill(c, Box(0, i * 60, 1920, width, 0), Colour.Egg, .26f);
+            c.Fill(Box(i * 60, 0, width, 1200, 0), Colour.Egg, .26f);
+            c.Fill(Box(0, i * 60, 1920, width, 0), Colour.Egg, .26f);
         }
     }
 
     static void DrawCloth(SKCanvas c)
     {
-        Cut(c, Box(1370, -200, 330, 1600, 20), "#D7654B", 9, Stripes(Tone(Colour.Coral, .26f), 10, 60, 90, .45f));
+        c.Cut(Box(1370, -200, 330, 1600, 20), "#D7654B", 9, Stripes(Tone(Colour.Coral, .26f), 10, 60, 90, .45f));
         foreach (var x in new[] { 1362, 1684 })
-            Cut(c, Box(x, -200, 24, 1600, 8), Colour.Kraft, 4);
+            c.Cut(Box(x, -200, 24, 1600, 8), Colour.Kraft, 4);
     }
 
     static void DrawRoom(SKCanvas c)
     {
         Backdrop.Sky(c, "#CDBBDD", "#E7D3DD", 1000, Prints.PegHoles("#A893BF"));
         PuzzleParts.Plan(c, 960, 420, 1.5f, Colour.Plum, .35f);
-        Cut(c, Box(-20, 960, 1960, 300, 0), Colour.Kraft, 10, Prints.Boards(Colour.Bark));
-        Cut(c, Box(-20, 944, 1960, 26, 4), Colour.Cream, 5);
-        LampGlow(c, Screen.Width, Screen.Height, .36f, .2f);
+        c.Cut(Box(-20, 960, 1960, 300, 0), Colour.Kraft, 10, Prints.Boards(Colour.Bark));
+        c.Cut(Box(-20, 944, 1960, 26, 4), Colour.Cream, 5);
+        c.LampGlow(Screen.Width, Screen.Height, .36f, .2f);
     }
 
     // Its inside is 300 wide, and begins 170 left of its middle.
     static void DrawChest(SKCanvas c)
     {
-        Ground(c, 0, 0, 420);
+        c.Ground(0, 0, 420);
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Box(side * 130 - 34, -34, 68, 40, 12), Tone(Colour.Teal, -.3f), 4);
-        Cut(c, Box(-200, -390, 400, 370, 46), Colour.Teal, 9, Stripes(Tone(Colour.Teal, .2f), 7, 46, 90, .4f));
-        At(c, 0, -386, 1.5f, () => Faces.Curl(c, Colour.Marigold));
-        Hole(c, Box(-150, -340, 300, 270, 30), "#3A2A4C", 12);
+            c.Cut(Box(side * 130 - 34, -34, 68, 40, 12), Tone(Colour.Teal, -.3f), 4);
+        c.Cut(Box(-200, -390, 400, 370, 46), Colour.Teal, 9, Stripes(Tone(Colour.Teal, .2f), 7, 46, 90, .4f));
+        using (c.At(0, -386, 1.5f))
+            Faces.Curl(c, Colour.Marigold);
+        c.Hole(Box(-150, -340, 300, 270, 30), "#3A2A4C", 12);
         for (var i = 0; i < 4; i++)
-            At(c, -70 + i % 2 * 130, -130 - i / 2 * 110, .74f, i * 24 - 30, () => DrawBit(c, i));
+            using (c.At(-70 + i % 2 * 130, -130 - i / 2 * 110, .74f, i * 24 - 30))
+                DrawBit(c, i);
     }
 
     static void DrawDoor(SKCanvas c)
     {
-        Cut(c, Box(0, -140, 310, 280, 34), Colour.Marigold, 5, Dots(Tone(Colour.Marigold, .4f), 6, 40, .5f));
+        c.Cut(Box(0, -140, 310, 280, 34), Colour.Marigold, 5, Dots(Tone(Colour.Marigold, .4f), 6, 40, .5f));
         using var knob = PuzzleParts.Shape(0, 2, 2, 100, 100);
-        Cut(c, Move(knob, 96, -62), Colour.Coral, 5);
+        c.Cut(Move(knob, 96, -62), Colour.Coral, 5);
         foreach (var y in new[] { -90, 90 })
-            Brad(c, 20, y, 9);
+            c.Brad(20, y, 9);
     }
 
     static void DrawBit(SKCanvas c, int i)
     {
         using var bit = PuzzleParts.Shape(i, 2, 2, 110, 110);
-        Cut(c, Move(bit, -55 - i % 2 * 110, -55 - i / 2 * 110), bitColours[i], 4);
+        c.Cut(Move(bit, -55 - i % 2 * 110, -55 - i / 2 * 110), bitColours[i], 4);
     }
 }

@@ -56,7 +56,7 @@ static class ChattererMotions
 
     /// <summary>What a text is read from.</summary>
     public static Sprite AddCard(this Sheet sheet, string name) =>
-        sheet.Add($"card {name}", c => Cut(c, Scallop(0, 0, 66, 16, .03f), Colour.Cream), lift: 4);
+        sheet.Add($"card {name}", c => c.Cut(Scallop(0, 0, 66, 16, .03f), Colour.Cream), lift: 4);
 
     /// <summary>The hole that somebody has left in the paper, with a pale rim.</summary>
     public static Sprite AddOutline(this Sheet sheet, string name, string colour, Action<SKCanvas> draw) =>

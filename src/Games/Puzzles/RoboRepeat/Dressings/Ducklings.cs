@@ -74,5 +74,9 @@ static class Ducklings
     }
 
     // The drawings count from the ground.
-    static void Shifted(SKCanvas c, float up, Action draw) => Craft.At(c, 0, up, 1, draw);
+    static void Shifted(SKCanvas c, float up, Action draw)
+    {
+        using var _ = c.At(0, up);
+        draw();
+    }
 }

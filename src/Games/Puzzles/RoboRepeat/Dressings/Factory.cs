@@ -122,8 +122,8 @@ sealed class Factory : Dressing
 
     static void DrawLamp(SKCanvas c, string colour)
     {
-        Thread(c, 0, 0, 44);
-        Cut(c, Oval(0, 66, 25), colour, 3);
+        c.Thread(0, 0, 44);
+        c.Cut(Oval(0, 66, 25), colour, 3);
     }
 
     static void DrawScenery(SKCanvas c)
@@ -131,19 +131,18 @@ sealed class Factory : Dressing
         Backdrop.Sky(c, "#EDA983", "#F3C69B", 1000, DrawBricks);
         RepeatParts.Hatch(c, 150, 640, 300, 400, Colour.Teal, 10);
         RepeatParts.Hatch(c, 1770, 640, 300, 400, Colour.Teal, -10);
-        Cut(c, Strip(D("M560 150 Q960 60 1360 150"), 26), Colour.Kraft, 7, Wood(Colour.Bark, 9));
-        Ground(c, 330, 1146, 700, .3f);
-        Ground(c, 1590, 1146, 700, .3f);
-        Cut(c, Box(-20, 1130, 1960, 100, 2), "#8F4A3C", 7, Prints.Boards("#6B3038"));
+        c.Cut(Strip(D("M560 150 Q960 60 1360 150"), 26), Colour.Kraft, 7, Wood(Colour.Bark, 9));
+        c.Ground(330, 1146, 700, .3f);
+        c.Ground(1590, 1146, 700, .3f);
+        c.Cut(Box(-20, 1130, 1960, 100, 2), "#8F4A3C", 7, Prints.Boards("#6B3038"));
         foreach (var x in new[] { 60f, 520f, 1400f, 1860f })
-            Cut(
-                c,
+            c.Cut(
                 Poly(6, x - 20, 700, x + 20, 700, x + 34, 1146, x - 34, 1146),
                 Tone(Colour.Teal, -.3f),
                 7,
                 Stripes(Tone(Colour.Teal, -.1f), 10, 44, 90, .4f)
             );
-        LampGlow(c, Screen.Width, Screen.Height, .36f, .2f);
+        c.LampGlow(Screen.Width, Screen.Height, .36f, .2f);
     }
 
     static void DrawBricks(SKCanvas c, SKRect wall)
@@ -152,8 +151,7 @@ sealed class Factory : Dressing
         for (var i = -1; i < 15; i++)
         {
             var isPale = (i * 7 + row * 3) % 5 == 0;
-            Fill(
-                c,
+            c.Fill(
                 Box(i * 140 + row % 2 * 70 + 5, row * 56 + 5, 130, 46, 6),
                 isPale ? "#F9D8B4" : "#D98A66",
                 isPale ? .35f : .18f

@@ -67,9 +67,9 @@ static class Tins
     // It talks through this, and its text covers it.
     static void DrawSpeaker(SKCanvas c, string colour)
     {
-        Cut(c, Scallop(0, 0, 50, 12, .05f), Tone(colour, .34f), 3);
+        c.Cut(Scallop(0, 0, 50, 12, .05f), Tone(colour, .34f), 3);
         foreach (var (x, y) in new[] { (0, 0), (-20, 0), (20, 0), (-10, -18), (10, -18), (-10, 18), (10, 18) })
-            Hole(c, Oval(x, y, 6.5f), Tone(colour, -.5f), 2);
+            c.Hole(Oval(x, y, 6.5f), Tone(colour, -.5f), 2);
     }
 
     static void DrawStanding(SKCanvas c, string kind, string colour) =>

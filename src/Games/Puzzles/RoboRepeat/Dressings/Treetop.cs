@@ -117,17 +117,16 @@ sealed class Treetop : Dressing
         foreach (
             var (x, y, r) in new[] { (330f, 60f, 190f), (700f, -20f, 150f), (1240f, -30f, 170f), (1600f, 70f, 200f) }
         )
-            Cut(c, Leafy(x, y, r, r * .66f, 11, 3), Tone(Colour.Leaf, .42f), 6, Leaves(Colour.Moss, 40, .2f));
-        LampGlow(c, Screen.Width, Screen.Height, .34f, .2f);
+            c.Cut(Leafy(x, y, r, r * .66f, 11, 3), Tone(Colour.Leaf, .42f), 6, Leaves(Colour.Moss, 40, .2f));
+        c.LampGlow(Screen.Width, Screen.Height, .34f, .2f);
     }
 
     static void DrawBranches(SKCanvas c)
     {
         // A twig for the buds.
-        Cut(c, Strip(D("M540 154 Q960 62 1380 154"), 20), Colour.Bark, 7, Wood(Colour.Ink, 9, .3f));
-        Ground(c, 250, 1160, 500, .3f);
-        Cut(
-            c,
+        c.Cut(Strip(D("M540 154 Q960 62 1380 154"), 20), Colour.Bark, 7, Wood(Colour.Ink, 9, .3f));
+        c.Ground(250, 1160, 500, .3f);
+        c.Cut(
             D("M-40 1140 Q260 1110 620 1160 T1300 1150 T1960 1130 V1260 H-40Z"),
             Colour.Moss,
             8,
@@ -138,8 +137,8 @@ sealed class Treetop : Dressing
 
     static void DrawBranch(SKCanvas c)
     {
-        Cut(c, Strip(D("M-60 700 Q240 640 640 668"), 54), Colour.Bark, 10, Wood(Colour.Ink, 11, .3f));
-        Cut(c, Strip(D("M420 664 Q560 700 630 770"), 22), Colour.Bark, 6);
+        c.Cut(Strip(D("M-60 700 Q240 640 640 668"), 54), Colour.Bark, 10, Wood(Colour.Ink, 11, .3f));
+        c.Cut(Strip(D("M420 664 Q560 700 630 770"), 22), Colour.Bark, 6);
         foreach (
             var (x, y, r, turn) in new[]
             {
@@ -149,38 +148,39 @@ sealed class Treetop : Dressing
                 (150f, 712f, 50f, 170f),
             }
         )
-            Cut(c, Move(Faces.Feather(r * 1.5f, r * .5f), x, y, 1, -turn), Colour.Leaf, 4);
+            c.Cut(Move(Faces.Feather(r * 1.5f, r * .5f), x, y, 1, -turn), Colour.Leaf, 4);
     }
 
     static void BothSides(SKCanvas c, float width, Action<SKCanvas> draw)
     {
         draw(c);
-        At(c, width, 0, 1, 0, flip: true, () => draw(c));
+        using var _ = c.At(width, 0, -1);
+        draw(c);
     }
 
     static void DrawNestBack(SKCanvas c)
     {
-        Cut(c, D("M-70 40 Q-60 300 -110 620 H110 Q60 300 70 40Z"), Colour.Bark, 9, Wood(Colour.Ink, 12, .3f));
+        c.Cut(D("M-70 40 Q-60 300 -110 620 H110 Q60 300 70 40Z"), Colour.Bark, 9, Wood(Colour.Ink, 12, .3f));
         RepeatParts.Nest(c, 0, 0, NestSize, front: false);
     }
 
     static void DrawBud(SKCanvas c)
     {
-        Thread(c, 0, 0, 40);
-        Cut(c, Oval(0, 62, 19, 25), Colour.Moss, 3);
-        Cut(c, Oval(0, 76, 10, 12), Colour.Rose, 2);
+        c.Thread(0, 0, 40);
+        c.Cut(Oval(0, 62, 19, 25), Colour.Moss, 3);
+        c.Cut(Oval(0, 76, 10, 12), Colour.Rose, 2);
     }
 
     static void DrawBlossom(SKCanvas c)
     {
-        Thread(c, 0, 0, 40);
-        Cut(c, Scallop(0, 64, 36, 6, .2f), Colour.Rose, 3);
-        Cut(c, Oval(0, 64, 13), Colour.Marigold, 2);
+        c.Thread(0, 0, 40);
+        c.Cut(Scallop(0, 64, 36, 6, .2f), Colour.Rose, 3);
+        c.Cut(Oval(0, 64, 13), Colour.Marigold, 2);
     }
 
     static void DrawMoon(SKCanvas c)
     {
-        Thread(c, 0, -400, -60);
-        Cut(c, Minus(Oval(0, 0, 92), Oval(42, -18, 78)), Colour.Cream, 8, Dots(Colour.Sand, 5, 30, .8f));
+        c.Thread(0, -400, -60);
+        c.Cut(Minus(Oval(0, 0, 92), Oval(42, -18, 78)), Colour.Cream, 8, Dots(Colour.Sand, 5, 30, .8f));
     }
 }

@@ -44,46 +44,46 @@ static class Cookie
 
     static void DrawLeg(SKCanvas c, bool isPirate)
     {
-        Cut(c, Strip(D("M0 0 Q2 40 0 66"), 50), Dough, 5, Crumbs(14));
+        c.Cut(Strip(D("M0 0 Q2 40 0 66"), 50), Dough, 5, Crumbs(14));
         if (isPirate)
-            Cut(c, D("M-27 54 H25 L27 92 Q0 100 -27 92Z"), Colour.Plum, 4);
+            c.Cut(D("M-27 54 H25 L27 92 Q0 100 -27 92Z"), Colour.Plum, 4);
         else
-            Cut(c, Icing(0, 66, 44), Colour.Cream, 2, null, .2f);
+            c.Cut(Icing(0, 66, 44), Colour.Cream, 2, null, .2f);
     }
 
     static void DrawArm(SKCanvas c, bool isPirate)
     {
-        Cut(c, Strip(D("M0 0 Q4 36 0 64"), 42), Dough, 5, Crumbs(12));
+        c.Cut(Strip(D("M0 0 Q4 36 0 64"), 42), Dough, 5, Crumbs(12));
         if (isPirate)
-            Cut(c, Strip(D("M0 0 Q3 20 1 34"), 44), Colour.Cream, 3, Stripes(Colour.Coral, 9, 20, 90, .8f));
+            c.Cut(Strip(D("M0 0 Q3 20 1 34"), 44), Colour.Cream, 3, Stripes(Colour.Coral, 9, 20, 90, .8f));
         else
-            Cut(c, Icing(0, 58, 36), Colour.Cream, 2, null, .2f);
+            c.Cut(Icing(0, 58, 36), Colour.Cream, 2, null, .2f);
     }
 
     static void DrawBody(SKCanvas c, Action<SKCanvas, SKPath> dress)
     {
         var shape = Blob(0, -150, 52, -134, 72, -74, 62, 0, 0, 16, -62, 0, -72, -74, -52, -134);
-        Cut(c, shape, Dough, 6, Crumbs(34));
+        c.Cut(shape, Dough, 6, Crumbs(34));
         dress(c, shape);
     }
 
     static void DrawButtons(SKCanvas c, SKPath shape)
     {
-        Cut(c, GameParts.SymbolShape("heart", 0, -92, 21), Colour.Coral, 3);
-        Cut(c, Oval(0, -50, 11), Colour.Teal, 3, null, .2f);
-        Cut(c, Oval(0, -16, 11), Colour.Marigold, 3, null, .2f);
+        c.Cut(GameParts.SymbolShape("heart", 0, -92, 21), Colour.Coral, 3);
+        c.Cut(Oval(0, -50, 11), Colour.Teal, 3, null, .2f);
+        c.Cut(Oval(0, -16, 11), Colour.Marigold, 3, null, .2f);
         foreach (var side in new[] { -1, 1 })
         {
             var wave = D($"M{side * 52} -106 q{-side * 12} 14 0 28 q{side * 12} 14 0 28 q{-side * 12} 14 0 28");
-            Cut(c, Strip(wave, 6), Colour.Cream, 2, null, .2f);
+            c.Cut(Strip(wave, 6), Colour.Cream, 2, null, .2f);
         }
     }
 
     static void DrawSailorsShirt(SKCanvas c, SKPath shape)
     {
-        Cut(c, And(shape, Box(-90, -160, 180, 200, 0)), Colour.Cream, 3, Stripes(Colour.Coral, 12, 28, 90, .8f));
-        Cut(c, And(shape, D("M-90 -24 Q0 -10 90 -24 V40 H-90Z")), Colour.Plum, 4);
-        Cut(c, Box(-17, -28, 34, 24, 5), Colour.Marigold, 3);
+        c.Cut(And(shape, Box(-90, -160, 180, 200, 0)), Colour.Cream, 3, Stripes(Colour.Coral, 12, 28, 90, .8f));
+        c.Cut(And(shape, D("M-90 -24 Q0 -10 90 -24 V40 H-90Z")), Colour.Plum, 4);
+        c.Cut(Box(-17, -28, 34, 24, 5), Colour.Marigold, 3);
     }
 
     static void DrawHead(SKCanvas c)
@@ -91,22 +91,21 @@ static class Cookie
         const string hair =
             "M-84 -100 Q-78 -130 -54 -122 Q-34 -114 -40 -134 Q-30 -154 -6 -140 "
             + "Q14 -126 20 -146 Q50 -146 54 -124 Q78 -128 86 -100";
-        Cut(c, Blob(0, -158, 66, -144, 104, -76, 78, -12, 0, 6, -78, -12, -104, -76, -66, -144), Dough, 7, Crumbs(40));
-        Cut(c, Strip(D(hair), 12), Colour.Cream, 3, null, .3f);
+        c.Cut(Blob(0, -158, 66, -144, 104, -76, 78, -12, 0, 6, -78, -12, -104, -76, -66, -144), Dough, 7, Crumbs(40));
+        c.Cut(Strip(D(hair), 12), Colour.Cream, 3, null, .3f);
     }
 
     static void DrawCherry(SKCanvas c)
     {
-        Cut(c, Oval(8, -34, 20, 19), Colour.Coral, 5);
-        Fill(c, Oval(2, -41, 6, 4), Colour.Cream, .8f);
-        Cut(c, Strip(D("M10 -50 Q12 -68 28 -74"), 6), Colour.Moss, 2);
+        c.Cut(Oval(8, -34, 20, 19), Colour.Coral, 5);
+        c.Fill(Oval(2, -41, 6, 4), Colour.Cream, .8f);
+        c.Cut(Strip(D("M10 -50 Q12 -68 28 -74"), 6), Colour.Moss, 2);
     }
 
     static void DrawBakersHat(SKCanvas c)
     {
-        Cut(c, Join(Oval(-40, -40, 32), Oval(2, -56, 36), Oval(42, -40, 30), Oval(0, -26, 50, 26)), Colour.Cream, 5);
-        Cut(
-            c,
+        c.Cut(Join(Oval(-40, -40, 32), Oval(2, -56, 36), Oval(42, -40, 30), Oval(0, -26, 50, 26)), Colour.Cream, 5);
+        c.Cut(
             D("M-52 -18 Q0 4 54 -19 L50 16 Q0 36 -49 17Z"),
             Tone(Colour.Cream, -.06f),
             3,
@@ -117,15 +116,9 @@ static class Cookie
     static void DrawHeadscarf(SKCanvas c)
     {
         var ends = Join(Move(Faces.Feather(66, 19), 92, -4, 1, -56), Move(Faces.Feather(58, 17), 92, -2, 1, -92));
-        Cut(c, ends, Tone(Colour.Teal, -.2f), 4);
-        Cut(
-            c,
-            D("M-104 6 Q-88 -56 0 -60 Q88 -56 104 2 Q0 -36 -104 6Z"),
-            Colour.Teal,
-            5,
-            Dots(Colour.Cream, 5, 25, .9f)
-        );
-        Cut(c, Oval(96, -6, 13), Colour.Teal, 3);
-        Cut(c, Oval(-92, 70, 12), Colour.Marigold, 3);
+        c.Cut(ends, Tone(Colour.Teal, -.2f), 4);
+        c.Cut(D("M-104 6 Q-88 -56 0 -60 Q88 -56 104 2 Q0 -36 -104 6Z"), Colour.Teal, 5, Dots(Colour.Cream, 5, 25, .9f));
+        c.Cut(Oval(96, -6, 13), Colour.Teal, 3);
+        c.Cut(Oval(-92, 70, 12), Colour.Marigold, 3);
     }
 }

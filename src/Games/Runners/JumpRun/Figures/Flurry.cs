@@ -29,32 +29,31 @@ static class Flurry
 
     static void DrawLeg(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 V30"), 24), Tone(Snow, -.16f), 3);
+        c.Cut(Strip(D("M0 0 V30"), 24), Tone(Snow, -.16f), 3);
         var boot = Tone(Colour.Teal, -.2f);
-        Cut(c, D("M-22 20 H20 L21 54 Q48 56 48 78 H-24Z"), Colour.Teal, 5, Stripes(boot, 4, 17, 90, .4f));
-        Cut(c, Box(-27, 12, 52, 18, 8), Colour.Cream, 3);
+        c.Cut(D("M-22 20 H20 L21 54 Q48 56 48 78 H-24Z"), Colour.Teal, 5, Stripes(boot, 4, 17, 90, .4f));
+        c.Cut(Box(-27, 12, 52, 18, 8), Colour.Cream, 3);
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Join(Strip(D("M0 0 Q8 34 0 70"), 12), Strip(D("M3 30 L22 44"), 9)), Colour.Bark, 4);
+        c.Cut(Join(Strip(D("M0 0 Q8 34 0 70"), 12), Strip(D("M3 30 L22 44"), 9)), Colour.Bark, 4);
         var mitten = Join(Oval(0, 86, 22, 23), Strip(D("M6 78 L26 72"), 15));
-        Cut(c, mitten, Colour.Coral, 4, Dots(Colour.Cream, 3, 15, .8f));
+        c.Cut(mitten, Colour.Coral, 4, Dots(Colour.Cream, 3, 15, .8f));
     }
 
     static void DrawBody(SKCanvas c)
     {
-        Cut(c, Blob(0, -158, 78, -138, 108, -70, 84, 2, 0, 20, -84, 2, -108, -70, -78, -138), Snow, 7, flakes);
+        c.Cut(Blob(0, -158, 78, -138, 108, -70, 84, 2, 0, 20, -84, 2, -108, -70, -78, -138), Snow, 7, flakes);
         for (var i = 0; i < 3; i++)
-            Cut(c, Oval(4, -96 + i * 38, 12), i == 1 ? Colour.Marigold : Colour.Teal, 3, null, .2f);
+            c.Cut(Oval(4, -96 + i * 38, 12), i == 1 ? Colour.Marigold : Colour.Teal, 3, null, .2f);
     }
 
     static void DrawHead(SKCanvas c) =>
-        Cut(c, Blob(0, -152, 64, -138, 94, -74, 72, -10, 0, 6, -72, -10, -94, -74, -64, -138), Snow, 7, flakes);
+        c.Cut(Blob(0, -152, 64, -138, 94, -74, 72, -10, 0, 6, -72, -10, -94, -74, -64, -138), Snow, 7, flakes);
 
     static void DrawNose(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D("M-12 -10 Q10 -24 70 2 Q16 14 -8 12 Q-20 2 -12 -10Z"),
             Carrot,
             4,
@@ -63,14 +62,13 @@ static class Flurry
 
     static void DrawMuffs(SKCanvas c)
     {
-        Cut(c, Strip(D("M-94 44 Q-100 -44 0 -48 Q100 -44 94 44"), 17), Colour.Coral, 4);
+        c.Cut(Strip(D("M-94 44 Q-100 -44 0 -48 Q100 -44 94 44"), 17), Colour.Coral, 4);
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Scallop(side * 96, 46, 34, 12, .1f), Colour.Marigold, 5);
+            c.Cut(Scallop(side * 96, 46, 34, 12, .1f), Colour.Marigold, 5);
     }
 
     static void DrawScarf(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(-78, -16, -36, 8, 36, 10, 78, -16, 72, 20, 0, 40, -72, 20),
             Colour.Coral,
             5,
@@ -78,8 +76,7 @@ static class Flurry
         );
 
     static void DrawScarfEnd(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D("M0 -4 Q-70 -2 -110 32 L-96 64 Q-50 34 6 28Z"),
             Tone(Colour.Coral, -.14f),
             4,

@@ -70,11 +70,10 @@ static class Hen
     static float Distance(Rgba a, Rgba b) => Vector3.Distance(new Vector3(a.R, a.G, a.B), new Vector3(b.R, b.G, b.B));
 
     static void DrawLeg(SKCanvas c) =>
-        Cut(c, Join(Strip(D("M0 0 V34"), 9), Strip(D("M-11 36 H16"), 9)), Colour.Marigold, 2);
+        c.Cut(Join(Strip(D("M0 0 V34"), 9), Strip(D("M-11 36 H16"), 9)), Colour.Marigold, 2);
 
     static void DrawBody(SKCanvas c, string colour) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(-74, -64, -20, -50, 22, -96, 56, -96, 70, -60, 60, -8, 0, 12, -56, -8),
             colour,
             6,
@@ -84,23 +83,23 @@ static class Hen
     static void DrawTail(SKCanvas c, string colour)
     {
         foreach (var (angle, length) in new[] { (100f, 66f), (122f, 74f), (142f, 62f) })
-            Cut(c, Move(Faces.Feather(length, 20), 0, 0, 1, angle), Tone(colour, -.2f), 4);
+            c.Cut(Move(Faces.Feather(length, 20), 0, 0, 1, angle), Tone(colour, -.2f), 4);
     }
 
     static void DrawWing(SKCanvas c, string colour) =>
-        Cut(c, Faces.Feather(70, 27), Tone(colour, -.14f), 4, Leaves(Tone(colour, .2f), 22, .3f));
+        c.Cut(Faces.Feather(70, 27), Tone(colour, -.14f), 4, Leaves(Tone(colour, .2f), 22, .3f));
 
     static void DrawHead(SKCanvas c, string colour)
     {
-        Cut(c, Join(Oval(-10, -52, 13), Oval(8, -60, 15), Oval(26, -50, 12)), Colour.Coral, 3);
-        Cut(c, Blob(-26, 14, -30, -26, 0, -50, 32, -42, 40, -10, 26, 20), colour, 5);
-        Cut(c, Oval(36, 12, 8, 12), Colour.Coral, 2);
+        c.Cut(Join(Oval(-10, -52, 13), Oval(8, -60, 15), Oval(26, -50, 12)), Colour.Coral, 3);
+        c.Cut(Blob(-26, 14, -30, -26, 0, -50, 32, -42, 40, -10, 26, 20), colour, 5);
+        c.Cut(Oval(36, 12, 8, 12), Colour.Coral, 2);
     }
 
     static void DrawEye(SKCanvas c, string look)
     {
         // A black hen has eyes, too.
-        Cut(c, Oval(0, 0, 15, 16), Colour.Cream, 1, null, 0);
+        c.Cut(Oval(0, 0, 15, 16), Colour.Cream, 1, null, 0);
         Faces.Eye(c, 0, 0, 10, look);
         Faces.Blush(c, -8, 20, 8);
     }
@@ -109,7 +108,7 @@ static class Hen
     {
         var isOpen = look is "open" or "o" or "talk";
         if (isOpen)
-            Cut(c, D("M-2 6 L24 16 L-2 22Z"), Tone(Colour.Marigold, -.2f), 2);
-        Cut(c, isOpen ? D("M-2 -12 L32 -6 L-2 10Z") : D("M-2 -10 L30 2 L-2 14Z"), Colour.Marigold, 3);
+            c.Cut(D("M-2 6 L24 16 L-2 22Z"), Tone(Colour.Marigold, -.2f), 2);
+        c.Cut(isOpen ? D("M-2 -12 L32 -6 L-2 10Z") : D("M-2 -10 L30 2 L-2 14Z"), Colour.Marigold, 3);
     }
 }

@@ -34,11 +34,30 @@ sealed class Farmyard : LandWithCart
         sky = Sheet.Add("sky", DrawSky, area: Sheet.WholeScreen);
         fields =
         [
-            AddGround("barn", FieldPiece, 720, "#DDBB5E", rows, 26, c => At(c, 560, 740, 1, () => DrawBarn(c))),
+            AddGround(
+                "barn",
+                FieldPiece,
+                720,
+                "#DDBB5E",
+                rows,
+                26,
+                c =>
+                {
+                    using var _ = c.At(560, 740);
+                    DrawBarn(c);
+                }
+            ),
             AddGround("windmill", FieldPiece, 720, "#DDBB5E", rows, 26, DrawTrees),
         ];
         fences = [AddGround("fence", YardPiece, 856, "#A9BE55", Leaves(Colour.Moss, 44, .3f), 10, DrawFence)];
-        Barn = Sheet.Add("home", c => At(c, 0, 0, 2.3f, () => DrawBarn(c)));
+        Barn = Sheet.Add(
+            "home",
+            c =>
+            {
+                using var _ = c.At(0, 0, 2.3f);
+                DrawBarn(c);
+            }
+        );
         ground =
         [
             AddGround("grass", YardPiece, 966, "#8FAE45", Leaves(Colour.Moss, 44, .4f)),
@@ -89,24 +108,24 @@ sealed class Farmyard : LandWithCart
     protected override void DrawStand(SKCanvas c, float height)
     {
         const float bale = 96;
-        Craft.Ground(c, 0, 0, 190);
+        c.Ground(0, 0, 190);
         var hay = Both(Stripes("#C4933A", 4, 13, 84, .4f), Stripes("#F3D98E", 3, 19, 96, .5f));
         for (var y = 0f; y < height; y += bale)
         {
             var width = 190 - y * .2f;
-            Cut(c, Box(-width / 2, -y - bale, width, bale, 14), "#E5B94E", 9, hay);
+            c.Cut(Box(-width / 2, -y - bale, width, bale, 14), "#E5B94E", 9, hay);
             foreach (var side in new[] { -1, 1 })
-                Cut(c, Box(side * width * .24f - 6, -y - bale - 1, 12, bale + 2, 3), Colour.Coral, 2);
+                c.Cut(Box(side * width * .24f - 6, -y - bale - 1, 12, bale + 2, 3), Colour.Coral, 2);
         }
     }
 
     /// <summary>A bucket of milk.</summary>
     protected override void DrawHurdle(SKCanvas c)
     {
-        Craft.Ground(c, 0, 0, 170);
-        Cut(c, Poly(8, -66, -96, 66, -96, 52, 0, -52, 0), "#8FB3C4", 8, Stripes(Colour.Cream, 7, 40, 0, .4f));
-        Cut(c, Oval(0, -96, 66, 14), Colour.Cream, 4);
-        Cut(c, Strip(D("M-66 -92 Q0 -176 66 -92"), 8), Colour.Plum, 4);
+        c.Ground(0, 0, 170);
+        c.Cut(Poly(8, -66, -96, 66, -96, 52, 0, -52, 0), "#8FB3C4", 8, Stripes(Colour.Cream, 7, 40, 0, .4f));
+        c.Cut(Oval(0, -96, 66, 14), Colour.Cream, 4);
+        c.Cut(Strip(D("M-66 -92 Q0 -176 66 -92"), 8), Colour.Plum, 4);
     }
 
     /// <summary>An egg, white until it is tinted.</summary>
@@ -119,12 +138,11 @@ sealed class Farmyard : LandWithCart
     static void DrawShell(SKCanvas c, SKPath part)
     {
         var shell = Blob(0, -112, 52, -78, 82, 0, 66, 66, 0, 92, -66, 66, -82, 0, -52, -78);
-        Cut(c, And(shell, part), "#FFFFFF", 8, Dots("#E4E0EA", 7, 44, .8f));
+        c.Cut(And(shell, part), "#FFFFFF", 8, Dots("#E4E0EA", 7, 44, .8f));
     }
 
     static void DrawChicksEdge(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Join(Oval(0, 6, 88, 94), Blob(0, -124, 62, -84, 94, 0, 76, 74, 0, 104, -76, 74, -94, 0, -62, -84)),
             Colour.Cream,
             7
@@ -134,41 +152,39 @@ sealed class Farmyard : LandWithCart
     static void DrawChick(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Move(Faces.Feather(56, 21), side * 60, 8, 1, side * -58), "#E9E6EE", 4);
-        Cut(c, Leafy(0, 6, 76, 82, 17, 4, .05f), "#FFFFFF", 6, Leaves("#E4E0EA", 26, .6f));
+            c.Cut(Move(Faces.Feather(56, 21), side * 60, 8, 1, side * -58), "#E9E6EE", 4);
+        c.Cut(Leafy(0, 6, 76, 82, 17, 4, .05f), "#FFFFFF", 6, Leaves("#E4E0EA", 26, .6f));
     }
 
     static void DrawChicksFace(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(
-                c,
+            c.Cut(
                 Join(Strip(D($"M{side * 26} 82 V104"), 8), Strip(D($"M{side * 26 - 12} 106 H{side * 26 + 14}"), 8)),
                 Colour.Marigold,
                 2
             );
-            Cut(c, Oval(side * 29, -16, 18, 19), Colour.Cream, 1, null, 0);
+            c.Cut(Oval(side * 29, -16, 18, 19), Colour.Cream, 1, null, 0);
             Faces.Eye(c, side * 29, -16, 12, "happy");
             Faces.Blush(c, side * 48, 12, 10);
         }
-        Cut(c, D("M-17 4 L17 4 L0 26Z"), Colour.Marigold, 3);
+        c.Cut(D("M-17 4 L17 4 L0 26Z"), Colour.Marigold, 3);
     }
 
     // 340 × 330.
     static void DrawBarn(SKCanvas c)
     {
         const string wood = "#B5483F";
-        Cut(
-            c,
+        c.Cut(
             Poly(6, -150, 10, -150, -180, -90, -270, 90, -270, 150, -180, 150, 10),
             wood,
             9,
             Stripes("#9E3A34", 5, 30, 0, .5f)
         );
-        Cut(c, Strip(D("M-164 -172 L-96 -280 H96 L164 -172"), 20), Colour.Cream, 5);
-        Cut(c, Box(-60, -130, 120, 140, 4), Tone(wood, -.2f), 4);
-        Ink(c, D("M-56 -126 L56 6 M56 -126 L-56 6"), Colour.Cream, 8);
+        c.Cut(Strip(D("M-164 -172 L-96 -280 H96 L164 -172"), 20), Colour.Cream, 5);
+        c.Cut(Box(-60, -130, 120, 140, 4), Tone(wood, -.2f), 4);
+        c.Ink(D("M-56 -126 L56 6 M56 -126 L-56 6"), Colour.Cream, 8);
     }
 
     static void DrawSky(SKCanvas c)
@@ -182,21 +198,20 @@ sealed class Farmyard : LandWithCart
     /// <summary>A nest on wheels.</summary>
     protected override void DrawCart(SKCanvas c)
     {
-        Cut(c, Strip(D("M90 -70 L190 -96"), 14), Colour.Bark, 4);
-        Cut(
-            c,
+        c.Cut(Strip(D("M90 -70 L190 -96"), 14), Colour.Bark, 4);
+        c.Cut(
             D("M-120 -172 Q0 -120 120 -172 L98 -44 Q0 -24 -98 -44Z"),
             "#D9A94E",
             8,
             Stripes("#B5823A", 4, 15, 66, .5f)
         );
-        Cut(c, Strip(D("M-118 -168 Q0 -122 118 -168"), 22), "#E9C267", 5, Stripes("#B5823A", 4, 13, 20, .5f));
-        Cut(c, Box(-74, -134, 148, 70, 16), Colour.Cream, 4);
+        c.Cut(Strip(D("M-118 -168 Q0 -122 118 -168"), 22), "#E9C267", 5, Stripes("#B5823A", 4, 13, 20, .5f));
+        c.Cut(Box(-74, -134, 148, 70, 16), Colour.Cream, 4);
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Oval(side * 62, -34, 34), Colour.Coral, 6);
-            Cut(c, Oval(side * 62, -34, 20), Colour.Cream, 2);
-            Brad(c, side * 62, -34, 6);
+            c.Cut(Oval(side * 62, -34, 34), Colour.Coral, 6);
+            c.Cut(Oval(side * 62, -34, 20), Colour.Cream, 2);
+            c.Brad(side * 62, -34, 6);
         }
     }
 
@@ -210,9 +225,9 @@ sealed class Farmyard : LandWithCart
     static void DrawFence(SKCanvas c)
     {
         for (var x = 60; x < YardPiece; x += 135)
-            Cut(c, Poly(5, x - 15, 900, x - 15, 760, x, 740, x + 15, 760, x + 15, 900), Colour.Cream, 5);
+            c.Cut(Poly(5, x - 15, 900, x - 15, 760, x, 740, x + 15, 760, x + 15, 900), Colour.Cream, 5);
         foreach (var y in new[] { 784, 830 })
-            Cut(c, Box(-60, y, YardPiece + 120, 17, 2), Tone(Colour.Cream, -.06f), 4, null, 0, 0);
+            c.Cut(Box(-60, y, YardPiece + 120, 17, 2), Tone(Colour.Cream, -.06f), 4, null, 0, 0);
     }
 
     static void DrawFlowers(SKCanvas c, SKRect area)
@@ -227,8 +242,8 @@ sealed class Farmyard : LandWithCart
             }
         )
         {
-            Cut(c, Scallop(x, y, 22, 6, .2f), colour, 3);
-            Cut(c, Oval(x, y, 8), Colour.Marigold, 1, null, 0);
+            c.Cut(Scallop(x, y, 22, 6, .2f), colour, 3);
+            c.Cut(Oval(x, y, 8), Colour.Marigold, 1, null, 0);
         }
     }
 }

@@ -85,34 +85,35 @@ sealed class Island : LandWithTray
     protected override void DrawStand(SKCanvas c, float height)
     {
         const float barrel = 94;
-        Craft.Ground(c, 0, 0, 190);
+        c.Ground(0, 0, 190);
         for (var y = 0f; y < height - barrel / 2; y += barrel)
-            At(c, 0, -y, .9f, () => DrawBarrel(c));
+            using (c.At(0, -y, .9f))
+                DrawBarrel(c);
     }
 
     static void DrawBarrel(SKCanvas c)
     {
         var staves = Both(Wood(Colour.Bark, 8, .3f, true), Stripes(Colour.Bark, 3, 32, 0, .4f));
-        Cut(c, D("M-78 -108 Q-104 -54 -78 0 Q0 14 78 0 Q104 -54 78 -108 Q0 -94 -78 -108Z"), Colour.Kraft, 8, staves);
+        c.Cut(D("M-78 -108 Q-104 -54 -78 0 Q0 14 78 0 Q104 -54 78 -108 Q0 -94 -78 -108Z"), Colour.Kraft, 8, staves);
         foreach (var y in new[] { -88, -20 })
-            Cut(c, Strip(D($"M-88 {y} Q0 {y + 16} 88 {y}"), 12), Colour.Plum, 2);
+            c.Cut(Strip(D($"M-88 {y} Q0 {y + 16} 88 {y}"), 12), Colour.Plum, 2);
     }
 
     /// <summary>Cannon balls.</summary>
     protected override void DrawHurdle(SKCanvas c)
     {
-        Craft.Ground(c, 0, 0, 200);
+        c.Ground(0, 0, 200);
         foreach (var (x, y) in new[] { (-62, -31), (0, -31), (62, -31), (-31, -81), (31, -81) })
         {
-            Cut(c, Oval(x, y, 32), Colour.Ink, 6, Dots(Colour.Plum, 3, 22, .6f));
-            Fill(c, Oval(x - 11, y - 12, 8, 6), Colour.Lilac, .7f);
+            c.Cut(Oval(x, y, 32), Colour.Ink, 6, Dots(Colour.Plum, 3, 22, .6f));
+            c.Fill(Oval(x - 11, y - 12, 8, 6), Colour.Lilac, .7f);
         }
     }
 
     static void DrawSky(SKCanvas c)
     {
         Backdrop.Sky(c, "#8ED0C4", "#CDEBDD", 760, Stripes("#7FC3B7", 46, 130, 0, .22f));
-        Cut(c, Oval(1420, 300, 92), "#FBE3A6", 6);
+        c.Cut(Oval(1420, 300, 92), "#FBE3A6", 6);
         Backdrop.WaveEdge(c, 730, "#4FA6B4", print: Prints.Ripples(Colour.Cream, 60, .35f));
         Backdrop.WaveEdge(c, 800, "#3B8FA4", 220, 12, 70, print: Prints.Ripples(Colour.Cream, 70, .3f));
     }
@@ -120,55 +121,53 @@ sealed class Island : LandWithTray
     // 340 × 320.
     static void DrawChest(SKCanvas c, bool isOpen)
     {
-        Craft.Ground(c, 0, 0, 320);
+        c.Ground(0, 0, 320);
         var lid = isOpen ? -250 : -164;
         if (isOpen)
         {
-            Cut(c, Box(-150, -296, 300, 150, 60), Tone(Colour.Bark, -.3f), 7);
-            Cut(c, Box(-126, -270, 252, 150, 46), Colour.Ink, 2);
+            c.Cut(Box(-150, -296, 300, 150, 60), Tone(Colour.Bark, -.3f), 7);
+            c.Cut(Box(-126, -270, 252, 150, 46), Colour.Ink, 2);
             for (var i = 0; i < 7; i++)
-                Cut(c, Oval(-108 + i * 36, -150 - i % 2 * 18, 30), Colour.Marigold, 3, null, .3f);
+                c.Cut(Oval(-108 + i * 36, -150 - i % 2 * 18, 30), Colour.Marigold, 3, null, .3f);
         }
         else
-            Cut(c, D("M-152 -150 Q-152 -250 0 -252 Q152 -250 152 -150Z"), Colour.Kraft, 8, Wood(Colour.Bark, 12, .4f));
-        Cut(c, Box(-152, -154, 304, 154, 10), Colour.Kraft, 8, Wood(Colour.Bark, 12, .4f));
+            c.Cut(D("M-152 -150 Q-152 -250 0 -252 Q152 -250 152 -150Z"), Colour.Kraft, 8, Wood(Colour.Bark, 12, .4f));
+        c.Cut(Box(-152, -154, 304, 154, 10), Colour.Kraft, 8, Wood(Colour.Bark, 12, .4f));
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Box(side * 112 - 15, -154, 30, 154, 4), Colour.Plum, 4);
-        Cut(c, Box(-158, -164, 316, 26, 6), Colour.Plum, 5);
+            c.Cut(Box(side * 112 - 15, -154, 30, 154, 4), Colour.Plum, 4);
+        c.Cut(Box(-158, -164, 316, 26, 6), Colour.Plum, 5);
         if (!isOpen)
-            Cut(c, GameParts.SymbolShape("heart", 0, lid + 20, 36), Colour.Marigold, 5);
+            c.Cut(GameParts.SymbolShape("heart", 0, lid + 20, 36), Colour.Marigold, 5);
     }
 
     // 330 × 260. It aims at the ships.
     static void DrawCannon(SKCanvas c)
     {
         const float aim = -42;
-        Craft.Ground(c, -20, 0, 250);
-        Cut(c, D("M-150 -6 L-20 -110 H60 L96 -6Z"), Colour.Kraft, 7, Wood(Colour.Bark, 10, .4f));
-        Cut(
-            c,
+        c.Ground(-20, 0, 250);
+        c.Cut(D("M-150 -6 L-20 -110 H60 L96 -6Z"), Colour.Kraft, 7, Wood(Colour.Bark, 10, .4f));
+        c.Cut(
             Move(D("M-96 -52 Q-134 0 -96 52 L146 44 V-44Z"), 0, -112, 1, aim),
             Colour.Ink,
             9,
             Dots(Colour.Plum, 4, 30, .5f)
         );
         foreach (var (x, width, height) in new[] { (-66, 22, 118), (30, 18, 106), (136, 28, 112) })
-            Cut(c, Move(Box(x, -height / 2, width, height, 7), 0, -112, 1, aim), Colour.Marigold, 4);
-        Cut(c, Oval(-20, -58, 58), Colour.Coral, 8);
-        Cut(c, Oval(-20, -58, 36), Colour.Cream, 3);
-        Brad(c, -20, -58, 9);
+            c.Cut(Move(Box(x, -height / 2, width, height, 7), 0, -112, 1, aim), Colour.Marigold, 4);
+        c.Cut(Oval(-20, -58, 58), Colour.Coral, 8);
+        c.Cut(Oval(-20, -58, 36), Colour.Cream, 3);
+        c.Brad(-20, -58, 9);
     }
 
     static void DrawRocks(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(140, 770, 170, 640, 250, 560, 330, 610, 400, 600, 470, 690, 500, 770),
             "#8B7A96",
             7,
             Flecks("#6E5E7A", 30, 8)
         );
-        Cut(c, Blob(380, 776, 420, 690, 500, 660, 570, 710, 600, 776), "#A594AE", 6, Flecks("#6E5E7A", 20, 7));
+        c.Cut(Blob(380, 776, 420, 690, 500, 660, 570, 710, 600, 776), "#A594AE", 6, Flecks("#6E5E7A", 20, 7));
     }
 
     static void DrawTwoPalms(SKCanvas c)
@@ -181,7 +180,7 @@ sealed class Island : LandWithTray
     {
         Flecks(Colour.Kraft, 60, 5, 9)(c, area);
         foreach (var (x, y, colour) in new[] { (260, 1080, Colour.Rose), (720, 1130, Colour.Lilac) })
-            Cut(c, Scallop(x, y, 26, 7, .14f), colour, 3, Stripes(Colour.Cream, 4, 12, 0, .6f));
-        Cut(c, Star(480, 1150, 32, 5, .5f, -70, 8), Colour.Coral, 3, Dots(Colour.Cream, 2.5f, 11, .7f));
+            c.Cut(Scallop(x, y, 26, 7, .14f), colour, 3, Stripes(Colour.Cream, 4, 12, 0, .6f));
+        c.Cut(Star(480, 1150, 32, 5, .5f, -70, 8), Colour.Coral, 3, Dots(Colour.Cream, 2.5f, 11, .7f));
     }
 }

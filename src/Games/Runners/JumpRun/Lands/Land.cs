@@ -22,7 +22,7 @@ abstract class Land
     {
         (Sheet, this.standHeights) = (new Sheet(sheet), standHeights);
         Plate = Sheet.Add("plate", c => DrawPlate(c, Token.Radius * Screen.PixelsPerUnit), lift: 8);
-        Glow = Sheet.Add("glow", c => Cut(c, Star(0, 0, 136, 20, .85f, -84, 5), "#FFF0C0", 6), lift: 3);
+        Glow = Sheet.Add("glow", c => c.Cut(Star(0, 0, 136, 20, .85f, -84, 5), "#FFF0C0", 6), lift: 3);
         Stands = [.. standHeights.Select(height => Sheet.Add($"stand {height}", c => DrawStand(c, height)))];
         Hurdle = Sheet.Add("hurdle", DrawHurdle);
         leaves = [Sheet.Add("leaves", DrawLeaves, area: new SKRect(0, 1030, LeavesPiece, 1200))];
@@ -82,9 +82,9 @@ abstract class Land
     /// <summary>A round plate with a calm middle, on which a letter is easy to read.</summary>
     protected static void DrawDisc(SKCanvas c, float radius, SKPath outline, string rim, Print print)
     {
-        Cut(c, outline, rim, 8, print);
-        Cut(c, Oval(0, 0, radius * .86f), Tone(rim, .5f), 3);
-        Cut(c, Oval(0, 0, radius * .79f), Colour.Cream, 1.5f, null, .4f);
+        c.Cut(outline, rim, 8, print);
+        c.Cut(Oval(0, 0, radius * .86f), Tone(rim, .5f), 3);
+        c.Cut(Oval(0, 0, radius * .79f), Colour.Cream, 1.5f, null, .4f);
     }
 
     /// <summary>The same in gold.</summary>
@@ -99,9 +99,9 @@ abstract class Land
 
     protected static void DrawCoin(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 40), Tone(Colour.Marigold, -.14f), 6);
-        Cut(c, Oval(0, 0, 31), Colour.Marigold, 2);
-        Cut(c, Star(0, 0, 20), Tone(Colour.Marigold, .4f), 2);
+        c.Cut(Oval(0, 0, 40), Tone(Colour.Marigold, -.14f), 6);
+        c.Cut(Oval(0, 0, 31), Colour.Marigold, 2);
+        c.Cut(Star(0, 0, 20), Tone(Colour.Marigold, .4f), 2);
     }
 
     protected static void PutSky(StageObject stage, Sprite sky) =>
@@ -134,7 +134,7 @@ abstract class Land
             List<float> edge = [];
             for (var x = -length / 2; x <= length * 1.5f; x += length / 4)
                 edge.AddRange([x, top + wave * MathF.Cos(x / length * MathF.Tau)]);
-            TornWide(c, Blob([.. edge, length * 1.5f, 1500, -length / 2, 1500]), colour, 8, 7, print);
+            c.TornWide(Blob([.. edge, length * 1.5f, 1500, -length / 2, 1500]), colour, 8, 7, print);
         }
     }
 

@@ -48,12 +48,12 @@ abstract class LandWithTray : Land
         var width = slots * gap + SlotRadius * .5f;
         foreach (var side in new[] { -1, 1 })
         {
-            Thread(c, side * width * .4f, -420, -height / 2);
-            Cut(c, Box(side * (width / 2 + 9) - 20, -26, 40, 52, 16), Tone(colour, -.2f), 6);
+            c.Thread(side * width * .4f, -420, -height / 2);
+            c.Cut(Box(side * (width / 2 + 9) - 20, -26, 40, 52, 16), Tone(colour, -.2f), 6);
         }
-        Cut(c, Box(-width / 2, -height / 2, width, height, 26), colour, 11, print);
+        c.Cut(Box(-width / 2, -height / 2, width, height, 26), colour, 11, print);
         for (var slot = 0; slot < slots; slot++)
-            Hole(c, Oval((slot - (slots - 1) / 2f) * gap, 0, SlotRadius * .98f), Tone(colour, -.36f), 7);
+            c.Hole(Oval((slot - (slots - 1) / 2f) * gap, 0, SlotRadius * .98f), Tone(colour, -.36f), 7);
     }
 
     // Like a glass that is filled from below.
@@ -63,6 +63,6 @@ abstract class LandWithTray : Land
         DrawPlate(c, radius);
         c.ClipRect(new SKRect(-radius * 1.3f, -radius * 1.5f, radius * 1.3f, radius * (1 - 2f * quarters / Quarters)));
         if (quarters < Quarters)
-            Craft.Fill(c, Oval(0, 0, radius), Shade, .34f);
+            c.Fill(Oval(0, 0, radius), Shade, .34f);
     }
 }

@@ -77,24 +77,24 @@ sealed class RainbowMeadow : LandWithCart
     /// <summary>A pot of gold.</summary>
     protected override void DrawStand(SKCanvas c, float height)
     {
-        Craft.Ground(c, 0, 0, 190);
+        c.Ground(0, 0, 190);
         var belly = $"M-57 0 Q-106 {-height * .5f} -76 {20 - height} H76 Q106 {-height * .5f} 57 0Z";
-        Cut(c, D(belly), Colour.Ink, 8, Dots(Colour.Plum, 5, 30, .7f));
-        Cut(c, Box(-88, -height - 2, 176, 30, 12), Colour.Plum, 5);
+        c.Cut(D(belly), Colour.Ink, 8, Dots(Colour.Plum, 5, 30, .7f));
+        c.Cut(Box(-88, -height - 2, 176, 30, 12), Colour.Plum, 5);
         for (var i = 0; i < 6; i++)
-            Cut(c, Oval(-61 + i * 25, -height - 6 - i % 2 * 10, 22), Colour.Marigold, 3, null, .3f);
+            c.Cut(Oval(-61 + i * 25, -height - 6 - i % 2 * 10, 22), Colour.Marigold, 3, null, .3f);
     }
 
     /// <summary>Two toadstools.</summary>
     protected override void DrawHurdle(SKCanvas c)
     {
-        Craft.Ground(c, 0, 0, 200);
+        c.Ground(0, 0, 200);
         foreach (var (x, radius) in new[] { (-44, 46), (42, 56) })
         {
-            Cut(c, Box(x - 12, -52, 24, 52, 3), Colour.Cream, 4);
+            c.Cut(Box(x - 12, -52, 24, 52, 3), Colour.Cream, 4);
             var cap =
                 $"M{x - radius} -46 Q{x - radius} -102 {x} -106 Q{x + radius} -102 {x + radius} -46 Q{x} -34 {x - radius} -46Z";
-            Cut(c, D(cap), Colour.Coral, 6, Dots(Colour.Cream, 8, 38, .9f));
+            c.Cut(D(cap), Colour.Coral, 6, Dots(Colour.Cream, 8, 38, .9f));
         }
     }
 
@@ -108,39 +108,39 @@ sealed class RainbowMeadow : LandWithCart
         const string air = "#CFE3F0";
         Backdrop.Sky(c, "#B9D6EA", air, 800, Dots(Colour.Cream, 6, 70, .6f));
         foreach (var (i, band) in bands.Index())
-            Cut(c, Oval(middle.X, middle.Y, Width - i * Band, Height - i * Band), band, 4, null, .6f);
+            c.Cut(Oval(middle.X, middle.Y, Width - i * Band, Height - i * Band), band, 4, null, .6f);
         var inside = Oval(middle.X, middle.Y, Width - bands.Length * Band, Height - bands.Length * Band);
-        Cut(c, inside, air, 4, Dots(Colour.Cream, 6, 70, .6f));
+        c.Cut(inside, air, 4, Dots(Colour.Cream, 6, 70, .6f));
     }
 
     /// <summary>A pot on wheels.</summary>
     protected override void DrawCart(SKCanvas c)
     {
-        Cut(c, Strip(D("M96 -70 L190 -98"), 14), Colour.Bark, 4);
+        c.Cut(Strip(D("M96 -70 L190 -98"), 14), Colour.Bark, 4);
         var belly = Blob(-92, -216, -124, -130, -92, -50, 0, -34, 92, -50, 124, -130, 92, -216, 0, -200);
-        Cut(c, belly, Colour.Ink, 8, Dots(Colour.Plum, 5, 30, .7f));
-        Cut(c, Box(-112, -236, 224, 34, 14), Colour.Plum, 6);
-        Cut(c, Scallop(0, -130, 72, 14, .04f), Colour.Cream, 4);
+        c.Cut(belly, Colour.Ink, 8, Dots(Colour.Plum, 5, 30, .7f));
+        c.Cut(Box(-112, -236, 224, 34, 14), Colour.Plum, 6);
+        c.Cut(Scallop(0, -130, 72, 14, .04f), Colour.Cream, 4);
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Oval(side * 64, -32, 32), "#3F8A52", 6);
-            Cut(c, Oval(side * 64, -32, 18), Colour.Marigold, 2);
-            Brad(c, side * 64, -32, 6);
+            c.Cut(Oval(side * 64, -32, 32), "#3F8A52", 6);
+            c.Cut(Oval(side * 64, -32, 18), Colour.Marigold, 2);
+            c.Brad(side * 64, -32, 6);
         }
     }
 
     static void DrawCottage(SKCanvas c)
     {
         Props.House(c, 560, 744, 190, 130, Colour.Cream, Colour.Coral);
-        Cut(c, Arch(524, 744, 52, 84), Colour.Moss, 4);
-        Hole(c, Box(574, 650, 48, 48, 5), "#FFDD92", 4);
+        c.Cut(Arch(524, 744, 52, 84), Colour.Moss, 4);
+        c.Hole(Box(574, 650, 48, 48, 5), "#FFDD92", 4);
     }
 
     static void DrawStones(SKCanvas c)
     {
         foreach (var (x, width, height) in new[] { (420, 60, 170), (520, 54, 130), (640, 64, 190) })
-            Cut(c, Box(x, 740 - height, width, height + 60, 24), "#A8A2BE", 6, Flecks("#8B84A6", 18, 7));
-        Cut(c, Box(400, 736 - 206, 330, 44, 18), "#B9B3CC", 7, Flecks("#8B84A6", 18, 7));
+            c.Cut(Box(x, 740 - height, width, height + 60, 24), "#A8A2BE", 6, Flecks("#8B84A6", 18, 7));
+        c.Cut(Box(400, 736 - 206, 330, 44, 18), "#B9B3CC", 7, Flecks("#8B84A6", 18, 7));
     }
 
     static void DrawBushes(SKCanvas c)
@@ -161,13 +161,7 @@ sealed class RainbowMeadow : LandWithCart
         Leaves(Colour.Leaf, 44, .4f)(c, area);
         foreach (var (x, y, size) in new[] { (200, 1080, 1f), (560, 1140, .8f), (860, 1070, 1.1f) })
             for (var leaf = 0; leaf < 3; leaf++)
-                At(
-                    c,
-                    x,
-                    y,
-                    size,
-                    leaf * 120,
-                    () => Cut(c, GameParts.SymbolShape("heart", 0, -19, 17), Tone(Colour.Leaf, .2f), 2, null, .3f)
-                );
+                using (c.At(x, y, size, leaf * 120))
+                    c.Cut(GameParts.SymbolShape("heart", 0, -19, 17), Tone(Colour.Leaf, .2f), 2, null, .3f);
     }
 }

@@ -65,43 +65,42 @@ sealed class ShoppingStreet : LandWithTray
         const string paper = Colour.Teal;
         const string ribbon = Colour.Marigold;
         c.Scale(radius / 100);
-        Cut(c, Box(-94, -84, 188, 178, 12), paper, 9, Stripes(Tone(paper, .25f), 6, 30, 45, .4f));
-        Cut(c, Box(-103, -98, 206, 40, 8), Tone(paper, -.14f), 5);
+        c.Cut(Box(-94, -84, 188, 178, 12), paper, 9, Stripes(Tone(paper, .25f), 6, 30, 45, .4f));
+        c.Cut(Box(-103, -98, 206, 40, 8), Tone(paper, -.14f), 5);
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Move(Faces.Feather(64, 22), 0, -96, 1, 180 + side * 62), ribbon, 5);
-        Cut(c, Oval(0, -98, 14), Tone(ribbon, -.2f), 3);
+            c.Cut(Move(Faces.Feather(64, 22), 0, -96, 1, 180 + side * 62), ribbon, 5);
+        c.Cut(Oval(0, -98, 14), Tone(ribbon, -.2f), 3);
         // A white cloud must be seen on it, too.
-        Cut(c, Scallop(0, 16, 72, 14, .04f), Colour.Egg, 4);
+        c.Cut(Scallop(0, 16, 72, 14, .04f), Colour.Egg, 4);
     }
 
     /// <summary>Crates, one on the other.</summary>
     protected override void DrawStand(SKCanvas c, float height)
     {
         const float crate = 70;
-        Craft.Ground(c, 0, 0, 210);
+        c.Ground(0, 0, 210);
         for (var y = 0f; y < height; y += crate)
         {
             var lean = y > 0 ? 8 : 0;
-            Cut(c, Box(lean - 92, -y - crate, 184, crate - 2, 5), Colour.Kraft, 8, Wood(Colour.Bark, 10, .4f));
+            c.Cut(Box(lean - 92, -y - crate, 184, crate - 2, 5), Colour.Kraft, 8, Wood(Colour.Bark, 10, .4f));
             foreach (var x in new[] { -80, 66 })
-                Cut(c, Box(lean + x, -y - crate, 15, crate - 2, 3), Tone(Colour.Bark, .2f), 3);
+                c.Cut(Box(lean + x, -y - crate, 15, crate - 2, 3), Tone(Colour.Bark, .2f), 3);
         }
     }
 
     /// <summary>A sack of flour has fallen over.</summary>
     protected override void DrawHurdle(SKCanvas c)
     {
-        Craft.Ground(c, 0, 0, 230);
-        Cut(
-            c,
+        c.Ground(0, 0, 230);
+        c.Cut(
             Blob(-104, -12, -96, -74, -30, -92, 50, -84, 92, -50, 84, -6, 0, 0),
             "#EBDDC4",
             8,
             Check(Colour.Kraft, 12, .2f)
         );
-        Cut(c, D("M80 -64 L128 -92 L132 -20 L82 -16 Q98 -40 80 -64Z"), "#DCCBAE", 5);
-        Cut(c, Strip(D("M84 -70 Q100 -40 84 -10"), 11), Colour.Coral, 3);
-        Cut(c, GameParts.SymbolShape("heart", -14, -46, 22), Colour.Coral, 2);
+        c.Cut(D("M80 -64 L128 -92 L132 -20 L82 -16 Q98 -40 80 -64Z"), "#DCCBAE", 5);
+        c.Cut(Strip(D("M84 -70 Q100 -40 84 -10"), 11), Colour.Coral, 3);
+        c.Cut(GameParts.SymbolShape("heart", -14, -46, 22), Colour.Coral, 2);
     }
 
     Sprite AddShop(string name, string wall, string awning, string ware) =>
@@ -110,19 +109,19 @@ sealed class ShoppingStreet : LandWithTray
     // 480 × 330.
     static void DrawScooter(SKCanvas c)
     {
-        Craft.Ground(c, 0, 0, 460);
+        c.Ground(0, 0, 460);
         foreach (var x in new[] { -150, 170 })
         {
-            Cut(c, Oval(x, -44, 46), Colour.Ink, 7);
-            Cut(c, Oval(x, -44, 25), Colour.Cream, 3);
-            Brad(c, x, -44, 7);
+            c.Cut(Oval(x, -44, 46), Colour.Ink, 7);
+            c.Cut(Oval(x, -44, 25), Colour.Cream, 3);
+            c.Brad(x, -44, 7);
         }
-        Cut(c, D("M-230 -64 Q-226 -170 -90 -170 Q-40 -166 -30 -92 H110 Q130 -92 136 -64 Z"), Colour.Coral, 9);
-        Cut(c, D("M104 -70 Q126 -200 112 -306 L140 -310 Q176 -190 196 -84 Q160 -112 104 -70Z"), Colour.Coral, 8);
-        Cut(c, Strip(D("M76 -300 Q120 -322 168 -304"), 15), Colour.Plum, 5);
-        Cut(c, Oval(152, -262, 22), Colour.Marigold, 5);
-        Cut(c, Box(-216, -192, 176, 26, 12), Colour.Plum, 6);
-        Cut(c, GameParts.SymbolShape("heart", -128, -116, 28), Colour.Cream, 3);
+        c.Cut(D("M-230 -64 Q-226 -170 -90 -170 Q-40 -166 -30 -92 H110 Q130 -92 136 -64 Z"), Colour.Coral, 9);
+        c.Cut(D("M104 -70 Q126 -200 112 -306 L140 -310 Q176 -190 196 -84 Q160 -112 104 -70Z"), Colour.Coral, 8);
+        c.Cut(Strip(D("M76 -300 Q120 -322 168 -304"), 15), Colour.Plum, 5);
+        c.Cut(Oval(152, -262, 22), Colour.Marigold, 5);
+        c.Cut(Box(-216, -192, 176, 26, 12), Colour.Plum, 6);
+        c.Cut(GameParts.SymbolShape("heart", -128, -116, 28), Colour.Cream, 3);
     }
 
     static void DrawRoofs(SKCanvas c)
@@ -136,15 +135,15 @@ sealed class ShoppingStreet : LandWithTray
 
     static void DrawShop(SKCanvas c, string wall, string awning, string ware)
     {
-        Cut(c, Box(20, 380, 560, 640, 8), wall, 9, Prints.Bricks(Tone(wall, -.1f), 90, 44, .35f));
-        Cut(c, Box(0, 360, 600, 44, 10), Tone(wall, -.3f), 7);
-        Hole(c, Box(60, 600, 300, 230, 10), "#FBEFD2", 10, () => Sticker(c, ware, 210, 740, 150, 0, 4));
-        Cut(c, Box(48, 824, 324, 22, 5), Colour.Bark, 6);
-        Cut(c, Box(420, 590, 124, 400, 10), Tone(awning, -.2f), 6);
-        Hole(c, Box(440, 614, 84, 130, 8), "#FBEFD2", 6);
-        Cut(c, Oval(442, 800, 9), Colour.Marigold, 2);
-        Cut(
-            c,
+        c.Cut(Box(20, 380, 560, 640, 8), wall, 9, Prints.Bricks(Tone(wall, -.1f), 90, 44, .35f));
+        c.Cut(Box(0, 360, 600, 44, 10), Tone(wall, -.3f), 7);
+        using (c.InHole(Box(60, 600, 300, 230, 10), "#FBEFD2", 10))
+            c.Sticker(ware, 210, 740, 150, 0, 4);
+        c.Cut(Box(48, 824, 324, 22, 5), Colour.Bark, 6);
+        c.Cut(Box(420, 590, 124, 400, 10), Tone(awning, -.2f), 6);
+        c.Hole(Box(440, 614, 84, 130, 8), "#FBEFD2", 6);
+        c.Cut(Oval(442, 800, 9), Colour.Marigold, 2);
+        c.Cut(
             Join(Box(30, 500, 540, 64, 4), Backdrop.LaceEdge(30, 570, 560, 30)),
             awning,
             10,
@@ -154,11 +153,10 @@ sealed class ShoppingStreet : LandWithTray
 
     static void DrawPaving(SKCanvas c)
     {
-        Cut(c, Box(-60, 1010, Paving + 120, 300, 0), "#A88FA8", 8, null, 0, 0);
+        c.Cut(Box(-60, 1010, Paving + 120, 300, 0), "#A88FA8", 8, null, 0, 0);
         for (var row = 0; row < 2; row++)
         for (var stone = -1; stone < 5; stone++)
-            Cut(
-                c,
+            c.Cut(
                 Box(stone * 120 + row * 60 + 5, 1046 + row * 80, 110, 70, 18),
                 row == 0 ? "#B9A2B8" : "#B09AB0",
                 3,
@@ -166,7 +164,7 @@ sealed class ShoppingStreet : LandWithTray
                 0,
                 0
             );
-        Cut(c, Box(-60, 966, Paving + 120, 64, 2), "#D8C3C6", 8, null, 0, 0);
-        Cut(c, Box(Paving / 2, 972, 4, 52, 0), "#A88FA8", 0, null, 0, 0);
+        c.Cut(Box(-60, 966, Paving + 120, 64, 2), "#D8C3C6", 8, null, 0, 0);
+        c.Cut(Box(Paving / 2, 972, 4, 52, 0), "#A88FA8", 0, null, 0, 0);
     }
 }

@@ -32,7 +32,7 @@ static class HatPuppets
 
     static void Eyes(SKCanvas c, float gap, string mood)
     {
-        Cut(c, Join(Oval(-gap, 0, gap * .92f, gap), Oval(gap, 0, gap * .92f, gap)), Colour.Cream, 3);
+        c.Cut(Join(Oval(-gap, 0, gap * .92f, gap), Oval(gap, 0, gap * .92f, gap)), Colour.Cream, 3);
         Faces.Pair(gap, 14)(c, mood);
     }
 }

@@ -96,11 +96,10 @@ sealed class MagicShow : Dressing
     static void DrawHall(SKCanvas c)
     {
         Backdrop.Sky(c, "#7E2540", "#B43D48", 900, Stripes("#8F2C45", 40, 110, 0, .5f));
-        Fill(c, D("M960 -40 L300 960 H1620Z"), "#FFE3A0", .26f, 30);
-        Cut(c, Box(-40, 940, 2000, 300, 2), "#4A2440", 6, Wood("#2B1738", 26, .4f));
+        c.Fill(D("M960 -40 L300 960 H1620Z"), "#FFE3A0", .26f, 30);
+        c.Cut(Box(-40, 940, 2000, 300, 2), "#4A2440", 6, Wood("#2B1738", 26, .4f));
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M{960 + side * 1000} -20 H{960 + side * 700} Q{960 + side * 790} 500 {960 + side * 880} 960 H{960 + side * 1000}Z"
                 ),
@@ -113,16 +112,16 @@ sealed class MagicShow : Dressing
 
     static void DrawTable(SKCanvas c)
     {
-        Ground(c, 0, 290, 1380);
-        Cut(c, D("M-690 20 H690 L640 290 H-640Z"), Colour.Plum, 10, Dots(Colour.Marigold, 12, 84, .7f));
-        Cut(c, Box(-730, -8, 1460, 46, 14), Colour.Marigold, 9);
+        c.Ground(0, 290, 1380);
+        c.Cut(D("M-690 20 H690 L640 290 H-640Z"), Colour.Plum, 10, Dots(Colour.Marigold, 12, 84, .7f));
+        c.Cut(Box(-730, -8, 1460, 46, 14), Colour.Marigold, 9);
     }
 
     static void DrawBox(SKCanvas c, string colour)
     {
-        Ground(c, 0, 112, 300);
-        Cut(c, Box(-146, -30, 292, 142, 12), colour, 10, Stripes(Tone(colour, .3f), 14, 50, 45, .5f));
-        Cut(c, Box(-160, -50, 320, 36, 12), Tone(colour, -.25f), 7);
-        Cut(c, Star(0, 46, 50, 5, .5f), Colour.Cream, 5);
+        c.Ground(0, 112, 300);
+        c.Cut(Box(-146, -30, 292, 142, 12), colour, 10, Stripes(Tone(colour, .3f), 14, 50, 45, .5f));
+        c.Cut(Box(-160, -50, 320, 36, 12), Tone(colour, -.25f), 7);
+        c.Cut(Star(0, 46, 50, 5, .5f), Colour.Cream, 5);
     }
 }

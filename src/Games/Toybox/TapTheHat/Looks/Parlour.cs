@@ -88,7 +88,7 @@ sealed class Parlour : Dressing
     static void DrawPortrait(SKCanvas c, (int Y, int Radius) place, int who, string colour)
     {
         var (y, r) = place;
-        Thread(c, 0, 0, y - 60 - r);
+        c.Thread(0, 0, y - 60 - r);
         Folk.Avatar(c, 0, y - 60, r, who, colour, Faces.Mood("happy"), Colour.Kraft);
     }
 
@@ -102,18 +102,18 @@ sealed class Parlour : Dressing
             Both(Stripes("#A9BA80", 40, 116, 0, .35f), Leaves("#8FA668", 116, .35f))
         );
         Backdrop.Floor(c, 1000, "#9A6243", Prints.Boards(Colour.Bark), Colour.Cream);
-        Cut(c, Oval(960, 1150, 900, 96), "#C96A55", 4, Dots(Colour.Cream, 9, 60, .5f));
-        Cut(c, Oval(960, 1146, 780, 68), Tone(Colour.Rose, .1f), 2);
+        c.Cut(Oval(960, 1150, 900, 96), "#C96A55", 4, Dots(Colour.Cream, 9, 60, .5f));
+        c.Cut(Oval(960, 1146, 780, 68), Tone(Colour.Rose, .1f), 2);
         Props.Valance(c, 1920, 74, "#2E4A46");
     }
 
     static void DrawChest(SKCanvas c)
     {
-        Ground(c, 690, 1104, 1020);
+        c.Ground(690, 1104, 1020);
         foreach (var x in new[] { 280, 1100 })
-            Cut(c, Box(x - 30, 1030, 60, 78, 12), Tone(Colour.Teal, -.4f), 5);
-        Cut(c, Box(210, 476, 960, 580, 22), Colour.Teal, 13, Wood(Colour.Pine, 22, .3f));
-        Cut(c, Box(180, 448, 1020, 48, 14), Tone(Colour.Teal, .26f), 9);
+            c.Cut(Box(x - 30, 1030, 60, 78, 12), Tone(Colour.Teal, -.4f), 5);
+        c.Cut(Box(210, 476, 960, 580, 22), Colour.Teal, 13, Wood(Colour.Pine, 22, .3f));
+        c.Cut(Box(180, 448, 1020, 48, 14), Tone(Colour.Teal, .26f), 9);
         foreach (var (x, y) in drawers)
             DrawFront(c, x, y, DrawerWidth, DrawerHeight);
         DrawFront(c, 690, 978, 880, 136);
@@ -121,47 +121,46 @@ sealed class Parlour : Dressing
 
     static void DrawFront(SKCanvas c, float x, float y, float width, float height)
     {
-        Cut(c, Box(x - width / 2, y - height / 2, width, height, 12), front, 5, Wood(Tone(front, -.4f), 16, .25f));
+        c.Cut(Box(x - width / 2, y - height / 2, width, height, 12), front, 5, Wood(Tone(front, -.4f), 16, .25f));
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Oval(x + side * width * .28f, y, 18), Colour.Marigold, 5);
+            c.Cut(Oval(x + side * width * .28f, y, 18), Colour.Marigold, 5);
     }
 
     // Both are drawn from the place where a hat's brim rests, a little below the upper edge of the front.
     static void DrawHole(SKCanvas c) =>
-        Hole(c, Box(-DrawerWidth / 2 + 6, -95, DrawerWidth - 12, DrawerHeight, 8), "#43304A", 10);
+        c.Hole(Box(-DrawerWidth / 2 + 6, -95, DrawerWidth - 12, DrawerHeight, 8), "#43304A", 10);
 
     static void DrawOpenDrawer(SKCanvas c)
     {
         var (width, lit) = (DrawerWidth + 16, Tone(front, .1f));
-        Cut(c, Box(-width / 2, -26, width, 130, 12), lit, 13, Wood(Tone(lit, -.4f), 16, .25f));
+        c.Cut(Box(-width / 2, -26, width, 130, 12), lit, 13, Wood(Tone(lit, -.4f), 16, .25f));
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Oval(side * width * .28f, 42, 18), Colour.Marigold, 5);
+            c.Cut(Oval(side * width * .28f, 42, 18), Colour.Marigold, 5);
     }
 
     static void DrawHatBox(SKCanvas c)
     {
-        Ground(c, 0, 96, 280);
-        Cut(c, Poly(10, -132, -34, 132, -34, 120, 94, -120, 94), Colour.Rose, 9, Stripes(Colour.Cream, 12, 40, 0, .6f));
-        Cut(c, Box(-142, -46, 284, 34, 12), Colour.Plum, 6);
-        Cut(c, Oval(0, 26, 30), Colour.Cream, 4);
+        c.Ground(0, 96, 280);
+        c.Cut(Poly(10, -132, -34, 132, -34, 120, 94, -120, 94), Colour.Rose, 9, Stripes(Colour.Cream, 12, 40, 0, .6f));
+        c.Cut(Box(-142, -46, 284, 34, 12), Colour.Plum, 6);
+        c.Cut(Oval(0, 26, 30), Colour.Cream, 4);
     }
 
     static void DrawStand(SKCanvas c)
     {
-        Ground(c, 0, 2, 230);
-        Cut(c, Box(-13, -508, 26, 500, 8), Colour.Bark, 8, Wood(Colour.Ink, 6, .3f, true));
+        c.Ground(0, 2, 230);
+        c.Cut(Box(-13, -508, 26, 500, 8), Colour.Bark, 8, Wood(Colour.Ink, 6, .3f, true));
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Strip(D($"M0 -48 Q{side * 60} -48 {side * 92} 0"), 24), Colour.Bark, 5);
-            Cut(c, Strip(D($"M0 -418 Q{side * 70} -418 {side * 84} -468"), 18), Colour.Bark, 5);
+            c.Cut(Strip(D($"M0 -48 Q{side * 60} -48 {side * 92} 0"), 24), Colour.Bark, 5);
+            c.Cut(Strip(D($"M0 -418 Q{side * 70} -418 {side * 84} -468"), 18), Colour.Bark, 5);
         }
-        Cut(
-            c,
+        c.Cut(
             D("M-106 -468 L-128 -208 L-80 -204 L-64 -448Z"),
             Tone(Colour.Coral, -.14f),
             6,
             Stripes(Colour.Cream, 14, 46, 90)
         );
-        Cut(c, Oval(0, -514, 24), Colour.Marigold, 5);
+        c.Cut(Oval(0, -514, 24), Colour.Marigold, 5);
     }
 }

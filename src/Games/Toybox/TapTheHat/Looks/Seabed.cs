@@ -110,27 +110,26 @@ sealed class Seabed : Dressing
 
     static void DrawJellyfish(SKCanvas c)
     {
-        Thread(c, 0, 0, 330);
+        c.Thread(0, 0, 330);
         JellyParts.Jelly(c, "ocean", 0, 500, .74f, Colour.Lilac, "", Faces.Mood("happy", "smile"));
     }
 
     // Lower than the bubbles that are counted.
     static void DrawDolphin(SKCanvas c)
     {
-        Thread(c, 0, 0, 440);
+        c.Thread(0, 0, 440);
         Zoo.Whale(c, 0, 480, .5f, "#6F8FB8", Colour.Cream);
     }
 
     static void DrawHeap(SKCanvas c)
     {
-        Ground(c, 0, 92, 380);
-        Cut(
-            c,
+        c.Ground(0, 92, 380);
+        c.Cut(
             Blob(-190, 96, -150, 10, -60, -34, 50, -26, 150, 14, 196, 96, 0, 106),
             "#DDB57C",
             9,
             Flecks(Colour.Kraft, 34)
         );
-        Cut(c, Star(96, 40, 34, 5, .5f, -70, 10), Colour.Coral, 4, Dots(Colour.Cream, 3, 14));
+        c.Cut(Star(96, 40, 34, 5, .5f, -70, 10), Colour.Coral, 4, Dots(Colour.Cream, 3, 14));
     }
 }

@@ -41,7 +41,7 @@ static class ShellPuppets
             edge += FormattableString.Invariant($" Q{tip.X} {tip.Y} {notch.X} {notch.Y}");
         }
         using var fan = D($"{edge} L96 0Z");
-        Cut(c, fan, colour, 12, (inside, _) => DrawRibs(inside, colour));
+        c.Cut(fan, colour, 12, (inside, _) => DrawRibs(inside, colour));
     }
 
     static void DrawRibs(SKCanvas c, string colour)
@@ -49,8 +49,8 @@ static class ShellPuppets
         for (var degrees = 220f; degrees <= 320; degrees += 20)
         {
             var (root, tip) = (On(degrees, .2f), On(degrees, .96f));
-            Ink(c, Line(root.X, root.Y, tip.X, tip.Y), Tone(colour, -.28f), 7, .5f);
-            Ink(c, Line(root.X + 6, root.Y, tip.X + 7, tip.Y), Tone(colour, .4f), 5, .5f);
+            c.Ink(Line(root.X, root.Y, tip.X, tip.Y), Tone(colour, -.28f), 7, .5f);
+            c.Ink(Line(root.X + 6, root.Y, tip.X + 7, tip.Y), Tone(colour, .4f), 5, .5f);
         }
     }
 
@@ -62,9 +62,8 @@ static class ShellPuppets
 
     static void DrawFlesh(SKCanvas c)
     {
-        Cut(c, D("M-284 -92 Q-250 -118 0 -108 Q250 -118 284 -92 Q200 -20 0 -10 Q-200 -20 -284 -92Z"), "#6B2F4C", 4);
-        Cut(
-            c,
+        c.Cut(D("M-284 -92 Q-250 -118 0 -108 Q250 -118 284 -92 Q200 -20 0 -10 Q-200 -20 -284 -92Z"), "#6B2F4C", 4);
+        c.Cut(
             Blob(-220, -84, -140, -158, 0, -186, 140, -158, 220, -84, 130, -30, -130, -30),
             Tone(Colour.Rose, .2f),
             5
@@ -72,8 +71,7 @@ static class ShellPuppets
     }
 
     static void DrawBowl(SKCanvas c, string colour) =>
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M-312 -82 Q-276 -46 -234 -68 Q-196 -34 -150 -58 Q-104 -26 -54 -52 Q0 -24 54 -52 Q104 -26 150 -58 Q196 -34 234 -68 Q276 -46 312 -82 Q320 6 0 12 Q-320 6 -312 -82Z"
             ),
@@ -82,7 +80,7 @@ static class ShellPuppets
             (inside, _) =>
             {
                 for (var rib = -4; rib <= 4; rib++)
-                    Ink(inside, Line(rib * 66, -70, rib * 44, 10), Tone(colour, -.25f), 6, .4f);
+                    inside.Ink(Line(rib * 66, -70, rib * 44, 10), Tone(colour, -.25f), 6, .4f);
             }
         );
 }

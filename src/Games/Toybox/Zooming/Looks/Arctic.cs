@@ -24,7 +24,7 @@ sealed class Arctic : Journey
     static readonly Sprite ring = sheet.Add("ring", c => ZoomParts.Sound(c, 0, 0, 84, "", Colour.Plum), lift: 6);
     static readonly Sprite rays = sheet.Add(
         "rays",
-        c => Cut(c, Star(0, 0, 124, 14, .8f, -84, 6), Colour.Marigold, 7),
+        c => c.Cut(Star(0, 0, 124, 14, .8f, -84, 6), Colour.Marigold, 7),
         lift: 7
     );
     static readonly Sprite snowball = sheet.Add("snowball", DrawSnowball, lift: 6);
@@ -51,7 +51,7 @@ sealed class Arctic : Journey
     static readonly Sprite rolled = sheet.Add("rolled", DrawRolled, lift: 8);
     static readonly Sprite cap = sheet.Add(
         "cap",
-        c => Cut(c, Blob(-52, 8, -40, -24, 0, -44, 42, -22, 52, 8, 0, 0), Colour.Cream, 0),
+        c => c.Cut(Blob(-52, 8, -40, -24, 0, -44, 42, -22, 52, 8, 0, 0), Colour.Cream, 0),
         lift: 4
     );
 
@@ -162,15 +162,15 @@ sealed class Arctic : Journey
 
     static void DrawChick(SKCanvas c, float size, string scarf)
     {
-        Ground(c, 0, 0, 170 * size);
+        c.Ground(0, 0, 170 * size);
         ZoomParts.Penguin(c, 0, 0, size, Faces.Mood("happy", "open"), slide: false, scarf: scarf);
     }
 
     static void DrawSnowball(SKCanvas c)
     {
-        Thread(c, 0, -40, 130);
-        Cut(c, Scallop(0, 200, 80, 18, .03f), Colour.Egg, 6);
-        Cut(c, Oval(0, 200, 68), Colour.Cream, 3);
+        c.Thread(0, -40, 130);
+        c.Cut(Scallop(0, 200, 80, 18, .03f), Colour.Egg, 6);
+        c.Cut(Oval(0, 200, 68), Colour.Cream, 3);
     }
 
     // Feet, beak and scarf stick out of it.
@@ -185,24 +185,19 @@ sealed class Arctic : Journey
                 (262, Colour.Plum),
             }
         )
-            At(c, 0, 0, 1, turn, () => Cut(c, Oval(0, -142, 24, 38), colour, 3));
-        At(
-            c,
-            0,
-            0,
-            1,
-            205,
-            () => Cut(c, Box(-22, -196, 44, 90, 8), Colour.Coral, 3, Stripes(Colour.Cream, 8, 24, 90, .8f))
-        );
-        Cut(c, Scallop(0, 0, 134, 11, .04f), "#EDF4F2", 5, Flecks("#B9D3DA", 60, 9));
+            using (c.At(0, 0, rot: turn))
+                c.Cut(Oval(0, -142, 24, 38), colour, 3);
+        using (c.At(0, 0, rot: 205))
+            c.Cut(Box(-22, -196, 44, 90, 8), Colour.Coral, 3, Stripes(Colour.Cream, 8, 24, 90, .8f));
+        c.Cut(Scallop(0, 0, 134, 11, .04f), "#EDF4F2", 5, Flecks("#B9D3DA", 60, 9));
     }
 
     static void DrawIgloo(SKCanvas c)
     {
-        Ground(c, 0, 4, 420);
-        Cut(c, D("M-190 0 Q-190 -210 0 -216 Q190 -210 190 0Z"), "#E9F2F0", 11, Check("#B9D3DA", 56, .5f));
-        Cut(c, D("M-92 0 Q-92 -122 0 -124 Q92 -122 92 0Z"), "#C9DDE2", 6);
-        Hole(c, D("M-64 0 Q-64 -92 0 -94 Q64 -92 64 0Z"), "#3F5A78", 9);
+        c.Ground(0, 4, 420);
+        c.Cut(D("M-190 0 Q-190 -210 0 -216 Q190 -210 190 0Z"), "#E9F2F0", 11, Check("#B9D3DA", 56, .5f));
+        c.Cut(D("M-92 0 Q-92 -122 0 -124 Q92 -122 92 0Z"), "#C9DDE2", 6);
+        c.Hole(D("M-64 0 Q-64 -92 0 -94 Q64 -92 64 0Z"), "#3F5A78", 9);
     }
 
     static void DrawLand(SKCanvas c)

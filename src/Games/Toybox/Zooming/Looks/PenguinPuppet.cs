@@ -64,33 +64,33 @@ static class PenguinPuppet
                 Strip(D($"M0 {side} L-54 {side * 1.6f - 12}"), 20),
                 Strip(D($"M0 {side} L-48 {side * 1.8f - 28}"), 17)
             );
-            Cut(c, toes, Colour.Marigold, 4);
+            c.Cut(toes, Colour.Marigold, 4);
         }
     }
 
     static void DrawWing(SKCanvas c, float tone)
     {
-        Cut(c, Faces.Feather(114, 35), Tone(Coat, tone), 5);
-        Brad(c, 0, 0, 5);
+        c.Cut(Faces.Feather(114, 35), Tone(Coat, tone), 5);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawBelly(SKCanvas c)
     {
-        Cut(c, Blob(-128, -30, -100, -86, -10, -112, 84, -92, 112, -36, 70, -4, -60, 0), Coat, 8);
-        Cut(c, Blob(-112, -18, -40, -50, 60, -44, 98, -24, 66, 0, -56, 4), Colour.Cream, 3);
+        c.Cut(Blob(-128, -30, -100, -86, -10, -112, 84, -92, 112, -36, 70, -4, -60, 0), Coat, 8);
+        c.Cut(Blob(-112, -18, -40, -50, 60, -44, 98, -24, 66, 0, -56, 4), Colour.Cream, 3);
     }
 
     static void DrawHead(SKCanvas c)
     {
         c.Translate(14, -32);
         var stripes = Stripes(Colour.Cream, 8, 24, 10);
-        Cut(c, D("M-60 44 L-150 24 L-146 62 L-58 72Z"), Tone(Colour.Coral, -.12f), 4, stripes);
-        Cut(c, Blob(-70, 34, 0, 58, 70, 34, 66, 66, 0, 86, -64, 64), Colour.Coral, 5, stripes);
-        Cut(c, Blob(0, -88, 66, -70, 88, -12, 64, 42, 0, 58, -64, 42, -88, -12, -66, -70), Coat, 7);
-        Cut(c, Join(Oval(-30, -4, 40, 44), Oval(30, -4, 40, 44), Oval(0, 24, 48, 28)), Colour.Cream, 3);
+        c.Cut(D("M-60 44 L-150 24 L-146 62 L-58 72Z"), Tone(Colour.Coral, -.12f), 4, stripes);
+        c.Cut(Blob(-70, 34, 0, 58, 70, 34, 66, 66, 0, 86, -64, 64), Colour.Coral, 5, stripes);
+        c.Cut(Blob(0, -88, 66, -70, 88, -12, 64, 42, 0, 58, -64, 42, -88, -12, -66, -70), Coat, 7);
+        c.Cut(Join(Oval(-30, -4, 40, 44), Oval(30, -4, 40, 44), Oval(0, 24, 48, 28)), Colour.Cream, 3);
         c.Translate(-6, -84);
         Faces.Curl(c, Coat, .7f);
     }
 
-    static void DrawBeak(SKCanvas c) => Cut(c, D("M-15 0 Q0 -12 15 0 Q8 20 0 22 Q-8 20 -15 0Z"), Colour.Marigold, 3);
+    static void DrawBeak(SKCanvas c) => c.Cut(D("M-15 0 Q0 -12 15 0 Q8 20 0 22 Q-8 20 -15 0Z"), Colour.Marigold, 3);
 }

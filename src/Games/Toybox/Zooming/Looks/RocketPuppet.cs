@@ -53,7 +53,7 @@ static class RocketPuppet
 
     static void DrawFire(SKCanvas c)
     {
-        Cut(c, Star(-18, 0, 78, 9, .6f, 180, 8), Colour.Marigold, 4);
-        Cut(c, Star(-12, 0, 46, 8, .6f, 170, 6), Colour.Coral, 2);
+        c.Cut(Star(-18, 0, 78, 9, .6f, 180, 8), Colour.Marigold, 4);
+        c.Cut(Star(-12, 0, 46, 8, .6f, 170, 6), Colour.Coral, 2);
     }
 }

@@ -163,14 +163,14 @@ sealed class Space : Journey
         bot.Play("cheer");
     }
 
-    static void DrawRays(SKCanvas c) => Cut(c, Star(0, 0, 124, 14, .8f, -84, 6), Colour.Marigold, 7);
+    static void DrawRays(SKCanvas c) => c.Cut(Star(0, 0, 124, 14, .8f, -84, 6), Colour.Marigold, 7);
 
     static void DrawSaturn(SKCanvas c) => RocketParts.Planet(c, 0, 230, 48, Colour.Lilac, Colour.Cream);
 
     static void DrawSky(SKCanvas c)
     {
         Backdrop.Sky(c, "#1C2246", "#5A5C94", 1250, DrawMilkyWay);
-        Torn(c, Oval(1660, 1170, 480), "#86BFA8", 14, 9, DrawBands);
+        c.Torn(Oval(1660, 1170, 480), "#86BFA8", 14, 9, DrawBands);
         RocketParts.Crater(c, 1450, 930, 130, "#5E9C8A", -16);
         RocketParts.Crater(c, 1800, 860, 160, "#5E9C8A", 10);
         RocketParts.Crater(c, 1640, 1080, 190, "#5E9C8A");
@@ -181,14 +181,13 @@ sealed class Space : Journey
         Flecks(Colour.Sand, 130, 6, 5)(c, area);
         const string Edge =
             "-100 300, 500 180, 1000 330, 1500 100, 2050 160, 2050 330, 1500 380, 1000 560, 400 400, -100 520";
-        Fill(c, Blob(Edge), Colour.Lilac, .18f, 34);
+        c.Fill(Blob(Edge), Colour.Lilac, .18f, 34);
     }
 
     static void DrawBands(SKCanvas c, SKRect area)
     {
         foreach (var (y, height) in new[] { (760f, 50f), (880f, 90f), (1030f, 46f), (1130f, 90f) })
-            Fill(
-                c,
+            c.Fill(
                 Blob(
                     1100,
                     y,

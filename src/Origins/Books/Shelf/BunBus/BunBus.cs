@@ -24,8 +24,7 @@ public static partial class BunBus
 
     static void Cover(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Box(-20, -20, 1000, 1240, 0),
             Colour.Marigold,
             0,
@@ -33,38 +32,32 @@ public static partial class BunBus
             0,
             .4f
         );
-        Cut(c, Box(-20, 1010, 1000, 240, 0), "#6B5A78", 6);
-        Word(c, "Bun", 480, 210, 210, Colour.Ink, lift: 4);
-        Word(c, "Bus", 480, 400, 210, Colour.Ink, lift: 4);
+        c.Cut(Box(-20, 1010, 1000, 240, 0), "#6B5A78", 6);
+        c.Word("Bun", 480, 210, 210, Colour.Ink, lift: 4);
+        c.Word("Bus", 480, 400, 210, Colour.Ink, lift: 4);
         // straight at us
-        Cut(c, Box(170, 560, 620, 520, 60), Red, 18);
-        Hole(
-            c,
-            Box(220, 610, 520, 220, 30),
-            "#FBE0A2",
-            16,
-            () =>
-            {
-                Buns[2].Head(c, 310, 800, 1.1f, Mood("happy", "open"));
-                Driver.Head(c, 480, 790, 1.2f, new Pose());
-                Buns[1].Head(c, 650, 800, 1.1f, Mood("happy", "open"));
-            }
-        );
-        Cut(c, Box(170, 880, 620, 60, 4), Colour.Cream, 4);
+        c.Cut(Box(170, 560, 620, 520, 60), Red, 18);
+        using (c.InHole(Box(220, 610, 520, 220, 30), "#FBE0A2", 16))
+        {
+            Buns[2].Head(c, 310, 800, 1.1f, Mood("happy", "open"));
+            Driver.Head(c, 480, 790, 1.2f, new Pose());
+            Buns[1].Head(c, 650, 800, 1.1f, Mood("happy", "open"));
+        }
+        c.Cut(Box(170, 880, 620, 60, 4), Colour.Cream, 4);
         foreach (var x in new[] { 270f, 690f })
-            Cut(c, Oval(x, 1000, 48), "#FFF0B8", 6);
+            c.Cut(Oval(x, 1000, 48), "#FFF0B8", 6);
         foreach (var x in new[] { 220f, 620f })
-            Cut(c, Box(x, 1060, 120, 70, 20), Colour.Ink, 8);
+            c.Cut(Box(x, 1060, 120, 70, 20), Colour.Ink, 8);
     }
 
     // An empty bus: who gets on?
     static void Sheet(SKCanvas c)
     {
-        Ink(c, D("M-390 -160 V-640 Q-390 -690 -340 -690 H330 Q380 -690 386 -640 L394 -160Z"), Red, 10);
+        c.Ink(D("M-390 -160 V-640 Q-390 -690 -340 -690 H330 Q380 -690 386 -640 L394 -160Z"), Red, 10);
         for (var i = 0; i < 6; i++)
-            Ink(c, Box(-350 + i % 3 * 240, i < 3 ? -650 : -410, 210, 190, 18), Colour.Bark, 7, .8f);
+            c.Ink(Box(-350 + i % 3 * 240, i < 3 ? -650 : -410, 210, 190, 18), Colour.Bark, 7, .8f);
         foreach (var x in new[] { -230f, 240f })
-            Ink(c, Oval(x, -140, 66), Colour.Ink, 9);
+            c.Ink(Oval(x, -140, 66), Colour.Ink, 9);
     }
 
     // The street runs uphill to the bus; everybody runs to it, but for one.
@@ -83,11 +76,10 @@ public static partial class BunBus
                 i % 3,
                 BrickJoints(Colour.Bark, 44, 22, .3f)
             );
-        Cut(c, Poly(4, -40, 720, 1960, 560, 1960, 1300, -40, 1300), "#8C8FA6", 6);
-        Cut(c, Poly(4, -40, 700, 1960, 540, 1960, 580, -40, 740), Colour.Sand, 5);
+        c.Cut(Poly(4, -40, 720, 1960, 560, 1960, 1300, -40, 1300), "#8C8FA6", 6);
+        c.Cut(Poly(4, -40, 700, 1960, 540, 1960, 580, -40, 740), Colour.Sand, 5);
         for (var i = 0; i < 6; i++)
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     3,
                     60 + i * 330,
@@ -135,8 +127,8 @@ public static partial class BunBus
     static void HopOn(SKCanvas c)
     {
         Backdrop.Wall(c, "#BFD0DF", Both(Stripes("#CDDBE6", 60, 150, 0, .6f), Flecks(Colour.Cream, 50, 8)));
-        Cut(c, Box(-20, 1060, 1960, 180, 0), "#8C8FA6", 6);
-        Cut(c, Box(-20, 1034, 1960, 40, 3), Colour.Sand, 5);
+        c.Cut(Box(-20, 1060, 1960, 180, 0), "#8C8FA6", 6);
+        c.Cut(Box(-20, 1034, 1960, 40, 3), Colour.Sand, 5);
         string[] eyes = ["happy", "open", "wide", "happy", "open"];
         Bus(
             c,
@@ -158,11 +150,11 @@ public static partial class BunBus
                     );
             }
         );
-        Cut(c, Strip(D("M120 1150 V560"), 16), Colour.Ink, 6);
-        Cut(c, Oval(120, 530, 66), Red, 7);
-        Cut(c, Oval(120, 530, 46), Colour.Cream, 2);
-        Cut(c, Box(40, 506, 160, 46, 6), "#34466E", 4);
-        Word(c, "bus", 120, 542, 40, Colour.Cream, lift: 1);
+        c.Cut(Strip(D("M120 1150 V560"), 16), Colour.Ink, 6);
+        c.Cut(Oval(120, 530, 66), Red, 7);
+        c.Cut(Oval(120, 530, 46), Colour.Cream, 2);
+        c.Cut(Box(40, 506, 160, 46, 6), "#34466E", 4);
+        c.Word("bus", 120, 542, 40, Colour.Cream, lift: 1);
         Snail(c, 250, 1176, 1.1f);
     }
 
@@ -170,8 +162,7 @@ public static partial class BunBus
     static void Pleading(SKCanvas c)
     {
         Backdrop.Wall(c, "#9FB3C6", null);
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(600, 760, 1000, 740, 1500, 770, 1900, 740),
             Mud,
             8,
@@ -183,22 +174,21 @@ public static partial class BunBus
         Puddle(c, 1300, 860, 300);
         Pig.Draw(c, 1250, 850, 1.16f, Mood(mouth: "o", lx: -.8f, ly: -1.3f).Turn("armL", 20).Turn("armR", -24));
         // all that a pig needs for a journey
-        Cut(c, Box(1400, 600, 250, 250, 26), Colour.Bark, 9, Wood(Colour.Ink, 20, .2f));
-        Cut(c, Strip(D("M1470 604 Q1525 520 1580 604"), 15), Colour.Bark, 5);
-        Cut(c, Box(1400, 690, 250, 26, 4), Colour.Marigold, 3);
-        Cut(c, Box(1540, 530, 50, 90, 8), Colour.Egg, 4);
+        c.Cut(Box(1400, 600, 250, 250, 26), Colour.Bark, 9, Wood(Colour.Ink, 20, .2f));
+        c.Cut(Strip(D("M1470 604 Q1525 520 1580 604"), 15), Colour.Bark, 5);
+        c.Cut(Box(1400, 690, 250, 26, 4), Colour.Marigold, 3);
+        c.Cut(Box(1540, 530, 50, 90, 8), Colour.Egg, 4);
         // the door
-        Cut(c, D("M-40 -40 H960 V60 Q900 70 880 160 V1060 Q900 1160 960 1180 V1260 H-40Z"), Red, 20);
-        Cut(
-            c,
+        c.Cut(D("M-40 -40 H960 V60 Q900 70 880 160 V1060 Q900 1160 960 1180 V1260 H-40Z"), Red, 20);
+        c.Cut(
             D("M-40 -40 H900 V40 Q850 60 840 140 V1080 Q850 1150 900 1170 V1260 H-40Z"),
             "#E9C78F",
             6,
             Stripes("#F1D6A6", 20, 60, 90, .6f)
         );
-        Cut(c, Strip(D("M780 60 V1130"), 26), Colour.Marigold, 8);
+        c.Cut(Strip(D("M780 60 V1130"), 26), Colour.Marigold, 8);
         Driver.Draw(c, 420, 1330, 3f, new Pose().Turn("armR", -64).Turn("head", 12), back: true, ground: 0);
-        Cut(c, Minus(Oval(180, 1120, 250, 190), Oval(180, 1120, 206, 150)), Colour.Ink, 10);
+        c.Cut(Minus(Oval(180, 1120, 250, 190), Oval(180, 1120, 206, 150)), Colour.Ink, 10);
     }
 
     // He points to what one needs for this bus. In the mirror stands who has none of it.
@@ -208,35 +198,21 @@ public static partial class BunBus
         Driver.Draw(c, 560, 1900, 4.4f, Mood(mouth: "o", lx: .8f).Turn("armL", 156).Turn("armR", -156), ground: 0);
         foreach (var (x, side) in new[] { (150f, 1), (940f, -1) })
         {
-            Cut(c, Strip(D($"M{x - side * 130} 1240 Q{x - side * 150} 900 {x} 640"), 130), "#34466E", 12);
-            Cut(
-                c,
-                Join(Oval(x, 570, 72, 76), Strip(D($"M{x + side * 10} 560 L{x + side * 96} 450"), 42)),
-                "#B9B3C6",
-                9
-            );
+            c.Cut(Strip(D($"M{x - side * 130} 1240 Q{x - side * 150} 900 {x} 640"), 130), "#34466E", 12);
+            c.Cut(Join(Oval(x, 570, 72, 76), Strip(D($"M{x + side * 10} 560 L{x + side * 96} 450"), 42)), "#B9B3C6", 9);
         }
-        Cut(c, Strip(D("M1960 560 L1640 640"), 24), Colour.Ink, 8);
-        Cut(c, Oval(1430, 820, 290, 270), Colour.Ink, 16);
-        Hole(
-            c,
-            Oval(1430, 820, 254, 234),
-            "#9FB3C6",
-            14,
-            () =>
-            {
-                Cut(c, Box(1100, 930, 700, 300, 0), Mud, 4);
-                Pig.Draw(c, 1430, 1010, 1.1f, Mood(mouth: "sad", lx: -.4f, ly: 1.2f).Turn("armL", -6).Turn("armR", 6));
-                for (var i = 0; i < 30; i++)
-                    Ink(
-                        c,
-                        Line(1180 + i * 97 % 500, 590 + i * 61 % 460, 1172 + i * 97 % 500, 630 + i * 61 % 460),
-                        Colour.Cream,
-                        3,
-                        .6f
-                    );
-                Fill(c, D("M1230 720 Q1300 610 1430 606 Q1320 660 1270 760Z"), "#FFFFFF", .35f);
-            }
-        );
+        c.Cut(Strip(D("M1960 560 L1640 640"), 24), Colour.Ink, 8);
+        c.Cut(Oval(1430, 820, 290, 270), Colour.Ink, 16);
+        using var _ = c.InHole(Oval(1430, 820, 254, 234), "#9FB3C6", 14);
+        c.Cut(Box(1100, 930, 700, 300, 0), Mud, 4);
+        Pig.Draw(c, 1430, 1010, 1.1f, Mood(mouth: "sad", lx: -.4f, ly: 1.2f).Turn("armL", -6).Turn("armR", 6));
+        for (var i = 0; i < 30; i++)
+            c.Ink(
+                Line(1180 + i * 97 % 500, 590 + i * 61 % 460, 1172 + i * 97 % 500, 630 + i * 61 % 460),
+                Colour.Cream,
+                3,
+                .6f
+            );
+        c.Fill(D("M1230 720 Q1300 610 1430 606 Q1320 660 1270 760Z"), "#FFFFFF", .35f);
     }
 }

@@ -8,8 +8,8 @@ public static partial class HangOn
     {
         Jungle(c, "#44647E", "#86A8A4", "#1F4A54");
         for (var i = 0; i < 100; i++)
-            Ink(c, Line(i * 211 % 1980, i * 137 % 1200, i * 211 % 1980 - 10, i * 137 % 1200 + 58), "#DCE9EC", 4, .45f);
-        Cut(c, Strip(D("M1980 860 Q1400 900 900 760 Q560 680 -40 720"), 80), Trunk, 16, Wood(Colour.Ink, 14, .3f));
+            c.Ink(Line(i * 211 % 1980, i * 137 % 1200, i * 211 % 1980 - 10, i * 137 % 1200 + 58), "#DCE9EC", 4, .45f);
+        c.Cut(Strip(D("M1980 860 Q1400 900 900 760 Q560 680 -40 720"), 80), Trunk, 16, Wood(Colour.Ink, 14, .3f));
         // rain takes the way of the leaves
         foreach (
             var (x, y, s, turn) in new[]
@@ -20,8 +20,7 @@ public static partial class HangOn
             }
         )
             Props.BigLeaf(c, x, y, s, turn, "#6FA05A");
-        Ink(
-            c,
+        c.Ink(
             D("M1640 100 Q1420 150 1400 240 Q1540 300 1600 400 Q1440 450 1330 500 Q1290 560 1290 640"),
             "#A9D6E6",
             15,
@@ -34,22 +33,10 @@ public static partial class HangOn
         )
             Back(c, back, 8);
         Head(c, 1290, 800, 2.1f, "shut", "open", 0, 0, 4);
-        Fill(c, Oval(1290, 862, 26, 20), "#A9D6E6", .9f);
+        c.Fill(Oval(1290, 862, 26, 20), "#A9D6E6", .9f);
         Snail(c, 610, 670, .9f, 6, true);
-        At(
-            c,
-            640,
-            620,
-            .5f,
-            0,
-            () =>
-                Cut(
-                    c,
-                    D("M-110 -20 Q-90 -120 0 -128 Q90 -120 110 -20 Q60 -46 0 -20 Q-60 -46 -110 -20Z"),
-                    Colour.Coral,
-                    6
-                )
-        );
+        using var _ = c.At(640, 620, .5f);
+        c.Cut(D("M-110 -20 Q-90 -120 0 -128 Q90 -120 110 -20 Q60 -46 0 -20 Q-60 -46 -110 -20Z"), Colour.Coral, 6);
     }
 
     // Five days are five strips of paper.
@@ -71,25 +58,24 @@ public static partial class HangOn
             Backdrop.Sky(c, days[i].Top, days[i].Low, 1000);
             var x = i * 384 + 192;
             if (days[i].Sun > 0)
-                Cut(c, Star(x, days[i].Sun, 96, 16, .84f, -84, 5), Colour.Marigold, 6);
+                c.Cut(Star(x, days[i].Sun, 96, 16, .84f, -84, 5), Colour.Marigold, 6);
             else
                 Backdrop.CrescentMoon(c, x, 240, 74);
             for (var k = 0; k < 3; k++)
-                Cut(
-                    c,
+                c.Cut(
                     Leafy(x - 140 + k * 140, 1090 - k % 2 * 30, 150, 96, 9, i * 3 + k),
                     i == 1 ? "#2F3F66" : Mix("#4C8A5A", days[i].Low, .2f),
                     8,
                     Leaves(Colour.Leaf, 40, .25f)
                 );
-            Cut(c, Strip(Line(x - 220, 90, x + 220, 90), 44), i == 1 ? "#3E3350" : Trunk, 9);
+            c.Cut(Strip(Line(x - 220, 90, x + 220, 90), 44), i == 1 ? "#3E3350" : Trunk, 9);
             Mango(c, x, 560, 1.5f, .24f + i * .19f, 100, i * 3 - 6);
             if (i == 1)
-                Fill(c, strip, "#20245A", .34f);
+                c.Fill(strip, "#20245A", .34f);
             c.Restore();
         }
         for (var i = 1; i < 5; i++)
-            Cut(c, Box(i * 384 - 7, -20, 12, 1240, 2), Colour.Cream, 6);
+            c.Cut(Box(i * 384 - 7, -20, 12, 1240, 2), Colour.Cream, 6);
         // nearly there, and asleep
         Limb(c, "M1700 1120 Q1610 980 1640 820 Q1650 720 1660 640", 44);
         Head(c, 1740, 1030, 1.5f, "shut", "sleep", -16, 0, 5);
@@ -99,19 +85,18 @@ public static partial class HangOn
     static void Top(SKCanvas c)
     {
         Backdrop.Sky(c, "#F6B48A", "#FBE7C0", 800);
-        Cut(c, Oval(1500, 380, 230), "#FFF0C8", 5);
+        c.Cut(Oval(1500, 380, 230), "#FFF0C8", 5);
         foreach (var (y, colour) in new[] { (620f, "#B9C98A"), (740f, "#8FB06A"), (880f, "#5F9560") })
             for (var i = 0; i < 11; i++)
-                Cut(
-                    c,
+                c.Cut(
                     Leafy(i * 200 - 30 + y % 90, y + i * 37 % 40, 150, 92, 10, i),
                     colour,
                     9,
                     Leaves(Tone(colour, .2f), 40, .5f)
                 );
-        Cut(c, D("M560 1260 L640 620 L700 620 L800 1260Z"), Trunk, 16, Wood(Colour.Ink, 20, .35f, true));
+        c.Cut(D("M560 1260 L640 620 L700 620 L800 1260Z"), Trunk, 16, Wood(Colour.Ink, 20, .35f, true));
         foreach (var (x, y, r) in new[] { (360f, 960f, 180f), (940f, 1000f, 190f), (680f, 1060f, 200f) })
-            Cut(c, Leafy(x, y, r * 1.3f, r * .8f, 11, (int)x), "#4C8A5A", 12, Leaves("#6FA86E", 44, .6f));
+            c.Cut(Leafy(x, y, r * 1.3f, r * .8f, 11, (int)x), "#4C8A5A", 12, Leaves("#6FA86E", 44, .6f));
         using (var back = Blob(410, 880, 440, 720, 620, 640, 800, 720, 830, 880, 740, 980, 500, 980))
             Back(c, back, 9);
         Head(c, 620, 560, 2.3f, "open", "smile", 0, .5f, 5);
@@ -162,25 +147,18 @@ public static partial class HangOn
         Backdrop.Sky(c, "#363C74", "#E58F7A", 1100);
         Backdrop.HangingStars(c, 6, 7, 760, 40, 1900, 140);
         for (var i = 0; i < 9; i++)
-            Cut(c, Leafy(i * 250 - 40, 1180, 200, 110, 10, i), "#3F4A66", 10, Leaves("#55607C", 44, .5f));
-        Cut(c, Strip(D("M1980 250 Q1500 330 1040 260"), 84), "#5B4458", 16, Wood(Colour.Ink, 14, .3f));
+            c.Cut(Leafy(i * 250 - 40, 1180, 200, 110, 10, i), "#3F4A66", 10, Leaves("#55607C", 44, .5f));
+        c.Cut(Strip(D("M1980 250 Q1500 330 1040 260"), 84), "#5B4458", 16, Wood(Colour.Ink, 14, .3f));
         using (var back = Blob(1250, 270, 1300, 140, 1460, 90, 1640, 140, 1690, 270, 1590, 340, 1350, 340))
             Back(c, back, 9);
         Limb(c, "M1600 260 Q1700 330 1660 380", 54);
         Limb(c, "M1290 230 Q1060 330 1120 520 Q1180 680 1000 760", 62);
         Head(c, 1330, 180, 1.5f, "open", "smile", -16, -.8f, 5);
-        At(
-            c,
-            940,
-            800,
-            1.25f,
-            30,
-            () =>
-            {
-                Cut(c, D("M-96 -20 Q0 96 96 -20 Q0 20 -96 -20Z"), "#F3B04E", 6);
-                Ink(c, D("M-92 -14 Q0 104 92 -14"), "#F07F7A", 11);
-            }
-        );
+        using (c.At(940, 800, 1.25f, 30))
+        {
+            c.Cut(D("M-96 -20 Q0 96 96 -20 Q0 20 -96 -20Z"), "#F3B04E", 6);
+            c.Ink(D("M-92 -14 Q0 104 92 -14"), "#F07F7A", 11);
+        }
         for (var i = 0; i < 10; i++)
         {
             var (x, y) = (110 + i * 190, 1010 + i % 3 * 44);
@@ -194,8 +172,7 @@ public static partial class HangOn
                     1.12f,
                     Mood(i % 3 == 0 ? "shut" : "open", i % 2 == 0 ? "o" : "smile", lx: (940 - x) / 600f, ly: -1)
                 );
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M{x - 66} {y + 20} Q{x - 60} {y + 120 + i * 29 % 50} {x} {y + 160 + i * 37 % 40} Q{x + 60} {y + 120} {x + 66} {y + 20} Q{x} {y + 70} {x - 66} {y + 20}Z"
                 ),

@@ -31,23 +31,23 @@ public static partial class HangOn
 
     static void Cover(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1000, 1240, 0), Colour.Leaf, 0, Leaves(Tone(Colour.Leaf, .2f), 84, .6f), 0, .4f);
-        Cut(c, Strip(D("M-40 470 Q480 400 1000 500"), 70), Trunk, 14, Wood(Colour.Ink, 12, .3f));
+        c.Cut(Box(-20, -20, 1000, 1240, 0), Colour.Leaf, 0, Leaves(Tone(Colour.Leaf, .2f), 84, .6f), 0, .4f);
+        c.Cut(Strip(D("M-40 470 Q480 400 1000 500"), 70), Trunk, 14, Wood(Colour.Ink, 12, .3f));
         Limb(c, "M330 800 Q250 620 300 450");
         Limb(c, "M650 800 Q730 620 680 460");
         using (var back = Blob(300, 820, 330, 700, 480, 660, 640, 700, 680, 820, 620, 980, 480, 1020, 340, 980))
             Back(c, back, 5);
         Head(c, 480, 880, 2f, rot: 180, flowers: 3);
-        Word(c, "Hang On!", 480, 260, 176, Colour.Cream, lift: 5);
+        c.Word("Hang On!", 480, 260, 176, Colour.Cream, lift: 5);
         Mango(c, 850, 760, 1f, 1, 500);
     }
 
     // A branch on which everything may still grow.
     static void Sheet(SKCanvas c)
     {
-        Ink(c, D("M-420 -880 Q0 -960 420 -860"), Colour.Bark, 26);
+        c.Ink(D("M-420 -880 Q0 -960 420 -860"), Colour.Bark, 26);
         foreach (var x in new[] { -250f, 0f, 250f })
-            Ink(c, D($"M{x} -910 q10 60 0 130"), Colour.Bark, 7);
+            c.Ink(D($"M{x} -910 q10 60 0 130"), Colour.Bark, 7);
         Head(c, 260, -120, 1.3f, lx: -.6f);
     }
 
@@ -60,8 +60,7 @@ public static partial class HangOn
         {
             var a = MathF.Tau * (i + ring * .4f) / 13;
             var r = 300 + ring * 250;
-            Cut(
-                c,
+            c.Cut(
                 Leafy(
                     1180 + r * 1.2f * MathF.Cos(a),
                     420 + r * .86f * MathF.Sin(a),
@@ -75,15 +74,14 @@ public static partial class HangOn
                 Leaves(Tone(Colour.Leaf, .2f), 40, .3f)
             );
         }
-        Cut(c, D("M1150 420 L1210 420 L1500 1260 L640 1260Z"), Trunk, 20, Wood(Colour.Ink, 30, .35f, true));
+        c.Cut(D("M1150 420 L1210 420 L1500 1260 L640 1260Z"), Trunk, 20, Wood(Colour.Ink, 30, .35f, true));
         foreach (var (y, w, side) in new[] { (640f, 210f, 1), (800f, 330f, -1), (980f, 440f, 1) })
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M1180 {y} Q{1180 + side * w * .6f} {y - 60} {1180 + side * w} {y - 150}"), (y - 380) * .09f),
                 Trunk,
                 9
             );
-        Cut(c, Leafy(1180, 400, 96, 66, 9, 2), "#B5D07A", 6);
+        c.Cut(Leafy(1180, 400, 96, 66, 9, 2), "#B5D07A", 6);
         Mango(c, 1180, 440, .42f, 0);
         // she has seen it, too
         using (var back = Blob(270, 1300, 320, 1120, 470, 1060, 620, 1120, 670, 1300))
@@ -96,8 +94,8 @@ public static partial class HangOn
     static void Coming(SKCanvas c)
     {
         Jungle(c, "#3F8F77", "#8CC088", "#1F5A54");
-        Cut(c, D("M1330 -40 H1560 L1640 1260 H1240Z"), Trunk, 18, Wood(Colour.Ink, 26, .35f, true));
-        Cut(c, Strip(D("M1340 420 Q900 330 60 430"), 76), Trunk, 16, Wood(Colour.Ink, 12, .3f));
+        c.Cut(D("M1330 -40 H1560 L1640 1260 H1240Z"), Trunk, 18, Wood(Colour.Ink, 26, .35f, true));
+        c.Cut(Strip(D("M1340 420 Q900 330 60 430"), 76), Trunk, 16, Wood(Colour.Ink, 12, .3f));
         foreach (var (x, turn) in new[] { (140f, 20f), (330f, -14f), (980f, 16f), (1120f, -10f) })
             Props.BigLeaf(c, x, 420, .5f, turn, "#5F9A52");
         Mango(c, 1760, 110, .42f, 0, -40);
@@ -114,7 +112,7 @@ public static partial class HangOn
     static void Yuck(SKCanvas c)
     {
         Jungle(c, "#E9C45E", "#F4DE9A", "#4C7F4A");
-        Ink(c, D("M-20 420 Q900 900 1960 300"), "#5C7F3C", 20);
+        c.Ink(D("M-20 420 Q900 900 1960 300"), "#5C7F3C", 20);
         for (var i = 0; i < 10; i++)
         {
             var x = 110 + i * 188;
@@ -134,49 +132,41 @@ public static partial class HangOn
                 (1800f, 260f, 110f),
             }
         )
-            At(c, x, y, 1, turn, () => Cut(c, Box(-12, -15, 24, 30, 6), "#FFFDF6", 4));
+            using (c.At(x, y, rot: turn))
+                c.Cut(Box(-12, -15, 24, 30, 6), "#FFFDF6", 4);
     }
 
     // One arm, two pages.
     static void Stretch(SKCanvas c)
     {
         Jungle(c, "#5FA08A", "#B5D6A0", "#2F6A5C");
-        Cut(c, Strip(D("M-40 1010 Q600 930 1100 560 Q1500 260 1980 200"), 86), Trunk, 16, Wood(Colour.Ink, 14, .3f));
+        c.Cut(Strip(D("M-40 1010 Q600 930 1100 560 Q1500 260 1980 200"), 86), Trunk, 16, Wood(Colour.Ink, 14, .3f));
         Limb(c, "M430 790 Q800 760 1110 500 Q1350 330 1640 240", 78);
         using (var back = Blob(60, 900, 110, 740, 300, 680, 470, 740, 520, 880, 430, 980, 180, 1000))
             Back(c, back, 5);
         Limb(c, "M130 920 Q120 1050 250 980", 64);
         Limb(c, "M420 930 Q470 1020 560 930", 64);
         Head(c, 430, 690, 1.75f, "shut", "sleep", 12, 0, 2);
-        At(
-            c,
-            440,
-            640,
-            1.3f,
-            -10,
-            () =>
-            {
-                foreach (var side in new[] { -1, 1 })
-                    Cut(
-                        c,
-                        Join(Oval(side * 26, -16, 26, 32), Oval(side * 20, 18, 17, 19)),
-                        Colour.Coral,
-                        5,
-                        Dots(Colour.Marigold, 5, 16)
-                    );
-                Cut(c, Strip(D("M0 -34 V28"), 8), Colour.Ink, 2);
-            }
-        );
+        using (c.At(440, 640, 1.3f, -10))
+        {
+            foreach (var side in new[] { -1, 1 })
+                c.Cut(
+                    Join(Oval(side * 26, -16, 26, 32), Oval(side * 20, 18, 17, 19)),
+                    Colour.Coral,
+                    5,
+                    Dots(Colour.Marigold, 5, 16)
+                );
+            c.Cut(Strip(D("M0 -34 V28"), 8), Colour.Ink, 2);
+        }
         // in the meantime somebody has woven a home
         for (var i = 0; i < 5; i++)
-            Ink(
-                c,
+            c.Ink(
                 D($"M{870 + i * 26} {690 - i * 18} Q{900 + i * 10} {760 - i * 20} {930 + i * 8} {790 - i * 34}"),
                 Colour.Cream,
                 3,
                 .8f
             );
-        Ink(c, D("M850 700 L990 800 M900 670 L960 830"), Colour.Cream, 3, .7f);
+        c.Ink(D("M850 700 L990 800 M900 670 L960 830"), Colour.Cream, 3, .7f);
         Snail(c, 1180, 480, .8f, -38, true);
         Mango(c, 1850, 90, .55f, .2f, -40);
     }
@@ -184,16 +174,17 @@ public static partial class HangOn
     static void Bang(SKCanvas c)
     {
         Backdrop.Wall(c, "#E8694A", Rays(1080, 560, "#F28A5E", 24, .8f));
-        Cut(c, Star(1080, 560, 560, 17, .66f, -84, 8), "#F9D27A", 14);
-        Cut(c, Star(1080, 560, 400, 17, .7f, -74, 8), "#FFF0C0", 6);
+        c.Cut(Star(1080, 560, 560, 17, .66f, -84, 8), "#F9D27A", 14);
+        c.Cut(Star(1080, 560, 400, 17, .7f, -74, 8), "#FFF0C0", 6);
         Mango(c, 1320, 600, 3.1f, .3f, -60);
         Toucan(c, 780, 920, 2.6f, "shut", bent: true, rot: 8);
         for (var i = 0; i < 5; i++)
-            Cut(c, Star(700 + i * 90, 330 + 50 * MathF.Sin(i * 1.7f), 30, 5, .5f, i * 20), Colour.Marigold, 6);
+            c.Cut(Star(700 + i * 90, 330 + 50 * MathF.Sin(i * 1.7f), 30, 5, .5f, i * 20), Colour.Marigold, 6);
         foreach (
             var (x, y, turn) in new[] { (400f, 420f, 30f), (300f, 620f, 80f), (500f, 250f, -40f), (1720f, 930f, 130f) }
         )
-            At(c, x, y, 1.3f, turn, () => Cut(c, Faces.Feather(80, 18), "#34304C", 5));
+            using (c.At(x, y, 1.3f, turn))
+                c.Cut(Faces.Feather(80, 18), "#34304C", 5);
         // one of them knows how it is
         Swinging(c, 1780, -20, 330, 1.1f, 1);
     }

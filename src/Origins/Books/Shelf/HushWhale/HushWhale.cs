@@ -28,20 +28,20 @@ public static partial class HushWhale
 
     static void Cover(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1000, 1240, 0), "#5FA9B0", 0, Ripples(Colour.Egg, 110, .6f), 0, .4f);
+        c.Cut(Box(-20, -20, 1000, 1240, 0), "#5FA9B0", 0, Ripples(Colour.Egg, 110, .6f), 0, .4f);
         Whale(c, 640, 760, .66f, "shut", "smile", cap: true);
         Backdrop.WaveEdge(c, 940, "#2F7F8C", 230, 18, 20, x0: -60, x1: 1100);
         Shrimp(c, 300, 910, 1.3f, "open", "open", flip: true);
-        Word(c, "Hush,", 480, 210, 190, Colour.Ink, lift: 4);
-        Word(c, "Whale!", 480, 380, 190, Colour.Ink, lift: 4);
+        c.Word("Hush,", 480, 210, 190, Colour.Ink, lift: 4);
+        c.Word("Whale!", 480, 380, 190, Colour.Ink, lift: 4);
     }
 
     // A bed with nobody in it yet.
     static void Sheet(SKCanvas c)
     {
-        Ink(c, Blob(-340, -330, -290, -170, 0, -100, 290, -170, 340, -330, 0, -270), Colour.Bark, 9);
+        c.Ink(Blob(-340, -330, -290, -170, 0, -100, 290, -170, 340, -330, 0, -270), Colour.Bark, 9);
         for (var i = -3; i <= 3; i++)
-            Ink(c, Line(i * 30, -110, i * 88, -290 + Math.Abs(i) * 6), Colour.Kraft, 6, .7f);
+            c.Ink(Line(i * 30, -110, i * 88, -290 + Math.Abs(i) * 6), Colour.Kraft, 6, .7f);
         Shrimp(c, 250, -620, 1.3f, "happy", "open");
     }
 
@@ -49,8 +49,7 @@ public static partial class HushWhale
     static void Dusk(SKCanvas c)
     {
         Sea(c, "#4D6FA6", "#233F77");
-        Torn(
-            c,
+        c.Torn(
             Blob(860, 1300, 900, 700, 1010, 300, 1200, 160, 1500, 130, 1800, 200, 2040, 260, 2040, 1300),
             "#8A5A86",
             14,
@@ -69,16 +68,14 @@ public static partial class HushWhale
             }
         )
         {
-            Hole(
-                c,
+            c.Hole(
                 Blob(x - 190, y + 60, x - 170, y - 110, x, y - 170, x + 170, y - 110, x + 190, y + 60, x, y + 80),
                 "#3A2A5C",
                 16
             );
             Bed(c, x, y + 26, 1.05f, kind, flip: kind % 2 == 1);
         }
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 1080, 700, 1050, 1300, 1090, 1900, 1060),
             "#C99A78",
             12,
@@ -89,19 +86,14 @@ public static partial class HushWhale
         Weed(c, 260, 1110, 300, Colour.Pine, 50);
         // he has a lamp, so he has the job
         Backdrop.SoftGlow(c, 720, 640, 300, "#FFE9A0", .8f);
-        Ink(c, D("M560 760 Q560 600 700 630"), "#4A3A5A", 10);
-        Cut(c, Oval(716, 640, 32), "#FFF3C4", 5);
-        Cut(c, Blob(320, 880, 380, 760, 540, 740, 640, 830, 620, 950, 480, 1000, 360, 970), "#6D5478", 10);
-        Cut(c, D("M470 900 Q570 860 640 890 Q620 960 520 960Z"), "#2B1C38", 4);
+        c.Ink(D("M560 760 Q560 600 700 630"), "#4A3A5A", 10);
+        c.Cut(Oval(716, 640, 32), "#FFF3C4", 5);
+        c.Cut(Blob(320, 880, 380, 760, 540, 740, 640, 830, 620, 950, 480, 1000, 360, 970), "#6D5478", 10);
+        c.Cut(D("M470 900 Q570 860 640 890 Q620 960 520 960Z"), "#2B1C38", 4);
         for (var i = 0; i < 5; i++)
-            Cut(
-                c,
-                Poly(2, 500 + i * 26, 890 - i * 3, 520 + i * 26, 886 - i * 3, 511 + i * 26, 916),
-                Colour.Cream,
-                1.5f
-            );
+            c.Cut(Poly(2, 500 + i * 26, 890 - i * 3, 520 + i * 26, 886 - i * 3, 511 + i * 26, 916), Colour.Cream, 1.5f);
         Faces.Eye(c, 570, 822, 17, "happy");
-        Cut(c, D("M330 880 L250 820 L270 900 L240 960Z"), Tone("#6D5478", -.15f), 6);
+        c.Cut(D("M330 880 L250 820 L270 900 L240 960Z"), Tone("#6D5478", -.15f), 6);
         Shrimp(c, 800, 800, 1.05f, "happy", "smile", arm: 30);
         Octopus(c, 960, 1150, .62f, "shut");
     }
@@ -110,7 +102,7 @@ public static partial class HushWhale
     {
         Sea(c, "#2F7F9C", "#1F4A80");
         for (var i = 9; i > 0; i--)
-            Ink(c, Oval(1120, 720, i * 130, i * 96), i % 2 == 0 ? "#7FC3CC" : Pink, 20, .55f);
+            c.Ink(Oval(1120, 720, i * 130, i * 96), i % 2 == 0 ? "#7FC3CC" : Pink, 20, .55f);
         Whale(c, 1560, 690, 1.12f, "happy", "open", 6);
         (float X, float Y, int Kind, float Rot)[] beds =
         [
@@ -122,9 +114,11 @@ public static partial class HushWhale
         ];
         foreach (var (x, y, kind, rot) in beds)
         {
-            At(c, x, y, .92f, rot, () => Shell(c));
+            using (c.At(x, y, .92f, rot))
+                Shell(c);
             Fish(c, x + 10, y - 90, .95f, kind, "wide", "o", rot * .6f, cap: kind % 2 == 0);
-            At(c, x - 90, y - 150, .8f, -rot * 2, () => Blanket(c, Colour.Leaf));
+            using (c.At(x - 90, y - 150, .8f, -rot * 2))
+                Blanket(c, Colour.Leaf);
         }
         Shrimp(c, 720, 1080, .9f, "wide", "o", -34, true);
     }
@@ -133,8 +127,7 @@ public static partial class HushWhale
     static void Cross(SKCanvas c)
     {
         Sea(c, "#3E8AA0", "#1F4F84", Ripples("#5FA5B4", 130, .4f));
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 1060, 700, 1030, 1300, 1080, 1900, 1050),
             "#C99A78",
             12,
@@ -146,15 +139,8 @@ public static partial class HushWhale
             var (x, y) = (200 + i % 4 * 500 + i / 4 * 20, 150 + i / 4 * 270);
             Fish(c, x, y, 1.62f, i * 5 + i / 4, "open", "shy", i * 7 % 11 - 5, i % 2 == 1, i % 3 != 1);
             // brows say more than words
-            At(
-                c,
-                x,
-                y,
-                1.62f,
-                i * 7 % 11 - 5,
-                i % 2 == 1,
-                () => Ink(c, D("M-70 -32 L-40 -22 M4 -34 L-26 -22"), Colour.Ink, 7)
-            );
+            using var _ = c.At(x, y, i % 2 == 1 ? -1.62f : 1.62f, i * 7 % 11 - 5);
+            c.Ink(D("M-70 -32 L-40 -22 M4 -34 L-26 -22"), Colour.Ink, 7);
         }
         Octopus(c, 1500, 1160, .8f, "open", true);
     }
@@ -162,56 +148,41 @@ public static partial class HushWhale
     static void Loud(SKCanvas c)
     {
         Backdrop.Wall(c, "#27508C", Rays(560, 640, "#335F9C", 22, .8f));
-        Cut(c, D("M900 -60 C980 300 960 800 1080 1260 H1980 V-60Z"), Blue, 24, Dots(Tone(Blue, .25f), 16, 120, .5f));
-        Cut(c, Oval(1450, 520, 330, 360), Colour.Cream, 8);
-        Cut(c, Oval(1400, 540, 200, 230), Colour.Ink, 4);
-        Fill(c, Oval(1330, 440, 76, 84), Colour.Cream);
+        c.Cut(D("M900 -60 C980 300 960 800 1080 1260 H1980 V-60Z"), Blue, 24, Dots(Tone(Blue, .25f), 16, 120, .5f));
+        c.Cut(Oval(1450, 520, 330, 360), Colour.Cream, 8);
+        c.Cut(Oval(1400, 540, 200, 230), Colour.Ink, 4);
+        c.Fill(Oval(1330, 440, 76, 84), Colour.Cream);
         Shrimp(c, 1340, 460, .5f, "shut", "open", flip: true);
-        Fill(c, Oval(1480, 660, 34), Colour.Rose, .9f);
+        c.Fill(Oval(1480, 660, 34), Colour.Rose, .9f);
         // a shell to speak through
         for (var i = 0; i < 5; i++)
-            At(
-                c,
-                640,
-                540,
-                1,
-                -12,
-                () =>
-                {
-                    using var arc = new SKPathBuilder();
-                    arc.AddArc(new SKRect(-190 - i * 60, -190 - i * 60, 190 + i * 60, 190 + i * 60), -32, 64);
-                    Cut(c, Strip(arc.Detach(), 24 - i * 2), i % 2 == 0 ? Pink : Colour.Cream, 5);
-                }
-            );
+            using (c.At(640, 540, rot: -12))
+            {
+                using var arc = new SKPathBuilder();
+                arc.AddArc(new SKRect(-190 - i * 60, -190 - i * 60, 190 + i * 60, 190 + i * 60), -32, 64);
+                c.Cut(Strip(arc.Detach(), 24 - i * 2), i % 2 == 0 ? Pink : Colour.Cream, 5);
+            }
         Shrimp(c, 350, 700, 2.4f, "shut", "none", 4, true, 20);
-        At(
-            c,
-            480,
-            580,
-            1,
-            -12,
-            () =>
-                Cut(
-                    c,
-                    D("M-30 -16 L200 -120 Q250 0 200 120 L-30 16Z"),
-                    Colour.Marigold,
-                    10,
-                    Stripes(Tone(Colour.Marigold, .35f), 14, 36, 70)
-                )
+        using var _ = c.At(480, 580, rot: -12);
+        c.Cut(
+            D("M-30 -16 L200 -120 Q250 0 200 120 L-30 16Z"),
+            Colour.Marigold,
+            10,
+            Stripes(Tone(Colour.Marigold, .35f), 14, 36, 70)
         );
     }
 
     static void Lips(SKCanvas c)
     {
         Sea(c, "#4A9AAA", "#20508A", Ripples("#6AB2BC", 130, .4f));
-        At(c, -220, 0, 1, () => Face(c));
+        using (c.At(-220, 0))
+            Face(c);
         Shrimp(c, 720, 190, .9f, "happy", "smile");
     }
 
     static void Face(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M180 760 C120 300 500 60 940 60 C1380 60 1760 300 1700 760 C1680 1120 1320 1290 940 1290 C560 1290 200 1120 180 760Z"
             ),
@@ -219,8 +190,7 @@ public static partial class HushWhale
             24,
             Dots(Tone(Blue, .25f), 14, 110, .5f)
         );
-        Cut(
-            c,
+        c.Cut(
             D("M200 860 Q560 960 940 930 Q1320 960 1680 860 C1640 1180 1300 1290 940 1290 C560 1290 240 1180 200 860Z"),
             Belly,
             8,
@@ -228,22 +198,22 @@ public static partial class HushWhale
         );
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Oval(940 + side * 470, 760, 250, 230), Tone(Blue, .14f), 12);
+            c.Cut(Oval(940 + side * 470, 760, 250, 230), Tone(Blue, .14f), 12);
             Faces.Blush(c, 940 + side * 470, 770, 120);
             Faces.Eye(c, 940 + side * 330, 470, 74, "wide");
             Bubbles(c, 940 + side * 840, 560, 5, 34, 3 + side);
         }
-        Cut(c, Blob(850, 820, 890, 780, 940, 794, 990, 780, 1030, 820, 990, 858, 940, 846, 890, 858), Colour.Rose, 7);
+        c.Cut(Blob(850, 820, 890, 780, 940, 794, 990, 780, 1030, 820, 990, 858, 940, 846, 890, 858), Colour.Rose, 7);
         foreach (var turn in new[] { -26, 0, 26 })
-            At(c, 940, 820, 1, turn, () => Ink(c, Line(-56, 0, 56, 0), Tone(Colour.Rose, -.4f), 7, .7f));
+            using (c.At(940, 820, rot: turn))
+                c.Ink(Line(-56, 0, 56, 0), Tone(Colour.Rose, -.4f), 7, .7f);
     }
 
     // So quiet that one hears the page.
     static void Still(SKCanvas c)
     {
         Sea(c, "#16244F", "#0F1A3E");
-        Torn(
-            c,
+        c.Torn(
             Blob(-80, 1300, -80, 860, 300, 760, 640, 860, 900, 1000, 1300, 1040, 2040, 1000, 2040, 1300),
             "#1C2C58",
             8,
@@ -251,9 +221,9 @@ public static partial class HushWhale
             null,
             "#2C3F70"
         );
-        Cut(c, Oval(960, -60, 420, 90), "#3D5590", 0);
+        c.Cut(Oval(960, -60, 420, 90), "#3D5590", 0);
         Whale(c, 700, 520, .62f, "open", "shut", 0);
-        Fill(c, Box(-20, -20, 1960, 1240, 0), "#0F1A3E", .62f);
+        c.Fill(Box(-20, -20, 1960, 1240, 0), "#0F1A3E", .62f);
         Faces.Eye(c, 502, 496, 24, "wide");
         foreach (
             var (x, y, r) in new[]
@@ -268,10 +238,10 @@ public static partial class HushWhale
         )
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Oval(x + side * r * 1.7f, y, r * 1.3f), Colour.Cream, 1);
-            Fill(c, Oval(x + side * r * 1.7f, y + 2, r * .7f), Colour.Ink);
+            c.Cut(Oval(x + side * r * 1.7f, y, r * 1.3f), Colour.Cream, 1);
+            c.Fill(Oval(x + side * r * 1.7f, y + 2, r * .7f), Colour.Ink);
         }
-        Ink(c, Oval(1330, 360, 26), "#8FA6CC", 4, .8f);
-        Fill(c, Oval(1322, 350, 7), Colour.Cream, .8f);
+        c.Ink(Oval(1330, 360, 26), "#8FA6CC", 4, .8f);
+        c.Fill(Oval(1322, 350, 7), Colour.Cream, .8f);
     }
 }

@@ -9,7 +9,7 @@ public static partial class LostO
         Backdrop.Sky(c, "#FBE0A8", "#F6BFA2", 900);
         Props.Sun(c, 470, 170, 58);
         Props.Cloud(c, 790, 210, .8f);
-        Torn(c, Backdrop.HillShape(200, 640, 600, 560, 1000, 620, 1500, 560, 1900, 620), "#E9A894", 9, 8);
+        c.Torn(Backdrop.HillShape(200, 640, 600, 560, 1000, 620, 1500, 560, 1900, 620), "#E9A894", 9, 8);
         foreach (
             var (x, w, h, k, r) in new[]
             {
@@ -30,12 +30,12 @@ public static partial class LostO
                 k,
                 Check(Colour.Cream, 30, .2f)
             );
-            Hole(c, Box(x - 30, 850 - h * .7f, 60, 76, 28), "#FFEBC0", 4);
+            c.Hole(Box(x - 30, 850 - h * .7f, 60, 76, 28), "#FFEBC0", 4);
         }
-        Cut(c, Box(-20, 846, 1960, 400, 3), "#C9886F", 8, Prints.BrickJoints(Colour.Plum, 150, 74, .16f));
+        c.Cut(Box(-20, 846, 1960, 400, 3), "#C9886F", 8, Prints.BrickJoints(Colour.Plum, 150, 74, .16f));
         Shop(c, 1400, 990, 1);
-        Cut(c, Box(-20, 1110, 1960, 30, 4), Colour.Sand, 6);
-        Cut(c, Box(-20, 1136, 1960, 100, 0), "#8F5F6B", 3);
+        c.Cut(Box(-20, 1110, 1960, 30, 4), Colour.Sand, 6);
+        c.Cut(Box(-20, 1136, 1960, 100, 0), "#8F5F6B", 3);
         Pip.Draw(
             c,
             760,
@@ -47,30 +47,22 @@ public static partial class LostO
 
     static void Page2(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#6DB5A6", 0, Prints.Rays(1390, 640, "#A6D6C2", 18, .55f), 0, .4f);
-        Cut(c, Scallop(1390, 640, 420, 30, .03f), Tone(Colour.Egg, .5f), 9);
-        Cut(c, Oval(1390, 640, 370), "#F9E6BE", 4, Dots(Colour.Marigold, 7, 60, .4f));
-        Torn(
-            c,
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#6DB5A6", 0, Prints.Rays(1390, 640, "#A6D6C2", 18, .55f), 0, .4f);
+        c.Cut(Scallop(1390, 640, 420, 30, .03f), Tone(Colour.Egg, .5f), 9);
+        c.Cut(Oval(1390, 640, 370), "#F9E6BE", 4, Dots(Colour.Marigold, 7, 60, .4f));
+        c.Torn(
             Backdrop.HillShape(160, 1010, 560, 1070, 960, 1040, 1400, 1090, 1800, 1020),
             Colour.Pine,
             12,
             9,
             Leaves(Colour.Moss, 60, .4f)
         );
-        Ground(c, 1390, 1116, 320, .4f);
+        c.Ground(1390, 1116, 320, .4f);
         for (int i = 0; i < 7; i++)
-            At(
-                c,
-                180 + i * 160,
-                1128 - 16 * MathF.Sin(i),
-                1.2f,
-                i % 2 * 12 - 6,
-                () =>
-                {
-                    Fill(c, Join(Oval(8, 0, 19, 10), Box(-28, -8, 14, 16, 5)), "#12353A", .85f);
-                }
-            );
+            using (c.At(180 + i * 160, 1128 - 16 * MathF.Sin(i), 1.2f, i % 2 * 12 - 6))
+            {
+                c.Fill(Join(Oval(8, 0, 19, 10), Box(-28, -8, 14, 16, 5)), "#12353A", .85f);
+            }
         Pip.Puppet.Draw(
             c,
             1390,
@@ -89,7 +81,7 @@ public static partial class LostO
             var (x, y, s) in new[] { (1010f, 270f, 26f), (1800f, 360f, 32f), (1730f, 910f, 20f), (1050f, 900f, 18f) }
         )
         {
-            Cut(c, Star(x, y, s, 5, .5f, -80), Colour.Marigold, 5);
+            c.Cut(Star(x, y, s, 5, .5f, -80), Colour.Marigold, 5);
         }
     }
 
@@ -98,19 +90,17 @@ public static partial class LostO
         Backdrop.Sky(c, "#8F7FB5", "#F5B79E", 900);
         Backdrop.HangingStars(c, 8, 5, 60, 50, 840, 150);
         Backdrop.SoftGlow(c, 1400, 300, 420, "#FFD48A", .9f);
-        Cut(c, Star(1400, 290, 236, 18, .84f, -84, 6), Tone(Colour.Marigold, .2f), 8);
-        Cut(c, Oval(1400, 290, 168), Tone(Colour.Coral, .16f), 5);
-        Torn(c, Backdrop.HillShape(200, 820, 560, 700, 900, 800, 1300, 700, 1800, 760), "#A982A8", 9, 8);
-        Torn(
-            c,
+        c.Cut(Star(1400, 290, 236, 18, .84f, -84, 6), Tone(Colour.Marigold, .2f), 8);
+        c.Cut(Oval(1400, 290, 168), Tone(Colour.Coral, .16f), 5);
+        c.Torn(Backdrop.HillShape(200, 820, 560, 700, 900, 800, 1300, 700, 1800, 760), "#A982A8", 9, 8);
+        c.Torn(
             D("M760 1330 C940 980 1180 640 1310 350 Q1400 240 1490 350 C1620 640 1800 900 2040 1330Z"),
             "#7C6A9E",
             12,
             10,
             Leaves("#A08CBD", 64, .4f)
         );
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 1020, 620, 990, 1000, 1060, 1500, 1080, 1860, 1040),
             "#5B4C82",
             12,
@@ -123,7 +113,7 @@ public static partial class LostO
             )
         )
         {
-            Cut(c, Strip(l, 34), "#F4D3B0", 4);
+            c.Cut(Strip(l, 34), "#F4D3B0", 4);
         }
         foreach (
             var (x, y, s) in new[]
@@ -152,36 +142,28 @@ public static partial class LostO
 
     static void Page4(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#F2A65A", 0, Prints.Rays(620, 540, "#F9C77C", 20, .6f), 0, .4f);
-        Thread(c, 620, -40, 60);
-        Cut(c, Star(620, 540, 560, 26, .86f, -88, 9), Tone(Colour.Marigold, .12f), 14);
-        Cut(
-            c,
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#F2A65A", 0, Prints.Rays(620, 540, "#F9C77C", 20, .6f), 0, .4f);
+        c.Thread(620, -40, 60);
+        c.Cut(Star(620, 540, 560, 26, .86f, -88, 9), Tone(Colour.Marigold, .12f), 14);
+        c.Cut(
             Oval(620, 540, 436),
             Tone(Colour.Marigold, .36f),
             7,
             (k, b) =>
             {
                 for (int i = 3; i > 0; i--)
-                    Ink(k, Oval(620, 540, i * 132), Colour.Marigold, 6, .4f);
+                    k.Ink(Oval(620, 540, i * 132), Colour.Marigold, 6, .4f);
             }
         );
-        At(
-            c,
-            640,
-            560,
-            1,
-            () =>
-            {
-                Faces.Blush(c, -210, 60, 52);
-                Faces.Blush(c, 210, 60, 52);
-                Faces.Eye(c, -124, -20, 48, "happy");
-                Faces.Eye(c, 124, -20, 48, "happy");
-                Faces.Lips(c, 0, 70, 54, "open");
-            }
-        );
-        Torn(
-            c,
+        using (c.At(640, 560))
+        {
+            Faces.Blush(c, -210, 60, 52);
+            Faces.Blush(c, 210, 60, 52);
+            Faces.Eye(c, -124, -20, 48, "happy");
+            Faces.Eye(c, 124, -20, 48, "happy");
+            Faces.Lips(c, 0, 70, 54, "open");
+        }
+        c.Torn(
             Backdrop.HillShape(300, 1150, 760, 1120, 1200, 980, 1500, 930, 1800, 1000),
             "#B4543F",
             14,
@@ -208,35 +190,34 @@ public static partial class LostO
 
     static void Page5(SKCanvas c)
     {
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#CFE0B0", 0, Leaves("#A9C584", 70, .5f), 0, .4f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#CFE0B0", 0, Leaves("#A9C584", 70, .5f), 0, .4f);
         var pond = Blob(
             "120 700, 420 560, 900 640, 1300 470, 1720 560, 1880 840, 1640 1110, 1100 1150, 560 1130, 180 980"
         );
-        Torn(c, Move(pond, -10, -22, 1), "#B08A5E", 6, 6);
-        Torn(c, pond, "#3E9C9B", 5, 8, Prints.Ripples(Colour.Egg, 90, .5f));
+        c.Torn(Move(pond, -10, -22, 1), "#B08A5E", 6, 6);
+        c.Torn(pond, "#3E9C9B", 5, 8, Prints.Ripples(Colour.Egg, 90, .5f));
         for (int i = 4; i > 0; i--)
-            Ink(c, Oval(1270, 850, i * 88, i * 44), Tone(Colour.Egg, .3f), 7, .75f - i * .12f);
-        Cut(c, Minus(Oval(1270, 852, 112, 60), Oval(1270, 852, 58, 28)), Tone(Colour.Egg, .62f), 4);
+            c.Ink(Oval(1270, 850, i * 88, i * 44), Tone(Colour.Egg, .3f), 7, .75f - i * .12f);
+        c.Cut(Minus(Oval(1270, 852, 112, 60), Oval(1270, 852, 58, 28)), Tone(Colour.Egg, .62f), 4);
         foreach (var (bx, by, br) in new[] { (1420f, 800f, 12f), (1444f, 780f, 8f) })
-            Cut(c, Oval(bx, by, br), Tone(Colour.Egg, .4f), 2);
+            c.Cut(Oval(bx, by, br), Tone(Colour.Egg, .4f), 2);
         foreach (var (x, y, s, r) in new[] { (620f, 990f, 1f, 0f), (1580f, 700f, .8f, 0f), (1600f, 1010f, .7f, 0f) })
         {
             Singers.LilyPad(c, x, y, s);
         }
         Singers.Lotus(c, 620, 940, .74f, "");
-        Cut(
-            c,
+        c.Cut(
             Poly(6, 990, 380, 1180, 360, 1330, 700, 1120, 730),
             Colour.Kraft,
             12,
             (k, b) =>
             {
                 for (int i = 0; i < 6; i++)
-                    Ink(k, Line(980 + i * 25, 424 + i * 56, 1220 + i * 25, 394 + i * 56), Colour.Bark, 5, .7f);
+                    k.Ink(Line(980 + i * 25, 424 + i * 56, 1220 + i * 25, 394 + i * 56), Colour.Bark, 5, .7f);
             }
         );
         foreach (var (x, y) in new[] { (1130f, 740f), (1320f, 712f) })
-            Cut(c, Box(x - 13, y - 60, 26, 96, 8), Colour.Bark, 6);
+            c.Cut(Box(x - 13, y - 60, 26, 96, 8), Colour.Bark, 6);
         Pip.Draw(
             c,
             1206,
@@ -248,13 +229,8 @@ public static partial class LostO
         {
             float x = 1700 + i * 26;
             float y = 1010 + i % 3 * 40;
-            Cut(
-                c,
-                Strip(D($"M{x} {y} Q{x + 8} {y - 180} {x + 20 - i * 6} {y - 300 - i * 17 % 80}"), 9),
-                Colour.Moss,
-                4
-            );
-            Cut(c, Box(x + 8 - i * 6, y - 366 - i * 17 % 80, 26, 84, 13), Colour.Bark, 5);
+            c.Cut(Strip(D($"M{x} {y} Q{x + 8} {y - 180} {x + 20 - i * 6} {y - 300 - i * 17 % 80}"), 9), Colour.Moss, 4);
+            c.Cut(Box(x + 8 - i * 6, y - 366 - i * 17 % 80, 26, 84, 13), Colour.Bark, 5);
         }
         Backdrop.LeafCorners(c, "#1F4F4F", "#2A2A4C", "br tr", .7f);
     }

@@ -4,26 +4,19 @@ namespace Corvanta.PictureBooks;
 
 public static partial class NightLights
 {
-    static void Figure(SKCanvas c, float x, float y, float s, string way) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                using var line = D(way);
-                Ink(c, line, "#C9D2FF", 4.5f / s, .5f);
+    static void Figure(SKCanvas c, float x, float y, float s, string way)
+    {
+        using var _ = c.At(x, y, s);
+        using var line = D(way);
+        c.Ink(line, "#C9D2FF", 4.5f / s, .5f);
 
-                foreach (var (i, p) in line.Points.Index())
-                    Cut(
-                        c,
-                        Star(p.X, p.Y, (i % 3 == 0 ? 19 : 14) / s, 5, .5f, i * 31, 1),
-                        i % 3 == 0 ? "#FFE9B0" : Colour.Cream,
-                        3
-                    );
-            }
-        );
+        foreach (var (i, p) in line.Points.Index())
+            c.Cut(
+                Star(p.X, p.Y, (i % 3 == 0 ? 19 : 14) / s, 5, .5f, i * 31, 1),
+                i % 3 == 0 ? "#FFE9B0" : Colour.Cream,
+                3
+            );
+    }
 
     // Whoever has been to the other books finds friends up here.
     static void Sky(SKCanvas c)
@@ -87,56 +80,40 @@ public static partial class NightLights
         Backdrop.Sky(c, "#141A48", "#3F4390", 900);
         Stars(c, 260, 760, .9f);
         Roof(c, 830);
-        Cut(c, D("M60 960 L1780 930 L1900 1180 L-40 1200Z"), Colour.Coral, 8, Check(Colour.Cream, 120, .5f));
+        c.Cut(D("M60 960 L1780 930 L1900 1180 L-40 1200Z"), Colour.Coral, 8, Check(Colour.Cream, 120, .5f));
         Grandma.Draw(c, 380, 1110, 1.75f, Mood("open", "open", lx: .4f, ly: -1).Turn("armR", -150), ground: 0);
         Lying(c, Maya, 560, 1030, 1.5f);
         Lying(c, Jay, 1000, 1080, 1.35f);
         Tub(c, 1640, 1130, 1.15f, 0);
-        At(
-            c,
-            1640,
-            960,
-            1,
-            () =>
-            {
-                Cut(
-                    c,
-                    Blob(-84, 30, -90, -50, -40, -120, 40, -120, 90, -50, 84, 30),
-                    "#E89A4E",
-                    7,
-                    Stripes("#C9743A", 8, 34, 90, .7f)
-                );
-                Cut(
-                    c,
-                    Strip(D("M10 -110 Q30 -190 -20 -230 Q-50 -260 -20 -290"), 25),
-                    "#E89A4E",
-                    5,
-                    Stripes("#C9743A", 7, 24, 90, .8f)
-                );
-                foreach (var side in new[] { -1, 1 })
-                    Cut(c, Oval(side * 52, -96, 20, 26), "#FBE3C0", 4);
-            }
+        using var _ = c.At(1640, 960);
+        c.Cut(
+            Blob(-84, 30, -90, -50, -40, -120, 40, -120, 90, -50, 84, 30),
+            "#E89A4E",
+            7,
+            Stripes("#C9743A", 8, 34, 90, .7f)
         );
+        c.Cut(
+            Strip(D("M10 -110 Q30 -190 -20 -230 Q-50 -260 -20 -290"), 25),
+            "#E89A4E",
+            5,
+            Stripes("#C9743A", 7, 24, 90, .8f)
+        );
+        foreach (var side in new[] { -1, 1 })
+            c.Cut(Oval(side * 52, -96, 20, 26), "#FBE3C0", 4);
     }
 
     /// <summary>On its back, head to the left, looking at the sky.</summary>
-    static void Lying(SKCanvas c, Fellow who, float x, float y, float s) =>
-        At(
-            c,
-            x,
-            y,
-            s,
-            () =>
-            {
-                var l = 150 * who.Tall;
-                Cut(c, Strip(Line(60 + l, -30, 190 + l, -26), 30), who.Leg ?? who.Skin, 4);
-                Cut(c, Oval(204 + l, -40, 17, 26), who.Shoe ?? who.Skin, 4);
-                Cut(c, Blob(40, -76, 80, -84, 80 + l, -66, 90 + l, -10, 60, 4, 30, -20), who.Sleeve ?? who.Skin, 7);
-                Cut(c, Strip(D("M90 -50 Q150 -90 190 -56"), 26), Tone(who.Sleeve ?? who.Skin, -.05f), 5);
-                Cut(c, Oval(196, -54, 16), who.Skin, 3);
-                who.Head(c, 0, -50, .9f, Mood("open", "smile", lx: .6f, ly: -1), rot: -46);
-            }
-        );
+    static void Lying(SKCanvas c, Fellow who, float x, float y, float s)
+    {
+        using var _ = c.At(x, y, s);
+        var l = 150 * who.Tall;
+        c.Cut(Strip(Line(60 + l, -30, 190 + l, -26), 30), who.Leg ?? who.Skin, 4);
+        c.Cut(Oval(204 + l, -40, 17, 26), who.Shoe ?? who.Skin, 4);
+        c.Cut(Blob(40, -76, 80, -84, 80 + l, -66, 90 + l, -10, 60, 4, 30, -20), who.Sleeve ?? who.Skin, 7);
+        c.Cut(Strip(D("M90 -50 Q150 -90 190 -56"), 26), Tone(who.Sleeve ?? who.Skin, -.05f), 5);
+        c.Cut(Oval(196, -54, 16), who.Skin, 3);
+        who.Head(c, 0, -50, .9f, Mood("open", "smile", lx: .6f, ly: -1), rot: -46);
+    }
 
     static void Click(SKCanvas c)
     {
@@ -156,20 +133,13 @@ public static partial class NightLights
         )
             Tower(c, x, 790, w, h, i % 2 == 0 ? "#8A5A7A" : "#A0648A", 100, i + 4);
         // a sign that nobody has missed
-        At(
-            c,
-            1120,
-            380,
-            1,
-            -5,
-            () =>
-            {
-                Cut(c, Box(-150, -64, 300, 128, 14), Colour.Rose, 10);
-                Cut(c, Box(-134, -48, 268, 96, 8), "#7A2B5C", 3);
-                for (var i = 0; i < 5; i++)
-                    Cut(c, Star(-100 + i * 50, 0, 25, 5, .5f), Glow, 4);
-            }
-        );
+        using (c.At(1120, 380, rot: -5))
+        {
+            c.Cut(Box(-150, -64, 300, 128, 14), Colour.Rose, 10);
+            c.Cut(Box(-134, -48, 268, 96, 8), "#7A2B5C", 3);
+            for (var i = 0; i < 5; i++)
+                c.Cut(Star(-100 + i * 50, 0, 25, 5, .5f), Glow, 4);
+        }
         Roof(c, 820, "#C9A08A");
         (Fellow Who, float X, float S, float A, float B)[] all =
         [
@@ -181,7 +151,7 @@ public static partial class NightLights
         ];
         foreach (var (who, x, s, a, b) in all)
         {
-            Fill(c, D($"M{x - 50} 1120 L{x - 170} 1240 H{x + 40} L{x + 60} 1120Z"), "#7A4A5A", .4f, 6);
+            c.Fill(D($"M{x - 50} 1120 L{x - 170} 1240 H{x + 40} L{x + 60} 1120Z"), "#7A4A5A", .4f, 6);
             who.Draw(c, x, 1130, s, Mood("shut", "o").Turn("armL", a).Turn("armR", b), ground: 0);
         }
         // he was just being a bear
@@ -241,41 +211,24 @@ public static partial class NightLights
     static void Window(SKCanvas c)
     {
         Backdrop.Wall(c, "#1E2454", Dots("#283068", 12, 120, .9f));
-        Hole(
-            c,
-            Box(1050, 110, 760, 700, 10),
-            "#1A2058",
-            18,
-            () =>
-            {
-                Backdrop.SoftGlow(c, 1560, 250, 190, "#A9B8F0", .6f);
-                Cut(c, Star(1560, 250, 30, 5, .5f, -84, 2), "#FFF3C8", 4);
-                Tower(c, 1060, 840, 330, 520, "#3A3670", 0, 5);
-                Tower(c, 1440, 840, 390, 400, "#443C74", 0, 3);
-                foreach (
-                    var (i, (who, x, y)) in new[]
-                    {
-                        (Wright, 1128f, 500f),
-                        (Tom, 1548f, 600f),
-                        (Tess, 1680f, 600f),
-                    }.Index()
-                )
-                    Hole(
-                        c,
-                        Box(x - 56, y - 66, 112, 132, 5),
-                        "#2A3478",
-                        6,
-                        () => who.Head(c, x, y + 34, .6f, Mood("open", "smile", lx: .3f, ly: -1))
-                    );
-                Hole(c, Box(1250, 590, 100, 126, 5), Glow, 6);
-            }
-        );
-        Ink(c, Line(1430, 110, 1430, 810), "#5A5A98", 17);
-        Ink(c, Line(1050, 450, 1810, 450), "#5A5A98", 17);
-        Cut(c, Box(1010, 800, 840, 44, 6), "#5A5A98", 10);
+        using (c.InHole(Box(1050, 110, 760, 700, 10), "#1A2058", 18))
+        {
+            Backdrop.SoftGlow(c, 1560, 250, 190, "#A9B8F0", .6f);
+            c.Cut(Star(1560, 250, 30, 5, .5f, -84, 2), "#FFF3C8", 4);
+            Tower(c, 1060, 840, 330, 520, "#3A3670", 0, 5);
+            Tower(c, 1440, 840, 390, 400, "#443C74", 0, 3);
+            foreach (
+                var (i, (who, x, y)) in new[] { (Wright, 1128f, 500f), (Tom, 1548f, 600f), (Tess, 1680f, 600f) }.Index()
+            )
+                using (c.InHole(Box(x - 56, y - 66, 112, 132, 5), "#2A3478", 6))
+                    who.Head(c, x, y + 34, .6f, Mood("open", "smile", lx: .3f, ly: -1));
+            c.Hole(Box(1250, 590, 100, 126, 5), Glow, 6);
+        }
+        c.Ink(Line(1430, 110, 1430, 810), "#5A5A98", 17);
+        c.Ink(Line(1050, 450, 1810, 450), "#5A5A98", 17);
+        c.Cut(Box(1010, 800, 840, 44, 6), "#5A5A98", 10);
         foreach (var side in new[] { 0, 1 })
-            Cut(
-                c,
+            c.Cut(
                 side == 0
                     ? D("M990 60 H1160 Q1130 420 1030 560 Q1000 700 1010 880 H960Z")
                     : D("M1870 60 H1700 Q1730 420 1830 560 Q1860 700 1850 880 H1920Z"),
@@ -283,10 +236,10 @@ public static partial class NightLights
                 10,
                 Stripes("#47A3A6", 12, 40, 0, .6f)
             );
-        Cut(c, Box(960, 44, 930, 26, 10), Colour.Marigold, 8);
+        c.Cut(Box(960, 44, 930, 26, 10), Colour.Marigold, 8);
         Cat(c, 1150, 806, .72f, false, "shut", 2);
         // all the other books
-        Cut(c, Box(40, 560, 420, 26, 4), Colour.Bark, 8);
+        c.Cut(Box(40, 560, 420, 26, 4), Colour.Bark, 8);
         foreach (
             var (i, colour) in new[]
             {
@@ -303,38 +256,30 @@ public static partial class NightLights
                 "#F0C860",
             }.Index()
         )
-            Cut(
-                c,
+            c.Cut(
                 Box(58 + i * 34, 420 + i * 17 % 40, 31, 140 - i * 17 % 40, 3),
                 colour,
                 4,
                 Stripes(Colour.Cream, 5, 60, 90, .7f)
             );
         // bed
-        Cut(c, Box(-40, 760, 90, 500, 20), Colour.Bark, 10);
-        Cut(c, Blob(20, 1010, 10, 880, 120, 810, 420, 820, 520, 900, 500, 1010), Colour.Cream, 10);
+        c.Cut(Box(-40, 760, 90, 500, 20), Colour.Bark, 10);
+        c.Cut(Blob(20, 1010, 10, 880, 120, 810, 420, 820, 520, 900, 500, 1010), Colour.Cream, 10);
         Maya.Head(c, 300, 880, 1.5f, Mood("open", "smile", lx: 1, ly: -.5f), rot: 6);
-        Cut(
-            c,
+        c.Cut(
             D("M-20 1000 Q240 940 520 980 Q900 1010 1240 1080 L1260 1260 H-20Z"),
             "#6A5AA8",
             12,
             Both(Flecks(Colour.Cream, 60, 10), Check("#7C6CBC", 130, .6f))
         );
-        Cut(c, Strip(D("M440 1010 Q600 940 720 960"), 64), Colour.Marigold, 8);
-        Cut(c, Oval(738, 958, 38), "#9A6243", 6);
+        c.Cut(Strip(D("M440 1010 Q600 940 720 960"), 64), Colour.Marigold, 8);
+        c.Cut(Oval(738, 958, 38), "#9A6243", 6);
         // the night-light, off
-        At(
-            c,
-            840,
-            1010,
-            1,
-            () =>
-            {
-                Cut(c, Box(-120, 10, 240, 40, 6), Colour.Bark, 8);
-                Cut(c, Strip(Line(0, 10, 0, -60), 15), "#8A8AB0", 3);
-                Cut(c, Star(0, -110, 80, 5, .55f, -84, 8), "#7A7AA8", 6);
-            }
-        );
+        using (c.At(840, 1010))
+        {
+            c.Cut(Box(-120, 10, 240, 40, 6), Colour.Bark, 8);
+            c.Cut(Strip(Line(0, 10, 0, -60), 15), "#8A8AB0", 3);
+            c.Cut(Star(0, -110, 80, 5, .55f, -84, 8), "#7A7AA8", 6);
+        }
     }
 }

@@ -57,9 +57,9 @@ public static partial class NightLights
     {
         Backdrop.Sky(c, Dark, "#3C3F86", 1200);
         Stars(c, 240, 1200, .9f);
-        Word(c, "The Night", 480, 190, 130, Colour.Cream, lift: 4);
-        Word(c, "the Lights", 480, 330, 130, Glow, lift: 4);
-        Word(c, "Went Out", 480, 470, 130, Colour.Cream, lift: 4);
+        c.Word("The Night", 480, 190, 130, Colour.Cream, lift: 4);
+        c.Word("the Lights", 480, 330, 130, Glow, lift: 4);
+        c.Word("Went Out", 480, 470, 130, Colour.Cream, lift: 4);
         Tower(c, -40, 1220, 250, 420, "#2A2F66", 0, 3);
         Tower(c, 760, 1220, 260, 520, "#2A2F66", 0, 4);
         Tower(c, 180, 1220, 600, 260, "#3A3A70", 0, 2, true);
@@ -70,9 +70,9 @@ public static partial class NightLights
     // A window. Who still has a light on?
     static void Sheet(SKCanvas c)
     {
-        Ink(c, Box(-220, -760, 440, 560, 16), Colour.Coral, 11);
-        Ink(c, Line(0, -760, 0, -200), Colour.Coral, 8);
-        Ink(c, Line(-220, -480, 220, -480), Colour.Coral, 8);
+        c.Ink(Box(-220, -760, 440, 560, 16), Colour.Coral, 11);
+        c.Ink(Line(0, -760, 0, -200), Colour.Coral, 8);
+        c.Ink(Line(-220, -480, 220, -480), Colour.Coral, 8);
     }
 
     // Who counts the eyes knows how many live here.
@@ -89,43 +89,33 @@ public static partial class NightLights
         Tower(c, 1400, 1220, 250, 960, "#403A72", 0, 8, true);
         Tower(c, 1670, 1220, 300, 620, "#4A4078", 0, 15, true);
         // the last one has not noticed yet
-        Cut(c, Box(1475, 495, 50, 62, 3), Glow, 3);
+        c.Cut(Box(1475, 495, 50, 62, 3), Glow, 3);
         Backdrop.SoftGlow(c, 1500, 526, 110, Glow, .6f);
         // on this one somebody has just plugged something in
-        At(
-            c,
-            1186,
-            640,
-            1,
-            () =>
-            {
-                Cut(c, Box(-70, -80, 140, 82, 8), "#C9CEE0", 6);
-                Cut(c, Scallop(0, -40, 30, 7, .3f), "#7A82A8", 2);
-                Ink(c, D("M70 -10 Q120 10 130 -40 T180 -60"), Colour.Coral, 8);
-                foreach (var a in new[] { -60f, -20f, 20f })
-                    Ink(
-                        c,
-                        Line(
-                            190 + 20 * MathF.Cos(a * .0175f),
-                            -64 + 20 * MathF.Sin(a * .0175f),
-                            190 + 46 * MathF.Cos(a * .0175f),
-                            -64 + 46 * MathF.Sin(a * .0175f)
-                        ),
-                        Glow,
-                        7
-                    );
-            }
-        );
+        using var _ = c.At(1186, 640);
+        c.Cut(Box(-70, -80, 140, 82, 8), "#C9CEE0", 6);
+        c.Cut(Scallop(0, -40, 30, 7, .3f), "#7A82A8", 2);
+        c.Ink(D("M70 -10 Q120 10 130 -40 T180 -60"), Colour.Coral, 8);
+        foreach (var a in new[] { -60f, -20f, 20f })
+            c.Ink(
+                Line(
+                    190 + 20 * MathF.Cos(a * .0175f),
+                    -64 + 20 * MathF.Sin(a * .0175f),
+                    190 + 46 * MathF.Cos(a * .0175f),
+                    -64 + 46 * MathF.Sin(a * .0175f)
+                ),
+                Glow,
+                7
+            );
     }
 
     static void Look(SKCanvas c, float x, float y, float r, float lx, float ly, string white = "#FFFDF0")
     {
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Oval(x + side * r * 1.25f, y, r, r * 1.1f), white, 3);
-            Fill(c, Oval(x + side * r * 1.25f + lx * r * .3f, y + ly * r * .3f, r * .58f), Dark);
-            Fill(
-                c,
+            c.Cut(Oval(x + side * r * 1.25f, y, r, r * 1.1f), white, 3);
+            c.Fill(Oval(x + side * r * 1.25f + lx * r * .3f, y + ly * r * .3f, r * .58f), Dark);
+            c.Fill(
                 Oval(x + side * r * 1.25f + lx * r * .3f - r * .2f, y + ly * r * .3f - r * .24f, r * .18f),
                 Colour.Cream
             );
@@ -137,19 +127,18 @@ public static partial class NightLights
     {
         Backdrop.Wall(c, "#0D1130", Flecks("#171C44", 80, 9));
         using (var shirt = D("M150 1260 Q150 860 250 800 L350 760 Q420 810 490 760 L590 800 Q690 860 700 1260Z"))
-            Cut(c, shirt, "#F4F1EA", 8);
-        Cut(c, Star(420, 980, 80, 5, .5f), Colour.Coral, 3);
+            c.Cut(shirt, "#F4F1EA", 8);
+        c.Cut(Star(420, 980, 80, 5, .5f), Colour.Coral, 3);
         Look(c, 420, 500, 52, 1, .4f);
-        Cut(c, D("M350 640 Q420 690 490 640 Q470 700 420 702 Q370 700 350 640Z"), "#FFFDF0", 2);
+        c.Cut(D("M350 640 Q420 690 490 640 Q470 700 420 702 Q370 700 350 640Z"), "#FFFDF0", 2);
         Look(c, 1240, 640, 78, -.8f, -.2f);
-        Cut(c, Oval(1240, 790, 17, 20), "#7A2B3C", 2);
+        c.Cut(Oval(1240, 790, 17, 20), "#7A2B3C", 2);
         // hand in hand
-        Fill(
-            c,
+        c.Fill(
             D("M640 1000 Q820 1090 900 1030 Q1000 990 1100 960 L1120 1040 Q980 1100 860 1130 Q720 1150 620 1090Z"),
             "#2A2440"
         );
-        Cut(c, Strip(D("M650 1010 Q760 1080 840 1050"), 76), "#3A2A3C", 4);
+        c.Cut(Strip(D("M650 1010 Q760 1080 840 1050"), 76), "#3A2A3C", 4);
         Look(c, 1740, 330, 24, -1, .6f, "#C8E87A");
         Look(c, 900, 150, 9, 0, 1);
     }
@@ -158,8 +147,8 @@ public static partial class NightLights
     static void Stairs(SKCanvas c)
     {
         Backdrop.Sky(c, Dark, "#2C2F70", 1200);
-        Cut(c, Box(900, 110, 960, 1160, 4), "#5A3F5C", 14, BrickJoints(Dark, 80, 38, .25f));
-        Hole(c, Box(940, 150, 880, 1110, 4), "#2A2448", 16);
+        c.Cut(Box(900, 110, 960, 1160, 4), "#5A3F5C", 14, BrickJoints(Dark, 80, 38, .25f));
+        c.Hole(Box(940, 150, 880, 1110, 4), "#2A2448", 16);
         for (var i = 0; i < 9; i++)
         {
             var y = 1200 - i * 116;
@@ -168,9 +157,9 @@ public static partial class NightLights
             var way = $"M{x0} {y}";
             for (var k = 1; k <= 12; k++)
                 way += $" V{y - k * 9.2f} H{x0 + (x1 - x0) * k / 12}";
-            Cut(c, D($"{way} V{y - 72} L{x0} {y + 40}Z"), right ? "#9A7896" : "#856684", 5);
-            Cut(c, Box(right ? 1730 : 950, y - 114, 72, 26, 3), "#A98AA6", 4);
-            Word(c, $"{i + 1}", right ? 1786 : 966, y - 40, 44, Glow, lift: 1);
+            c.Cut(D($"{way} V{y - 72} L{x0} {y + 40}Z"), right ? "#9A7896" : "#856684", 5);
+            c.Cut(Box(right ? 1730 : 950, y - 114, 72, 26, 3), "#A98AA6", 4);
+            c.Word($"{i + 1}", right ? 1786 : 966, y - 40, 44, Glow, lift: 1);
         }
         (Fellow Who, int Flight, float At, string Light)[] all =
         [
@@ -200,51 +189,38 @@ public static partial class NightLights
                 Mood("open", "smile", lx: d).Turn(right ? "armR" : "armL", -d * 86).Turn("legL", 20).Turn("legR", -20),
                 ground: 0
             );
-            At(
-                c,
-                x + d * 50,
-                y - 48,
-                .55f,
-                () =>
-                {
-                    switch (light)
+            using var _ = c.At(x + d * 50, y - 48, .55f);
+            switch (light)
+            {
+                case "torch":
+                    c.Fill(D($"M0 0 L{d * 240} -110 V60Z"), "#FFF0C0", .45f, 6);
+                    c.Cut(Box(-20, -10, 50, 20, 4), Colour.Coral, 3);
+                    break;
+                case "candle":
+                    c.Cut(Box(-8, -34, 16, 50, 3), Colour.Cream, 3);
+                    c.Cut(D("M0 -72 Q16 -46 0 -36 Q-16 -46 0 -72Z"), Colour.Marigold, 2);
+                    break;
+                case "cake":
+                    c.Cut(Box(-60, -20, 120, 50, 8), Colour.Rose, 4, Stripes(Colour.Cream, 9, 30, 90, .9f));
+                    for (var i = -2; i <= 2; i++)
                     {
-                        case "torch":
-                            Fill(c, D($"M0 0 L{d * 240} -110 V60Z"), "#FFF0C0", .45f, 6);
-                            Cut(c, Box(-20, -10, 50, 20, 4), Colour.Coral, 3);
-                            break;
-                        case "candle":
-                            Cut(c, Box(-8, -34, 16, 50, 3), Colour.Cream, 3);
-                            Cut(c, D("M0 -72 Q16 -46 0 -36 Q-16 -46 0 -72Z"), Colour.Marigold, 2);
-                            break;
-                        case "cake":
-                            Cut(c, Box(-60, -20, 120, 50, 8), Colour.Rose, 4, Stripes(Colour.Cream, 9, 30, 90, .9f));
-                            for (var i = -2; i <= 2; i++)
-                            {
-                                Cut(c, Box(i * 22 - 4, -50, 8, 32, 2), Colour.Teal, 2);
-                                Cut(c, D($"M{i * 22} -78 q12 18 0 28 q-12 -10 0 -28Z"), Colour.Marigold, 1);
-                            }
-                            break;
-                        case "bike":
-                            foreach (var w in new[] { -30f, 90f })
-                                Ink(c, Oval(w, 50, 42), Colour.Cream, 7);
-                            Ink(
-                                c,
-                                D("M-30 50 L10 -6 H70 L90 50 M10 -6 L36 50 H-30 M70 -6 L62 -36 H88"),
-                                Colour.Coral,
-                                8
-                            );
-                            break;
-                        case "fish":
-                            Cut(c, Oval(10, 0, 46), "#9FD3E6", 4);
-                            Cut(c, Join(Oval(6, 4, 18, 11), D("M20 4 L38 -8 V16Z")), Colour.Coral, 2);
-                            break;
+                        c.Cut(Box(i * 22 - 4, -50, 8, 32, 2), Colour.Teal, 2);
+                        c.Cut(D($"M{i * 22} -78 q12 18 0 28 q-12 -10 0 -28Z"), Colour.Marigold, 1);
                     }
-                }
-            );
+                    break;
+                case "bike":
+                    foreach (var w in new[] { -30f, 90f })
+                        c.Ink(Oval(w, 50, 42), Colour.Cream, 7);
+                    c.Ink(D("M-30 50 L10 -6 H70 L90 50 M10 -6 L36 50 H-30 M70 -6 L62 -36 H88"), Colour.Coral, 8);
+                    break;
+                case "fish":
+                    c.Cut(Oval(10, 0, 46), "#9FD3E6", 4);
+                    c.Cut(Join(Oval(6, 4, 18, 11), D("M20 4 L38 -8 V16Z")), Colour.Coral, 2);
+                    break;
+            }
         }
         // the rest of the way
-        Cut(c, Box(1500, 84, 240, 70, 4), "#8A6A86", 6);
+        c.Cut(Box(1500, 84, 240, 70, 4), "#8A6A86", 6);
         Stars(c, 22, 100);
         Tower(c, -40, 1220, 320, 480, "#2A2D62", 0, 4, true);
         Tower(c, 300, 1220, 260, 620, "#33346A", 0, 7, true);
@@ -285,7 +261,11 @@ public static partial class NightLights
                     .Turn(lx > 0 ? "armR" : "armL", -lx * 116),
                 holds: new()
                 {
-                    [lx > 0 ? "armR" : "armL"] = () => At(c, 0, 14, 1, lx > 0 ? 116 : -116, () => Spoon(c, 1.2f, null)),
+                    [lx > 0 ? "armR" : "armL"] = () =>
+                    {
+                        using var _ = c.At(0, 14, rot: lx > 0 ? 116 : -116);
+                        Spoon(c, 1.2f, null);
+                    },
                 }
             );
         Tub(c, 1040, 1110, 1.5f);
@@ -295,10 +275,18 @@ public static partial class NightLights
             1170,
             1.3f,
             Mood("wide", "open", lx: 1).Turn("armR", -120),
-            holds: new() { ["armR"] = () => At(c, 0, 14, 1, 120, () => Spoon(c, 1.2f, null)) }
+            holds: new()
+            {
+                ["armR"] = () =>
+                {
+                    using var _ = c.At(0, 14, rot: 120);
+                    Spoon(c, 1.2f, null);
+                },
+            }
         );
         Cat(c, 1740, 1150, 1.05f, true, "open", 0, -1);
-        At(c, 1640, 1110, 1.2f, 24, () => Spoon(c, 1, null));
+        using var _ = c.At(1640, 1110, 1.2f, 24);
+        Spoon(c, 1, null);
     }
 
     static void Oh(SKCanvas c)
@@ -309,23 +297,24 @@ public static partial class NightLights
         foreach (var side in new[] { -1, 1 })
         {
             var x = 640 + side * 140;
-            Cut(c, Oval(x, 880, 112, 124), Colour.Cream, 5);
-            Cut(c, Oval(x, 856, 90, 98), Dark, 2);
+            c.Cut(Oval(x, 880, 112, 124), Colour.Cream, 5);
+            c.Cut(Oval(x, 856, 90, 98), Dark, 2);
             for (var i = 0; i < 17; i++)
             {
                 var (a, d) = (i * 2.4f, 16 + i * 4f);
-                Fill(
-                    c,
+                c.Fill(
                     Star(x + d * MathF.Cos(a), 850 + d * MathF.Sin(a), 5 + i % 4 * 3, 5, .5f, i * 20, 0),
                     i % 3 == 0 ? Glow : Colour.Cream
                 );
             }
         }
         // nobody is minding the ice cream
-        At(c, 1270, 640, 3.4f, 18, () => Spoon(c));
-        Cut(c, Oval(1230, 730, 96, 80), "#9A6243", 10);
-        Cut(c, Strip(D("M1220 790 Q1180 1000 1210 1260"), 150), Colour.Marigold, 12);
-        Cut(c, D("M1330 440 q24 60 0 76 q-26 -14 0 -76Z"), "#FBD6DC", 4);
-        At(c, 1560, 660, 1.3f, -14, () => Cat(c, 0, 250, 1, true, "happy", 1, -1));
+        using (c.At(1270, 640, 3.4f, 18))
+            Spoon(c);
+        c.Cut(Oval(1230, 730, 96, 80), "#9A6243", 10);
+        c.Cut(Strip(D("M1220 790 Q1180 1000 1210 1260"), 150), Colour.Marigold, 12);
+        c.Cut(D("M1330 440 q24 60 0 76 q-26 -14 0 -76Z"), "#FBD6DC", 4);
+        using (c.At(1560, 660, 1.3f, -14))
+            Cat(c, 0, 250, 1, true, "happy", 1, -1);
     }
 }

@@ -9,8 +9,7 @@ public static partial class SockForSam
     {
         Backdrop.Wall(c, "#3F7F7E", Rays(1350, 700, "#5A9692", 22, .7f));
         Wool(c, 1350, 640, 480);
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 1020, 700, 1000, 1300, 960, 1900, 1000),
             Earth,
             12,
@@ -29,47 +28,32 @@ public static partial class SockForSam
         Body(c, line, 110);
         Head(c, 340, 880, 1.7f, Mood("wide", "o", lx: 1.2f, ly: -.8f), 10);
         Sock(c, 316, 700, .8f, Colour.Coral, Colour.Cream, 14);
-        Cut(c, Strip(D("M900 1000 Q700 1140 560 1090 T420 1160"), 13), Colour.Cream, 4);
+        c.Cut(Strip(D("M900 1000 Q700 1140 560 1090 T420 1160"), 13), Colour.Cream, 4);
     }
 
-    static void Needle(SKCanvas c, float rot) =>
-        At(
-            c,
-            0,
-            0,
-            1,
-            rot,
-            () =>
-            {
-                Cut(c, Strip(D("M0 -70 V210"), 13), Colour.Kraft, 4, Wood(Colour.Bark, 5, .4f, true));
-                Cut(c, Oval(0, -74, 15), Colour.Coral, 3);
-            }
-        );
+    static void Needle(SKCanvas c, float rot)
+    {
+        using var _ = c.At(0, 0, rot: rot);
+        c.Cut(Strip(D("M0 -70 V210"), 13), Colour.Kraft, 4, Wood(Colour.Bark, 5, .4f, true));
+        c.Cut(Oval(0, -74, 15), Colour.Coral, 3);
+    }
 
     static void Wool(SKCanvas c, float x, float y, float r, string colour = Colour.Cream)
     {
-        Cut(c, Oval(x, y, r), colour, r * .05f);
+        c.Cut(Oval(x, y, r), colour, r * .05f);
         c.Save();
         c.ClipPath(Oval(x, y, r), SKClipOperation.Intersect, true);
         for (var turn = 0; turn < 4; turn++)
         for (var i = -5; i <= 5; i++)
-            At(
-                c,
-                x,
-                y,
-                1,
-                turn * 47,
-                () =>
-                    Ink(
-                        c,
-                        D(
-                            $"M{-r * 1.1f} {i * r * .09f + (turn - 1.5f) * r * .3f} Q0 {i * r * .09f - r * .34f + (turn - 1.5f) * r * .3f} {r * 1.1f} {i * r * .09f + (turn - 1.5f) * r * .3f}"
-                        ),
-                        Tone(colour, turn % 2 == 0 ? -.22f : -.12f),
-                        r * .018f,
-                        .75f
-                    )
-            );
+            using (c.At(x, y, rot: turn * 47))
+                c.Ink(
+                    D(
+                        $"M{-r * 1.1f} {i * r * .09f + (turn - 1.5f) * r * .3f} Q0 {i * r * .09f - r * .34f + (turn - 1.5f) * r * .3f} {r * 1.1f} {i * r * .09f + (turn - 1.5f) * r * .3f}"
+                    ),
+                    Tone(colour, turn % 2 == 0 ? -.22f : -.12f),
+                    r * .018f,
+                    .75f
+                );
         c.Restore();
     }
 
@@ -78,12 +62,12 @@ public static partial class SockForSam
     {
         Backdrop.Sky(c, "#5A4B86", "#F39A62", 860);
         foreach (var (x, y, w) in new[] { (420f, 500f, 300f), (1500f, 430f, 360f), (900f, 610f, 260f) })
-            Cut(c, Blob(x - w, y, x - w * .3f, y - 22, x + w, y, x + w * .2f, y + 20), "#D9787A", 4);
+            c.Cut(Blob(x - w, y, x - w * .3f, y - 22, x + w, y, x + w * .2f, y + 20), "#D9787A", 4);
         Wool(c, 1220, 760, 300, "#F6C052");
-        Torn(c, Backdrop.HillShape(200, 860, 700, 820, 1200, 850, 1800, 800), "#6B3A58", 10, 8, null, "#F3B58A");
+        c.Torn(Backdrop.HillShape(200, 860, 700, 820, 1200, 850, 1800, 800), "#6B3A58", 10, 8, null, "#F3B58A");
         Gum(c, 1690, 850, .86f, true, "#4C2F56");
-        Torn(c, Backdrop.HillShape(200, 1060, 700, 1000, 1300, 1060, 1900, 1040), "#3F2748", 12, 9, null, "#B5707E");
-        Cut(c, Strip(D("M1010 840 Q860 760 780 850 T640 880"), 12), "#F6C052", 3);
+        c.Torn(Backdrop.HillShape(200, 1060, 700, 1000, 1300, 1060, 1900, 1040), "#3F2748", 12, 9, null, "#B5707E");
+        c.Cut(Strip(D("M1010 840 Q860 760 780 850 T640 880"), 12), "#F6C052", 3);
         Duck.Draw(
             c,
             560,
@@ -92,14 +76,23 @@ public static partial class SockForSam
             Mood("shut", "smile").Turn("armL", -34).Turn("armR", 34),
             holds: new()
             {
-                ["armL"] = () => At(c, 0, 0, .8f, () => Needle(c, -120)),
-                ["armR"] = () => At(c, 0, 0, .8f, () => Needle(c, 120)),
+                ["armL"] = () =>
+                {
+                    using var _ = c.At(0, 0, .8f);
+                    Needle(c, -120);
+                },
+                ["armR"] = () =>
+                {
+                    using var _ = c.At(0, 0, .8f);
+                    Needle(c, 120);
+                },
             }
         );
         using var line = D("M560 930 C540 1060 700 1090 900 1060 C1130 1030 1290 1110 1960 1120");
         Knitted(c, line, 74, .02f, 1, 26);
         foreach (var (word, x, y, r) in new[] { ("click", 330f, 760f, -12f), ("clack", 800f, 690f, 10f) })
-            At(c, x, y, 1, r, () => Word(c, word, 0, 0, 54, "#F6C052", lift: 3));
+            using (c.At(x, y, rot: r))
+                c.Word(word, 0, 0, 54, "#F6C052", lift: 3);
     }
 
     // Three trees, a truck with three trailers, and who sleeps in the way, is knitted in.
@@ -108,44 +101,37 @@ public static partial class SockForSam
         Backdrop.Sky(c, "#1F2756", "#5C6FA6", 900);
         Backdrop.HangingStars(c, 11, 8, 60, 40, 980, 220);
         Backdrop.CrescentMoon(c, 1700, 470, 76, -40);
-        Torn(c, Backdrop.HillShape(200, 700, 700, 680, 1300, 710, 1900, 680), "#3B4478", 8, 7);
+        c.Torn(Backdrop.HillShape(200, 700, 700, 680, 1300, 710, 1900, 680), "#3B4478", 8, 7);
         foreach (var (x, s, sleeps) in new[] { (250f, 1.1f, false), (700f, 1.24f, true), (1180f, 1.05f, false) })
             Gum(c, x, 800, s, sleeps, "#4F7480");
         using var around = D(
             "M-40 700 C160 560 380 620 360 700 C340 780 480 372 700 372 C930 372 880 720 1100 640 C1380 580 1420 720 1300 760"
         );
         Knitted(c, around, 84, 0, 1, 30);
-        Torn(
-            c,
+        c.Torn(
             Backdrop.HillShape(200, 860, 700, 850, 1300, 870, 1900, 850),
             "#5A4A6E",
             10,
             8,
             Flecks("#76648A", 90, 9)
         );
-        Cut(c, Box(-20, 1070, 1960, 160, 0), "#33365C", 6);
+        c.Cut(Box(-20, 1070, 1960, 160, 0), "#33365C", 6);
         foreach (var x in new[] { 90f, 520f, 950f })
         {
-            Ground(c, x + 200, 1106, 420);
-            Cut(c, Box(x, 900, 406, 160, 12), Colour.Egg, 9, Stripes(Tone(Colour.Egg, -.2f), 8, 36, 0, .6f));
+            c.Ground(x + 200, 1106, 420);
+            c.Cut(Box(x, 900, 406, 160, 12), Colour.Egg, 9, Stripes(Tone(Colour.Egg, -.2f), 8, 36, 0, .6f));
             foreach (var wheel in new[] { 70f, 150f, 330f })
-                Cut(c, Oval(x + wheel, 1080, 36), Colour.Ink, 5);
+                c.Cut(Oval(x + wheel, 1080, 36), Colour.Ink, 5);
         }
-        Cut(
-            c,
+        c.Cut(
             D("M1390 1062 V880 Q1390 850 1420 850 H1560 Q1610 860 1626 950 L1700 968 Q1720 976 1720 1062Z"),
             Colour.Coral,
             10
         );
-        Hole(
-            c,
-            Poly(12, 1480, 876, 1560, 876, 1596, 954, 1480, 954),
-            "#FBE0A2",
-            8,
-            () => Wombat.Head(c, 1532, 940, .5f, Mood("wide", "o", lx: -1))
-        );
+        using (c.InHole(Poly(12, 1480, 876, 1560, 876, 1596, 954, 1480, 954), "#FBE0A2", 8))
+            Wombat.Head(c, 1532, 940, .5f, Mood("wide", "o", lx: -1));
         foreach (var wheel in new[] { 1460f, 1650f })
-            Cut(c, Oval(wheel, 1080, 42), Colour.Ink, 5);
+            c.Cut(Oval(wheel, 1080, 42), Colour.Ink, 5);
         Backdrop.SoftGlow(c, 1760, 1030, 170, "#FFE9A8", .7f);
         using var below = D("M-40 1170 C500 1130 1100 1200 1960 1160");
         Knitted(c, below, 66, 0, 1, 36);
@@ -158,8 +144,16 @@ public static partial class SockForSam
             ground: 0,
             holds: new()
             {
-                ["armL"] = () => At(c, 0, 0, .7f, () => Needle(c, -120)),
-                ["armR"] = () => At(c, 0, 0, .7f, () => Needle(c, 120)),
+                ["armL"] = () =>
+                {
+                    using var _ = c.At(0, 0, .7f);
+                    Needle(c, -120);
+                },
+                ["armR"] = () =>
+                {
+                    using var _ = c.At(0, 0, .7f);
+                    Needle(c, 120);
+                },
             }
         );
     }
@@ -167,10 +161,9 @@ public static partial class SockForSam
     static void Tug(SKCanvas c)
     {
         Backdrop.Sky(c, "#F7C98E", "#FBE7C4", 800);
-        Cut(c, Oval(380, 560, 150), "#FFF3D0", 3);
-        Torn(c, Backdrop.HillShape(200, 720, 700, 690, 1300, 720, 1900, 690), "#E0A27C", 8, 7);
-        Torn(
-            c,
+        c.Cut(Oval(380, 560, 150), "#FFF3D0", 3);
+        c.Torn(Backdrop.HillShape(200, 720, 700, 690, 1300, 720, 1900, 690), "#E0A27C", 8, 7);
+        c.Torn(
             Backdrop.HillShape(200, 950, 700, 930, 1300, 960, 1900, 930),
             Earth,
             12,
@@ -183,17 +176,17 @@ public static partial class SockForSam
         Knitted(c, line, 200, .3f, 1, 17);
         Body(c, line, 150, 0, .34f);
         using (var cuff = Strip(Part(line, .29f, .34f), 224, false))
-            Cut(c, cuff, Colour.Coral, 12, Stripes(Tone(Colour.Coral, -.2f), 8, 26, 70));
+            c.Cut(cuff, Colour.Coral, 12, Stripes(Tone(Colour.Coral, -.2f), 8, 26, 70));
         Head(c, 1560, 500, 2.5f, Mood("happy", "open"), 8);
         // what is inside looks out at the side
         foreach (var (x, y) in new[] { (520f, 800f), (250f, 830f) })
-            Cut(c, Oval(x, y, 66, 44), "#9AA0AE", 5);
-        Cut(c, Leafy(250, 748, 32, 30, 8, 2), "#9AA0AE", 4);
-        Cut(c, Leafy(366, 746, 32, 30, 8, 2), "#9AA0AE", 4);
-        Cut(c, Blob(308, 722, 364, 740, 370, 790, 308, 820, 246, 790, 252, 740), "#A9AFBC", 5);
+            c.Cut(Oval(x, y, 66, 44), "#9AA0AE", 5);
+        c.Cut(Leafy(250, 748, 32, 30, 8, 2), "#9AA0AE", 4);
+        c.Cut(Leafy(366, 746, 32, 30, 8, 2), "#9AA0AE", 4);
+        c.Cut(Blob(308, 722, 364, 740, 370, 790, 308, 820, 246, 790, 252, 740), "#A9AFBC", 5);
         Faces.Eye(c, 284, 772, 9, "shut");
         Faces.Eye(c, 334, 772, 9, "shut");
-        Cut(c, Oval(309, 784, 12, 17), Colour.Ink, 3);
+        c.Cut(Oval(309, 784, 12, 17), Colour.Ink, 3);
         Roo.Draw(
             c,
             1210,
@@ -212,10 +205,12 @@ public static partial class SockForSam
         Backdrop.Wall(c, "#39305E", Both(Flecks("#544A80", 150, 12), Rays(1060, 640, "#433A6C", 18, .5f)));
         Wool(c, 330, 960, 150);
         foreach (var turn in new[] { 46, 128 })
-            At(c, 330, 960, 1.3f, turn, () => Needle(c, 0));
-        At(c, 250, 140, .88f, () => Spiral(c));
+            using (c.At(330, 960, 1.3f, turn))
+                Needle(c, 0);
+        using (c.At(250, 140, .88f))
+            Spiral(c);
         for (var i = 0; i < 3; i++)
-            Word(c, "z", 1290 + i * 54, 300 - i * 56, 60 + i * 18, "#F6C98E", lift: 3);
+            c.Word("z", 1290 + i * 54, 300 - i * 56, 60 + i * 18, "#F6C98E", lift: 3);
     }
 
     static void Spiral(SKCanvas c)
@@ -224,14 +219,13 @@ public static partial class SockForSam
         using var line = D(
             "M1060 610 C1160 500 1290 620 1230 740 C1130 900 860 850 830 640 C800 380 1060 270 1270 340 C1560 440 1600 760 1440 930 C1230 1130 860 1130 640 960 C400 760 420 480 560 330"
         );
-        Fill(c, Strip(line, 260), "#1C1538", .5f, 30);
+        c.Fill(Strip(line, 260), "#1C1538", .5f, 30);
         Knitted(c, line, 196, .05f, 1, 34);
         using (var cuff = Strip(Part(line, .04f, .075f), 214, false))
-            Cut(c, cuff, Colour.Coral, 10);
+            c.Cut(cuff, Colour.Coral, 10);
         Head(c, 1040, 630, 2f, Mood("shut", "smile"), -20);
         Duck.Head(c, 566, 350, 1.35f, Mood("shut", "sleep"), rot: -24);
-        Cut(
-            c,
+        c.Cut(
             D("M470 430 Q560 380 668 432 Q690 520 640 560 Q540 590 480 540Z"),
             wool[1],
             9,

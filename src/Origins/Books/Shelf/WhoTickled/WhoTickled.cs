@@ -32,12 +32,11 @@ public static partial class WhoTickled
     static void Cover(SKCanvas c)
     {
         Backdrop.Wall(c, Deep, Flecks(Tone(Deep, .3f), 130, 10));
-        Hole(c, Blob(480, 420, 860, 560, 900, 900, 700, 1130, 260, 1130, 60, 900, 100, 560), "#F0BE78", 20);
-        Word(c, "Who Tickled", 480, 180, 132, Colour.Cream, lift: 4);
-        Word(c, "My Feet?", 480, 326, 132, Colour.Cream, lift: 4);
+        c.Hole(Blob(480, 420, 860, 560, 900, 900, 700, 1130, 260, 1130, 60, 900, 100, 560), "#F0BE78", 20);
+        c.Word("Who Tickled", 480, 180, 132, Colour.Cream, lift: 4);
+        c.Word("My Feet?", 480, 326, 132, Colour.Cream, lift: 4);
         Mo.Draw(c, 480, 1010, 1.75f, Mood("wide", "laugh", lx: 1).Turn("armL", 130).Turn("armR", -130), ground: 0);
-        Cut(
-            c,
+        c.Cut(
             D("M96 1000 Q120 800 480 790 Q840 800 864 1000 Q760 1130 480 1130 Q200 1130 96 1000Z"),
             Colour.Coral,
             12,
@@ -55,9 +54,9 @@ public static partial class WhoTickled
     // A root comes out of a pea. What will become of it?
     static void Sheet(SKCanvas c)
     {
-        Ink(c, Oval(0, -220, 90), Colour.Leaf, 11);
-        Ink(c, D("M0 -130 Q-30 -80 10 -40 Q40 0 0 40"), Colour.Leaf, 9);
-        Ink(c, D("M0 -310 Q-20 -420 10 -520"), Colour.Leaf, 11);
+        c.Ink(Oval(0, -220, 90), Colour.Leaf, 11);
+        c.Ink(D("M0 -130 Q-30 -80 10 -40 Q40 0 0 40"), Colour.Leaf, 9);
+        c.Ink(D("M0 -310 Q-20 -420 10 -520"), Colour.Leaf, 11);
     }
 
     /// <summary>From the meadow down to the bed: the first page and the last.</summary>
@@ -72,14 +71,13 @@ public static partial class WhoTickled
         }
         Earth(c, 170);
         for (var i = 0; i < 64; i++)
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M{i * 31} 190 q{i % 3 * 6 - 6} -20 {i % 5 * 6 - 12} {-36 - i % 4 * 9}"), 9),
                 spring ? Colour.Leaf : "#3F6B5C",
                 2
             );
         // the way down
-        Cut(c, Strip(D("M1000 190 Q1090 330 900 420 Q720 520 900 640 Q1000 700 1120 760"), 92), "#2C1F2C", 0);
+        c.Cut(Strip(D("M1000 190 Q1090 330 900 420 Q720 520 900 640 Q1000 700 1120 760"), 92), "#2C1F2C", 0);
         Ammonite(c, 260, 420, .9f, 20);
         Stone(c, 520, 300, 1.2f);
         Stone(c, 1620, 300, 1.5f, 1);
@@ -94,17 +92,13 @@ public static partial class WhoTickled
         Dinosaur(c, 440, 700, .62f, -4);
         Poster(c, 760, 300, .62f, -6);
         Poster(c, 1290, 560, .5f, 5);
-        Hole(
-            c,
-            Blob(1050, 1150, 960, 900, 1100, 690, 1420, 610, 1760, 680, 1890, 900, 1820, 1150),
-            "#E9B36E",
-            22,
-            () =>
-            {
-                Backdrop.SoftGlow(c, 1740, 850, 340, "#FFE9A0", .7f);
-                Cut(c, Box(900, 1120, 1100, 140, 0), "#B97F4C", 4);
-            }
-        );
+        using (
+            c.InHole(Blob(1050, 1150, 960, 900, 1100, 690, 1420, 610, 1760, 680, 1890, 900, 1820, 1150), "#E9B36E", 22)
+        )
+        {
+            Backdrop.SoftGlow(c, 1740, 850, 340, "#FFE9A0", .7f);
+            c.Cut(Box(900, 1120, 1100, 140, 0), "#B97F4C", 4);
+        }
         Bed(c, 1440, 1130, 1.02f, 5);
         Jar(c, 1800, 1124, .7f);
         // one mattress too few
@@ -115,17 +109,17 @@ public static partial class WhoTickled
     static void Feet(SKCanvas c)
     {
         Backdrop.Wall(c, "#E9B36E", Both(Flecks("#F6D09A", 110, 9), Dots("#DDA25E", 12, 130, .5f)));
-        Hole(c, Oval(1440, 560, 150), Deep, 14, () => Poster(c, 1500, 560, .8f, 8));
+        using (c.InHole(Oval(1440, 560, 150), Deep, 14))
+            Poster(c, 1500, 560, .8f, 8);
         foreach (var x in new[] { 1500f, 1660f })
-            Cut(
-                c,
+            c.Cut(
                 Minus(Blob(x - 60, 1130, x - 70, 1040, x - 20, 990, x + 50, 1010, x + 66, 1130), Oval(x, 1020, 40, 16)),
                 Colour.Teal,
                 9,
                 Dots(Colour.Cream, 6, 30, .8f)
             );
         Jar(c, 1800, 860, 1.2f);
-        Cut(c, Box(1680, 856, 260, 40, 6), Colour.Bark, 8);
+        c.Cut(Box(1680, 856, 260, 40, 6), Colour.Bark, 8);
         Mo.Draw(
             c,
             520,
@@ -134,8 +128,7 @@ public static partial class WhoTickled
             Mood("wide", "laugh", lx: .6f, ly: .8f).Turn("armL", 120).Turn("armR", -120),
             ground: 0
         );
-        Cut(
-            c,
+        c.Cut(
             Blob(-60, 1240, 20, 860, 280, 690, 520, 740, 800, 690, 1060, 880, 1120, 1240),
             Colour.Coral,
             16,
@@ -143,8 +136,7 @@ public static partial class WhoTickled
         );
         Sole(c, 290, 930, 1.7f, -10, true);
         Sole(c, 800, 930, 1.7f, 10);
-        Cut(
-            c,
+        c.Cut(
             Move(Backdrop.LeafShape(1500, 120), -200, 1190, 1, 90),
             "#8C9A4A",
             12,
@@ -170,8 +162,8 @@ public static partial class WhoTickled
             Stone(c, x, y, s, k);
         const string on =
             "760 840 Q960 700 800 520 Q640 340 820 240 Q1010 150 1130 340 Q1230 520 1400 560 Q1620 600 1650 440 Q1660 360 1600 290";
-        Cut(c, Strip(D("M-80 900 Q180 980 420 800 Q560 980 " + on), 230), "#2F212E", 0);
-        Cut(c, Blob(-60, 1010, -60, 560, 140, 470, 330, 560, 380, 780, 300, 1000), "#2F212E", 0);
+        c.Cut(Strip(D("M-80 900 Q180 980 420 800 Q560 980 " + on), 230), "#2F212E", 0);
+        c.Cut(Blob(-60, 1010, -60, 560, 140, 470, 330, 560, 380, 780, 300, 1000), "#2F212E", 0);
         Worm(
             c,
             "M420 760 Q560 960 " + on,
@@ -181,25 +173,18 @@ public static partial class WhoTickled
             -.6f,
             () =>
             {
-                Cut(c, Strip(D("M-70 -44 Q0 -62 70 -44"), 16), Colour.Ink, 3);
-                Cut(c, D("M-42 -52 L-38 -120 H38 L42 -52 Q0 -66 -42 -52Z"), Colour.Ink, 5);
-                Cut(c, Strip(D("M-42 -66 Q0 -80 42 -66"), 13), Colour.Coral, 1);
+                c.Cut(Strip(D("M-70 -44 Q0 -62 70 -44"), 16), Colour.Ink, 3);
+                c.Cut(D("M-42 -52 L-38 -120 H38 L42 -52 Q0 -66 -42 -52Z"), Colour.Ink, 5);
+                c.Cut(Strip(D("M-42 -66 Q0 -80 42 -66"), 13), Colour.Coral, 1);
             }
         );
         // The other end: a bow tie
-        At(
-            c,
-            424,
-            762,
-            1,
-            40,
-            () =>
-            {
-                Cut(c, D("M0 0 L-50 -32 V32Z"), Colour.Marigold, 4);
-                Cut(c, D("M0 0 L50 -32 V32Z"), Colour.Marigold, 4);
-                Cut(c, Oval(0, 0, 14), Colour.Coral, 3);
-            }
-        );
+        using (c.At(424, 762, rot: 40))
+        {
+            c.Cut(D("M0 0 L-50 -32 V32Z"), Colour.Marigold, 4);
+            c.Cut(D("M0 0 L50 -32 V32Z"), Colour.Marigold, 4);
+            c.Cut(Oval(0, 0, 14), Colour.Coral, 3);
+        }
         Mo.Draw(c, 210, 1000, 1.75f, Mood("open", "open", lx: 1.4f).Turn("armR", -70).Turn("armL", 20), ground: 0);
         String(c, "M-20 240 Q60 330 20 430 Q-10 500 60 560", 10);
         Poster(c, 1240, 190, .9f, 6);
@@ -219,50 +204,32 @@ public static partial class WhoTickled
                 (570f, 400f, .8f),
             }.Index()
         )
-            At(
-                c,
-                x,
-                y,
-                s,
-                i * 3 - 5,
-                () =>
+            using (c.At(x, y, s, i * 3 - 5))
+            {
+                c.Cut(Box(-74, -84, 148, 168, 5), i == 0 ? Colour.Ink : Colour.Bark, 8);
+                using (c.InHole(Box(-56, -66, 112, 132, 3), i == 2 ? "#8FD0D8" : Colour.Cream, 6))
                 {
-                    Cut(c, Box(-74, -84, 148, 168, 5), i == 0 ? Colour.Ink : Colour.Bark, 8);
-                    Hole(
-                        c,
-                        Box(-56, -66, 112, 132, 3),
-                        i == 2 ? "#8FD0D8" : Colour.Cream,
-                        6,
-                        () =>
-                        {
-                            if (i == 2)
-                                Cut(c, Box(-70, 30, 140, 60, 0), Colour.Sand, 2);
-                            Ball(c, 0, 14, 34, true);
-                            if (i == 3)
-                                Cut(c, D("M-30 -16 L0 -56 L30 -16Z"), Colour.Coral, 2);
-                            if (i == 4)
-                                Cut(c, Join(Oval(-12, 8, 12), Oval(12, 8, 12), Box(-20, 4, 40, 6, 2)), Colour.Ink, 1);
-                        }
-                    );
+                    if (i == 2)
+                        c.Cut(Box(-70, 30, 140, 60, 0), Colour.Sand, 2);
+                    Ball(c, 0, 14, 34, true);
+                    if (i == 3)
+                        c.Cut(D("M-30 -16 L0 -56 L30 -16Z"), Colour.Coral, 2);
+                    if (i == 4)
+                        c.Cut(Join(Oval(-12, 8, 12), Oval(12, 8, 12), Box(-20, 4, 40, 6, 2)), Colour.Ink, 1);
                 }
-            );
-        Hole(
-            c,
-            Oval(1690, 660, 190, 170),
-            "#2F212E",
-            16,
-            () => String(c, "M1800 900 Q1690 800 1740 700 Q1780 600 1660 570 Q1580 540 1600 460", 15)
-        );
-        Ink(c, Line(1690, 492, 1690, 828), Colour.Bark, 17);
-        Ink(c, Line(1500, 660, 1880, 660), Colour.Bark, 17);
-        Cut(c, Box(-20, 1000, 1960, 260, 0), "#7A5240", 10, Wood(Colour.Ink, 30, .25f));
+            }
+        using (c.InHole(Oval(1690, 660, 190, 170), "#2F212E", 16))
+            String(c, "M1800 900 Q1690 800 1740 700 Q1780 600 1660 570 Q1580 540 1600 460", 15);
+        c.Ink(Line(1690, 492, 1690, 828), Colour.Bark, 17);
+        c.Ink(Line(1500, 660, 1880, 660), Colour.Bark, 17);
+        c.Cut(Box(-20, 1000, 1960, 260, 0), "#7A5240", 10, Wood(Colour.Ink, 30, .25f));
         Beetle(c, 560, 1030, 2f, "sad", "sad", .3f, -30);
-        Cut(c, Oval(690, 990, 620, 82), Colour.Bark, 14, Wood(Colour.Ink, 14, .25f));
-        Cut(c, Oval(560, 976, 190, 38), Colour.Cream, 6);
-        Cut(c, Oval(560, 972, 130, 24), "#E6DAC8", 2);
-        Fill(c, Oval(820, 1000, 110, 20), "#A9D6E6", .8f);
+        c.Cut(Oval(690, 990, 620, 82), Colour.Bark, 14, Wood(Colour.Ink, 14, .25f));
+        c.Cut(Oval(560, 976, 190, 38), Colour.Cream, 6);
+        c.Cut(Oval(560, 972, 130, 24), "#E6DAC8", 2);
+        c.Fill(Oval(820, 1000, 110, 20), "#A9D6E6", .8f);
         foreach (var (x, y) in new[] { (430f, 760f), (470f, 850f), (690f, 800f), (740f, 900f) })
-            Cut(c, D($"M{x} {y - 22} Q{x + 20} {y + 8} {x} {y + 12} Q{x - 20} {y + 8} {x} {y - 22}Z"), "#A9D6E6", 3);
+            c.Cut(D($"M{x} {y - 22} Q{x + 20} {y + 8} {x} {y + 12} Q{x - 20} {y + 8} {x} {y - 22}Z"), "#A9D6E6", 3);
         Mo.Draw(
             c,
             1290,
@@ -272,8 +239,7 @@ public static partial class WhoTickled
             holds: new()
             {
                 ["armL"] = () =>
-                    Cut(
-                        c,
+                    c.Cut(
                         Blob(-46, -10, -30, -50, 30, -44, 50, 0, 30, 50, -30, 44),
                         Colour.Cream,
                         5,
@@ -286,8 +252,7 @@ public static partial class WhoTickled
     static void Toes(SKCanvas c)
     {
         Backdrop.Wall(c, "#E9B36E", Flecks("#F6D09A", 110, 9));
-        Cut(
-            c,
+        c.Cut(
             Blob(1080, 760, 1040, 400, 1180, 190, 1560, 150, 1900, 220, 1990, 760),
             Colour.Cream,
             14,
@@ -302,8 +267,7 @@ public static partial class WhoTickled
             Mood("wide", "laugh", lx: -1, ly: .5f).Turn("armL", 60).Turn("armR", -140),
             ground: 0
         );
-        Cut(
-            c,
+        c.Cut(
             D("M560 1260 Q800 880 1200 700 Q1500 600 1960 700 V1260Z"),
             Colour.Coral,
             14,
@@ -327,9 +291,9 @@ public static partial class WhoTickled
             true,
             () =>
             {
-                Cut(c, Strip(Line(0, 10, 20, -30), 13), Colour.Bark, 3);
-                Cut(c, Minus(Oval(44, -84, 62), Oval(44, -84, 48)), Colour.Marigold, 4);
-                Fill(c, Oval(44, -84, 48), "#D9F0F4", .5f);
+                c.Cut(Strip(Line(0, 10, 20, -30), 13), Colour.Bark, 3);
+                c.Cut(Minus(Oval(44, -84, 62), Oval(44, -84, 48)), Colour.Marigold, 4);
+                c.Fill(Oval(44, -84, 48), "#D9F0F4", .5f);
             }
         );
         Worm(c, "M20 1290 Q70 1130 150 1180 Q250 1230 240 1030", 84, "wide", "o", .4f);

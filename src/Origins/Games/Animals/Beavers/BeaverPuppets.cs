@@ -74,8 +74,7 @@ static class BeaverPuppets
 
     static void DrawTail(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M-20 20 C60 30 130 -20 120 -130 C114 -210 30 -240 -6 -190 C20 -196 50 -170 44 -120 C38 -70 10 -40 -30 -20Z"
             ),
@@ -83,8 +82,7 @@ static class BeaverPuppets
             7,
             Leaves(lightFur, 26, .4f)
         );
-        Cut(
-            c,
+        c.Cut(
             D("M10 2 C70 0 104 -40 96 -126 C90 -184 50 -206 22 -200 C60 -190 74 -160 68 -116 C62 -62 40 -30 -6 -10Z"),
             Colour.Cream,
             3
@@ -94,29 +92,29 @@ static class BeaverPuppets
     static void DrawBody(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 26, -2, 22, 12), Tone(Fur, .1f), 3);
-        Cut(c, Blob(0, -96, 40, -84, 54, -34, 44, 0, 0, 6, -44, 0, -54, -34, -40, -84), Fur, 6);
-        Cut(c, Oval(0, -34, 30, 36), lightFur, 2);
+            c.Cut(Oval(side * 26, -2, 22, 12), Tone(Fur, .1f), 3);
+        c.Cut(Blob(0, -96, 40, -84, 54, -34, 44, 0, 0, 6, -44, 0, -54, -34, -40, -84), Fur, 6);
+        c.Cut(Oval(0, -34, 30, 36), lightFur, 2);
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, 0, 2, 36), 19), Fur, 3);
-        Cut(c, Oval(2, 42, 12), lightFur, 2);
+        c.Cut(Strip(Line(0, 0, 2, 36), 19), Fur, 3);
+        c.Cut(Oval(2, 42, 12), lightFur, 2);
     }
 
     static void DrawHead(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 54, -78, 20), Fur, 4);
-            Cut(c, Oval(side * 54, -77, 10), Colour.Rose, 1.5f);
+            c.Cut(Oval(side * 54, -78, 20), Fur, 4);
+            c.Cut(Oval(side * 54, -77, 10), Colour.Rose, 1.5f);
         }
-        Cut(c, Blob(0, -98, 52, -88, 76, -44, 72, -10, 30, 8, 0, 12, -30, 8, -72, -10, -76, -44, -52, -88), Fur, 6);
-        Cut(c, D("M-14 -98 Q0 -106 14 -98 L9 -46 Q0 -30 -9 -46Z"), Colour.Cream, 2);
+        c.Cut(Blob(0, -98, 52, -88, 76, -44, 72, -10, 30, 8, 0, 12, -30, 8, -72, -10, -76, -44, -52, -88), Fur, 6);
+        c.Cut(D("M-14 -98 Q0 -106 14 -98 L9 -46 Q0 -30 -9 -46Z"), Colour.Cream, 2);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 33, -36, 23, 25), Colour.Cream, 2);
-        Cut(c, Oval(0, -14, 22, 15), Colour.Cream, 2);
-        Cut(c, Oval(0, -22, 9, 7), Colour.Coral, 2, null, .2f);
+            c.Cut(Oval(side * 33, -36, 23, 25), Colour.Cream, 2);
+        c.Cut(Oval(0, -14, 22, 15), Colour.Cream, 2);
+        c.Cut(Oval(0, -22, 9, 7), Colour.Coral, 2, null, .2f);
     }
 }

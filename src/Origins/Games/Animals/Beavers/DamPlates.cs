@@ -54,7 +54,7 @@ static class DamPlates
         foreach (
             var (x, width) in new[] { (240f, 50f), (520f, 40f), (800f, 54f), (1120f, 44f), (1400f, 50f), (1690f, 42f) }
         )
-            Cut(c, Box(x, -40, width, 1100, 6), "#D9E2BC", 5, null, 1.6f);
+            c.Cut(Box(x, -40, width, 1100, 6), "#D9E2BC", 5, null, 1.6f);
         Backdrop.Hills(c, "#A9C47C", 9, 8, Leaves("#93B267", 56, .5f), 880, 840, 880, 830, 870, 850, 880);
         DrawBirch(c, 92, 170, 1020);
         DrawBirch(c, 1832, 184, 1040);
@@ -68,8 +68,7 @@ static class DamPlates
     }
 
     static void DrawBirch(SKCanvas c, float x, float width, float height) =>
-        Cut(
-            c,
+        c.Cut(
             D(
                 $"M{x - width * .5f} {height} Q{x - width * .34f} {height * .5f} {x - width * .42f} -40 H{x + width * .42f} Q{x + width * .36f} {height * .5f} {x + width * .56f} {height}Z"
             ),
@@ -81,18 +80,18 @@ static class DamPlates
                 {
                     var length = width * (.3f + mark * 37 % 5 * .07f);
                     var left = mark % 2 == 0 ? x - width * .5f : x + width * .5f - length;
-                    Fill(canvas, Box(left, 30 + mark * 76 + mark * 53 % 40, length, 13, 6), "#6A5868", .7f);
+                    canvas.Fill(Box(left, 30 + mark * 76 + mark * 53 % 40, length, 13, 6), "#6A5868", .7f);
                 }
             }
         );
 
     static void DrawRope(SKCanvas c) =>
-        Cut(c, Strip(D("M-920 -48 Q0 40 920 -54"), 18), Colour.Kraft, 0, Stripes(Colour.Bark, 5, 15, 30, .6f));
+        c.Cut(Strip(D("M-920 -48 Q0 40 920 -54"), 18), Colour.Kraft, 0, Stripes(Colour.Bark, 5, 15, 30, .6f));
 
     static void DrawTick(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 69, 12, .04f), Colour.Moss, 0);
-        Cut(c, Strip(Line(-31, 1, -7, 27, 34, -26), 16), Colour.Cream, 3);
+        c.Cut(Scallop(0, 0, 69, 12, .04f), Colour.Moss, 0);
+        c.Cut(Strip(Line(-31, 1, -7, 27, 34, -26), 16), Colour.Cream, 3);
     }
 
     static void DrawPlate(SKCanvas c, int dam)
@@ -100,38 +99,20 @@ static class DamPlates
         const float middle = 300;
         const float rope = -32;
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Strip(Line(side * 66, rope, side * 96, middle - Radius * .84f), 9), Colour.Bark, 4);
-        Cut(c, Scallop(0, middle, Radius * 1.07f, 18, .03f), Colour.Cream, 6);
-        Hole(
-            c,
-            Oval(0, middle, Radius * .92f),
-            skies[dam],
-            10,
-            () =>
-                At(
-                    c,
-                    0,
-                    middle,
-                    PictureSize,
-                    () =>
-                    {
-                        Cut(
-                            c,
-                            Blob(-220, -10, -60, -50, 80, -20, 220, -50, 220, 200, -220, 200),
-                            Tone(Colour.Moss, .25f),
-                            4
-                        );
-                        Cut(
-                            c,
-                            Blob(-220, 50, -100, 42, 0, 52, 110, 44, 220, 52, 220, 220, -220, 220),
-                            Colour.Teal,
-                            4,
-                            Prints.Ripples(Colour.Egg, 50, .6f)
-                        );
-                        DrawDam(c, dam);
-                    }
-                )
-        );
+            c.Cut(Strip(Line(side * 66, rope, side * 96, middle - Radius * .84f), 9), Colour.Bark, 4);
+        c.Cut(Scallop(0, middle, Radius * 1.07f, 18, .03f), Colour.Cream, 6);
+        using var _ = c.InHole(Oval(0, middle, Radius * .92f), skies[dam], 10);
+        using (c.At(0, middle, PictureSize))
+        {
+            c.Cut(Blob(-220, -10, -60, -50, 80, -20, 220, -50, 220, 200, -220, 200), Tone(Colour.Moss, .25f), 4);
+            c.Cut(
+                Blob(-220, 50, -100, 42, 0, 52, 110, 44, 220, 52, 220, 220, -220, 220),
+                Colour.Teal,
+                4,
+                Prints.Ripples(Colour.Egg, 50, .6f)
+            );
+            DrawDam(c, dam);
+        }
     }
 
     static void DrawDam(SKCanvas c, int dam)
@@ -149,14 +130,13 @@ static class DamPlates
                     DrawLogEnd(c, -row * 34 + log * 68, -30 + row * 48);
                 break;
             case 2:
-                Cut(
-                    c,
+                c.Cut(
                     D("M-120 84 Q-100 -50 0 -62 Q100 -50 120 84Z"),
                     "#8A604B",
                     6,
                     Both(Stripes("#C99B7E", 6, 26, 50, .6f), Stripes("#5C3C33", 6, 26, -50, .5f))
                 );
-                Cut(c, Arch(0, 84, 54, 66), Colour.Ink, 2);
+                c.Cut(Arch(0, 84, 54, 66), Colour.Ink, 2);
                 break;
             case 3:
                 foreach (
@@ -178,8 +158,7 @@ static class DamPlates
                 DrawLog(c, 0, 34, 250);
                 break;
             default:
-                Cut(
-                    c,
+                c.Cut(
                     Minus(Box(-140, -20, 280, 110, 14), Join(Arch(-62, 96, 76, 76), Arch(62, 96, 76, 76))),
                     "#B3574A",
                     7,
@@ -190,30 +169,22 @@ static class DamPlates
         }
     }
 
-    static void DrawLog(SKCanvas c, float x, float y, float length, float turn = 0) =>
-        At(
-            c,
-            x,
-            y,
-            1,
-            turn,
-            () =>
-            {
-                Cut(c, Box(-length / 2, -15, length, 30, 13), "#A8734C", 5, Craft.Wood("#6B4638", 9, .5f));
-                Cut(c, Oval(-length / 2 + 10, 0, 9, 13), Colour.Sand, 2);
-            }
-        );
+    static void DrawLog(SKCanvas c, float x, float y, float length, float turn = 0)
+    {
+        using var _ = c.At(x, y, rot: turn);
+        c.Cut(Box(-length / 2, -15, length, 30, 13), "#A8734C", 5, Craft.Wood("#6B4638", 9, .5f));
+        c.Cut(Oval(-length / 2 + 10, 0, 9, 13), Colour.Sand, 2);
+    }
 
     static void DrawLogEnd(SKCanvas c, float x, float y)
     {
-        Cut(c, Oval(x, y, 33), "#A8734C", 6);
-        Cut(c, Oval(x, y, 23), Colour.Sand, 2);
-        Ink(c, Oval(x, y, 12), Colour.Kraft, 3);
+        c.Cut(Oval(x, y, 33), "#A8734C", 6);
+        c.Cut(Oval(x, y, 23), Colour.Sand, 2);
+        c.Ink(Oval(x, y, 12), Colour.Kraft, 3);
     }
 
     static void DrawStone(SKCanvas c, float x, float y, float size) =>
-        Cut(
-            c,
+        c.Cut(
             Move(Blob(-1, 0, -.5f, -.8f, .5f, -.7f, 1, 0, .4f, .7f, -.5f, .7f), x, y, size),
             "#9A8FB2",
             6,
@@ -223,8 +194,7 @@ static class DamPlates
     static void DrawPost(SKCanvas c, int post)
     {
         var (x, top) = (post * 34, -26 - (post * 29 + 87) % 17);
-        Cut(
-            c,
+        c.Cut(
             Poly(5, x - 15, 92, x - 15, top, x, top - 18, x + 15, top, x + 15, 92),
             post % 2 == 0 ? Colour.Kraft : Tone(Colour.Kraft, -.16f),
             5,

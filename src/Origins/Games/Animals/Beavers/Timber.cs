@@ -128,8 +128,7 @@ static class Timber
     static void DrawLog(SKCanvas c, Joint joint, int letters)
     {
         var width = Width(letters);
-        Cut(
-            c,
+        c.Cut(
             Shape(joint, letters, Height),
             Bark,
             0,
@@ -137,17 +136,16 @@ static class Timber
         );
         if (joint == Joint.First)
         {
-            Cut(c, Oval(-width / 2 + 21, 0, 17, 42), Colour.Sand, 3);
-            Ink(c, Oval(-width / 2 + 21, 0, 9, 25), Colour.Kraft, 3);
+            c.Cut(Oval(-width / 2 + 21, 0, 17, 42), Colour.Sand, 3);
+            c.Ink(Oval(-width / 2 + 21, 0, 9, 25), Colour.Kraft, 3);
         }
         if (joint == Joint.Last)
-            Cut(
-                c,
+            c.Cut(
                 Blob(width / 2 - 26, -48, width / 2 - 4, -72, width / 2 + 8, -50, width / 2 - 10, -40),
                 Colour.Leaf,
                 4
             );
-        Cut(c, Box(-width / 2 + 42, -46, width - 76, 92, 20), Colour.Cream, 3);
+        c.Cut(Box(-width / 2 + 42, -46, width - 76, 92, 20), Colour.Cream, 3);
     }
 
     static void DrawLitter(SKCanvas c, int letters)
@@ -160,28 +158,19 @@ static class Timber
             var x = float.Lerp(-reach, reach, (leaf + .5f) / count);
             var y = leaf % 3 * 27 - 27;
             var shape = D("M-44 4 Q-20 -34 12 -24 Q40 -18 50 4 Q30 28 2 24 Q-24 30 -44 4Z");
-            Cut(c, Move(shape, x, y, .92f, 67 * leaf), colours[leaf % colours.Length], 3);
-            Ink(
-                c,
-                Move(Line(-38, 4, 44, 4), x, y, .92f, 67 * leaf),
-                Tone(colours[leaf % colours.Length], -.3f),
-                3,
-                .6f
-            );
+            c.Cut(Move(shape, x, y, .92f, 67 * leaf), colours[leaf % colours.Length], 3);
+            c.Ink(Move(Line(-38, 4, 44, 4), x, y, .92f, 67 * leaf), Tone(colours[leaf % colours.Length], -.3f), 3, .6f);
         }
     }
 
-    static void DrawGap(SKCanvas c, Joint joint, int letters) =>
-        Hole(
-            c,
-            Shape(joint, letters, Height + 6),
-            "#3F6E70",
-            12,
-            () => Prints.Ripples(Colour.Egg, 44, .35f)(c, Box(-250, -70, 500, 140, 0).Bounds)
-        );
+    static void DrawGap(SKCanvas c, Joint joint, int letters)
+    {
+        using var _ = c.InHole(Shape(joint, letters, Height + 6), "#3F6E70", 12);
+        Prints.Ripples(Colour.Egg, 44, .35f)(c, Box(-250, -70, 500, 140, 0).Bounds);
+    }
 
     static void DrawRim(SKCanvas c, Joint joint, int letters) =>
-        Cut(c, Strip(Shape(joint, letters, Height + 6), 18), Colour.Marigold, 5, Dots(Colour.Cream, 4, 18, .8f));
+        c.Cut(Strip(Shape(joint, letters, Height + 6), 18), Colour.Marigold, 5, Dots(Colour.Cream, 4, 18, .8f));
 
     static void DrawCourse(SKCanvas c, string kind)
     {
@@ -194,9 +183,9 @@ static class Timber
             "palisade" => ("#A8744A", Wood(Colour.Bark, 12, .5f, true)),
             _ => ("#A9574A", Prints.Bricks("#CC7763", 44, 24, .7f)),
         };
-        Cut(c, Box(-1010, -100, 2020, 200, 8), paper, 10, print);
+        c.Cut(Box(-1010, -100, 2020, 200, 8), paper, 10, print);
         DrawCrest(c, kind, paper);
-        Cut(c, Box(-1010, -74, 2020, 150, 8), Tone(paper, -.3f), 5, Wood(DarkWood, 14, .4f));
+        c.Cut(Box(-1010, -74, 2020, 150, 8), Tone(paper, -.3f), 5, Wood(DarkWood, 14, .4f));
     }
 
     // What lies along its top, and looks out over it.
@@ -209,16 +198,15 @@ static class Timber
             switch (kind)
             {
                 case "log ends":
-                    Cut(c, Oval(x, -99 - 5 * odd, 37), Bark, 6);
-                    Cut(c, Oval(x, -99 - 5 * odd, 26), Colour.Sand, 2);
-                    Ink(c, Oval(x, -99 - 5 * odd, 13), Colour.Kraft, 3);
+                    c.Cut(Oval(x, -99 - 5 * odd, 37), Bark, 6);
+                    c.Cut(Oval(x, -99 - 5 * odd, 26), Colour.Sand, 2);
+                    c.Ink(Oval(x, -99 - 5 * odd, 13), Colour.Kraft, 3);
                     break;
                 case "lodge":
-                    Cut(c, Strip(Line(x - 52, -88 - 8 * odd, x + 52, -108 + 14 * odd), 17), Tone(paper, .12f * odd), 4);
+                    c.Cut(Strip(Line(x - 52, -88 - 8 * odd, x + 52, -108 + 14 * odd), 17), Tone(paper, .12f * odd), 4);
                     break;
                 case "stones":
-                    Cut(
-                        c,
+                    c.Cut(
                         Blob(x - 42, -92, x - 24, -126 - 8 * odd, x + 22, -124, x + 42, -94, x + 20, -72, x - 22, -72),
                         Tone(paper, .14f * odd),
                         5,
@@ -226,8 +214,7 @@ static class Timber
                     );
                     break;
                 case "palisade":
-                    Cut(
-                        c,
+                    c.Cut(
                         Poly(5, x - 33, 90, x - 33, -104, x, -140 + 12 * odd, x + 33, -104, x + 33, 90),
                         Tone(paper, -.14f * odd),
                         5,
@@ -235,7 +222,7 @@ static class Timber
                     );
                     break;
                 case "bricks":
-                    Cut(c, Box(x - 33, -124, 66, 36, 5), Tone("#CC7763", -.12f * odd), 4);
+                    c.Cut(Box(x - 33, -124, 66, 36, 5), Tone("#CC7763", -.12f * odd), 4);
                     break;
                 default:
                     if (i % 7 == 0)
@@ -245,24 +232,16 @@ static class Timber
         }
     }
 
-    static void DrawTrunk(SKCanvas c, float x, int number) =>
-        At(
-            c,
-            x,
-            -104,
-            1,
-            number % 2 == 0 ? .6f : -.5f,
-            () =>
-            {
-                Cut(c, Box(-262, -30, 524, 60, 28), "#94644A", 7, Wood("#5C3C33", 13, .5f));
-                Cut(c, Oval(-244, 0, 14, 25), Colour.Sand, 3);
-                Ink(c, Oval(-244, 0, 7, 14), Colour.Kraft, 3);
-            }
-        );
+    static void DrawTrunk(SKCanvas c, float x, int number)
+    {
+        using var _ = c.At(x, -104, rot: number % 2 == 0 ? .6f : -.5f);
+        c.Cut(Box(-262, -30, 524, 60, 28), "#94644A", 7, Wood("#5C3C33", 13, .5f));
+        c.Cut(Oval(-244, 0, 14, 25), Colour.Sand, 3);
+        c.Ink(Oval(-244, 0, 7, 14), Colour.Kraft, 3);
+    }
 
     static void DrawFall(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Box(-76, -60, 152, 1100, 6),
             "#A9D3C6",
             5,
@@ -270,7 +249,7 @@ static class Timber
             {
                 for (var y = -120; y < 960; y += 120)
                     foreach (var (x, from) in new[] { (-52f, 10), (-22f, 66), (12f, 24), (46f, 84) })
-                        Ink(canvas, Line(x, y + from, x, y + from + 46), Colour.Cream, 9, .8f);
+                        canvas.Ink(Line(x, y + from, x, y + from + 46), Colour.Cream, 9, .8f);
             },
             wob: 0,
             grainy: .3f
@@ -288,7 +267,7 @@ static class Timber
                 (78f, 4f, 23f),
             }
         )
-            Cut(c, Oval(x, y, size, size * .7f), x == 0 ? Colour.Cream : Tone(Colour.Egg, .55f), 3);
+            c.Cut(Oval(x, y, size, size * .7f), x == 0 ? Colour.Cream : Tone(Colour.Egg, .55f), 3);
     }
 
     static void DrawWake(SKCanvas c)
@@ -296,8 +275,7 @@ static class Timber
         for (var wave = 0; wave < 2; wave++)
         {
             var (reach, dip) = (65 + 13 * wave, 34 + 7 * wave);
-            Ink(
-                c,
+            c.Ink(
                 D(
                     $"M{-2 * reach} {wave * 16} q{dip} 16 {reach} 0 q{dip} -16 {reach} 0 q{dip} 16 {reach} 0 q{dip} -16 {reach} 0"
                 ),
@@ -311,28 +289,27 @@ static class Timber
     // It stands on the wall, and shows what a word means.
     static void DrawSign(SKCanvas c)
     {
-        Cut(c, Box(-9, -70, 18, 90, 5), Colour.Bark, 4, Wood(DarkWood, 7, .4f, true));
-        Cut(c, Scallop(0, -150, 104, 16, .04f), Colour.Cream, 6);
-        Cut(c, Oval(0, -150, 90), "#F7DDA0", 2);
+        c.Cut(Box(-9, -70, 18, 90, 5), Colour.Bark, 4, Wood(DarkWood, 7, .4f, true));
+        c.Cut(Scallop(0, -150, 104, 16, .04f), Colour.Cream, 6);
+        c.Cut(Oval(0, -150, 90), "#F7DDA0", 2);
     }
 
     static void DrawPeg(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Move(Box(-7, -34, 14, 62, 6), side * 9, 0, 1, side * 7),
                 Colour.Coral,
                 3,
                 Wood(Colour.Plum, 5, .3f, true)
             );
-        Cut(c, Strip(Line(-18, -6, 18, -6), 7), Colour.Marigold, 2);
+        c.Cut(Strip(Line(-18, -6, 18, -6), 7), Colour.Marigold, 2);
     }
 
     static void DrawStink(SKCanvas c)
     {
-        Cut(c, Leafy(0, 0, 92, 66, 9, 4, .2f), "#A9B86A", 6);
-        Cut(c, Leafy(-12, -8, 62, 42, 8, 2, .2f), "#C4CE86", 3);
-        Ink(c, D("M-34 2 q14 -26 34 -8 q16 16 -4 20 q-14 0 -8 -12"), "#7E8E4A", 6, .8f);
+        c.Cut(Leafy(0, 0, 92, 66, 9, 4, .2f), "#A9B86A", 6);
+        c.Cut(Leafy(-12, -8, 62, 42, 8, 2, .2f), "#C4CE86", 3);
+        c.Ink(D("M-34 2 q14 -26 34 -8 q16 16 -4 20 q-14 0 -8 -12"), "#7E8E4A", 6, .8f);
     }
 }

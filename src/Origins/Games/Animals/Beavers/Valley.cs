@@ -106,7 +106,7 @@ static class Valley
         Backdrop.Hills(c, "#C98A4E", 8, 7, Leaves("#B0703C", 54, .5f), 300, 285, 296, 280, 292, 284, 300);
         Backdrop.Hills(c, "#A87B5D", 6, 6, Flecks("#8A604B", 130, 5), 330, 322, 334, 318, 330, 322, 332);
         foreach (var (x, y, width) in new[] { (520f, 430f, 120f), (1010f, 470f, 170f), (1660f, 455f, 110f) })
-            Cut(c, Oval(x, y, width, 16), "#7FA89C", 0, Prints.Ripples("#B5CFC0", 40, .6f));
+            c.Cut(Oval(x, y, width, 16), "#7FA89C", 0, Prints.Ripples("#B5CFC0", 40, .6f));
         Props.Rocks(c, 760, 400, .4f);
         Props.Rocks(c, 1760, 520, .5f);
     }
@@ -120,16 +120,14 @@ static class Valley
     static void DrawBanks(SKCanvas c)
     {
         const string leaves = "#C98A4E";
-        TornWide(
-            c,
+        c.TornWide(
             Blob(-140, 800, 60, 792, 190, 850, 260, 980, 240, 1120, 290, 1320, -140, 1320),
             leaves,
             14,
             8,
             Leaves("#B0703C", 54, .5f)
         );
-        TornWide(
-            c,
+        c.TornWide(
             Blob(1660, 1320, 1640, 1100, 1600, 960, 1690, 850, 1850, 790, 2060, 800, 2060, 1320),
             leaves,
             14,
@@ -139,11 +137,12 @@ static class Valley
         // What Frank has gnawed off.
         foreach (var (x, y) in new[] { (1868f, 900f), (1800f, 905f), (1836f, 846f) })
         {
-            Cut(c, Oval(x, y, 37), "#A8734C", 6);
-            Cut(c, Oval(x, y, 27), Colour.Sand, 2);
-            Ink(c, Oval(x, y, 14), Colour.Kraft, 3);
+            c.Cut(Oval(x, y, 37), "#A8734C", 6);
+            c.Cut(Oval(x, y, 27), Colour.Sand, 2);
+            c.Ink(Oval(x, y, 14), Colour.Kraft, 3);
         }
-        At(c, 150, 1040, 1, -3, () => DrawGnawedTree(c));
+        using (c.At(150, 1040, rot: -3))
+            DrawGnawedTree(c);
         Props.Mushroom(c, 60, 880, .5f);
         Props.Mushroom(c, 20, 916, .32f, Colour.Marigold);
         Props.BigLeaf(c, -30, 1260, .9f, 34, "#4A2D3E");
@@ -153,31 +152,28 @@ static class Valley
     // A few more bites, and it falls.
     static void DrawGnawedTree(SKCanvas c)
     {
-        Ground(c, 0, 0, 110);
-        Cut(
-            c,
+        c.Ground(0, 0, 110);
+        c.Cut(
             D("M-46 6 Q-34 -40 -12 -66 Q-34 -92 -38 -150 L-14 -136 L6 -156 L38 -140 Q34 -92 12 -66 Q34 -40 46 6Z"),
             Colour.Bark,
             8,
             Wood("#4A3034", 11, .5f, true)
         );
-        Cut(
-            c,
+        c.Cut(
             D("M-31 -34 Q-22 -54 -12 -66 Q-22 -78 -31 -98 Q0 -84 31 -98 Q22 -78 12 -66 Q22 -54 31 -34 Q0 -48 -31 -34Z"),
             Colour.Sand,
             2
         );
         foreach (var (x, y, turn) in new[] { (-66f, 4f, 20f), (-44f, 16f, -30f), (58f, 14f, 50f) })
-            Cut(c, Move(Poly(3, -13, 0, 4, -9, 13, 5), x, y, 1, turn), Colour.Sand, 2);
+            c.Cut(Move(Poly(3, -13, 0, 4, -9, 13, 5), x, y, 1, turn), Colour.Sand, 2);
     }
 
     static void DrawBoat(SKCanvas c)
     {
-        Cut(c, Box(-5, -150, 10, 140, 4), Colour.Bark, 3);
-        Cut(c, Poly(6, 10, -146, 84, -46, 10, -40), Colour.Cream, 5, Stripes(Colour.Coral, 9, 30, 0, .7f));
-        Cut(c, Poly(3, -4, -150, -40, -136, -4, -122), Colour.Coral, 3);
-        Cut(
-            c,
+        c.Cut(Box(-5, -150, 10, 140, 4), Colour.Bark, 3);
+        c.Cut(Poly(6, 10, -146, 84, -46, 10, -40), Colour.Cream, 5, Stripes(Colour.Coral, 9, 30, 0, .7f));
+        c.Cut(Poly(3, -4, -150, -40, -136, -4, -122), Colour.Coral, 3);
+        c.Cut(
             D("M-96 -34 Q0 -14 96 -34 Q82 18 48 22 H-48 Q-82 18 -96 -34Z"),
             Colour.Teal,
             6,
@@ -187,76 +183,55 @@ static class Valley
 
     static void DrawDuck(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-62 -34 Q-84 -46 -86 -62 Q-54 -50 -14 -52 Q32 -50 46 -28 Q42 8 0 10 Q-54 6 -62 -34Z"),
             Colour.Bark,
             6
         );
-        Cut(c, D("M-42 -34 Q-14 -48 12 -30 Q2 -8 -20 -10 Q-40 -12 -42 -34Z"), Tone(Colour.Bark, .3f), 3);
-        Cut(c, Strip(Line(24, -40, 27, -58), 30), Colour.Cream, 3);
-        Cut(c, Oval(28, -80, 30), Colour.Moss, 5);
-        Cut(c, D("M50 -88 Q76 -88 80 -78 Q72 -66 50 -70Z"), Colour.Marigold, 3);
+        c.Cut(D("M-42 -34 Q-14 -48 12 -30 Q2 -8 -20 -10 Q-40 -12 -42 -34Z"), Tone(Colour.Bark, .3f), 3);
+        c.Cut(Strip(Line(24, -40, 27, -58), 30), Colour.Cream, 3);
+        c.Cut(Oval(28, -80, 30), Colour.Moss, 5);
+        c.Cut(D("M50 -88 Q76 -88 80 -78 Q72 -66 50 -70Z"), Colour.Marigold, 3);
         Faces.Eye(c, 34, -86, 7, "open");
         Faces.Blush(c, 30, -68, 6);
     }
 
-    static void DrawBoot(SKCanvas c) =>
-        At(
-            c,
-            0,
-            0,
-            1,
-            -14,
-            () =>
-            {
-                Cut(
-                    c,
-                    D("M-36 -100 L22 -100 L24 -34 Q70 -30 80 2 Q80 20 60 20 L-36 20 Q-46 -40 -36 -100Z"),
-                    Colour.Coral,
-                    0
-                );
-                Cut(c, Box(-42, 8, 124, 18, 8), Colour.Plum, 3);
-                Cut(c, Box(-42, -108, 70, 22, 7), Colour.Cream, 3, Dots(Colour.Coral, 4, 18, .7f));
-            }
-        );
+    static void DrawBoot(SKCanvas c)
+    {
+        using var _ = c.At(0, 0, rot: -14);
+        c.Cut(D("M-36 -100 L22 -100 L24 -34 Q70 -30 80 2 Q80 20 60 20 L-36 20 Q-46 -40 -36 -100Z"), Colour.Coral, 0);
+        c.Cut(Box(-42, 8, 124, 18, 8), Colour.Plum, 3);
+        c.Cut(Box(-42, -108, 70, 22, 7), Colour.Cream, 3, Dots(Colour.Coral, 4, 18, .7f));
+    }
 
     static void DrawBathDuck(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-74 -26 Q-92 -66 -58 -54 Q-20 -38 6 -52 Q62 -50 60 -12 Q50 26 -6 26 Q-64 24 -74 -26Z"),
             Colour.Marigold,
             0
         );
-        Cut(c, D("M-44 -24 Q-14 -38 14 -20 Q2 4 -20 2 Q-40 0 -44 -24Z"), Tone(Colour.Marigold, .3f), 3);
-        Cut(c, Oval(34, -78, 36), Colour.Marigold, 5);
-        Cut(c, D("M62 -86 Q92 -84 96 -72 Q84 -60 60 -66Z"), Colour.Coral, 3);
+        c.Cut(D("M-44 -24 Q-14 -38 14 -20 Q2 4 -20 2 Q-40 0 -44 -24Z"), Tone(Colour.Marigold, .3f), 3);
+        c.Cut(Oval(34, -78, 36), Colour.Marigold, 5);
+        c.Cut(D("M62 -86 Q92 -84 96 -72 Q84 -60 60 -66Z"), Colour.Coral, 3);
         Faces.Eye(c, 42, -86, 8, "open");
         Faces.Blush(c, 32, -64, 7);
     }
 
     // With a letter in it.
-    static void DrawBottle(SKCanvas c) =>
-        At(
-            c,
-            0,
-            -6,
-            1.1f,
-            -18,
-            () =>
-            {
-                Cut(c, Box(66, -13, 26, 26, 6), Colour.Bark, 3);
-                Cut(c, Join(Box(-78, -34, 112, 68, 28), Box(20, -16, 54, 32, 8)), "#8CC6BC", 0);
-                Cut(c, Box(-58, -20, 74, 40, 6), Colour.Cream, 2, Stripes(Colour.Teal, 3, 12, 0, .5f));
-                Cut(c, Oval(-20, 0, 9), Colour.Coral, 2);
-            }
-        );
+    static void DrawBottle(SKCanvas c)
+    {
+        using var _ = c.At(0, -6, 1.1f, -18);
+        c.Cut(Box(66, -13, 26, 26, 6), Colour.Bark, 3);
+        c.Cut(Join(Box(-78, -34, 112, 68, 28), Box(20, -16, 54, 32, 8)), "#8CC6BC", 0);
+        c.Cut(Box(-58, -20, 74, 40, 6), Colour.Cream, 2, Stripes(Colour.Teal, 3, 12, 0, .5f));
+        c.Cut(Oval(-20, 0, 9), Colour.Coral, 2);
+    }
 
     // It hides where something goes under.
     static void DrawRipple(SKCanvas c)
     {
-        Ink(c, D("M-70 0 q18 10 35 0 q17 -10 35 0 q18 10 35 0 q17 -10 35 0"), Colour.Cream, 6, .8f);
-        Ink(c, D("M-48 12 q14 8 28 0 q14 -8 28 0 q14 8 28 0"), Colour.Cream, 4, .5f);
+        c.Ink(D("M-70 0 q18 10 35 0 q17 -10 35 0 q18 10 35 0 q17 -10 35 0"), Colour.Cream, 6, .8f);
+        c.Ink(D("M-48 12 q14 8 28 0 q14 -8 28 0 q14 8 28 0"), Colour.Cream, 4, .5f);
     }
 }

@@ -141,8 +141,7 @@ static class FrogPuppets
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M{side * 40} -10 C{side * 60} -96 {side * 150} -104 {side * 152} -40 C{side * 152} -8 {side * 96} 0 {side * 40} -10Z"
                 ),
@@ -151,13 +150,12 @@ static class FrogPuppets
                 Dots(Tone(skin, .12f), 6, 30, .5f)
             );
             foreach (var toe in (int[])[92, 122, 152])
-                Cut(c, Strip(Line(side * 100, -10, side * toe, 4), 17), Tone(skin, -.05f), 3);
+                c.Cut(Strip(Line(side * 100, -10, side * toe, 4), 17), Tone(skin, -.05f), 3);
         }
     }
 
     static void DrawBody(SKCanvas c, string skin) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -168, 62, -150, 92, -74, 80, -4, 0, 12, -80, -4, -92, -74, -62, -150),
             skin,
             7,
@@ -169,17 +167,15 @@ static class FrogPuppets
     {
         var flies = Array.IndexOf(Tummies, look);
         var size = 1 + .17f * flies;
-        Cut(
-            c,
+        c.Cut(
             Oval(0, 0, 62 * size, 68 * (1 + .07f * flies)),
             flies == 0 ? Colour.Cream : Tone(Colour.Marigold, .45f),
             3
         );
         if (flies > 0)
-            Cut(c, Oval(0, 4, 44 * size, 46 * size), Tone(Colour.Marigold, .7f), 1, null, 0);
+            c.Cut(Oval(0, 4, 44 * size, 46 * size), Tone(Colour.Marigold, .7f), 1, null, 0);
         for (var fold = 0; fold < 3; fold++)
-            Ink(
-                c,
+            c.Ink(
                 D($"M{-34 * size} {-18 + fold * 26} Q0 {-4 + fold * 26} {34 * size} {-18 + fold * 26}"),
                 Tone(skin, .1f),
                 4,
@@ -190,30 +186,29 @@ static class FrogPuppets
     static void DrawArm(SKCanvas c, string skin)
     {
         var colour = Tone(skin, -.12f);
-        Cut(c, Strip(D("M0 0 Q10 30 0 66"), 24), colour, 4);
+        c.Cut(Strip(D("M0 0 Q10 30 0 66"), 24), colour, 4);
         foreach (var spread in (int[])[-28, 0, 28])
         {
             var tip = float.DegreesToRadians(spread);
-            Cut(c, Move(Strip(D("M0 0 V22"), 10), 0, 66, 1, spread), colour, 2);
-            Cut(c, Oval(-26 * MathF.Sin(tip), 66 + 26 * MathF.Cos(tip), 8), Colour.Marigold, 2);
+            c.Cut(Move(Strip(D("M0 0 V22"), 10), 0, 66, 1, spread), colour, 2);
+            c.Cut(Oval(-26 * MathF.Sin(tip), 66 + 26 * MathF.Cos(tip), 8), Colour.Marigold, 2);
         }
-        Brad(c, 0, 0, 5);
+        c.Brad(0, 0, 5);
     }
 
     // Closed, all of it is behind the skull.
     static void DrawJaw(SKCanvas c, string skin)
     {
-        Cut(c, Blob(-110, 14, 0, 0, 110, 14, 100, 46, 0, 62, -100, 46), Tone(skin, -.1f), 5);
-        Cut(c, Blob(-92, 8, 0, -20, 92, 8, 84, 34, 0, 46, -84, 34), "#7A2B3C", 1, null, 0);
-        Cut(c, Blob(-50, 26, 0, 8, 50, 26, 44, 38, 0, 46, -44, 38), Colour.Coral, 2, null, .3f);
+        c.Cut(Blob(-110, 14, 0, 0, 110, 14, 100, 46, 0, 62, -100, 46), Tone(skin, -.1f), 5);
+        c.Cut(Blob(-92, 8, 0, -20, 92, 8, 84, 34, 0, 46, -84, 34), "#7A2B3C", 1, null, 0);
+        c.Cut(Blob(-50, 26, 0, 8, 50, 26, 44, 38, 0, 46, -44, 38), Colour.Coral, 2, null, .3f);
     }
 
     static void DrawSkull(SKCanvas c, string skin)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 62, -106, 45, 44), skin, 6);
-        Cut(
-            c,
+            c.Cut(Oval(side * 62, -106, 45, 44), skin, 6);
+        c.Cut(
             Blob(0, -114, 84, -100, 130, -44, 112, 0, 0, 16, -112, 0, -130, -44, -84, -100),
             skin,
             6,
@@ -221,8 +216,8 @@ static class FrogPuppets
         );
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 62, -106, 34, 33), Colour.Cream, 3);
-            Fill(c, Oval(side * 9, -62, 4, 5), Tone(skin, -.4f));
+            c.Cut(Oval(side * 62, -106, 34, 33), Colour.Cream, 3);
+            c.Fill(Oval(side * 9, -62, 4, 5), Tone(skin, -.4f));
         }
     }
 
@@ -231,10 +226,10 @@ static class FrogPuppets
         switch (look)
         {
             case "smile":
-                Ink(c, D("M-66 -6 Q0 40 66 -6"), Colour.Ink, 6);
+                c.Ink(D("M-66 -6 Q0 40 66 -6"), Colour.Ink, 6);
                 break;
             case "gape":
-                Ink(c, D("M-104 26 Q0 46 104 26"), Tone(Colour.Pine, -.1f), 5, .5f);
+                c.Ink(D("M-104 26 Q0 46 104 26"), Tone(Colour.Pine, -.1f), 5, .5f);
                 break;
             default:
                 Faces.Mouth(look is "open" or "talk" ? 40 : 32)(c, look);
@@ -244,49 +239,40 @@ static class FrogPuppets
 
     static void DrawBow(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 42, 8, .16f), Colour.Rose, 6);
-        Cut(c, Scallop(0, 0, 27, 8, .16f), Tone(Colour.Rose, .35f), 3);
-        Cut(c, Oval(0, 0, 11), Colour.Marigold, 2);
+        c.Cut(Scallop(0, 0, 42, 8, .16f), Colour.Rose, 6);
+        c.Cut(Scallop(0, 0, 27, 8, .16f), Tone(Colour.Rose, .35f), 3);
+        c.Cut(Oval(0, 0, 11), Colour.Marigold, 2);
     }
 
     static void DrawPearls(SKCanvas c)
     {
         for (var pearl = -4; pearl <= 4; pearl++)
-            Cut(c, Oval(pearl * 15, 16 - pearl * pearl * 1.1f, 9), Colour.Cream, 3, null, .2f);
+            c.Cut(Oval(pearl * 15, 16 - pearl * pearl * 1.1f, 9), Colour.Cream, 3, null, .2f);
     }
 
-    static void DrawBoater(SKCanvas c) =>
-        At(
-            c,
-            66,
-            -12,
-            .86f,
-            13,
-            () =>
-            {
-                var straw = Tone(Colour.Marigold, .3f);
-                Cut(
-                    c,
-                    Poly(8, -42, -64, 42, -68, 38, 0, -38, 2),
-                    straw,
-                    6,
-                    Stripes(Tone(Colour.Marigold, -.1f), 3, 12, 90, .5f)
-                );
-                Cut(c, Box(-40, -28, 79, 22, 3), Colour.Coral, 3);
-                Cut(c, Oval(0, 0, 70, 13), straw, 6);
-            }
+    static void DrawBoater(SKCanvas c)
+    {
+        using var _ = c.At(66, -12, .86f, 13);
+        var straw = Tone(Colour.Marigold, .3f);
+        c.Cut(
+            Poly(8, -42, -64, 42, -68, 38, 0, -38, 2),
+            straw,
+            6,
+            Stripes(Tone(Colour.Marigold, -.1f), 3, 12, 90, .5f)
         );
+        c.Cut(Box(-40, -28, 79, 22, 3), Colour.Coral, 3);
+        c.Cut(Oval(0, 0, 70, 13), straw, 6);
+    }
 
     static void DrawTie(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Poly(7, 0, 12, side * 54, -10, side * 50, 44),
                 side < 0 ? Colour.Coral : Tone(Colour.Coral, -.14f),
                 5,
                 Dots(Colour.Cream, 4, 17)
             );
-        Cut(c, Oval(0, 14, 12), Colour.Marigold, 3);
+        c.Cut(Oval(0, 14, 12), Colour.Marigold, 3);
     }
 }

@@ -40,7 +40,7 @@ static class Pond
         ),
     ];
     public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 4);
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1250, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -1250, 0));
     public static readonly Sprite Bubble = Sheet.Add("bubble", DrawBubble, lift: 8);
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
@@ -109,34 +109,24 @@ static class Pond
     static void DrawWave(SKCanvas c) =>
         Backdrop.WaveEdge(c, 930, "#5FAE9A", 260, 11, 140, 12, Prints.Ripples("#8CC7AE", 70, .6f));
 
-    static void DrawReed(SKCanvas c, float x, float size, bool isMirrored) =>
-        At(
-            c,
-            x,
-            900,
-            size,
-            0,
-            isMirrored,
-            () =>
-            {
-                const string leaf = "#7FA557";
-                foreach (var (foot, tip, height) in new[] { (-34f, -70f, 260f), (26f, 58f, 300f), (52f, 120f, 190f) })
-                    Cut(
-                        c,
-                        D(
-                            $"M{foot - 11} 10 Q{foot} {-height * .6f} {tip} {-height} Q{foot + 22} {-height * .5f} {foot + 11} 10Z"
-                        ),
-                        leaf,
-                        6
-                    );
-                Cut(c, Strip(D("M0 8 Q6 -180 0 -330"), 9), Tone(leaf, -.2f), 3);
-                Cut(c, Strip(D("M1 -330 V-420"), 34), Colour.Bark, 6, Dots(Tone(Colour.Bark, .2f), 3, 12, .5f));
-            }
-        );
+    static void DrawReed(SKCanvas c, float x, float size, bool isMirrored)
+    {
+        using var _ = c.At(x, 900, isMirrored ? -size : size);
+        const string leaf = "#7FA557";
+        foreach (var (foot, tip, height) in new[] { (-34f, -70f, 260f), (26f, 58f, 300f), (52f, 120f, 190f) })
+            c.Cut(
+                D(
+                    $"M{foot - 11} 10 Q{foot} {-height * .6f} {tip} {-height} Q{foot + 22} {-height * .5f} {foot + 11} 10Z"
+                ),
+                leaf,
+                6
+            );
+        c.Cut(Strip(D("M0 8 Q6 -180 0 -330"), 9), Tone(leaf, -.2f), 3);
+        c.Cut(Strip(D("M1 -330 V-420"), 34), Colour.Bark, 6, Dots(Tone(Colour.Bark, .2f), 3, 12, .5f));
+    }
 
     static void DrawPad(SKCanvas c, float width, string colour) =>
-        Cut(
-            c,
+        c.Cut(
             Minus(
                 Oval(0, 0, width, width * .2f),
                 D($"M{width * .1f} 0 L{width * .5f} {-width * .4f} L{width * .8f} {-width * .4f}Z")
@@ -148,8 +138,7 @@ static class Pond
                 for (var vein = 0; vein < 14; vein++)
                 {
                     var way = vein * MathF.Tau / 14;
-                    Ink(
-                        canvas,
+                    canvas.Ink(
                         Line(0, 0, width * MathF.Cos(way), .2f * width * MathF.Sin(way)),
                         Tone(colour, .3f),
                         3,
@@ -166,13 +155,12 @@ static class Pond
         DrawPad(c, 104, "#6FAE62");
         c.Restore();
         for (var petal = -2; petal <= 2; petal++)
-            Cut(
-                c,
+            c.Cut(
                 Move(D("M0 6 C-24 -20 -22 -70 0 -88 C22 -70 24 -20 0 6Z"), 0, 8, 1.15f, petal * 31),
                 petal % 2 == 0 ? Colour.Rose : Tone(Colour.Rose, .3f),
                 4
             );
-        Cut(c, Oval(0, -4, 19, 15), Colour.Marigold, 3);
+        c.Cut(Oval(0, -4, 19, 15), Colour.Marigold, 3);
     }
 
     // Two equal or two different signs say it without reading.
@@ -181,41 +169,41 @@ static class Pond
         const float signs = 118;
         const float gap = 34;
         var (colour, text) = isSame ? (Colour.Teal, "Same") : (Colour.Plum, "Different");
-        Cut(c, SoundCardParts.ScallopedPlate(0, 0, width, 190), Colour.Cream, 0);
-        Cut(c, Box(-width / 2 + 16, -79, width - 32, 158, 40), colour, 3, Dots(Tone(colour, .2f), 4, 28, .5f));
+        c.Cut(SoundCardParts.ScallopedPlate(0, 0, width, 190), Colour.Cream, 0);
+        c.Cut(Box(-width / 2 + 16, -79, width - 32, 158, 40), colour, 3, Dots(Tone(colour, .2f), 4, 28, .5f));
         using var font = Font(62);
         var left = -(font.MeasureText(text) + gap + signs) / 2;
         var middle = left + signs / 2;
-        Cut(c, Scallop(middle - 32, 0, 33, 6, .2f), Colour.Marigold, 4);
+        c.Cut(Scallop(middle - 32, 0, 33, 6, .2f), Colour.Marigold, 4);
         if (isSame)
-            Cut(c, Scallop(middle + 36, 0, 33, 6, .2f), Colour.Marigold, 4);
+            c.Cut(Scallop(middle + 36, 0, 33, 6, .2f), Colour.Marigold, 4);
         else
-            Cut(c, Poly(6, middle + 4, 30, middle + 37, -34, middle + 70, 30), Colour.Rose, 4);
-        Word(c, text, left + signs + gap, 21, 62, Colour.Cream, center: false, lift: 2);
+            c.Cut(Poly(6, middle + 4, 30, middle + 37, -34, middle + 70, 30), Colour.Rose, 4);
+        c.Word(text, left + signs + gap, 21, 62, Colour.Cream, center: false, lift: 2);
     }
 
     static void DrawFly(SKCanvas c, string light)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Strip(D($"M{side * 12} -56 Q{side * 20} -84 {side * 34} -88"), 5), Colour.Plum, 2);
-            Cut(c, Oval(side * 36, -88, 6), Colour.Marigold, 2);
+            c.Cut(Strip(D($"M{side * 12} -56 Q{side * 20} -84 {side * 34} -88"), 5), Colour.Plum, 2);
+            c.Cut(Oval(side * 36, -88, 6), Colour.Marigold, 2);
         }
-        Cut(c, Oval(0, 34, 46, 50), light, 7, Stripes(Tone(light, -.18f), 6, 24, 90, .4f));
-        Cut(c, Oval(0, -32, 38, 34), Colour.Plum, 6);
+        c.Cut(Oval(0, 34, 46, 50), light, 7, Stripes(Tone(light, -.18f), 6, 24, 90, .4f));
+        c.Cut(Oval(0, -32, 38, 34), Colour.Plum, 6);
         Faces.Face(c, 0, -34, 10, new Pose(), 1.5f, 1.5f);
     }
 
     // It is fixed at its lower end.
     static void DrawWing(SKCanvas c)
     {
-        Cut(c, D("M0 0 C-20 -30 -26 -80 0 -96 C26 -80 20 -30 0 0Z"), Tone(Colour.Egg, .45f), 0);
-        Ink(c, D("M0 -12 V-74"), Colour.Egg, 3, .7f);
+        c.Cut(D("M0 0 C-20 -30 -26 -80 0 -96 C26 -80 20 -30 0 0Z"), Tone(Colour.Egg, .45f), 0);
+        c.Ink(D("M0 -12 V-74"), Colour.Egg, 3, .7f);
     }
 
     // Its tip points down to the left: who speaks there.
     static void DrawBubble(SKCanvas c)
     {
-        Cut(c, Join(Oval(0, 0, 126, 112), Poly(10, -92, 40, -150, 112, -30, 96)), Colour.Cream, 0);
+        c.Cut(Join(Oval(0, 0, 126, 112), Poly(10, -92, 40, -150, 112, -30, 96)), Colour.Cream, 0);
     }
 }

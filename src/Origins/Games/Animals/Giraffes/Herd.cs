@@ -100,23 +100,23 @@ static class Herd
 
     static void Ear(SKCanvas c, string look)
     {
-        Cut(c, Faces.Feather(70, 22), Tone(Coat, -.06f), 4);
-        Cut(c, Move(Faces.Feather(48, 12), 0, 8), Colour.Rose, 1.5f);
+        c.Cut(Faces.Feather(70, 22), Tone(Coat, -.06f), 4);
+        c.Cut(Move(Faces.Feather(48, 12), 0, 8), Colour.Rose, 1.5f);
     }
 
     static void Skull(SKCanvas c, string look)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Strip(D($"M{side * 30} -90 L{side * 38} -142"), 15), Tone(Coat, -.12f), 3);
-            Cut(c, Oval(side * 39, -148, 15), Hoof, 3);
+            c.Cut(Strip(D($"M{side * 30} -90 L{side * 38} -142"), 15), Tone(Coat, -.12f), 3);
+            c.Cut(Oval(side * 39, -148, 15), Hoof, 3);
         }
-        Cut(c, Blob("0 -116, 54 -104, 82 -56, 70 10, 58 52, 0 74, -58 52, -70 10, -82 -56, -54 -104"), Coat, 8);
+        c.Cut(Blob("0 -116, 54 -104, 82 -56, 70 10, 58 52, 0 74, -58 52, -70 10, -82 -56, -54 -104"), Coat, 8);
         foreach (var (x, y, r) in ((float, float, float)[])[(-30, -92, 12), (34, -96, 9), (4, -78, 11)])
             Spot(c, x, y, r);
-        Cut(c, Blob("0 -8, 46 0, 66 32, 44 64, 0 74, -44 64, -66 32, -46 0"), Muzzle, 3);
+        c.Cut(Blob("0 -8, 46 0, 66 32, 44 64, 0 74, -44 64, -66 32, -46 0"), Muzzle, 3);
         foreach (var x in (int[])[-17, 17])
-            Fill(c, Oval(x, 16, 5, 6), Hoof);
+            c.Fill(Oval(x, 16, 5, 6), Hoof);
     }
 
     static void Hat(SKCanvas c, string look)
@@ -125,47 +125,46 @@ static class Herd
         {
             case "bow":
                 foreach (var side in (int[])[-1, 1])
-                    Cut(
-                        c,
+                    c.Cut(
                         D($"M0 -112 Q{side * 30} -150 {side * 58} -136 Q{side * 62} -100 {side * 50} -88 L0 -112Z"),
                         Colour.Coral,
                         4,
                         Dots(Colour.Cream, 3, 15, .8f)
                     );
-                Cut(c, Oval(0, -112, 13), Tone(Colour.Coral, -.2f), 3);
+                c.Cut(Oval(0, -112, 13), Tone(Colour.Coral, -.2f), 3);
                 break;
             case "flower":
-                Cut(c, Scallop(56, -96, 30, 7, .2f), Colour.Lilac, 4);
-                Cut(c, Oval(56, -96, 11), Colour.Marigold, 2);
+                c.Cut(Scallop(56, -96, 30, 7, .2f), Colour.Lilac, 4);
+                c.Cut(Oval(56, -96, 11), Colour.Marigold, 2);
                 break;
             case "glasses":
                 foreach (var side in (int[])[-1, 1])
-                    Cut(c, Minus(Oval(side * 44, -36, 34), Oval(side * 44, -36, 25)), Colour.Teal, 4);
-                Cut(c, Strip(D("M-14 -40 Q0 -48 14 -40"), 8), Colour.Teal, 3);
+                    c.Cut(Minus(Oval(side * 44, -36, 34), Oval(side * 44, -36, 25)), Colour.Teal, 4);
+                c.Cut(Strip(D("M-14 -40 Q0 -48 14 -40"), 8), Colour.Teal, 3);
                 break;
             case "cap":
-                Cut(c, D("M-58 -92 Q-52 -150 0 -152 Q54 -150 58 -92 Q0 -110 -58 -92Z"), Colour.Teal, 5);
-                Cut(c, D("M6 -100 Q60 -112 92 -86 Q50 -80 10 -84Z"), Tone(Colour.Teal, -.25f), 4);
+                c.Cut(D("M-58 -92 Q-52 -150 0 -152 Q54 -150 58 -92 Q0 -110 -58 -92Z"), Colour.Teal, 5);
+                c.Cut(D("M6 -100 Q60 -112 92 -86 Q50 -80 10 -84Z"), Tone(Colour.Teal, -.25f), 4);
                 break;
             case "scarf":
-                Cut(c, Box(-56, 62, 112, 34, 14), Colour.Coral, 5, Stripes(Colour.Cream, 8, 22, 0, .7f));
+                c.Cut(Box(-56, 62, 112, 34, 14), Colour.Coral, 5, Stripes(Colour.Cream, 8, 22, 0, .7f));
                 break;
             case "party":
-                Cut(c, Poly(5, -38, -96, 0, -186, 38, -96), Colour.Lilac, 5, Stripes(Colour.Cream, 9, 24, 60));
-                Cut(c, Star(0, -190, 18, 7), Colour.Coral, 3);
+                c.Cut(Poly(5, -38, -96, 0, -186, 38, -96), Colour.Lilac, 5, Stripes(Colour.Cream, 9, 24, 60));
+                c.Cut(Star(0, -190, 18, 7), Colour.Coral, 3);
                 break;
         }
     }
 
     static void Leg(SKCanvas c, float tone)
     {
-        Cut(c, Strip(D("M0 -10 V92"), 34), Tone(Coat, tone), 5);
-        Cut(c, Box(-20, 86, 40, 26, 8), Hoof, 3);
+        c.Cut(Strip(D("M0 -10 V92"), 34), Tone(Coat, tone), 5);
+        c.Cut(Box(-20, 86, 40, 26, 8), Hoof, 3);
     }
 
     static void Trunk(SKCanvas c, string look)
     {
-        Cut(c, Blob("-120 -120, -30 -126, 100 -104, 150 -46, 120 18, -10 32, -112 14, -142 -50"), Coat, 8);
+        c.Cut(Blob("-120 -120, -30 -126, 100 -104, 150 -46, 120 18, -10 32, -112 14, -142 -50"), Coat, 8);
         foreach (
             var (x, y, r) in ((float, float, float)[])
                 [
@@ -182,8 +181,7 @@ static class Herd
     }
 
     static void Spot(SKCanvas c, float x, float y, float r) =>
-        Cut(
-            c,
+        c.Cut(
             Poly(r * .25f, x - r, y - r * .7f, x + r * .4f, y - r, x + r, y + r * .4f, x - r * .3f, y + r),
             Spots,
             1.5f,
@@ -193,42 +191,42 @@ static class Herd
 
     static void Tail(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q44 38 34 104"), 9), Coat, 3);
-        Cut(c, Oval(33, 114, 13, 20), Hoof, 3);
+        c.Cut(Strip(D("M0 0 Q44 38 34 104"), 9), Coat, 3);
+        c.Cut(Oval(33, 114, 13, 20), Hoof, 3);
     }
 
     static void MonkeyTail(SKCanvas c, string look) =>
-        Cut(c, Strip(D("M0 0 C70 20 120 -30 96 -84 C78 -112 44 -94 56 -70"), 16), Tone(Fur, -.2f), 4);
+        c.Cut(Strip(D("M0 0 C70 20 120 -30 96 -84 C78 -112 44 -94 56 -70"), 16), Tone(Fur, -.2f), 4);
 
     static void MonkeyLeg(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q-36 6 -26 40"), 26), Tone(Fur, -.15f), 4);
-        Cut(c, Oval(-32, 42, 26, 14), Colour.Sand, 3);
+        c.Cut(Strip(D("M0 0 Q-36 6 -26 40"), 26), Tone(Fur, -.15f), 4);
+        c.Cut(Oval(-32, 42, 26, 14), Colour.Sand, 3);
     }
 
     static void MonkeyBody(SKCanvas c, string look)
     {
-        Cut(c, Blob("0 -118, 48 -100, 58 -30, 40 12, 0 18, -40 12, -58 -30, -48 -100"), Fur, 6);
-        Cut(c, Oval(0, -36, 34, 42), Colour.Sand, 3);
+        c.Cut(Blob("0 -118, 48 -100, 58 -30, 40 12, 0 18, -40 12, -58 -30, -48 -100"), Fur, 6);
+        c.Cut(Oval(0, -36, 34, 42), Colour.Sand, 3);
     }
 
     static void MonkeyArm(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q10 40 0 88"), 24), Tone(Fur, -.1f), 4);
-        Cut(c, Oval(0, 98, 18, 19), Colour.Sand, 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q10 40 0 88"), 24), Tone(Fur, -.1f), 4);
+        c.Cut(Oval(0, 98, 18, 19), Colour.Sand, 3);
+        c.Brad(0, 0, 5);
     }
 
     static void MonkeyHead(SKCanvas c, string look)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 84, -58, 28), Fur, 4);
-            Cut(c, Oval(side * 84, -58, 17), Colour.Rose, 2);
+            c.Cut(Oval(side * 84, -58, 28), Fur, 4);
+            c.Cut(Oval(side * 84, -58, 17), Colour.Rose, 2);
         }
-        Cut(c, Blob("0 -132, 54 -120, 84 -62, 60 -2, 0 10, -60 -2, -84 -62, -54 -120"), Fur, 7);
+        c.Cut(Blob("0 -132, 54 -120, 84 -62, 60 -2, 0 10, -60 -2, -84 -62, -54 -120"), Fur, 7);
         foreach (var tuft in (int[])[-1, 0, 1])
-            Cut(c, Strip(D($"M{tuft * 8} -122 Q{tuft * 16} -150 {tuft * 24 + 6} -154"), 9), Tone(Fur, -.2f), 2);
-        Cut(c, Blob("0 -82, 32 -100, 62 -72, 54 -22, 0 -2, -54 -22, -62 -72, -32 -100"), Colour.Sand, 3);
+            c.Cut(Strip(D($"M{tuft * 8} -122 Q{tuft * 16} -150 {tuft * 24 + 6} -154"), 9), Tone(Fur, -.2f), 2);
+        c.Cut(Blob("0 -82, 32 -100, 62 -72, 54 -22, 0 -2, -54 -22, -62 -72, -32 -100"), Colour.Sand, 3);
     }
 }

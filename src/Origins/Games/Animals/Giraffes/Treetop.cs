@@ -42,14 +42,14 @@ static class Treetop
 
     public static readonly Sprite Patch = Sheet.Add(
         "patch",
-        c => Cut(c, Poly(6, -18, -12, 8, -17, 18, 8, -6, 17), Spots, 1, null, .3f)
+        c => c.Cut(Poly(6, -18, -12, 8, -17, 18, 8, -6, 17), Spots, 1, null, .3f)
     );
     public static readonly Sprite Card = Sheet.Add("card", c => GameParts.PictureCard(c, "", 0, 0, 150), lift: 9);
     public static readonly Sprite Snack = Sheet.Add("snack", DrawSnack, lift: 4);
     public static readonly Sprite Board = Sheet.Add("swing", DrawSwing, lift: 6);
     public static readonly Sprite Panel = Sheet.Add(
         "panel",
-        c => Cut(c, Poly(24, -330, -360, 330, -368, 322, -8, 30, -10, 0, 26, -30, -10, -326, -12), Colour.Cream, 10),
+        c => c.Cut(Poly(24, -330, -360, 330, -368, 322, -8, 30, -10, 0, 26, -30, -10, -326, -12), Colour.Cream, 10),
         lift: 8
     );
     public static readonly IReadOnlyList<Sprite> Backs = [.. Paints.Select(DrawnBack)];
@@ -58,15 +58,14 @@ static class Treetop
     public static readonly Sprite Thought = Sheet.Add(
         "thought",
         c =>
-            Cut(
-                c,
+            c.Cut(
                 Join(Oval(-70, 0, 72, 62), Oval(70, 0, 72, 62), Oval(0, -28, 74, 60), Oval(0, 30, 84, 54)),
                 "#FFFDF6",
                 7
             ),
         lift: 6
     );
-    public static readonly Sprite Puff = Sheet.Add("puff", c => Cut(c, Oval(0, 0, 19, 16), "#FFFDF6", 4), lift: 4);
+    public static readonly Sprite Puff = Sheet.Add("puff", c => c.Cut(Oval(0, 0, 19, 16), "#FFFDF6", 4), lift: 4);
 
     static string[] Paints => [Colour.Coral, Colour.Teal];
 
@@ -84,11 +83,10 @@ static class Treetop
             $"back {paint}",
             c =>
             {
-                Craft.Ground(c, 0, 0, 300);
-                Cut(c, Poly(8, -138, -210, 138, -210, 120, -130, -120, -130), Tone(paint, -.5f), 5);
+                c.Ground(0, 0, 300);
+                c.Cut(Poly(8, -138, -210, 138, -210, 120, -130, -120, -130), Tone(paint, -.5f), 5);
                 foreach (var side in (int[])[-1, 1])
-                    Cut(
-                        c,
+                    c.Cut(
                         Poly(8, side * 134, -176, side * 214, -234, side * 232, -196, side * 134, -120),
                         Tone(paint, .1f),
                         7
@@ -102,8 +100,8 @@ static class Treetop
             c =>
             {
                 var print = Stripes(Tone(paint, .2f), 10, 44, 0, .45f);
-                Cut(c, Poly(12, -140, -176, 140, -176, 126, 0, -126, 0), paint, 10, print);
-                Cut(c, Box(-118, -166, 236, 156, 30), Colour.Cream, 5);
+                c.Cut(Poly(12, -140, -176, 140, -176, 126, 0, -126, 0), paint, 10, print);
+                c.Cut(Box(-118, -166, 236, 156, 30), Colour.Cream, 5);
             },
             lift: 4
         );
@@ -114,7 +112,7 @@ static class Treetop
         Backdrop.Hills(c, "#EDC25C", 7, 7, Dots("#DFAF48", 5, 54, .4f), 900, 880, 900, 890, 870, 890, 900);
         Backdrop.Hills(c, "#D69A45", 11, 8, Leaves("#BF8236", 44, .5f), 1010, 1000, 1010, 1004, 1000, 1010, 1000);
         var trunk = D("M880 1060 Q930 900 900 760 H1040 Q1010 900 1070 1060 Q980 1036 880 1060Z");
-        Cut(c, trunk, "#8C5A4A", 9, Wood(Colour.Ink, 16, .3f, true));
+        c.Cut(trunk, "#8C5A4A", 9, Wood(Colour.Ink, 16, .3f, true));
     }
 
     // Its pivot is the tree's root, from which it unfolds.
@@ -134,13 +132,13 @@ static class Treetop
             Oval(880, 790, 200, 100),
             Oval(1200, 780, 250, 120)
         );
-        Cut(c, crown, "#6D9A55", 15, Leaves("#88B36A", 44, .55f));
+        c.Cut(crown, "#6D9A55", 15, Leaves("#88B36A", 44, .55f));
         var places = maze.Places;
         var ways = maze.Ways.Select(way => Lane(places[way.From], places[way.To]));
         var doors = Maze
             .Entries.Select(column => places[maze.Entry(column)])
             .Select(at => Lane(at, at with { Y = 1030 }));
-        Hole(c, And(Join([.. ways, .. doors]), crown), Way, 10);
+        c.Hole(And(Join([.. ways, .. doors]), crown), Way, 10);
     }
 
     static SKPath Lane(Vector2 from, Vector2 to) => Strip(Line(from.X, from.Y, to.X, to.Y), WayWidth);
@@ -148,13 +146,13 @@ static class Treetop
     static void DrawSnack(SKCanvas c)
     {
         foreach (var (turn, colour) in ((float, string)[])[(-62, Colour.Leaf), (8, Colour.Moss), (70, Colour.Leaf)])
-            Cut(c, Move(Backdrop.LeafShape(54, 20), 0, 14, 1, turn - 90), colour, 3);
+            c.Cut(Move(Backdrop.LeafShape(54, 20), 0, 14, 1, turn - 90), colour, 3);
     }
 
     static void DrawSwing(SKCanvas c)
     {
         foreach (var x in (int[])[-78, 78])
-            Cut(c, Strip(Line(x, -660, x, 4), 10), Colour.Moss, 6);
-        Cut(c, Box(-110, -4, 220, 30, 10), "#9A5B45", 9, Wood(Colour.Ink, 8, .3f));
+            c.Cut(Strip(Line(x, -660, x, 4), 10), Colour.Moss, 6);
+        c.Cut(Box(-110, -4, 220, 30, 10), "#9A5B45", 9, Wood(Colour.Ink, 8, .3f));
     }
 }

@@ -41,7 +41,7 @@ static class Grove
     /// <summary>One cell of the grid. Between them are its lines.</summary>
     public static readonly Sprite Field = Sheet.Add(
         "field",
-        c => Cut(c, Box(-56, -56, 112, 112, 12), "#EFF4E6", 2, null, .4f)
+        c => c.Cut(Box(-56, -56, 112, 112, 12), "#EFF4E6", 2, null, .4f)
     );
 
     /// <summary>With two and with three rows.</summary>
@@ -51,10 +51,10 @@ static class Grove
         Sheet.Add("shelves 3", c => DrawShelves(c, 3), lift: 10),
     ];
 
-    public static readonly Sprite Count = Sheet.Add("count", c => Cut(c, Scallop(0, 0, 32, 16, .03f), Colour.Cream, 5));
+    public static readonly Sprite Count = Sheet.Add("count", c => c.Cut(Scallop(0, 0, 32, 16, .03f), Colour.Cream, 5));
     public static readonly Sprite Light = Sheet.Add(
         "light",
-        c => Cut(c, Box(-52, -52, 104, 104, 20), "#FFF0A8", 3, null, .4f)
+        c => c.Cut(Box(-52, -52, 104, 104, 20), "#FFF0A8", 3, null, .4f)
     );
     public static readonly Sprite Branch = Sheet.Add("branch", DrawBranch, lift: 6);
     public static readonly Sprite Clump = Sheet.Add("clump", DrawClump, lift: 5);
@@ -116,8 +116,8 @@ static class Grove
                     * new Vector2(1 - 2 * inset / (kind.Width * Cell), 1 - 2 * inset / (kind.Height * Cell));
             inner.AddRange([within.X, -within.Y]);
         }
-        Cut(c, Poly(10, [.. outer]), "#F4EEE6", 7, null, .7f);
-        Cut(c, Poly(8, [.. inner]), "#FFFFFF", 1.5f, PrintOf(kind), .5f);
+        c.Cut(Poly(10, [.. outer]), "#F4EEE6", 7, null, .7f);
+        c.Cut(Poly(8, [.. inner]), "#FFFFFF", 1.5f, PrintOf(kind), .5f);
     }
 
     static Print PrintOf(BlockKind kind) =>
@@ -133,8 +133,8 @@ static class Grove
     static void DrawScenery(SKCanvas c)
     {
         Backdrop.Sky(c, "#DCEBDD", "#F8E3DA", 900);
-        Thread(c, 470, -40, 150);
-        Cut(c, Oval(470, 280, 130), "#F5BDB0", 6);
+        c.Thread(470, -40, 150);
+        c.Cut(Oval(470, 280, 130), "#F5BDB0", 6);
         foreach (
             var (x, width, height, colour) in ((float, float, float, string)[])
                 [
@@ -145,7 +145,7 @@ static class Grove
                     (850, 250, 300, "#D3E5DA"),
                 ]
         )
-            Cut(c, Mountain(x, width, height), colour, 6, Leaves(Tone(colour, -.08f), 60, .5f));
+            c.Cut(Mountain(x, width, height), colour, 6, Leaves(Tone(colour, -.08f), 60, .5f));
         Backdrop.Hills(c, "#E9F0E2", 7, 9, null, 720, 700, 730, 690, 740, 710, 730);
         foreach (
             var (x, width, lean) in ((float, float, float)[])
@@ -158,10 +158,10 @@ static class Grove
                 [(560, 1150, 20), (640, 1168, 15), (1390, 1140, 19), (90, 1150, 17)]
         )
         {
-            Cut(c, Scallop(x, y, r, 5, .24f), "#F3B3B0", 3);
-            Cut(c, Oval(x, y, r * .3f), Colour.Marigold, 1.2f, null, 0);
+            c.Cut(Scallop(x, y, r, 5, .24f), "#F3B3B0", 3);
+            c.Cut(Oval(x, y, r * .3f), Colour.Marigold, 1.2f, null, 0);
         }
-        Cut(c, D("M-40 -40 H1960 V40 Q1300 96 1120 70 Q700 50 -40 110Z"), "#5F8E56", 12, Leaves("#7FAA6A", 48, .5f));
+        c.Cut(D("M-40 -40 H1960 V40 Q1300 96 1120 70 Q700 50 -40 110Z"), "#5F8E56", 12, Leaves("#7FAA6A", 48, .5f));
     }
 
     static SKPath Mountain(float x, float width, float height) =>
@@ -182,8 +182,7 @@ static class Grove
                 x + lean * (1 - (i + 1f) / joints)
             );
             var green = Tone(width > 40 ? BambooGreen : "#9DBF7C", i % 2 * .06f);
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     width * .22f,
                     top - width / 2,
@@ -198,32 +197,32 @@ static class Grove
                 green,
                 7
             );
-            Cut(c, Box(top - width * .58f, y - 5, width * 1.16f, 11, 5), Tone(green, -.2f), 3);
+            c.Cut(Box(top - width * .58f, y - 5, width * 1.16f, 11, 5), Tone(green, -.2f), 3);
         }
     }
 
-    static void DrawBoard(SKCanvas c) => Cut(c, Box(-120, 0, 240, 52, 16), "#C98E6B", 10, Wood(Colour.Bark, 12, .4f));
+    static void DrawBoard(SKCanvas c) => c.Cut(Box(-120, 0, 240, 52, 16), "#C98E6B", 10, Wood(Colour.Bark, 12, .4f));
 
     static void DrawShelves(SKCanvas c, int rows)
     {
         const float row = ShelfRow * Cell;
-        Craft.Ground(c, 0, rows * row - 362, 480);
-        Cut(c, Box(-230, -400, 460, rows * row + 38, 26), Rack, 14, Wood(Colour.Ink, 18, .3f, true));
+        c.Ground(0, rows * row - 362, 480);
+        c.Cut(Box(-230, -400, 460, rows * row + 38, 26), Rack, 14, Wood(Colour.Ink, 18, .3f, true));
         for (var y = -376f; y < (rows - 1.5f) * row; y += row)
         {
             foreach (var x in (int[])[-208, 6])
-                Hole(c, Box(x, y, 202, 226, 14), Tone(Rack, -.45f), 10);
-            Cut(c, Box(-222, y + 226, 444, 20, 6), Tone(Rack, .2f), 6, Wood(Colour.Ink, 7, .3f));
+                c.Hole(Box(x, y, 202, 226, 14), Tone(Rack, -.45f), 10);
+            c.Cut(Box(-222, y + 226, 444, 20, 6), Tone(Rack, .2f), 6, Wood(Colour.Ink, 7, .3f));
         }
     }
 
     static void DrawBranch(SKCanvas c)
     {
         // From above the stage, however low it hangs.
-        Cut(c, Strip(D("M-30 -800 Q-44 -400 -10 -150 Q12 -60 0 0"), 14), BambooGreen, 5);
+        c.Cut(Strip(D("M-30 -800 Q-44 -400 -10 -150 Q12 -60 0 0"), 14), BambooGreen, 5);
         for (var y = -660; y < -100; y += 130)
-            Cut(c, Box(-43 - y * .02f, y, 22, 7, 3), Tone(BambooGreen, -.2f), 2);
-        Cut(c, Strip(Line(-58, -6, 0, 6, 58, -10), 14), BambooGreen, 5);
+            c.Cut(Box(-43 - y * .02f, y, 22, 7, 3), Tone(BambooGreen, -.2f), 2);
+        c.Cut(Strip(Line(-58, -6, 0, 6, 58, -10), 14), BambooGreen, 5);
     }
 
     // Hangs from its middle.
@@ -235,32 +234,32 @@ static class Grove
                 i % 3 == 0 ? Tone(Colour.Leaf, .22f)
                 : i % 3 == 1 ? Colour.Leaf
                 : Colour.Moss;
-            Cut(c, Move(Faces.Feather(96 + i * 29 % 30, 20), -40 + i * 20, 0, 1, -44 + i * 47 % 90), green, 5);
+            c.Cut(Move(Faces.Feather(96 + i * 29 % 30, 20), -40 + i * 20, 0, 1, -44 + i * 47 % 90), green, 5);
         }
     }
 
     static void DrawLantern(SKCanvas c)
     {
-        Thread(c, 0, -1100, -40);
-        Cut(c, Oval(0, 0, 44, 40), Colour.Coral, 7, Stripes(Tone(Colour.Coral, .2f), 7, 22, 90, .6f));
+        c.Thread(0, -1100, -40);
+        c.Cut(Oval(0, 0, 44, 40), Colour.Coral, 7, Stripes(Tone(Colour.Coral, .2f), 7, 22, 90, .6f));
         foreach (var y in (int[])[-44, 34])
-            Cut(c, Box(-22, y, 44, 12, 4), Colour.Marigold, 4);
-        Cut(c, Strip(Line(0, 46, 0, 58), 8), Colour.Marigold, 2);
+            c.Cut(Box(-22, y, 44, 12, 4), Colour.Marigold, 4);
+        c.Cut(Strip(Line(0, 46, 0, 58), 8), Colour.Marigold, 2);
     }
 
     static void DrawSketch(SKCanvas c)
     {
         foreach (var x in (int[])[-150, 150])
-            Thread(c, x, -900, -210);
-        Cut(c, Poly(18, -200, -220, 204, -226, 198, 220, -204, 214), Colour.Cream, 10);
-        Cut(c, Box(-170, 180, 340, 12, 5), "#C98E6B", 3);
+            c.Thread(x, -900, -210);
+        c.Cut(Poly(18, -200, -220, 204, -226, 198, 220, -204, 214), Colour.Cream, 10);
+        c.Cut(Box(-170, 180, 340, 12, 5), "#C98E6B", 3);
     }
 
     static void DrawArrow(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 56, 16, .04f), Colour.Cream, 8);
-        Cut(c, Oval(0, 0, 44), Colour.Teal, 3);
-        Cut(c, Strip(D("M-18 14 A24 24 0 1 1 14 20"), 9), Colour.Cream, 2);
-        Cut(c, Poly(2, 0, 12, 24, 8, 16, 32), Colour.Cream, 2);
+        c.Cut(Scallop(0, 0, 56, 16, .04f), Colour.Cream, 8);
+        c.Cut(Oval(0, 0, 44), Colour.Teal, 3);
+        c.Cut(Strip(D("M-18 14 A24 24 0 1 1 14 20"), 9), Colour.Cream, 2);
+        c.Cut(Poly(2, 0, 12, 24, 8, 16, 32), Colour.Cream, 2);
     }
 }

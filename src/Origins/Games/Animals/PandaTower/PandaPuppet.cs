@@ -70,65 +70,59 @@ static class PandaPuppet
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 82, -108, 32, 31), Dark, 5);
-            Cut(c, Oval(side * 81, -104, 16), Colour.Plum, 2);
+            c.Cut(Oval(side * 82, -108, 32, 31), Dark, 5);
+            c.Cut(Oval(side * 81, -104, 16), Colour.Plum, 2);
         }
-        Cut(c, Oval(0, 0, 132), Fur, 8);
-        Cut(c, D("M-130 14 Q-96 70 0 66 Q96 70 130 14 Q128 78 84 102 Q0 76 -84 102 Q-128 78 -130 14Z"), Dark, 4);
+        c.Cut(Oval(0, 0, 132), Fur, 8);
+        c.Cut(D("M-130 14 Q-96 70 0 66 Q96 70 130 14 Q128 78 84 102 Q0 76 -84 102 Q-128 78 -130 14Z"), Dark, 4);
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 50, 98, 36, 30), Tone(Dark, .06f), 5);
-            Cut(c, Oval(side * 50, 102, 19, 15), Colour.Rose, 2);
-            Cut(c, Move(Oval(0, 0, 29, 34), side * 46, -34, 1, side * 24), "#A491BC", 2);
-            Cut(c, Strip(D($"M{side * 46 - 16} -32 Q{side * 46} -50 {side * 46 + 16} -32"), 8), Colour.Ink, 0);
-            Cut(c, Oval(side * 86, 2, 15, 10), Colour.Rose, 0);
+            c.Cut(Oval(side * 50, 98, 36, 30), Tone(Dark, .06f), 5);
+            c.Cut(Oval(side * 50, 102, 19, 15), Colour.Rose, 2);
+            c.Cut(Move(Oval(0, 0, 29, 34), side * 46, -34, 1, side * 24), "#A491BC", 2);
+            c.Cut(Strip(D($"M{side * 46 - 16} -32 Q{side * 46} -50 {side * 46 + 16} -32"), 8), Colour.Ink, 0);
+            c.Cut(Oval(side * 86, 2, 15, 10), Colour.Rose, 0);
         }
-        Cut(c, Oval(0, 2, 34, 24), Tone(Fur, -.05f), 2);
-        Cut(c, Blob("-15 -12, 0 -18, 15 -12, 0 0"), Colour.Ink, 2, null, .2f);
-        Cut(c, Strip(D("M-16 8 Q0 24 16 8"), 6), Colour.Ink, 0);
+        c.Cut(Oval(0, 2, 34, 24), Tone(Fur, -.05f), 2);
+        c.Cut(Blob("-15 -12, 0 -18, 15 -12, 0 0"), Colour.Ink, 2, null, .2f);
+        c.Cut(Strip(D("M-16 8 Q0 24 16 8"), 6), Colour.Ink, 0);
     }
 
     static void Leg(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 V18"), 58), Tone(Dark, .06f), 5);
-        Cut(c, Oval(0, 22, 20, 15), Colour.Rose, 2);
+        c.Cut(Strip(D("M0 0 V18"), 58), Tone(Dark, .06f), 5);
+        c.Cut(Oval(0, 22, 20, 15), Colour.Rose, 2);
     }
 
     static void Body(SKCanvas c, string look)
     {
-        Cut(c, Blob("0 -140, 62 -122, 92 -54, 62 10, 0 20, -62 10, -92 -54, -62 -122"), Fur, 7);
-        Cut(c, D("M-72 -108 Q0 -70 72 -108 Q84 -136 50 -146 H-50 Q-84 -136 -72 -108Z"), Dark, 4);
-        Cut(
-            c,
-            Poly(6, -40, -104, 40, -104, 14, -62, 0, -44, -14, -62),
-            Colour.Coral,
-            4,
-            Dots(Colour.Cream, 3, 15, .7f)
-        );
+        c.Cut(Blob("0 -140, 62 -122, 92 -54, 62 10, 0 20, -62 10, -92 -54, -62 -122"), Fur, 7);
+        c.Cut(D("M-72 -108 Q0 -70 72 -108 Q84 -136 50 -146 H-50 Q-84 -136 -72 -108Z"), Dark, 4);
+        c.Cut(Poly(6, -40, -104, 40, -104, 14, -62, 0, -44, -14, -62), Colour.Coral, 4, Dots(Colour.Cream, 3, 15, .7f));
     }
 
     static void Arm(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 0 Q6 34 0 66"), 44), Dark, 4);
-        Cut(c, Oval(0, 74, 15, 12), Colour.Rose, 1.5f);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q6 34 0 66"), 44), Dark, 4);
+        c.Cut(Oval(0, 74, 15, 12), Colour.Rose, 1.5f);
+        c.Brad(0, 0, 5);
     }
 
     static void Head(SKCanvas c, string look)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 80, -136, 34, 33), Dark, 5);
-            Cut(c, Oval(side * 79, -132, 17), Colour.Plum, 2);
+            c.Cut(Oval(side * 80, -136, 34, 33), Dark, 5);
+            c.Cut(Oval(side * 79, -132, 17), Colour.Plum, 2);
         }
-        Cut(c, Blob("0 -156, 74 -142, 118 -70, 82 -4, 0 10, -82 -4, -118 -70, -74 -142"), Fur, 8);
+        c.Cut(Blob("0 -156, 74 -142, 118 -70, 82 -4, 0 10, -82 -4, -118 -70, -74 -142"), Fur, 8);
     }
 
     static void Patches(SKCanvas c, string look)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Move(Oval(0, 0, 29, 35), side * 46, 0, 1, side * 24), "#A491BC", 2);
-        Cut(c, Oval(0, 34, 34, 25), Tone(Fur, -.05f), 2);
-        Cut(c, Blob("-15 20, 0 14, 15 20, 0 32"), Colour.Ink, 2, null, .2f);
+            c.Cut(Move(Oval(0, 0, 29, 35), side * 46, 0, 1, side * 24), "#A491BC", 2);
+        c.Cut(Oval(0, 34, 34, 25), Tone(Fur, -.05f), 2);
+        c.Cut(Blob("-15 20, 0 14, 15 20, 0 32"), Colour.Ink, 2, null, .2f);
     }
 }

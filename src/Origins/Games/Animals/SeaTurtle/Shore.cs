@@ -24,7 +24,7 @@ static class Shore
     public static readonly Sprite Beach = Sheet.Add("beach", DrawBeach, area: Sheet.WholeScreen);
     public static readonly Sprite Surf = Sheet.Add("surf", DrawSurf, area: new(-80, -40, 2000, 214));
     public static readonly Sprite Surface = Sheet.Add("surface", DrawSurface, lift: 6);
-    public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 420));
+    public static readonly Sprite Shadow = Sheet.Add("shadow", c => c.Ground(0, 0, 420));
     public static readonly Sprite Counting = Sheet.Add("counting shell", DrawCountingShell, lift: 12);
     public static readonly Sprite Card = Sheet.Add("card", DrawCard, lift: 6);
     public static readonly Sprite Hollow = Sheet.Add("hollow", DrawHollow);
@@ -83,15 +83,14 @@ static class Shore
     static void DrawBeach(SKCanvas c)
     {
         Backdrop.Sky(c, "#E9B7B4", "#FBE3CC", 560);
-        Cut(
-            c,
+        c.Cut(
             Oval(1290, 420, 190),
             "#FBD08C",
             8,
             (canvas, _) =>
             {
                 for (var ring = 3; ring > 0; ring--)
-                    Ink(canvas, Oval(1290, 420, 50 * ring), Colour.Cream, 5, .4f);
+                    canvas.Ink(Oval(1290, 420, 50 * ring), Colour.Cream, 5, .4f);
             }
         );
         Props.Cloud(c, 560, 260, 1, -40, "#F6DDD0");
@@ -117,53 +116,43 @@ static class Shore
         var waves = "M-1120 0";
         for (var wave = 0; wave < 14; wave++)
             waves += " q40 -22 80 0 q40 22 80 0";
-        Cut(c, Strip(D(waves), 62), Colour.Cream, 0);
-        Cut(c, Strip(D(waves), 34), "#D6EBC8", 2);
+        c.Cut(Strip(D(waves), 62), Colour.Cream, 0);
+        c.Cut(Strip(D(waves), 34), "#D6EBC8", 2);
     }
 
     static void DrawCountingShell(SKCanvas c)
     {
-        At(
-            c,
+        using var _ = c.At(0, 0, .82f);
+        c.Cut(
+            D(
+                "M-270 0 C-400 -200 -320 -470 -190 -460 Q-150 -550 -70 -510 Q0 -580 70 -510 Q150 -550 190 -460 C320 -470 400 -200 270 0 Q0 60 -270 0Z"
+            ),
+            Colour.Coral,
             0,
-            0,
-            .82f,
-            () =>
+            (canvas, _) =>
             {
-                Cut(
-                    c,
-                    D(
-                        "M-270 0 C-400 -200 -320 -470 -190 -460 Q-150 -550 -70 -510 Q0 -580 70 -510 Q150 -550 190 -460 C320 -470 400 -200 270 0 Q0 60 -270 0Z"
-                    ),
-                    Colour.Coral,
-                    0,
-                    (canvas, _) =>
-                    {
-                        for (var rib = -3; rib <= 3; rib++)
-                            Ink(
-                                canvas,
-                                D($"M{rib * 30} 20 Q{rib * 78} -260 {rib * 92} -500"),
-                                Tone(Colour.Coral, -.22f),
-                                11,
-                                .45f
-                            );
-                    }
-                );
-                Cut(c, Scallop(0, -260, 160, 18, .03f), Colour.Cream, 9);
+                for (var rib = -3; rib <= 3; rib++)
+                    canvas.Ink(
+                        D($"M{rib * 30} 20 Q{rib * 78} -260 {rib * 92} -500"),
+                        Tone(Colour.Coral, -.22f),
+                        11,
+                        .45f
+                    );
             }
         );
+        c.Cut(Scallop(0, -260, 160, 18, .03f), Colour.Cream, 9);
     }
 
     static void DrawCard(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
-        Cut(c, Oval(0, 0, 72), "#F7DDA0", 2);
+        c.Cut(Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 72), "#F7DDA0", 2);
     }
 
     static void DrawHollow(SKCanvas c)
     {
-        Cut(c, Oval(0, 4, 104, 30), "#E7B98A", 0);
-        Cut(c, Oval(4, 8, 84, 21), "#C99467", 0);
+        c.Cut(Oval(0, 4, 104, 30), "#E7B98A", 0);
+        c.Cut(Oval(4, 8, 84, 21), "#C99467", 0);
     }
 
     static void DrawEgg(SKCanvas c, string paper, string half)
@@ -180,6 +169,6 @@ static class Shore
         };
         // Cream dots would not be seen on a cream egg.
         var dots = paper == Colour.Cream ? Colour.Lilac : paper;
-        Cut(c, shape, Colour.Cream, 0, Dots(dots, 7, 30, .8f));
+        c.Cut(shape, Colour.Cream, 0, Dots(dots, 7, 30, .8f));
     }
 }

@@ -140,51 +140,47 @@ static class TurtlePuppets
         {
             if (arm == 0)
                 continue;
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M{arm * 22} 0 Q{arm * 62} 30 {arm * 66} 66 Q{arm * 66} 94 {arm * 48} 90"), 30),
                 Tone(Octopink, arm % 2 == 0 ? -.14f : -.04f),
                 5
             );
             foreach (var sucker in (int[])[44, 66])
-                Cut(c, Oval(arm * 65, sucker, 6), Colour.Rose, 1.5f, null, .2f);
+                c.Cut(Oval(arm * 65, sucker, 6), Colour.Rose, 1.5f, null, .2f);
         }
     }
 
     static void DrawHead(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob("0 -206, 78 -180, 108 -106, 92 -22, 40 6, 0 10, -40 6, -92 -22, -108 -106, -78 -180"),
             Octopink,
             9,
             Dots(Tone(Octopink, .2f), 9, 48, .45f)
         );
-        Cut(
-            c,
+        c.Cut(
             D("M-82 -168 Q-60 -222 0 -228 Q60 -222 82 -168 Q0 -196 -82 -168Z"),
             Colour.Marigold,
             5,
             Dots(Colour.Cream, 6, 26, .8f)
         );
-        Cut(c, Scallop(62, -186, 24, 6, .2f), Colour.Cream, 4);
-        Cut(c, Oval(62, -186, 8), Colour.Coral, 2);
+        c.Cut(Scallop(62, -186, 24, 6, .2f), Colour.Cream, 4);
+        c.Cut(Oval(62, -186, 8), Colour.Coral, 2);
     }
 
     static void DrawCheeks(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 52, 0, 37), Tone(Octopink, .2f), 4);
+            c.Cut(Oval(side * 52, 0, 37), Tone(Octopink, .2f), 4);
     }
 
-    static void DrawFin(SKCanvas c) => Cut(c, Oval(0, 26, 15, 32), Tone(PatchworkTurtle.Skin, -.1f), 4);
+    static void DrawFin(SKCanvas c) => c.Cut(Oval(0, 26, 15, 32), Tone(PatchworkTurtle.Skin, -.1f), 4);
 
     static void DrawShell(SKCanvas c, string look)
     {
         var number = Array.IndexOf(Shells, look);
         var paper = PatchworkTurtle.Patches[number];
-        Cut(
-            c,
+        c.Cut(
             D("M-80 -6 C-82 -98 -42 -126 0 -126 C42 -126 82 -98 80 -6 Q0 18 -80 -6Z"),
             paper,
             6,
@@ -193,8 +189,7 @@ static class TurtlePuppets
     }
 
     static void DrawBabyHead(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -84, 40, -72, 52, -36, 38, -2, 0, 8, -38, -2, -52, -36, -40, -72),
             PatchworkTurtle.Skin,
             6,

@@ -48,14 +48,13 @@ static class Astronaut
 
     static void DrawLeg(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 -60 V-18"), 46), Tone(Suit, -.1f), 4);
-        Cut(c, D("M-34 2 Q-36 -32 0 -34 Q38 -32 37 2Z"), Colour.Coral, 4);
-        Cut(c, Box(-35, -6, 73, 11, 5), Colour.Ink, 2);
+        c.Cut(Strip(D("M0 -60 V-18"), 46), Tone(Suit, -.1f), 4);
+        c.Cut(D("M-34 2 Q-36 -32 0 -34 Q38 -32 37 2Z"), Colour.Coral, 4);
+        c.Cut(Box(-35, -6, 73, 11, 5), Colour.Ink, 2);
     }
 
     static void DrawPack(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Box(-84, -130, 168, 130, 26),
             Tone(Colour.Coral, -.25f),
             5,
@@ -64,49 +63,50 @@ static class Astronaut
 
     static void DrawBody(SKCanvas c)
     {
-        Cut(c, Blob(0, -136, 56, -126, 74, -64, 64, 6, 0, 16, -64, 6, -74, -64, -56, -126), Suit, 7);
-        Cut(c, Box(-40, -84, 80, 58, 10), Colour.Coral, 3);
+        c.Cut(Blob(0, -136, 56, -126, 74, -64, 64, 6, 0, 16, -64, 6, -74, -64, -56, -126), Suit, 7);
+        c.Cut(Box(-40, -84, 80, 58, 10), Colour.Coral, 3);
         foreach (var (x, light) in new[] { (-20f, Colour.Marigold), (2f, Colour.Cream), (24f, Colour.Teal) })
-            Cut(c, Oval(x, -68, 8), light, 2);
-        Cut(c, Box(-30, -50, 60, 12, 5), Colour.Cream, 1.5f);
+            c.Cut(Oval(x, -68, 8), light, 2);
+        c.Cut(Box(-30, -50, 60, 12, 5), Colour.Cream, 1.5f);
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q6 32 0 64"), 36), Tone(Suit, -.06f), 4, Stripes(Tone(Suit, -.2f), 4, 15, 90, .4f));
-        Cut(c, Strip(D("M-16 62 H16"), 14), Colour.Coral, 2);
-        Cut(c, Join(Oval(0, 86, 20), Strip(D("M0 80 L20 70"), 14)), Colour.Coral, 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q6 32 0 64"), 36), Tone(Suit, -.06f), 4, Stripes(Tone(Suit, -.2f), 4, 15, 90, .4f));
+        c.Cut(Strip(D("M-16 62 H16"), 14), Colour.Coral, 2);
+        c.Cut(Join(Oval(0, 86, 20), Strip(D("M0 80 L20 70"), 14)), Colour.Coral, 3);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawAerial(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 Q18 -46 6 -70"), 7), Colour.Kraft, 3);
-        Cut(c, Oval(6, -76, 13), Colour.Coral, 3);
+        c.Cut(Strip(D("M0 0 Q18 -46 6 -70"), 7), Colour.Kraft, 3);
+        c.Cut(Oval(6, -76, 13), Colour.Coral, 3);
     }
 
     static void DrawHelmet(SKCanvas c)
     {
-        Cut(c, Oval(0, -70, 124, 112), Suit, 8);
+        c.Cut(Oval(0, -70, 124, 112), Suit, 8);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 122, -70, 20, 30), Colour.Coral, 4);
-        Hole(c, Oval(0, -66, 102, 90), Visor, 9, () => DrawHead(c));
-        Ink(c, Oval(0, -66, 102, 90), Colour.Cream, 5, .8f);
+            c.Cut(Oval(side * 122, -70, 20, 30), Colour.Coral, 4);
+        using (c.InHole(Oval(0, -66, 102, 90), Visor, 9))
+            DrawHead(c);
+        c.Ink(Oval(0, -66, 102, 90), Colour.Cream, 5, .8f);
     }
 
     static void DrawHead(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 52, -122, 24), Tone(Colour.Kraft, -.05f), 3);
-            Cut(c, Oval(side * 51, -118, 13), Colour.Rose, 1.5f);
+            c.Cut(Oval(side * 52, -122, 24), Tone(Colour.Kraft, -.05f), 3);
+            c.Cut(Oval(side * 51, -118, 13), Colour.Rose, 1.5f);
         }
-        Cut(c, Blob(0, -132, 56, -120, 82, -60, 60, 6, 0, 20, -60, 6, -82, -60, -56, -120), fur, 5);
+        c.Cut(Blob(0, -132, 56, -120, 82, -60, 60, 6, 0, 20, -60, 6, -82, -60, -56, -120), fur, 5);
     }
 
     static void DrawMuzzle(SKCanvas c)
     {
-        Cut(c, Blob(0, -84, 26, -76, 62, -50, 52, 0, 0, 8, -52, 0, -62, -50, -26, -76), Colour.Cream, 2);
-        Cut(c, Oval(0, -50, 9, 7), Colour.Coral, 2, null, .2f);
+        c.Cut(Blob(0, -84, 26, -76, 62, -50, 52, 0, 0, 8, -52, 0, -62, -50, -26, -76), Colour.Cream, 2);
+        c.Cut(Oval(0, -50, 9, 7), Colour.Coral, 2, null, .2f);
     }
 }

@@ -69,51 +69,42 @@ sealed class ChalkBoard() : WritingSheet(MoonBase.Board, sponge, new(-2.75f, -2.
     {
         const float half = Side / 2;
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Poly(8, side * 190 - 22, 160, side * 190 + 22, 160, side * 230 + 26, 430, side * 230 - 26, 430),
                 Tone(Colour.Marigold, -.35f),
                 8,
                 Wood(Colour.Ink, 9, .3f, true)
             );
-        Cut(
-            c,
+        c.Cut(
             Poly(40, -half - 40, -half - 40, half + 40, -half - 36, half + 34, half + 40, -half - 36, half + 36),
             Colour.Marigold,
             0,
             Dots(Tone(Colour.Marigold, .3f), 5, 40, .5f)
         );
-        Hole(
-            c,
-            Box(-half, -half, Side, Side, 30),
-            "#27404F",
-            10,
-            () =>
+        using (c.InHole(Box(-half, -half, Side, Side, 30), "#27404F", 10))
+        {
+            c.Fill(
+                Blob(-half * .8f, -half * .4f, 0, -half * .8f, half * .8f, 0, 0, half * .6f),
+                Colour.Cream,
+                .06f,
+                26
+            );
+            // Between these two the digits stand.
+            foreach (var height in new[] { 0, .665f })
             {
-                Fill(
-                    c,
-                    Blob(-half * .8f, -half * .4f, 0, -half * .8f, half * .8f, 0, 0, half * .6f),
-                    Colour.Cream,
-                    .06f,
-                    26
-                );
-                // Between these two the digits stand.
-                foreach (var height in new[] { 0, .665f })
-                {
-                    var y = -(WritingModel.BaseLine + WritingModel.FontSize * height) * 120;
-                    for (var x = -220; x < 220; x += 44)
-                        Ink(c, Line(x, y, x + 24, y), "#4F7480", 5);
-                }
+                var y = -(WritingModel.BaseLine + WritingModel.FontSize * height) * 120;
+                for (var x = -220; x < 220; x += 44)
+                    c.Ink(Line(x, y, x + 24, y), "#4F7480", 5);
             }
-        );
+        }
         foreach (var x in (float[])[-half - 20, half + 20])
         foreach (var y in (float[])[-half - 18, half + 18])
-            Brad(c, x, y, 9);
+            c.Brad(x, y, 9);
     }
 
     static void DrawSponge(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
-        Cut(c, Move(Box(-52, -32, 104, 64, 16), 0, 0, 1, -14), Colour.Rose, 4, Dots(Colour.Coral, 5, 22, .5f));
+        c.Cut(Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
+        c.Cut(Move(Box(-52, -32, 104, 64, 16), 0, 0, 1, -14), Colour.Rose, 4, Dots(Colour.Coral, 5, 22, .5f));
     }
 }

@@ -57,17 +57,17 @@ sealed class Display : Component
     {
         var width = digits * Gap + 72;
         foreach (var side in (int[])[-1, 1])
-            Thread(c, side * width * .3f, -330, -110);
-        Cut(c, Box(-width / 2, -122, width, 244, 36), Colour.Plum, 0, Stripes(Tone(Colour.Plum, .16f), 5, 44, 0, .35f));
+            c.Thread(side * width * .3f, -330, -110);
+        c.Cut(Box(-width / 2, -122, width, 244, 36), Colour.Plum, 0, Stripes(Tone(Colour.Plum, .16f), 5, 44, 0, .35f));
         foreach (var x in (float[])[-width / 2 + 20, width / 2 - 20])
         foreach (var y in (float[])[-98, 98])
-            Brad(c, x, y, 8);
+            c.Brad(x, y, 8);
     }
 
     static void DrawWindow(SKCanvas c, bool isNext)
     {
         if (isNext)
-            Cut(c, Box(-92, -105, 184, 210, 30), Colour.Marigold, 4);
-        Hole(c, Box(-78, -92, 156, 184, 22), "#241B40", 8);
+            c.Cut(Box(-92, -105, 184, 210, 30), Colour.Marigold, 4);
+        c.Hole(Box(-78, -92, 156, 184, 22), "#241B40", 8);
     }
 }

@@ -12,7 +12,7 @@ sealed class Loudspeaker : InteractableObject
     const string Shell = "#E7903C";
 
     static readonly Sprite mast = Sheet.Add("mast", DrawMast, lift: 9);
-    static readonly Sprite cone = Sheet.Add("cone", c => Cut(c, Oval(0, 0, 26), Colour.Coral, 0), lift: 5);
+    static readonly Sprite cone = Sheet.Add("cone", c => c.Cut(Oval(0, 0, 26), Colour.Coral, 0), lift: 5);
     static readonly Sprite waves = Sheet.Add("waves", DrawWaves, lift: 4);
     static readonly Sprite red = Sheet.Add("red", c => DrawLamp(c, Colour.Coral));
     static readonly Sprite green = Sheet.Add("green", c => DrawLamp(c, Colour.Leaf));
@@ -73,24 +73,18 @@ sealed class Loudspeaker : InteractableObject
     static void DrawMast(SKCanvas c)
     {
         const float height = 500;
-        Ground(c, 0, 0, 150);
-        Cut(c, Poly(6, -70, 0, -40, -34, 40, -34, 70, 0), Tone(Shell, -.3f), 6);
-        Cut(c, Box(-12, -height, 24, height - 20, 4), Colour.Kraft, 6, Wood(Colour.Bark, 7, .4f, true));
-        Cut(c, Box(-112, -height - 120, 224, 218, 40), Shell, 11, Dots(Tone(Shell, .25f), 4, 28, .4f));
-        Cut(c, Oval(0, 8 - height, 84), Colour.Cream, 4);
-        Hole(
-            c,
-            Oval(0, 8 - height, 70),
-            "#2A3550",
-            8,
-            () =>
-            {
-                for (var ring = 3; ring > 0; ring--)
-                    Ink(c, Oval(0, 8 - height, ring * 18), Colour.Egg, 4, .45f);
-            }
-        );
+        c.Ground(0, 0, 150);
+        c.Cut(Poly(6, -70, 0, -40, -34, 40, -34, 70, 0), Tone(Shell, -.3f), 6);
+        c.Cut(Box(-12, -height, 24, height - 20, 4), Colour.Kraft, 6, Wood(Colour.Bark, 7, .4f, true));
+        c.Cut(Box(-112, -height - 120, 224, 218, 40), Shell, 11, Dots(Tone(Shell, .25f), 4, 28, .4f));
+        c.Cut(Oval(0, 8 - height, 84), Colour.Cream, 4);
+        using (c.InHole(Oval(0, 8 - height, 70), "#2A3550", 8))
+        {
+            for (var ring = 3; ring > 0; ring--)
+                c.Ink(Oval(0, 8 - height, ring * 18), Colour.Egg, 4, .45f);
+        }
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 70, -height - 88, 17), Tone(side < 0 ? Colour.Coral : Colour.Leaf, -.4f), 3);
+            c.Cut(Oval(side * 70, -height - 88, 17), Tone(side < 0 ? Colour.Coral : Colour.Leaf, -.4f), 3);
     }
 
     static void DrawWaves(SKCanvas c)
@@ -101,13 +95,13 @@ sealed class Loudspeaker : InteractableObject
                 var arc = D(
                     $"M{side * (136 + wave * 30)} {-34 - wave * 14} Q{side * (158 + wave * 34)} 0 {side * (136 + wave * 30)} {34 + wave * 14}"
                 );
-                Cut(c, Strip(arc, 11), Colour.Cream, 0);
+                c.Cut(Strip(arc, 11), Colour.Cream, 0);
             }
     }
 
     static void DrawLamp(SKCanvas c, string colour)
     {
         Backdrop.Glow(c, 0, 0, 80, .6f);
-        Cut(c, Oval(0, 0, 17), Tone(colour, .25f), 3);
+        c.Cut(Oval(0, 0, 17), Tone(colour, .25f), 3);
     }
 }

@@ -18,7 +18,7 @@ static class MoonBase
     public static readonly Sprite Planet = Sheet.Add("planet", DrawPlanet, lift: 9);
     public static readonly Sprite Star = Sheet.Add(
         "star",
-        c => Cut(c, Craft.Star(0, 0, 26, 5, .5f), Colour.Egg, 0),
+        c => c.Cut(Craft.Star(0, 0, 26, 5, .5f), Colour.Egg, 0),
         lift: 6
     );
 
@@ -47,8 +47,7 @@ static class MoonBase
         );
 
     static void DrawNight(SKCanvas c) =>
-        TornWide(
-            c,
+        c.TornWide(
             Blob("-80 -80, 2000 -80, 2000 860, 1500 905, 960 880, 420 910, -80 870"),
             "#241B48",
             12,
@@ -66,22 +65,21 @@ static class MoonBase
 
     static void DrawCrater(SKCanvas c, float x, float y, float width)
     {
-        Cut(c, Oval(x, y, width * .56f, width * .2f), "#F2EDE4", 5);
-        Hole(c, Oval(x, y + 3, width * .46f, width * .15f), "#9A93A6", 7);
+        c.Cut(Oval(x, y, width * .56f, width * .2f), "#F2EDE4", 5);
+        c.Hole(Oval(x, y + 3, width * .46f, width * .15f), "#9A93A6", 7);
     }
 
     static void DrawPlanet(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Oval(0, 0, 100),
             "#5FA9B0",
             0,
             (k, b) =>
             {
-                Fill(k, Blob(-80, -32, -20, -72, 40, -32, 0, 28, -60, 18), Colour.Leaf, .9f);
-                Fill(k, Blob(40, 28, 90, 8, 90, 68, 50, 78), Colour.Leaf, .9f);
-                Fill(k, Blob(-60, 58, 0, 48, -10, 98, -60, 94), Colour.Leaf, .9f);
+                k.Fill(Blob(-80, -32, -20, -72, 40, -32, 0, 28, -60, 18), Colour.Leaf, .9f);
+                k.Fill(Blob(40, 28, 90, 8, 90, 68, 50, 78), Colour.Leaf, .9f);
+                k.Fill(Blob(-60, 58, 0, 48, -10, 98, -60, 94), Colour.Leaf, .9f);
             }
         );
         Faces.Eye(c, -26, 0, 10, "happy");

@@ -138,16 +138,16 @@ sealed class Rocket(int number, bool isGone) : Component
 
     static void DrawPad(SKCanvas c)
     {
-        Ground(c, 0, 0, 240);
+        c.Ground(0, 0, 240);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Strip(D($"M{side * 44} -70 L{side * 92} -4"), 15), Colour.Kraft, 5);
+            c.Cut(Strip(D($"M{side * 44} -70 L{side * 92} -4"), 15), Colour.Kraft, 5);
     }
 
     static void DrawFlame(SKCanvas c)
     {
-        Cut(c, D("M-52 0 Q-74 110 0 236 Q74 110 52 0Z"), Colour.Coral, 0);
-        Cut(c, D("M-32 0 Q-44 80 0 160 Q44 80 32 0Z"), Colour.Marigold, 4);
-        Cut(c, D("M-16 0 Q-22 46 0 92 Q22 46 16 0Z"), Colour.Cream, 2);
+        c.Cut(D("M-52 0 Q-74 110 0 236 Q74 110 52 0Z"), Colour.Coral, 0);
+        c.Cut(D("M-32 0 Q-44 80 0 160 Q44 80 32 0Z"), Colour.Marigold, 4);
+        c.Cut(D("M-16 0 Q-22 46 0 92 Q22 46 16 0Z"), Colour.Cream, 2);
     }
 
     static void DrawBody(SKCanvas c, string trim, bool isAwake)
@@ -156,15 +156,16 @@ sealed class Rocket(int number, bool isGone) : Component
         foreach (var side in (int[])[-1, 1])
         {
             var fin = D($"M{side * 50} -190 Q{side * 118} -150 {side * 112} -28 Q{side * 80} -60 {side * 46} -60Z");
-            Cut(c, fin, trim, 6, Stripes(Tone(trim, -.25f), 4, 18, 0, .4f));
+            c.Cut(fin, trim, 6, Stripes(Tone(trim, -.25f), 4, 18, 0, .4f));
         }
-        Cut(c, D("M-46 -66 L-58 -32 H58 L46 -66Z"), Colour.Plum, 5);
-        Cut(c, shape, Colour.Cream, 0, Stripes(Tone(Colour.Cream, -.1f), 4, 34, 0, .4f));
-        Cut(c, And(shape, D("M-120 -318 Q0 -290 120 -318 V-500 H-120Z")), trim, 4, null, .3f);
-        Cut(c, Oval(0, -222, 48), trim, 4);
-        Hole(c, Oval(0, -222, 36), isAwake ? "#FFE7A8" : "#35365E", 6, () => DrawFace(c, isAwake));
+        c.Cut(D("M-46 -66 L-58 -32 H58 L46 -66Z"), Colour.Plum, 5);
+        c.Cut(shape, Colour.Cream, 0, Stripes(Tone(Colour.Cream, -.1f), 4, 34, 0, .4f));
+        c.Cut(And(shape, D("M-120 -318 Q0 -290 120 -318 V-500 H-120Z")), trim, 4, null, .3f);
+        c.Cut(Oval(0, -222, 48), trim, 4);
+        using (c.InHole(Oval(0, -222, 36), isAwake ? "#FFE7A8" : "#35365E", 6))
+            DrawFace(c, isAwake);
         for (var rivet = -1; rivet <= 1; rivet++)
-            Brad(c, rivet * 30, -80, 5);
+            c.Brad(rivet * 30, -80, 5);
     }
 
     static void DrawFace(SKCanvas c, bool isAwake)
@@ -174,7 +175,7 @@ sealed class Rocket(int number, bool isGone) : Component
             if (isAwake)
                 Faces.Eye(c, side * 13, -226, 7, ink);
             else
-                Ink(c, D($"M{side * 13 - 7} -224 q7 7 14 0"), Colour.Lilac, 4);
+                c.Ink(D($"M{side * 13 - 7} -224 q7 7 14 0"), Colour.Lilac, 4);
         if (isAwake)
             Faces.Lips(c, 0, -212, 7, "open");
     }

@@ -83,16 +83,16 @@ sealed class Block(BlockData data, float width) : InteractableObject
     static void DrawStone(SKCanvas c, string sand)
     {
         const float half = Sphinx.Height / 2 - 3;
-        Cut(c, Poly(14, -98, -half, 98, -half + 2, 96, half, -96, half - 1), sand, 0, Flecks(Tone(sand, -.22f), 26, 6));
-        Ink(c, D($"M-86 {half * .7f} V{-half * .76f} H82"), Tone(sand, .55f), 4, .6f);
+        c.Cut(Poly(14, -98, -half, 98, -half + 2, 96, half, -96, half - 1), sand, 0, Flecks(Tone(sand, -.22f), 26, 6));
+        c.Ink(D($"M-86 {half * .7f} V{-half * .76f} H82"), Tone(sand, .55f), 4, .6f);
     }
 
     static void DrawGap(SKCanvas c, string shade) =>
-        Hole(c, Box(-96, -Sphinx.Height / 2 + 4, 192, Sphinx.Height - 8, 12), shade, 8);
+        c.Hole(Box(-96, -Sphinx.Height / 2 + 4, 192, Sphinx.Height - 8, 12), shade, 8);
 
     static void DrawNextGap(SKCanvas c)
     {
-        Cut(c, Box(-102, -Sphinx.Height / 2 - 4, 204, Sphinx.Height + 8, 16), Colour.Marigold, 4);
+        c.Cut(Box(-102, -Sphinx.Height / 2 - 4, 204, Sphinx.Height + 8, 16), Colour.Marigold, 4);
         DrawGap(c, "#6E4638");
     }
 }

@@ -101,14 +101,13 @@ sealed class Carving() : WritingSheet(Desert.Crane + 1, brush, new(3.6f, -1.9f))
         }
     }
 
-    static void DrawRoom(SKCanvas c, float width) => Hole(c, Box(-width / 2, -300, width, 512, 30), "#EFD6A2", 7);
+    static void DrawRoom(SKCanvas c, float width) => c.Hole(Box(-width / 2, -300, width, 512, 30), "#EFD6A2", 7);
 
     static void DrawBrush(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
-        Cut(c, Move(Box(-9, -62, 18, 70, 8), 0, 0, 1, 28), Colour.Coral, 3);
-        Cut(
-            c,
+        c.Cut(Scallop(0, 0, 84, 14, .04f), Colour.Cream, 0);
+        c.Cut(Move(Box(-9, -62, 18, 70, 8), 0, 0, 1, 28), Colour.Coral, 3);
+        c.Cut(
             Move(Poly(6, -26, 4, 26, 4, 36, 50, -36, 50), 0, 0, 1, 28),
             Colour.Marigold,
             3,

@@ -44,8 +44,7 @@ static class Desert
 
     static void DrawLedge(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Blob(1420, 1320, 1440, 1150, 1560, 1080, 1740, 1060, 2040, 1090, 2040, 1320),
             "#D39B58",
             12,
@@ -57,42 +56,28 @@ static class Desert
 
     static void DrawFarPyramid(SKCanvas c, float x, float y, float width, float height, string sand)
     {
-        Cut(
-            c,
+        c.Cut(
             Poly(4, x - width / 2, y, x, y - height, x + width / 2, y),
             sand,
             6,
             Prints.Bricks(Tone(sand, .2f), 44, 22, .4f)
         );
-        Cut(c, Poly(3, x + 4, y - height + 6, x + width / 2 - 4, y, x + width * .18f, y), Tone(sand, -.12f), 0);
+        c.Cut(Poly(3, x + 4, y - height + 6, x + width / 2 - 4, y, x + width * .18f, y), Tone(sand, -.12f), 0);
     }
 
-    static void DrawPalm(SKCanvas c, float x, float y, float size) =>
-        At(
-            c,
-            x,
-            y,
-            size,
-            () =>
-            {
-                Ground(c, 0, 0, 110);
-                Cut(
-                    c,
-                    D("M-17 4 Q-2 -160 -26 -320 H6 Q24 -160 22 4Z"),
-                    "#A9714A",
-                    6,
-                    Stripes(Colour.Bark, 6, 26, 82, .5f)
-                );
-                for (var leaf = -3; leaf <= 3; leaf++)
-                    Cut(
-                        c,
-                        Move(Faces.Feather(190 - Math.Abs(leaf) * 6, 28), -10, -320, 1, 180 + leaf * 38),
-                        leaf % 2 == 0 ? Colour.Moss : Tone(Colour.Moss, .2f),
-                        6,
-                        Stripes(Tone(Colour.Moss, -.25f), 3, 18, 90, .4f)
-                    );
-                foreach (var side in (int[])[-1, 1])
-                    Cut(c, Oval(-10 + side * 16, -296, 15, 18), Colour.Coral, 4);
-            }
-        );
+    static void DrawPalm(SKCanvas c, float x, float y, float size)
+    {
+        using var _ = c.At(x, y, size);
+        c.Ground(0, 0, 110);
+        c.Cut(D("M-17 4 Q-2 -160 -26 -320 H6 Q24 -160 22 4Z"), "#A9714A", 6, Stripes(Colour.Bark, 6, 26, 82, .5f));
+        for (var leaf = -3; leaf <= 3; leaf++)
+            c.Cut(
+                Move(Faces.Feather(190 - Math.Abs(leaf) * 6, 28), -10, -320, 1, 180 + leaf * 38),
+                leaf % 2 == 0 ? Colour.Moss : Tone(Colour.Moss, .2f),
+                6,
+                Stripes(Tone(Colour.Moss, -.25f), 3, 18, 90, .4f)
+            );
+        foreach (var side in (int[])[-1, 1])
+            c.Cut(Oval(-10 + side * 16, -296, 15, 18), Colour.Coral, 4);
+    }
 }

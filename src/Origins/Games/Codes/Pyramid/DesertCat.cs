@@ -38,33 +38,30 @@ static class DesertCat
 
     static void DrawBody(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -176, 48, -160, 84, -60, 74, 2, 0, 10, -74, 2, -84, -60, -48, -160),
             Fur,
             7,
             Leaves(Tone(Fur, -.25f), 34, .3f)
         );
-        Cut(c, Blob(0, -100, 34, -80, 40, -20, 0, 0, -40, -20, -34, -80), Tone(Fur, .4f), 3);
+        c.Cut(Blob(0, -100, 34, -80, 40, -20, 0, 0, -40, -20, -34, -80), Tone(Fur, .4f), 3);
         var collar = D("M-64 -164 Q0 -130 64 -164 Q86 -92 0 -70 Q-86 -92 -64 -164Z");
-        Cut(c, collar, Colour.Marigold, 4);
+        c.Cut(collar, Colour.Marigold, 4);
         c.Save();
         c.ClipPath(collar, SKClipOperation.Intersect, true);
         for (var ring = 0; ring < 3; ring++)
-            Ink(
-                c,
+            c.Ink(
                 D($"M-90 {-160 + ring * 20} Q0 {-100 + ring * 22} 90 {-160 + ring * 20}"),
                 ring == 1 ? Colour.Coral : Colour.Teal,
                 10,
                 .95f
             );
         c.Restore();
-        Cut(c, Oval(0, -72, 12), Colour.Coral, 3);
+        c.Cut(Oval(0, -72, 12), Colour.Coral, 3);
     }
 
     static void DrawTail(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Strip(D("M0 0 C70 10 110 -40 92 -110 C84 -140 104 -160 126 -158"), 24),
             Tone(Fur, -.12f),
             4,
@@ -73,43 +70,36 @@ static class DesertCat
 
     static void DrawPaw(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 0 V66"), 34), Tone(Fur, -.1f), 4);
-        Cut(c, Oval(0, 78, 22, 19), Tone(Fur, .35f), 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 V66"), 34), Tone(Fur, -.1f), 4);
+        c.Cut(Oval(0, 78, 22, 19), Tone(Fur, .35f), 3);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawHead(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            At(
-                c,
-                side * 60,
-                -118,
-                1,
-                () =>
-                {
-                    Cut(c, Poly(12, side * -38, 24, side * 26, -78, side * 40, 0), Fur, 4);
-                    Cut(c, Poly(8, side * -20, 10, side * 18, -48, side * 20, 0), Colour.Rose, 2);
-                }
-            );
-        Cut(c, Minus(Oval(96, -152, 15), Oval(96, -152, 8)), Colour.Marigold, 2);
-        Cut(
-            c,
+            using (c.At(side * 60, -118))
+            {
+                c.Cut(Poly(12, side * -38, 24, side * 26, -78, side * 40, 0), Fur, 4);
+                c.Cut(Poly(8, side * -20, 10, side * 18, -48, side * 20, 0), Colour.Rose, 2);
+            }
+        c.Cut(Minus(Oval(96, -152, 15), Oval(96, -152, 8)), Colour.Marigold, 2);
+        c.Cut(
             Blob(0, -142, 64, -132, 112, -66, 82, -8, 0, 8, -82, -8, -112, -66, -64, -132),
             Fur,
             7,
             Leaves(Tone(Fur, -.25f), 38, .25f)
         );
-        Cut(c, D("M0 -150 L16 -122 L0 -94 L-16 -122Z"), Colour.Marigold, 3);
+        c.Cut(D("M0 -150 L16 -122 L0 -94 L-16 -122Z"), Colour.Marigold, 3);
     }
 
     static void DrawMuzzle(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 45, -66, 34, 27), Colour.Egg, 2);
-        Cut(c, Blob(0, -50, 34, -28, 22, 0, 0, 4, -22, 0, -34, -28), Tone(Fur, .5f), 2);
-        Cut(c, Poly(5, -13, -44, 13, -44, 0, -30), Colour.Coral, 2, null, .2f);
+            c.Cut(Oval(side * 45, -66, 34, 27), Colour.Egg, 2);
+        c.Cut(Blob(0, -50, 34, -28, 22, 0, 0, 4, -22, 0, -34, -28), Tone(Fur, .5f), 2);
+        c.Cut(Poly(5, -13, -44, 13, -44, 0, -30), Colour.Coral, 2, null, .2f);
         foreach (var side in (int[])[-1, 1])
-            Ink(c, D($"M{side * 42} -26 l{side * 44} -8 M{side * 42} -16 l{side * 42} 6"), Colour.Cream, 3, .7f);
+            c.Ink(D($"M{side * 42} -26 l{side * 44} -8 M{side * 42} -16 l{side * 42} 6"), Colour.Cream, 3, .7f);
     }
 }

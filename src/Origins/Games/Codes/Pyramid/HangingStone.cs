@@ -48,17 +48,15 @@ sealed class HangingStone : Component
     {
         const string sand = "#FBE9C2";
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M{side * 230} {-Height / 2 + 20} L0 -340"), 12),
                 Colour.Kraft,
                 6,
                 Stripes(Colour.Bark, 4, 11, 40, .6f)
             );
-        Cut(c, Strip(D("M0 -340 V-760"), 12), Colour.Kraft, 6, Stripes(Colour.Bark, 4, 11, 40, .6f));
-        Cut(c, Minus(Oval(0, -340, 32), Oval(0, -340, 15)), Colour.Coral, 6);
-        Cut(
-            c,
+        c.Cut(Strip(D("M0 -340 V-760"), 12), Colour.Kraft, 6, Stripes(Colour.Bark, 4, 11, 40, .6f));
+        c.Cut(Minus(Oval(0, -340, 32), Oval(0, -340, 15)), Colour.Coral, 6);
+        c.Cut(
             Poly(
                 16,
                 -Width / 2,
@@ -74,6 +72,6 @@ sealed class HangingStone : Component
             0,
             Flecks(Tone(sand, -.22f), 30, 6)
         );
-        Ink(c, D($"M{-Width * .46f} {Height * .4f} V{-Height * .42f} H{Width * .44f}"), Tone(sand, .55f), 5, .6f);
+        c.Ink(D($"M{-Width * .46f} {Height * .4f} V{-Height * .42f} H{Width * .44f}"), Tone(sand, .55f), 5, .6f);
     }
 }

@@ -26,13 +26,13 @@ static class Beach
     public static readonly Sprite Ground = Sheet.Add("sand", DrawSand, area: new(0, 560, 1920, 1200));
     public static readonly Sprite Green = Sheet.Add("green", DrawGreen, lift: 5);
     public static readonly Sprite Seed = Sheet.Add("seed", DrawSeed, lift: 4);
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1250, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -1250, 0));
     public static readonly Sprite Tray = Sheet.Add("tray", DrawTray, lift: 6);
-    public static readonly Sprite Inside = Sheet.Add("inside", c => Cut(c, Oval(0, 0, 108, 26), "#3A2A4E", 3));
+    public static readonly Sprite Inside = Sheet.Add("inside", c => c.Cut(Oval(0, 0, 108, 26), "#3A2A4E", 3));
 
     /// <summary>For the film.</summary>
-    public static readonly Sprite Whale = Sheet.Add("whale", c => Sticker(c, "whale", 0, -150, 400));
-    public static readonly Sprite Shoe = Sheet.Add("shoe", c => Sticker(c, "shoe", 0, -110, 300));
+    public static readonly Sprite Whale = Sheet.Add("whale", c => c.Sticker("whale", 0, -150, 400));
+    public static readonly Sprite Shoe = Sheet.Add("shoe", c => c.Sticker("shoe", 0, -110, 300));
 
     static readonly (float X, float Height, string Paper)[] heaps =
     [
@@ -135,7 +135,7 @@ static class Beach
         Backdrop.Sky(c, "#D9CFE2", "#FBE3CC", 700);
         Props.Cloud(c, 420, 190, .7f, -40, "#F4ECEA");
         Props.Cloud(c, 1500, 150, .8f, -40, "#F4ECEA");
-        LampGlow(c, 1920, 1200);
+        c.LampGlow(1920, 1200);
     }
 
     static void DrawSand(SKCanvas c)
@@ -143,12 +143,12 @@ static class Beach
         Backdrop.Hills(c, "#E6C3A8", 11, 8, Dots("#F2D8BF", 6, 60, .5f), 600, 590, 606, 590, 600, 594, 600);
         Backdrop.Hills(c, "#DCAF95", 12, 8, Dots("#E9C7AE", 6, 70, .5f), 870, 860, 876, 860, 870, 864, 870);
         // What the last wave has left.
-        Ink(c, D("M0 836 Q240 812 480 834 T960 830 T1440 836 T1920 826"), "#FFF1DC", 7, .6f);
-        Ink(c, D("M0 1128 Q320 1096 640 1122 T1280 1116 T1920 1124"), "#F6E0CB", 8, .6f);
+        c.Ink(D("M0 836 Q240 812 480 834 T960 830 T1440 836 T1920 826"), "#FFF1DC", 7, .6f);
+        c.Ink(D("M0 1128 Q320 1096 640 1122 T1280 1116 T1920 1124"), "#F6E0CB", 8, .6f);
         for (var i = 0; i < 13; i++)
         {
             var (x, y) = (70 + i * 149, 716 + i * 197 % 440);
-            Cut(c, Scallop(x, y, 13 + i % 3 * 4, 7, .14f), i % 2 == 0 ? "#F6E0D2" : "#D9C2DE", 3);
+            c.Cut(Scallop(x, y, 13 + i % 3 * 4, 7, .14f), i % 2 == 0 ? "#F6E0D2" : "#D9C2DE", 3);
         }
     }
 
@@ -162,14 +162,14 @@ static class Beach
 
     static void DrawSeed(SKCanvas c)
     {
-        Cut(c, D("M-26 -10 Q-24 34 0 44 Q24 34 26 -10Z"), Colour.Kraft, 4);
-        Cut(c, D("M-34 -6 Q-30 -34 0 -36 Q30 -34 34 -6Z"), Colour.Bark, 4);
-        Cut(c, Box(-4, -50, 8, 18, 3), Colour.Bark, 2);
+        c.Cut(D("M-26 -10 Q-24 34 0 44 Q24 34 26 -10Z"), Colour.Kraft, 4);
+        c.Cut(D("M-34 -6 Q-30 -34 0 -36 Q30 -34 34 -6Z"), Colour.Bark, 4);
+        c.Cut(Box(-4, -50, 8, 18, 3), Colour.Bark, 2);
     }
 
     static void DrawTray(SKCanvas c)
     {
-        Cut(c, Box(-195, -300, 390, 318, 28), Colour.Kraft, 8, Stripes(Tone(Colour.Kraft, .16f), 6, 26, 0, .5f));
-        Cut(c, Box(-178, -284, 356, 286, 20), Tone(Colour.Kraft, .3f), 2);
+        c.Cut(Box(-195, -300, 390, 318, 28), Colour.Kraft, 8, Stripes(Tone(Colour.Kraft, .16f), 6, 26, 0, .5f));
+        c.Cut(Box(-178, -284, 356, 286, 20), Tone(Colour.Kraft, .3f), 2);
     }
 }

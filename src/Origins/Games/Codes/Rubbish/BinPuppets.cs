@@ -85,7 +85,7 @@ static class BinPuppets
             .Ground(230)
             .Knowing(Motions)
             .Part("root")
-            .Pair("leg", "root", (52, 0), 0, (c, _) => Cut(c, D("M-34 4 q-2 -32 34 -34 q36 2 35 34Z"), dark, 4))
+            .Pair("leg", "root", (52, 0), 0, (c, _) => c.Cut(D("M-34 4 q-2 -32 34 -34 q36 2 35 34Z"), dark, 4))
             .Part("body", "root", (0, 0), 2, (c, _) => DrawBody(c, name, paper), lift: 8)
             .Pair("arm", "body", (112, -170), 4, (c, _) => DrawArm(c, paper), rest: 26, late: .05f)
             .Part("face", "body", (0, 0), 5, limit: (-8, 8), soft: true)
@@ -103,11 +103,10 @@ static class BinPuppets
         switch (name)
         {
             case "Yellow bin":
-                Cut(c, Poly(6, -116, -290, 116, -290, 112, -20, -112, -20), paper, 9, Wood(dark, 19, .4f));
+                c.Cut(Poly(6, -116, -290, 116, -290, 112, -20, -112, -20), paper, 9, Wood(dark, 19, .4f));
                 break;
             case "Green bin":
-                Cut(
-                    c,
+                c.Cut(
                     D(
                         "M-114 -290 Q0 -264 114 -290 Q124 -200 122 -40 Q110 -18 0 -18 Q-110 -18 -122 -40 Q-124 -200 -114 -290Z"
                     ),
@@ -117,8 +116,7 @@ static class BinPuppets
                 );
                 break;
             case "Purple bin":
-                Cut(
-                    c,
+                c.Cut(
                     Blob(-100, -288, 0, -266, 100, -288, 128, -130, 108, -26, 0, -14, -108, -26, -128, -130),
                     paper,
                     9,
@@ -126,8 +124,7 @@ static class BinPuppets
                 );
                 break;
             case "Counting bin":
-                Cut(
-                    c,
+                c.Cut(
                     D("M-108 -290 Q0 -262 108 -290 Q138 -160 104 -22 Q0 4 -104 -22 Q-138 -160 -108 -290Z"),
                     paper,
                     9,
@@ -135,38 +132,31 @@ static class BinPuppets
                 );
                 break;
             default:
-                Cut(
-                    c,
-                    D("M-116 -292 Q0 -264 116 -292 L96 -26 Q0 -8 -96 -26Z"),
-                    paper,
-                    9,
-                    Stripes(light, 9, 40, 0, .4f)
-                );
+                c.Cut(D("M-116 -292 Q0 -264 116 -292 L96 -26 Q0 -8 -96 -26Z"), paper, 9, Stripes(light, 9, 40, 0, .4f));
                 break;
         }
-        Cut(c, Strip(D("M-112 -288 Q0 -260 112 -288"), 20), light, 5);
+        c.Cut(Strip(D("M-112 -288 Q0 -260 112 -288"), 20), light, 5);
         // The sign, with what it wants.
-        Cut(c, Box(-64, -150, 128, 122, 22), Colour.Cream, 5);
+        c.Cut(Box(-64, -150, 128, 122, 22), Colour.Cream, 5);
     }
 
     static void DrawLid(SKCanvas c, string name, string paper)
     {
         var isRound = name == "Green bin";
-        Cut(
-            c,
+        c.Cut(
             isRound
                 ? D("M-8 6 Q6 -70 112 -74 Q218 -70 232 6 Q112 30 -8 6Z")
                 : D("M-10 4 L8 -36 Q112 -54 216 -36 L234 4 Q112 30 -10 4Z"),
             Tone(paper, .1f),
             8
         );
-        Cut(c, Strip(D(isRound ? "M88 -70 Q112 -96 136 -70" : "M88 -44 Q112 -70 136 -44"), 12), Tone(paper, -.3f), 3);
+        c.Cut(Strip(D(isRound ? "M88 -70 Q112 -96 136 -70" : "M88 -44 Q112 -70 136 -44"), 12), Tone(paper, -.3f), 3);
     }
 
     static void DrawArm(SKCanvas c, string paper)
     {
-        Cut(c, Strip(D("M0 0 V56"), 21), Tone(paper, -.15f), 4);
-        Cut(c, Oval(0, 68, 20), Colour.Cream, 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 V56"), 21), Tone(paper, -.15f), 4);
+        c.Cut(Oval(0, 68, 20), Colour.Cream, 3);
+        c.Brad(0, 0, 5);
     }
 }

@@ -16,12 +16,12 @@ sealed class Board : Component
     static readonly Sprite wide = Sheet.Add("wide", c => Draw(c, 780), lift: 12);
     static readonly Sprite narrow = Sheet.Add("narrow", c => Draw(c, 240), lift: 12);
     static readonly Sprite check = Sheet.Add("check", DrawCheck, lift: 9);
-    static readonly Sprite disc = Sheet.Add("disc", c => Cut(c, Scallop(0, 0, 78, 14, .05f), Colour.Cream, 7), lift: 7);
+    static readonly Sprite disc = Sheet.Add("disc", c => c.Cut(Scallop(0, 0, 78, 14, .05f), Colour.Cream, 7), lift: 7);
 
     /// <summary>For a sign that a bin still lacks.</summary>
     public static readonly Sprite Card = Sheet.Add(
         "card",
-        c => Cut(c, Box(-76, -76, 152, 152, 24), Colour.Cream, 7),
+        c => c.Cut(Box(-76, -76, 152, 152, 24), Colour.Cream, 7),
         lift: 7
     );
 
@@ -104,12 +104,12 @@ sealed class Board : Component
     static void Draw(SKCanvas c, float width)
     {
         foreach (var side in (int[])[-1, 1])
-            Thread(c, side * width * .36f, -620, -90);
-        Cut(c, Box(-width / 2, -104, width, 208, 44), "#2F4858", 13, Dots(Tone("#2F4858", .16f), 5, 42, .5f));
+            c.Thread(side * width * .36f, -620, -90);
+        c.Cut(Box(-width / 2, -104, width, 208, 44), "#2F4858", 13, Dots(Tone("#2F4858", .16f), 5, 42, .5f));
     }
 
     static void DrawCheck(SKCanvas c) =>
-        Button(c, 0, 0, 80, Colour.Leaf, k => Cut(k, Strip(D("M-32 2 L-10 28 L36 -28"), 19), Colour.Cream, 4), 9);
+        c.Button(0, 0, 80, Colour.Leaf, k => k.Cut(Strip(D("M-32 2 L-10 28 L36 -28"), 19), Colour.Cream, 4), 9);
 }
 
 /// <summary>A number to answer with.</summary>

@@ -82,12 +82,12 @@ sealed class CakeClock : Component
 
     static void DrawFace(SKCanvas c)
     {
-        Thread(c, 0, -700, -Radius);
+        c.Thread(0, -700, -Radius);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * Radius * .62f, -Radius * .96f, Radius * .3f, Radius * .24f), Colour.Marigold, 4);
-        Cut(c, Oval(0, 0, Radius), Colour.Teal, 9);
-        Cut(c, Oval(0, 0, Radius * .82f), Colour.Cream, 3);
-        Brad(c, 0, 0, 8);
+            c.Cut(Oval(side * Radius * .62f, -Radius * .96f, Radius * .3f, Radius * .24f), Colour.Marigold, 4);
+        c.Cut(Oval(0, 0, Radius), Colour.Teal, 9);
+        c.Cut(Oval(0, 0, Radius * .82f), Colour.Cream, 3);
+        c.Brad(0, 0, 8);
     }
 
     static void DrawCake(SKCanvas c, int left)
@@ -96,7 +96,7 @@ sealed class CakeClock : Component
         var end = float.DegreesToRadians(359.9f * left / Slices);
         var (x, y, isLarge) = (edge * MathF.Sin(end), -edge * MathF.Cos(end), left > Slices / 2 ? 1 : 0);
         var slices = D($"M0 0 V{-edge} A{edge} {edge} 0 {isLarge} 1 {x} {y}Z");
-        Cut(c, slices, left <= Slices / 4 ? Colour.Coral : Colour.Leaf, 2);
-        Brad(c, 0, 0, 8);
+        c.Cut(slices, left <= Slices / 4 ? Colour.Coral : Colour.Leaf, 2);
+        c.Brad(0, 0, 8);
     }
 }

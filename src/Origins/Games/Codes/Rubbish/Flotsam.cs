@@ -102,12 +102,11 @@ static class Flotsam
 
     static void DrawDrop(SKCanvas c, string paper)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M0 -104 C28 -66 46 -48 46 -28 C46 -8 26 4 0 4 C-26 4 -46 -8 -46 -28 C-46 -48 -28 -66 0 -104Z"),
             paper,
             4
         );
-        Fill(c, Oval(-16, -34, 9, 15), Colour.Cream, .7f);
+        c.Fill(Oval(-16, -34, 9, 15), Colour.Cream, .7f);
     }
 }

@@ -69,89 +69,88 @@ static class Islanders
         foreach (var side in (int[])[-1, 1])
         {
             var foot = Strip(D($"M{side * 26 - 20} 0 H{side * 26 + 20}"), 13);
-            Cut(c, Join(Strip(D($"M{side * 26} -40 V-4"), 12), foot), "#6FA3B8", 3);
+            c.Cut(Join(Strip(D($"M{side * 26} -40 V-4"), 12), foot), "#6FA3B8", 3);
         }
     }
 
     static void DrawTail(SKCanvas c)
     {
         foreach (var (turn, tone) in ((float, float)[])[(-92, 0), (-78, .12f)])
-            Cut(c, Move(Faces.Feather(130, 28), 0, 0, 1, turn), Tone(Ink, tone), 4);
+            c.Cut(Move(Faces.Feather(130, 28), 0, 0, 1, turn), Tone(Ink, tone), 4);
     }
 
     // In a safety waistcoat.
     static void DrawBody(SKCanvas c)
     {
-        Cut(c, Blob(0, -180, 56, -164, 86, -84, 60, -8, 0, 8, -60, -8, -86, -84, -56, -164), Ink, 8);
+        c.Cut(Blob(0, -180, 56, -164, 86, -84, 60, -8, 0, 8, -60, -8, -86, -84, -56, -164), Ink, 8);
         foreach (var side in (int[])[-1, 1])
         {
             var half = D($"M{side * 14} -160 L{side * 62} -168 Q{side * 92} -90 {side * 70} -22 L{side * 22} -12Z");
-            Cut(c, half, "#F08A3C", 5);
+            c.Cut(half, "#F08A3C", 5);
         }
-        Cut(c, Strip(D("M-84 -70 L-20 -64 M20 -64 L84 -70"), 15), "#FBE9B0", 2);
+        c.Cut(Strip(D("M-84 -70 L-20 -64 M20 -64 L84 -70"), 15), "#FBE9B0", 2);
     }
 
     static void DrawWing(SKCanvas c)
     {
-        Cut(c, Move(Faces.Feather(126, 32), 0, 0, 1, 12), "#332B52", 3);
-        Cut(c, Move(Faces.Feather(124, 32), 0, 0, 1, -8), Tone(Ink, .1f), 3);
-        Cut(c, Move(Faces.Feather(84, 34), 0, -6, 1, 2), Tone(Ink, .2f), 3, Leaves(Ink, 22, .5f));
-        Brad(c, 0, 0, 5);
+        c.Cut(Move(Faces.Feather(126, 32), 0, 0, 1, 12), "#332B52", 3);
+        c.Cut(Move(Faces.Feather(124, 32), 0, 0, 1, -8), Tone(Ink, .1f), 3);
+        c.Cut(Move(Faces.Feather(84, 34), 0, -6, 1, 2), Tone(Ink, .2f), 3, Leaves(Ink, 22, .5f));
+        c.Brad(0, 0, 5);
     }
 
     static void DrawHead(SKCanvas c)
     {
         for (var tuft = -1; tuft <= 1; tuft++)
-            Cut(c, Move(Faces.Feather(50, 14), tuft * 14, -136, 1, 180 + tuft * 28), Ink, 3);
-        Cut(c, Blob(0, -150, 66, -134, 96, -70, 74, -8, 0, 8, -74, -8, -96, -70, -66, -134), Ink, 8);
-        Cut(c, Blob(-66, -82, -34, -112, 20, -112, 62, -84, 60, -34, 20, -2, -34, -2, -66, -34), Colour.Cream, 3);
+            c.Cut(Move(Faces.Feather(50, 14), tuft * 14, -136, 1, 180 + tuft * 28), Ink, 3);
+        c.Cut(Blob(0, -150, 66, -134, 96, -70, 74, -8, 0, 8, -74, -8, -96, -70, -66, -134), Ink, 8);
+        c.Cut(Blob(-66, -82, -34, -112, 20, -112, 62, -84, 60, -34, 20, -2, -34, -2, -66, -34), Colour.Cream, 3);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 37, -74, 25), "#7CC3D0", 2);
+            c.Cut(Oval(side * 37, -74, 25), "#7CC3D0", 2);
     }
 
     static void DrawJaw(SKCanvas c, string look)
     {
         c.Save();
         c.RotateDegrees(look is "open" or "talk" or "o" ? -13 : 0);
-        Cut(c, D("M14 2 Q-90 36 -176 4 Q-150 46 -60 46 Q0 42 14 2Z"), "#D9652E", 4);
+        c.Cut(D("M14 2 Q-90 36 -176 4 Q-150 46 -60 46 Q0 42 14 2Z"), "#D9652E", 4);
         c.Restore();
     }
 
     static void DrawBeak(SKCanvas c)
     {
         var beak = D("M26 -12 Q20 -58 -60 -62 Q-180 -62 -214 14 Q-216 30 -198 26 Q-120 6 10 12 Q26 8 26 -12Z");
-        Cut(c, beak, "#F5B13D", 7);
+        c.Cut(beak, "#F5B13D", 7);
         c.Save();
         c.ClipPath(beak, SKClipOperation.Intersect, true);
-        Cut(c, D("M-150 -80 Q-130 -20 -160 40 H-240 V-80Z"), Colour.Coral, 1.5f);
-        Cut(c, D("M-186 -80 Q-170 -10 -188 40 H-240 V-80Z"), Colour.Ink, 1.5f);
+        c.Cut(D("M-150 -80 Q-130 -20 -160 40 H-240 V-80Z"), Colour.Coral, 1.5f);
+        c.Cut(D("M-186 -80 Q-170 -10 -188 40 H-240 V-80Z"), Colour.Ink, 1.5f);
         c.Restore();
     }
 
     static void DrawRotor(SKCanvas c, string look)
     {
         var width = look == "wide" ? 66 : 30;
-        Cut(c, Box(-8, 0, 16, 44, 4), Colour.Kraft, 3);
+        c.Cut(Box(-8, 0, 16, 44, 4), Colour.Kraft, 3);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * width * 1.1f, 0, width, 13), Colour.Cream, 4);
-        Brad(c, 0, 0, 9);
+            c.Cut(Oval(side * width * 1.1f, 0, width, 13), Colour.Cream, 4);
+        c.Brad(0, 0, 9);
     }
 
     static void DrawVacuum(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -104, 90, -92, 130, -20, 92, 58, 0, 76, -92, 58, -130, -20, -90, -92),
             Red,
             10,
             Stripes(Tone(Red, -.15f), 5, 30, 90, .4f)
         );
-        Hole(c, Oval(0, -16, 82, 62), Colour.Cream, 7);
+        c.Hole(Oval(0, -16, 82, 62), Colour.Cream, 7);
     }
 
     static void DrawHose(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 4 Q4 34 0 64"), 62), "#5B5478", 5, Stripes("#7A7398", 7, 17, 90, .8f));
-        Cut(c, D("M-44 60 H44 L84 134 H-84Z"), "#F0B040", 7, Stripes(Tone("#F0B040", -.2f), 4, 22, 0, .5f));
+        c.Cut(Strip(D("M0 4 Q4 34 0 64"), 62), "#5B5478", 5, Stripes("#7A7398", 7, 17, 90, .8f));
+        c.Cut(D("M-44 60 H44 L84 134 H-84Z"), "#F0B040", 7, Stripes(Tone("#F0B040", -.2f), 4, 22, 0, .5f));
     }
 }

@@ -53,29 +53,27 @@ static class ZovoPuppet
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Box(side * 190 - 110, -64, 220, 68, 30), "#4A4468", 8);
+            c.Cut(Box(side * 190 - 110, -64, 220, 68, 30), "#4A4468", 8);
             for (var wheel = -1; wheel <= 1; wheel++)
-                Cut(c, Oval(side * 190 + wheel * 62, -30, 21), Colour.Cream, 3);
+                c.Cut(Oval(side * 190 + wheel * 62, -30, 21), Colour.Cream, 3);
         }
-        Cut(
-            c,
+        c.Cut(
             Poly(60, -330, -560, 330, -560, 380, -50, -380, -50),
             Orange,
             14,
             Stripes(Tone(Orange, .16f), 8, 70, 0, .4f)
         );
-        Cut(c, Poly(40, -340, -230, 340, -230, 372, -50, -372, -50), dark, 6);
+        c.Cut(Poly(40, -340, -230, 340, -230, 372, -50, -372, -50), dark, 6);
         // The drawer in which toys appear.
-        Hole(c, Box(-150, -200, 300, 122, 18), "#3A2A4E", 10);
-        Cut(c, Box(-170, -86, 340, 30, 12), Colour.Marigold, 7);
-        Cut(c, Box(372, -420, 56, 190, 26), dark, 7);
+        c.Hole(Box(-150, -200, 300, 122, 18), "#3A2A4E", 10);
+        c.Cut(Box(-170, -86, 340, 30, 12), Colour.Marigold, 7);
+        c.Cut(Box(372, -420, 56, 190, 26), dark, 7);
     }
 
     static void DrawHose(SKCanvas c)
     {
-        Cut(c, Strip(D("M10 20 C-40 -130 -170 -130 -180 -20"), 58), "#5B5478", 9, Stripes("#7A7398", 9, 24, 20, .8f));
-        Cut(
-            c,
+        c.Cut(Strip(D("M10 20 C-40 -130 -170 -130 -180 -20"), 58), "#5B5478", 9, Stripes("#7A7398", 9, 24, 20, .8f));
+        c.Cut(
             D("M-224 -40 H-136 L-94 36 H-266Z"),
             Colour.Marigold,
             8,
@@ -85,15 +83,16 @@ static class ZovoPuppet
 
     static void DrawHead(SKCanvas c)
     {
-        Cut(c, Box(-60, -54, 120, 70, 16), dark, 6, Stripes(Tone(dark, .2f), 6, 17, 90, .5f));
-        At(c, 20, -312, 1.5f, () => Faces.Curl(c, dark));
+        c.Cut(Box(-60, -54, 120, 70, 16), dark, 6, Stripes(Tone(dark, .2f), 6, 17, 90, .5f));
+        using (c.At(20, -312, 1.5f))
+            Faces.Curl(c, dark);
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Box(side * 206 - 22, -224, 44, 100, 18), dark, 6);
-            Cut(c, Oval(side * 214, -174, 17), Colour.Marigold, 3);
+            c.Cut(Box(side * 206 - 22, -224, 44, 100, 18), dark, 6);
+            c.Cut(Oval(side * 214, -174, 17), Colour.Marigold, 3);
         }
-        Cut(c, Box(-190, -316, 380, 280, 90), Orange, 12, Stripes(Tone(Orange, .16f), 8, 70, 0, .3f));
-        Cut(c, Oval(0, -174, 142, 118), Tone(Orange, .35f), 4);
-        Hole(c, Oval(0, -174, 124, 100), Colour.Cream, 9);
+        c.Cut(Box(-190, -316, 380, 280, 90), Orange, 12, Stripes(Tone(Orange, .16f), 8, 70, 0, .3f));
+        c.Cut(Oval(0, -174, 142, 118), Tone(Orange, .35f), 4);
+        c.Hole(Oval(0, -174, 124, 100), Colour.Cream, 9);
     }
 }

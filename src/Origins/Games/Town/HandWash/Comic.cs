@@ -103,7 +103,7 @@ sealed class Comic(int number) : Component
     static void DrawPage(SKCanvas c)
     {
         Backdrop.Wall(c, "#8FB9CC", Dots("#A5C8DA", 9, 46, .8f));
-        Cut(c, Box(210, 60, 1500, 1080, 20), Colour.Cream, 14);
+        c.Cut(Box(210, 60, 1500, 1080, 20), Colour.Cream, 14);
     }
 
     /// <param name="Child">Its place is <paramref name="X"/>.</param>
@@ -131,18 +131,19 @@ sealed class Comic(int number) : Component
 
         public void Draw(SKCanvas c)
         {
-            Cut(c, Box(-Width / 2 - 12, -Height / 2 - 12, Width + 24, Height + 24, 10), Colour.Cream, 0);
-            Hole(c, Box(-Width / 2, -Height / 2, Width, Height, 8), Wall, 7, () => DrawInside(c));
+            c.Cut(Box(-Width / 2 - 12, -Height / 2 - 12, Width + 24, Height + 24, 10), Colour.Cream, 0);
+            using var _ = c.InHole(Box(-Width / 2, -Height / 2, Width, Height, 8), Wall, 7);
+            DrawInside(c);
         }
 
         void DrawInside(SKCanvas c)
         {
-            Fill(c, Box(-Width / 2, 120, Width, 120, 0), Tone(Wall, -.16f));
+            c.Fill(Box(-Width / 2, 120, Width, 120, 0), Tone(Wall, -.16f));
             Folk.Bust(c, X, Height / 2, 1.45f, Child.Face, new Pose { Eyes = Eyes, Mouth = Mouth });
             if (HasMei)
                 Folk.Bust(c, -X, Height / 2, 1.45f, Mei, new Pose { Eyes = "happy", Mouth = "open" });
             foreach (var (picture, x, y, size) in Things)
-                Sticker(c, picture, x, y, size);
+                c.Sticker(picture, x, y, size);
             if (IsScratching)
                 DrawHand(c, X + 84, 196, -28, isRight: false, size: .36f);
             else if (OnHands.Length > 0)
@@ -150,19 +151,12 @@ sealed class Comic(int number) : Component
                     DrawHand(c, 135 + 84 * side, 170, 7 * side, isRight: side < 0);
         }
 
-        void DrawHand(SKCanvas c, float x, float y, float turn, bool isRight, float size = .52f) =>
-            At(
-                c,
-                x,
-                y,
-                size,
-                turn,
-                () =>
-                {
-                    WashParts.Hand(c, 0, 0, 1, 0, Child.Skin, Child.Sleeve, .7f, isRight);
-                    foreach (var (number, (left, top, radius)) in blots.Index())
-                        Cut(c, Oval(left, top, radius), OnHands[number % OnHands.Length], 2);
-                }
-            );
+        void DrawHand(SKCanvas c, float x, float y, float turn, bool isRight, float size = .52f)
+        {
+            using var _ = c.At(x, y, size, turn);
+            WashParts.Hand(c, 0, 0, 1, 0, Child.Skin, Child.Sleeve, .7f, isRight);
+            foreach (var (number, (left, top, radius)) in blots.Index())
+                c.Cut(Oval(left, top, radius), OnHands[number % OnHands.Length], 2);
+        }
     }
 }

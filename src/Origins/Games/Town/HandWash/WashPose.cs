@@ -90,7 +90,11 @@ sealed class WashPose(
     /// <summary>Its wrist is its foot, as that of its arm.</summary>
     public static readonly Sprite Arm = Sheet.Add(
         "arm",
-        c => At(c, 0, 0, StillSize, () => DrawSleeve(c, 520)),
+        c =>
+        {
+            using var _ = c.At(0, 0, StillSize);
+            DrawSleeve(c, 520);
+        },
         lift: 12
     );
 
@@ -177,29 +181,29 @@ sealed class WashPose(
     static void DrawRubbing(SKCanvas c, Action draw)
     {
         var (sin, cos) = MathF.SinCos(RubbingTurn * MathF.PI / 180);
-        At(c, -sin * Palm * RubbingSize, cos * Palm * RubbingSize, RubbingSize, RubbingTurn, draw);
+        using var _ = c.At(-sin * Palm * RubbingSize, cos * Palm * RubbingSize, RubbingSize, RubbingTurn);
+        draw();
     }
 
     static void DrawSleeve(SKCanvas c, float length)
     {
         const float cuff = 112;
-        Cut(c, Strip(Line(0, cuff + 30, 0, -30), 118), Tone(Skin, -.1f), 7);
-        Cut(
-            c,
+        c.Cut(Strip(Line(0, cuff + 30, 0, -30), 118), Tone(Skin, -.1f), 7);
+        c.Cut(
             Poly(14, -92, cuff + 16, 92, cuff + 16, 130, length, -130, length),
             Sleeve,
             9,
             Stripes(Tone(Sleeve, .35f), 16, 50, 90, .7f)
         );
-        Cut(c, Box(-100, cuff, 200, 50, 22), Tone(Sleeve, .2f), 5);
+        c.Cut(Box(-100, cuff, 200, 50, 22), Tone(Sleeve, .2f), 5);
     }
 
     static void DrawMedal(SKCanvas c, int number)
     {
-        Cut(c, Box(-9, -92, 18, 40, 5), Colour.Kraft, 4);
-        Cut(c, Scallop(0, 0, 72, 16, .04f), Colour.Cream, 7);
+        c.Cut(Box(-9, -92, 18, 40, 5), Colour.Kraft, 4);
+        c.Cut(Scallop(0, 0, 72, 16, .04f), Colour.Cream, 7);
         var window = Oval(0, 0, MedalRadius);
-        Cut(c, window, "#DCE6EE", 2);
+        c.Cut(window, "#DCE6EE", 2);
         c.Save();
         c.ClipPath(window, SKClipOperation.Intersect, true);
         WashParts.WashingStep(c, number, 0, 6, .125f, Skin, Sleeve, Sleeve);
@@ -208,7 +212,7 @@ sealed class WashPose(
 
     static void DrawTick(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 30), Colour.Leaf, 5);
-        Cut(c, Strip(Line(-13, 1, -3, 12, 15, -11), 8), Colour.Cream, 2);
+        c.Cut(Oval(0, 0, 30), Colour.Leaf, 5);
+        c.Cut(Strip(Line(-13, 1, -3, 12, 15, -11), 8), Colour.Cream, 2);
     }
 }

@@ -27,7 +27,7 @@ static class WashPuppets
     public static readonly Puppet Vizi = new Puppet("Vizi", sheet)
         .Ground(130)
         .Part("root")
-        .Pair("foot", "root", (28, -12), -1, (c, _) => Cut(c, Oval(0, 4, 22, 12), Tone(Water, -.25f), 3))
+        .Pair("foot", "root", (28, -12), -1, (c, _) => c.Cut(Oval(0, 4, 22, 12), Tone(Water, -.25f), 3))
         .Part("body", "root", (0, -12), 0, (c, _) => DrawDrop(c), lift: 6)
         .Pair("arm", "body", (68, -64), 3, (c, _) => DrawArm(c), rest: 30, late: .05f)
         .Part("face", "body", (0, -78), 1, limit: (-7, 7), soft: true)
@@ -36,19 +36,18 @@ static class WashPuppets
 
     static void DrawDrop(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M6 -212 C20 -172 78 -130 80 -66 C82 -18 44 4 0 4 C-44 4 -82 -18 -80 -66 C-78 -128 -14 -160 6 -212Z"),
             Water,
             6,
             Prints.Ripples("#BFE4EA", 44, .7f)
         );
-        Cut(c, Blob(0, -116, 46, -98, 56, -60, 34, -24, 0, -16, -34, -24, -56, -60, -46, -98), "#DDF1F2", 2);
+        c.Cut(Blob(0, -116, 46, -98, 56, -60, 34, -24, 0, -16, -34, -24, -56, -60, -46, -98), "#DDF1F2", 2);
     }
 
     static void DrawArm(SKCanvas c)
     {
-        Cut(c, Strip(Line(0, 0, 3, 38), 17), Tone(Water, -.1f), 3);
-        Cut(c, Oval(3, 44, 13), "#DDF1F2", 2);
+        c.Cut(Strip(Line(0, 0, 3, 38), 17), Tone(Water, -.1f), 3);
+        c.Cut(Oval(3, 44, 13), "#DDF1F2", 2);
     }
 }

@@ -25,7 +25,11 @@ static class Washroom
     /// <summary>The water's upper end is at its spout.</summary>
     public static readonly Sprite Faucet = Sheet.Add(
         "faucet",
-        c => At(c, 0, 0, .9f, 0, true, () => WashParts.Tap(c, 0, 0, 1, 0)),
+        c =>
+        {
+            using var _ = c.At(0, 0, -.9f);
+            WashParts.Tap(c, 0, 0, 1, 0);
+        },
         lift: 10
     );
     public static readonly Sprite Stream = Sheet.Add("stream", DrawStream);
@@ -35,12 +39,12 @@ static class Washroom
     public static readonly Sprite Bubble = Sheet.Add("bubble", c => WashParts.Bubble(c, 0, 0, 56), lift: 6);
     public static readonly Sprite Star = Sheet.Add(
         "star",
-        c => Cut(c, Craft.Star(0, 0, 130, 5, .52f, -90, 14), Colour.Marigold, 0, Dots(Colour.Cream, 6, 34, .5f)),
+        c => c.Cut(Craft.Star(0, 0, 130, 5, .52f, -90, 14), Colour.Marigold, 0, Dots(Colour.Cream, 6, 34, .5f)),
         lift: 12
     );
     public static readonly Sprite NoStar = Sheet.Add(
         "no star",
-        c => Hole(c, Craft.Star(0, 0, 120, 5, .52f, -90, 14), "#B9CEDA", 6)
+        c => c.Hole(Craft.Star(0, 0, 120, 5, .52f, -90, 14), "#B9CEDA", 6)
     );
     public static readonly IReadOnlyList<Sprite> Foams =
     [
@@ -85,48 +89,42 @@ static class Washroom
     {
         Backdrop.Wall(c, "#BFD9E6", Prints.FloorTiles("#DCEBF0", 150, 8, .9f));
         for (var tile = 1; tile < 13; tile += 3)
-            Fill(c, Box(59 + tile * 150, 424, 142, 142, 4), "#A5C8DA", .7f);
-        Cut(c, Box(-20, 560, 1960, 54, 6), "#F2C879", 6, Dots(Colour.Cream, 9, 56, .8f));
-        Cut(c, Strip(D("M240 66 Q960 170 1680 66"), 7), Colour.Cream, 4);
-        Cut(c, Box(-20, 1040, 1960, 220, 0), "#D99A78", 10, Wood(Colour.Bark, 20, .3f));
-        Cut(c, Box(-20, 1022, 1960, 30, 8), "#EBB795", 8);
-        Cut(c, D("M260 940 Q960 860 1660 940 L1600 1240 H320Z"), "#E9EDF2", 14);
-        Cut(c, Oval(960, 950, 712, 92), "#FFFBF4", 8);
-        Hole(
-            c,
-            Oval(960, 956, 650, 70),
-            "#7FBFD2",
-            12,
-            () => Prints.Ripples("#BFE4EA", 60, .8f)(c, new SKRect(300, 880, 1620, 1030))
-        );
+            c.Fill(Box(59 + tile * 150, 424, 142, 142, 4), "#A5C8DA", .7f);
+        c.Cut(Box(-20, 560, 1960, 54, 6), "#F2C879", 6, Dots(Colour.Cream, 9, 56, .8f));
+        c.Cut(Strip(D("M240 66 Q960 170 1680 66"), 7), Colour.Cream, 4);
+        c.Cut(Box(-20, 1040, 1960, 220, 0), "#D99A78", 10, Wood(Colour.Bark, 20, .3f));
+        c.Cut(Box(-20, 1022, 1960, 30, 8), "#EBB795", 8);
+        c.Cut(D("M260 940 Q960 860 1660 940 L1600 1240 H320Z"), "#E9EDF2", 14);
+        c.Cut(Oval(960, 950, 712, 92), "#FFFBF4", 8);
+        using var _ = c.InHole(Oval(960, 956, 650, 70), "#7FBFD2", 12);
+        Prints.Ripples("#BFE4EA", 60, .8f)(c, new SKRect(300, 880, 1620, 1030));
     }
 
     static void DrawStream(SKCanvas c) =>
-        Cut(c, D("M-24 0 Q-28 160 -40 350 H40 Q28 160 24 0Z"), "#8FCBDA", 5, Stripes("#C9E9EC", 8, 20, 0, .8f));
+        c.Cut(D("M-24 0 Q-28 160 -40 350 H40 Q28 160 24 0Z"), "#8FCBDA", 5, Stripes("#C9E9EC", 8, 20, 0, .8f));
 
     static void DrawRadio(SKCanvas c)
     {
-        Cut(c, Strip(Line(56, -120, 104, -196), 8), Colour.Kraft, 4);
-        Cut(c, Box(-110, -128, 220, 128, 28), Colour.Coral, 0);
-        Cut(c, Oval(-48, -64, 44), Colour.Cream, 3, Dots(Colour.Bark, 4, 15, .7f));
-        Cut(c, Box(14, -102, 76, 36, 8), Colour.Sand, 3);
-        Cut(c, Strip(Line(56, -100, 56, -70), 5), Colour.Ink, 1);
-        Cut(c, Oval(36, -34, 14), Colour.Marigold, 3);
-        Cut(c, Oval(74, -34, 14), Colour.Teal, 3);
+        c.Cut(Strip(Line(56, -120, 104, -196), 8), Colour.Kraft, 4);
+        c.Cut(Box(-110, -128, 220, 128, 28), Colour.Coral, 0);
+        c.Cut(Oval(-48, -64, 44), Colour.Cream, 3, Dots(Colour.Bark, 4, 15, .7f));
+        c.Cut(Box(14, -102, 76, 36, 8), Colour.Sand, 3);
+        c.Cut(Strip(Line(56, -100, 56, -70), 5), Colour.Ink, 1);
+        c.Cut(Oval(36, -34, 14), Colour.Marigold, 3);
+        c.Cut(Oval(74, -34, 14), Colour.Teal, 3);
     }
 
     static void DrawLens(SKCanvas c)
     {
-        Cut(c, Strip(Line(100, 100, 230, 230), 42), Colour.Bark, 0, Wood(Colour.Ink, 9, .3f));
-        Cut(c, Minus(Oval(0, 0, 150), Oval(0, 0, 120)), Colour.Marigold, 0, Dots(Colour.Cream, 5, 30, .5f));
+        c.Cut(Strip(Line(100, 100, 230, 230), 42), Colour.Bark, 0, Wood(Colour.Ink, 9, .3f));
+        c.Cut(Minus(Oval(0, 0, 150), Oval(0, 0, 120)), Colour.Marigold, 0, Dots(Colour.Cream, 5, 30, .5f));
         foreach (var (from, to) in new[] { (-104f, -66f), (-78f, -20f) })
-            Ink(c, Line(from, to * -.2f - 20, to, -92), Colour.Cream, 9, .8f);
+            c.Ink(Line(from, to * -.2f - 20, to, -92), Colour.Cream, 9, .8f);
     }
 
     static void DrawTowel(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(-330, -150, 0, -186, 330, -150, 356, 20, 320, 170, 0, 196, -320, 170, -356, 20),
             Colour.Cream,
             0,

@@ -48,8 +48,7 @@ static class CabinetPaper
         {
             var (from, to) = (left + 40 + (width - 80) * i / flaps, left + 40 + (width - 80) * (i + 1) / flaps);
             var x = left + i * flap;
-            Cut(
-                c,
+            c.Cut(
                 D($"M{from} {top} H{to} L{x + flap} {top + 96} Q{x + flap / 2} {top + 150} {x} {top + 96}Z"),
                 i % 2 == 0 ? Colour.Cream : colour,
                 9
@@ -62,13 +61,13 @@ static class CabinetPaper
 
     static void Draw(SKCanvas c, string sign, string colour, string awning, Action<SKCanvas, string> makeUp)
     {
-        Ground(c, 0, 0, Width * 1.05f);
-        Cut(c, Box(-Width / 2 - 30, -Height - 26, Width + 60, Height + 22, 16), colour, 14);
+        c.Ground(0, 0, Width * 1.05f);
+        c.Cut(Box(-Width / 2 - 30, -Height - 26, Width + 60, Height + 22, 16), colour, 14);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Box(side * Width * .42f - 26, -12, 52, 26, 8), Tone(colour, -.35f), 4);
+            c.Cut(Box(side * Width * .42f - 26, -12, 52, 26, 8), Tone(colour, -.35f), 4);
         makeUp(c, colour);
         Awning(c, -Width / 2 - 60, -Height - 120, Width + 120, awning);
-        Cut(c, Scallop(0, -Height - 96, 74, 14, .04f), Colour.Cream, 8);
+        c.Cut(Scallop(0, -Height - 96, 74, 14, .04f), Colour.Cream, 8);
         Goods.Draw(c, sign, 0, -Height - 52, .8f);
     }
 
@@ -80,7 +79,7 @@ static class CabinetPaper
         DrawBoards(c, colour, Dots(Tone(colour, .4f), 5, 30, .7f), Stripes(Tone(colour, .5f), 3, 12, 90, .4f));
         foreach (var side in (int[])[-1, 1])
             for (var i = 0; i < 5; i++)
-                Cut(c, Oval(side * (Width / 2 + 15), -Height + 20 + i * 110, 6), Tone(colour, .4f), 2);
+                c.Cut(Oval(side * (Width / 2 + 15), -Height + 20 + i * 110, 6), Tone(colour, .4f), 2);
     }
 
     static void Glass(SKCanvas c, string colour)
@@ -88,7 +87,7 @@ static class CabinetPaper
         DrawBoards(c, colour, null, null);
         for (var row = 0; row < 2; row++)
             foreach (var (x, width) in ((float, float)[])[(-300, 46), (-226, 18), (120, 46), (194, 18)])
-                Fill(c, Pane(x, -Height + row * RowHeight, width), Colour.Cream, .35f);
+                c.Fill(Pane(x, -Height + row * RowHeight, width), Colour.Cream, .35f);
     }
 
     // Snow on the boards, and icicles above.
@@ -99,13 +98,12 @@ static class CabinetPaper
         {
             var top = -Height + row * RowHeight;
             for (var i = 0; i < 13; i++)
-                Cut(
-                    c,
+                c.Cut(
                     Poly(3, -378 + i * 60, top, -340 + i * 60, top, -360 + i * 60, top + 26 + i * 37 % 34),
                     "#E4F1F6",
                     3
                 );
-            Cut(c, Join([.. Enumerable.Range(0, 9).Select(i => Oval(-344 + i * 86, top + 204, 54, 15))]), "#F6FAF8", 4);
+            c.Cut(Join([.. Enumerable.Range(0, 9).Select(i => Oval(-344 + i * 86, top + 204, 54, 15))]), "#F6FAF8", 4);
         }
     }
 
@@ -114,14 +112,9 @@ static class CabinetPaper
         for (var row = 0; row < 2; row++)
         {
             var top = -Height + row * RowHeight;
-            Hole(
-                c,
-                Box(-Width / 2, top, Width, RowHeight - 20, 10),
-                Tone(colour, .62f),
-                10,
-                () => back?.Invoke(c, new SKRect(-Width / 2, top, Width / 2, top + RowHeight))
-            );
-            Cut(c, Box(-Width / 2 - 18, top + RowHeight - 24, Width + 36, 22, 6), Tone(colour, .22f), 7, front);
+            using (c.InHole(Box(-Width / 2, top, Width, RowHeight - 20, 10), Tone(colour, .62f), 10))
+                back?.Invoke(c, new SKRect(-Width / 2, top, Width / 2, top + RowHeight));
+            c.Cut(Box(-Width / 2 - 18, top + RowHeight - 24, Width + 36, 22, 6), Tone(colour, .22f), 7, front);
         }
     }
 

@@ -50,9 +50,9 @@ sealed class Currency
         switch (value)
         {
             case 1:
-                Cut(c, Star(0, 0, 56, 7, .93f, -90, 10), Silver, 7);
-                Cut(c, Star(0, 0, 47, 7, .93f, -90, 9), Tone(Silver, .25f), 2);
-                Word(c, "50p", 0, 17, 46, Tone(Silver, -.6f), lift: 2);
+                c.Cut(Star(0, 0, 56, 7, .93f, -90, 10), Silver, 7);
+                c.Cut(Star(0, 0, 47, 7, .93f, -90, 9), Tone(Silver, .25f), 2);
+                c.Word("50p", 0, 17, 46, Tone(Silver, -.6f), lift: 2);
                 break;
             case 2:
                 DrawCoin(c, 56, Scallop(0, 0, 56, 12, .03f), Gold, Silver, "£1");
@@ -68,7 +68,8 @@ sealed class Currency
                     20 => ("#E59A5E", .95f),
                     _ => ("#A98BC9", 1f),
                 };
-                At(c, 0, 0, size, () => DrawNote(c, paper, $"£{value / Amount.One}", "#F6EBD2"));
+                using (c.At(0, 0, size))
+                    DrawNote(c, paper, $"£{value / Amount.One}", "#F6EBD2");
                 break;
         }
     }
@@ -82,31 +83,26 @@ sealed class Currency
             return;
         }
         foreach (var (x, y) in ((int, int)[])[(-26, -10), (26, 12)])
-            At(c, x, y, 1, () => DrawCoin(c, 46, Oval(0, 0, 46), Silver, Tone(Silver, .25f), "25¢"));
+            using (c.At(x, y))
+                DrawCoin(c, 46, Oval(0, 0, 46), Silver, Tone(Silver, .25f), "25¢");
     }
 
     static void DrawCoin(SKCanvas c, float radius, SKPath edge, string rim, string middle, string value)
     {
-        Cut(c, edge, rim, 7);
-        Cut(c, Oval(0, 0, radius * .74f), middle, 2);
-        Word(c, value, 0, radius * .28f, radius * .78f, Tone(middle, -.65f), lift: 2);
+        c.Cut(edge, rim, 7);
+        c.Cut(Oval(0, 0, radius * .74f), middle, 2);
+        c.Word(value, 0, radius * .28f, radius * .78f, Tone(middle, -.65f), lift: 2);
     }
 
     static void DrawNote(SKCanvas c, string paper, string value, string oval)
     {
-        Cut(c, Box(-104, -52, 208, 104, 6), Tone(paper, .6f), 7);
-        Cut(c, Box(-95, -43, 190, 86, 5), paper, 1.5f, Stripes(Tone(paper, .25f), 3, 13, 45, .5f));
-        Cut(c, Oval(44, 0, 34, 38), oval, 2);
+        c.Cut(Box(-104, -52, 208, 104, 6), Tone(paper, .6f), 7);
+        c.Cut(Box(-95, -43, 190, 86, 5), paper, 1.5f, Stripes(Tone(paper, .25f), 3, 13, 45, .5f));
+        c.Cut(Oval(44, 0, 34, 38), oval, 2);
         // Nobody's face: a crown of leaves.
         for (var leaf = -3; leaf <= 3; leaf++)
-            At(
-                c,
-                44 + leaf * 7,
-                14 - MathF.Abs(leaf) * 5,
-                1,
-                leaf * 24,
-                () => Cut(c, Backdrop.LeafShape(26, 8), Tone(paper, -.3f), 1)
-            );
-        Word(c, value, -38, 22, 62, Tone(paper, -.65f), lift: 2);
+            using (c.At(44 + leaf * 7, 14 - MathF.Abs(leaf) * 5, rot: leaf * 24))
+                c.Cut(Backdrop.LeafShape(26, 8), Tone(paper, -.3f), 1);
+        c.Word(value, -38, 22, 62, Tone(paper, -.65f), lift: 2);
     }
 }

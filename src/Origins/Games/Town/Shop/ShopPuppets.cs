@@ -89,15 +89,14 @@ static class ShopPuppets
 
     static void DrawRainHat(SKCanvas c, string look)
     {
-        Cut(c, D("M-58 6 Q-60 -52 0 -56 Q60 -52 58 6Z"), Colour.Marigold, 6);
-        Cut(c, D("M-92 20 Q-70 -14 0 -16 Q70 -14 92 20 Q0 -4 -92 20Z"), Tone(Colour.Marigold, .18f), 4);
+        c.Cut(D("M-58 6 Q-60 -52 0 -56 Q60 -52 58 6Z"), Colour.Marigold, 6);
+        c.Cut(D("M-92 20 Q-70 -14 0 -16 Q70 -14 92 20 Q0 -4 -92 20Z"), Tone(Colour.Marigold, .18f), 4);
     }
 
     static void DrawMoustache(SKCanvas c, string look)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M0 -10 Q{side * 50} -34 {side * 92} 4 Q{side * 108} 18 {side * 104} -2 Q{side * 96} 46 {side * 44} 32 Q{side * 12} 26 0 8Z"
                 ),
@@ -113,8 +112,8 @@ static class ShopPuppets
             ShopParts.Keeper.DrawPart(c, "cap", faceless);
             return;
         }
-        Cut(c, D("M-74 12 Q-80 -76 0 -80 Q80 -76 74 12Z"), Colour.Plum, 6);
-        Cut(c, D("M-74 12 Q-76 -10 -74 -14 Q0 -34 74 -14 Q76 -10 74 12 Q0 -6 -74 12Z"), Colour.Coral, 2);
-        Cut(c, D("M-112 14 Q-60 -10 0 -10 Q60 -10 112 14 Q60 34 0 10 Q-60 34 -112 14Z"), Tone(Colour.Plum, -.15f), 4);
+        c.Cut(D("M-74 12 Q-80 -76 0 -80 Q80 -76 74 12Z"), Colour.Plum, 6);
+        c.Cut(D("M-74 12 Q-76 -10 -74 -14 Q0 -34 74 -14 Q76 -10 74 12 Q0 -6 -74 12Z"), Colour.Coral, 2);
+        c.Cut(D("M-112 14 Q-60 -10 0 -10 Q60 -10 112 14 Q60 34 0 10 Q-60 34 -112 14Z"), Tone(Colour.Plum, -.15f), 4);
     }
 }

@@ -26,7 +26,7 @@ static class ShopScenery
     public static readonly Sprite CartFrontSprite = Sheet.Add("cart's front", DrawCartFront);
     public static readonly Sprite CartLight = Sheet.Add(
         "cart's light",
-        c => Cut(c, D("M-262 -346 H266 L206 -84 H-200Z"), Light, 4)
+        c => c.Cut(D("M-262 -346 H266 L206 -84 H-200Z"), Light, 4)
     );
     public static readonly Sprite Wallet = Sheet.Add("wallet", DrawWallet, lift: 9);
     public static readonly Sprite Bar = Sheet.Add("bar", c => DrawBar(c, Colour.Leaf));
@@ -34,18 +34,15 @@ static class ShopScenery
     public static readonly Sprite Thought = Sheet.Add("thought", DrawThought, lift: 8);
     public static readonly Sprite PriceTag = Sheet.Add("price tag", DrawPriceTag, lift: 4);
     public static readonly Sprite List = Sheet.Add("list", DrawList, lift: 10);
-    public static readonly Sprite Box = Sheet.Add(
-        "box",
-        c => Cut(c, Craft.Box(-20, -20, 40, 40, 9), Colour.Sand, 1.5f)
-    );
+    public static readonly Sprite Box = Sheet.Add("box", c => c.Cut(Craft.Box(-20, -20, 40, 40, 9), Colour.Sand, 1.5f));
     public static readonly Sprite Tick = Sheet.Add(
         "tick",
-        c => Cut(c, Strip(D("M-15 0 L-4 14 L19 -19"), 11), Colour.Leaf, 3),
+        c => c.Cut(Strip(D("M-15 0 L-4 14 L19 -19"), 11), Colour.Leaf, 3),
         lift: 3
     );
     public static readonly Sprite Arrow = Sheet.Add(
         "arrow",
-        c => Button(c, 0, 0, 52, Colour.Marigold, Signs.Next),
+        c => c.Button(0, 0, 52, Colour.Marigold, Signs.Next),
         lift: 8
     );
     public static readonly Sprite Flyer = Sheet.Add("flyer", DrawFlyer, lift: 14);
@@ -78,71 +75,68 @@ static class ShopScenery
     static void DrawShelves(SKCanvas c)
     {
         Backdrop.Wall(c, "#F3B9B4", Both(Stripes("#F8CFC6", 60, 130, 0, .7f), Dots(Colour.Cream, 5, 65, .5f)));
-        Cut(c, Craft.Box(-20, 1010, 1960, 240, 0), "#E9D8C4", 9, Prints.FloorTiles("#D3AFA0", 150, 6, .7f));
-        Cut(c, Craft.Box(-20, 992, 1960, 26, 4), Colour.Cream, 6);
+        c.Cut(Craft.Box(-20, 1010, 1960, 240, 0), "#E9D8C4", 9, Prints.FloorTiles("#D3AFA0", 150, 6, .7f));
+        c.Cut(Craft.Box(-20, 992, 1960, 26, 4), Colour.Cream, 6);
         Props.Bunting(c, 180, 20, 1760, 10, 50, 17, .9f);
         foreach (var (x, foot) in ((int, int)[])[(600, 250), (1140, 214)])
         {
             Backdrop.SoftGlow(c, x, foot, 190);
-            Thread(c, x, 0, foot - 96);
-            Cut(c, Oval(x, foot, 30, 16), "#FFF3CF", 2);
-            Cut(
-                c,
+            c.Thread(x, 0, foot - 96);
+            c.Cut(Oval(x, foot, 30, 16), "#FFF3CF", 2);
+            c.Cut(
                 D($"M{x - 86} {foot} Q{x - 78} {foot - 86} {x} {foot - 92} Q{x + 78} {foot - 86} {x + 86} {foot}Z"),
                 Colour.Teal,
                 8
             );
-            Cut(c, Craft.Box(x - 90, foot - 10, 180, 16, 7), Tone(Colour.Teal, .25f), 4);
+            c.Cut(Craft.Box(x - 90, foot - 10, 180, 16, 7), Tone(Colour.Teal, .25f), 4);
         }
     }
 
     static void DrawCartBack(SKCanvas c)
     {
-        Ground(c, 0, 0, 430);
+        c.Ground(0, 0, 430);
         foreach (var x in (int[])[-130, 120])
         {
-            Cut(c, Oval(x, -30, 30), Colour.Ink, 5);
-            Cut(c, Oval(x, -30, 13), Colour.Cream, 2);
+            c.Cut(Oval(x, -30, 30), Colour.Ink, 5);
+            c.Cut(Oval(x, -30, 13), Colour.Cream, 2);
         }
-        Cut(c, Strip(D("M-150 -62 H140 L170 -120"), 15), Tone("#3F6DA8", -.3f), 5);
-        Cut(c, D("M-220 -310 H224 L176 -118 H-170Z"), Tone("#3F6DA8", -.45f), 5);
+        c.Cut(Strip(D("M-150 -62 H140 L170 -120"), 15), Tone("#3F6DA8", -.3f), 5);
+        c.Cut(D("M-220 -310 H224 L176 -118 H-170Z"), Tone("#3F6DA8", -.45f), 5);
     }
 
     static void DrawCartFront(SKCanvas c)
     {
         const string wire = "#3F6DA8";
         for (var i = 0; i < 8; i++)
-            Cut(c, Strip(Line(-206 + i * 59, -300, -160 + i * 46.6f, -124), 11), Tone(wire, .08f), 4);
+            c.Cut(Strip(Line(-206 + i * 59, -300, -160 + i * 46.6f, -124), 11), Tone(wire, .08f), 4);
         for (var i = 0; i < 3; i++)
-            Cut(c, Strip(Line(-220 + i * 24, -304 + i * 91, 224 - i * 24, -304 + i * 91), i == 0 ? 22 : 13), wire, 5);
-        Cut(c, Strip(D("M218 -304 L262 -348 H290"), 17), wire, 6);
-        Cut(c, Craft.Box(262, -362, 60, 28, 13), Colour.Coral, 5);
+            c.Cut(Strip(Line(-220 + i * 24, -304 + i * 91, 224 - i * 24, -304 + i * 91), i == 0 ? 22 : 13), wire, 5);
+        c.Cut(Strip(D("M218 -304 L262 -348 H290"), 17), wire, 6);
+        c.Cut(Craft.Box(262, -362, 60, 28, 13), Colour.Coral, 5);
     }
 
     static void DrawWallet(SKCanvas c)
     {
         const string leather = "#8C3F58";
-        Cut(c, Craft.Box(-170, -74, 340, 150, 36), leather, 11, Dots(Tone(leather, .25f), 4, 30, .5f));
-        Cut(
-            c,
+        c.Cut(Craft.Box(-170, -74, 340, 150, 36), leather, 11, Dots(Tone(leather, .25f), 4, 30, .5f));
+        c.Cut(
             D("M-170 -30 V-46 Q-170 -74 -140 -74 H140 Q170 -74 170 -46 V-30 Q0 22 -170 -30Z"),
             Tone(leather, .14f),
             6
         );
-        Cut(c, Oval(0, 0, 17), Colour.Marigold, 4);
-        Hole(c, Craft.Box(-142, 30, 284, 32, 15), Tone(leather, -.5f), 4);
-        Cut(c, Scallop(128, -70, 66, 14, .04f), Colour.Cream, 6);
+        c.Cut(Oval(0, 0, 17), Colour.Marigold, 4);
+        c.Hole(Craft.Box(-142, 30, 284, 32, 15), Tone(leather, -.5f), 4);
+        c.Cut(Scallop(128, -70, 66, 14, .04f), Colour.Cream, 6);
     }
 
     // Its left end is on (0, 0).
-    static void DrawBar(SKCanvas c, string colour) => Cut(c, Craft.Box(0, -14, 274, 28, 13), colour, 2);
+    static void DrawBar(SKCanvas c, string colour) => c.Cut(Craft.Box(0, -14, 274, 28, 13), colour, 2);
 
     static void DrawThought(SKCanvas c)
     {
-        Cut(c, Oval(26, 118, 17, 15), Colour.Cream, 4);
-        Cut(c, Oval(40, 152, 10, 9), Colour.Cream, 3);
-        Cut(
-            c,
+        c.Cut(Oval(26, 118, 17, 15), Colour.Cream, 4);
+        c.Cut(Oval(40, 152, 10, 9), Colour.Cream, 3);
+        c.Cut(
             Join(
                 Oval(0, 0, 108, 84),
                 Oval(-78, 26, 50, 44),
@@ -157,38 +151,36 @@ static class ShopScenery
 
     static void DrawPriceTag(SKCanvas c)
     {
-        Cut(c, Poly(8, -62, 0, -48, -25, 62, -25, 62, 25, -48, 25), Colour.Cream, 4);
-        Cut(c, Oval(-46, 0, 6), Colour.Coral, 1.2f);
+        c.Cut(Poly(8, -62, 0, -48, -25, 62, -25, 62, 25, -48, 25), Colour.Cream, 4);
+        c.Cut(Oval(-46, 0, 6), Colour.Coral, 1.2f);
     }
 
     static void DrawList(SKCanvas c)
     {
-        Thread(c, 0, -400, -20);
-        Cut(
-            c,
+        c.Thread(0, -400, -20);
+        c.Cut(
             Craft.Box(-160, 0, 320, 470, 6),
             Colour.Cream,
             11,
             (canvas, _) =>
             {
                 for (var line = 0; line < 10; line++)
-                    Ink(canvas, Line(-170, 60 + line * 44, 170, 60 + line * 44), Colour.Egg, 2.4f, .5f);
+                    canvas.Ink(Line(-170, 60 + line * 44, 170, 60 + line * 44), Colour.Egg, 2.4f, .5f);
             }
         );
-        Cut(c, Craft.Box(-58, -24, 116, 44, 10), Colour.Coral, 6);
-        Cut(c, Oval(0, -18, 15), Colour.Marigold, 3);
+        c.Cut(Craft.Box(-58, -24, 116, 44, 10), Colour.Coral, 6);
+        c.Cut(Oval(0, -18, 15), Colour.Marigold, 3);
     }
 
     static void DrawFlyer(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Craft.Box(-400, -230, 800, 460, 18),
             Colour.Marigold,
             14,
             Stripes(Tone(Colour.Marigold, .2f), 16, 60, 45, .5f)
         );
         foreach (var x in (int[])[-190, 190])
-            Cut(c, Craft.Box(x - 170, -190, 340, 380, 14), Colour.Cream, 5);
+            c.Cut(Craft.Box(x - 170, -190, 340, 380, 14), Colour.Cream, 5);
     }
 }

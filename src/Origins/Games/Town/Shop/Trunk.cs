@@ -70,8 +70,7 @@ static class Trunk
     static void DrawRing(SKCanvas c, int ring)
     {
         var (top, bottom) = (35 - 2 * ring, 32 - 2 * ring);
-        Cut(
-            c,
+        c.Cut(
             Poly(11, -top, -10, top, -10, bottom, 54, -bottom, 54),
             Tone(Skin, ring % 2 == 0 ? .1f : -.02f),
             5,
@@ -81,8 +80,8 @@ static class Trunk
 
     static void DrawTip(SKCanvas c)
     {
-        Cut(c, D("M-20 -6 Q-26 36 0 48 Q26 36 22 -6Z"), Tone(Skin, .14f), 4);
+        c.Cut(D("M-20 -6 Q-26 36 0 48 Q26 36 22 -6Z"), Tone(Skin, .14f), 4);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 7, 34, 4, 6), Tone(Skin, -.35f), 1);
+            c.Cut(Oval(side * 7, 34, 4, 6), Tone(Skin, -.35f), 1);
     }
 }

@@ -46,7 +46,7 @@ static class Beach
     public static readonly Sprite Blind = Sheet.Add("blind", DrawBlind);
     public static readonly Sprite Rod = Sheet.Add("rod", DrawRod, lift: 4);
     public static readonly Sprite Label = Sheet.Add("label", DrawLabel, lift: 6);
-    public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 210));
+    public static readonly Sprite Shadow = Sheet.Add("shadow", c => c.Ground(0, 0, 210));
     public static readonly Sprite Ball = Sheet.Add("ball", DrawBall, lift: 12);
 
     /// <summary>As wide as its word: only its middle stretches.</summary>
@@ -60,7 +60,7 @@ static class Beach
     /// <summary>Where letters are missing.</summary>
     public static readonly Sprite Gap = Sheet.Add(
         "gap",
-        c => Hole(c, Box(-52, -50, 104, 100, 16), "#DDB58E", 7),
+        c => c.Hole(Box(-52, -50, 104, 100, 16), "#DDB58E", 7),
         area: new(-60, -58, 60, 58),
         borders: new Borders(26, 0, 26, 0)
     );
@@ -132,9 +132,9 @@ static class Beach
     static void DrawShore(SKCanvas c)
     {
         Backdrop.Sky(c, "#BDE8E2", "#F9DCC6", 420);
-        Thread(c, 628, -40, 110);
-        Cut(c, Oval(628, 166, 66), "#FBC58E", 5);
-        Cut(c, Strip(D("M-20 26 Q960 96 1940 26"), 5), Colour.Bark, 3);
+        c.Thread(628, -40, 110);
+        c.Cut(Oval(628, 166, 66), "#FBC58E", 5);
+        c.Cut(Strip(D("M-20 26 Q960 96 1940 26"), 5), Colour.Bark, 3);
         Backdrop.WaveEdge(c, 220, "#8CD0CC", 210, 12, 30);
         Backdrop.WaveEdge(c, 276, "#64B7B8", 240, 14, 100, 9);
         Backdrop.WaveEdge(c, 340, "#A9E0D8", 270, 16, 40, 8);
@@ -164,29 +164,23 @@ static class Beach
             }
         )
             DrawShell(c, x, y, size, colour, turn);
-        Cut(c, Star(1268, 560, 40, 5, .48f, 12, 12), Colour.Coral, 4, Dots(Colour.Cream, 3, 15, .6f));
+        c.Cut(Star(1268, 560, 40, 5, .48f, 12, 12), Colour.Coral, 4, Dots(Colour.Cream, 3, 15, .6f));
     }
 
-    static void DrawShell(SKCanvas c, float x, float y, float size, string colour, float turn) =>
-        At(
-            c,
-            x,
-            y,
-            size,
-            turn,
-            () =>
-                Cut(
-                    c,
-                    D("M0 40 L-46 -4 Q-52 -30 -34 -36 Q-26 -52 -10 -46 Q0 -58 10 -46 Q26 -52 34 -36 Q52 -30 46 -4Z"),
-                    colour,
-                    5,
-                    (canvas, _) =>
-                    {
-                        foreach (var rib in (int[])[-30, -14, 0, 14, 30])
-                            Ink(canvas, Line(0, 36, rib, -44), Tone(colour, -.25f), 3, .5f);
-                    }
-                )
+    static void DrawShell(SKCanvas c, float x, float y, float size, string colour, float turn)
+    {
+        using var _ = c.At(x, y, size, turn);
+        c.Cut(
+            D("M0 40 L-46 -4 Q-52 -30 -34 -36 Q-26 -52 -10 -46 Q0 -58 10 -46 Q26 -52 34 -36 Q52 -30 46 -4Z"),
+            colour,
+            5,
+            (canvas, _) =>
+            {
+                foreach (var rib in (int[])[-30, -14, 0, 14, 30])
+                    canvas.Ink(Line(0, 36, rib, -44), Tone(colour, -.25f), 3, .5f);
+            }
         );
+    }
 
     static void DrawShallows(SKCanvas c)
     {
@@ -197,45 +191,34 @@ static class Beach
 
     static void DrawCard(SKCanvas c)
     {
-        Cut(c, Box(-47, -47, 94, 94, 8), Colour.Cream, 5);
-        Cut(c, Box(-6, -66, 12, 32, 3), Colour.Coral, 3);
+        c.Cut(Box(-47, -47, 94, 94, 8), Colour.Cream, 5);
+        c.Cut(Box(-6, -66, 12, 32, 3), Colour.Coral, 3);
     }
 
     // A wave that runs up the beach has its edge below.
     static void DrawFlood(SKCanvas c)
     {
-        At(c, 1920, 0, 1, 180, () => Backdrop.WaveEdge(c, 0, Colour.Cream, 300, 22, 0, 14, bottom: 1300));
-        At(
-            c,
-            1920,
-            -44,
-            1,
-            180,
-            () => Backdrop.WaveEdge(c, 0, "#8CD0CC", 300, 20, 60, 4, Prints.Ripples("#C9EFE8", 90, .7f), bottom: 1300)
-        );
+        using (c.At(1920, 0, rot: 180))
+            Backdrop.WaveEdge(c, 0, Colour.Cream, 300, 22, 0, 14, bottom: 1300);
+        using (c.At(1920, -44, rot: 180))
+            Backdrop.WaveEdge(c, 0, "#8CD0CC", 300, 20, 60, 4, Prints.Ripples("#C9EFE8", 90, .7f), bottom: 1300);
     }
 
     static void DrawFrame(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Ground(c, side * 116, 250, 90);
-            Cut(c, Box(side * 116 - 14, 120, 28, 132, 6), Colour.Kraft, 6, Wood(Colour.Bark, 7, .4f, true));
+            c.Ground(side * 116, 250, 90);
+            c.Cut(Box(side * 116 - 14, 120, 28, 132, 6), Colour.Kraft, 6, Wood(Colour.Bark, 7, .4f, true));
         }
         const float rim = HalfPicture + 22;
-        Cut(c, Box(-rim, -rim, 2 * rim, 2 * rim, 22), Colour.Kraft, 12, Wood(Colour.Bark, 13, .4f));
-        Hole(
-            c,
-            Box(-HalfPicture, -HalfPicture, 2 * HalfPicture, 2 * HalfPicture, 12),
-            "#FFEBC0",
-            8,
-            () => Prints.Sunburst(0, 0, Colour.Marigold, 16, .22f)(c, default)
-        );
+        c.Cut(Box(-rim, -rim, 2 * rim, 2 * rim, 22), Colour.Kraft, 12, Wood(Colour.Bark, 13, .4f));
+        using var _ = c.InHole(Box(-HalfPicture, -HalfPicture, 2 * HalfPicture, 2 * HalfPicture, 12), "#FFEBC0", 8);
+        Prints.Sunburst(0, 0, Colour.Marigold, 16, .22f)(c, default);
     }
 
     static void DrawBlind(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Box(-HalfPicture, -HalfPicture, 2 * HalfPicture, 2 * HalfPicture, 4),
             "#BFE3DC",
             0,
@@ -245,43 +228,29 @@ static class Beach
 
     static void DrawRod(SKCanvas c)
     {
-        Cut(c, Box(-49, -9, 98, 18, 8), Colour.Teal, 4);
-        Cut(c, Oval(0, 16, 9), Colour.Marigold, 3);
+        c.Cut(Box(-49, -9, 98, 18, 8), Colour.Teal, 4);
+        c.Cut(Oval(0, 16, 9), Colour.Marigold, 3);
     }
 
-    static void DrawLabel(SKCanvas c) => Cut(c, Poly(10, -150, -44, 148, -46, 152, 44, -148, 46), Colour.Cream, 6);
+    static void DrawLabel(SKCanvas c) => c.Cut(Poly(10, -150, -44, 148, -46, 152, 44, -148, 46), Colour.Cream, 6);
 
     static void DrawPlank(SKCanvas c) =>
-        Cut(
-            c,
-            Poly(16, -158, -68, 154, -72, 160, 66, -152, 70),
-            Tone(Colour.Cream, -.02f),
-            8,
-            Wood("#D9B48C", 17, .4f)
-        );
+        c.Cut(Poly(16, -158, -68, 154, -72, 160, 66, -152, 70), Tone(Colour.Cream, -.02f), 8, Wood("#D9B48C", 17, .4f));
 
     static void DrawBall(SKCanvas c)
     {
         const float radius = 330;
         var disc = Oval(0, 0, radius);
-        Cut(c, disc, Colour.Cream, 12);
+        c.Cut(disc, Colour.Cream, 12);
         string[] colours = [Colour.Coral, Colour.Marigold, Colour.Teal];
         for (var slice = 0; slice < 3; slice++)
-            At(
-                c,
-                0,
-                0,
-                1,
-                slice * 120 + 14,
-                () =>
-                    Cut(
-                        c,
-                        And(Oval(0, 0, radius), D("M0 0 Q150 -120 120 -420 L420 -260 Q240 -60 0 0Z")),
-                        colours[slice],
-                        3,
-                        Dots(Tone(colours[slice], .3f), 8, 60, .5f)
-                    )
-            );
-        Cut(c, Oval(0, 0, 54), Colour.Lilac, 5);
+            using (c.At(0, 0, rot: slice * 120 + 14))
+                c.Cut(
+                    And(Oval(0, 0, radius), D("M0 0 Q150 -120 120 -420 L420 -260 Q240 -60 0 0Z")),
+                    colours[slice],
+                    3,
+                    Dots(Tone(colours[slice], .3f), 8, 60, .5f)
+                );
+        c.Cut(Oval(0, 0, 54), Colour.Lilac, 5);
     }
 }

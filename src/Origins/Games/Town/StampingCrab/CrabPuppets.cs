@@ -125,47 +125,45 @@ static class CrabPuppets
 
     static void DrawCap(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-40 2 Q-36 -42 0 -44 Q36 -42 40 2 Q0 -12 -40 2Z"),
             Colour.Teal,
             5,
             Stripes(Colour.Cream, 6, 18, 0, .7f)
         );
-        Cut(c, D("M-46 2 Q0 -16 46 2 Q64 20 0 15 Q-64 20 -46 2Z"), Tone(Colour.Teal, -.2f), 3);
+        c.Cut(D("M-46 2 Q0 -16 46 2 Q64 20 0 15 Q-64 20 -46 2Z"), Tone(Colour.Teal, -.2f), 3);
     }
 
     static void DrawWhistle(SKCanvas c)
     {
-        Cut(c, Strip(D("M-62 -34 Q0 6 62 -34"), 8), Colour.Lapis, 2);
-        Cut(c, Join(Oval(4, 4, 19), Box(4, -14, 36, 17, 4)), Colour.Marigold, 4);
-        Cut(c, Oval(4, 5, 7), Tone(Colour.Marigold, -.4f), 1);
+        c.Cut(Strip(D("M-62 -34 Q0 6 62 -34"), 8), Colour.Lapis, 2);
+        c.Cut(Join(Oval(4, 4, 19), Box(4, -14, 36, 17, 4)), Colour.Marigold, 4);
+        c.Cut(Oval(4, 5, 7), Tone(Colour.Marigold, -.4f), 1);
     }
 
     static void DrawCoil(SKCanvas c)
     {
-        Cut(c, Box(-14, -86, 28, 92, 8), Colour.Kraft, 3, Wood(Colour.Bark, 7, .4f, true));
+        c.Cut(Box(-14, -86, 28, 92, 8), Colour.Kraft, 3, Wood(Colour.Bark, 7, .4f, true));
         for (var turn = 0; turn < 3; turn++)
-            Cut(c, Strip(Line(-36, -8 - turn * 24, 36, -20 - turn * 24), 13), Tone(Colour.Lilac, -.1f), 3);
+            c.Cut(Strip(Line(-36, -8 - turn * 24, 36, -20 - turn * 24), 13), Tone(Colour.Lilac, -.1f), 3);
     }
 
     static void DrawStamp(SKCanvas c)
     {
-        Cut(c, Box(-92, -14, 184, 16, 5), Colour.Ink, 3);
-        Cut(c, Poly(12, -84, -106, 84, -106, 98, -12, -98, -12), Colour.Marigold, 6, Wood(Colour.Bark, 13, .22f));
-        Cut(c, Box(-74, -95, 148, 74, 12), Colour.Cream, 2);
+        c.Cut(Box(-92, -14, 184, 16, 5), Colour.Ink, 3);
+        c.Cut(Poly(12, -84, -106, 84, -106, 98, -12, -98, -12), Colour.Marigold, 6, Wood(Colour.Bark, 13, .22f));
+        c.Cut(Box(-74, -95, 148, 74, 12), Colour.Cream, 2);
     }
 
     static void DrawBody(SKCanvas c, string paper)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-150 -60 Q-140 -170 0 -176 Q140 -170 150 -60 Q120 22 0 26 Q-120 22 -150 -60Z"),
             paper,
             6,
             Dots(Tone(paper, .3f), 7, 46, .6f)
         );
-        Cut(c, D("M-96 -18 Q0 6 96 -18 Q70 22 0 22 Q-70 22 -96 -18Z"), Tone(paper, .45f), 3);
+        c.Cut(D("M-96 -18 Q0 6 96 -18 Q70 22 0 22 Q-70 22 -96 -18Z"), Tone(paper, .45f), 3);
         foreach (var side in (int[])[-1, 1])
             Faces.Blush(c, side * 92, -62, 19);
     }
@@ -173,8 +171,7 @@ static class CrabPuppets
     static void DrawLegs(SKCanvas c, string paper, int side)
     {
         for (var leg = 0; leg < 3; leg++)
-            Cut(
-                c,
+            c.Cut(
                 Strip(
                     D(
                         $"M0 {leg * 8} Q{side * (84 - leg * 18)} {-26 + leg * 18} {side * (88 - leg * 30)} {62 + leg * 2}"
@@ -188,22 +185,21 @@ static class CrabPuppets
 
     static void DrawClaw(SKCanvas c, string paper)
     {
-        Cut(c, Strip(Line(0, 0, 4, -34, 0, -66), 30), Tone(paper, -.1f), 5);
-        Cut(
-            c,
+        c.Cut(Strip(Line(0, 0, 4, -34, 0, -66), 30), Tone(paper, -.1f), 5);
+        c.Cut(
             Minus(Blob(0, -58, -54, -98, -50, -160, 0, -184, 50, -160, 54, -98), D("M0 -112 L-22 -200 L24 -200Z")),
             paper,
             6
         );
-        Brad(c, 0, 0, 6);
+        c.Brad(0, 0, 6);
     }
 
     static void DrawStalks(SKCanvas c, string paper)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Strip(Line(side * 50, 10, side * 50, -44), 17), Tone(paper, -.1f), 3);
-            Cut(c, Oval(side * 50, -62, 38), Colour.Cream, 5);
+            c.Cut(Strip(Line(side * 50, 10, side * 50, -44), 17), Tone(paper, -.1f), 3);
+            c.Cut(Oval(side * 50, -62, 38), Colour.Cream, 5);
         }
     }
 

@@ -27,16 +27,16 @@ static class Boards
         Colour.Marigold,
         DrawPaw
     );
-    public static readonly Sprite Ear = Sheet.Add("listen", c => Button(c, 0, 0, 62, Colour.Teal, Signs.Speaker, 3));
+    public static readonly Sprite Ear = Sheet.Add("listen", c => c.Button(0, 0, 62, Colour.Teal, Signs.Speaker, 3));
     public static readonly Sprite KeyCap = Sheet.Add("key", DrawKey, lift: 3);
     public static readonly Sprite Bolt = Sheet.Add(
         "bolt",
-        c => Cut(c, BoltShape, Colour.Marigold, 4, Dots(Colour.Cream, 5, 30, .6f))
+        c => c.Cut(BoltShape, Colour.Marigold, 4, Dots(Colour.Cream, 5, 30, .6f))
     );
-    public static readonly Sprite EmptyBolt = Sheet.Add("empty bolt", c => Hole(c, BoltShape, "#4A3E6E", 7));
+    public static readonly Sprite EmptyBolt = Sheet.Add("empty bolt", c => c.Hole(BoltShape, "#4A3E6E", 7));
     public static readonly Sprite BoltPlate = Sheet.Add(
         "bolt's plate",
-        c => Cut(c, Scallop(0, 0, 178, 18, .05f), Colour.Cream, 10),
+        c => c.Cut(Scallop(0, 0, 178, 18, .05f), Colour.Cream, 10),
         lift: 10
     );
 
@@ -72,33 +72,33 @@ static class Boards
                 },
                 lift: 9
             ),
-            Sheet.Add($"{name}'s rim", c => Cut(c, Join(shape, Strip(shape, 40)), "#FFE08A", 2))
+            Sheet.Add($"{name}'s rim", c => c.Cut(Join(shape, Strip(shape, 40)), "#FFE08A", 2))
         );
 
     static void DrawButton(SKCanvas c, SKPath shape, string rim)
     {
-        Cut(c, shape, rim, 0);
-        Cut(c, Minus(shape, Strip(shape, 24)), Colour.Cream, 2, null, .5f);
+        c.Cut(shape, rim, 0);
+        c.Cut(Minus(shape, Strip(shape, 24)), Colour.Cream, 2, null, .5f);
     }
 
     // As large as a bunny's, to lay a finger on.
     static void DrawPaw(SKCanvas c, string colour)
     {
-        Cut(c, Blob(-40, 18, -26, -10, 0, -18, 26, -10, 40, 18, 24, 46, 0, 40, -24, 46), colour, 3);
+        c.Cut(Blob(-40, 18, -26, -10, 0, -18, 26, -10, 40, 18, 24, 46, 0, 40, -24, 46), colour, 3);
         foreach (var (x, y) in new[] { (-48f, -18f), (-18f, -46f), (18f, -46f), (48f, -18f) })
-            Cut(c, Oval(x, y, 14), colour, 3);
+            c.Cut(Oval(x, y, 14), colour, 3);
     }
 
     static void DrawBoard(SKCanvas c, string colour)
     {
-        Cut(c, Box(-462, -215, 924, 430, 52), colour, 0, Dots(Tone(colour, .2f), 5, 40, .4f));
+        c.Cut(Box(-462, -215, 924, 430, 52), colour, 0, Dots(Tone(colour, .2f), 5, 40, .4f));
         foreach (var side in (int[])[-1, 1])
-            Brad(c, side * 424, -178, 9);
+            c.Brad(side * 424, -178, 9);
     }
 
     static void DrawKey(SKCanvas c)
     {
-        Cut(c, Box(-25, -24, 50, 48, 11), Tone(Colour.Plum, .1f), 0);
-        Cut(c, Box(-19, -21, 38, 36, 8), Colour.Sand, 1.5f);
+        c.Cut(Box(-25, -24, 50, 48, 11), Tone(Colour.Plum, .1f), 0);
+        c.Cut(Box(-19, -21, 38, 36, 8), Colour.Sand, 1.5f);
     }
 }

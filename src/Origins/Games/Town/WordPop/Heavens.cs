@@ -29,7 +29,7 @@ static partial class Heavens
         Sheet.Add("sky", DrawSky, area: wide),
         Sheet.Add("park", DrawPark, area: wide),
     ];
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1300, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -1300, 0));
     public static readonly Sprite Swing = Sheet.Add("swing", DrawSwing, lift: 8);
     public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 5);
     public static readonly Sprite Rainbow = Sheet.Add("rainbow", DrawRainbow);

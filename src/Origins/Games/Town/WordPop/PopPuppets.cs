@@ -63,7 +63,7 @@ static class PopPuppets
             .Ground(120)
             .Knowing(BunnyMotions)
             .Part("root")
-            .Pair("foot", "root", (28, 0), 1, (c, _) => Cut(c, Oval(0, -10, 27, 15), fur, 4))
+            .Pair("foot", "root", (28, 0), 1, (c, _) => c.Cut(Oval(0, -10, 27, 15), fur, 4))
             .Part("body", "root", (0, -14), 0, DrawSuit, "space rain park", lift: 6)
             .Pair("arm", "body", (42, -74), 3, (c, _) => DrawArm(c, fur), rest: 20, late: .05f)
             .Part(
@@ -106,58 +106,51 @@ static class PopPuppets
             "rain" => Colour.Marigold,
             _ => Colour.Coral,
         };
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -98, 36, -88, 58, -34, 46, 6, 0, 12, -46, 6, -58, -34, -36, -88),
             colour,
             0,
             suit == "park" ? Stripes(Colour.Cream, 9, 26, 90, .8f) : Dots(Tone(colour, .3f), 4, 24, .6f)
         );
-        Cut(c, Oval(0, -40, 17), Colour.Cream, 2);
-        Cut(c, Star(0, -39, 12), Colour.Marigold, 1.5f);
+        c.Cut(Oval(0, -40, 17), Colour.Cream, 2);
+        c.Cut(Star(0, -39, 12), Colour.Marigold, 1.5f);
     }
 
     static void DrawArm(SKCanvas c, string fur)
     {
-        Cut(c, Strip(D("M0 0 Q4 24 0 48"), 24), Tone(fur, -.1f), 0);
-        Cut(c, Oval(0, 56, 16), fur, 2);
-        Brad(c, 0, 0, 4.5f);
+        c.Cut(Strip(D("M0 0 Q4 24 0 48"), 24), Tone(fur, -.1f), 0);
+        c.Cut(Oval(0, 56, 16), fur, 2);
+        c.Brad(0, 0, 4.5f);
     }
 
     static void DrawEar(SKCanvas c, string fur)
     {
-        Cut(c, Move(Faces.Feather(104, 23), 0, 0, 1, 180), fur, 0);
-        Cut(c, Move(Faces.Feather(76, 12), 0, -8, 1, 180), Colour.Rose, 2);
+        c.Cut(Move(Faces.Feather(104, 23), 0, 0, 1, 180), fur, 0);
+        c.Cut(Move(Faces.Feather(76, 12), 0, -8, 1, 180), Colour.Rose, 2);
     }
 
     static void DrawHead(SKCanvas c, string fur, string hat)
     {
         if (hat == "rain")
-            Cut(c, Blob(0, -134, 66, -118, 88, -56, 62, 6, 0, 18, -62, 6, -88, -56, -66, -118), Colour.Marigold, 0);
-        Cut(
-            c,
-            Blob(0, -118, 52, -108, 78, -54, 58, -4, 0, 8, -58, -4, -78, -54, -52, -108),
-            fur,
-            hat == "rain" ? 4 : 0
-        );
-        Cut(c, Poly(4, -9, -42, 9, -42, 0, -32), Colour.Coral, 2, null, .2f);
+            c.Cut(Blob(0, -134, 66, -118, 88, -56, 62, 6, 0, 18, -62, 6, -88, -56, -66, -118), Colour.Marigold, 0);
+        c.Cut(Blob(0, -118, 52, -108, 78, -54, 58, -4, 0, 8, -58, -4, -78, -54, -52, -108), fur, hat == "rain" ? 4 : 0);
+        c.Cut(Poly(4, -9, -42, 9, -42, 0, -32), Colour.Coral, 2, null, .2f);
         if (hat == "space")
         {
-            Ink(c, Oval(0, -56, 96, 88), Colour.Cream, 6, .9f);
-            Fill(c, Blob(-80, -70, -62, -108, -34, -126, -44, -100, -64, -74), Colour.Cream, .6f);
-            Cut(c, Box(-54, 20, 108, 18, 8), "#C9C3D2", 4);
+            c.Ink(Oval(0, -56, 96, 88), Colour.Cream, 6, .9f);
+            c.Fill(Blob(-80, -70, -62, -108, -34, -126, -44, -100, -64, -74), Colour.Cream, .6f);
+            c.Cut(Box(-54, 20, 108, 18, 8), "#C9C3D2", 4);
         }
         if (hat == "park")
         {
-            Cut(c, D("M-50 -98 Q-44 -140 4 -140 Q50 -138 52 -96 Q0 -112 -50 -98Z"), Colour.Teal, 4);
-            Cut(c, D("M-54 -96 Q-80 -98 -92 -82 Q-70 -78 -20 -100Z"), Tone(Colour.Teal, -.2f), 3);
+            c.Cut(D("M-50 -98 Q-44 -140 4 -140 Q50 -138 52 -96 Q0 -112 -50 -98Z"), Colour.Teal, 4);
+            c.Cut(D("M-54 -96 Q-80 -98 -92 -82 Q-70 -78 -20 -100Z"), Tone(Colour.Teal, -.2f), 3);
         }
     }
 
     static void DrawRock(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(
                 "-30 -206, 60 -226, 150 -170, 206 -110, 232 0, 196 110, 120 170, 20 216, -100 196, -176 150, -232 40, -214 -70, -150 -130, -120 -196"
             ),
@@ -168,16 +161,15 @@ static class PopPuppets
         foreach (
             var (x, y, r) in new[] { (-130f, -110f, 40f), (140f, -116f, 32f), (150f, 100f, 40f), (-150f, 90f, 28f) }
         )
-            Hole(c, Oval(x, y, r, r * .85f), "#7C4A70", 6);
+            c.Hole(Oval(x, y, r, r * .85f), "#7C4A70", 6);
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * 66, -10, 50), Colour.Cream, 4);
+            c.Cut(Oval(side * 66, -10, 50), Colour.Cream, 4);
     }
 
     static void DrawCloud(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     4,
                     $"{side * 90} 118, {side * 124} 118, {side * 108} 166, {side * 140} 166, {side * 84} 240, {side * 100} 184, {side * 72} 184"
@@ -185,8 +177,7 @@ static class PopPuppets
                 Colour.Marigold,
                 6
             );
-        Cut(
-            c,
+        c.Cut(
             Join(
                 Oval(-130, 20, 110, 96),
                 Oval(130, 20, 112, 98),
@@ -198,50 +189,43 @@ static class PopPuppets
             4,
             Dots("#959DC8", 7, 46, .6f)
         );
-        Cut(c, Join(Oval(-90, 76, 96, 54), Oval(80, 80, 100, 52), Oval(0, 96, 90, 50)), "#9CA6D0", 5);
+        c.Cut(Join(Oval(-90, 76, 96, 54), Oval(80, 80, 100, 52), Oval(0, 96, 90, 50)), "#9CA6D0", 5);
     }
 
     static void DrawBox(SKCanvas c)
     {
-        Cut(c, Poly(10, -186, -258, 186, -258, 168, 0, -168, 0), "#7A4E9A", 0, Dots("#A57CC4", 9, 52, .7f));
+        c.Cut(Poly(10, -186, -258, 186, -258, 168, 0, -168, 0), "#7A4E9A", 0, Dots("#A57CC4", 9, 52, .7f));
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Poly(4, side * 150, -258, side * 178, -258, side * 162, 0, side * 136, 0), Colour.Marigold, 3);
-            Cut(c, Oval(side * 62, -150, 48), Colour.Cream, 4);
+            c.Cut(Poly(4, side * 150, -258, side * 178, -258, side * 162, 0, side * 136, 0), Colour.Marigold, 3);
+            c.Cut(Oval(side * 62, -150, 48), Colour.Cream, 4);
         }
     }
 
     static void DrawLid(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Poly(12, -206, -44, 206, -44, 198, 16, -198, 16),
             Tone("#7A4E9A", .16f),
             0,
             Stripes(Colour.Marigold, 8, 60, 90, .8f)
         );
-        Cut(c, Star(0, -62, 46, 5, .5f, -90, 8), Colour.Marigold, 5);
+        c.Cut(Star(0, -62, 46, 5, .5f, -90, 8), Colour.Marigold, 5);
     }
 
     static void DrawBrows(SKCanvas c, float gap, string look)
     {
         foreach (var side in (int[])[-1, 1])
-            At(
-                c,
-                side * gap,
-                look == "raised" ? -16 : 0,
-                1,
-                side * (look == "raised" ? 16 : -10),
-                () => Cut(c, Box(-48, -9, 96, 18, 9), "#4E3058", 0)
-            );
+            using (c.At(side * gap, look == "raised" ? -16 : 0, rot: side * (look == "raised" ? 16 : -10)))
+                c.Cut(Box(-48, -9, 96, 18, 9), "#4E3058", 0);
     }
 
     // It sulks, but never bares its teeth.
     static void DrawMouth(SKCanvas c, string look)
     {
         if (look is "o" or "open" or "talk")
-            Cut(c, Oval(0, 0, 26, 30), "#5C2B48", 1);
+            c.Cut(Oval(0, 0, 26, 30), "#5C2B48", 1);
         else
-            Cut(c, Strip(D("M-38 12 Q0 -16 38 12"), 13), "#5C3458", 1);
+            c.Cut(Strip(D("M-38 12 Q0 -16 38 12"), 13), "#5C3458", 1);
     }
 }

@@ -21,11 +21,10 @@ static class Countryside
     public static readonly Sprite Cloud = Sheet.Add("cloud", c => Props.Cloud(c, 0, 0, 1));
     public static readonly Sprite Arrow = Sheet.Add(
         "arrow",
-        c =>
-            Button(c, 0, 0, 92, Colour.Coral, sign => Cut(sign, Poly(8, -34, -44, 46, 0, -34, 44), Colour.Cream, 4), 0),
+        c => c.Button(0, 0, 92, Colour.Coral, sign => sign.Cut(Poly(8, -34, -44, 46, 0, -34, 44), Colour.Cream, 4), 0),
         lift: 12
     );
-    public static readonly Sprite Shadow = Sheet.Add("shadow", c => Ground(c, 0, 0, 210));
+    public static readonly Sprite Shadow = Sheet.Add("shadow", c => c.Ground(0, 0, 210));
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
     public static readonly Vector2 ArrowLeft = Screen.Spot(112, 1088);
@@ -73,8 +72,7 @@ static class Countryside
         foreach (var (number, (colour, print)) in fields.Index())
         {
             var (left, right) = (fences[number], fences[number + 1]);
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     10,
                     left + 30,
@@ -92,7 +90,8 @@ static class Countryside
                 1.6f
             );
         }
-        At(c, 1330, 772, .5f, () => DrawFarm(c));
+        using (c.At(1330, 772, .5f))
+            DrawFarm(c);
         Props.Tree(c, 640, 790, .42f, Colour.Moss, 0);
         Props.Tree(c, 700, 800, .32f, Tone(Colour.Moss, .1f), 0);
         DrawRails(c);
@@ -101,15 +100,14 @@ static class Countryside
     static void DrawFarm(SKCanvas c)
     {
         Props.House(c, 0, 0, 250, 190, Colour.Cream, Colour.Coral, 0);
-        Cut(c, Box(-40, -110, 80, 116, 6), Colour.Teal, 4);
+        c.Cut(Box(-40, -110, 80, 116, 6), Colour.Teal, 4);
         Props.Tree(c, -220, 20, .9f, Colour.Moss, 2);
         Props.Tree(c, -310, 24, .7f, Tone(Colour.Leaf, -.1f), 2);
     }
 
     static void DrawRails(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Blob(-120, 1010, 500, 996, 1200, 1008, 2040, 996, 2040, 1300, -120, 1300),
             "#A98C6C",
             12,
@@ -117,7 +115,7 @@ static class Countryside
             Flecks("#D3B48A", 500, 11)
         );
         for (var sleeper = -10; sleeper < 1940; sleeper += 74)
-            Cut(c, Box(sleeper, 1064, 46, 34, 4), Colour.Bark, 3);
-        Cut(c, Box(-20, 1060, 1960, 14, 3), "#8F86A8", 5);
+            c.Cut(Box(sleeper, 1064, 46, 34, 4), Colour.Bark, 3);
+        c.Cut(Box(-20, 1060, 1960, 14, 3), "#8F86A8", 5);
     }
 }

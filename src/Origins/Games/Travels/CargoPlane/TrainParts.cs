@@ -64,9 +64,9 @@ static class TrainParts
 
     static void DrawInside(SKCanvas c)
     {
-        Ground(c, 0, 0, 330);
-        Cut(c, Box(150, -66, 90, 16, 6), Colour.Bark, 3);
-        Cut(c, Poly(8, -172, -236, 172, -236, 158, -190, -158, -190), Tone(Colour.Bark, -.2f), 3);
+        c.Ground(0, 0, 330);
+        c.Cut(Box(150, -66, 90, 16, 6), Colour.Bark, 3);
+        c.Cut(Poly(8, -172, -236, 172, -236, 158, -190, -158, -190), Tone(Colour.Bark, -.2f), 3);
     }
 
     // What lies in it looks out over the hay.
@@ -77,68 +77,59 @@ static class TrainParts
             hay.AddRange([-150 + blade * 25, -236 - blade * 41 % 23 - blade % 2 * 9]);
         hay.AddRange([150, -200]);
         var straw = Tone(Colour.Marigold, .3f);
-        Cut(c, Poly(3, [.. hay]), straw, 4, Stripes(Tone(Colour.Marigold, -.1f), 3, 11, 24, .6f));
-        Cut(
-            c,
+        c.Cut(Poly(3, [.. hay]), straw, 4, Stripes(Tone(Colour.Marigold, -.1f), 3, 11, 24, .6f));
+        c.Cut(
             Poly(10, -176, -216, 176, -216, 154, -54, -154, -54),
             colour,
             9,
             Stripes(Tone(colour, -.2f), 4, 44, 90, .5f)
         );
-        Cut(c, Box(-184, -226, 368, 24, 8), Tone(colour, .2f), 5);
-        Cut(c, Box(-116, -198, 232, 128, 22), Colour.Cream, 4);
+        c.Cut(Box(-184, -226, 368, 24, 8), Tone(colour, .2f), 5);
+        c.Cut(Box(-116, -198, 232, 128, 22), Colour.Cream, 4);
     }
 
     static void DrawLit(SKCanvas c) =>
-        Cut(
-            c,
-            Poly(16, -200, -242, 200, -242, 174, -36, -174, -36),
-            Colour.Marigold,
-            0,
-            Dots(Colour.Cream, 6, 30, .7f)
-        );
+        c.Cut(Poly(16, -200, -242, 200, -242, 174, -36, -174, -36), Colour.Marigold, 0, Dots(Colour.Cream, 6, 30, .7f));
 
     static void DrawWheel(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 39), Colour.Ink, 0);
-        Cut(c, Oval(0, 0, 28), Colour.Rose, 3);
+        c.Cut(Oval(0, 0, 39), Colour.Ink, 0);
+        c.Cut(Oval(0, 0, 28), Colour.Rose, 3);
         foreach (var (x, y) in new[] { (-8f, -8f), (8f, -8f), (-8f, 8f), (8f, 8f) })
-            Fill(c, Oval(x, y, 4.4f), Colour.Ink);
+            c.Fill(Oval(x, y, 4.4f), Colour.Ink);
     }
 
     static void DrawCart(SKCanvas c)
     {
-        Ground(c, 0, 0, 250);
-        Cut(
-            c,
+        c.Ground(0, 0, 250);
+        c.Cut(
             Poly(10, -132, -176, 132, -176, 116, -54, -116, -54),
             Colour.Plum,
             9,
             Dots(Tone(Colour.Plum, .25f), 6, 32, .6f)
         );
-        Cut(c, Box(-140, -186, 280, 24, 8), Tone(Colour.Plum, .2f), 5);
+        c.Cut(Box(-140, -186, 280, 24, 8), Tone(Colour.Plum, .2f), 5);
     }
 
     static void DrawNeck(SKCanvas c) =>
-        Cut(c, D("M-66 20 Q-80 -60 -40 -110 H40 Q80 -60 66 20Z"), Tone(Colour.Kraft, -.1f), 5);
+        c.Cut(D("M-66 20 Q-80 -60 -40 -110 H40 Q80 -60 66 20Z"), Tone(Colour.Kraft, -.1f), 5);
 
     static void DrawHead(SKCanvas c)
     {
-        Cut(c, Blob("0 -132, 52 -116, 70 -60, 56 4, 60 46, 0 76, -60 46, -56 4, -70 -60, -52 -116"), Colour.Kraft, 6);
-        Cut(c, Blob(0, 8, 50, 20, 60, 54, 34, 78, 0, 82, -34, 78, -60, 54, -50, 20), Tone(Colour.Kraft, .42f), 3);
+        c.Cut(Blob("0 -132, 52 -116, 70 -60, 56 4, 60 46, 0 76, -60 46, -56 4, -70 -60, -52 -116"), Colour.Kraft, 6);
+        c.Cut(Blob(0, 8, 50, 20, 60, 54, 34, 78, 0, 82, -34, 78, -60, 54, -50, 20), Tone(Colour.Kraft, .42f), 3);
         foreach (var side in (int[])[-1, 1])
-            Fill(c, Oval(side * 22, 38, 6, 8), Colour.Bark);
+            c.Fill(Oval(side * 22, 38, 6, 8), Colour.Bark);
     }
 
     static void DrawEar(SKCanvas c)
     {
-        Cut(c, D("M-20 -6 Q-26 44 0 72 Q26 44 20 -6Z"), Colour.Kraft, 4);
-        Cut(c, D("M-9 4 Q-12 36 0 54 Q12 36 9 4Z"), Colour.Rose, 2);
+        c.Cut(D("M-20 -6 Q-26 44 0 72 Q26 44 20 -6Z"), Colour.Kraft, 4);
+        c.Cut(D("M-9 4 Q-12 36 0 54 Q12 36 9 4Z"), Colour.Rose, 2);
     }
 
     static void DrawTuft(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             D("M-14 36 C-40 16 -46 -34 -24 -66 C-12 -50 12 -66 24 -50 C32 -24 20 20 -14 36Z"),
             Colour.Bark,
             4,

@@ -44,8 +44,7 @@ static class BatParts
     public static void DrawWing(SKCanvas c, int bat)
     {
         var coat = coats[bat];
-        Cut(
-            c,
+        c.Cut(
             D(
                 "M0 -14 C40 -70 110 -92 182 -72 C176 -34 184 -8 196 20 C172 10 150 16 138 40 C118 20 94 24 80 50 C62 30 34 30 8 46Z"
             ),
@@ -53,9 +52,9 @@ static class BatParts
             0
         );
         foreach (var fold in (string[])["M0 0 L138 40", "M0 0 L80 50", "M0 -4 L196 20"])
-            Ink(c, D(fold), Tone(coat.Wing, -.25f), 5, .5f);
-        Cut(c, Strip(D("M0 -10 C40 -66 110 -88 180 -70"), 13), Tone(coat.Fur, -.1f), 4);
-        Brad(c, 4, 0, 6);
+            c.Ink(D(fold), Tone(coat.Wing, -.25f), 5, .5f);
+        c.Cut(Strip(D("M0 -10 C40 -66 110 -88 180 -70"), 13), Tone(coat.Fur, -.1f), 4);
+        c.Brad(4, 0, 6);
     }
 
     /// <summary>On its feet. 190 × 250.</summary>
@@ -65,17 +64,16 @@ static class BatParts
         c.Translate(0, -Middle);
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Strip(Line(side * 20, 70, side * 22, 96), 10), Tone(coat.Fur, -.25f), 3);
+            c.Cut(Strip(Line(side * 20, 70, side * 22, 96), 10), Tone(coat.Fur, -.25f), 3);
             DrawEar(c, coat, side);
         }
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -92, 62, -78, 86, -20, 66, 48, 0, 82, -66, 48, -86, -20, -62, -78),
             coat.Fur,
             8,
             Leaves(Tone(coat.Fur, -.2f), 26, .35f)
         );
-        Cut(c, Blob(0, 18, 34, 24, 34, 56, 0, 72, -34, 56, -34, 24), Tone(coat.Fur, .5f), 3);
+        c.Cut(Blob(0, 18, 34, 24, 34, 56, 0, 72, -34, 56, -34, 24), Tone(coat.Fur, .5f), 3);
         Faces.Face(c, 0, -26, 17, pose, 1.9f, 1.75f);
         DrawDress(c, coat.Dress);
     }
@@ -98,8 +96,8 @@ static class BatParts
                 )
             ),
         };
-        Cut(c, outer, coat.Fur, 5);
-        Cut(c, inner, Colour.Rose, 2);
+        c.Cut(outer, coat.Fur, 5);
+        c.Cut(inner, Colour.Rose, 2);
     }
 
     static void DrawDress(SKCanvas c, Dress dress)
@@ -107,8 +105,7 @@ static class BatParts
         switch (dress)
         {
             case Dress.Scarf:
-                Cut(
-                    c,
+                c.Cut(
                     D("M-56 40 Q0 70 56 40 L48 66 Q0 92 -48 66Z"),
                     Colour.Coral,
                     4,
@@ -116,12 +113,12 @@ static class BatParts
                 );
                 break;
             case Dress.Flower:
-                Cut(c, Scallop(48, -74, 20, 6, .2f), Colour.Marigold, 4);
-                Cut(c, Oval(48, -74, 7), Colour.Coral, 1);
+                c.Cut(Scallop(48, -74, 20, 6, .2f), Colour.Marigold, 4);
+                c.Cut(Oval(48, -74, 7), Colour.Coral, 1);
                 break;
             case Dress.Hat:
-                Cut(c, Poly(5, 0, -150, 30, -84, -30, -84), Colour.Marigold, 5, Stripes(Colour.Cream, 6, 18, 60, .7f));
-                Cut(c, Oval(0, -150, 9), Colour.Coral, 2);
+                c.Cut(Poly(5, 0, -150, 30, -84, -30, -84), Colour.Marigold, 5, Stripes(Colour.Cream, 6, 18, 60, .7f));
+                c.Cut(Oval(0, -150, 9), Colour.Coral, 2);
                 break;
         }
     }

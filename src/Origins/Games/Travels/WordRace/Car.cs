@@ -18,79 +18,68 @@ sealed record Car(string Name, int Number, string Paint, string Driver, Action<S
     /// <summary>What sticks out on both sides, behind the driver.</summary>
     public Action<SKCanvas, string>? Handles { get; init; }
 
-    public void Draw(SKCanvas c, float size, bool isFromBehind) =>
-        At(
-            c,
-            0,
-            0,
-            size,
-            () =>
-            {
-                Ground(c, 0, 0, 330);
-                DrawWheels(c);
-                Handles?.Invoke(c, Paint);
-                if (isFromBehind)
-                    DrawDriversBack(c);
-                else
-                    Bots.Front.Draw(
-                        c,
-                        0,
-                        -136,
-                        1,
-                        new Pose
-                        {
-                            Shell = Driver,
-                            Eyes = "happy",
-                            Mouth = "open",
-                        }
-                    );
-                Body(c, Paint);
-                DrawLamps(c, isFromBehind);
-                DrawBumper(c, isFromBehind);
-            }
-        );
+    public void Draw(SKCanvas c, float size, bool isFromBehind)
+    {
+        using var _ = c.At(0, 0, size);
+        c.Ground(0, 0, 330);
+        DrawWheels(c);
+        Handles?.Invoke(c, Paint);
+        if (isFromBehind)
+            DrawDriversBack(c);
+        else
+            Bots.Front.Draw(
+                c,
+                0,
+                -136,
+                1,
+                new Pose
+                {
+                    Shell = Driver,
+                    Eyes = "happy",
+                    Mouth = "open",
+                }
+            );
+        Body(c, Paint);
+        DrawLamps(c, isFromBehind);
+        DrawBumper(c, isFromBehind);
+    }
 
     static void DrawWheels(SKCanvas c)
     {
         var tread = Stripes(Tone(Colour.Ink, .3f), 5, 15, 90, .6f);
         foreach (var side in sides)
-            Cut(c, Box(side * 112 - 34, -92, 68, 94, 24), Colour.Ink, 7, tread);
+            c.Cut(Box(side * 112 - 34, -92, 68, 94, 24), Colour.Ink, 7, tread);
     }
 
-    void DrawDriversBack(SKCanvas c) =>
-        At(
-            c,
-            0,
-            -222,
-            .98f,
-            () =>
-            {
-                At(c, 2, -72, 1, () => Faces.Curl(c, Tone(Driver, -.12f), 1));
-                Cut(c, Box(-27, -78, 54, 18, 7), Tone(Driver, -.38f), 2);
-                c.Translate(0, 68);
-                Bots.DrawLantern(c, Driver);
-            }
-        );
+    void DrawDriversBack(SKCanvas c)
+    {
+        using var _ = c.At(0, -222, .98f);
+        using (c.At(2, -72))
+            Faces.Curl(c, Tone(Driver, -.12f), 1);
+        c.Cut(Box(-27, -78, 54, 18, 7), Tone(Driver, -.38f), 2);
+        c.Translate(0, 68);
+        Bots.DrawLantern(c, Driver);
+    }
 
     static void DrawLamps(SKCanvas c, bool isFromBehind)
     {
         foreach (var side in sides)
             if (isFromBehind)
-                Cut(c, Box(side * 96 - 21, -84, 42, 28, 10), "#B5362E", 4, Stripes(Colour.Rose, 4, 12, 0, .5f));
+                c.Cut(Box(side * 96 - 21, -84, 42, 28, 10), "#B5362E", 4, Stripes(Colour.Rose, 4, 12, 0, .5f));
             else
             {
-                Cut(c, Oval(side * 92, -78, 27), Colour.Cream, 5);
-                Cut(c, Oval(side * 92, -78, 17), "#FFE08A", 2);
+                c.Cut(Oval(side * 92, -78, 27), Colour.Cream, 5);
+                c.Cut(Oval(side * 92, -78, 17), "#FFE08A", 2);
             }
     }
 
     void DrawBumper(SKCanvas c, bool isFromBehind)
     {
-        Cut(c, Box(-148, -42, 296, 24, 12), Metal, 6);
+        c.Cut(Box(-148, -42, 296, 24, 12), Metal, 6);
         if (isFromBehind)
             foreach (var side in sides)
-                Cut(c, Oval(side * 72, -18, 12), Exhaust, 4);
-        Cut(c, Box(-44, -62, 88, 44, 8), Colour.Cream, 4);
-        Word(c, $"{Number}", 0, -28, 42, Colour.Ink, lift: 1);
+                c.Cut(Oval(side * 72, -18, 12), Exhaust, 4);
+        c.Cut(Box(-44, -62, 88, 44, 8), Colour.Cream, 4);
+        c.Word($"{Number}", 0, -28, 42, Colour.Ink, lift: 1);
     }
 }

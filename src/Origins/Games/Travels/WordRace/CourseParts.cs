@@ -29,18 +29,18 @@ static class CourseParts
 
     public static void DrawWall(SKCanvas c, string stone, string joints)
     {
-        Cut(c, Minus(Box(-1000, -520, 2000, 520, 8), Openings(0)), stone, 10, Prints.Bricks(joints, 104, 50, .6f));
+        c.Cut(Minus(Box(-1000, -520, 2000, 520, 8), Openings(0)), stone, 10, Prints.Bricks(joints, 104, 50, .6f));
         for (var x = -990; x < 1000; x += 144)
-            Cut(c, Box(x, -566, 92, 64, 6), Tone(stone, .12f), 7);
-        Cut(c, Box(-1000, -512, 2000, 24, 6), Tone(stone, .4f), 5);
-        Cut(c, Minus(Openings(44), Openings(0)), Tone(stone, .35f), 6);
+            c.Cut(Box(x, -566, 92, 64, 6), Tone(stone, .12f), 7);
+        c.Cut(Box(-1000, -512, 2000, 24, 6), Tone(stone, .4f), 5);
+        c.Cut(Minus(Openings(44), Openings(0)), Tone(stone, .35f), 6);
     }
 
     public static void DrawInside(SKCanvas c, string depth, string floor)
     {
-        Fill(c, Openings(12), depth);
+        c.Fill(Openings(12), depth);
         foreach (var x in middles)
-            Cut(c, Poly(4, x - 150, 0, x + 150, 0, x + 104, -96, x - 104, -96), floor, 0);
+            c.Cut(Poly(4, x - 150, 0, x + 150, 0, x + 104, -96, x - 104, -96), floor, 0);
     }
 
     public static void DrawFinish(SKCanvas c, string dark, string light)
@@ -49,8 +49,7 @@ static class CourseParts
         const float Square = Width / Squares;
         for (var row = 0; row < 3; row++)
         for (var place = 0; place < Squares; place++)
-            Cut(
-                c,
+            c.Cut(
                 Box(-Width / 2 + place * Square, -row * Square, Square, Square, 2),
                 (row + place) % 2 == 0 ? dark : light,
                 1
@@ -59,7 +58,7 @@ static class CourseParts
 
     /// <summary>Lamps all round one opening.</summary>
     public static void DrawLamps(SKCanvas c) =>
-        Cut(c, Minus(Arch(0, 4, 382, 350), Arch(0, 4, 306, 312)), Colour.Cream, 4, Dots(Colour.Marigold, 11, 38, 1));
+        c.Cut(Minus(Arch(0, 4, 382, 350), Arch(0, 4, 306, 312)), Colour.Cream, 4, Dots(Colour.Marigold, 11, 38, 1));
 
     static SKPath Openings(float wider) => Join([.. middles.Select(x => Arch(x, 4, 306 + wider, 312 + wider / 2))]);
 }

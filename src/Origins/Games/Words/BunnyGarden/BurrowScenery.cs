@@ -70,8 +70,7 @@ static class BurrowScenery
 
     static void DrawParlour(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Box(-20, -20, 1960, 1240, 0),
             Earth,
             0,
@@ -79,23 +78,23 @@ static class BurrowScenery
             0,
             .7f
         );
-        Hole(
-            c,
-            Blob(960, 200, 1300, 240, 1440, 500, 1400, 880, 1180, 1080, 740, 1080, 500, 900, 440, 520, 590, 240),
-            "#F6CF8E",
-            26,
-            () =>
-            {
-                Stripes("#F2BD74", 30, 76, 0, .5f)(c, new SKRect(400, 150, 1500, 1100));
-                Cut(c, Box(300, 990, 1300, 300, 0), "#8A4A3C", 10, Stripes("#733A34", 5, 90, 90, .5f));
-                Cut(c, Oval(960, 1040, 380, 34), Colour.Teal, 4, Dots(Colour.Cream, 5, 36, .6f));
-            }
-        );
+        using (
+            c.InHole(
+                Blob(960, 200, 1300, 240, 1440, 500, 1400, 880, 1180, 1080, 740, 1080, 500, 900, 440, 520, 590, 240),
+                "#F6CF8E",
+                26
+            )
+        )
+        {
+            Stripes("#F2BD74", 30, 76, 0, .5f)(c, new SKRect(400, 150, 1500, 1100));
+            c.Cut(Box(300, 990, 1300, 300, 0), "#8A4A3C", 10, Stripes("#733A34", 5, 90, 90, .5f));
+            c.Cut(Oval(960, 1040, 380, 34), Colour.Teal, 4, Dots(Colour.Cream, 5, 36, .6f));
+        }
         (float X, float Size, float Tilt)[] carrots = [(300, 1, 6), (1404, .9f, -7), (1536, 1.08f, 5)];
         foreach (var (x, size, tilt) in carrots)
-            At(c, x, 168, size, tilt, () => DrawRoot(c));
-        TornWide(
-            c,
+            using (c.At(x, 168, size, tilt))
+                DrawRoot(c);
+        c.TornWide(
             Blob(-120, -60, 2040, -60, 2040, 140, 1700, 166, 1300, 142, 960, 160, 600, 138, 260, 162, -120, 140),
             Colour.Leaf,
             14,
@@ -105,22 +104,21 @@ static class BurrowScenery
         DrawWire(c);
         foreach (var x in (float[])[206, 1540])
         {
-            Cut(c, Oval(x, 1034, HoleSize + 20, HoleSize + 12), "#C98362", 6);
-            Hole(c, Oval(x, 1034, HoleSize, HoleSize - 8), Dark, 16);
+            c.Cut(Oval(x, 1034, HoleSize + 20, HoleSize + 12), "#C98362", 6);
+            c.Hole(Oval(x, 1034, HoleSize, HoleSize - 8), Dark, 16);
         }
-        LampGlow(c, Screen.Width, Screen.Height, .4f, .3f, .9f);
+        c.LampGlow(Screen.Width, Screen.Height, .4f, .3f, .9f);
     }
 
     static void DrawRoot(SKCanvas c) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(-42, -8, -20, -34, 20, -34, 42, -8, 26, 70, 6, 146, -4, 146, -24, 70),
             "#E8823C",
             8,
             (k, _) =>
             {
                 foreach (var (x, y, length) in new[] { (-34f, 14f, 26f), (8f, 34f, 24f), (-26f, 62f, 20f) })
-                    Ink(k, D($"M{x} {y} q{length * .5f} 6 {length} 0"), "#B8562C", 5, .6f);
+                    k.Ink(D($"M{x} {y} q{length * .5f} 6 {length} 0"), "#B8562C", 5, .6f);
             }
         );
 
@@ -129,9 +127,9 @@ static class BurrowScenery
         var path = D(
             "M146 480 V330 Q146 262 220 262 H1630 Q1700 262 1700 330 V790 Q1700 832 1740 832 Q1800 832 1800 880"
         );
-        Ink(c, Move(path, 4, 8), "#23163A", 9, .25f);
-        Ink(c, path, Dark, 10);
-        Ink(c, path, Colour.Marigold, 3, .8f);
+        c.Ink(Move(path, 4, 8), "#23163A", 9, .25f);
+        c.Ink(path, Dark, 10);
+        c.Ink(path, Colour.Marigold, 3, .8f);
     }
 
     // The lower half of the two holes.
@@ -140,46 +138,45 @@ static class BurrowScenery
         foreach (var x in (float[])[206, 1540])
         {
             var ring = Minus(Oval(x, 1034, HoleSize + 20, HoleSize + 12), Oval(x, 1034, HoleSize, HoleSize - 8));
-            Cut(c, And(ring, Box(x - 200, 1060, 400, 200, 0)), "#C98362", 6);
+            c.Cut(And(ring, Box(x - 200, 1060, 400, 200, 0)), "#C98362", 6);
         }
     }
 
     // Room for a picture above, and for its word below.
     static void DrawCard(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             SoundCardParts.ScallopedPlate(0, 0, 520, 640),
             Colour.Coral,
             14,
             Dots(Tone(Colour.Coral, .25f), 6, 34, .5f)
         );
-        Cut(c, Box(-222, -282, 444, 564, 26), Colour.Cream, 4);
-        Cut(c, Box(-196, -256, 392, 330, 18), Colour.Egg, 2, Dots("#FFF4DF", 7, 44, .6f));
+        c.Cut(Box(-222, -282, 444, 564, 26), Colour.Cream, 4);
+        c.Cut(Box(-196, -256, 392, 330, 18), Colour.Egg, 2, Dots("#FFF4DF", 7, 44, .6f));
     }
 
     static void DrawTrack(SKCanvas c)
     {
-        Cut(c, Box(-234, -22, 468, 44, 22), Colour.Bark, 7);
-        Hole(c, Box(-222, -11, 444, 22, 11), Dark, 4);
+        c.Cut(Box(-234, -22, 468, 44, 22), Colour.Bark, 7);
+        c.Hole(Box(-222, -11, 444, 22, 11), Dark, 4);
     }
 
     static void DrawHandle(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 62, 12, .04f), Colour.Cream, 9);
-        Cut(c, Oval(0, 0, 48), Colour.Marigold, 3);
-        Cut(c, Poly(5, -14, -25, 24, 0, -14, 25), Colour.Cream, 3);
+        c.Cut(Scallop(0, 0, 62, 12, .04f), Colour.Cream, 9);
+        c.Cut(Oval(0, 0, 48), Colour.Marigold, 3);
+        c.Cut(Poly(5, -14, -25, 24, 0, -14, 25), Colour.Cream, 3);
     }
 
     static void DrawSpark(SKCanvas c)
     {
-        Cut(c, Star(0, 0, 52, 8, .4f, 10, 2), Colour.Cream, 4);
-        Cut(c, Star(0, 0, 30, 8, .4f, 10, 2), Colour.Marigold, 2);
+        c.Cut(Star(0, 0, 52, 8, .4f, 10, 2), Colour.Cream, 4);
+        c.Cut(Star(0, 0, 30, 8, .4f, 10, 2), Colour.Marigold, 2);
     }
 
     static void DrawFrame(SKCanvas c)
     {
-        Cut(c, Box(-92, -106, 184, 212, 16), Colour.Marigold, 8, Wood(Colour.Bark, 12, .4f));
-        Cut(c, Box(-74, -88, 148, 176, 8), Colour.Cream, 2);
+        c.Cut(Box(-92, -106, 184, 212, 16), Colour.Marigold, 8, Wood(Colour.Bark, 12, .4f));
+        c.Cut(Box(-74, -88, 148, 176, 8), Colour.Cream, 2);
     }
 }

@@ -97,16 +97,15 @@ sealed record Season(Sheet Sheet, Sprite Bed, Sprite Fence, ParticleKind Air)
             Props.Tree(c, x, 310, size, papers.Trees, kind, "#B79A86");
         Props.Cloud(c, 820, 150, .8f);
         GardenScenery.DrawSoil(c);
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .16f, .9f);
+        c.LampGlow(Screen.Width, Screen.Height, .3f, .16f, .9f);
     }
 
     static void DrawFence(SKCanvas c, Papers papers, Action<SKCanvas> dress)
     {
         foreach (var rail in (float[])[.72f, .3f])
-            Cut(c, Box(-40, FenceFoot - FenceHeight * rail, Screen.Width + 80, 22, 4), Tone(Colour.Cream, -.12f), 5);
+            c.Cut(Box(-40, FenceFoot - FenceHeight * rail, Screen.Width + 80, 22, 4), Tone(Colour.Cream, -.12f), 5);
         foreach (var (number, (x, top)) in Pickets().Index())
-            Cut(
-                c,
+            c.Cut(
                 Poly(6, x, FenceFoot, x + 2, top, x + 24, top - 26, x + 46, top, x + 48, FenceFoot),
                 number % 3 == 1 ? Tone(Colour.Cream, .14f) : Colour.Cream,
                 6,
@@ -128,27 +127,18 @@ sealed record Season(Sheet Sheet, Sprite Bed, Sprite Fence, ParticleKind Air)
     {
         const string snow = "#F6F8F6";
         foreach (var (x, top) in Pickets())
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M{x - 3} {top + 6} L{x + 24} {top - 34} L{x + 51} {top + 6} Q{x + 38} {top + 14} {x + 24} {top + 4} Q{x + 10} {top + 14} {x - 3} {top + 6}Z"
                 ),
                 snow,
                 3
             );
-        At(
-            c,
-            1300,
-            412,
-            1,
-            () =>
-            {
-                foreach (var post in (int[])[-58, 22])
-                    Cut(c, Strip(Line(post, -4, post, -44), 9), Tone(Colour.Coral, -.2f), 3);
-                Cut(c, Strip(D("M-96 -2 H62 Q116 -2 104 -62"), 10), Tone(Colour.Coral, -.1f), 5);
-                Cut(c, Box(-92, -56, 168, 18, 7), Colour.Coral, 5, Wood(Colour.Plum, 7, .3f));
-            }
-        );
+        using var _ = c.At(1300, 412);
+        foreach (var post in (int[])[-58, 22])
+            c.Cut(Strip(Line(post, -4, post, -44), 9), Tone(Colour.Coral, -.2f), 3);
+        c.Cut(Strip(D("M-96 -2 H62 Q116 -2 104 -62"), 10), Tone(Colour.Coral, -.1f), 5);
+        c.Cut(Box(-92, -56, 168, 18, 7), Colour.Coral, 5, Wood(Colour.Plum, 7, .3f));
     }
 
     static void DrawTulips(SKCanvas c)
@@ -161,39 +151,27 @@ sealed record Season(Sheet Sheet, Sprite Bed, Sprite Fence, ParticleKind Air)
     static void DrawSunflowers(SKCanvas c)
     {
         foreach (var (x, size) in new[] { (600f, .84f), (1350f, 1f), (1480f, .8f) })
-            At(
-                c,
-                x,
-                414,
-                size,
-                () =>
-                {
-                    Cut(c, Strip(D("M0 0 Q8 -90 0 -180"), 12), Colour.Moss, 4);
-                    Cut(c, D("M2 -60 Q44 -112 78 -84 Q56 -44 2 -60Z"), Colour.Leaf, 4);
-                    Cut(c, D("M4 -96 Q-38 -144 -70 -112 Q-46 -76 4 -96Z"), Tone(Colour.Leaf, -.1f), 4);
-                    Cut(c, Scallop(0, -196, 58, 13, .16f), Colour.Marigold, 6);
-                    Cut(c, Oval(0, -196, 28), Colour.Bark, 3, Dots(Colour.Kraft, 4, 12, .7f));
-                }
-            );
+            using (c.At(x, 414, size))
+            {
+                c.Cut(Strip(D("M0 0 Q8 -90 0 -180"), 12), Colour.Moss, 4);
+                c.Cut(D("M2 -60 Q44 -112 78 -84 Q56 -44 2 -60Z"), Colour.Leaf, 4);
+                c.Cut(D("M4 -96 Q-38 -144 -70 -112 Q-46 -76 4 -96Z"), Tone(Colour.Leaf, -.1f), 4);
+                c.Cut(Scallop(0, -196, 58, 13, .16f), Colour.Marigold, 6);
+                c.Cut(Oval(0, -196, 28), Colour.Bark, 3, Dots(Colour.Kraft, 4, 12, .7f));
+            }
     }
 
     static void DrawPumpkins(SKCanvas c)
     {
         const string peel = "#E08A3C";
         foreach (var (x, size) in new[] { (610f, .9f), (1140f, 1.15f), (1230f, .8f), (1400f, 1f) })
-            At(
-                c,
-                x,
-                420,
-                size,
-                () =>
-                {
-                    Cut(c, Oval(-28, -30, 30, 32), peel, 6);
-                    Cut(c, Oval(28, -30, 30, 32), Tone(peel, -.08f), 5);
-                    Cut(c, Oval(0, -32, 27, 35), Tone(peel, .14f), 4);
-                    Cut(c, Strip(D("M0 -62 Q0 -76 12 -82"), 10), Colour.Moss, 3);
-                }
-            );
+            using (c.At(x, 420, size))
+            {
+                c.Cut(Oval(-28, -30, 30, 32), peel, 6);
+                c.Cut(Oval(28, -30, 30, 32), Tone(peel, -.08f), 5);
+                c.Cut(Oval(0, -32, 27, 35), Tone(peel, .14f), 4);
+                c.Cut(Strip(D("M0 -62 Q0 -76 12 -82"), 10), Colour.Moss, 3);
+            }
     }
 
     sealed record Papers(string Sky, string Horizon, string Hills, string Meadow, string Trees, string Bushes);

@@ -30,9 +30,9 @@ static class BookParts
     /// <summary>Behind a picture.</summary>
     public static readonly IReadOnlyList<Sprite> Grounds =
     [
-        Panel("meadow", "#A8D4E6", c => Cut(c, D("M-300 60 Q0 10 300 60 V180 H-300Z"), Colour.Leaf, 2)),
+        Panel("meadow", "#A8D4E6", c => c.Cut(D("M-300 60 Q0 10 300 60 V180 H-300Z"), Colour.Leaf, 2)),
         Panel("sun", "#F7D79A", c => Rays(0, 20, Colour.Cream, 14, .35f)(c, new SKRect(-300, -180, 300, 180))),
-        Panel("room", "#F3C9A6", c => Cut(c, Box(-300, 90, 600, 120, 0), "#B9795F", 2)),
+        Panel("room", "#F3C9A6", c => c.Cut(Box(-300, 90, 600, 120, 0), "#B9795F", 2)),
         Panel("water", "#8CC9C4", c => Ripples(Colour.Cream, 70, .7f)(c, new SKRect(-300, -180, 300, 180))),
         Panel("evening", "#B9A0D3", c => Dots(Colour.Cream, 5, 60, .7f)(c, new SKRect(-300, -180, 300, 180))),
         Panel("garden", "#CBE0A4", c => Leaves(Colour.Leaf, 54, .6f)(c, new SKRect(-300, -180, 300, 180))),
@@ -55,7 +55,7 @@ static class BookParts
 
     /// <summary>Whoever taps it hears the sentence.</summary>
     public static readonly Sprite Ear = Sheet.Add("ear", DrawEar, lift: 9);
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1000, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -1000, 0));
 
     /// <summary>Three children on sticks, each in three moods.</summary>
     public static readonly IReadOnlyList<(Sprite Wondering, Sprite Happy, Sprite Surprised)> Children =
@@ -140,66 +140,42 @@ static class BookParts
     {
         const float bottom = PageHeight / 2;
         foreach (var side in new[] { -1, 1 })
-            At(
-                c,
-                side * 92,
-                bottom + 98,
-                1.1f,
-                () =>
-                {
-                    Cut(c, Strip(D("M0 -70 V-14"), 19), Colour.Cream, 3, Stripes(Colour.Coral, 9, 19, 90, .9f));
-                    Cut(c, D("M-28 0 Q-30 -25 0 -26 Q30 -25 32 0Z"), Colour.Teal, 3);
-                }
-            );
-        Cut(
-            c,
+            using (c.At(side * 92, bottom + 98, 1.1f))
+            {
+                c.Cut(Strip(D("M0 -70 V-14"), 19), Colour.Cream, 3, Stripes(Colour.Coral, 9, 19, 90, .9f));
+                c.Cut(D("M-28 0 Q-30 -25 0 -26 Q30 -25 32 0Z"), Colour.Teal, 3);
+            }
+        c.Cut(
             Box(-PageWidth - 34, -bottom - 16, 2 * PageWidth + 68, PageHeight + 46, 20),
             Cover,
             10,
             Leaves(Tone(Cover, .25f), 52, .35f)
         );
-        Cut(c, Box(-26, -bottom - 20, 52, PageHeight + 54, 10), dark, 4);
+        c.Cut(Box(-26, -bottom - 20, 52, PageHeight + 54, 10), dark, 4);
         for (var sheet = 3; sheet > 0; sheet--)
             foreach (var side in new[] { -1, 1 })
-                Cut(
-                    c,
-                    Outline(side, sheet * 7, sheet * 4),
-                    sheet % 2 == 0 ? Paper : Tone(Paper, -.1f),
-                    1.6f,
-                    null,
-                    .5f
-                );
+                c.Cut(Outline(side, sheet * 7, sheet * 4), sheet % 2 == 0 ? Paper : Tone(Paper, -.1f), 1.6f, null, .5f);
         foreach (var side in new[] { -1, 1 })
-            At(
-                c,
-                side * (PageWidth + 26),
-                40,
-                1.25f,
-                0,
-                side < 0,
-                () =>
-                {
-                    Cut(
-                        c,
-                        Join(
-                            Oval(-6, 0, 20, 22),
-                            Strip(D("M-8 -10 L-34 -14"), 14),
-                            Strip(D("M-8 3 L-36 3"), 14),
-                            Strip(D("M-8 15 L-32 19"), 13)
-                        ),
-                        Colour.Cream,
-                        6
-                    );
-                    Cut(c, Strip(D("M14 -14 V14"), 12), Colour.Marigold, 3);
-                }
-            );
+            using (c.At(side * (PageWidth + 26), 40, side < 0 ? -1.25f : 1.25f))
+            {
+                c.Cut(
+                    Join(
+                        Oval(-6, 0, 20, 22),
+                        Strip(D("M-8 -10 L-34 -14"), 14),
+                        Strip(D("M-8 3 L-36 3"), 14),
+                        Strip(D("M-8 15 L-32 19"), 13)
+                    ),
+                    Colour.Cream,
+                    6
+                );
+                c.Cut(Strip(D("M14 -14 V14"), 12), Colour.Marigold, 3);
+            }
     }
 
     static void DrawHead(SKCanvas c)
     {
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 D(
                     $"M0 -112 C{side * 12} -152 {side * 66} -158 {side * 68} -124 C{side * 68} -90 {side * 20} -90 0 -112Z"
                 ),
@@ -207,13 +183,14 @@ static class BookParts
                 6,
                 Dots(Colour.Cream, 4, 20)
             );
-        At(c, 0, -28, 1, () => Reved.Face(c, faceless, .94f));
+        using var _ = c.At(0, -28);
+        Reved.Face(c, faceless, .94f);
     }
 
     static void DrawPage(SKCanvas c, int side)
     {
         using var page = Outline(side, 0, 0);
-        Cut(c, page, Paper, 3, null, .5f);
+        c.Cut(page, Paper, 3, null, .5f);
         c.Save();
         c.ClipPath(page, SKClipOperation.Intersect, true);
         using var shade = SKShader.CreateLinearGradient(
@@ -240,19 +217,26 @@ static class BookParts
     // Folded up at the lower right, to be taken hold of.
     static void DrawCorner(SKCanvas c)
     {
-        Cut(c, D("M-104 6 L6 -104 L10 10Z"), Colour.Kraft, 1);
-        Cut(c, D("M-104 6 L6 -104 Q-70 -92 -84 -78 Q-96 -50 -104 6Z"), Tone(Paper, -.06f), 6);
+        c.Cut(D("M-104 6 L6 -104 L10 10Z"), Colour.Kraft, 1);
+        c.Cut(D("M-104 6 L6 -104 Q-70 -92 -84 -78 Q-96 -50 -104 6Z"), Tone(Paper, -.06f), 6);
     }
 
     static Sprite Panel(string name, string colour, Action<SKCanvas> draw) =>
-        Sheet.Add($"panel {name}", c => Hole(c, Box(-280, -150, 560, 300, 22), colour, 4, () => draw(c)));
+        Sheet.Add(
+            $"panel {name}",
+            c =>
+            {
+                using var _ = c.InHole(Box(-280, -150, 560, 300, 22), colour, 4);
+                draw(c);
+            }
+        );
 
     static Sprite Gap(SKPath shape) =>
         Sheet.Add(
             $"gap {shape.Bounds.Width:0}",
             c =>
             {
-                Hole(c, shape, "#E6CBA8", 6);
+                c.Hole(shape, "#E6CBA8", 6);
                 using var dashes = new SKPaint
                 {
                     Color = Faint(Colour.Plum, .55f),
@@ -271,8 +255,7 @@ static class BookParts
         Sheet.Add(
             $"filling {width}",
             c =>
-                Cut(
-                    c,
+                c.Cut(
                     Poly(10, -width / 2 + 6, -46, width / 2 - 6, -44, width / 2 - 8, 46, -width / 2 + 8, 44),
                     Tone(Colour.Marigold, .55f),
                     3
@@ -282,7 +265,7 @@ static class BookParts
     static Sprite Slip(float width) =>
         Sheet.Add(
             $"slip {width}",
-            c => Cut(c, Poly(12, -width / 2, -52, width / 2, -50, width / 2 - 2, 52, -width / 2 + 2, 50), Paper, 0),
+            c => c.Cut(Poly(12, -width / 2, -52, width / 2, -50, width / 2 - 2, 52, -width / 2 + 2, 50), Paper, 0),
             lift: 8
         );
 
@@ -293,8 +276,7 @@ static class BookParts
             c =>
             {
                 var half = width / 2;
-                Cut(
-                    c,
+                c.Cut(
                     D(
                         $"M{-half} -62 H{half} L{half - 6} 54 Q{width * .2f} 66 0 56 Q{-width * .25f} 46 {-half + 8} 58Z"
                     ),
@@ -302,28 +284,29 @@ static class BookParts
                     0
                 );
                 foreach (var side in new[] { -1, 1 })
-                    Cut(c, Box(side * width * .34f - 9, -86, 18, 50, 6), Colour.Coral, 3);
+                    c.Cut(Box(side * width * .34f - 9, -86, 18, 50, 6), Colour.Coral, 3);
             },
             lift: 8
         );
 
     static void DrawPictureCard(SKCanvas c)
     {
-        Cut(c, Box(-112, -112, 224, 224, 20), Paper, 0);
-        Cut(c, Box(-98, -98, 196, 196, 14), Tone(Colour.Egg, .35f), 1.5f);
+        c.Cut(Box(-112, -112, 224, 224, 20), Paper, 0);
+        c.Cut(Box(-98, -98, 196, 196, 14), Tone(Colour.Egg, .35f), 1.5f);
     }
 
     static void DrawWordCard(SKCanvas c)
     {
-        Cut(c, Box(-118, -112, 236, 226, 18), Paper, 0);
-        Cut(c, Box(-104, -98, 208, 132, 12), Tone(Colour.Marigold, .4f), 1.5f);
+        c.Cut(Box(-118, -112, 236, 226, 18), Paper, 0);
+        c.Cut(Box(-104, -98, 208, 132, 12), Tone(Colour.Marigold, .4f), 1.5f);
     }
 
     static void DrawEar(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 74, 16, .04f), Colour.Cream, 0);
-        Cut(c, Oval(0, 0, 58), Colour.Teal, 3);
-        At(c, 0, 0, .8f, () => Signs.Speaker(c));
+        c.Cut(Scallop(0, 0, 74, 16, .04f), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 58), Colour.Teal, 3);
+        using var _ = c.At(0, 0, .8f);
+        Signs.Speaker(c);
     }
 
     static Sprite Child(int who, string mood, Pose pose) =>
@@ -331,7 +314,7 @@ static class BookParts
             $"child {who} {mood}",
             c =>
             {
-                Cut(c, Box(-13, -20, 26, 320, 6), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
+                c.Cut(Box(-13, -20, 26, 320, 6), Colour.Kraft, 5, Wood(Colour.Bark, 6, .4f, true));
                 Folk.Bust(c, 0, 0, 1.25f, who, pose);
             },
             lift: 6

@@ -14,7 +14,7 @@ static class DayStreet
     public static readonly Sprite Box = Sheet.Add("box", DrawBox);
     public static readonly Sprite BoxFront = Sheet.Add("box front", DrawBoxFront, lift: 8);
     public static readonly Sprite Leg = Sheet.Add("leg", DrawLeg, lift: 6);
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1200, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -1200, 0));
     public static readonly Sprite Lid = Sheet.Add("lid", DrawLid, lift: 9);
 
     static readonly Sheet puppets = Puppet.NewSheet("street lizard");
@@ -51,27 +51,25 @@ static class DayStreet
     static void DrawNeighbour(SKCanvas c, float x, float width, float height, string colour)
     {
         var roof = 1030 - height;
-        Cut(
-            c,
+        c.Cut(
             Craft.Box(x - width / 2, roof, width, height + 40, 5),
             Tone(colour, .25f),
             8,
             Dots(Colour.Cream, 4, 40, .3f)
         );
-        Cut(c, Craft.Box(x - width / 2 - 9, roof - 10, width + 18, 20, 7), Tone(Colour.Coral, .2f), 4);
+        c.Cut(Craft.Box(x - width / 2 - 9, roof - 10, width + 18, 20, 7), Tone(Colour.Coral, .2f), 4);
         foreach (var side in new[] { -1, 1 })
         {
-            Cut(c, Craft.Box(x + side * width / 4 - 26, roof + 38, 52, 62, 8), Colour.Cream, 3);
-            Cut(c, Craft.Box(x + side * width / 4 - 18, roof + 46, 36, 46, 5), Tone(Colour.Teal, .25f), 2);
+            c.Cut(Craft.Box(x + side * width / 4 - 26, roof + 38, 52, 62, 8), Colour.Cream, 3);
+            c.Cut(Craft.Box(x + side * width / 4 - 18, roof + 46, 36, 46, 5), Tone(Colour.Teal, .25f), 2);
         }
-        Cut(c, D($"M{x - 30} 1050 V940 Q{x} 896 {x + 30} 940 V1050Z"), Tone(Colour.Plum, .3f), 4);
+        c.Cut(D($"M{x - 30} 1050 V940 Q{x} 896 {x + 30} 940 V1050Z"), Tone(Colour.Plum, .3f), 4);
     }
 
     static void DrawHouse(SKCanvas c, string colour)
     {
         var (l, r) = (170f, 1750f);
-        Cut(
-            c,
+        c.Cut(
             Poly(
                 10,
                 $"{l} 1040, {l} 226, {l + 130} 226, {l + 130} 180, {l + 330} 180, {l + 330} 134, {r - 330} 134, "
@@ -91,8 +89,7 @@ static class DayStreet
                 (l + 320, r - 320, 130f),
             }
         )
-            Cut(
-                c,
+            c.Cut(
                 Craft.Box(from, y - 14, to - from, 30, 9),
                 Colour.Coral,
                 6,
@@ -103,8 +100,7 @@ static class DayStreet
     }
 
     static void DrawTile(SKCanvas c, float x, int number) =>
-        Cut(
-            c,
+        c.Cut(
             Poly(3, x, 624, x + 36, 600, x + 72, 624, x + 36, 648),
             new[] { Colour.Marigold, Colour.Cream, Colour.Coral }[number % 3],
             3,
@@ -114,9 +110,9 @@ static class DayStreet
 
     static void DrawGround(SKCanvas c)
     {
-        At(c, 70, 1040, 1.1f, () => DrawCactus(c));
-        TornWide(
-            c,
+        using (c.At(70, 1040, 1.1f))
+            DrawCactus(c);
+        c.TornWide(
             Blob(-120, 1030, 600, 1016, 1300, 1034, 2040, 1018, 2040, 1300, -120, 1300),
             "#E8BE86",
             12,
@@ -129,36 +125,35 @@ static class DayStreet
     static void DrawCactus(SKCanvas c)
     {
         var stripes = Stripes(Tone(Colour.Moss, .25f), 5, 20, 0, .5f);
-        Cut(c, Strip(D("M0 10 V-70"), 76), Colour.Moss, 8, stripes);
-        Cut(c, Scallop(0, -106, 22, 7, .2f), Colour.Coral, 4);
+        c.Cut(Strip(D("M0 10 V-70"), 76), Colour.Moss, 8, stripes);
+        c.Cut(Scallop(0, -106, 22, 7, .2f), Colour.Coral, 4);
     }
 
     static void DrawBox(SKCanvas c)
     {
-        Ground(c, 0, 0, 760);
-        Cut(c, Craft.Box(-330, -300, 660, 160, 12), Tone(Colour.Coral, -.5f), 4);
+        c.Ground(0, 0, 760);
+        c.Cut(Craft.Box(-330, -300, 660, 160, 12), Tone(Colour.Coral, -.5f), 4);
     }
 
     static void DrawBoxFront(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Poly(14, -350, -270, 350, -270, 318, 0, -318, 0),
             Colour.Coral,
             11,
             Stripes(Tone(Colour.Coral, .2f), 30, 80, 0, .5f)
         );
-        Cut(c, Star(0, -132, 88, 5, .52f, -90, 8), Colour.Cream, 6);
-        Cut(c, Star(0, -132, 54, 5, .52f, -90, 6), Colour.Marigold, 2);
+        c.Cut(Star(0, -132, 88, 5, .52f, -90, 8), Colour.Cream, 6);
+        c.Cut(Star(0, -132, 54, 5, .52f, -90, 6), Colour.Marigold, 2);
     }
 
     // It hangs from where it is fixed.
     static void DrawLeg(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 -60 V120"), 40), Colour.Cream, 0, Stripes(Colour.Teal, 12, 30, 0, .9f));
-        Cut(c, D("M-30 104 H26 Q96 108 98 150 H-32Z"), Colour.Plum, 4);
+        c.Cut(Strip(D("M0 -60 V120"), 40), Colour.Cream, 0, Stripes(Colour.Teal, 12, 30, 0, .9f));
+        c.Cut(D("M-30 104 H26 Q96 108 98 150 H-32Z"), Colour.Plum, 4);
     }
 
     static void DrawLid(SKCanvas c) =>
-        Cut(c, Craft.Box(-372, -60, 744, 76, 16), Colour.Marigold, 0, Dots(Colour.Cream, 8, 40, .8f));
+        c.Cut(Craft.Box(-372, -60, 744, 76, 16), Colour.Marigold, 0, Dots(Colour.Cream, 8, 40, .8f));
 }

@@ -28,16 +28,17 @@ static class WindowParts
 
     /// <summary>Lies under the frame of a window whose partner has been found.</summary>
     public static void Glow(SKCanvas c, int design) =>
-        Cut(c, Shape(design, Width + Rim * 5, Height + Rim * 5), Colour.Marigold, 8, Dots(Colour.Cream, 6, 28, .8f));
+        c.Cut(Shape(design, Width + Rim * 5, Height + Rim * 5), Colour.Marigold, 8, Dots(Colour.Cream, 6, 28, .8f));
 
     /// <summary>The frame, and a look into an empty room.</summary>
     public static void Frame(SKCanvas c, int design)
     {
         var frame = colours[design].Frame;
         var print = design % 2 == 0 ? Stripes(Tone(frame, -.12f), 3, 16, 90, .5f) : null;
-        Cut(c, Shape(design, Width + Rim * 2, Height + Rim * 2), frame, 7, print);
+        c.Cut(Shape(design, Width + Rim * 2, Height + Rim * 2), frame, 7, print);
         var (room, wall) = (Shape(design, Width, Height), walls[design % walls.Length]);
-        Hole(c, room, wall, 12, () => Papers(wall)[design % 3](c, room.Bounds));
+        using var _ = c.InHole(room, wall, 12);
+        Papers(wall)[design % 3](c, room.Bounds);
     }
 
     /// <summary>One shutter, closed. Its hinge is at x = 0.</summary>
@@ -46,50 +47,50 @@ static class WindowParts
         var colour = Tone(colours[design].Leaf, side < 0 ? 0 : -.06f);
         var half =
             side < 0 ? Box(-Width, -Height, Width - .5f, 2 * Height, 0) : Box(.5f, -Height, Width, 2 * Height, 0);
-        Cut(c, Move(And(Shape(design, Width, Height), half), -side * Width / 2, 0), colour, 0, Grain(colour, design));
-        Cut(c, Move(Ornament(design), -side * Width / 4, 0), Tone(colour, .55f), 2, null, .3f);
-        Cut(c, Oval(-side * Width * .44f, Height * .16f, Width * .03f), Colour.Marigold, 2, null, .2f);
+        c.Cut(Move(And(Shape(design, Width, Height), half), -side * Width / 2, 0), colour, 0, Grain(colour, design));
+        c.Cut(Move(Ornament(design), -side * Width / 4, 0), Tone(colour, .55f), 2, null, .3f);
+        c.Cut(Oval(-side * Width * .44f, Height * .16f, Width * .03f), Colour.Marigold, 2, null, .2f);
     }
 
     /// <summary>The sill, on some with flowers.</summary>
     public static void Sill(SKCanvas c, int design)
     {
         var colour = Tone(colours[design].Frame, -.1f);
-        Cut(c, Box(-Width / 2 - Rim * 2, Height / 2 + Rim * .5f, Width + Rim * 4, Rim * 1.5f, 5), colour, 7);
+        c.Cut(Box(-Width / 2 - Rim * 2, Height / 2 + Rim * .5f, Width + Rim * 4, Rim * 1.5f, 5), colour, 7);
         if (design is not (1 or 5))
             return;
         for (var i = 0; i < 5; i++)
         {
             var (x, y) = (Width * (.18f * i - .36f), Height / 2 - Width * .13f);
-            Cut(c, Strip(Line(x, Height / 2, x + 3, y), 4), Colour.Moss, 1.5f);
-            Cut(c, Scallop(x + 3, y, Width * .065f, 6, .2f), i % 2 == 0 ? Colour.Coral : Colour.Cream, 3, null, .3f);
-            Fill(c, Oval(x + 3, y, Width * .022f), Colour.Marigold);
+            c.Cut(Strip(Line(x, Height / 2, x + 3, y), 4), Colour.Moss, 1.5f);
+            c.Cut(Scallop(x + 3, y, Width * .065f, 6, .2f), i % 2 == 0 ? Colour.Coral : Colour.Cream, 3, null, .3f);
+            c.Fill(Oval(x + 3, y, Width * .022f), Colour.Marigold);
         }
         var (top, bottom) = (Height / 2 - 6, Height / 2 + Width * .15f);
-        Cut(c, Poly(5, -152, top, 152, top, 135, bottom, -135, bottom), Colour.Kraft, 6, Wood(Colour.Bark, 8, .4f));
+        c.Cut(Poly(5, -152, top, 152, top, 135, bottom, -135, bottom), Colour.Kraft, 6, Wood(Colour.Bark, 8, .4f));
     }
 
     /// <summary>A flower pot, which stands on the sill until the shutters open. 70 x 110.</summary>
     public static void Pot(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 -50 Q4 -78 -4 -94"), 7), Colour.Moss, 2);
-        Cut(c, Scallop(-4, -98, 24, 7, .2f), Colour.Rose, 3);
-        Cut(c, Oval(-4, -98, 9), Colour.Marigold, 1.5f);
-        Cut(c, Poly(6, -30, -54, 30, -54, 22, 0, -22, 0), Colour.Coral, 4);
-        Cut(c, Box(-35, -62, 70, 17, 5), Tone(Colour.Coral, .15f), 3);
+        c.Cut(Strip(D("M0 -50 Q4 -78 -4 -94"), 7), Colour.Moss, 2);
+        c.Cut(Scallop(-4, -98, 24, 7, .2f), Colour.Rose, 3);
+        c.Cut(Oval(-4, -98, 9), Colour.Marigold, 1.5f);
+        c.Cut(Poly(6, -30, -54, 30, -54, 22, 0, -22, 0), Colour.Coral, 4);
+        c.Cut(Box(-35, -62, 70, 17, 5), Tone(Colour.Coral, .15f), 3);
     }
 
     /// <summary>A card on two threads, for a written word. 290 x 130.</summary>
     public static void Card(SKCanvas c)
     {
-        Thread(c, -80, -190, -60);
-        Thread(c, 80, -190, -60);
-        Cut(c, Box(-145, -66, 290, 132, 12), Colour.Cream, 0);
+        c.Thread(-80, -190, -60);
+        c.Thread(80, -190, -60);
+        c.Cut(Box(-145, -66, 290, 132, 12), Colour.Cream, 0);
     }
 
     /// <summary>For a picture. Its tip points down to the left: who speaks there.</summary>
     public static void Bubble(SKCanvas c) =>
-        Cut(c, Join(Oval(0, 0, 96, 88), Poly(8, -70, 30, -112, 86, -20, 76)), Colour.Cream, 0);
+        c.Cut(Join(Oval(0, 0, 96, 88), Poly(8, -70, 30, -112, 86, -20, 76)), Colour.Cream, 0);
 
     static SKPath Shape(int design, float w, float h)
     {

@@ -78,15 +78,14 @@ static class Pavement
     {
         const float size = 196;
         string[] colours = ["#DCCFB6", "#D6C8AE", "#E0D4BD", "#D2C5AE"];
-        Cut(c, Box(-20, -20, 1960, 1240, 0), "#7DA65A", 0, Leaves("#64904A", 34, .6f), 0, .7f);
+        c.Cut(Box(-20, -20, 1960, 1240, 0), "#7DA65A", 0, Leaves("#64904A", 34, .6f), 0, .7f);
         var chance = new Random(5);
         for (var row = 0; row < 7; row++)
         for (var column = 0; column < 11; column++)
         {
             var (x, y) = (-120 + column * size, -40 + row * size);
             float skew = 7 + chance.Next(6);
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     16,
                     x + skew,
@@ -118,14 +117,14 @@ static class Pavement
     static void DrawGarden(SKCanvas c)
     {
         var lawn = D("M-60 -60 H1980 V322 Q1700 350 1400 330 Q1240 420 960 424 Q690 420 540 336 Q300 352 -60 326Z");
-        TornWide(c, lawn, "#9CBF62", 8, 7, Leaves("#7DA65A", 46, .5f));
+        c.TornWide(lawn, "#9CBF62", 8, 7, Leaves("#7DA65A", 46, .5f));
         for (var bush = 0; bush < 8; bush++)
         {
             var colour = bush % 2 == 0 ? Colour.Moss : Colour.Leaf;
             var (x, y) = (60 + bush * 262, bush % 2 == 0 ? 60 : 96);
-            Cut(c, Leafy(x, y, 190, 124, 13, bush + 1), colour, 9, Leaves(Tone(colour, .25f), 44, .5f));
+            c.Cut(Leafy(x, y, 190, 124, 13, bush + 1), colour, 9, Leaves(Tone(colour, .25f), 44, .5f));
             foreach (var (dx, dy) in new[] { (-80, 20), (20, 62), (90, -4) })
-                Cut(c, Scallop(x + dx, y + dy, 17, 6, .2f), bush % 3 == 0 ? Colour.Rose : Colour.Cream, 3);
+                c.Cut(Scallop(x + dx, y + dy, 17, 6, .2f), bush % 3 == 0 ? Colour.Rose : Colour.Cream, 3);
         }
         Props.Mushroom(c, 420, 306, .5f);
         foreach (var (x, colour) in new[] { (560f, Colour.Marigold), (1370f, Colour.Coral), (1450f, Colour.Marigold) })
@@ -145,34 +144,38 @@ static class Pavement
             D("M0 10 Q8 50 0 92 M2 60 Q40 30 44 60 Q30 76 2 66 M2 78 Q-36 44 -42 72 Q-28 92 2 84")
         );
         for (var petal = 0; petal < 5; petal++)
-            At(c, 1170, 870, 1, petal * 72, () => Chalk(Oval(0, -32, 17, 24), Colour.Rose));
+            using (c.At(1170, 870, rot: petal * 72))
+                Chalk(Oval(0, -32, 17, 24), Colour.Rose);
         Draw(640, 930, Colour.Lapis, D("M40 0 Q0 -46 -50 0 Q0 46 40 0 L78 -30 V30Z M-26 -6 h1"));
         Draw(380, 730, Colour.Coral, D("M0 44 C-80 -10 -40 -58 0 -22 C40 -58 80 -10 0 44Z"));
 
-        void Draw(float x, float y, string colour, SKPath path) => At(c, x, y, 1, 0, () => Chalk(path, colour));
+        void Draw(float x, float y, string colour, SKPath path)
+        {
+            using var _ = c.At(x, y);
+            Chalk(path, colour);
+        }
 
-        void Chalk(SKPath path, string colour) => Ink(c, path, Tone(colour, .2f), 9, .7f);
+        void Chalk(SKPath path, string colour) => c.Ink(path, Tone(colour, .2f), 9, .7f);
     }
 
     static void DrawPuddle(SKCanvas c, float x, float y)
     {
         var water = Join(Oval(x - 54, y - 8, 84, 40), Oval(x + 45, y + 9, 93, 34));
-        Cut(c, water, "#8FB0C4", 1.5f, Prints.Ripples("#D5E6EC", 60, .8f));
-        Ink(c, Oval(x + 30, y, 45, 15), Colour.Cream, 4, .7f);
+        c.Cut(water, "#8FB0C4", 1.5f, Prints.Ripples("#D5E6EC", 60, .8f));
+        c.Ink(Oval(x + 30, y, 45, 15), Colour.Cream, 4, .7f);
     }
 
     static void DrawHole(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob(-96, 10, -60, -58, 10, -72, 78, -48, 100, 12, 60, 64, -30, 72),
             "#B08A63",
             3,
             Flecks(Colour.Bark, 20, 5)
         );
-        Cut(c, Oval(0, 4, 66, 48), "#3A2540", 0);
+        c.Cut(Oval(0, 4, 66, 48), "#3A2540", 0);
     }
 
     static void DrawPlug(SKCanvas c) =>
-        Cut(c, Poly(16, -92, -86, 90, -90, 88, 90, -90, 88), "#DCCFB6", 0, Flecks("#C2B396", 16, 5, 4));
+        c.Cut(Poly(16, -92, -86, 90, -90, 88, 90, -90, 88), "#DCCFB6", 0, Flecks("#C2B396", 16, 5, 4));
 }

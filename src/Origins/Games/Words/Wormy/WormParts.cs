@@ -8,8 +8,7 @@ static class WormParts
 {
     /// <summary>One fold of the worm, across its way to the right. 100 x 124.</summary>
     public static void Fold(SKCanvas c, string colour) =>
-        Cut(
-            c,
+        c.Cut(
             Box(-50, -62, 100, 124, 22),
             colour,
             0,
@@ -20,28 +19,28 @@ static class WormParts
     public static void EmptyStone(SKCanvas c, int kind)
     {
         var colour = new[] { Colour.Marigold, Colour.Teal, Colour.Lilac }[kind];
-        Cut(c, Shape(kind), colour, 0, Dots(Tone(colour, .35f), 5, 26, .6f));
-        Cut(c, Oval(0, -6, 60, 56), Colour.Cream, 3);
+        c.Cut(Shape(kind), colour, 0, Dots(Tone(colour, .35f), 5, 26, .6f));
+        c.Cut(Oval(0, -6, 60, 56), Colour.Cream, 3);
     }
 
     /// <summary>Lies under a stone that lights up.</summary>
     public static void Halo(SKCanvas c) =>
-        Cut(c, Scallop(0, -4, 116, 14, .1f), Colour.Marigold, 0, Dots(Colour.Cream, 5, 22, .8f));
+        c.Cut(Scallop(0, -4, 116, 14, .1f), Colour.Marigold, 0, Dots(Colour.Cream, 5, 22, .8f));
 
     /// <summary>Two posts, and room for a picture and a word. 620 x 330.</summary>
     public static void EmptyBoard(SKCanvas c)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Ground(c, side * 210, 208, 90);
-            Cut(c, Box(side * 210 - 13, 60, 26, 150, 5), Colour.Bark, 6, Wood(Colour.Ink, 7, .3f, true));
+            c.Ground(side * 210, 208, 90);
+            c.Cut(Box(side * 210 - 13, 60, 26, 150, 5), Colour.Bark, 6, Wood(Colour.Ink, 7, .3f, true));
         }
-        Cut(c, Box(-330, -116, 660, 232, 26), Colour.Kraft, 13, Wood(Colour.Bark, 16, .4f));
-        Cut(c, Box(-308, -94, 616, 188, 16), Colour.Cream, 3);
+        c.Cut(Box(-330, -116, 660, 232, 26), Colour.Kraft, 13, Wood(Colour.Bark, 16, .4f));
+        c.Cut(Box(-308, -94, 616, 188, 16), Colour.Cream, 3);
         foreach (var x in (int[])[-312, 312])
         foreach (var y in (int[])[-98, 98])
-            Brad(c, x, y, 8);
-        Cut(c, Box(-294, -80, 168, 160, 14), Colour.Egg, 2);
+            c.Brad(x, y, 8);
+        c.Cut(Box(-294, -80, 168, 160, 14), Colour.Egg, 2);
     }
 
     static SKPath Shape(int kind) =>

@@ -51,8 +51,7 @@ static class WormPuppets
         .Part("mouth", "face", (0, 8), 3, Faces.Mouth(8), Faces.Mouths, lift: 0, soft: true);
 
     static void DrawHead(SKCanvas c, string look) =>
-        Cut(
-            c,
+        c.Cut(
             Blob(0, -70, 62, -56, 86, 4, 66, 62, 0, 84, -66, 62, -86, 4, -62, -56),
             Colour.Coral,
             0,
@@ -61,26 +60,26 @@ static class WormPuppets
 
     static void DrawFeeler(SKCanvas c, string look)
     {
-        Cut(c, Strip(D("M0 -6 Q6 24 0 44"), 10), Tone(Colour.Coral, -.2f), 3);
-        Cut(c, Oval(0, 50, 13), Colour.Marigold, 3);
+        c.Cut(Strip(D("M0 -6 Q6 24 0 44"), 10), Tone(Colour.Coral, -.2f), 3);
+        c.Cut(Oval(0, 50, 13), Colour.Marigold, 3);
     }
 
-    static void DrawLeg(SKCanvas c, string look) => Cut(c, Strip(D("M0 0 Q5 12 0 24"), 8), Tone(Colour.Plum, -.2f), 2);
+    static void DrawLeg(SKCanvas c, string look) => c.Cut(Strip(D("M0 0 Q5 12 0 24"), 8), Tone(Colour.Plum, -.2f), 2);
 
     static void DrawAnt(SKCanvas c, string look)
     {
-        Cut(c, Oval(0, 4, 25, 22), Colour.Plum, 4, Dots(Tone(Colour.Plum, .3f), 3, 14, .6f));
-        Cut(c, Oval(0, -24, 17, 18), Tone(Colour.Plum, .1f), 4);
+        c.Cut(Oval(0, 4, 25, 22), Colour.Plum, 4, Dots(Tone(Colour.Plum, .3f), 3, 14, .6f));
+        c.Cut(Oval(0, -24, 17, 18), Tone(Colour.Plum, .1f), 4);
     }
 
     static void DrawAntHead(SKCanvas c, string look)
     {
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Strip(D($"M{side * 9} -44 Q{side * 14} -66 {side * 27} -66"), 5), Tone(Colour.Plum, -.2f), 2);
-            Cut(c, Oval(side * 28, -66, 6), Colour.Marigold, 2);
+            c.Cut(Strip(D($"M{side * 9} -44 Q{side * 14} -66 {side * 27} -66"), 5), Tone(Colour.Plum, -.2f), 2);
+            c.Cut(Oval(side * 28, -66, 6), Colour.Marigold, 2);
         }
-        Cut(c, Oval(0, -24, 31, 28), Colour.Plum, 5);
-        Cut(c, Oval(0, -18, 25, 19), Tone(Colour.Plum, .55f), 1.5f);
+        c.Cut(Oval(0, -24, 31, 28), Colour.Plum, 5);
+        c.Cut(Oval(0, -18, 25, 19), Tone(Colour.Plum, .55f), 1.5f);
     }
 }

@@ -14,13 +14,13 @@ static class JourneyParts
     public static readonly Sprite Box = Sheet.Add("box", MapPictures.BoxFront, lift: 8);
 
     /// <summary>From its pivot up and out of sight: nothing floats.</summary>
-    public static readonly Sprite Thread = Sheet.Add("thread", c => Craft.Thread(c, 0, -1200, 0));
+    public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -1200, 0));
 
     public static readonly Sprite Plate = Sheet.Add("plate", DrawPlate, lift: 8);
 
     static void DrawPlate(SKCanvas c)
     {
-        Cut(c, Scallop(0, 0, 104, 16, .05f), Colour.Cream, 0);
-        Cut(c, Oval(0, 0, 84), "#FFF0B8", 2);
+        c.Cut(Scallop(0, 0, 104, 16, .05f), Colour.Cream, 0);
+        c.Cut(Oval(0, 0, 84), "#FFF0B8", 2);
     }
 }

@@ -48,9 +48,9 @@ static class CloudScenery
     static void DrawSky(SKCanvas c)
     {
         AreaParts.SkyPaper(c, Screen.Width, "#79B4D6", "#FDE6C4", end: 1000);
-        Fill(c, Oval(1180, 620, 560, 330), "#FFF3CC", .6f, 90);
+        c.Fill(Oval(1180, 620, 560, 330), "#FFF3CC", .6f, 90);
         Props.Sun(c, 1180, 600, 150, 2000);
-        LampGlow(c, Screen.Width, Screen.Height, .55f, .4f, .8f);
+        c.LampGlow(Screen.Width, Screen.Height, .55f, .4f, .8f);
     }
 
     static void DrawHills(SKCanvas c)
@@ -63,7 +63,7 @@ static class CloudScenery
             var ridge = new List<float>();
             for (var x = -Half - 120; x <= Half + 120; x += 120)
                 ridge.AddRange([x, height + swing * MathF.Cos(waves * MathF.PI * (x + Half) / (2 * Half))]);
-            TornWide(c, Blob([.. ridge, Half + 160, 900, -Half - 160, 900]), paper, 8, 7, Leaves(leaves, 70, .5f));
+            c.TornWide(Blob([.. ridge, Half + 160, 900, -Half - 160, 900]), paper, 8, 7, Leaves(leaves, 70, .5f));
         }
     }
 
@@ -73,7 +73,7 @@ static class CloudScenery
         var puffs = new List<SKPath> { Craft.Box(-Half - 60, height, 2 * Half + 120, 300, 0) };
         for (var i = 0; i <= 6; i++)
             puffs.Add(Oval(-Half + i * Half / 3, height + 18 * (i % 3 - 1), 210 + 26 * (i % 2), 110 + 24 * (i % 3)));
-        TornWide(c, Join([.. puffs]), paper, 12, 8, Dots(dots, 7, 64, .6f));
+        c.TornWide(Join([.. puffs]), paper, 12, 8, Dots(dots, 7, 64, .6f));
     }
 
     static void DrawCloud(SKCanvas c, string wool)
@@ -85,18 +85,20 @@ static class CloudScenery
     static void DrawSheep(SKCanvas c, string wool, string face)
     {
         foreach (var (x, lean) in new[] { (-62f, 24f), (-26f, 8f), (28f, -8f), (62f, -26f) })
-            At(c, x, 44, 1, lean, () => Cut(c, Craft.Box(-11, 0, 22, 58, 9), face, 4));
+            using (c.At(x, 44, rot: lean))
+                c.Cut(Craft.Box(-11, 0, 22, 58, 9), face, 4);
         DrawWool(c, wool);
         foreach (var side in new[] { -1, 1 })
-            At(c, 60 + side * 44, -34, 1, side * 62, () => Cut(c, Oval(0, 0, 12, 30), Tone(face, .12f), 4));
-        Cut(c, Blob(60, -76, 104, -52, 98, 4, 60, 26, 22, 4, 16, -52), face, 6);
-        Cut(c, Leafy(60, -72, 42, 24, 7, 3), wool, 4);
+            using (c.At(60 + side * 44, -34, rot: side * 62))
+                c.Cut(Oval(0, 0, 12, 30), Tone(face, .12f), 4);
+        c.Cut(Blob(60, -76, 104, -52, 98, 4, 60, 26, 22, 4, 16, -52), face, 6);
+        c.Cut(Leafy(60, -72, 42, 24, 7, 3), wool, 4);
         AreaParts.Face(c, 60, -24, 13, "happy", "open");
     }
 
     static void DrawWool(SKCanvas c, string wool)
     {
-        Cut(c, Leafy(0, 0, 118, 66, 9, 5, .12f), wool, 8, Dots(Tone(wool, -.1f), 5, 30, .5f));
-        Cut(c, Leafy(-34, 20, 72, 36, 7, 8, .12f), Tone(wool, .35f), 4);
+        c.Cut(Leafy(0, 0, 118, 66, 9, 5, .12f), wool, 8, Dots(Tone(wool, -.1f), 5, 30, .5f));
+        c.Cut(Leafy(-34, 20, 72, 36, 7, 8, .12f), Tone(wool, .35f), 4);
     }
 }

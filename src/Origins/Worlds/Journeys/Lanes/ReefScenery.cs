@@ -74,15 +74,14 @@ static class ReefScenery
         Props.Sun(c, 1330, 300, 110, 2000);
         foreach (var (x, y, size) in new[] { (360f, 180f, .8f), (900f, 260f, .6f) })
             Props.Cloud(c, x, y, size, -40, "#FFF4DF");
-        LampGlow(c, Screen.Width, Screen.Height, .6f, .2f, .7f);
+        c.LampGlow(Screen.Width, Screen.Height, .6f, .2f, .7f);
     }
 
     static void DrawIslands(SKCanvas c)
     {
         foreach (var (x, width, paper) in new[] { (-520f, 230f, "#A9CDA0"), (330f, 330f, "#93BF95") })
         {
-            Cut(
-                c,
+            c.Cut(
                 D($"M{x - width} 40 Q{x - width * .5f} -120 {x} -110 Q{x + width * .6f} -100 {x + width} 40Z"),
                 paper,
                 5
@@ -94,8 +93,7 @@ static class ReefScenery
 
     static void DrawSea(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Craft.Box(-60, Surface, Screen.Width + 120, 900, 0),
             "#6FC0C4",
             12,
@@ -103,8 +101,7 @@ static class ReefScenery
             Shade("#8FD3CF", "#1F6E7C", Surface, 1200)
         );
         for (var i = 0; i < 6; i++)
-            Fill(
-                c,
+            c.Fill(
                 Poly(
                     4,
                     160 + i * 330,
@@ -127,8 +124,7 @@ static class ReefScenery
         const int waves = 12;
         const float width = 2 * Half / waves;
         // One more on either side, or the edge of the paper shows where two pieces meet.
-        Cut(
-            c,
+        c.Cut(
             D($"M{-Half - width} -30 {Crests(1, 54)} V6 {Crests(-1, 44)}Z"),
             "#9EDBD3",
             3,
@@ -154,8 +150,7 @@ static class ReefScenery
         var ground = new List<float>();
         for (var x = -Half - 160; x <= Half + 160; x += 160)
             ground.AddRange([x, height + 14 * MathF.Cos(3 * MathF.PI * (x + Half) / (2 * Half))]);
-        TornWide(
-            c,
+        c.TornWide(
             Blob([.. ground, Half + 200, 900, -Half - 200, 900]),
             sand,
             9,
@@ -166,31 +161,24 @@ static class ReefScenery
 
     static void DrawFlyingFish(SKCanvas c)
     {
-        At(c, -6, -20, 1, -30, () => Cut(c, D("M0 0 C-70 -30 -90 -90 -70 -120 C-20 -100 20 -50 20 0Z"), Colour.Egg, 5));
+        using (c.At(-6, -20, rot: -30))
+            c.Cut(D("M0 0 C-70 -30 -90 -90 -70 -120 C-20 -100 20 -50 20 0Z"), Colour.Egg, 5);
         Zoo.Fish(c, 0, 0, 1.1f, Colour.Teal, Colour.Cream, "long", 1);
-        At(
-            c,
-            6,
-            0,
-            1,
-            8,
-            () => Cut(c, D("M0 0 C-70 -30 -90 -90 -70 -120 C-20 -100 20 -50 20 0Z"), Tone(Colour.Egg, .3f), 5)
-        );
+        using (c.At(6, 0, rot: 8))
+            c.Cut(D("M0 0 C-70 -30 -90 -90 -70 -120 C-20 -100 20 -50 20 0Z"), Tone(Colour.Egg, .3f), 5);
     }
 
     /// <summary>It stands below its pivot, as high as two units.</summary>
     static void DrawSpout(SKCanvas c)
     {
-        Cut(
-            c,
+        c.Cut(
             D("M-90 0 Q-40 30 -30 250 H30 Q40 30 90 0 Q60 -50 0 -24 Q-60 -50 -90 0Z"),
             Colour.Egg,
             6,
             Stripes(Colour.Cream, 8, 26, 90, .6f)
         );
         foreach (var side in new[] { -1, 1 })
-            Cut(
-                c,
+            c.Cut(
                 D($"M0 -10 Q{side * 70} -70 {side * 120} 20 Q{side * 80} -20 {side * 20} 30Z"),
                 Tone(Colour.Egg, .4f),
                 5

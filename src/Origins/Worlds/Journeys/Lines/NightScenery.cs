@@ -32,21 +32,19 @@ static class NightScenery
     static void DrawSky(SKCanvas c)
     {
         AreaParts.SkyPaper(c, Screen.Width, "#232C5E", "#5B5C9C", end: 1100);
-        Fill(c, Oval(960, 1000, 900, 300), "#8C7FB8", .5f, 120);
+        c.Fill(Oval(960, 1000, 900, 300), "#8C7FB8", .5f, 120);
         for (var i = 0; i < 46; i++)
-            Cut(
-                c,
+            c.Cut(
                 Craft.Star(i * 197 % 1900 + 10, i * 331 % 860 + 30, 5 + i % 4 * 2.5f),
                 i % 3 == 0 ? "#FFF0C8" : "#A7A4D4",
                 1
             );
-        LampGlow(c, Screen.Width, Screen.Height, .4f, .4f, .5f);
+        c.LampGlow(Screen.Width, Screen.Height, .4f, .4f, .5f);
     }
 
     static void DrawMeadow(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Blob(-100, 1080, 300, 1040, 800, 1090, 1400, 1030, 2020, 1080, 2020, 1400, -100, 1400),
             "#2F4A5E",
             10,
@@ -59,28 +57,27 @@ static class NightScenery
 
     static void DrawLight(SKCanvas c, string paper)
     {
-        Fill(c, Oval(0, 0, 44), paper, .3f, 12);
-        Cut(c, Oval(0, 0, 19), paper, 2);
-        Fill(c, Oval(-5, -5, 8), Colour.Cream, .8f);
+        c.Fill(Oval(0, 0, 44), paper, .3f, 12);
+        c.Cut(Oval(0, 0, 19), paper, 2);
+        c.Fill(Oval(-5, -5, 8), Colour.Cream, .8f);
     }
 
     static void DrawAwake(SKCanvas c)
     {
-        Fill(c, Oval(0, 0, 130), "#FFE59A", .45f, 30);
+        c.Fill(Oval(0, 0, 130), "#FFE59A", .45f, 30);
         DrawStar(c, Colour.Marigold, "happy", "open");
     }
 
     static void DrawStar(SKCanvas c, string paper, string eyes, string mouth)
     {
-        Cut(c, Craft.Star(0, 0, 92, 5, .62f, -90, 22), paper, 7, Dots(Tone(paper, .25f), 4, 26, .6f));
+        c.Cut(Craft.Star(0, 0, 92, 5, .62f, -90, 22), paper, 7, Dots(Tone(paper, .25f), 4, 26, .6f));
         AreaParts.Face(c, 0, 4, 10, eyes, mouth);
-        Cut(
-            c,
+        c.Cut(
             D("M-44 -46 Q-20 -110 40 -108 Q84 -100 84 -56 Q62 -80 44 -66 L40 -44 Q0 -30 -44 -46Z"),
             Colour.Teal,
             4,
             Stripes(Colour.Egg, 8, 24)
         );
-        Cut(c, Oval(84, -52, 13), Colour.Cream, 3);
+        c.Cut(Oval(84, -52, 13), Colour.Cream, 3);
     }
 }

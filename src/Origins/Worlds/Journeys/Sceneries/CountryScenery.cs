@@ -68,15 +68,7 @@ static class CountryScenery
             name,
             c =>
             {
-                Cut(
-                    c,
-                    Craft.Box(-Half - 60, -660, 2 * Half + 120, 1320, 0),
-                    low,
-                    0,
-                    Shade(top, low, -600, 300),
-                    0,
-                    .3f
-                );
+                c.Cut(Craft.Box(-Half - 60, -660, 2 * Half + 120, 1320, 0), low, 0, Shade(top, low, -600, 300), 0, .3f);
                 draw(c);
             },
             area: new(-Half - 2, -600, Half + 2, 600)
@@ -91,8 +83,7 @@ static class CountryScenery
                 var ground = new List<float>();
                 for (var x = -Half - 160; x <= Half + 160; x += 160)
                     ground.AddRange([x, 500 + 18 * MathF.Cos(2 * MathF.PI * (x + Half) / (2 * Half))]);
-                TornWide(
-                    c,
+                c.TornWide(
                     Blob([.. ground, Half + 200, 900, -Half - 200, 900]),
                     paper,
                     11,
@@ -108,16 +99,15 @@ static class CountryScenery
         var ridge = new List<float>();
         for (var x = -Half - 120; x <= Half + 120; x += 120)
             ridge.AddRange([x, height + swing * MathF.Cos(3 * MathF.PI * (x + Half) / (2 * Half))]);
-        TornWide(c, Blob([.. ridge, Half + 160, 900, -Half - 160, 900]), paper, 9, 8);
+        c.TornWide(Blob([.. ridge, Half + 160, 900, -Half - 160, 900]), paper, 9, 8);
     }
 
     static void DrawSnow(SKCanvas c)
     {
         foreach (var (x, height) in new[] { (-560f, 470f), (40f, 560f), (600f, 430f) })
         {
-            Cut(c, Poly(14, x - 400, 420, x, 420 - height, x + 400, 420), "#9DB9D0", 8);
-            Cut(
-                c,
+            c.Cut(Poly(14, x - 400, 420, x, 420 - height, x + 400, 420), "#9DB9D0", 8);
+            c.Cut(
                 Poly(
                     8,
                     x - 120,
@@ -145,21 +135,15 @@ static class CountryScenery
     static void DrawSnowmen(SKCanvas c)
     {
         foreach (var (x, size) in new[] { (-560f, 1f), (420f, 1.25f) })
-            At(
-                c,
-                x,
-                520,
-                size,
-                () =>
-                {
-                    Cut(c, Oval(0, -70, 92), Colour.Cream, 7);
-                    Cut(c, Oval(0, -196, 66), Colour.Cream, 7);
-                    Cut(c, Craft.Box(-62, -150, 124, 30, 14), Colour.Coral, 4, Stripes(Colour.Cream, 8, 26, 0));
-                    AreaParts.Face(c, 0, -212, 11, "happy", "open");
-                    Cut(c, Poly(4, 0, -208, 62, -194, 0, -188), "#E88A3C", 4);
-                    Cut(c, D("M-50 -240 H50 V-258 H34 V-316 H-34 V-258 H-50Z"), Colour.Plum, 5);
-                }
-            );
+            using (c.At(x, 520, size))
+            {
+                c.Cut(Oval(0, -70, 92), Colour.Cream, 7);
+                c.Cut(Oval(0, -196, 66), Colour.Cream, 7);
+                c.Cut(Craft.Box(-62, -150, 124, 30, 14), Colour.Coral, 4, Stripes(Colour.Cream, 8, 26, 0));
+                AreaParts.Face(c, 0, -212, 11, "happy", "open");
+                c.Cut(Poly(4, 0, -208, 62, -194, 0, -188), "#E88A3C", 4);
+                c.Cut(D("M-50 -240 H50 V-258 H34 V-316 H-34 V-258 H-50Z"), Colour.Plum, 5);
+            }
     }
 
     static void DrawPyramids(SKCanvas c)
@@ -179,8 +163,8 @@ static class CountryScenery
 
         void DrawHump(string cloth)
         {
-            Cut(c, D("M-92 -142 Q-62 -168 -46 -216 Q-22 -262 2 -216 Q18 -168 46 -142Z"), Zoo.Camel.Coat, 6);
-            Cut(c, D("M-74 -168 Q-22 -186 30 -168 L38 -98 H-82Z"), cloth, 5, Stripes(Colour.Marigold, 9, 34, 0, .9f));
+            c.Cut(D("M-92 -142 Q-62 -168 -46 -216 Q-22 -262 2 -216 Q18 -168 46 -142Z"), Zoo.Camel.Coat, 6);
+            c.Cut(D("M-74 -168 Q-22 -186 30 -168 L38 -98 H-82Z"), cloth, 5, Stripes(Colour.Marigold, 9, 34, 0, .9f));
         }
     }
 
@@ -191,16 +175,10 @@ static class CountryScenery
         for (var i = 0; i < 4; i++)
         {
             var x = -Half + 240 + i * 480;
-            Cut(
-                c,
-                Poly(8, x - 90, 90, x + 90, 90, x + 12, 420, x - 12, 420),
-                "#E0A866",
-                7,
-                Check(Colour.Bark, 26, .3f)
-            );
-            Cut(c, Leafy(x, 40, 130, 90, 9, i + 2, .08f), scoops[i], 8, Dots(Colour.Cream, 6, 44));
-            Cut(c, Leafy(x + 8, -74, 94, 74, 8, i + 5, .08f), scoops[(i + 1) % 4], 7);
-            Cut(c, Oval(x + 14, -164, 30), Colour.Coral, 5);
+            c.Cut(Poly(8, x - 90, 90, x + 90, 90, x + 12, 420, x - 12, 420), "#E0A866", 7, Check(Colour.Bark, 26, .3f));
+            c.Cut(Leafy(x, 40, 130, 90, 9, i + 2, .08f), scoops[i], 8, Dots(Colour.Cream, 6, 44));
+            c.Cut(Leafy(x + 8, -74, 94, 74, 8, i + 5, .08f), scoops[(i + 1) % 4], 7);
+            c.Cut(Oval(x + 14, -164, 30), Colour.Coral, 5);
         }
     }
 
@@ -210,29 +188,28 @@ static class CountryScenery
         for (var i = 0; i < 6; i++)
         {
             var (x, y) = (-Half + 160 + i * 320, 250 + i % 3 * 50);
-            Cut(c, Craft.Box(x - 8, y, 16, 300, 6), Colour.Cream, 4);
-            Cut(c, Scallop(x, y, 72, 12, .05f), papers[i % 3], 7);
-            Ink(c, D($"M{x} {y} q22 -8 16 -26 q-22 -26 -44 0 q-14 42 28 54 q56 -4 52 -54"), Colour.Cream, 10);
+            c.Cut(Craft.Box(x - 8, y, 16, 300, 6), Colour.Cream, 4);
+            c.Cut(Scallop(x, y, 72, 12, .05f), papers[i % 3], 7);
+            c.Ink(D($"M{x} {y} q22 -8 16 -26 q-22 -26 -44 0 q-14 42 28 54 q56 -4 52 -54"), Colour.Cream, 10);
         }
     }
 
     static void DrawMoon(SKCanvas c)
     {
-        Thread(c, 0, -400, -100);
+        c.Thread(0, -400, -100);
         AreaParts.FullMoon(c, 0, 0, 110);
     }
 
     static void DrawCity(SKCanvas c)
     {
         for (var i = 0; i < 16; i++)
-            Cut(c, Craft.Star(-Half + 60 + i * 122, -480 + i * 137 % 420, 11 + i % 3 * 5), "#FFF0C8", 3);
+            c.Cut(Craft.Star(-Half + 60 + i * 122, -480 + i * 137 % 420, 11 + i % 3 * 5), "#FFF0C8", 3);
         for (var i = 0; i < 8; i++)
         {
             var (x, height) = (-Half + 120 + i * 240, 330 + i * 97 % 240);
-            Cut(c, Craft.Box(x - 100, 480 - height, 200, 700, 6), i % 2 == 0 ? "#5A5F98" : "#676BA4", 7);
+            c.Cut(Craft.Box(x - 100, 480 - height, 200, 700, 6), i % 2 == 0 ? "#5A5F98" : "#676BA4", 7);
             for (var j = 0; j < 6; j++)
-                Fill(
-                    c,
+                c.Fill(
                     Craft.Box(x - 66 + j % 2 * 80, 520 - height + j / 2 * 90, 46, 56, 5),
                     (i + j) % 3 == 0 ? "#4A4E86" : "#FFDE9A"
                 );
@@ -244,14 +221,13 @@ static class CountryScenery
         for (var i = 0; i < 5; i++)
         {
             var x = -Half + 192 + i * 384;
-            Cut(
-                c,
+            c.Cut(
                 Poly(8, x - 190, 560, x - 130, 380, x + 130, 380, x + 190, 560),
                 i % 2 == 0 ? "#7A4F7E" : "#5F4A80",
                 8,
                 AreaParts.RoofTiles("#B78AA8", 40, .3f)
             );
-            Cut(c, Craft.Box(x + 40, 300, 50, 110, 4), "#8C5A74", 6);
+            c.Cut(Craft.Box(x + 40, 300, 50, 110, 4), "#8C5A74", 6);
         }
         Zoo.Sit(c, -Half + 560, 384, .8f, Zoo.Cat, 1);
         Zoo.Sit(c, 420, 384, .7f, Zoo.Raccoon);

@@ -34,7 +34,7 @@ static class EarthScenery
 
     public static readonly Sprite Shaft = Sheet.Add(
         "shaft",
-        c => Cut(c, Craft.Box(-128, -1500, 256, 1580, 60), "#33233A", 0, Stripes("#4A3550", 6, 46, 0, .5f))
+        c => c.Cut(Craft.Box(-128, -1500, 256, 1580, 60), "#33233A", 0, Stripes("#4A3550", 6, 46, 0, .5f))
     );
     public static readonly Sprite Drill = Sheet.Add("drill", DrawDrill, lift: 6);
 
@@ -55,7 +55,7 @@ static class EarthScenery
                         ' ',
                         Enumerable.Range(0, 8).Select(i => $"q{way * 140} {(i % 2 == 0 ? 40 : -40)} {way * 280} 0")
                     );
-                Cut(c, D($"M{-Side - 100} -40 {Edge(1)} v90 {Edge(-1)}Z"), seam, 8, Dots(Tone(seam, .15f), 5, 44, .5f));
+                c.Cut(D($"M{-Side - 100} -40 {Edge(1)} v90 {Edge(-1)}Z"), seam, 8, Dots(Tone(seam, .15f), 5, 44, .5f));
             },
             area: new(-Side, -110, Side, 120)
         );
@@ -63,8 +63,7 @@ static class EarthScenery
             name,
             c =>
             {
-                Cut(
-                    c,
+                c.Cut(
                     Craft.Box(-Side - 60, -Half - 60, 2 * Side + 120, 2 * Half + 120, 0),
                     paper,
                     0,
@@ -96,26 +95,19 @@ static class EarthScenery
     static void DrawSoil(SKCanvas c)
     {
         foreach (var (x, y, turn) in new[] { (-780f, -330f, -12f), (-560f, -400f, 8f), (690f, 300f, 10f) })
-            At(
-                c,
-                x,
-                y,
-                1.3f,
-                turn,
-                () =>
-                {
-                    foreach (var lean in new[] { -24, 0, 24 })
-                        At(c, 0, -60, 1, lean, () => Cut(c, D("M-12 0 Q-20 -60 0 -90 Q20 -60 12 0Z"), Colour.Moss, 4));
-                    Cut(
-                        c,
-                        D("M-40 -64 Q0 -84 40 -64 Q30 40 0 110 Q-30 40 -40 -64Z"),
-                        "#E8813F",
-                        7,
-                        Stripes("#F6A862", 5, 34, 0, .5f)
-                    );
-                    AreaParts.Face(c, 0, -20, 8, "open", "smile");
-                }
-            );
+            using (c.At(x, y, 1.3f, turn))
+            {
+                foreach (var lean in new[] { -24, 0, 24 })
+                    using (c.At(0, -60, rot: lean))
+                        c.Cut(D("M-12 0 Q-20 -60 0 -90 Q20 -60 12 0Z"), Colour.Moss, 4);
+                c.Cut(
+                    D("M-40 -64 Q0 -84 40 -64 Q30 40 0 110 Q-30 40 -40 -64Z"),
+                    "#E8813F",
+                    7,
+                    Stripes("#F6A862", 5, 34, 0, .5f)
+                );
+                AreaParts.Face(c, 0, -20, 8, "open", "smile");
+            }
         UndergroundWorld.Earthworm(c, 470, -230, .9f, Colour.Rose);
         Burrow(c, -560, 230, () => Zoo.Sit(c, -560, 340, 1, Zoo.Mole, 1));
         Burrow(c, 760, -50, () => Zoo.Sit(c, 760, 60, .9f, Zoo.Badger));
@@ -123,42 +115,24 @@ static class EarthScenery
 
     static void DrawBones(SKCanvas c)
     {
-        At(
-            c,
-            -560,
-            -40,
-            1.25f,
-            -6,
-            () =>
-            {
-                for (var i = 0; i < 6; i++)
-                    Cut(c, Strip(D($"M{-210 + i * 44} -20 q-20 70 6 {110 - i * 8}"), 17), Colour.Cream, 4);
-                Cut(c, Strip(D("M-260 -60 Q-120 -40 60 -30"), 26), Colour.Cream, 5);
-                Cut(
-                    c,
-                    D("M20 -100 Q90 -150 200 -110 L280 -70 L270 -30 L150 -20 L60 10 Q0 -30 20 -100Z"),
-                    Colour.Cream,
-                    8
-                );
-                Cut(c, D("M70 10 L250 -8 L244 30 L100 46Z"), Colour.Cream, 6);
-                Hole(c, Oval(110, -76, 28), "#5A5168", 5);
-                for (var i = 0; i < 5; i++)
-                    Cut(
-                        c,
-                        Poly(2, 150 + i * 24, -24, 172 + i * 24, -26, 162 + i * 24, 4),
-                        Tone(Colour.Cream, -.08f),
-                        2
-                    );
-                Cut(c, D("M40 -120 L200 -190 L180 -116Z"), Colour.Coral, 6, Dots(Colour.Cream, 5, 26));
-            }
-        );
+        using (c.At(-560, -40, 1.25f, -6))
+        {
+            for (var i = 0; i < 6; i++)
+                c.Cut(Strip(D($"M{-210 + i * 44} -20 q-20 70 6 {110 - i * 8}"), 17), Colour.Cream, 4);
+            c.Cut(Strip(D("M-260 -60 Q-120 -40 60 -30"), 26), Colour.Cream, 5);
+            c.Cut(D("M20 -100 Q90 -150 200 -110 L280 -70 L270 -30 L150 -20 L60 10 Q0 -30 20 -100Z"), Colour.Cream, 8);
+            c.Cut(D("M70 10 L250 -8 L244 30 L100 46Z"), Colour.Cream, 6);
+            c.Hole(Oval(110, -76, 28), "#5A5168", 5);
+            for (var i = 0; i < 5; i++)
+                c.Cut(Poly(2, 150 + i * 24, -24, 172 + i * 24, -26, 162 + i * 24, 4), Tone(Colour.Cream, -.08f), 2);
+            c.Cut(D("M40 -120 L200 -190 L180 -116Z"), Colour.Coral, 6, Dots(Colour.Cream, 5, 26));
+        }
         foreach (
             var (x, y, turn) in new[] { (520f, -330f, 20f), (760f, 260f, -30f), (-700f, 400f, 10f), (420f, 420f, 60f) }
         )
             HatScenery.DrawBone(c, x, y, 1, turn);
         for (var i = 0; i < 3; i++)
-            Ink(
-                c,
+            c.Ink(
                 D(
                     $"M{560 + i * 8} {10 + i * 8} q{60 - i * 10} -60 {110 - i * 18} 0 q10 {70 - i * 12} {-60 + i * 10} {70 - i * 14} q{-50 + i * 10} -10 -30 -50"
                 ),
@@ -200,39 +174,36 @@ static class EarthScenery
                 (700f, 520f, 54f),
             }
         )
-            Hole(c, Oval(x, y, size, size * .86f), "#C98A2E", 9);
+            c.Hole(Oval(x, y, size, size * .86f), "#C98A2E", 9);
         Burrow(c, -640, 200, () => Mouse(c, -640, 300, "happy"), "#C98A2E");
         Burrow(c, 660, -170, () => Mouse(c, 660, -70, "open"), "#C98A2E");
     }
 
-    static void Mouse(SKCanvas c, float x, float y, string eyes) =>
-        At(
-            c,
-            x,
-            y,
-            1.7f,
-            () =>
-            {
-                Cut(c, Blob(0, -110, 50, -90, 62, -20, 0, 4, -62, -20, -50, -90), "#B7AEC4", 6);
-                foreach (var side in new[] { -1, 1 })
-                {
-                    Cut(c, Oval(side * 48, -112, 33), "#B7AEC4", 4);
-                    Cut(c, Oval(side * 48, -110, 20), Colour.Rose, 2);
-                }
-                AreaParts.Face(c, 0, -70, 9, eyes, "open");
-                Cut(c, Poly(6, -34, -8, 40, -34, 40, 0), Colour.Marigold, 5);
-            }
-        );
+    static void Mouse(SKCanvas c, float x, float y, string eyes)
+    {
+        using var _ = c.At(x, y, 1.7f);
+        c.Cut(Blob(0, -110, 50, -90, 62, -20, 0, 4, -62, -20, -50, -90), "#B7AEC4", 6);
+        foreach (var side in new[] { -1, 1 })
+        {
+            c.Cut(Oval(side * 48, -112, 33), "#B7AEC4", 4);
+            c.Cut(Oval(side * 48, -110, 20), Colour.Rose, 2);
+        }
+        AreaParts.Face(c, 0, -70, 9, eyes, "open");
+        c.Cut(Poly(6, -34, -8, 40, -34, 40, 0), Colour.Marigold, 5);
+    }
 
-    static void Burrow(SKCanvas c, float x, float y, Action guest, string inside = "#F4D9A0") =>
-        Hole(c, Oval(x, y, 210, 160), inside, 12, guest);
+    static void Burrow(SKCanvas c, float x, float y, Action guest, string inside = "#F4D9A0")
+    {
+        using var _ = c.InHole(Oval(x, y, 210, 160), inside, 12);
+        guest();
+    }
 
     static void DrawDrill(SKCanvas c)
     {
-        Cut(c, Craft.Box(-78, -6, 156, 30, 10), Colour.Plum, 5);
+        c.Cut(Craft.Box(-78, -6, 156, 30, 10), Colour.Plum, 5);
         var cone = Poly(6, -66, 22, 66, 22, 8, 170, -8, 170);
-        Cut(c, cone, "#A9B4C6", 7);
+        c.Cut(cone, "#A9B4C6", 7);
         for (var i = 0; i < 4; i++)
-            Cut(c, And(cone, Strip(Line(-90, 40 + i * 38, 90, 66 + i * 38), 14)), "#6E7A94", 2);
+            c.Cut(And(cone, Strip(Line(-90, 40 + i * 38, 90, 66 + i * 38), 14)), "#6E7A94", 2);
     }
 }

@@ -34,27 +34,25 @@ static class CometScenery
     {
         AreaParts.SkyPaper(c, Screen.Width, "#1E1B3E", "#463A78", end: 1100);
         for (var i = 0; i < 60; i++)
-            Cut(
-                c,
+            c.Cut(
                 Craft.Star(i * 211 % 1900 + 10, i * 367 % 960 + 20, 4 + i % 4 * 2.5f),
                 i % 4 == 0 ? Colour.Rose : "#EDE3F4",
                 1
             );
-        Thread(c, 400, -40, 160);
-        Cut(c, Oval(400, 330, 170), "#5E9FB8", 11);
+        c.Thread(400, -40, 160);
+        c.Cut(Oval(400, 330, 170), "#5E9FB8", 11);
         var land = Join(
             Blob(290, 260, 350, 210, 420, 230, 400, 300, 340, 330),
             Blob(430, 340, 520, 300, 540, 380, 470, 460, 420, 410)
         );
-        Cut(c, And(land, Oval(400, 330, 164)), Colour.Leaf, 4, Leaves(Colour.Moss, 40, .4f));
+        c.Cut(And(land, Oval(400, 330, 164)), Colour.Leaf, 4, Leaves(Colour.Moss, 40, .4f));
         AreaParts.Face(c, 410, 330, 14, "happy", "smile");
-        LampGlow(c, Screen.Width, Screen.Height, .3f, .3f, .4f);
+        c.LampGlow(Screen.Width, Screen.Height, .3f, .3f, .4f);
     }
 
     static void DrawMoon(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Blob(-100, 1060, 500, 1010, 960, 1000, 1400, 1010, 2020, 1060, 2020, 1400, -100, 1400),
             "#D8CDE0",
             13,
@@ -70,24 +68,23 @@ static class CometScenery
                 (1720f, 1150f, 80f),
             }
         )
-            Hole(c, Oval(x, y, size, size * .4f), "#A798BA", 8);
+            c.Hole(Oval(x, y, size, size * .4f), "#A798BA", 8);
     }
 
     /// <summary>Its pivot is the neck.</summary>
     static void DrawHelmet(SKCanvas c)
     {
-        Cut(c, Minus(Oval(2, -112, 166, 158), Oval(2, -112, 146, 138)), Colour.Cream, 5);
-        Fill(c, D("M-104 -178 Q-70 -236 -8 -242 Q-70 -214 -92 -160Z"), Colour.Cream, .6f);
-        Cut(c, Box(-108, 20, 220, 34, 16), Colour.Coral, 5);
-        Cut(c, Box(130, -250, 10, 70, 4), Colour.Kraft, 3);
-        Cut(c, Oval(135, -256, 17), Colour.Coral, 4);
+        c.Cut(Minus(Oval(2, -112, 166, 158), Oval(2, -112, 146, 138)), Colour.Cream, 5);
+        c.Fill(D("M-104 -178 Q-70 -236 -8 -242 Q-70 -214 -92 -160Z"), Colour.Cream, .6f);
+        c.Cut(Box(-108, 20, 220, 34, 16), Colour.Coral, 5);
+        c.Cut(Box(130, -250, 10, 70, 4), Colour.Kraft, 3);
+        c.Cut(Oval(135, -256, 17), Colour.Coral, 4);
     }
 
     static void DrawBag(SKCanvas c)
     {
-        Ground(c, 0, 0, 360);
-        Cut(
-            c,
+        c.Ground(0, 0, 360);
+        c.Cut(
             D(
                 "M-140 0 L-196 -250 L-150 -232 L-100 -254 L-50 -232 L0 -254 L50 -232 L100 -254 L150 -232 L196 -250 L140 0Z"
             ),
@@ -95,7 +92,7 @@ static class CometScenery
             10,
             Stripes(Colour.Cream, 26, 62, 90, .95f)
         );
-        Cut(c, Oval(0, -120, 70), Colour.Cream, 4);
+        c.Cut(Oval(0, -120, 70), Colour.Cream, 4);
         AreaParts.Face(c, 0, -120, 13, "happy", "open");
     }
 
@@ -109,23 +106,22 @@ static class CometScenery
                 (0f, 220f, "#FFE9B0"),
             }
         )
-            Cut(
-                c,
+            c.Cut(
                 D($"M{x - 24} 10 Q{x - 8} {length * .6f} {x * .5f} {length} Q{x + 10} {length * .6f} {x + 24} 10Z"),
                 tail,
                 4
             );
-        Cut(c, Blob(0, -86, 52, -50, 66, 6, 36, 54, -36, 54, -66, 6, -52, -50), paper, 8);
-        Cut(c, Blob(-30, 50, 0, 34, 30, 50, 16, 60, -16, 60), Colour.Cream, 2);
+        c.Cut(Blob(0, -86, 52, -50, 66, 6, 36, 54, -36, 54, -66, 6, -52, -50), paper, 8);
+        c.Cut(Blob(-30, 50, 0, 34, 30, 50, 16, 60, -16, 60), Colour.Cream, 2);
         AreaParts.Face(c, 0, -10, 10, "wide", "o");
     }
 
     static void DrawPopcorn(SKCanvas c, string mood, int seed)
     {
-        Cut(c, Leafy(-70, 30, 76, 62, 6, seed + 2, .12f), "#FFF4DF", 6);
-        Cut(c, Leafy(74, 24, 72, 66, 6, seed + 5, .12f), "#FFEBC4", 6);
-        Cut(c, Leafy(0, -50, 92, 74, 7, seed + 8, .12f), "#FFF4DF", 7);
-        Cut(c, Leafy(6, 46, 70, 50, 6, seed + 3, .1f), "#FFE2A6", 5);
+        c.Cut(Leafy(-70, 30, 76, 62, 6, seed + 2, .12f), "#FFF4DF", 6);
+        c.Cut(Leafy(74, 24, 72, 66, 6, seed + 5, .12f), "#FFEBC4", 6);
+        c.Cut(Leafy(0, -50, 92, 74, 7, seed + 8, .12f), "#FFF4DF", 7);
+        c.Cut(Leafy(6, 46, 70, 50, 6, seed + 3, .1f), "#FFE2A6", 5);
         AreaParts.Face(c, 2, -30, 12, mood, "open");
     }
 }

@@ -132,10 +132,9 @@ static class HerdScenery
     {
         // Its pivot is on the ground, and a leg is as long as its hip is high.
         var height = fur == Zoo.Giraffe ? -110f : -66;
-        Cut(c, Strip(D($"M-92 {height - 60} Q-130 {height - 40} -128 {height + 4}"), 11), fur.Coat, 3);
-        Cut(c, Leafy(-128, height + 10, 13, 20, 5), fur.Dark, 3);
-        Cut(
-            c,
+        c.Cut(Strip(D($"M-92 {height - 60} Q-130 {height - 40} -128 {height + 4}"), 11), fur.Coat, 3);
+        c.Cut(Leafy(-128, height + 10, 13, 20, 5), fur.Dark, 3);
+        c.Cut(
             Blob(
                 $"-104 {height - 60}, -76 {height - 104}, 0 {height - 108}, 74 {height - 104}, 104 {height - 60}, 76 {height - 2}, 0 {height + 8}, -78 {height}"
             ),
@@ -147,15 +146,14 @@ static class HerdScenery
 
     static void DrawLeg(SKCanvas c, Fur fur, float length)
     {
-        Cut(c, D($"M-23 -12 Q-20 {length} -17 {length} H17 Q19 {length * .5f} 23 -12Z"), fur.Coat, 4, fur.Pr);
-        Cut(c, Craft.Box(-19, length - 6, 38, 15, 5), fur.Dark, 2);
+        c.Cut(D($"M-23 -12 Q-20 {length} -17 {length} H17 Q19 {length * .5f} 23 -12Z"), fur.Coat, 4, fur.Pr);
+        c.Cut(Craft.Box(-19, length - 6, 38, 15, 5), fur.Dark, 2);
     }
 
     static void DrawHead(SKCanvas c, Fur fur, float neck)
     {
         if (neck > 0)
-            Cut(
-                c,
+            c.Cut(
                 D($"M-46 36 Q-20 {-neck * .5f} -22 {-neck} H30 Q34 {-neck * .4f} 44 30 Q0 66 -46 36Z"),
                 fur.Coat,
                 5,
@@ -167,33 +165,34 @@ static class HerdScenery
     static void DrawPlumage(SKCanvas c)
     {
         foreach (var (turn, paper) in new[] { (-40f, Colour.Cream), (-16f, "#F1E3E6"), (8f, Colour.Cream) })
-            At(c, -70, -170, 1, turn, () => Cut(c, Leafy(-46, -10, 60, 28, 7, 3), paper, 5));
-        Cut(c, Leafy(0, -160, 100, 70, 10, 4, .08f), "#4E3F63", 8, Dots("#6B5A82", 6, 34, .6f));
-        Cut(c, Leafy(-14, -164, 60, 36, 8, 7, .1f), "#695880", 5);
+            using (c.At(-70, -170, rot: turn))
+                c.Cut(Leafy(-46, -10, 60, 28, 7, 3), paper, 5);
+        c.Cut(Leafy(0, -160, 100, 70, 10, 4, .08f), "#4E3F63", 8, Dots("#6B5A82", 6, 34, .6f));
+        c.Cut(Leafy(-14, -164, 60, 36, 8, 7, .1f), "#695880", 5);
     }
 
     static void DrawThinLeg(SKCanvas c)
     {
-        Cut(c, Strip(D("M0 -6 L4 112"), 15), Colour.Rose, 4);
-        Cut(c, Join(Strip(D("M4 114 L42 118"), 14), Strip(D("M4 114 L-14 119"), 12)), Tone(Colour.Rose, -.12f), 3);
+        c.Cut(Strip(D("M0 -6 L4 112"), 15), Colour.Rose, 4);
+        c.Cut(Join(Strip(D("M4 114 L42 118"), 14), Strip(D("M4 114 L-14 119"), 12)), Tone(Colour.Rose, -.12f), 3);
     }
 
     static void DrawLongNeck(SKCanvas c)
     {
-        Cut(c, Strip(D("M-16 20 Q34 -50 16 -150"), 27), Colour.Rose, 5);
-        Cut(c, Oval(24, -172, 46, 40), Colour.Rose, 6);
-        Cut(c, Leafy(12, -208, 26, 15, 5, 2), "#4E3F63", 3);
-        Cut(c, Poly(6, 52, -186, 112, -166, 50, -150), Colour.Marigold, 4);
+        c.Cut(Strip(D("M-16 20 Q34 -50 16 -150"), 27), Colour.Rose, 5);
+        c.Cut(Oval(24, -172, 46, 40), Colour.Rose, 6);
+        c.Cut(Leafy(12, -208, 26, 15, 5, 2), "#4E3F63", 3);
+        c.Cut(Poly(6, 52, -186, 112, -166, 50, -150), Colour.Marigold, 4);
         Faces.Eye(c, 12, -178, 12, "open");
         Faces.Eye(c, 44, -180, 11, "open");
-        Fill(c, Oval(14, -154, 11, 7), Colour.Coral, .5f, 2);
+        c.Fill(Oval(14, -154, 11, 7), Colour.Coral, .5f, 2);
     }
 
     static void DrawSky(SKCanvas c)
     {
         AreaParts.SkyPaper(c, Screen.Width, "#F2B25A", "#F59A72", end: 900);
-        Cut(c, Oval(1100, 520, 300), "#FBE3A2", 9, AreaParts.Rings(Colour.Cream, 1100, 520, 300, 300, 5));
-        LampGlow(c, Screen.Width, Screen.Height, .55f, .4f, .8f);
+        c.Cut(Oval(1100, 520, 300), "#FBE3A2", 9, AreaParts.Rings(Colour.Cream, 1100, 520, 300, 300, 5));
+        c.LampGlow(Screen.Width, Screen.Height, .55f, .4f, .8f);
     }
 
     static void DrawFar(SKCanvas c)
@@ -201,9 +200,8 @@ static class HerdScenery
         var ridge = new List<float>();
         for (var x = -Half - 120; x <= Half + 120; x += 120)
             ridge.AddRange([x, 40 + 44 * MathF.Cos(3 * MathF.PI * (x + Half) / (2 * Half))]);
-        TornWide(c, Blob([.. ridge, Half + 160, 900, -Half - 160, 900]), "#C9737A", 8, 7);
-        TornWide(
-            c,
+        c.TornWide(Blob([.. ridge, Half + 160, 900, -Half - 160, 900]), "#C9737A", 8, 7);
+        c.TornWide(
             Craft.Box(-Half - 80, 130, 2 * Half + 160, 700, 0),
             "#E08F4F",
             8,
@@ -220,8 +218,7 @@ static class HerdScenery
 
     static void DrawGround(SKCanvas c)
     {
-        TornWide(
-            c,
+        c.TornWide(
             Craft.Box(-Half - 80, 230, 2 * Half + 160, 600, 0),
             "#CB7140",
             10,
@@ -229,7 +226,7 @@ static class HerdScenery
             Stripes("#DB8550", 5, 40, 90, .35f)
         );
         for (var i = 0; i < 9; i++)
-            Cut(c, Oval(-Half + 100 + i * 213, 300 + i * 79 % 240, 26 + i % 3 * 9, 9), "#A95A38", 2);
+            c.Cut(Oval(-Half + 100 + i * 213, 300 + i * 79 % 240, 26 + i % 3 * 9, 9), "#A95A38", 2);
     }
 
     static void DrawGrass(SKCanvas c)

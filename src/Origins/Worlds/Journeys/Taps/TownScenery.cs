@@ -53,7 +53,7 @@ static class TownScenery
             name,
             c =>
             {
-                Fill(c, Oval(0, 0, 190), paper, .22f, 46);
+                c.Fill(Oval(0, 0, 190), paper, .22f, 46);
                 foreach (var line in lines)
                     DrawLights(c, D(line), paper);
             }
@@ -67,7 +67,7 @@ static class TownScenery
         for (var i = 0; i < count; i++)
         {
             var at = measure.GetPosition(measure.Length * i / count);
-            Cut(c, Oval(at.X, at.Y, 11), i % 3 == 0 ? Colour.Cream : paper, 2);
+            c.Cut(Oval(at.X, at.Y, 11), i % 3 == 0 ? Colour.Cream : paper, 2);
         }
     }
 
@@ -75,8 +75,8 @@ static class TownScenery
     {
         AreaParts.SkyPaper(c, Screen.Width, "#3A2A5C", "#A8577A", end: 1100);
         for (var i = 0; i < 30; i++)
-            Cut(c, Craft.Star(i * 257 % 1900 + 10, i * 149 % 640 + 30, 5 + i % 3 * 3), "#F2D9C8", 1);
-        LampGlow(c, Screen.Width, Screen.Height, .5f, .5f, .5f);
+            c.Cut(Craft.Star(i * 257 % 1900 + 10, i * 149 % 640 + 30, 5 + i % 3 * 3), "#F2D9C8", 1);
+        c.LampGlow(Screen.Width, Screen.Height, .5f, .5f, .5f);
     }
 
     static void DrawTown(SKCanvas c)
@@ -85,15 +85,14 @@ static class TownScenery
         for (var i = 0; i < 10; i++)
         {
             var (x, height) = (60 + i * 204, 250 + i * 83 % 160);
-            Cut(c, Box(x - 92, 1160 - height, 184, 600, 5), walls[i % 3], 6);
-            Cut(
-                c,
+            c.Cut(Box(x - 92, 1160 - height, 184, 600, 5), walls[i % 3], 6);
+            c.Cut(
                 Poly(6, x - 112, 1166 - height, x, 1080 - height, x + 112, 1166 - height),
                 Tone(walls[i % 3], -.2f),
                 6
             );
             foreach (var side in new[] { -38, 38 })
-                Fill(c, Box(x + side - 20, 1210 - height, 40, 54, 14), "#FFD58C");
+                c.Fill(Box(x + side - 20, 1210 - height, 40, 54, 14), "#FFD58C");
         }
         Props.Bunting(c, -20, 800, 960, 790, 90, 12, 1);
         Props.Bunting(c, 960, 790, 1940, 800, 90, 12, 1);
@@ -110,25 +109,24 @@ static class TownScenery
             }
         )
         {
-            Cut(
-                c,
+            c.Cut(
                 Poly(10, x - width / 2, 1260, x - width * .4f, 1030, x + width * .4f, 1030, x + width / 2, 1260),
                 paper,
                 12,
                 AreaParts.RoofTiles("#7A5284", 46, .4f)
             );
-            Cut(c, Box(x - width * .42f, 1014, width * .84f, 28, 12), Tone(paper, .16f), 6);
+            c.Cut(Box(x - width * .42f, 1014, width * .84f, 28, 12), Tone(paper, .16f), 6);
         }
     }
 
     static void DrawRocket(SKCanvas c, string paper)
     {
-        Cut(c, D("M-22 70 Q0 170 0 170 Q0 170 22 70Z"), Colour.Marigold, 3);
-        Cut(c, D("M-11 70 Q0 130 0 130 Q0 130 11 70Z"), Colour.Cream, 2);
+        c.Cut(D("M-22 70 Q0 170 0 170 Q0 170 22 70Z"), Colour.Marigold, 3);
+        c.Cut(D("M-11 70 Q0 130 0 130 Q0 130 11 70Z"), Colour.Cream, 2);
         foreach (var side in new[] { -1, 1 })
-            Cut(c, Poly(5, side * 30, 10, side * 70, 80, side * 30, 66), Tone(paper, -.25f), 4);
-        Cut(c, Box(-42, -56, 84, 132, 14), paper, 7, Stripes(Tone(paper, .35f), 10, 34, 25, .6f));
-        Cut(c, Poly(8, -54, -50, 0, -130, 54, -50), Tone(paper, -.2f), 6);
+            c.Cut(Poly(5, side * 30, 10, side * 70, 80, side * 30, 66), Tone(paper, -.25f), 4);
+        c.Cut(Box(-42, -56, 84, 132, 14), paper, 7, Stripes(Tone(paper, .35f), 10, 34, 25, .6f));
+        c.Cut(Poly(8, -54, -50, 0, -130, 54, -50), Tone(paper, -.2f), 6);
         AreaParts.Face(c, 0, -6, 9, "open", "o");
     }
 }

@@ -125,6 +125,6 @@ public sealed record BotRewardDataContainer
     static void Keepsake(SKCanvas c, string word)
     {
         using var sticker = Craft.LoadSticker(word);
-        Craft.Sticker(c, sticker, 0, 0, KeepsakeSize, 0, 0);
+        c.Sticker(sticker, 0, 0, KeepsakeSize, 0, 0);
     }
 }

@@ -39,34 +39,35 @@ static class FirstIcons
 
     static void Door(SKCanvas c)
     {
-        Cut(c, Box(-190, 112, 380, 90, 0), Colour.Kraft, 4, Prints.Bricks(Colour.Bark, 60, 26));
-        Cut(c, Box(-108, -76, 216, 204, 4), Colour.Sand, 7, Check(Colour.Rose));
-        Cut(c, Poly(8, -132, -64, 0, -156, 132, -64), Colour.Plum, 7, Stripes(Colour.Ink, 3, 18, 90, .3f));
-        Cut(c, Arch(0, 130, 158, 204), Colour.Cream, 4);
-        Cut(c, Arch(0, 130, 132, 190), Colour.Coral, 3, Wood(Colour.Bark, up: true));
+        c.Cut(Box(-190, 112, 380, 90, 0), Colour.Kraft, 4, Prints.Bricks(Colour.Bark, 60, 26));
+        c.Cut(Box(-108, -76, 216, 204, 4), Colour.Sand, 7, Check(Colour.Rose));
+        c.Cut(Poly(8, -132, -64, 0, -156, 132, -64), Colour.Plum, 7, Stripes(Colour.Ink, 3, 18, 90, .3f));
+        c.Cut(Arch(0, 130, 158, 204), Colour.Cream, 4);
+        c.Cut(Arch(0, 130, 132, 190), Colour.Coral, 3, Wood(Colour.Bark, up: true));
         GameParts.LetterDisc(c, "a", 0, 14, 50);
-        Brad(c, 44, 84, 8);
+        c.Brad(44, 84, 8);
     }
 
     static void Rocket(SKCanvas c)
     {
         foreach (var (x, y, r) in new[] { (-108, -62, 17), (-124, 24, 10), (118, 40, 13), (-52, -122, 9) })
-            Cut(c, Star(x, y, r), Colour.Marigold, 3);
+            c.Cut(Star(x, y, r), Colour.Marigold, 3);
         RocketParts.Planet(c, 104, -66, 26, Colour.Rose, Colour.Marigold, -200);
         RocketParts.Moon(c, 0, 420, 310);
-        At(c, -18, 96, .46f, 8, () => RocketParts.Rocket(c, 0, 0, 290, 490, 0, Colour.Cream, Colour.Coral, "a"));
+        using var _ = c.At(-18, 96, .46f, 8);
+        RocketParts.Rocket(c, 0, 0, 290, 490, 0, Colour.Cream, Colour.Coral, "a");
     }
 
     static void Train(SKCanvas c)
     {
-        Cut(c, Oval(0, 0, 126), "#FDF0CC", 4);
-        Cut(c, Box(-190, 98, 380, 90, 0), "#A5728A", 5, Prints.Bricks(Colour.Plum, 50, 24));
-        TrainParts.Engine(c, 0, 98, .53f, Colour.Moss, Colour.Coral, () => Word(c, "3", -126, -236, 150, Colour.Coral));
+        c.Cut(Oval(0, 0, 126), "#FDF0CC", 4);
+        c.Cut(Box(-190, 98, 380, 90, 0), "#A5728A", 5, Prints.Bricks(Colour.Plum, 50, 24));
+        TrainParts.Engine(c, 0, 98, .53f, Colour.Moss, Colour.Coral, () => c.Word("3", -126, -236, 150, Colour.Coral));
     }
 
     static void Frog(SKCanvas c)
     {
-        Cut(c, Oval(0, -34, 112), "#F7DC8C", 4);
+        c.Cut(Oval(0, -34, 112), "#F7DC8C", 4);
         Water(c, 78, "#2A6468");
         Singers.LilyPad(c, 0, 142, .86f);
         Singers.Frog.Draw(c, 0, 118, .98f, Singing(Colour.Leaf, Colour.Marigold));
@@ -85,7 +86,7 @@ static class FirstIcons
     static void Pirate(SKCanvas c)
     {
         Water(c, 20, Colour.Teal);
-        Cut(c, Oval(0, 220, 260, 124), Colour.Sand, 5);
+        c.Cut(Oval(0, 220, 260, 124), Colour.Sand, 5);
         Singers.Barrel(c, 0, 290, 1, "");
         Singers.Octopus.Draw(c, -6, 96, .94f, Singing(Colour.Marigold, Colour.Coral));
         Note(c, 120, -46, Colour.Plum);
@@ -94,21 +95,22 @@ static class FirstIcons
     static void Robot(SKCanvas c)
     {
         foreach (var (x, y, r) in new[] { (-118, -52, 58), (124, 30, 50) })
-            Cut(c, Minus(Scallop(x, y, r, 10, .2f), Oval(x, y, 12)), Colour.Sand, 4);
-        Cut(c, Box(-190, 124, 380, 70, 0), Colour.Plum, 4);
+            c.Cut(Minus(Scallop(x, y, r, 10, .2f), Oval(x, y, 12)), Colour.Sand, 4);
+        c.Cut(Box(-190, 124, 380, 70, 0), Colour.Plum, 4);
         BlockRobot.Draw(c, 0, 138, .8f, Singing(Colour.Teal, ""), "b");
         Note(c, 112, -66, Colour.Plum);
     }
 
     static void Girl(SKCanvas c)
     {
-        Cut(c, Oval(10, 0, 122), "#FBD58A", 5);
-        At(c, -190, 0, .4f, () => KiteParts.Roofs(c, 440, "#6B4068", "#54335C", 11, .8f));
+        c.Cut(Oval(10, 0, 122), "#FBD58A", 5);
+        using (c.At(-190, 0, .4f))
+            KiteParts.Roofs(c, 440, "#6B4068", "#54335C", 11, .8f);
         KiteGirl.Front.Draw(c, 14, 6, .62f, new Pose { Eyes = "happy", Mouth = "open" }, tilt: 14);
     }
 
     static void Water(SKCanvas c, float y, string colour) =>
-        Torn(c, Box(-220, y, 440, 220, 0), colour, 4, 4, Prints.Ripples(Colour.Cream, 30));
+        c.Torn(Box(-220, y, 440, 220, 0), colour, 4, 4, Prints.Ripples(Colour.Cream, 30));
 
     static void Note(SKCanvas c, float x, float y, string colour) => GameParts.Note(c, x, y, .8f, colour);
 

@@ -13,17 +13,24 @@ static class OfferPictures
 
     /// <summary>Shines behind a badge.</summary>
     public static Sprite Rays { get; } =
-        Sheet.Add("rays", c => Cut(c, Star(0, 0, 238, 20, .84f), "#FFE9B0", 2), area: new(-244, -244, 248, 248));
+        Sheet.Add("rays", c => c.Cut(Star(0, 0, 238, 20, .84f), "#FFE9B0", 2), area: new(-244, -244, 248, 248));
 
     /// <summary>One unit long, to the right of its pivot.</summary>
     public static Sprite String { get; } =
-        Sheet.Add("string", c => Fill(c, Box(0, -1.5f, 120, 3, 0), Colour.Cream), area: new(0, -4, 120, 4));
+        Sheet.Add("string", c => c.Fill(Box(0, -1.5f, 120, 3, 0), Colour.Cream), area: new(0, -4, 120, 4));
 
     public static Sprite Back { get; } =
-        Sheet.Add("back", c => At(c, 0, 0, .6f, () => Craft.Button(c, 0, 0, 74, Colour.Marigold, Signs.Back)));
+        Sheet.Add(
+            "back",
+            c =>
+            {
+                using var _ = c.At(0, 0, .6f);
+                c.Button(0, 0, 74, Colour.Marigold, Signs.Back);
+            }
+        );
 
     /// <summary>A bot's voice, to both sides of its head.</summary>
-    public static Sprite SoundLines { get; } = Sheet.Add("sound lines", c => BothSides(c, () => Call(c)));
+    public static Sprite SoundLines { get; } = Sheet.Add("sound lines", c => c.BothSides(() => Call(c)));
 
     /// <summary>The puzzle bot's one offer.</summary>
     public static GameIcon Motherboard { get; } = new("the puzzle bot", Colour.Lilac, "#2A6468", Jigsaw);
@@ -31,7 +38,8 @@ static class OfferPictures
     static void Call(SKCanvas c)
     {
         foreach (var angle in new[] { -28, 0, 28 })
-            At(c, 0, 0, 1, angle, () => Cut(c, Box(112, -5, 38, 10, 5), Colour.Cream, 3));
+            using (c.At(0, 0, rot: angle))
+                c.Cut(Box(112, -5, 38, 10, 5), Colour.Cream, 3);
     }
 
     static void Jigsaw(SKCanvas c)
@@ -40,7 +48,7 @@ static class OfferPictures
         for (var i = 3; i >= 0; i--)
         {
             var (piece, isLoose) = (PuzzleParts.Shape(i, 2, 2, 104, 104), i == 1);
-            Cut(c, Move(piece, isLoose ? -104 : -108, isLoose ? -130 : -96, 1, isLoose ? 8 : 0), colours[i], 6);
+            c.Cut(Move(piece, isLoose ? -104 : -108, isLoose ? -130 : -96, 1, isLoose ? 8 : 0), colours[i], 6);
         }
     }
 }

@@ -78,8 +78,7 @@ static class Hoppers
         if (look == "none")
             return;
         var ring = Minus(Oval(0, 0, 172, 62), Oval(0, -6, 146, 42));
-        Cut(
-            c,
+        c.Cut(
             And(ring, Box(-200, isFront ? 0 : -90, 400, 90, 0)),
             Tone(Colour.Marigold, isFront ? 0 : -.2f),
             3,
@@ -89,9 +88,8 @@ static class Hoppers
 
     static void DrawLeg(SKCanvas c, string fur, int side)
     {
-        Cut(c, Oval(side * 4, -34, 45, 52), Tone(fur, -.06f), 5);
-        Cut(
-            c,
+        c.Cut(Oval(side * 4, -34, 45, 52), Tone(fur, -.06f), 5);
+        c.Cut(
             D(
                 $"M{-side * 26} 4 Q{-side * 34} -24 0 -26 Q{side * 62} -26 {side * 84} -6 Q{side * 86} 8 {side * 62} 8 H{-side * 8} Q{-side * 22} 8 {-side * 26} 4Z"
             ),
@@ -102,49 +100,48 @@ static class Hoppers
 
     static void DrawBody(SKCanvas c, string fur, string pale, bool isBilby)
     {
-        Cut(
-            c,
+        c.Cut(
             Blob("0 -200, 44 -188, 62 -120, 82 -50, 58 8, 0 20, -58 8, -82 -50, -62 -120, -44 -188"),
             fur,
             7,
             Leaves(Tone(fur, -.2f), 34, .25f)
         );
-        Cut(c, Blob(0, -160, 34, -140, 54, -60, 42, 0, 0, 10, -42, 0, -54, -60, -34, -140), pale, 3);
+        c.Cut(Blob(0, -160, 34, -140, 54, -60, 42, 0, 0, 10, -42, 0, -54, -60, -34, -140), pale, 3);
         if (isBilby)
         {
             var scarf = D("M-60 -182 Q0 -148 60 -182 L56 -160 Q0 -124 -56 -160Z");
-            Cut(c, scarf, Colour.Marigold, 4, Dots(Colour.Cream, 4, 20, .7f));
+            c.Cut(scarf, Colour.Marigold, 4, Dots(Colour.Cream, 4, 20, .7f));
             return;
         }
         var pouch = D("M-54 -66 Q0 -44 54 -66 Q58 8 0 14 Q-58 8 -54 -66Z");
-        Cut(c, pouch, Tone(Colour.Coral, .12f), 4, Dots(Colour.Cream, 4, 22, .7f));
-        Cut(c, Strip(D("M-54 -66 Q0 -44 54 -66"), 11), Colour.Cream, 2);
+        c.Cut(pouch, Tone(Colour.Coral, .12f), 4, Dots(Colour.Cream, 4, 22, .7f));
+        c.Cut(Strip(D("M-54 -66 Q0 -44 54 -66"), 11), Colour.Cream, 2);
     }
 
     static void DrawTail(SKCanvas c, string fur, bool isBilby)
     {
         if (isBilby)
         {
-            Cut(c, Strip(D("M0 0 C50 20 96 -10 128 -52"), 24), Colour.Ink, 4);
-            Cut(c, Strip(D("M112 -30 Q134 -56 140 -92"), 22), Colour.Cream, 3);
+            c.Cut(Strip(D("M0 0 C50 20 96 -10 128 -52"), 24), Colour.Ink, 4);
+            c.Cut(Strip(D("M112 -30 Q134 -56 140 -92"), 22), Colour.Cream, 3);
             return;
         }
         var tail = D("M-20 -66 C60 -60 90 24 222 14 C244 14 246 34 224 38 C110 58 10 50 -30 26Z");
-        Cut(c, tail, Tone(fur, -.16f), 6, Stripes(Tone(fur, -.3f), 4, 24, 0, .3f));
+        c.Cut(tail, Tone(fur, -.16f), 6, Stripes(Tone(fur, -.3f), 4, 24, 0, .3f));
     }
 
     static void DrawArm(SKCanvas c, string fur)
     {
-        Cut(c, Strip(D("M0 0 Q5 36 0 78"), 28), Tone(fur, -.12f), 4);
-        Cut(c, Join(Oval(0, 90, 21, 22), Strip(D("M0 88 L17 76"), 12)), Tone(fur, -.42f), 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q5 36 0 78"), 28), Tone(fur, -.12f), 4);
+        c.Cut(Join(Oval(0, 90, 21, 22), Strip(D("M0 88 L17 76"), 12)), Tone(fur, -.42f), 3);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawEar(SKCanvas c, string fur, bool isBilby)
     {
         var (length, width) = isBilby ? (196f, 42f) : (122f, 33f);
-        Cut(c, Move(Faces.Feather(length, width), 0, 0, 1, 180), fur, 4);
-        Cut(c, Move(Faces.Feather(length * .78f, width * .62f), 0, -8, 1, 180), Colour.Rose, 2);
+        c.Cut(Move(Faces.Feather(length, width), 0, 0, 1, 180), fur, 4);
+        c.Cut(Move(Faces.Feather(length * .78f, width * .62f), 0, -8, 1, 180), Colour.Rose, 2);
     }
 
     static void DrawHead(SKCanvas c, string fur, bool isBilby)
@@ -152,15 +149,15 @@ static class Hoppers
         var skull = isBilby
             ? Blob("0 -160, 62 -148, 94 -96, 76 -40, 30 2, 0 12, -30 2, -76 -40, -94 -96, -62 -148")
             : Blob("0 -166, 62 -154, 102 -96, 92 -34, 40 2, 0 8, -40 2, -92 -34, -102 -96, -62 -154");
-        Cut(c, skull, fur, 7, Leaves(Tone(fur, -.2f), 38, .2f));
-        Cut(c, Blob(0, -160, 26, -146, 22, -112, 0, -92, -22, -112, -26, -146), Tone(fur, .2f), 2);
+        c.Cut(skull, fur, 7, Leaves(Tone(fur, -.2f), 38, .2f));
+        c.Cut(Blob(0, -160, 26, -146, 22, -112, 0, -92, -22, -112, -26, -146), Tone(fur, .2f), 2);
     }
 
     static void DrawMuzzle(SKCanvas c, string pale, bool isBilby)
     {
-        Cut(c, isBilby ? Blob(0, -70, 30, -50, 26, -8, 0, 10, -26, -8, -30, -50) : Oval(0, -32, 56, 39), pale, 3);
+        c.Cut(isBilby ? Blob(0, -70, 30, -50, 26, -8, 0, 10, -26, -8, -30, -50) : Oval(0, -32, 56, 39), pale, 3);
         var nose = Blob("0 -66, 18 -60, 12 -46, 0 -40, -12 -46, -18 -60");
-        Cut(c, nose, isBilby ? Tone(Colour.Coral, .25f) : Colour.Ink, 3, null, .2f);
-        Fill(c, Oval(-6, -60, 5, 3.4f), Colour.Cream, .85f);
+        c.Cut(nose, isBilby ? Tone(Colour.Coral, .25f) : Colour.Ink, 3, null, .2f);
+        c.Fill(Oval(-6, -60, 5, 3.4f), Colour.Cream, .85f);
     }
 }

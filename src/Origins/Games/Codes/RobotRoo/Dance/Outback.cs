@@ -52,7 +52,7 @@ static class Outback
     static void DrawDay(SKCanvas c)
     {
         Backdrop.Sky(c, "#F5C9A6", "#FBE7C4", 620);
-        Cut(c, Oval(960, 470, 300), "#FBD79C", 6, (canvas, _) => DrawRings(canvas, 960, 470));
+        c.Cut(Oval(960, 470, 300), "#FBD79C", 6, (canvas, _) => DrawRings(canvas, 960, 470));
         DrawMesa(c, 420, 640, 620, 270, "#D9A7A0", 7);
         DrawMesa(c, 1560, 650, 760, 330, "#CF8E84", 9);
         DrawMesa(c, 1130, 660, 320, 120, "#DDA594", 6);
@@ -69,18 +69,18 @@ static class Outback
     static void DrawNight(SKCanvas c)
     {
         Backdrop.Sky(c, "#343A78", "#8D86C2", 800, Flecks(Colour.Sand, 90, 5, 8));
-        Thread(c, 960, -40, 90);
-        Cut(c, Oval(960, 370, 280), "#FBE9C6", 10);
+        c.Thread(960, -40, 90);
+        c.Cut(Oval(960, 370, 280), "#FBE9C6", 10);
         foreach (
             var (x, y, size) in new[] { (870f, 300f, 50f), (1040f, 250f, 34f), (1080f, 440f, 60f), (930f, 490f, 30f) }
         )
-            Fill(c, Oval(x, y, size, size * .84f), "#EBCFA8", .7f);
+            c.Fill(Oval(x, y, size, size * .84f), "#EBCFA8", .7f);
         foreach (
             var (x, y, size) in new[] { (330f, 230f, 19f), (560f, 130f, 14f), (1400f, 170f, 17f), (1580f, 260f, 16f) }
         )
         {
-            Thread(c, x, -40, y - size);
-            Cut(c, Star(x, y, size), Colour.Cream, 5);
+            c.Thread(x, -40, y - size);
+            c.Cut(Star(x, y, size), Colour.Cream, 5);
         }
         Backdrop.Hills(c, "#6E6BAE", 9, 8, null, 620, 560, 600, 640, 610, 570, 600);
         DrawGumTree(c, 170, 720, 1.1f, "#5F74A0", isMirrored: false);
@@ -95,7 +95,7 @@ static class Outback
     static void DrawRings(SKCanvas c, float x, float y)
     {
         for (var ring = 1; ring < 5; ring++)
-            Ink(c, Oval(x, y, ring * 62), Colour.Cream, 5, .55f);
+            c.Ink(Oval(x, y, ring * 62), Colour.Cream, 5, .55f);
     }
 
     // Table mountain with its layers; (x, y) is the middle of its foot.
@@ -107,7 +107,7 @@ static class Outback
                 + $"{x - width * .1f} {y - height}, {x + width * .3f} {y - height * .94f}, "
                 + $"{x + width * .38f} {y - height * .44f}, {x + width * .5f} {y}"
         );
-        Cut(c, outline, colour, lift, DrawLayers);
+        c.Cut(outline, colour, lift, DrawLayers);
 
         void DrawLayers(SKCanvas canvas, SKRect _)
         {
@@ -124,52 +124,37 @@ static class Outback
                     x + width,
                     level
                 );
-                Ink(canvas, line, Tone(colour, layer % 2 == 0 ? .3f : -.22f), 7 + layer % 3 * 4, .5f);
+                canvas.Ink(line, Tone(colour, layer % 2 == 0 ? .3f : -.22f), 7 + layer % 3 * 4, .5f);
             }
         }
     }
 
-    static void DrawGumTree(SKCanvas c, float x, float y, float size, string leaf, bool isMirrored) =>
-        At(
-            c,
-            x,
-            y,
-            size,
-            0,
-            isMirrored,
-            () =>
-            {
-                const string trunk =
-                    "M-22 6 Q-6 -120 -34 -250 L-70 -330 L-48 -336 L-14 -276 L16 -372 L36 -366 L12 -240 Q16 -110 28 6 Q4 -2 -22 6Z";
-                Ground(c, 0, 0, 120);
-                Cut(c, D(trunk), Colour.Cream, 7, Flecks(Colour.Kraft, 26, 9));
-                Cut(c, Leafy(-96, -360, 96, 52, 8, 3), Tone(leaf, -.16f), 7, Craft.Leaves(Tone(leaf, .25f), 30, .6f));
-                Cut(c, Leafy(40, -420, 122, 66, 9, 6), leaf, 8, Craft.Leaves(Tone(leaf, .35f), 32, .6f));
-                Cut(c, Leafy(88, -338, 66, 34, 7, 8), Tone(leaf, .12f), 5, Craft.Leaves(Tone(leaf, -.2f), 30, .5f));
-            }
-        );
+    static void DrawGumTree(SKCanvas c, float x, float y, float size, string leaf, bool isMirrored)
+    {
+        using var _ = c.At(x, y, isMirrored ? -size : size);
+        const string trunk =
+            "M-22 6 Q-6 -120 -34 -250 L-70 -330 L-48 -336 L-14 -276 L16 -372 L36 -366 L12 -240 Q16 -110 28 6 Q4 -2 -22 6Z";
+        c.Ground(0, 0, 120);
+        c.Cut(D(trunk), Colour.Cream, 7, Flecks(Colour.Kraft, 26, 9));
+        c.Cut(Leafy(-96, -360, 96, 52, 8, 3), Tone(leaf, -.16f), 7, Craft.Leaves(Tone(leaf, .25f), 30, .6f));
+        c.Cut(Leafy(40, -420, 122, 66, 9, 6), leaf, 8, Craft.Leaves(Tone(leaf, .35f), 32, .6f));
+        c.Cut(Leafy(88, -338, 66, 34, 7, 8), Tone(leaf, .12f), 5, Craft.Leaves(Tone(leaf, -.2f), 30, .5f));
+    }
 
-    static void DrawTuft(SKCanvas c, float x, float y, float size, string colour) =>
-        At(
-            c,
-            x,
-            y,
-            size,
-            () =>
-            {
-                for (var blade = -5; blade <= 5; blade++)
-                    Cut(
-                        c,
-                        D(
-                            $"M{blade * 5 - 5} 4 Q{blade * 9} -40 {blade * 19} {-74 + Math.Abs(blade) * 7} Q{blade * 12 + 6} -30 {blade * 5 + 5} 4Z"
-                        ),
-                        Tone(colour, (blade + 5) % 3 * .14f - .1f),
-                        3,
-                        null,
-                        .4f
-                    );
-            }
-        );
+    static void DrawTuft(SKCanvas c, float x, float y, float size, string colour)
+    {
+        using var _ = c.At(x, y, size);
+        for (var blade = -5; blade <= 5; blade++)
+            c.Cut(
+                D(
+                    $"M{blade * 5 - 5} 4 Q{blade * 9} -40 {blade * 19} {-74 + Math.Abs(blade) * 7} Q{blade * 12 + 6} -30 {blade * 5 + 5} 4Z"
+                ),
+                Tone(colour, (blade + 5) % 3 * .14f - .1f),
+                3,
+                null,
+                .4f
+            );
+    }
 
     // The blocks that lie ready stand on its upper edge; its places are hollows of their own.
     static void DrawRack(SKCanvas c, int places)
@@ -177,29 +162,29 @@ static class Outback
         var width = places * Gap * Screen.PixelsPerUnit + 70;
         const string wood = "#7A4450";
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Box(side * width * .42f - 24, 60, 48, 200, 8), Tone(wood, -.3f), 6, Wood(Colour.Ink, 10, .3f, true));
-        Cut(c, Box(-width / 2, -112, width, 222, 26), wood, 12, Wood(Colour.Ink, 22, .28f));
-        Cut(c, Box(-width / 2 - 16, -126, width + 32, 28, 12), Tone(wood, .2f), 6, Wood(Colour.Ink, 12, .25f));
+            c.Cut(Box(side * width * .42f - 24, 60, 48, 200, 8), Tone(wood, -.3f), 6, Wood(Colour.Ink, 10, .3f, true));
+        c.Cut(Box(-width / 2, -112, width, 222, 26), wood, 12, Wood(Colour.Ink, 22, .28f));
+        c.Cut(Box(-width / 2 - 16, -126, width + 32, 28, 12), Tone(wood, .2f), 6, Wood(Colour.Ink, 12, .25f));
         foreach (var side in (int[])[-1, 1])
-            Brad(c, side * (width / 2 - 22), 84, 8);
+            c.Brad(side * (width / 2 - 22), 84, 8);
     }
 
     static void DrawPane(SKCanvas c)
     {
-        Ink(c, Box(-88, -88, 176, 176, 16), "#E8FFF4", 7, .6f);
-        Ink(c, Line(-70, -18, -22, -70), Colour.Cream, 10, .7f);
-        Ink(c, Line(-70, 12, 4, -68), Colour.Cream, 5, .6f);
+        c.Ink(Box(-88, -88, 176, 176, 16), "#E8FFF4", 7, .6f);
+        c.Ink(Line(-70, -18, -22, -70), Colour.Cream, 10, .7f);
+        c.Ink(Line(-70, 12, 4, -68), Colour.Cream, 5, .6f);
     }
 
     static void DrawTile(SKCanvas c, string colour)
     {
         var block = Poly(15, -84, -84, 84, -84, 84, 84, 26, 84, 26, 94, -26, 94, -26, 84, -84, 84);
-        Cut(c, block, colour, 0, Wood(Tone(colour, -.3f), 16, .25f));
-        Cut(c, Poly(12, -70, -70, 70, -69, 70, 70, -70, 69), Colour.Cream, 3);
-        Fill(c, Oval(4, 60, 48, 6), Colour.Ink, .22f, 3);
+        c.Cut(block, colour, 0, Wood(Tone(colour, -.3f), 16, .25f));
+        c.Cut(Poly(12, -70, -70, 70, -69, 70, 70, -70, 69), Colour.Cream, 3);
+        c.Fill(Oval(4, 60, 48, 6), Colour.Ink, .22f, 3);
     }
 
     // Its tip points down to who speaks.
     static void DrawBubble(SKCanvas c) =>
-        Cut(c, Join(Box(-118, -210, 236, 190, 70), Poly(8, -30, -40, 40, -40, -6, 34)), Colour.Cream, 0);
+        c.Cut(Join(Box(-118, -210, 236, 190, 70), Poly(8, -30, -40, 40, -40, -6, 34)), Colour.Cream, 0);
 }

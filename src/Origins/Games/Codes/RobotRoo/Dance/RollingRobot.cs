@@ -134,40 +134,40 @@ static class RollingRobot
 
     static void DrawWheel(SKCanvas c, string tin)
     {
-        Cut(c, Oval(0, 0, 56), Colour.Ink, 6);
-        Cut(c, Oval(0, 0, 40), Colour.Cream, 2);
+        c.Cut(Oval(0, 0, 56), Colour.Ink, 6);
+        c.Cut(Oval(0, 0, 40), Colour.Cream, 2);
         for (var spoke = 0; spoke < 6; spoke++)
         {
             var (y, x) = MathF.SinCos(spoke * MathF.Tau / 6 + .3f);
-            Cut(c, Strip(D($"M0 0 L{34 * x} {34 * y}"), 7), spoke == 0 ? Colour.Coral : Tone(tin, -.2f), 1.5f);
+            c.Cut(Strip(D($"M0 0 L{34 * x} {34 * y}"), 7), spoke == 0 ? Colour.Coral : Tone(tin, -.2f), 1.5f);
         }
-        Brad(c, 0, 0, 9);
+        c.Brad(0, 0, 9);
     }
 
     static void DrawBody(SKCanvas c, string tin)
     {
-        Cut(c, D("M-46 0 L-38 26 H38 L46 0Z"), Tone(tin, -.35f), 3);
+        c.Cut(D("M-46 0 L-38 26 H38 L46 0Z"), Tone(tin, -.35f), 3);
         var belly = Poly(26, -56, -166, 56, -166, 78, -4, 0, 10, -78, -4);
-        Cut(c, belly, tin, 7, Stripes(Tone(tin, .22f), 5, 26, 90, .4f));
-        Cut(c, D("M-48 -74 H48 L54 -20 Q0 -6 -54 -20Z"), Tone(tin, -.18f), 4);
-        Cut(c, Box(-52, -82, 104, 15, 6), Colour.Cream, 3);
+        c.Cut(belly, tin, 7, Stripes(Tone(tin, .22f), 5, 26, 90, .4f));
+        c.Cut(D("M-48 -74 H48 L54 -20 Q0 -6 -54 -20Z"), Tone(tin, -.18f), 4);
+        c.Cut(Box(-52, -82, 104, 15, 6), Colour.Cream, 3);
         foreach (var (x, colour) in new[] { (-30f, Colour.Coral), (0, Colour.Marigold), (30, Colour.Cream) })
-            Cut(c, Oval(x, -112, 10), colour, 3);
-        Brad(c, -62, -12, 5);
-        Brad(c, 62, -12, 5);
+            c.Cut(Oval(x, -112, 10), colour, 3);
+        c.Brad(-62, -12, 5);
+        c.Brad(62, -12, 5);
     }
 
     static void DrawTail(SKCanvas c, string tin)
     {
-        Cut(c, Strip(D("M0 0 C70 10 110 -20 150 -70"), 22), Tone(tin, -.3f), 4, Stripes(Colour.Cream, 4, 16, 30, .5f));
-        Cut(c, Oval(154, -78, 18), Colour.Coral, 4);
+        c.Cut(Strip(D("M0 0 C70 10 110 -20 150 -70"), 22), Tone(tin, -.3f), 4, Stripes(Colour.Cream, 4, 16, 30, .5f));
+        c.Cut(Oval(154, -78, 18), Colour.Coral, 4);
     }
 
     static void DrawArm(SKCanvas c, string tin)
     {
-        Cut(c, Strip(D("M0 0 V62"), 20), Tone(tin, -.25f), 4, Stripes(Tone(tin, .2f), 4, 12, 90, .6f));
-        Cut(c, Minus(Oval(0, 78, 22), Poly(2, -9, 82, 9, 82, 16, 112, -16, 112)), Colour.Cream, 3);
-        Brad(c, 0, 0, 6);
+        c.Cut(Strip(D("M0 0 V62"), 20), Tone(tin, -.25f), 4, Stripes(Tone(tin, .2f), 4, 12, 90, .6f));
+        c.Cut(Minus(Oval(0, 78, 22), Poly(2, -9, 82, 9, 82, 16, 112, -16, 112)), Colour.Cream, 3);
+        c.Brad(0, 0, 6);
     }
 
     static void DrawSpring(SKCanvas c, string look)
@@ -175,8 +175,7 @@ static class RollingRobot
         if (look == "none")
             return;
         for (var coil = 0; coil < 6; coil++)
-            Cut(
-                c,
+            c.Cut(
                 Strip(D($"M-26 {-coil * 17} Q0 {12 - coil * 17} 26 {-8 - coil * 17}"), 9),
                 Tone(Colour.Lilac, coil % 2 * .2f),
                 2
@@ -185,19 +184,19 @@ static class RollingRobot
 
     static void DrawEar(SKCanvas c, string tin, float length)
     {
-        Cut(c, Poly(14, -17, 8, -26, -length * .5f, 0, -length, 26, -length * .5f, 17, 8), Tone(tin, -.1f), 4);
-        Cut(c, Poly(8, -8, -6, -13, -length * .5f, 0, -length * .8f, 13, -length * .5f, 8, -6), Colour.Rose, 2);
-        Brad(c, 0, 0, 5);
+        c.Cut(Poly(14, -17, 8, -26, -length * .5f, 0, -length, 26, -length * .5f, 17, 8), Tone(tin, -.1f), 4);
+        c.Cut(Poly(8, -8, -6, -13, -length * .5f, 0, -length * .8f, 13, -length * .5f, 8, -6), Colour.Rose, 2);
+        c.Brad(0, 0, 5);
     }
 
     static void DrawHead(SKCanvas c, string tin)
     {
-        Cut(c, Box(-24, -12, 48, 26, 6), Tone(tin, -.35f), 3);
+        c.Cut(Box(-24, -12, 48, 26, 6), Tone(tin, -.35f), 3);
         var helmet = Poly(34, -96, -152, 96, -152, 102, -8, -102, -8);
-        Cut(c, helmet, tin, 7, Stripes(Tone(tin, .22f), 5, 30, 90, .35f));
-        Cut(c, Oval(0, -80, 74, 66), Tone(tin, .4f), 3);
-        Hole(c, Oval(0, -80, 63, 55), Colour.Cream, 7);
-        Brad(c, -84, -24, 5);
-        Brad(c, 84, -24, 5);
+        c.Cut(helmet, tin, 7, Stripes(Tone(tin, .22f), 5, 30, 90, .35f));
+        c.Cut(Oval(0, -80, 74, 66), Tone(tin, .4f), 3);
+        c.Hole(Oval(0, -80, 63, 55), Colour.Cream, 7);
+        c.Brad(-84, -24, 5);
+        c.Brad(84, -24, 5);
     }
 }

@@ -29,10 +29,9 @@ static class Savanna
 
     static readonly Action<SKCanvas>[] signs =
     [
-        c => Cut(c, Minus(Oval(0, 0, 44), Oval(22, -13, 35)), Colour.Cream, 4),
+        c => c.Cut(Minus(Oval(0, 0, 44), Oval(22, -13, 35)), Colour.Cream, 4),
         c =>
-            Cut(
-                c,
+            c.Cut(
                 Move(
                     D(
                         "M0 -110 C40 -50 74 -14 74 30 C74 74 40 100 0 100 C-40 100 -74 74 -74 30 C-74 -14 -40 -50 0 -110Z"
@@ -45,16 +44,14 @@ static class Savanna
                 4
             ),
         c =>
-            Cut(
-                c,
+            c.Cut(
                 Move(D("M-80 80 C-100 -40 -10 -100 90 -90 C100 20 40 100 -60 70 L-84 96Z"), 0, 0, .44f),
                 Colour.Cream,
                 4
             ),
-        c => Cut(c, Star(0, 0, 48, 9, .66f, -90, 4), Colour.Cream, 4),
+        c => c.Cut(Star(0, 0, 48, 9, .66f, -90, 4), Colour.Cream, 4),
         c =>
-            Cut(
-                c,
+            c.Cut(
                 Move(
                     D(
                         "M0 90 L-96 -10 Q-104 -54 -66 -64 Q-50 -96 -20 -84 Q0 -108 20 -84 Q50 -96 66 -64 Q104 -54 96 -10Z"
@@ -67,8 +64,7 @@ static class Savanna
                 4
             ),
         c =>
-            Cut(
-                c,
+            c.Cut(
                 Move(
                     D(
                         "M0 88 C-60 40 -104 6 -100 -40 C-96 -92 -28 -100 0 -46 C28 -100 96 -92 100 -40 C104 6 60 40 0 88Z"
@@ -80,7 +76,7 @@ static class Savanna
                 Colour.Cream,
                 4
             ),
-        c => Cut(c, Star(0, 3, 50, 5, .52f, -90, 5), Colour.Cream, 4),
+        c => c.Cut(Star(0, 3, 50, 5, .52f, -90, 5), Colour.Cream, 4),
     ];
 
     public static readonly Sheet Sheet = new("savanna");
@@ -145,7 +141,7 @@ static class Savanna
         for (var line = 0; line < 5; line++)
         {
             var y = LowestLine - line * BetweenLines;
-            Ink(c, D($"M470 {y} H1990"), "#8E5A62", 4, .55f);
+            c.Ink(D($"M470 {y} H1990"), "#8E5A62", 4, .55f);
         }
         Backdrop.Hills(c, "#8E5A62", 12, 8, Dots("#A87078", 6, 64, .5f), 800, 780, 770, 780, 770, 780, 810);
         Backdrop.LeafCorners(c, "#4F2F4C", "#3A2440", "bl br", .6f);
@@ -154,7 +150,7 @@ static class Savanna
     static void DrawBranch(SKCanvas c)
     {
         var branch = D("M-40 -16 Q200 14 420 -46 Q560 -76 660 -36 L664 -16 Q560 -40 440 -6 Q240 74 -40 74Z");
-        Cut(c, branch, "#6C4560", 12, Wood(Colour.Ink, 14, .3f));
+        c.Cut(branch, "#6C4560", 12, Wood(Colour.Ink, 14, .3f));
         foreach (
             var (x, y, turn) in new[]
             {
@@ -165,17 +161,17 @@ static class Savanna
                 (230, 54, 10),
             }
         )
-            Cut(c, Move(Faces.Feather(86, 26), x, y, 1, turn), turn > 100 ? Colour.Leaf : Colour.Moss, 6);
+            c.Cut(Move(Faces.Feather(86, 26), x, y, 1, turn), turn > 100 ? Colour.Leaf : Colour.Moss, 6);
     }
 
     static void DrawBaobab(SKCanvas c)
     {
         const string bark = "#C08448";
         for (var twig = -3; twig <= 3; twig++)
-            Cut(c, Strip(D($"M0 -220 Q{twig * 22} -270 {twig * 44} {-330 + Math.Abs(twig) * 20}"), 11), bark, 3);
-        Cut(c, D("M-40 0 Q-60 -170 -26 -230 H26 Q64 -170 42 0Z"), bark, 6, Wood(Tone(bark, -.3f), 12, .25f, true));
+            c.Cut(Strip(D($"M0 -220 Q{twig * 22} -270 {twig * 44} {-330 + Math.Abs(twig) * 20}"), 11), bark, 3);
+        c.Cut(D("M-40 0 Q-60 -170 -26 -230 H26 Q64 -170 42 0Z"), bark, 6, Wood(Tone(bark, -.3f), 12, .25f, true));
         for (var twig = -3; twig <= 3; twig++)
-            Cut(c, Oval(twig * 46, -336 + Math.Abs(twig) * 20, 36, 23), Mix(bark, Colour.Leaf, .55f), 4);
+            c.Cut(Oval(twig * 46, -336 + Math.Abs(twig) * 20, 36, 23), Mix(bark, Colour.Leaf, .55f), 4);
     }
 
     // Gourds hang below the bars, and make them sound.
@@ -185,8 +181,7 @@ static class Savanna
         var gap = Gap * Screen.PixelsPerUnit;
         var half = bars * gap / 2;
         foreach (var side in (int[])[-1, 1])
-            Cut(
-                c,
+            c.Cut(
                 Poly(
                     8,
                     side * half - 18,
@@ -219,17 +214,15 @@ static class Savanna
                 x - 36,
                 60
             );
-            Cut(c, gourd, Tone(Colour.Kraft, bar % 2 * -.14f), 7, Craft.Leaves(Colour.Bark, 30, .35f));
+            c.Cut(gourd, Tone(Colour.Kraft, bar % 2 * -.14f), 7, Craft.Leaves(Colour.Bark, 30, .35f));
         }
-        Cut(
-            c,
+        c.Cut(
             Poly(14, -half - 40, -86, half + 40, -60, half + 36, -30, -half - 36, -46),
             Tone(wood, -.1f),
             8,
             Wood(Colour.Ink, 9, .3f)
         );
-        Cut(
-            c,
+        c.Cut(
             Poly(14, -half - 40, 60, half + 40, 30, half + 36, 62, -half - 36, 100),
             Tone(wood, .05f),
             8,
@@ -240,9 +233,9 @@ static class Savanna
     static void DrawBoard(SKCanvas c, int places)
     {
         var width = places * Gap * Screen.PixelsPerUnit + 60;
-        Cut(c, Box(-width / 2, -104, width, 208, 34), "#5A3656", 14, Wood(Colour.Ink, 20, .3f));
+        c.Cut(Box(-width / 2, -104, width, 208, 34), "#5A3656", 14, Wood(Colour.Ink, 20, .3f));
         foreach (var side in (int[])[-1, 1])
-            Brad(c, side * (width / 2 - 20), -80, 8);
+            c.Brad(side * (width / 2 - 20), -80, 8);
     }
 
     static float HalfOfBar(int note) => 148 - note * 8;
@@ -250,28 +243,27 @@ static class Savanna
     static void DrawBar(SKCanvas c, int note)
     {
         var half = HalfOfBar(note);
-        Cut(
-            c,
+        c.Cut(
             Box(-80, -half, 160, 2 * half, 22),
             Tone(Tones[note], -.12f),
             0,
             Wood(Tone(Tones[note], -.45f), 15, .35f, true)
         );
         foreach (var end in (int[])[-1, 1])
-            Brad(c, 0, end * (half - 17), 7);
+            c.Brad(0, end * (half - 17), 7);
     }
 
     static void DrawTile(SKCanvas c, int note)
     {
         var colour = Tones[note];
-        Cut(c, Box(-74, -74, 148, 148, 34), colour, 0, Wood(Tone(colour, -.3f), 15, .3f));
-        Cut(c, Box(-60, -60, 120, 120, 26), Tone(colour, .16f), 1.5f);
+        c.Cut(Box(-74, -74, 148, 148, 34), colour, 0, Wood(Tone(colour, -.3f), 15, .3f));
+        c.Cut(Box(-60, -60, 120, 120, 26), Tone(colour, .16f), 1.5f);
         signs[note](c);
     }
 
     static void DrawNote(SKCanvas c, string colour)
     {
         var note = Join(Oval(0, 0, 23, 18), Strip(D("M19 -2 V-78"), 9), D("M15 -84 Q52 -66 47 -26 Q38 -50 15 -50Z"));
-        Cut(c, note, colour, 0, null, .3f);
+        c.Cut(note, colour, 0, null, .3f);
     }
 }

@@ -134,15 +134,15 @@ static class Singers
     static void DrawLegs(SKCanvas c)
     {
         foreach (var x in (int[])[-20, 20])
-            Cut(c, Join(Strip(D($"M{x} -34 V-4"), 9), Strip(D($"M{x - 13} 0 H{x + 13}"), 10)), Colour.Marigold, 3);
+            c.Cut(Join(Strip(D($"M{x} -34 V-4"), 9), Strip(D($"M{x - 13} 0 H{x + 13}"), 10)), Colour.Marigold, 3);
     }
 
     static void DrawBody(SKCanvas c)
     {
         var body = Blob(0, -158, 58, -140, 84, -70, 58, -8, 0, 6, -58, -8, -84, -70, -58, -140);
-        Cut(c, body, Colour.Coral, 7, Leaves(Tone(Colour.Coral, -.25f), 30, .3f));
+        c.Cut(body, Colour.Coral, 7, Leaves(Tone(Colour.Coral, -.25f), 30, .3f));
         var breast = Blob(0, -104, 46, -82, 50, -34, 0, -4, -50, -34, -46, -82);
-        Cut(c, breast, Tone(Colour.Marigold, .4f), 3, Leaves(Colour.Marigold, 26, .6f));
+        c.Cut(breast, Tone(Colour.Marigold, .4f), 3, Leaves(Colour.Marigold, 26, .6f));
     }
 
     static void DrawTail(SKCanvas c)
@@ -156,18 +156,18 @@ static class Singers
             }
         )
         {
-            Cut(c, Move(Faces.Feather(length, 24), 0, 0, 1, turn), colour, 4);
+            c.Cut(Move(Faces.Feather(length, 24), 0, 0, 1, turn), colour, 4);
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(turn));
-            Cut(c, Oval(-sin * (length - 30), cos * (length - 30), 11), Colour.Cream, 2);
+            c.Cut(Oval(-sin * (length - 30), cos * (length - 30), 11), Colour.Cream, 2);
         }
     }
 
     static void DrawWing(SKCanvas c)
     {
-        Cut(c, Move(Faces.Feather(112, 30), 0, 0, 1, 14), Colour.Plum, 3);
-        Cut(c, Move(Faces.Feather(110, 30), 0, 0, 1, -10), Colour.Teal, 3);
-        Cut(c, Move(Faces.Feather(76, 28), 0, -4, 1, 2), Tone(Colour.Coral, -.16f), 3, Dots(Colour.Cream, 3, 18, .5f));
-        Brad(c, 0, 0, 5);
+        c.Cut(Move(Faces.Feather(112, 30), 0, 0, 1, 14), Colour.Plum, 3);
+        c.Cut(Move(Faces.Feather(110, 30), 0, 0, 1, -10), Colour.Teal, 3);
+        c.Cut(Move(Faces.Feather(76, 28), 0, -4, 1, 2), Tone(Colour.Coral, -.16f), 3, Dots(Colour.Cream, 3, 18, .5f));
+        c.Brad(0, 0, 5);
     }
 
     static void DrawCrest(SKCanvas c)
@@ -181,14 +181,13 @@ static class Singers
                 (14, 80, Colour.Marigold),
             }
         )
-            Cut(c, Move(Faces.Feather(length, 17), 0, 10, 1, 180 + turn), colour, 3);
+            c.Cut(Move(Faces.Feather(length, 17), 0, 10, 1, 180 + turn), colour, 3);
     }
 
     static void DrawHead(SKCanvas c)
     {
-        Cut(c, Blob(0, -120, 56, -106, 86, -58, 66, -4, 0, 10, -66, -4, -86, -58, -56, -106), Colour.Coral, 7);
-        Cut(
-            c,
+        c.Cut(Blob(0, -120, 56, -106, 86, -58, 66, -4, 0, 10, -66, -4, -86, -58, -56, -106), Colour.Coral, 7);
+        c.Cut(
             Blob(0, -84, 30, -98, 66, -80, 68, -40, 30, -8, 0, -2, -30, -8, -68, -40, -66, -80, -30, -98),
             Colour.Cream,
             2
@@ -199,10 +198,10 @@ static class Singers
     {
         if (look is "open" or "talk" or "o")
         {
-            Cut(c, D("M-18 4 Q0 62 18 4Z"), Tone(Colour.Marigold, -.2f), 2, null, 0);
-            Cut(c, D("M-12 4 Q0 48 12 4Z"), "#7A2B3C", 1, null, 0);
+            c.Cut(D("M-18 4 Q0 62 18 4Z"), Tone(Colour.Marigold, -.2f), 2, null, 0);
+            c.Cut(D("M-12 4 Q0 48 12 4Z"), "#7A2B3C", 1, null, 0);
         }
-        Cut(c, D("M-20 2 Q-8 -16 0 -18 Q8 -16 20 2 Q0 16 -20 2Z"), Colour.Marigold, 3, null, .2f);
+        c.Cut(D("M-20 2 Q-8 -16 0 -18 Q8 -16 20 2 Q0 16 -20 2Z"), Colour.Marigold, 3, null, .2f);
     }
 
     static string Skin(string look) =>
@@ -223,12 +222,12 @@ static class Singers
     static void DrawTrunk(SKCanvas c, string look)
     {
         var skin = Skin(look);
-        Cut(c, Blob(0, -190, 52, -176, 88, -90, 76, -6, 0, 16, -76, -6, -88, -90, -52, -176), skin, 7, Scales(look, 7));
+        c.Cut(Blob(0, -190, 52, -176, 88, -90, 76, -6, 0, 16, -76, -6, -88, -90, -52, -176), skin, 7, Scales(look, 7));
         var belly = Blob(0, -150, 44, -120, 52, -40, 0, 4, -52, -40, -44, -120);
-        Cut(c, belly, Tone(skin, .5f), 3, Stripes(Tone(skin, .25f), 4, 22, 90, .6f));
-        Cut(c, Poly(8, -64, -176, -6, -150, -62, -122), Colour.Coral, 4);
-        Cut(c, Poly(8, 64, -176, 6, -150, 62, -122), Colour.Coral, 4);
-        Cut(c, Oval(0, -150, 13), Tone(Colour.Coral, -.2f), 3);
+        c.Cut(belly, Tone(skin, .5f), 3, Stripes(Tone(skin, .25f), 4, 22, 90, .6f));
+        c.Cut(Poly(8, -64, -176, -6, -150, -62, -122), Colour.Coral, 4);
+        c.Cut(Poly(8, 64, -176, 6, -150, 62, -122), Colour.Coral, 4);
+        c.Cut(Oval(0, -150, 13), Tone(Colour.Coral, -.2f), 3);
     }
 
     // Two toes to each side, to hold on to a branch.
@@ -236,14 +235,13 @@ static class Singers
     {
         foreach (var side in (int[])[-1, 1])
         foreach (var toe in (int[])[34, 66])
-            Cut(c, Oval(side * toe, 8, 24, 14), Tone(Skin(look), -.24f), 3);
+            c.Cut(Oval(side * toe, 8, 24, 14), Tone(Skin(look), -.24f), 3);
     }
 
     static void DrawCurl(SKCanvas c, string look)
     {
         var tail = Strip(D("M0 0 C90 30 170 -30 150 -110 C132 -176 46 -166 54 -106 C60 -70 108 -76 104 -108"), 25);
-        Cut(
-            c,
+        c.Cut(
             tail,
             Tone(Skin(look), -.18f),
             5,
@@ -255,11 +253,11 @@ static class Singers
     {
         c.Save();
         c.Scale(isRight ? -1 : 1, 1);
-        Cut(c, Strip(D("M0 0 Q10 44 0 88"), 27), Tone(Skin(look), -.14f), 4);
-        Cut(c, Strip(D("M-6 96 L-40 190"), 9), Colour.Kraft, 4);
-        Cut(c, Oval(-43, 198, 21), Colour.Coral, 4, Stripes(Colour.Cream, 4, 13, 20, .7f));
-        Cut(c, Join(Oval(-6, 98, 17), Oval(8, 92, 12)), Tone(Skin(look), .2f), 3);
-        Brad(c, 0, 0, 5);
+        c.Cut(Strip(D("M0 0 Q10 44 0 88"), 27), Tone(Skin(look), -.14f), 4);
+        c.Cut(Strip(D("M-6 96 L-40 190"), 9), Colour.Kraft, 4);
+        c.Cut(Oval(-43, 198, 21), Colour.Coral, 4, Stripes(Colour.Cream, 4, 13, 20, .7f));
+        c.Cut(Join(Oval(-6, 98, 17), Oval(8, 92, 12)), Tone(Skin(look), .2f), 3);
+        c.Brad(0, 0, 5);
         c.Restore();
     }
 
@@ -267,20 +265,19 @@ static class Singers
     {
         var skin = Skin(look);
         var crest = D("M-36 -120 C-40 -190 0 -214 40 -204 C36 -176 54 -150 56 -116Z");
-        Cut(c, crest, Tone(skin, -.18f), 5, Stripes(Tone(skin, .15f), 5, 20, 0, .5f));
-        Cut(
-            c,
+        c.Cut(crest, Tone(skin, -.18f), 5, Stripes(Tone(skin, .15f), 5, 20, 0, .5f));
+        c.Cut(
             Blob(0, -148, 66, -132, 112, -70, 76, -10, 0, 8, -76, -10, -112, -70, -66, -132),
             skin,
             8,
             Scales(look, 6)
         );
-        Cut(c, D("M-90 -38 Q0 -8 90 -38 Q70 4 0 8 Q-70 4 -90 -38Z"), Tone(skin, .45f), 3);
+        c.Cut(D("M-90 -38 Q0 -8 90 -38 Q70 4 0 8 Q-70 4 -90 -38Z"), Tone(skin, .45f), 3);
         foreach (var side in (int[])[-1, 1])
         {
-            Cut(c, Oval(side * 66, -88, 39), Tone(skin, .25f), 5);
-            Cut(c, Oval(side * 66, -88, 27), Colour.Cream, 2);
-            Fill(c, Oval(side * 7, -62, 3.4f), Tone(skin, -.45f));
+            c.Cut(Oval(side * 66, -88, 39), Tone(skin, .25f), 5);
+            c.Cut(Oval(side * 66, -88, 27), Colour.Cream, 2);
+            c.Fill(Oval(side * 7, -62, 3.4f), Tone(skin, -.45f));
         }
     }
 

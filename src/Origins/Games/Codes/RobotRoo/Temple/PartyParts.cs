@@ -15,23 +15,18 @@ static class PartyParts
         Backdrop.Sky(c, "#6A3F72", "#F0A08C", 860, Prints.Rays(960, 560, "#F8C29A", 22, .17f));
         foreach (var (x, y, size) in new[] { (250f, 230f, 16f), (520, 120, 13), (1420, 130, 18), (1640, 260, 14) })
         {
-            Thread(c, x, -40, y - size);
-            Cut(c, Star(x, y, size), Colour.Cream, 5);
+            c.Thread(x, -40, y - size);
+            c.Cut(Star(x, y, size), Colour.Cream, 5);
         }
-        Cut(c, Oval(960, 600, 330), "#FBCB92", 6);
+        c.Cut(Oval(960, 600, 330), "#FBCB92", 6);
         Backdrop.Hills(c, "#A85A7C", 9, 8, null, 800, 760, 820, 800, 820, 740, 790);
         Backdrop.Hills(c, "#7C3F6C", 10, 8, Leaves("#95537F", 60, .5f), 900, 880, 900, 920, 900, 870, 900);
-        Ground(c, 960, 1150, 1700, .3f);
+        c.Ground(960, 1150, 1700, .3f);
         DrawSteps(c);
-        Cut(c, Box(730, 400, 460, 212, 10), "#D98E7C", 10, Prints.Bricks("#EDB09A", 80, 40, .5f));
-        Cut(c, Poly(10, 680, 338, 1240, 338, 1200, 416, 720, 416), "#B5606A", 10);
-        Hole(
-            c,
-            Box(850, 436, 220, 180, 6),
-            "#FFE7AE",
-            12,
-            () => Prints.Rays(960, 520, Colour.Marigold, 16, .4f)(c, default)
-        );
+        c.Cut(Box(730, 400, 460, 212, 10), "#D98E7C", 10, Prints.Bricks("#EDB09A", 80, 40, .5f));
+        c.Cut(Poly(10, 680, 338, 1240, 338, 1200, 416, 720, 416), "#B5606A", 10);
+        using (c.InHole(Box(850, 436, 220, 180, 6), "#FFE7AE", 12))
+            Prints.Rays(960, 520, Colour.Marigold, 16, .4f)(c, default);
         Backdrop.LeafCorners(c, "#3B2350", "#2A2A4C", "bl br", .7f);
     }
 
@@ -56,7 +51,7 @@ static class PartyParts
                 960 + half,
                 foot + 4
             );
-            Cut(c, block, Tone(stone, step % 2 * .07f - .03f), 12, Prints.Bricks(Tone(stone, .2f), 80, 38, .4f));
+            c.Cut(block, Tone(stone, step % 2 * .07f - .03f), 12, Prints.Bricks(Tone(stone, .2f), 80, 38, .4f));
         }
         var stair = Poly(
             4,
@@ -69,6 +64,6 @@ static class PartyParts
             960 + width * .15f,
             1164
         );
-        Cut(c, stair, Tone(stone, .22f), 7, Stripes(Tone(stone, -.25f), 5, height / steps / 3, 90, .55f));
+        c.Cut(stair, Tone(stone, .22f), 7, Stripes(Tone(stone, -.25f), 5, height / steps / 3, 90, .55f));
     }
 }

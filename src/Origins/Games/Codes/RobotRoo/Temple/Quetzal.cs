@@ -105,9 +105,9 @@ static class Quetzal
     static void DrawBody(SKCanvas c)
     {
         var body = Blob(0, -196, 56, -176, 84, -92, 54, -10, 0, 8, -54, -10, -84, -92, -56, -176);
-        Cut(c, body, Green, 8, Leaves(Tone(Green, -.25f), 30, .35f));
+        c.Cut(body, Green, 8, Leaves(Tone(Green, -.25f), 30, .35f));
         var breast = Blob(0, -110, 52, -96, 60, -44, 34, -4, 0, 4, -34, -4, -60, -44, -52, -96);
-        Cut(c, breast, Colour.Coral, 4, Leaves(Tone(Colour.Coral, -.25f), 28, .5f));
+        c.Cut(breast, Colour.Coral, 4, Leaves(Tone(Colour.Coral, -.25f), 28, .5f));
     }
 
     static void DrawPlume(SKCanvas c, float length, float width, int side)
@@ -115,20 +115,20 @@ static class Quetzal
         var plume = D(
             $"M-8 0 C{side * 50 - width} {length * .3f} {-side * 50 - width} {length * .6f} {side * 30 - width * .4f} {length} Q{side * 44} {length + 26} {side * 40 + width * .3f} {length - 20} C{-side * 36 + width} {length * .62f} {side * 66 + width} {length * .3f} 10 0Z"
         );
-        Cut(c, plume, side > 0 ? Green : Tone(Green, -.18f), 6, Stripes(Tone(Green, .3f), 3, 20, 62 * side, .4f));
+        c.Cut(plume, side > 0 ? Green : Tone(Green, -.18f), 6, Stripes(Tone(Green, .3f), 3, 20, 62 * side, .4f));
     }
 
     static void DrawTail(SKCanvas c)
     {
         foreach (var (turn, colour) in new[] { (-14f, Colour.Cream), (14, Colour.Cream), (0, Colour.Ink) })
-            Cut(c, Move(Faces.Feather(150, 26), 0, 0, 1, turn), colour, 4);
+            c.Cut(Move(Faces.Feather(150, 26), 0, 0, 1, turn), colour, 4);
     }
 
     static void DrawFeet(SKCanvas c)
     {
         foreach (var foot in (int[])[-24, 24])
         foreach (var toe in (int[])[-10, 0, 10])
-            Cut(c, Strip(D($"M{foot + toe} -8 v14"), 10), Colour.Marigold, 2);
+            c.Cut(Strip(D($"M{foot + toe} -8 v14"), 10), Colour.Marigold, 2);
     }
 
     static void DrawWing(SKCanvas c)
@@ -141,16 +141,15 @@ static class Quetzal
                 (-8, 122, Colour.Teal),
             }
         )
-            Cut(c, Move(Faces.Feather(length, 27), 0, 0, 1, turn), colour, 3);
-        Cut(c, Move(Faces.Feather(86, 34), 0, -6, 1, 4), Tone(Green, .14f), 4, Leaves(Tone(Green, -.25f), 24, .4f));
-        Brad(c, 0, 0, 5);
+            c.Cut(Move(Faces.Feather(length, 27), 0, 0, 1, turn), colour, 3);
+        c.Cut(Move(Faces.Feather(86, 34), 0, -6, 1, 4), Tone(Green, .14f), 4, Leaves(Tone(Green, -.25f), 24, .4f));
+        c.Brad(0, 0, 5);
     }
 
     static void DrawCrest(SKCanvas c)
     {
         for (var plume = -3; plume <= 3; plume++)
-            Cut(
-                c,
+            c.Cut(
                 Move(Faces.Feather(74 - Math.Abs(plume) * 6, 15), 0, 24, 1, 180 + plume * 19),
                 Tone(Green, plume % 2 == 0 ? .22f : 0),
                 3
@@ -160,9 +159,8 @@ static class Quetzal
     static void DrawHead(SKCanvas c)
     {
         var skull = Blob(0, -134, 62, -120, 96, -66, 74, -6, 0, 10, -74, -6, -96, -66, -62, -120);
-        Cut(c, skull, Green, 7, Leaves(Tone(Green, -.25f), 32, .25f));
-        Cut(
-            c,
+        c.Cut(skull, Green, 7, Leaves(Tone(Green, -.25f), 32, .25f));
+        c.Cut(
             Blob("0 -92, 34 -110, 74 -90, 76 -46, 34 -10, 0 -4, -34 -10, -76 -46, -74 -90, -34 -110"),
             Tone(Green, .56f),
             2
@@ -173,9 +171,9 @@ static class Quetzal
     {
         if (look is "open" or "talk" or "o")
         {
-            Cut(c, D("M-19 4 Q0 64 19 4Z"), Tone(Colour.Marigold, -.2f), 2, null, 0);
-            Cut(c, D("M-13 4 Q0 52 13 4Z"), "#7A2B3C", 1, null, 0);
+            c.Cut(D("M-19 4 Q0 64 19 4Z"), Tone(Colour.Marigold, -.2f), 2, null, 0);
+            c.Cut(D("M-13 4 Q0 52 13 4Z"), "#7A2B3C", 1, null, 0);
         }
-        Cut(c, D("M-21 2 Q-8 -18 0 -20 Q8 -18 21 2 Q0 18 -21 2Z"), Colour.Marigold, 3, null, .2f);
+        c.Cut(D("M-21 2 Q-8 -18 0 -20 Q8 -18 21 2 Q0 18 -21 2Z"), Colour.Marigold, 3, null, .2f);
     }
 }

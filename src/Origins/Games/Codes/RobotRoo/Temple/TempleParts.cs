@@ -45,12 +45,12 @@ static class TempleParts
     public static readonly IReadOnlyList<Sprite> Signs =
     [
         .. Stones.Signs.Select(
-            (sign, number) => Sheet.Add($"sign of {sign}", c => Hole(c, SignShape(number), "#4A3A4E", 4, null, .3f))
+            (sign, number) => Sheet.Add($"sign of {sign}", c => c.Hole(SignShape(number), "#4A3A4E", 4, wob: .3f))
         ),
     ];
     public static readonly IReadOnlyList<Sprite> Pictures =
     [
-        .. Stones.Signs.Select(sign => Sheet.Add($"real {sign}", c => Sticker(c, sign, 0, 0, 200, 0, 0), lift: 9)),
+        .. Stones.Signs.Select(sign => Sheet.Add($"real {sign}", c => c.Sticker(sign, 0, 0, 200, 0, 0), lift: 9)),
     ];
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
@@ -75,24 +75,23 @@ static class TempleParts
         DrawWall(c, new(130, 330, 1390, 1140), "#9FB0A0", 4);
         DrawWall(c, new(60, 700, 220, 1140), "#8FA294", 7);
         DrawWall(c, new(1310, 640, 1480, 1140), "#8FA294", 9);
-        Cut(
-            c,
+        c.Cut(
             Poly(14, 70, 250, 1450, 250, 1410, 346, 110, 346),
             "#7F9688",
             14,
             Prints.Bricks("#B9C8B4", 120, 50, .35f)
         );
-        Cut(c, Poly(12, 330, 130, 1190, 130, 1150, 262, 370, 262), "#94A896", 11, Flecks(Colour.Cream, 60, 5));
+        c.Cut(Poly(12, 330, 130, 1190, 130, 1150, 262, 370, 262), "#94A896", 11, Flecks(Colour.Cream, 60, 5));
         for (var step = 2; step < 5; step++)
             foreach (var side in (int[])[-1, 1])
                 DrawFret(c, 760 + side * (step * 92 - 24), step % 2 == 0 ? "#C8745C" : "#4F8C80");
-        Cut(c, Poly(16, 210, 372, 1310, 372, 1340, 1150, 180, 1150), "#6E8A7C", 10, Flecks("#9CB4A4", 90, 6));
+        c.Cut(Poly(16, 210, 372, 1310, 372, 1340, 1150, 180, 1150), "#6E8A7C", 10, Flecks("#9CB4A4", 90, 6));
         Backdrop.Hills(c, "#3D7A62", 12, 8, Leaves("#2F6A58", 56, .5f), 1140, 1128, 1136, 1126, 1134, 1040, 980);
         foreach (var (x, y, size, turn) in new[] { (80f, 1130f, .9f, -14f), (170, 1150, .7f, 20) })
             Props.Fern(c, x, y, size, turn, Colour.Moss, 9);
-        Cut(c, Strip(D("M120 250 Q150 420 96 520 Q70 600 120 690"), 15), Colour.Moss, 6);
+        c.Cut(Strip(D("M120 250 Q150 420 96 520 Q70 600 120 690"), 15), Colour.Moss, 6);
         foreach (var (x, y, turn) in new[] { (128f, 330f, 60f), (132, 420, -70), (96, 530, 50), (92, 620, -60) })
-            Cut(c, Move(Faces.Feather(66, 20), x, y, 1, turn), Colour.Leaf, 4);
+            c.Cut(Move(Faces.Feather(66, 20), x, y, 1, turn), Colour.Leaf, 4);
         // Through the door one sees what is behind.
         c.Save();
         c.ClipRect(opening);
@@ -104,7 +103,7 @@ static class TempleParts
     {
         const float rowHeight = 104;
         var dice = new Random(seed);
-        Cut(c, Box(area.Left, area.Top, area.Width, area.Height, 6), Tone(colour, -.3f), 10);
+        c.Cut(Box(area.Left, area.Top, area.Width, area.Height, 6), Tone(colour, -.3f), 10);
         for (var y = area.Top + 5; y < area.Bottom - 10; y += rowHeight)
         for (var x = area.Left + 5; x < area.Right - 10; )
         {
@@ -113,8 +112,7 @@ static class TempleParts
             if (area.Right - 5 - x - width < 60)
                 width = area.Right - 5 - x;
             var block = Poly(13, x, y, x + width - 5, y + 1, x + width - 6, y + height, x + 1, y + height - 1);
-            Cut(
-                c,
+            c.Cut(
                 block,
                 Tone(colour, (dice.Next(5) - 2) * .05f),
                 3,
@@ -125,8 +123,7 @@ static class TempleParts
     }
 
     static void DrawFret(SKCanvas c, float x, string colour) =>
-        Cut(
-            c,
+        c.Cut(
             Poly(
                 6,
                 x - 38,
@@ -152,8 +149,8 @@ static class TempleParts
 
     static void DrawCrest(SKCanvas c, string colour, SKPath outline)
     {
-        Cut(c, outline, colour, 0);
-        Cut(c, Oval(0, 0, 62), Tone(colour, .3f), 3);
+        c.Cut(outline, colour, 0);
+        c.Cut(Oval(0, 0, 62), Tone(colour, .3f), 3);
         Faces.Face(c, 0, -10, 10, new Pose { Eyes = "shut", Mouth = "smile" }, 2.4f, 2.6f);
     }
 
@@ -162,9 +159,8 @@ static class TempleParts
     {
         const string stone = "#DEC994";
         var (width, height) = (opening.Width / 2, opening.Height);
-        Cut(c, Box(0, 0, width, height, 6), stone, 0, Flecks("#C3A86E", 80, 7));
-        Cut(
-            c,
+        c.Cut(Box(0, 0, width, height, 6), stone, 0, Flecks("#C3A86E", 80, 7));
+        c.Cut(
             Minus(Box(22, 22, width - 40, height - 44, 16), Box(52, 52, width - 100, height - 104, 10)),
             Tone(stone, -.12f),
             4
@@ -173,26 +169,24 @@ static class TempleParts
         for (var row = 0; row < 5; row++)
         {
             var y = 118 + row * 122;
-            Hole(
-                c,
+            c.Hole(
                 Poly(8, 86, y, 86, y - 40, 120, y - 40, 120, y - 10, 150, y - 10, 150, y + 28, 86, y + 28),
                 Tone(stone, -.1f),
                 3,
-                null,
-                .3f
+                wob: .3f
             );
-            Hole(c, Oval(width - 84, y - 6, 26), Tone(stone, -.1f), 3, null, .3f);
+            c.Hole(Oval(width - 84, y - 6, 26), Tone(stone, -.1f), 3, wob: .3f);
         }
-        Cut(c, Oval(width - 34, height - 150, 24), "#C3A86E", 5);
-        Cut(c, Oval(width - 34, height - 150, 12), Tone(stone, .3f), 2);
+        c.Cut(Oval(width - 34, height - 150, 24), "#C3A86E", 5);
+        c.Cut(Oval(width - 34, height - 150, 12), Tone(stone, .3f), 2);
     }
 
     static void DrawBolt(SKCanvas c, int places)
     {
         var width = places * Gap * Screen.PixelsPerUnit + 60;
-        Cut(c, Box(-width / 2, -114, width, 228, 26), "#4F8C80", 0, Flecks("#8FC0AE", 50, 5));
+        c.Cut(Box(-width / 2, -114, width, 228, 26), "#4F8C80", 0, Flecks("#8FC0AE", 50, 5));
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * (width / 2 - 4), 0, 30), Colour.Marigold, 5);
+            c.Cut(Oval(side * (width / 2 - 4), 0, 30), Colour.Marigold, 5);
     }
 
     // It hangs on two ropes, one on each side of the door.
@@ -203,17 +197,17 @@ static class TempleParts
         foreach (var side in (int[])[-1, 1])
         {
             var x = side * (half - 30);
-            Cut(c, Strip(Line(x, -1250, x, 110), 13), Colour.Kraft, 0, Stripes(Colour.Bark, 4, 11, 40, .6f));
+            c.Cut(Strip(Line(x, -1250, x, 110), 13), Colour.Kraft, 0, Stripes(Colour.Bark, 4, 11, 40, .6f));
         }
-        Cut(c, Poly(22, -half, 80, half, 74, half - 18, 142, -half + 16, 146), wood, 0, Wood(Colour.Ink, 14, .35f));
+        c.Cut(Poly(22, -half, 80, half, 74, half - 18, 142, -half + 16, 146), wood, 0, Wood(Colour.Ink, 14, .35f));
         foreach (var side in (int[])[-1, 1])
-            Cut(c, Oval(side * (half - 30), 110, 19), Colour.Kraft, 5, Stripes(Colour.Bark, 4, 11, 10, .6f));
+            c.Cut(Oval(side * (half - 30), 110, 19), Colour.Kraft, 5, Stripes(Colour.Bark, 4, 11, 10, .6f));
     }
 
     static void DrawStone(SKCanvas c, string colour)
     {
-        Cut(c, Poly(30, -80, -78, 76, -84, 84, 74, -74, 82), Tone(colour, -.22f), 0, Flecks(Colour.Cream, 26, 5));
-        Cut(c, Poly(26, -70, -70, 66, -74, 73, 63, -64, 70), colour, 3, Flecks(Tone(colour, -.15f), 22, 4));
+        c.Cut(Poly(30, -80, -78, 76, -84, 84, 74, -74, 82), Tone(colour, -.22f), 0, Flecks(Colour.Cream, 26, 5));
+        c.Cut(Poly(26, -70, -70, 66, -74, 73, 63, -64, 70), colour, 3, Flecks(Tone(colour, -.15f), 22, 4));
     }
 
     static void DrawBranch(SKCanvas c)
@@ -221,9 +215,9 @@ static class TempleParts
         var branch = D(
             "M1980 560 Q1800 580 1640 542 Q1540 520 1460 540 L1456 516 Q1540 482 1660 500 Q1820 520 1980 460Z"
         );
-        Cut(c, branch, "#6B4B4E", 12, Wood(Colour.Ink, 13, .3f));
-        Cut(c, Move(Faces.Feather(96, 28), 1490, 520, 1, 70), Colour.Leaf, 5);
-        Cut(c, Move(Faces.Feather(84, 26), 1520, 510, 1, 150), Colour.Moss, 5);
+        c.Cut(branch, "#6B4B4E", 12, Wood(Colour.Ink, 13, .3f));
+        c.Cut(Move(Faces.Feather(96, 28), 1490, 520, 1, 70), Colour.Leaf, 5);
+        c.Cut(Move(Faces.Feather(84, 26), 1520, 510, 1, 150), Colour.Moss, 5);
     }
 
     // Half of the curtain of leaves before the temple; its foot is in the lower outer corner.

@@ -14,7 +14,7 @@ static class HeapDrawings
         var shape = D(
             $"M{left} {y} Q{x - width * .36f} {y - height * .8f} {x - width * .1f} {top} Q{x + width * .24f} {y - height * 1.04f} {right} {y}Z"
         );
-        Cut(c, shape, paper, lift, (print, area) => Scatter(print, area, paper, seed));
+        c.Cut(shape, paper, lift, (print, area) => Scatter(print, area, paper, seed));
     }
 
     static void Scatter(SKCanvas c, SKRect area, string paper, int seed)
@@ -31,7 +31,7 @@ static class HeapDrawings
                 2 => Poly(4, x, y, x + size, y + size * .3f, x + size * .4f, y + size * 1.2f),
                 _ => Box(x, y, size * .6f, size * 1.5f, 8),
             };
-            Fill(c, bit, Tone(paper, ((float[])[.3f, -.12f, .12f])[i % 3]), .8f);
+            c.Fill(bit, Tone(paper, ((float[])[.3f, -.12f, .12f])[i % 3]), .8f);
         }
     }
 }

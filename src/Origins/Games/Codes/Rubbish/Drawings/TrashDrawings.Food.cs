@@ -15,7 +15,7 @@ static partial class TrashDrawings
                 Paste(c, D("M-36 -100 Q0 -118 36 -100 Q26 -84 0 -86 Q-26 -84 -36 -100Z"), colour, 3);
                 Paste(c, D("M-30 -16 Q0 -28 30 -16 Q24 0 0 0 Q-24 0 -30 -16Z"), colour, 3);
                 foreach (int j in new[] { -5, 6 })
-                    Fill(c, Oval(j, -56 + j, 4, 7), Colour.Bark);
+                    c.Fill(Oval(j, -56 + j, 4, 7), Colour.Bark);
                 Paste(c, Strip(D("M0 -104 q3 -12 11 -17"), 6), Colour.Bark, 2);
             }
         ),
@@ -38,30 +38,20 @@ static partial class TrashDrawings
         ["fish bone"] = (
             Colour.Cream,
             (c, colour) =>
-                At(
-                    c,
-                    0,
-                    -40,
-                    1,
-                    -8,
-                    () =>
-                    {
-                        Paste(c, Strip(D("M-30 0 H52"), 8), colour, 4);
-                        for (int i = 0; i < 4; i++)
-                            Paste(
-                                c,
-                                Strip(
-                                    D($"M{-8 + i * 15} {-25 + i * 4} L{-14 + i * 15} 0 L{-8 + i * 15} {25 - i * 4}"),
-                                    7
-                                ),
-                                colour,
-                                3
-                            );
-                        Paste(c, D("M-26 -26 Q-68 -24 -76 2 Q-66 26 -26 26 Q-14 0 -26 -26Z"), colour, 4);
-                        Paste(c, Poly(4, 46, 0, 74, -25, 66, 0, 74, 25), colour, 4);
-                        Faces.Eye(c, -50, -4, 6, "shut");
-                    }
-                )
+            {
+                using var _ = c.At(0, -40, rot: -8);
+                Paste(c, Strip(D("M-30 0 H52"), 8), colour, 4);
+                for (int i = 0; i < 4; i++)
+                    Paste(
+                        c,
+                        Strip(D($"M{-8 + i * 15} {-25 + i * 4} L{-14 + i * 15} 0 L{-8 + i * 15} {25 - i * 4}"), 7),
+                        colour,
+                        3
+                    );
+                Paste(c, D("M-26 -26 Q-68 -24 -76 2 Q-66 26 -26 26 Q-14 0 -26 -26Z"), colour, 4);
+                Paste(c, Poly(4, 46, 0, 74, -25, 66, 0, 74, 25), colour, 4);
+                Faces.Eye(c, -50, -4, 6, "shut");
+            }
         ),
         ["egg shell"] = (
             "#F0DDC4",

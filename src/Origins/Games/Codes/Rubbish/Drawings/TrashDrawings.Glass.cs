@@ -45,7 +45,7 @@ static partial class TrashDrawings
                     6,
                     Stripes(Tone(colour, .35f), 7, 26, 90, .6f)
                 );
-                Ink(c, D("M12 -112 L0 -84 L16 -62 L6 -34"), Tone(colour, -.45f), 4);
+                c.Ink(D("M12 -112 L0 -84 L16 -62 L6 -34"), Tone(colour, -.45f), 4);
             }
         ),
         ["marble"] = (
@@ -54,7 +54,7 @@ static partial class TrashDrawings
             {
                 Paste(c, Oval(0, -42, 42), colour, 6);
                 Paste(c, D("M-30 -50 Q0 -84 32 -50 Q10 -36 -8 -16 Q-10 -40 -30 -50Z"), Colour.Marigold, 1);
-                Fill(c, Oval(-15, -60, 9, 7), Colour.Cream, .9f);
+                c.Fill(Oval(-15, -60, 9, 7), Colour.Cream, .9f);
             }
         ),
         ["milk bottle"] = (
@@ -72,7 +72,8 @@ static partial class TrashDrawings
             {
                 Paste(c, Box(-40, -112, 80, 112, 16), colour, 6);
                 foreach (var (x, turn) in new[] { (-20f, -6f), (3f, 4f), (25f, -3f) })
-                    At(c, x, -46, 1, turn, () => Paste(c, Box(-10, -34, 20, 70, 10), "#6E9B4C", 1.5f));
+                    using (c.At(x, -46, rot: turn))
+                        Paste(c, Box(-10, -34, 20, 70, 10), "#6E9B4C", 1.5f);
                 Paste(c, Box(-37, -126, 74, 20, 6), Tone(colour, -.3f), 3);
             }
         ),

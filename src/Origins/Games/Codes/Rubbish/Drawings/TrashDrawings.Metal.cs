@@ -10,24 +10,17 @@ static partial class TrashDrawings
         ["drink can"] = (
             Colour.Coral,
             (c, colour) =>
-                At(
+            {
+                using var _ = c.At(0, -52, rot: 10);
+                Paste(
                     c,
-                    0,
-                    -52,
-                    1,
-                    10,
-                    () =>
-                    {
-                        Paste(
-                            c,
-                            D("M-30 -46 Q0 -56 30 -46 L24 -6 L32 44 Q0 54 -32 44 L-22 0Z"),
-                            colour,
-                            6,
-                            Stripes(Colour.Cream, 13, 50, 62, .8f)
-                        );
-                        Paste(c, Oval(0, -47, 30, 8), "#C9C3D2", 2);
-                    }
-                )
+                    D("M-30 -46 Q0 -56 30 -46 L24 -6 L32 44 Q0 54 -32 44 L-22 0Z"),
+                    colour,
+                    6,
+                    Stripes(Colour.Cream, 13, 50, 62, .8f)
+                );
+                Paste(c, Oval(0, -47, 30, 8), "#C9C3D2", 2);
+            }
         ),
         ["food tin"] = (
             Colour.Teal,
@@ -42,41 +35,29 @@ static partial class TrashDrawings
         ["spoon"] = (
             "#C9C3D2",
             (c, colour) =>
-                At(
-                    c,
-                    0,
-                    -58,
-                    1,
-                    -22,
-                    () =>
-                    {
-                        Paste(c, Join(Strip(D("M0 -10 Q10 20 -4 56"), 13), Oval(0, -34, 23, 30)), colour, 5);
-                        Fill(c, Oval(-7, -40, 7, 12), Colour.Cream, .8f);
-                    }
-                )
+            {
+                using var _ = c.At(0, -58, rot: -22);
+                Paste(c, Join(Strip(D("M0 -10 Q10 20 -4 56"), 13), Oval(0, -34, 23, 30)), colour, 5);
+                c.Fill(Oval(-7, -40, 7, 12), Colour.Cream, .8f);
+            }
         ),
         ["key"] = (
             "#A8744A",
             (c, colour) =>
-                At(
+            {
+                using var _ = c.At(0, -36, rot: -14);
+                Paste(
                     c,
-                    0,
-                    -36,
-                    1,
-                    -14,
-                    () =>
-                        Paste(
-                            c,
-                            Join(
-                                Minus(Oval(-40, 0, 29), Oval(-40, 0, 13)),
-                                Box(-14, -8, 84, 16, 4),
-                                Box(34, 4, 13, 25, 3),
-                                Box(56, 4, 13, 20, 3)
-                            ),
-                            colour,
-                            5
-                        )
-                )
+                    Join(
+                        Minus(Oval(-40, 0, 29), Oval(-40, 0, 13)),
+                        Box(-14, -8, 84, 16, 4),
+                        Box(34, 4, 13, 25, 3),
+                        Box(56, 4, 13, 20, 3)
+                    ),
+                    colour,
+                    5
+                );
+            }
         ),
         ["old pot"] = (
             "#7F76A0",
@@ -85,7 +66,7 @@ static partial class TrashDrawings
                 Paste(c, Strip(D("M-70 -52 H70"), 13), Tone(colour, -.25f), 4);
                 Paste(c, D("M-54 -64 H54 V-18 Q52 0 30 0 H-30 Q-52 0 -54 -18Z"), colour, 6);
                 Paste(c, Box(-60, -74, 120, 15, 7), Tone(colour, .2f), 3);
-                Hole(c, Oval(14, -30, 10, 8), Tone(colour, -.45f), 3);
+                c.Hole(Oval(14, -30, 10, 8), Tone(colour, -.45f), 3);
             }
         ),
     };

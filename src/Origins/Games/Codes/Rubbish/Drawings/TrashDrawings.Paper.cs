@@ -10,21 +10,14 @@ static partial class TrashDrawings
         ["newspaper"] = (
             "#D9D3CE",
             (c, colour) =>
-                At(
-                    c,
-                    0,
-                    -44,
-                    1,
-                    -4,
-                    () =>
-                    {
-                        Paste(c, Poly(3, -62, -34, 58, -44, 62, 34, -58, 44), colour, 5);
-                        Word(c, "News", -4, -10, 34, Colour.Ink, lift: .6f);
-                        for (int i = 0; i < 3; i++)
-                            Ink(c, Line(-46, 8 + i * 11, 4, 5 + i * 11), Colour.Plum, 4, .5f);
-                        Paste(c, Box(14, 0, 36, 28, 3), Tone(colour, -.3f), 1);
-                    }
-                )
+            {
+                using var _ = c.At(0, -44, rot: -4);
+                Paste(c, Poly(3, -62, -34, 58, -44, 62, 34, -58, 44), colour, 5);
+                c.Word("News", -4, -10, 34, Colour.Ink, lift: .6f);
+                for (int i = 0; i < 3; i++)
+                    c.Ink(Line(-46, 8 + i * 11, 4, 5 + i * 11), Colour.Plum, 4, .5f);
+                Paste(c, Box(14, 0, 36, 28, 3), Tone(colour, -.3f), 1);
+            }
         ),
         ["box"] = (
             Colour.Kraft,
@@ -39,19 +32,12 @@ static partial class TrashDrawings
         ["letter"] = (
             Colour.Cream,
             (c, colour) =>
-                At(
-                    c,
-                    0,
-                    -40,
-                    1,
-                    7,
-                    () =>
-                    {
-                        Paste(c, Box(-58, -38, 116, 76, 5), colour, 5);
-                        Paste(c, Poly(5, -56, -36, 56, -36, 0, 12), Tone(colour, -.1f), 3);
-                        Paste(c, Oval(0, 6, 12), Colour.Coral, 2);
-                    }
-                )
+            {
+                using var _ = c.At(0, -40, rot: 7);
+                Paste(c, Box(-58, -38, 116, 76, 5), colour, 5);
+                Paste(c, Poly(5, -56, -36, 56, -36, 0, 12), Tone(colour, -.1f), 3);
+                Paste(c, Oval(0, 6, 12), Colour.Coral, 2);
+            }
         ),
         ["egg box"] = (
             "#A9A0B8",
@@ -76,7 +62,7 @@ static partial class TrashDrawings
                     Poly(4, -42, -104, -28, -94, -14, -104, 0, -94, 14, -104, 28, -94, 42, -104, 46, 0, -46, 0),
                     colour,
                     6,
-                    (q, b) => Ink(q, D("M-30 -80 L-12 -30 L-34 0 M20 -90 L8 -50 L34 -10"), Tone(colour, -.3f), 3, .5f)
+                    (q, b) => q.Ink(D("M-30 -80 L-12 -30 L-34 0 M20 -90 L8 -50 L34 -10"), Tone(colour, -.3f), 3, .5f)
                 );
             }
         ),

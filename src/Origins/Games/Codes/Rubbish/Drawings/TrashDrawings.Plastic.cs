@@ -54,18 +54,11 @@ static partial class TrashDrawings
         ["toothbrush"] = (
             Colour.Leaf,
             (c, colour) =>
-                At(
-                    c,
-                    0,
-                    -26,
-                    1,
-                    -12,
-                    () =>
-                    {
-                        Paste(c, Box(-68, -9, 136, 18, 9), colour, 5);
-                        Paste(c, D("M30 -9 l4 -22 l7 16 l6 -20 l6 18 l8 -14 l2 22Z"), Colour.Cream, 3);
-                    }
-                )
+            {
+                using var _ = c.At(0, -26, rot: -12);
+                Paste(c, Box(-68, -9, 136, 18, 9), colour, 5);
+                Paste(c, D("M30 -9 l4 -22 l7 16 l6 -20 l6 18 l8 -14 l2 22Z"), Colour.Cream, 3);
+            }
         ),
         ["broken duck"] = (
             Colour.Marigold,

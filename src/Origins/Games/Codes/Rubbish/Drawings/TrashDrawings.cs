@@ -25,9 +25,10 @@ static partial class TrashDrawings
     )
     {
         var thing = Kinds.First(kind => kind.ContainsKey(name))[name];
-        At(c, x, y, size, turn, () => thing.Draw(c, colour ?? thing.Paper));
+        using var _ = c.At(x, y, size, turn);
+        thing.Draw(c, colour ?? thing.Paper);
     }
 
     static void Paste(SKCanvas c, SKPath shape, string paper, float lift = 4, Print? print = null) =>
-        Cut(c, shape, paper, lift, print, .8f);
+        c.Cut(shape, paper, lift, print, .8f);
 }
