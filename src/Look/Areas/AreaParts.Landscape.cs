@@ -96,13 +96,6 @@ public static partial class AreaParts
         return Poly(soft, a.ToArray());
     }
 
-    /// <summary>Anything drawn inside becomes pale with distance.</summary>
-    public static void Far(SKCanvas c, string haze, float k, Action f)
-    {
-        using var _ = c.Far(haze, k);
-        f();
-    }
-
     /// <summary>Until the end of its block, everything becomes pale with distance.</summary>
     public static SKAutoCanvasRestore Far(this SKCanvas c, string haze, float k)
     {

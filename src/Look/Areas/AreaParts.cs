@@ -13,33 +13,6 @@ public static partial class AreaParts
     [field: ThreadStatic]
     public static bool Night { get; internal set; }
 
-    /// <summary>A piece: see <see cref="PieceDrawing"/>.</summary>
-    public static HidingPlace Make(
-        SKCanvas c,
-        float x,
-        float y,
-        float s,
-        PieceLook? q,
-        float[] n,
-        Action<PieceDrawing> draw
-    )
-    {
-        using var k = new PieceDrawing(c, x, y, s, q, n);
-        draw(k);
-        return k.Report();
-    }
-
-    /// <summary>Draws something turned by so many degrees, perhaps stretched.</summary>
-    public static void Turn(SKCanvas c, float x, float y, float deg, Action f, float sx = 1, float sy = 1)
-    {
-        c.Save();
-        c.Translate(x, y);
-        c.RotateDegrees(deg);
-        c.Scale(sx, sy);
-        f();
-        c.Restore();
-    }
-
     /// <summary>A spoked cart wheel of radius r; turn rolls it.</summary>
     public static void Wheel(SKCanvas c, float x, float y, float r, string col, float turn = 0, int n = 8)
     {

@@ -4,18 +4,8 @@ namespace Corvanta.Look.Paper;
 public static partial class Craft
 {
     /// <summary>A window cut into the sheet: we look down on paper lying deeper.</summary>
-    public static void Hole(
-        this SKCanvas c,
-        SKPath src,
-        string col,
-        float depth = 6,
-        Action? inside = null,
-        float wob = .7f
-    )
-    {
-        using var _ = c.InHole(src, col, depth, wob);
-        inside?.Invoke();
-    }
+    public static void Hole(this SKCanvas c, SKPath src, string col, float depth = 6, float wob = .7f) =>
+        c.InHole(src, col, depth, wob).Dispose();
 
     /// <summary>The same, and until the end of its block everything is drawn on that deeper paper.</summary>
     public static HoleEdge InHole(this SKCanvas c, SKPath src, string col, float depth = 6, float wob = .7f)

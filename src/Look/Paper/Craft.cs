@@ -248,31 +248,6 @@ public static partial class Craft
         return before;
     }
 
-    /// <summary>Draws something with its foot at (x, y). A negative scale mirrors it.</summary>
-    public static void At(SKCanvas c, float x, float y, float s, Action draw)
-    {
-        using var _ = c.At(x, y, s);
-        draw();
-    }
-
-    /// <summary>The same, turned by rot degrees.</summary>
-    public static void At(SKCanvas c, float x, float y, float s, float rot, Action draw)
-    {
-        using var _ = c.At(x, y, s, rot);
-        draw();
-    }
-
-    /// <summary>The same, perhaps mirrored.</summary>
-    public static void At(SKCanvas c, float x, float y, float s, float rot, bool flip, Action draw)
-    {
-        c.Save();
-        c.Translate(x, y);
-        c.RotateDegrees(rot);
-        c.Scale(flip ? -s : s, MathF.Abs(s));
-        draw();
-        c.Restore();
-    }
-
     /// <summary>Draws the right half twice: as it is and mirrored.</summary>
     public static void BothSides(this SKCanvas c, Action f)
     {
