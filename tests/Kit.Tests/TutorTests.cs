@@ -78,7 +78,7 @@ public sealed class TutorTests : IDisposable
             errs = Any(0, 0, 0.1f, 0.5f, 1);
             succeeds = Any(0, 0, 0, 0.1f);
             rests = Any(0, 0, 0.05f);
-            tutor = new Tutor(hints, () => thinking, isTask ? Patience.Untouched : Patience.Favourite);
+            tutor = new Tutor(new(), hints, () => thinking, isTask ? Patience.Untouched : Patience.Favourite);
             // The task is still being said.
             silence = Any(0, 2, 6);
             nextTouch = NextPause();

@@ -35,10 +35,6 @@ public abstract partial class PlayedGame
     /// <summary>The child taps one thing after the other, and whoever wants one. That brings nothing more: it is helped.</summary>
     internal bool IsGuessing => declined.Count >= RefusalsOfGuesser;
 
-    /// <summary>What is asked now was not known, however it is found. Of two, the other one is left.</summary>
-    internal bool IsGuessed =>
-        answering.Refused >= (asked is { } question && Candidates(question) == 2 ? 1 : RefusalsOfGuesser);
-
     /// <summary>One of several who may want what the child carries.</summary>
     internal StageObject? AskerAt(StageObject? touched) =>
         offered
@@ -49,17 +45,14 @@ public abstract partial class PlayedGame
 
     /// <summary>
     /// By taps, the child has sent this to who does not want it. Nobody tells a guesser that it was wrong, but it hears again
-    /// what is wanted, and is helped as after a miss.
+    /// what is wanted, and is helped as after a miss. It counts like one, too.
     /// </summary>
     internal void Decline(Interactable thing, StageObject to)
     {
         var wasGuessing = IsGuessing;
-        if (!declined.Add((thing, to)) && !wasGuessing)
+        if (!declined.Add((thing, to)) && !wasGuessing || !IsGuessing)
             return;
-        answering.Refused++;
-        SaveDeeds();
-        if (!IsGuessing)
-            return;
+        NoteTold();
         Tutor.Miss(atLeast: Tutor.TriesBeforeHints);
         PointOut();
         // Asked after every guess, it would never be quiet enough for help.
@@ -72,6 +65,18 @@ public abstract partial class PlayedGame
             if (!tutor.IsOver && !Ducking.IsAnyoneHeard())
                 yield return Wait.For(AskOnceMore(Wait.Until(() => tutor.IsOver)));
         }
+    }
+
+    /// <summary>
+    /// By taps, the child has sent something where it belongs. Who has tried all the others before has not known that at once.
+    /// </summary>
+    internal void NoteSent()
+    {
+        if (
+            declined.Count > 0
+            && declined.Count >= Find.All<Cue>().Count(static cue => cue is { Role: CueRole.Wrong, IsShown: true })
+        )
+            NoteTold();
     }
 
     /// <summary>The child listens to this one, or has taken it.</summary>

@@ -9,7 +9,10 @@ public abstract partial class PlayedGame
     // The word that the child is asked for may have been said just before.
     const float BeforeQuestion = 15;
 
-    int touchesBeforeDeed = -1;
+    // Things glide into their places, and games take a breath before they answer.
+    const float UntilAnswered = 1.5f;
+
+    bool tellsWhich;
 
     /// <summary>
     /// So long the child is left to think before help begins. Where it reads, counts, writes or puts something in order, it
@@ -27,6 +30,17 @@ public abstract partial class PlayedGame
 
     /// <summary>The task in other words; none for a child that has just heard some, or enough of them.</summary>
     protected virtual Beat? RemindOfTask() => Guide.MayRemind ? Guide.Remind() : null;
+
+    /// <summary>
+    /// For a hint that gives the answer away: who goes by it has not known it. The last one of several things to choose from
+    /// does so anyway.
+    /// </summary>
+    protected Func<Beat> TellsWhich(Func<Beat> hint) =>
+        () =>
+        {
+            tellsWhich = true;
+            return hint();
+        };
 
     /// <param name="untilDeed">So long nobody may touch anything before the hand does it.</param>
     Story Offering(Beat answer, Func<Beat>[] hints, float untilDeed)
@@ -88,23 +102,21 @@ public abstract partial class PlayedGame
         if (isDeed && Guide.IsAlone)
             Nap.NoteStep();
         OnHinted();
-        var (tutor, open, began, before) = (Tutor, answering, Clock.Time, touchesBeforeDeed);
-        var tellsWhich = IsChoosing && offered.Count > 1 && tutor.IsAtTop && !isDeed;
-        // Some things arrive before the hand has finished, or are chosen by somebody on stage.
-        touchesBeforeDeed = Nap.Touches;
-        tutor.IsHinting = true;
+        var tutor = Tutor;
+        tellsWhich = IsChoosing && offered.Count > 1 && tutor.IsLastHint;
+        var showing = hint();
+        if (tellsWhich && !isDeed && !HasChosenRight)
+        {
+            yield return Wait.Any(answer, showing, Wait.Seconds(SecondsToSee));
+            if (!answer.IsOver && !showing.IsOver)
+                NoteTold();
+        }
         // Who begins ends what is shown, and not what is done for it.
         var atWork = Wait.Until(() => !isDeed && Guide.IsChildAtWork);
-        yield return Wait.Any(answer, atWork, hint(), Wait.Seconds(Patience.LongestHint));
-        tutor.IsHinting = false;
-        if (!isDeed && !answer.IsOver)
-            touchesBeforeDeed = before;
-        // Who sees which of them it is need not have known it. Whoever was at work already has seen nothing.
-        if (tellsWhich && Clock.Time > began + SecondsToSee)
-        {
-            open.WasShown = true;
-            SaveDeeds();
-        }
+        yield return Wait.Any(answer, atWork, showing, Wait.Seconds(Patience.LongestHint));
+        if (isDeed)
+            yield return Wait.Any(answer, Wait.Seconds(UntilAnswered));
+        tutor.EndHint();
         Hand.Hide();
         // "Follow the hand" is of no use without one.
         Guide.Note(Moment.Help);
@@ -113,7 +125,7 @@ public abstract partial class PlayedGame
     void EndTurn(bool isTask)
     {
         Hand.Acts = false;
-        IsHelped = IsByHand;
+        IsHelped = DoneBy == Doer.Hand;
         CloseTurn();
         if (!isTask)
             return;

@@ -13,7 +13,6 @@ public abstract partial class PlayedGame
     int mostOffered;
     bool isFound;
     bool hasAsked;
-    bool hasHandAnswered;
     int burstOfMiss = -1;
     double missedAt;
 
@@ -35,7 +34,7 @@ public abstract partial class PlayedGame
     /// <summary>For tests: so often something else was chosen, whatever was asked.</summary>
     internal int Errors { get; private set; }
 
-    /// <summary>For tests: the hand has shown which it is that is asked for now.</summary>
+    /// <summary>For tests: nobody can tell whether the child knows what is asked for now.</summary>
     internal bool WasShown => answering.WasShown;
 
     /// <summary>For tests: what is asked now was begun at an earlier visit.</summary>
@@ -44,11 +43,15 @@ public abstract partial class PlayedGame
     // What was tried at an earlier visit still counts.
     Answering answering => begun ??= Bookmark.Notes.Open ?? new();
 
-    // Since the hand began to do something, nobody has touched anything, or only to say "I'm here".
-    bool IsByHand => Tutor.IsBrought || Hand.HasJustActed || touchesBeforeDeed == Nap.Touches;
+    // Who touches the right one again and again knows which, and only sees how.
+    bool HasChosenRight =>
+        Tutor.Chosen is StageObject chosen && offered.Any(each => Means(each, sought) && chosen.IsWithin(each.Object));
 
-    // Who has touched nothing since has known nothing, whatever has happened on stage.
-    bool IsUntouched => Guide.LastTouch < answering.Since - BeforeQuestion;
+    /// <summary>
+    /// Whose deed it is: that of what comes right now, or did so last. All that is written down of a child goes by it, and
+    /// nothing else may guess.
+    /// </summary>
+    public Doer DoneBy => Tutor.DoneBy;
 
     /// <summary>What is asked now, until it is answered.</summary>
     public virtual Question? AskedNow => asked;
@@ -157,7 +160,7 @@ public abstract partial class PlayedGame
     /// <summary>The same for a game that judges in a way of its own.</summary>
     protected void Bring(Action deed)
     {
-        Tutor.IsBrought = true;
+        Tutor.LeaveToHand();
         deed();
     }
 
@@ -167,28 +170,23 @@ public abstract partial class PlayedGame
     {
         if ((question ?? asked) is not { } answered)
             return;
-        if (answering.Tries == 0 && !IsUntouched)
+        if (answering.Tries == 0 && DoneBy != Doer.Hand)
             NoteTry();
         // All its tries may be of an earlier visit.
-        if (IsByHand)
-            hasHandAnswered = true;
-        else
-            NotePlay();
+        NotePlay();
         var share = WrittenShare(answered);
         OnAnswered(answered, share);
         Answered?.Invoke(answered, share);
-        (answering.MissesKept, answering.Refused, answering.WasShown) = (0, 0, false);
+        (answering.MissesKept, answering.WasShown) = (0, false);
         // Another one with this name does not go on from it.
         if (answered == asked)
             (asked, answering.Of) = (null, "");
     }
 
     /// <summary>
-    /// As it is written down: <see cref="Share"/>, but 0 for what was left to the hand, or found by tapping one thing after the
-    /// other.
+    /// As it is written down: <see cref="Share"/>, but 0 for what was left to the hand where nothing can be wrong.
     /// </summary>
-    protected float? WrittenShare(Question question) =>
-        IsUntouched || IsGuessed ? 0 : Share(question) ?? (IsByHand ? 0 : null);
+    protected float? WrittenShare(Question question) => Share(question) ?? (DoneBy == Doer.Hand ? 0 : null);
 
     /// <summary>Any of several would have done. The one that the child has found was asked, and no other.</summary>
     protected void RightWith(Question found)
@@ -230,11 +228,8 @@ public abstract partial class PlayedGame
     protected void Hit()
     {
         answering.IsJudged = true;
-        if (IsByHand)
-        {
+        if (DoneBy == Doer.Hand)
             answering.DoneByHand++;
-            hasHandAnswered = true;
-        }
         else
         {
             answering.DoneByChild++;
@@ -250,9 +245,6 @@ public abstract partial class PlayedGame
     /// had to choose from. A game that judges in a way of its own may know better.
     /// </summary>
     protected virtual int Chances(Question question) => mostOffered > 0 ? mostOffered : question.Others.Count + 1;
-
-    /// <summary>So many there are to choose from.</summary>
-    protected virtual int Candidates(Question question) => Chances(question);
 
     /// <summary>How well it was answered, from 0 to 1, or none where nothing can be wrong.</summary>
     protected virtual float? Share(Question question) => answering.Share(Chances(question));
@@ -273,6 +265,14 @@ public abstract partial class PlayedGame
     static bool Means(IChoice choice, StandardCurriculumData? wanted) =>
         choice.Means == wanted
         || (wanted is { Text: not "" } && choice.Means.Text.Equals(wanted.Text, StringComparison.OrdinalIgnoreCase));
+
+    // Nobody can tell any more whether the child knows which it is.
+    void NoteTold()
+    {
+        Tutor.TellWhich();
+        answering.WasShown = true;
+        SaveDeeds();
+    }
 
     void NoteTry()
     {

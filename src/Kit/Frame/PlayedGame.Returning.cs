@@ -4,7 +4,6 @@ namespace Corvanta.Kit;
 public abstract partial class PlayedGame
 {
     readonly Bookmark bookmark = new();
-    readonly int touchesBefore = Nap.Touches;
     bool hasPlayed;
 
     /// <summary>What the child has answered, today or before, in its own order.</summary>
@@ -61,8 +60,7 @@ public abstract partial class PlayedGame
     protected void Note(string deed, string how = "")
     {
         Bookmark.Notes.Deeds[deed] = how;
-        if (!IsByHand)
-            NotePlay();
+        NotePlay();
         SaveDeeds();
     }
 
@@ -123,10 +121,10 @@ public abstract partial class PlayedGame
         Find.First<PauseMenuController>()!.BeginAnew(Object.Scene);
     }
 
-    // Who has touched nothing yet, or has only said "I'm here", has not played, whatever the game has laid out.
+    // What the hand has done, or the game has laid out, is no play.
     void NotePlay()
     {
-        if (Nap.Touches != touchesBefore)
+        if (DoneBy != Doer.Hand)
             hasPlayed = Bookmark.HasGrown = true;
     }
 

@@ -62,9 +62,9 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
         // What speaks of the first letter, or of closed doors, is true only then.
         foreach (var moment in Enum.GetValues<Moment>())
             Guide.Add(moment, $"{moment}AtFirst", () => IsAtFirst);
-        Guide.IsHelped = () => IsHelped || IsByHand;
+        Guide.IsHelped = () => IsHelped || DoneBy == Doer.Hand;
         // "You found them all!"
-        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown && !hasHandAnswered);
+        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown && Tutor.IsAllByChild);
         if (Guide.Knows(Moment.Help))
             (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));

@@ -30,6 +30,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     double lastPraise = double.NegativeInfinity;
     double lastReminder = double.NegativeInfinity;
     double lastOffer = double.NegativeInfinity;
+    int touches = Nap.Touches;
     int remindersInARow;
     int offersInARow;
 
@@ -58,7 +59,15 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public bool IsAlone => Silence.IsAlone;
 
     /// <summary>Until the next turn begins, it is that of the last one.</summary>
-    internal Tutor Tutor { get; private set; } = new(0, static () => Patience.Thinking, 0) { IsOver = true };
+    internal Tutor Tutor
+    {
+        get
+        {
+            Hear(field);
+            return field;
+        }
+        private set;
+    } = new(new(), 0, static () => Patience.Thinking, 0) { IsOver = true };
 
     /// <summary>The child was asked for something, and has not seen all the help yet that there is.</summary>
     public bool IsHelpClimbing => Tutor is { IsOver: false, IsAtTop: false };
@@ -199,7 +208,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>What was still to be said about the deed is no longer true.</summary>
     internal void EndTurn()
     {
-        (Tutor.IsOver, Tutor.IsHinting) = (true, false);
+        Tutor.End();
         if (line is { IsOver: false, IsHeard: false, Moment: Moment.Again or Moment.Miss or Moment.Help })
             line.Drop();
     }
@@ -236,9 +245,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
         Silence.Listen();
-        // Ten quick taps are one.
-        if (Input.PressBegan && !Theatre.Keep<Burst>().IsSecond)
-            Tutor.Touch(Picking.Front(Input.Position)?.Object ?? Object);
         var isBusy = isTouched && !IsResting || voice.IsPlaying || !InputController.InputAvailable;
         Tutor.Look(Clock.Delta, new(LetsWatch || IsHinting, isAnotherHeard, isBusy, Untouched, Nap.IsDue));
         Idle = Silence.Quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
@@ -254,6 +260,16 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         }
         else if (Clock.Time >= next.Latest || !next.Holds)
             next.Drop();
+    }
+
+    // Before anything comes of it. Ten quick taps are one.
+    void Hear(Tutor tutor)
+    {
+        if (touches == Nap.Touches)
+            return;
+        touches = Nap.Touches;
+        if (!Theatre.Keep<Burst>().IsSecond)
+            tutor.Touch(Picking.Front(Input.Position)?.Object ?? Object);
     }
 
     static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : 0.05f;

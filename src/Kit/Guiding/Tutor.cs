@@ -37,7 +37,7 @@ readonly record struct Glance(bool IsShown, bool IsTold, bool IsBusy, float Unto
 /// </summary>
 /// <param name="hints">The game has so many of its own.</param>
 /// <param name="untilDeed">So long nobody may touch anything before the hand does a step.</param>
-sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
+sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilDeed)
 {
     /// <summary>After so many tries the game's hints come.</summary>
     public const int TriesBeforeHints = 2;
@@ -67,15 +67,24 @@ sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
     public int Hint => Math.Clamp(rung - 1 - (int)Aid.Hint, 0, hints - 1);
 
     /// <summary>All has been said and shown at least once.</summary>
-    public bool IsAtTop => rung > Last && !IsHinting;
+    public bool IsAtTop => IsLastHint && !IsHinting;
 
-    /// <summary>A hint of the game's own is being shown.</summary>
-    public bool IsHinting { get; set; }
+    /// <summary>What is being shown says more than all before.</summary>
+    public bool IsLastHint => rung > Last;
 
-    /// <summary>What was sought went by itself where it belongs.</summary>
-    public bool IsBrought { get; set; }
+    /// <summary>A hint of the game's own is being shown, or the hand does a step.</summary>
+    public bool IsHinting { get; private set; }
 
     public bool IsOver { get; set; }
+
+    /// <inheritdoc cref="Pupil.DoneBy"/>
+    public Doer DoneBy => pupil.DoneBy;
+
+    /// <inheritdoc cref="Pupil.IsAllByChild"/>
+    public bool IsAllByChild => pupil.IsAllByChild;
+
+    /// <summary>The child has gone on touching only this one: it knows which, and not how to go on.</summary>
+    public object? Chosen { get; private set; }
 
     /// <summary>It is time for <see cref="Climb"/>. Who has just touched something is not interrupted, but not for ever.</summary>
     public bool IsDue =>
@@ -89,7 +98,7 @@ sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
     int Last => (int)Aid.Hint + hints - 1;
 
     // From here on, something only stirs.
-    int End => hints > 0 ? Last + MostShowings : (int)Aid.Hint;
+    int Top => hints > 0 ? Last + MostShowings : (int)Aid.Hint;
 
     bool IsAlone => (hints > 0 || now.IsGone) && now.Untouched >= (now.IsGone ? timeToThink() : untilDeed);
 
@@ -98,13 +107,20 @@ sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
     // Silences grow. Who has failed again hears first what was wrong, and then gets help.
     float Pause =>
         hasErred && Misses >= TriesBeforeHints ? Patience.AfterMiss
-        : rung >= End ? Patience.BetweenBreaths
+        : rung >= Top ? Patience.BetweenBreaths
         : Patience.Before(rung, timeToThink());
 
     /// <summary>It is over, and another one begins. An error that has ended it, or comes out only now, still counts.</summary>
     /// <param name="misses">Of the question.</param>
     public Tutor Next(int hints, Func<float> timeToThink, float untilDeed, int misses) =>
-        new(hints, timeToThink, untilDeed) { Misses = hasErred ? misses : 0, hasErred = hasErred };
+        new(pupil, hints, timeToThink, untilDeed) { Misses = hasErred ? misses : 0, hasErred = hasErred };
+
+    public void End()
+    {
+        (IsOver, IsHinting) = (true, false);
+        if (!hasErred)
+            pupil.GoOn();
+    }
 
     /// <summary>Once a frame.</summary>
     public void Look(float seconds, Glance glance)
@@ -122,9 +138,11 @@ sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
 
     public void Touch(object thing)
     {
+        pupil.Touch();
         known[thing] = known.GetValueOrDefault(thing) + 1;
-        if (known[thing] > TimesToListen && !now.IsShown)
-            touches++;
+        if (known[thing] <= TimesToListen || now.IsShown)
+            return;
+        Chosen = touches++ == 0 || thing == Chosen ? thing : null;
     }
 
     /// <summary>The child has chosen something else.</summary>
@@ -143,6 +161,21 @@ sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
     {
         Misses = isRight ? 0 : Misses;
         (waited, rung, tries, touches, hasErred) = (0, 0, 0, 0, false);
+        Chosen = null;
+        pupil.GoOn();
+    }
+
+    /// <summary>Something goes by itself where it belongs.</summary>
+    public void LeaveToHand() => pupil.LeaveToHand();
+
+    /// <inheritdoc cref="Pupil.See"/>
+    public void TellWhich() => pupil.See();
+
+    /// <summary>What was shown has been seen.</summary>
+    public void EndHint()
+    {
+        IsHinting = false;
+        pupil.TakeBack();
     }
 
     /// <summary>The next sign that there is.</summary>
@@ -159,7 +192,10 @@ sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
         if (IsAlone || mayAct)
         {
             rung = Last + 1;
-            return give(IsAlone && now.IsGone ? Aid.Doze : Aid.Deed);
+            if (IsAlone && now.IsGone)
+                return give(Aid.Doze);
+            pupil.LeaveToHand();
+            return Show(Aid.Deed);
         }
         var least =
             all >= TriesBeforeLast ? Last
@@ -168,6 +204,12 @@ sealed class Tutor(int hints, Func<float> timeToThink, float untilDeed)
         for (rung = Math.Max(rung, least); rung < (int)Aid.Hint; )
             if (give((Aid)rung++) is { } sign)
                 return sign;
-        return give(rung++ < End ? Aid.Hint : Aid.Stir);
+        return rung++ < Top ? Show(Aid.Hint) : give(Aid.Stir);
+
+        T? Show(Aid aid)
+        {
+            IsHinting = true;
+            return give(aid);
+        }
     }
 }

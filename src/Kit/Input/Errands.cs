@@ -52,6 +52,7 @@ sealed class Errands
             var belongsThere = isPlace ? thing.BelongsTo(place) : own != null && !thing.IsWrongNow;
             if (belongsThere && !IsGuessing)
             {
+                Game?.NoteSent();
                 Send(thing, Nearest(places) ?? place);
                 return;
             }

@@ -17,13 +17,10 @@ public sealed class Answering
     /// <summary>Those that are written down.</summary>
     public int MissesKept;
 
-    /// <summary>So many things were sent by taps to who does not want them.</summary>
-    public int Refused;
-
     /// <summary>Something about it could be right or wrong.</summary>
     public bool IsJudged;
 
-    /// <summary>The hand has shown which of several is right.</summary>
+    /// <summary>The child has seen which of several is right, or has tried the others. That counts like an error.</summary>
     public bool WasShown;
 
     public int DoneByChild;

@@ -7,7 +7,7 @@ sealed class Helping(FUEHand hand)
 
     public void Look()
     {
-        if (hand.HasJustActed)
+        if (hand.Acts && hand.IsShowing)
             Faults.Add($"At {Clock.Time:0} s the hand does what the child was about to do.");
     }
 }

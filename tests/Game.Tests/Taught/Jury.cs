@@ -121,7 +121,6 @@ sealed class Jury
         readonly Helping helping = new(game.Hand);
         readonly Leftovers leftovers = new(game);
         readonly Sights sights = new(game);
-        readonly HashSet<Question> guessed = [];
         readonly HashSet<Question> shown = [];
         readonly double beganAt = Clock.Time;
         double endedAt;
@@ -160,8 +159,6 @@ sealed class Jury
 
         public void NoteAnswer(Question question, float? share)
         {
-            if (TouchesAll && game.IsGuessed)
-                guessed.Add(question);
             // Who is right at once needs no help.
             if (game.WasShown && child is not (Temper.Clever or Temper.Prompt))
                 shown.Add(question);
@@ -169,14 +166,7 @@ sealed class Jury
 
         public List<(string, IEnumerable<string>)> Faults(List<string> log, Mistakes? mistakes, bool isWhole)
         {
-            var records = new Records(
-                game,
-                questions,
-                guessed,
-                shown,
-                Answer.AllOf(game, questions),
-                endedAt - beganAt
-            );
+            var records = new Records(game, questions, shown, Answer.AllOf(game, questions), endedAt - beganAt);
             var isAllKnown = IsFaultless && !(TouchesAll && game.Has(Habit.RunsPast));
             return
             [

@@ -3,13 +3,11 @@ using Corvanta.Zadarid;
 namespace Corvanta.Game.Tests;
 
 /// <summary>What is written down of a child is what it knew.</summary>
-/// <param name="guessed">The child has asked for one thing after the other, and nobody can tell that from guessing.</param>
 /// <param name="shown">The hand has shown which it is, and nobody can tell whether the child knew.</param>
 /// <param name="seconds">So long the play took.</param>
 sealed class Records(
     PlayedGame game,
     List<Question> questions,
-    IReadOnlySet<Question> guessed,
     IReadOnlySet<Question> shown,
     List<Answer> answers,
     double seconds
@@ -42,7 +40,9 @@ sealed class Records(
     IEnumerable<string> NotTried() =>
         answers.Count == 0
             ? ["Nothing is written down."]
-            : answers.Where(answer => answer.Tries == 0).Select(answer => $"No try was noted for {answer}.");
+            : answers
+                .Where(answer => answer is { Tries: 0, Share: not 0 })
+                .Select(answer => $"No try was noted for {answer}.");
 
     IEnumerable<string> NotKnown(bool isFaultless, Mistakes? mistakes)
     {
@@ -50,9 +50,7 @@ sealed class Records(
         if (game.Has(Habit.IsSteered))
             return [];
         if (isFaultless)
-            return missed
-                .Where(answer => answer.Share != 0 || !guessed.Any(answer.IsTo))
-                .Select(answer => $"The child did {answer}, and all of it was right.");
+            return missed.Select(answer => $"The child did {answer}, and all of it was right.");
         if (mistakes is not { AreClear: true })
             return [];
         // For practice, nothing can be wrong.

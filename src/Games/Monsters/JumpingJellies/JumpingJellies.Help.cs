@@ -52,7 +52,7 @@ public sealed partial class JumpingJellies
     // "We'll tap it together. Splash!" And only then does it burst; a child's own finger need not wait.
     Beat LetGuideFinish()
     {
-        var isShown = Hand.HasJustActed;
+        var isShown = DoneBy == Doer.Hand;
         return Wait.While(() => isShown && Guide.IsSpeaking && !Input.IsPressed);
     }
 

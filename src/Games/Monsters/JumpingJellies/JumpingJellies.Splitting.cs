@@ -33,7 +33,7 @@ public sealed partial class JumpingJellies
         if (slime is not Jelly jelly || spotlit != null && spotlit != jelly)
             return;
         StartRoutine(Split(jelly));
-        if (Hand.HasJustActed)
+        if (DoneBy == Doer.Hand)
             StartRoutine(PopAlong(jelly));
         else
         {

@@ -18,9 +18,6 @@ public sealed partial class Polly() : ParrotGame(Colour.Leaf)
 
     private protected override void PutScenery(StageObject stage) => bowl = Island.PutOn(this.stage = stage);
 
-    // All that still hang there.
-    protected override int Candidates(Question question) => Due.Count();
-
     protected override void Learn(Lesson lesson)
     {
         base.Learn(lesson);

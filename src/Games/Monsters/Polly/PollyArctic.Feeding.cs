@@ -141,7 +141,7 @@ public sealed partial class PollyArctic
     {
         if (!goesByItself)
         {
-            isByHand = Hand.HasJustActed;
+            isByHand = DoneBy == Doer.Hand;
             Hit();
         }
         Note(Feeding(++fed));

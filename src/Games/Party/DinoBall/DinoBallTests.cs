@@ -41,8 +41,11 @@ public sealed class DinoBallTests
         game.Show.PlayUntil(AudioHandler.IsCurriculumPlaying, atMost: 0.5f);
     }
 
-    [Fact]
-    public void Who_asks_for_one_ball_after_the_other_has_erred_with_none_and_known_none()
+    /// <summary>Who only taps one after the other may have guessed. That counts like an error, and never worse.</summary>
+    [Theory]
+    [InlineData(false, "1")]
+    [InlineData(true, "0.5")]
+    public void Who_taps_one_ball_and_the_board_has_only_listened(bool onlyTaps, string accuracy)
     {
         using var game = new GameRehearsal();
         var finger = new Finger(game.Show);
@@ -55,11 +58,16 @@ public sealed class DinoBallTests
         game.Show.Play(10);
         Assert.Equal(0, Game.Analytics.SessionAnalytics.QuestionInteractionCount);
 
-        finger.Tap(right);
-        game.Show.Play(2);
-        finger.Tap(Game.Hoop.Net);
+        if (onlyTaps)
+        {
+            finger.Tap(right);
+            game.Show.Play(2);
+            finger.Tap(Game.Hoop.Net);
+        }
+        else
+            Throw(right, finger);
         game.Show.PlayUntil(() => Game.Analytics.Questions[0].QuestionCompleted == 1, atMost: 5);
-        Assert.Equal((0, "0"), (Game.Errors, Game.Analytics.Questions[0].Accuracy));
+        Assert.Equal((0, accuracy), (Game.Errors, Game.Analytics.Questions[0].Accuracy));
     }
 
     [Fact]

@@ -107,7 +107,7 @@ public sealed partial class CandyGame
 
     Story Feed(Eater eater, Candy candy)
     {
-        Count(candy.Wish, Hand.HasJustActed ? Lost : Known);
+        Count(candy.Wish, DoneBy == Doer.Child ? Known : Lost);
         eater.Eaten.Add(candy.Look);
         NoteEaten();
         OpenAll(false);

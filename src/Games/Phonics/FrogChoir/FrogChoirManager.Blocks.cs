@@ -90,7 +90,7 @@ public sealed partial class FrogChoirManager
 
     Story HandlePlacedIceBlock(IceBlock block)
     {
-        hasPlacedOne |= !Hand.HasJustActed;
+        hasPlacedOne |= DoneBy != Doer.Hand;
         conductor.Play(Choir.Placed == Choir.Blocks.Count ? "cheer" : "hop");
         yield return Wait.For(block.LockedIn());
         yield return Dressing.Settle(this);

@@ -22,7 +22,7 @@ public abstract partial class RepeatGame
         yield return Wait.Until(() => Array.Exists(sides, IsTaken));
         // Now it is clear which two are meant.
         Begin(QuestionOf(Array.Find(sides, IsTaken)!.Placed!));
-        if (!Hand.HasJustActed)
+        if (DoneBy != Doer.Hand)
             OnTried();
         Advance();
         Routine? reminding = null;

@@ -126,7 +126,7 @@ public abstract partial class RunGame
             lastTap = Clock.Time > takeOff + DoubleTap ? Clock.Time : lastTap;
             return;
         }
-        (takeOff, lastTap, isLeaptByHand) = (Clock.Time, double.NegativeInfinity, Hand.HasJustActed);
+        (takeOff, lastTap, isLeaptByHand) = (Clock.Time, double.NegativeInfinity, DoneBy == Doer.Hand);
         if (next is { Rival: { } rival, IsChosen: false, SecondsAhead: > Latest })
         {
             AskWhich(next, rival);

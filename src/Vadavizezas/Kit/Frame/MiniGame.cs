@@ -60,7 +60,7 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
                     (calls, presses) = (0, Input.Presses);
             }
             if (!deed.IsOver)
-                Nap.NoteStep();
+                Bring(Nap.NoteStep);
         }
     }
 

@@ -138,7 +138,7 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
     Story Reveal()
     {
         game.NoteFound(this);
-        if (!Game.Hand.HasJustActed)
+        if (Game.DoneBy != Doer.Hand)
             Game.Guide.Praise();
         Sounds.WordRevealParticle.Play();
         Particles.Burst(ParticleKind.Stars, Middle);

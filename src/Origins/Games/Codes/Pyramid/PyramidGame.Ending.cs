@@ -114,7 +114,7 @@ public sealed partial class PyramidGame
 
     void Tickle(SpriteRenderer paw)
     {
-        tickles += Hand.HasJustActed ? TicklesBeforeSneeze : 1;
+        tickles += DoneBy == Doer.Hand ? TicklesBeforeSneeze : 1;
         Sounds.Sphinx_Giggle.Play();
         paw.Punch(new Vector2(0, 0.35f), 0.5f, vibrato: 5);
     }

@@ -159,7 +159,7 @@ public sealed partial class GameStamper
         Hit();
         found++;
         score.AddRight();
-        if (!Hand.HasJustActed)
+        if (DoneBy == Doer.Child)
             known.Add(word.Means.Text);
         ReportStep(word.Means.Text);
         if (takesAll)

@@ -108,7 +108,7 @@ public sealed partial class GameStamper()
     protected override float TimeToThink => Patience.Reading;
 
     // All words are asked at once, and an error counts for the one that came next.
-    protected override float? Share(Question question) => Hand.HasJustActed || IsMissKept ? 0 : 1;
+    protected override float? Share(Question question) => DoneBy == Doer.Child && !IsMissKept ? 1 : 0;
 
     protected override bool ReportsItself => true;
 

@@ -73,7 +73,7 @@ public sealed partial class GameRevoVer
         tapped.Pop();
         Leave(tapped);
         var company =
-            Hand.HasJustActed ? GoneAlong
+            DoneBy == Doer.Hand ? GoneAlong
             : tapped is Crow ? CrowsGoneAlong
             : 0;
         var nearest = elements.OrderBy(each => WayTo(each.Object.Position)).Take(company).ToList();

@@ -172,7 +172,7 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             yield return Wait.Until(() => train.Below != null);
             // Whoever errs again and again does not only watch.
             Guide.LetsWatch = MissesNow < MissesBeforePointing;
-            var (wagon, isByHand, isShown) = (train.Below!, Hand.HasJustActed, Hand.IsShowing);
+            var (wagon, isShown) = (train.Below!, Hand.IsShowing);
             var isGuessed = passed >= MostPassed && !isShown;
             var sinking = parcel!.SinkTo(wagon, isGuessed ? SecondsOfGuesser : seconds(wagon));
             yield return Wait.Any(sinking, Wait.Until(() => train.Below != wagon));
@@ -188,9 +188,6 @@ public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds
             InteractableObject.ResetCurrentObject();
             spelling?.Stop();
             yield return Wait.For(parcel.DropInto(wagon));
-            // Found, but not known.
-            if (isByHand)
-                Bring(static () => { });
             if (fits(wagon))
                 yield break;
             train.Pony.Play("snort");

@@ -139,7 +139,7 @@ public partial class GameMyReved
         body.Swung = () =>
         {
             // What the hand shows is a whole shake.
-            swings += Hand.HasJustActed ? SwingsOfShake : 1;
+            swings += DoneBy == Doer.Hand ? SwingsOfShake : 1;
             Sounds.rattle.Play();
             StartRoutine(LookOut(Chance.Pick(Level.Questions).Wanted));
             if (swings % SwingsOfShake == 0)
