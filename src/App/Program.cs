@@ -1,6 +1,7 @@
 using Corvanta.App;
 using Corvanta.Stage.Desktop;
 
+Announcer.Begin();
 try
 {
     Requirements.Check();

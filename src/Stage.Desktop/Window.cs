@@ -255,9 +255,6 @@ public sealed unsafe class Window : IDisposable
             askedAt = Environment.TickCount64;
         IsClosing = true;
         signal.Cancel = Environment.TickCount64 < askedAt + OneWish;
-        // Its terminal is gone, and every further word would fail.
-        if (signal.Signal == PosixSignal.SIGHUP)
-            Console.SetOut(TextWriter.Null);
     }
 
     void Measure()

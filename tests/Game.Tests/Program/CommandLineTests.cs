@@ -19,6 +19,22 @@ public sealed class CommandLineTests
         Assert.Contains(lastLine, game.Lines[^1]);
     }
 
+    [Theory]
+    [InlineData("> /dev/full 2>&1")]
+    [InlineData(">&- 2>&-")]
+    [InlineData("2>&1 | true")]
+    public void Words_that_nobody_can_write_down_end_no_game(string output)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere there is no disk that is always full.");
+        var program = Path.Combine(AppContext.BaseDirectory, "Corvanta.App.dll");
+        using var game = new Launched(
+            "bash",
+            ["-c", $"set -o pipefail; dotnet '{program}' --scene _Empty --headless --seconds 0.1 {output}"]
+        );
+
+        Assert.Equal(0, game.ExitCode);
+    }
+
     [Fact]
     public void Without_a_display_it_says_so_in_one_sentence()
     {
