@@ -96,6 +96,8 @@ public sealed unsafe class Window : IDisposable
             return;
         SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+        // A pen is a mouse. Left alone, SDL tells of each of its taps as a finger's, too.
+        SDL_SetHint(SDL_HINT_PEN_TOUCH_EVENTS, "0");
         // Left alone, SDL would carry the processors' picture to the window through the OpenGL that has just failed.
         SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0");
         if (OperatingSystem.IsLinux())
@@ -118,7 +120,6 @@ public sealed unsafe class Window : IDisposable
             easel = Create(0) ? new ProcessorEasel(handle) : throw new NoDisplayException(SDL_GetError() ?? "");
         SDL_ShowWindow(handle);
         SDL_SetWindowMinimumSize(handle, Screen.Width / 4, Screen.Height / 4);
-        SDL_StartTextInput(handle);
         if (Settings.GetInt(FullScreenKey) == 1)
             FillScreen(true);
         Measure();
@@ -146,6 +147,7 @@ public sealed unsafe class Window : IDisposable
     {
         _ = Device.StaysAwake ? SDL_DisableScreenSaver() : SDL_EnableScreenSaver();
         soundCard?.LookForDevice();
+        FollowFocus();
         HasNews = false;
         SDL_Event news;
         while (SDL_PollEvent(&news))
@@ -275,6 +277,14 @@ public sealed unsafe class Window : IDisposable
             FillScreen(!Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN));
         else if (news != null)
             input.Add(news);
+    }
+
+    // A tablet shows its keys for as long as somebody can write.
+    void FollowFocus()
+    {
+        var canWrite = Control.Focused is TextField;
+        if (canWrite != SDL_TextInputActive(handle))
+            _ = canWrite ? SDL_StartTextInput(handle) : SDL_StopTextInput(handle);
     }
 
     void FillScreen(bool isFull)

@@ -112,6 +112,9 @@ public sealed class Pointer
         {
             if (dragged.Target is not { IsActive: true } || Vector2.Distance(touch.Start, Position) < DragThreshold)
                 return;
+            // A press that slips where there is nothing to scroll is still one.
+            if (dragged.Target.Get<ScrollView>() is { IsWhole: true })
+                return;
             IsDragging = true;
             var way = touch.Position - touch.Start;
             ComeAfter(touch, from: touch.Start, way * Math.Min(1, DragThreshold / way.Length()));

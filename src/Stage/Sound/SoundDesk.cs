@@ -4,20 +4,23 @@ namespace Corvanta.Stage;
 sealed class SoundDesk
 {
     readonly HashSet<SoundClip> reported = [];
+    Loudspeaker? connected;
 
     public SoundDesk() => Theatre.Current.On(FrameStage.Sound, Step);
 
     public Roster<Playback> Playing { get; } = new();
 
-    public Loudspeaker? Loudspeaker { get; set; }
+    /// <summary>None without a device, and none while it hangs.</summary>
+    public Loudspeaker? Loudspeaker { get; private set; }
 
     public MixerBoard Board { get; } = new();
 
+    public Loudspeaker Connect() => Loudspeaker = connected ??= new Loudspeaker();
+
     public void Disconnect()
     {
-        Loudspeaker = null;
-        foreach (var playback in Playing)
-            playback.LeaveLoudspeaker();
+        connected = null;
+        GoOnUnheard();
     }
 
     /// <summary>Says once what is wrong with a clip, however often it is played.</summary>
@@ -30,7 +33,18 @@ sealed class SoundDesk
     void Step()
     {
         Board.Step();
+        if (connected?.IsListenedTo() == true)
+            Loudspeaker = connected;
+        else if (Loudspeaker != null)
+            GoOnUnheard();
         foreach (var playback in Playing)
             playback.Step();
+    }
+
+    void GoOnUnheard()
+    {
+        Loudspeaker = null;
+        foreach (var playback in Playing)
+            playback.LeaveLoudspeaker();
     }
 }

@@ -90,6 +90,29 @@ public sealed class SoundTests
         Assert.True(playback.IsOver);
     }
 
+    /// <summary>In a window, what is seen waits for what is heard.</summary>
+    [Fact]
+    public void A_sound_device_that_hangs_holds_nobody_and_afterwards_plays_nothing_that_is_over()
+    {
+        using var folder = new ScratchFolder();
+        using var theatre = new Theatre(new TheatreOptions(folder.Path));
+        var (source, loudspeaker) = (Source(), Loudspeaker.Connect());
+        var buffer = new float[Loudspeaker.Rate / 10 * Loudspeaker.Channels];
+        SoundClip[] clips = [Tone(440, 1), Tone(440, 2), Tone(440, 4)];
+        Array.ForEach(clips, clip => clip.Hold());
+        var sentences = Array.ConvertAll(clips, clip => source.Overlay(clip));
+        theatre.Step();
+        loudspeaker.Fill(buffer);
+
+        for (var frame = 0; frame < 3 * Clock.FramesPerSecond; frame++)
+            theatre.Step();
+        Assert.Equal([true, true, false], sentences.Select(sentence => sentence.IsOver));
+        sentences[2].Stop();
+        loudspeaker.Fill(buffer);
+
+        Assert.Equal(0, buffer.Max());
+    }
+
     [Fact]
     public void A_paused_source_keeps_its_place_and_a_destroyed_one_lets_its_waiters_go()
     {

@@ -21,6 +21,19 @@ public sealed class ScrollViewTests
         Assert.Empty(form.Heard);
     }
 
+    [Theory]
+    [InlineData(200, "")]
+    [InlineData(1000, "1")]
+    public void A_press_that_slips_scrolls_only_where_there_is_something_to_scroll(float height, string pressed)
+    {
+        using var form = new Form();
+        ListOfButtons(form, height);
+
+        form.Finger.Drag(At(0, height / 2 - 150), At(40, height / 2 - 150));
+
+        Assert.Equal(pressed, string.Concat(form.Heard));
+    }
+
     [Fact]
     public void The_wheel_and_the_tab_key_bring_hidden_buttons_into_the_window()
     {
@@ -59,9 +72,9 @@ public sealed class ScrollViewTests
         Assert.Equal((page, page * 400f, 3, page), (view.Page, view.Position.X, view.PageCount, form.Heard.Count));
     }
 
-    static ScrollView ListOfButtons(Form form)
+    static ScrollView ListOfButtons(Form form, float height = 300)
     {
-        var view = form.Canvas.Put("list", new Panel(400, 300), new ScrollView());
+        var view = form.Canvas.Put("list", new Panel(400, height), new ScrollView());
         view.Content.Object.Add(new Column { Hugs = true });
         for (var i = 0; i < 10; i++)
             form.Button($"{i}", parent: view.Content);

@@ -81,12 +81,16 @@ public sealed class EnergyGirlTests
         Assert.Equal(1, game.Girl.CurrentMoveSegment);
     }
 
-    [Fact]
-    public void A_tap_flies_her_to_the_next_lantern_and_in_later_rounds_all_the_way()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void A_tap_however_slow_flies_her_to_the_next_lantern_and_in_later_rounds_all_the_way(float seconds)
     {
         using var game = new Flying().OnTheLoop();
 
-        game.Finger.Tap(game.Grip);
+        game.Finger.Press(game.Grip);
+        game.Show.Play(seconds);
+        game.Finger.Release();
         game.Show.PlayUntil(() => InputController.InputAvailable);
         Assert.Equal((110, 1), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
         // Who leaves now has not refused the game.

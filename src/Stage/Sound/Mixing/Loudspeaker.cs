@@ -14,17 +14,21 @@ public sealed class Loudspeaker
     // Above this, peaks are rounded off and not cut.
     const float Knee = 0.8f;
 
+    // In frames. A device that works wants a buffer in each, or in every few.
+    const int LongestPause = Clock.FramesPerSecond / 2;
+
     readonly Lock orders = new();
     readonly List<Voice> voices = [];
     readonly List<(Voice Voice, VoiceOrders Orders, bool Dismissed)> mixing = [];
+    int pause;
 
-    Loudspeaker() { }
+    internal Loudspeaker() { }
 
     /// <inheritdoc cref="Mixer.Hold"/>
     internal bool IsHeld { get; set; }
 
     /// <summary>The current theatre's. Sounds that are playing already come in where they are.</summary>
-    public static Loudspeaker Connect() => Theatre.Keep<SoundDesk>().Loudspeaker ??= new Loudspeaker();
+    public static Loudspeaker Connect() => Theatre.Keep<SoundDesk>().Connect();
 
     /// <summary>Nobody fills its buffers any more. What plays goes on unheard, until somebody connects it again.</summary>
     public static void Disconnect() => Theatre.Keep<SoundDesk>().Disconnect();
@@ -32,6 +36,7 @@ public sealed class Loudspeaker
     /// <summary>Fills a buffer with the next samples, left and right in turn. For one thread, which may be any.</summary>
     public void Fill(Span<float> samples)
     {
+        Volatile.Write(ref pause, 0);
         samples.Clear();
         mixing.Clear();
         lock (orders)
@@ -46,6 +51,19 @@ public sealed class Loudspeaker
         foreach (ref var sample in samples)
             if (Math.Abs(sample) > Knee)
                 sample = MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh((Math.Abs(sample) - Knee) / (1 - Knee)), sample);
+    }
+
+    /// <summary>
+    /// To be asked once a frame. A device that hangs wants no more samples, and is not to play at once, when it goes on, all
+    /// that it has missed.
+    /// </summary>
+    internal bool IsListenedTo()
+    {
+        if (Interlocked.Increment(ref pause) <= LongestPause)
+            return true;
+        lock (orders)
+            voices.Clear();
+        return false;
     }
 
     internal void Order(Voice voice, VoiceOrders wanted)

@@ -79,6 +79,9 @@ public sealed partial class ScrollView : Component
             );
     }
 
+    /// <summary>All of its content is in sight.</summary>
+    internal bool IsWhole => Range == default;
+
     internal bool Hides(StageObject member) => !new Box(Position, Position + Window).Contains(PlaceOf(member).Centre);
 
     internal override void OnAttached()

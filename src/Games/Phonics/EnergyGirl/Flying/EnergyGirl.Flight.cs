@@ -20,12 +20,10 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
     /// <summary>So near to her middle, a finger still touches her.</summary>
     const float Near = 2;
 
-    /// <summary>A press that is over so soon, and has led her no further, is a tap.</summary>
-    const float LongestTap = 0.4f;
+    /// <summary>A press that has led her no further is a tap, however slow the finger.</summary>
     const float FurthestTap = 15;
 
     Pointer? holder;
-    double takenAt;
     float takenFrom;
     Vector2 pointerPosition;
     float heldAhead;
@@ -115,7 +113,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
             return;
         EnergyGirlTaken?.Invoke();
         (holder, pointerPosition) = (pointer, GameCamera.GetWorldPoint(pointer.Position));
-        (takenAt, takenFrom) = (Clock.Time, TotalAmountMoved);
+        takenFrom = TotalAmountMoved;
         heldAhead = Math.Min(0, Vector2.Dot(pointerPosition - Place, Forward));
         ShowFlying(true);
         Sounds.SFX_Tap.Play();
@@ -146,8 +144,7 @@ public sealed partial class EnergyGirl : IPressed, IDragged, IReleased
         holder = null;
         if (!InputController.InputAvailable)
             return;
-        var isTap =
-            IsFlying && Clock.Time - takenAt < LongestTap && TotalAmountMoved - takenFrom < FurthestTap && !IsPastBound;
+        var isTap = IsFlying && TotalAmountMoved - takenFrom < FurthestTap && !IsPastBound;
         LetGo();
         if (isTap)
             EnergyGirlTapped?.Invoke();
