@@ -133,7 +133,7 @@ public sealed class Countdown : Component
 
     static bool IsSpent(ChildProfileData child, double played) => played > child.timeOut * 60 - ShortestVisit;
 
-    static bool HasBegunToday(ChildProfileData child) => new DayCounter(child.profID).GetDaysElapsed() <= 0;
+    static bool HasBegunToday(ChildProfileData child) => !new DayCounter(child.profID).HasTurned();
 
     static string TimedOutKeyOf(ChildProfileData child) => $"TimeOut{child.profID}";
 
@@ -150,6 +150,7 @@ public sealed class Countdown : Component
         if (child == null)
             return;
         savedAt = timeLeft;
+        day!.Save();
         Settings.SetNumber(PlayedKeyOf(child), (float)timeLeft);
         Settings.SetInt(TimedOutKeyOf(child), childTimedOutForToday ? 1 : 0);
     }

@@ -1,26 +1,24 @@
 namespace Corvanta.Core;
 
-/// <summary>Knows the day on which a child last played. A date that cannot be read counts as today.</summary>
+/// <summary>
+/// Knows when a child last played. What lies before that is a new day, too: with a dead battery, a computer begins each one at
+/// the same moment. A date that cannot be read counts as today.
+/// </summary>
 public sealed class DayCounter(string childId)
 {
+    // By so much a clock is put right now and then.
+    static readonly TimeSpan correction = TimeSpan.FromMinutes(5);
+
     readonly string key = $"LaunchDate{childId}";
-    DateTime? launchDate = DateTime.TryParse(Settings.GetText($"LaunchDate{childId}"), out var date) ? date : null;
+    DateTime lastPlayed = DateTime.TryParse(Settings.GetText($"LaunchDate{childId}"), out var date) ? date : Clock.Now;
 
-    /// <summary>By the calendar; below 0 if the clock was set back.</summary>
-    public int GetDaysElapsed() => launchDate is { } last ? (Clock.Now.Date - last.Date).Days : 0;
-
-    /// <summary>True once for each new day. A clock that is set back gives no new day, and takes none away.</summary>
+    /// <summary>True once for each new day. To be asked in every frame of play.</summary>
     public bool HasTurned()
     {
-        var days = GetDaysElapsed();
-        if (days != 0 || launchDate == null)
-            SaveLaunchDateTime();
-        return days > 0;
+        var (before, now) = (lastPlayed, Clock.Now);
+        lastPlayed = now;
+        return now.Date > before.Date || now < before - correction;
     }
 
-    void SaveLaunchDateTime()
-    {
-        launchDate = Clock.Now;
-        Settings.SetText(key, $"{launchDate:s}");
-    }
+    public void Save() => Settings.SetText(key, $"{lastPlayed:s}");
 }

@@ -58,12 +58,14 @@ public sealed class TimeOutTests : IDisposable
         Assert.Equal("FrontDoor", Choose(1));
         Assert.InRange(Countdown.instance!.timeLeft, 30, 40);
 
-        game.Restart(later: TimeSpan.FromDays(-2)).Start();
-        Assert.Equal(Locked, Choose(0));
-
-        game.Restart(later: TimeSpan.FromHours(14)).Start();
-        Assert.Equal("FrontDoor", Choose(0));
-        Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 70);
+        // It is late enough for a new day, or the computer has forgotten what time it is.
+        foreach (var hours in (int[])[14, -14])
+        {
+            game.Restart(later: TimeSpan.FromHours(hours)).Start();
+            Assert.Equal("FrontDoor", Choose(0));
+            Show.PlayUntil(() => Scenes.IsLoaded(Selection), atMost: 200);
+            Assert.Equal(Locked, Choose(0));
+        }
     }
 
     [Fact]
