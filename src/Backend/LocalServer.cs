@@ -88,10 +88,11 @@ public sealed class LocalServer : IAsyncDisposable
         Database.Dispose();
     }
 
-    void Tidy(ServerOptions options)
+    internal void Tidy(ServerOptions options)
     {
         try
         {
+            Database.KeepSpare();
             Database.DeleteDamaged(options.Time.GetUtcNow());
             new Postbox(Database, options).Sweep();
         }

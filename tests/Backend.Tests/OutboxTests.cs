@@ -86,7 +86,7 @@ public sealed class OutboxTests
                 level = 6,
             }
         );
-        Assert.Contains("\nNow at level 6 of the big world,", await Plan());
+        Assert.Contains("\nNow at level 6 of the big world\n", await Plan());
 
         async Task Report(string eventName, object eventProperties) =>
             (
@@ -145,6 +145,27 @@ public sealed class OutboxTests
             letter => letter.Contains("the end of level 5 of the big world.")
         );
         Assert.Equal(3, backend.Outbox.Count(file => file.EndsWith(".pdf")));
+    }
+
+    [Fact]
+    public async Task The_latest_letter_comes_last_whatever_the_clock_says()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        foreach (var (grade, days) in new[] { (1, 0), (2, 0), (3, 20), (4, -20), (5, 0) })
+        {
+            backend.Pass(TimeSpan.FromDays(days));
+            var level = new
+            {
+                profID = family.Child,
+                CurrentPlatform = "Zadarid",
+                level = grade,
+            };
+            (await backend.Post("users/editChildProfile", family, level)).Good();
+            (await backend.Post("vadavizezas/generatepdf", family, new { childId = family.Child })).Good();
+
+            Assert.Contains($"Now at level {grade} ", backend.Letters("plan")[^1]);
+        }
     }
 
     [Fact]

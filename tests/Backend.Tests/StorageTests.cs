@@ -171,6 +171,18 @@ public sealed class StorageTests
     }
 
     [Fact]
+    public async Task After_a_deletion_a_server_that_runs_for_months_writes_its_spare_file_again()
+    {
+        await using var backend = await TestBackend.Start();
+        var family = await backend.SignUp();
+        (await backend.Post("users/deleteChildProfile", family, new { profID = family.Child })).Good();
+
+        backend.Server.Tidy(backend.Options);
+
+        Assert.True(File.Exists($"{backend.Options.DatabaseFile}.accounts"));
+    }
+
+    [Fact]
     public async Task A_childs_name_that_an_earlier_game_has_told_outside_its_account_is_forgotten()
     {
         await using var backend = await TestBackend.Start();

@@ -94,6 +94,8 @@ static partial class Letters
             .Line(
                 deeds.GamesSeen switch
                 {
+                    // Only reports count its games, and the oldest are let go.
+                    _ when child.Half == Child.ClassicHalf => $"Now at {words.Step}",
                     0 => $"Begins, as all of this age do, at {words.Step}",
                     1 => $"Now at {words.Step}, after one game",
                     var games => $"Now at {words.Step}, after {games} games",

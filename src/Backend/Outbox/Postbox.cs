@@ -7,20 +7,19 @@ namespace Corvanta.Backend.Outbox;
 sealed class Postbox(Database database, ServerOptions options)
 {
     const int IdLength = 16;
+    const string Moment = "yyyyMMdd-HHmmss";
 
     /// <summary>The same letter once more takes the place of the first: nobody wants to leaf through both.</summary>
     /// <param name="family">The id of the parent whom it concerns, and who may have another address by the time it is read.</param>
     public void Post(Letter letter, string family)
     {
         Disk.CreatePrivateFolder(options.OutboxFolder);
-        var now = options.Time.GetUtcNow();
         var words = Encoding.UTF8.GetBytes($"{family}\n{letter.To}\n{letter.Subject}\n{letter.Text}");
         var id = $"{letter.Kind}-{Convert.ToHexStringLower(SHA256.HashData(words))[..IdLength]}";
-        var name = $"{now:yyyyMMdd-HHmmss}-{id}";
+        var name = $"{NextMoment().ToString(Moment)}-{id}";
         var before = Directory.GetFiles(options.OutboxFolder, $"*-{id}.txt");
-        if (before.Any(file => Path.GetFileNameWithoutExtension(file) == name))
-            return;
-        var heading = $"To: {letter.To}\nSubject: {letter.Subject}\nDate: {now:R}\nFamily: {family}\n";
+        var heading =
+            $"To: {letter.To}\nSubject: {letter.Subject}\nDate: {options.Time.GetUtcNow():R}\nFamily: {family}\n";
         if (letter.Child is { } child)
             heading += $"Child: {child}\n";
         if (letter.Page is { } page)
@@ -70,6 +69,20 @@ sealed class Postbox(Database database, ServerOptions options)
             if (File.GetLastWriteTimeUtc(file) < oldest && OwnersOf(Read(file)).Except(known).Any())
                 Burn(file);
     }
+
+    // The latest letter is the one with the latest name, also where the clock has been wrong for a while.
+    DateTime NextMoment() =>
+        Directory
+            .GetFiles(options.OutboxFolder, "*.txt")
+            .Select(file => MomentOf(Path.GetFileName(file)).AddSeconds(1))
+            .Append(options.Time.GetUtcNow().UtcDateTime)
+            .Max();
+
+    // None for what somebody else has put there.
+    static DateTime MomentOf(string name) =>
+        DateTime.TryParseExact(name[..Math.Min(name.Length, Moment.Length)], Moment, null, default, out var moment)
+            ? moment
+            : default;
 
     static IEnumerable<string> OwnersOf(string letter) =>
         from line in letter.Split("\n\n")[0].Split('\n')

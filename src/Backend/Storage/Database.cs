@@ -145,10 +145,8 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     {
         lock (turn)
         {
-            if (connection is null)
-                return;
             KeepSpare();
-            connection.Dispose();
+            connection?.Dispose();
         }
     }
 
@@ -286,7 +284,14 @@ sealed class Database(string file, Action<string>? log = null) : IDisposable
     }
 
     /// <summary>Writes down again who the families are: a device from which one has logged out does not know it any more.</summary>
-    void KeepSpare()
+    public void KeepSpare()
+    {
+        lock (turn)
+            if (connection != null)
+                WriteSpare();
+    }
+
+    void WriteSpare()
     {
         var written = File.GetLastWriteTimeUtc(file);
         if (File.GetLastWriteTimeUtc(spare) == written)
