@@ -92,7 +92,7 @@ public sealed class SoundTests
 
     /// <summary>In a window, what is seen waits for what is heard.</summary>
     [Fact]
-    public void A_sound_device_that_hangs_holds_nobody_and_afterwards_plays_nothing_that_is_over()
+    public void A_sound_device_that_hangs_holds_nobody_and_afterwards_plays_only_what_is_not_over()
     {
         using var folder = new ScratchFolder();
         using var theatre = new Theatre(new TheatreOptions(folder.Path));
@@ -107,10 +107,11 @@ public sealed class SoundTests
         for (var frame = 0; frame < 3 * Clock.FramesPerSecond; frame++)
             theatre.Step();
         Assert.Equal([true, true, false], sentences.Select(sentence => sentence.IsOver));
-        sentences[2].Stop();
+        loudspeaker.Fill(buffer);
+        theatre.Step();
         loudspeaker.Fill(buffer);
 
-        Assert.Equal(0, buffer.Max());
+        Assert.InRange(buffer.Max(), 0.4f, 0.6f);
     }
 
     [Fact]
