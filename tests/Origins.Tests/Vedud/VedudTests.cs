@@ -38,6 +38,50 @@ public sealed class VedudTests
     }
 
     [Theory]
+    [InlineData("Vedud")]
+    [InlineData(Tower)]
+    public void Where_only_the_hand_has_asked_him_to_listen_he_hears_nobody(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(scene));
+        Settings.SetInt("android.permission.RECORD_AUDIO", 1);
+        Microphone.Source = new PretendVoice(new SoundClip("others", ah, Microphone.Rate));
+        game.Show.Open(scene);
+        var (mic, hand) = (Find.First<MicSystem>()!, Find.First<FUEHand>()!);
+
+        game.Show.PlayUntil(() => hand.Acts, atMost: 300);
+
+        for (var steps = 0; steps < 1200; steps++)
+        {
+            Assert.False(mic.IsRecording);
+            game.Show.Step(1);
+        }
+    }
+
+    [Fact]
+    public void Who_lets_go_of_the_button_is_soon_answered_though_others_in_the_room_talk_on()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(Tower));
+        Settings.SetInt("android.permission.RECORD_AUDIO", 1);
+        Settings.SetInt(Constants.VEDUD_CHILD_PLAYED_TUTORIAL + Constants.USER_CHILD_PROFILE_ID, 1);
+        Microphone.Source = new PretendVoice(new SoundClip("silence", [0], Microphone.Rate));
+        game.Show.Open(Tower);
+        var (mic, button, finger) = (Find.First<MicSystem>()!, Find.First<TalkButton>()!, new Finger(game.Show));
+        game.Show.PlayUntil(() => button.IsOpen && !Ducking.IsAnyoneHeard(), atMost: 60);
+        float[] talk = [.. Enumerable.Range(0, 30).SelectMany(_ => ah)];
+        Microphone.Source = new PretendVoice(new SoundClip("others", talk, Microphone.Rate));
+
+        finger.Press(button.Object);
+        game.Show.PlayUntil(() => mic.IsRecording, atMost: 10);
+        game.Show.Play(2);
+        finger.Release();
+
+        game.Show.PlayUntil(() => !mic.IsRecording, atMost: 3);
+        Assert.True(mic.Last.HasVoice);
+    }
+
+    [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
     [InlineData(Temper.Quiet)]

@@ -66,6 +66,15 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
         }
     }
 
+    /// <summary>Opens the microphone, unless the hand has asked for it: nobody is there then, and others would be heard.</summary>
+    protected void HearChild()
+    {
+        if (IsHelped)
+            Mic.Forget();
+        else
+            Mic.StartMic();
+    }
+
     /// <summary>Until the child has said something that will do. At the latest, that is its second try.</summary>
     /// <param name="number">Of the question, counted from 1; 0 is the practice.</param>
     protected Story Answer(Challenge challenge, int number)

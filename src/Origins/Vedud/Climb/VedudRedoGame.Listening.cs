@@ -6,6 +6,9 @@ namespace Corvanta.Origin.VedudRedo;
 public sealed partial class VedudRedoGame
 {
     const float AfterLifting = 0.8f;
+
+    // Others in the room may talk on.
+    const float LongestAfterLifting = 2.5f;
     const float LongestWithoutEars = 4;
     const float Loudest = 40;
 
@@ -56,7 +59,7 @@ public sealed partial class VedudRedoGame
             if (Asked == null)
                 yield return Say(Dialogues.HelpRobot);
         }
-        Mic.StartMic();
+        HearChild();
         var (left, lifted) = (Mic.IsDeaf ? LongestWithoutEars : answerTime, 0f);
         for (; left > 0 && !HasSpoken(lifted) && (Mic.IsDeaf || Mic.IsRecording); left -= Clock.Delta)
         {
@@ -76,7 +79,9 @@ public sealed partial class VedudRedoGame
         Asked is { } challenge ? StartRoutine(Instruct(challenge)) : Say(Dialogues.TapAndHold);
 
     // Many press first, let go, and then speak.
-    bool HasSpoken(float lifted) => lifted > AfterLifting && (Mic.IsDeaf || Mic.Measure.IsOver);
+    bool HasSpoken(float lifted) =>
+        lifted > AfterLifting
+        && (Mic.IsDeaf || Mic.Measure.IsOver || lifted > LongestAfterLifting && Mic.Measure.HasSaidSomething);
 
     protected override Beat Say(Reply reply)
     {

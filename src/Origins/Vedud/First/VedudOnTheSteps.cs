@@ -171,7 +171,7 @@ public sealed class VedudOnTheSteps : SpeechGame
         // He finishes his sentence before he listens.
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         effects.Play(sounds["RecordStart"]);
-        Mic.StartMic();
+        HearChild();
         var began = Clock.Time;
         // Only now it may turn out that nothing can be heard.
         yield return Wait.Until(() =>

@@ -65,9 +65,12 @@ public sealed class MicSystem : Component
         answer();
     }
 
+    /// <summary>Nobody is asked to speak.</summary>
+    public void Forget() => Last = Recording.Silence;
+
     public void StartMic()
     {
-        Last = Recording.Silence;
+        Forget();
         Open();
         isKept = true;
     }
