@@ -39,7 +39,7 @@ public sealed class LimitTests
         Task<Reply> Ask(int times) =>
             what switch
             {
-                "wrong password" => backend.LogIn(family.Email, "guess"),
+                "wrong password" => backend.LogIn(family.Email, $"guess{times}"),
                 "unknown address" => backend.Post(
                     "users/resetpassword",
                     null,
@@ -69,6 +69,20 @@ public sealed class LimitTests
         }
 
         (await backend.Post("users/resetpassword", null, new { email = family.Email })).Good();
+    }
+
+    /// <summary>One account on thirty machines, on each of which the old password is remembered.</summary>
+    [Fact]
+    public async Task The_same_wrong_password_costs_as_much_as_one()
+    {
+        await using var backend = await TestBackend.Start(options => options with { PasswordIterations = 100_000 });
+        var family = await backend.SignUp();
+
+        var machines = await Task.WhenAll(Enumerable.Range(0, 30).Select(_ => backend.LogIn(family.Email, "guess")));
+
+        Assert.All(machines, machine => Assert.Equal(401, machine.Status));
+        Assert.Equal(401, (await backend.LogIn(family.Email, "guess")).Status);
+        (await backend.LogIn(family.Email, family.Password)).Good();
     }
 
     [Fact]

@@ -79,7 +79,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         wrongGuesses.Demand(caller);
         if (database.Transact(() => Find(who)) is not { } known)
         {
-            wrongGuesses.Spend(caller);
+            wrongGuesses.Spend(caller, who);
             throw Unknown();
         }
         if (IsAwaitingLetter(known))
@@ -143,11 +143,15 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
     /// <summary>The hash that the password fits.</summary>
     string MatchOf(Parent parent, string password, Call call)
     {
-        var who = $"{parent.Id} {Call.CallerOf(call.Request)}";
+        var (who, hashes) = ($"{parent.Id} {Call.CallerOf(call.Request)}", HashesOf(parent));
+        // After a new password, all machines of a school try the old one. That is one guess, until it is right again.
+        var guess = Passwords.Digest(string.Join('\n', [password, .. hashes]));
+        if (wrongGuesses.HasPaidFor(who, guess))
+            throw WrongLogin();
         wrongGuesses.Demand(who);
-        if (HashesOf(parent).FirstOrDefault(hash => Passwords.Match(password, hash)) is { } matched)
+        if (hashes.FirstOrDefault(hash => Passwords.Match(password, hash)) is { } matched)
             return matched;
-        wrongGuesses.Spend(who);
+        wrongGuesses.Spend(who, guess);
         throw WrongLogin();
     }
 

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Corvanta.Backend.Accounts;
 
@@ -23,6 +24,10 @@ static class Passwords
             Derive(password, Convert.FromBase64String(salt), int.Parse(iterations)),
             Convert.FromBase64String(key)
         );
+
+    /// <summary>A quick one, for what nobody could guess, or what is not stored.</summary>
+    public static string Digest(string secret) =>
+        Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
     static byte[] Derive(string password, byte[] salt, int iterations) =>
         Rfc2898DeriveBytes.Pbkdf2(password, salt, iterations, HashAlgorithmName.SHA256, 32);

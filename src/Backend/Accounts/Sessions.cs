@@ -1,5 +1,4 @@
 using System.Security.Cryptography;
-using System.Text;
 
 namespace Corvanta.Backend.Accounts;
 
@@ -93,5 +92,5 @@ sealed class Sessions(Database database, ServerOptions options)
         }
     }
 
-    static string Hash(string session) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(session)));
+    static string Hash(string session) => Passwords.Digest(session);
 }

@@ -4,14 +4,29 @@ namespace Corvanta.Backend.Calls;
 sealed class Allowance(TimeProvider time, int most, TimeSpan @while)
 {
     readonly Dictionary<string, int> spent = [];
+    readonly HashSet<(string Who, string What)> known = [];
     DateTimeOffset since;
 
-    public void Spend(string who)
+    /// <param name="what">Once paid for, the same costs nothing more.</param>
+    public void Spend(string who, string? what = null)
     {
         lock (spent)
         {
+            if (what != null && HasPaidFor(who, what))
+                return;
             Demand(who);
             spent[who] = spent.GetValueOrDefault(who) + 1;
+            if (what != null)
+                known.Add((who, what));
+        }
+    }
+
+    public bool HasPaidFor(string who, string what)
+    {
+        lock (spent)
+        {
+            ForgiveInTime();
+            return known.Contains((who, what));
         }
     }
 
@@ -28,14 +43,19 @@ sealed class Allowance(TimeProvider time, int most, TimeSpan @while)
     {
         lock (spent)
         {
-            // Also when the clock was ahead and has been set back.
-            if ((time.GetUtcNow() - since).Duration() >= @while)
-            {
-                spent.Clear();
-                since = time.GetUtcNow();
-            }
+            ForgiveInTime();
             if (spent.GetValueOrDefault(who) >= most)
                 throw Refusal.TooOften();
         }
+    }
+
+    void ForgiveInTime()
+    {
+        // Also when the clock was ahead and has been set back.
+        if ((time.GetUtcNow() - since).Duration() < @while)
+            return;
+        spent.Clear();
+        known.Clear();
+        since = time.GetUtcNow();
     }
 }

@@ -1,5 +1,3 @@
-using System.Security.Cryptography;
-using System.Text;
 using Corvanta.Backend.Accounts;
 using Corvanta.Backend.Analytics;
 using Corvanta.Backend.Outbox;
@@ -25,6 +23,7 @@ sealed class ChildCalls(
                 ["numberofProfiles"] = new JsonArray([.. register.Of(parent).Select(child => child.Describe())]),
                 ["accent"] = parent.Accent,
                 ["email"] = parent.Email,
+                ["profiles_allowed"] = options.ChildrenAllowed,
             }
         );
 
@@ -84,7 +83,7 @@ sealed class ChildCalls(
     static IResult Created(string id) => Answer.Json(new JsonObject { ["data"] = new JsonObject { ["profID"] = id } });
 
     // The family's other devices may still know the child, and must not bring it back. Its id itself is nowhere any more.
-    static string FarewellTo(string id) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(id)));
+    static string FarewellTo(string id) => Passwords.Digest(id);
 
     Child Named(Call call, Parent parent) => register.Demand(parent, call.Fields.RequiredLine("profID"));
 
