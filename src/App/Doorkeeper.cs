@@ -13,6 +13,9 @@ sealed class Doorkeeper : IDisposable
     static readonly TimeSpan patience = TimeSpan.FromSeconds(10);
     static readonly TimeSpan betweenTries = TimeSpan.FromSeconds(0.1);
 
+    // A home folder may lie on the network, with its game open on another machine.
+    static readonly string here = Environment.MachineName;
+
     readonly string knock;
     readonly FileStream? door;
 
@@ -25,15 +28,15 @@ sealed class Doorkeeper : IDisposable
             door = Enter(folder);
             IsTaken = door == null;
             if (IsTaken)
-                File.WriteAllBytes(knock, []);
+                File.WriteAllText(knock, here);
             for (var knocked = Stopwatch.StartNew(); IsTaken && File.Exists(knock) && knocked.Elapsed < patience; )
             {
                 Thread.Sleep(betweenTries);
                 door = Enter(folder);
                 IsTaken = door == null;
             }
-            if (!IsTaken)
-                File.Delete(knock);
+            IsUnheard = IsTaken && File.Exists(knock);
+            File.Delete(knock);
         }
         catch (Exception error) when (Files.IsDiskTrouble(error))
         {
@@ -44,6 +47,9 @@ sealed class Doorkeeper : IDisposable
     /// <summary>A game is being played already, and is asked to show itself.</summary>
     public bool IsTaken { get; }
 
+    /// <summary>That one hangs, or shows itself where nobody here can see it.</summary>
+    public bool IsUnheard { get; }
+
     /// <summary>Somebody has tried to start the game once more.</summary>
     public bool HearsKnock()
     {
@@ -51,6 +57,8 @@ sealed class Doorkeeper : IDisposable
             return false;
         try
         {
+            if (File.ReadAllText(knock) != here)
+                return false;
             File.Delete(knock);
             return true;
         }

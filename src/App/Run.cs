@@ -57,6 +57,11 @@ sealed class Run
         using var scratch = request is { IsTrial: true, DataFolder: null } ? new ScratchFolder() : null;
         var folder = request.DataFolder ?? scratch?.Path ?? Game.HomeFolder;
         using var doorkeeper = request.IsHeadless ? null : new Doorkeeper(folder);
+        if (doorkeeper is { IsUnheard: true })
+            Alarm.Tell(
+                $"{Game.Title} is open already",
+                "It may be on another computer with the same user account. Please close it there, or start this computer anew."
+            );
         if (doorkeeper is { IsTaken: true })
             return 0;
         // To look through the whole game for its scenes takes as long as to find the display.

@@ -8,6 +8,19 @@ public sealed class DoorkeeperTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
+    [Fact]
+    public void Whoever_knocks_on_another_machine_is_not_shown_the_game_on_this_one()
+    {
+        using var game = new Doorkeeper(folder.Path);
+        var knock = Path.Combine(folder.Path, "knock");
+
+        File.WriteAllText(knock, "another machine");
+        Assert.False(game.HearsKnock());
+
+        File.WriteAllText(knock, Environment.MachineName);
+        Assert.True(game.HearsKnock());
+    }
+
     /// <param name="isClosing">The first game does not listen any more, and has not left yet.</param>
     [Theory]
     [InlineData(false)]
