@@ -23,7 +23,8 @@ public sealed record ServerOptions(string DataFolder)
     /// <summary>How long a session lasts unused.</summary>
     public TimeSpan SessionLifetime { get; init; } = TimeSpan.FromDays(30);
 
-    public int ChildrenAllowed { get; init; } = 4;
+    /// <summary>As many as the game can show: two trains of four.</summary>
+    public int ChildrenAllowed { get; init; } = 8;
 
     /// <summary>How many accounts may be made in an hour from one address, behind which may be a whole kindergarten.</summary>
     public int SignUpsInAnHour { get; init; } = UsualSignUps;

@@ -22,7 +22,7 @@ public sealed class AccountTests
 
         var user = login.Json["user"]!;
         Assert.Equal(
-            ("Zoë", "au", 4),
+            ("Zoë", "au", 8),
             ((string?)user["name"], (string?)user["accent"], (int)user["profiles_allowed"]!)
         );
         Assert.Equal("0", (string?)user["RatingPopupAutoDisplayed"]);

@@ -47,7 +47,7 @@ public sealed class ChildTests
         await using var backend = await TestBackend.Start();
         var family = await backend.SignUp();
         List<string> ids = [];
-        for (var count = 0; count < 3; count++)
+        for (var count = 0; count < 7; count++)
             ids.Add(await backend.AddChild(family, "Twin", 4));
 
         Assert.Equal(

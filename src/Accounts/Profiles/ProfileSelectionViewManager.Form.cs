@@ -52,7 +52,7 @@ public sealed partial class ProfileSelectionViewManager
         OnUseAvatarBackButton();
         _createEditProfileMiniView.OnPhotoTaken(photo);
         this.photo = photo;
-        Keep(out _selectedAvatarId, Math.Max(_selectedAvatarId, AvatarData.First));
+        Keep(out _selectedAvatarId, _selectedAvatarId == NotSelected ? FreeAvatar : _selectedAvatarId);
     }
 
     public void OnAgeSelected(int value) => Keep(out _age, value);
@@ -74,7 +74,7 @@ public sealed partial class ProfileSelectionViewManager
     public void OnEditProfileSubmit() =>
         WhenConnected(async () =>
         {
-            var index = _currentEditIndex;
+            var index = SingledOut;
             var answer = await FreshStart.Offer(Household.Children[index], _age)
                 ? await Profiles.EditChildProfile(index, _childName, _age, _timeOut, _selectedAvatarId)
                 : new();
@@ -82,6 +82,13 @@ public sealed partial class ProfileSelectionViewManager
                 answer = new();
             _createEditProfileMiniView.OnChildProfileEdited(Refreshed(answer));
         });
+
+    // By this, those who cannot read know themselves where the photo is not to be had.
+    static int FreeAvatar =>
+        AvatarConfig
+            .Default.AvatarData.Select(avatar => avatar.Id)
+            .Except(Household.Children.Select((_, index) => Household.Avatars.GetSpriteIdForChildIndex(index)))
+            .First();
 
     static int IndexOf(string profileId) => Household.Children.FindIndex(child => child.profID == profileId);
 
@@ -94,12 +101,13 @@ public sealed partial class ProfileSelectionViewManager
 
     void OpenFormForEditing()
     {
-        var child = Household.Children[_currentEditIndex];
+        var index = SingledOut;
+        var child = Household.Children[index];
         _profileSelectionView.Hide();
-        CreateEditProfileMiniView.Template.Copy().Need<CreateEditProfileMiniView>().SetEditMode(_currentEditIndex);
+        CreateEditProfileMiniView.Template.Copy().Need<CreateEditProfileMiniView>().SetEditMode(index);
         (_childName, _age, _timeOut) = (child.name, Math.Max(child.age, MinimumAcceptableAge), child.timeOut);
-        photo = Household.Avatars.GetPhotoForChildIndex(_currentEditIndex);
-        Keep(out _selectedAvatarId, Household.Avatars.GetSpriteIdForChildIndex(_currentEditIndex));
+        photo = Household.Avatars.GetPhotoForChildIndex(index);
+        Keep(out _selectedAvatarId, Household.Avatars.GetSpriteIdForChildIndex(index));
     }
 
     void Keep<T>(out T kept, T value)

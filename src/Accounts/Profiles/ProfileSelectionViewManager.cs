@@ -3,24 +3,34 @@ namespace Corvanta.Onboarding.Managers;
 /// <summary>Hands the chosen child on, and does what a grown-up has asked for once the check is passed.</summary>
 public sealed partial class ProfileSelectionViewManager : Component, IProfileSelectionViewManager, IUseAvatarViewManager
 {
+    // As long as the train stands there, which may be all day.
+    const float SecondsBetweenLists = 60;
+
     IProfileSelectionView _profileSelectionView = null!;
     GrownUpState _grownUpState;
-    int _currentDeleteIndex;
-    int _currentEditIndex;
 
     static IProfileManager Profiles => ModuleRegistry.Instance.GetModule<IProfileManager>();
+
+    /// <summary>
+    /// The place of the child whom the check names. It is looked up each time: another device may have deleted somebody since.
+    /// </summary>
+    static int SingledOut
+    {
+        get => IndexOf(Constants.USER_CHILD_PROFILE_SELECTED_FOR_EDIT_DELETE);
+        set => Constants.USER_CHILD_PROFILE_SELECTED_FOR_EDIT_DELETE = Household.Children[value].profID;
+    }
 
     public void SetProfileSelectionView(IProfileSelectionView view)
     {
         _profileSelectionView = view;
-        Refresh().Forget(this);
+        StartRoutine(KeepInStep());
     }
 
     public void OnGrownUpShownWithState(GrownUpState state) => _grownUpState = state;
 
-    public void OnEditBtnTapped(int index) => _currentEditIndex = SingleOut(index);
+    public void OnEditBtnTapped(int index) => SingledOut = index;
 
-    public void OnDeleteChildProfile(int index) => _currentDeleteIndex = SingleOut(index);
+    public void OnDeleteChildProfile(int index) => SingledOut = index;
 
     public void OnGrownUpScreenClose() => _profileSelectionView.Show();
 
@@ -31,6 +41,14 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
         _profileSelectionView.OnProfileSelected();
         Object.Destroy();
     }
+
+    // As a child knows them.
+    static List<(string Id, string Name, int Avatar)> Riders =>
+        [
+            .. Household.Children.Select(
+                (child, index) => (child.profID, child.name, Household.Avatars.GetSpriteIdForChildIndex(index))
+            ),
+        ];
 
     [Operation]
     public void OnGrownUpScreenSubmit()
@@ -71,20 +89,24 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
         EventMessagingBus.DeregisterAll(this);
     }
 
-    // A child who was added on another device joins the train.
+    Story KeepInStep()
+    {
+        while (true)
+        {
+            Refresh().Forget(this);
+            yield return Wait.Seconds(SecondsBetweenLists);
+        }
+    }
+
+    // A child who was added on another device joins the train. It does not roll in anew for a child who has only played there.
     async Task Refresh()
     {
-        if (await Profiles.RefreshChildren(IsInUse))
+        var before = Riders;
+        await Profiles.RefreshChildren(IsInUse);
+        if (!IsInUse() && !Riders.SequenceEqual(before))
             _profileSelectionView.RefreshView();
 
         bool IsInUse() => IsDestroyed || !_profileSelectionView.IsShown || _grownUpState != GrownUpState.Inactive;
-    }
-
-    // The check names the child who is singled out.
-    static int SingleOut(int index)
-    {
-        Constants.USER_CHILD_PROFILE_SELECTED_FOR_EDIT_DELETE = Household.Children[index].profID;
-        return index;
     }
 
     // In this scene the popup has no way out but to try again, so that must really try, and may fail in plain words.
@@ -102,7 +124,9 @@ public sealed partial class ProfileSelectionViewManager : Component, IProfileSel
         var words = ProfileSelectionUI.Words;
         _profileSelectionView.Hide();
         _profileSelectionView.ShowServerStatus(words["please wait"].Text);
-        var answer = await Profiles.DeleteProfile(_currentDeleteIndex);
+        var answer = SingledOut is >= 0 and var index
+            ? await Profiles.DeleteProfile(index)
+            : new ProfileManagerDeleteChildResponse { Status = true };
         if (IsDestroyed)
             return;
         _profileSelectionView.RefreshView();

@@ -140,6 +140,29 @@ public sealed class ChildFormTests : IDisposable
         Assert.False(Find.First<ProfileSelectionUI>()!.IsShown);
     }
 
+    /// <summary>Ben was deleted on another device, and the line was down as this one was asked to do the same.</summary>
+    [Fact]
+    public void Only_whom_the_check_has_named_is_deleted()
+    {
+        foreach (var name in new[] { "Ben", "Tom" })
+            visit.Show.Finish(Profiles.CreateChild(name, 5, 30, 2));
+        visit.Game.Open(Selection);
+        visit.Show.Play(2);
+        visit.Show.Finish(ProfileSystem.DeleteChildProfile(new CorvantaDeleteChildProfileRequest(Children[1].profID)));
+        visit.Tap(Wagon(1, "Tools/Delete"));
+        visit.Wire.Spoil("", Wire.NoAnswer);
+        visit.Show.PlayUntil(() => !GameConstantsTrainer.IS_INTERNET_CONNECTION_AVAILABLE);
+        visit.PassCheck();
+        visit.Wire.Mend();
+        visit.Show.Finish(Profiles.RefreshChildren(() => false));
+
+        visit.Click("Try again");
+        visit.Show.Play(1);
+
+        Assert.Equal(["Mila", "Tom"], visit.OnServer.Select(child => child.name));
+        Assert.Equal(["Mila", "Tom"], Riders);
+    }
+
     [Theory]
     [InlineData("Tom", "", null, "e")]
     [InlineData("Mila", "D", "Start anew", "e")]

@@ -1,3 +1,4 @@
+using Mirolune.ProfileSystem.GameDataService;
 using static Corvanta.Accounts.Tests.AtTheTrain;
 
 namespace Corvanta.Accounts.Tests;
@@ -30,9 +31,9 @@ public sealed class ChoosingTests
     }
 
     [Fact]
-    public void A_child_who_was_added_on_another_device_joins_the_train()
+    public void A_child_who_was_added_on_another_device_joins_the_train_that_stands_there()
     {
-        using var visit = Of("Mila");
+        using var visit = Of("Mila", "Tom");
         var sibling = new OriginsCreateChildProfileRequest
         {
             name = "Noor",
@@ -43,10 +44,29 @@ public sealed class ChoosingTests
         };
         Assert.IsType<CreateChildProfileResponse>(visit.Show.Finish(ProfileSystem.CreateChildProfile(sibling)));
 
-        visit.Game.Restart().PlayToFirstScreen();
-        visit.Show.Play(1);
+        visit.Show.Play(61);
 
-        Assert.Equal(["Mila", "Noor"], Riders);
+        Assert.Equal(["Mila", "Tom", "Noor"], Riders);
+    }
+
+    [Fact]
+    public void Who_has_played_on_another_device_meanwhile_goes_on_from_there()
+    {
+        using var visit = Of("Mila", "Tom");
+        var entered = WatchForNewerHalf(visit.Show);
+        var child = Children[1].profID;
+        var record = new DataEntry("CurriculumState", """{"TotalGamesCompleted":9}""");
+        var address = $"{GameSettings.Current.Server}users/saveGameData{SessionWeb.Query}";
+        var request = WebBody.Json(GeneralJson.Write(new SaveGameDataRequest(null, child, record)));
+        Assert.True(visit.Show.Finish(Web.Post(address, request)).Succeeded);
+
+        visit.Hand.Tap(Wagon(1, "Child"));
+        visit.Show.PlayUntil(entered, atMost: 4);
+
+        Assert.Equal(
+            9,
+            ProfileSystem.GetGameDataForKey<Dictionary<string, int>>(child, record.Key)!.Obj!["TotalGamesCompleted"]
+        );
     }
 
     [Fact]
@@ -141,11 +161,7 @@ public sealed class ChoosingTests
     [Fact]
     public void A_large_family_has_a_second_train_which_is_remembered()
     {
-        using var visit = new Visit(game =>
-        {
-            game.BackEnd = game.BackEnd with { ChildrenAllowed = 8 };
-            SignUp(game.Start(), ["A", "B", "C", "D", "E"], areNew: false);
-        });
+        using var visit = Of("A", "B", "C", "D", "E");
         Assert.Equal(["A", "B", "C", "D"], Riders);
 
         visit.Click("Second train");

@@ -68,6 +68,31 @@ public sealed class PhotoTests : IDisposable
         Assert.Empty(Photos);
     }
 
+    /// <summary>Where there is no photo of them, a child that cannot read looks for its avatar.</summary>
+    [Fact]
+    public void Photographed_children_can_be_told_apart_on_another_device()
+    {
+        foreach (var name in new[] { "Ada", "Tom" })
+        {
+            visit.Show.Play(1);
+            visit.Click("Add");
+            visit.PassCheck();
+            visit.Fill("Child's name", name);
+            visit.Click("Age");
+            visit.Hand.Tap(Find.All<TextRenderer>().Last(text => text.Text == "3 years"));
+            visit.Click("Picture");
+            visit.Click("Photo");
+            if (name == "Ada")
+                visit.Click("Allow");
+            Photograph();
+            visit.Click("Save");
+        }
+
+        var avatars = ModuleRegistry.Instance.GetModule<IAvatarService>();
+        Assert.Equal(2, Photos.Length);
+        Assert.Distinct(Children.Select((_, index) => avatars.GetSpriteIdForChildIndex(index)));
+    }
+
     [Fact]
     public void Only_a_grown_up_can_allow_the_first_photo_and_a_no_leaves_the_camera_shut()
     {

@@ -33,6 +33,13 @@ public abstract class FamilyTest : IDisposable
         return result;
     }
 
+    /// <inheritdoc cref="Finish"/>
+    protected void Finish(Task task)
+    {
+        Game.Show.Finish(task);
+        Game.Show.Step(10);
+    }
+
     protected ProfileManagerRegisterResponse Register(int age = 4, string email = Email) =>
         Finish(Manager.RegisterParent("Sam Ødegård", email, 20, "gb", "Zoë & co", age, selectedAvatarId: 3));
 

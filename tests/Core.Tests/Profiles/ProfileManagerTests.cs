@@ -98,6 +98,8 @@ public sealed class ProfileManagerTests : FamilyTest
     [Fact]
     public void Children_are_added_changed_and_deleted_and_each_keeps_its_own_picture()
     {
+        Game.BackEnd = Game.BackEnd with { ChildrenAllowed = 4 };
+        Restart();
         SignUp(3, 4, 5);
         var last = Finish(Manager.CreateChild("Noor", 6, 30, selectedAvatarId: 7));
         Assert.Equal(last.ProfileId, Children[3].profID);

@@ -24,6 +24,7 @@ public sealed class GetChildProfilesApi : ServerApi
                 numberofProfiles = [.. children.Select(ReadChild).OfType<ChildProfileData>()],
                 accent = listing.Accent ?? "",
                 email = listing.Email ?? "",
+                profiles_allowed = listing.Profiles_Allowed,
                 Status = listing.Status,
                 Response = answer.Text,
             }
@@ -58,5 +59,11 @@ public sealed class GetChildProfilesApi : ServerApi
     static ChildProfileData Read(params IEnumerable<JsonProperty> members) =>
         GeneralJson.Read<ChildProfileData>($"{{{string.Join(',', members)}}}")!;
 
-    sealed record Listing(List<JsonElement>? NumberOfProfiles, string? Accent, string? Email, bool Status);
+    sealed record Listing(
+        List<JsonElement>? NumberOfProfiles,
+        string? Accent,
+        string? Email,
+        int Profiles_Allowed,
+        bool Status
+    );
 }

@@ -10,4 +10,7 @@ public sealed class GetChildProfilesResponse : ServerApiResponse
 
     /// <summary>The parent's. It may have been corrected on another device.</summary>
     public string email = "";
+
+    /// <summary>For so many children the account has room.</summary>
+    public int profiles_allowed;
 }

@@ -41,10 +41,10 @@ public interface IProfileManager
     Task<ProfileManagerForgotPasswordResponse> OnForgotPassword(string username);
 
     /// <summary>
-    /// Takes in what the family's other devices have changed, and answers whether the list of children is another one
-    /// now. It stays as it is while somebody uses its indices.
+    /// Takes in what the family's other devices have changed. The list of children stays as it is while somebody uses its
+    /// indices.
     /// </summary>
-    Task<bool> RefreshChildren(Func<bool> isInUse);
+    Task RefreshChildren(Func<bool> isInUse);
 
     /// <summary>The refresh that is under way has ended, or has taken too long.</summary>
     Task ChildrenInStep();

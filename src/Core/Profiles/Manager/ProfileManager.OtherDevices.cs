@@ -8,25 +8,23 @@ public sealed partial class ProfileManager
 
     const int Broken = 500;
 
-    Task<bool> refresh = Task.FromResult(false);
+    Task refresh = Task.CompletedTask;
     Task inStep = Task.CompletedTask;
 
-    public Task<bool> RefreshChildren(Func<bool> isInUse)
+    public Task RefreshChildren(Func<bool> isInUse)
     {
         if (refresh.IsCompleted)
-        {
             refresh = Refresh(isInUse);
-            inStep = Task.WhenAny(refresh, Wait.RealSeconds(Patience).AsTask());
-        }
+        inStep = Task.WhenAny(refresh, Wait.RealSeconds(Patience).AsTask());
         return refresh;
     }
 
     public Task ChildrenInStep() => inStep;
 
-    async Task<bool> Refresh(Func<bool> isInUse)
+    async Task Refresh(Func<bool> isInUse)
     {
         if (ProfileSystem.SessionHandler == null)
-            return false;
+            return;
         // The record was damaged, and only the login is left of it.
         if (Family.User == null)
             await SessionWeb.LogInAgain(Family.Password);
@@ -36,24 +34,22 @@ public sealed partial class ProfileManager
         if (response is ServerErrorResponse { ResponseCode: Broken } && GameSettings.Current.IsServerInside)
             ParentNotices.Tell(Trouble.BrokenBackEnd);
         if (response is not GetChildProfilesResponse list || Family.UserId != parent)
-            return false;
+            return;
         if (isInUse())
         {
             Family.AllChildProfiles.ForEach(ChildProgress.Catch);
-            return false;
+            return;
         }
+        // Older servers tell neither.
         if (list.email != "")
+        {
             Family.Username = list.email;
+            Family.User?.profiles_allowed = list.profiles_allowed;
+        }
         // The server may never have heard that a child is past its first screen.
         foreach (var known in Family.AllChildProfiles)
             list.numberofProfiles.Find(child => child.profID == known.profID)?.launchKidOnlyScreen =
                 known.launchKidOnlyScreen;
-        if (GeneralJson.Write(list.numberofProfiles) == GeneralJson.Write(Family.AllChildProfiles))
-        {
-            Farewell.ToMissing(Family);
-            return false;
-        }
         _userDataService.OnChildDataFetched(list);
-        return true;
     }
 }
