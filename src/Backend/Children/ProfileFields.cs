@@ -61,7 +61,7 @@ static class ProfileFields
 
     // They come without quotation marks, as in "{ GameA : 1 , GameB : 3 }".
     static string HighestOfEach(string posted, string stored) =>
-        stored == "" ? posted : Joined.Of("ChildProgress", Quoted(posted), Quoted(stored)).Replace('"', ' ');
+        stored == "" ? posted : Joined.Highest(Quoted(posted), Quoted(stored)).Replace('"', ' ');
 
     static string Quoted(string levels) => Regex.Replace(levels, @"\s*(\w+)\s*:\s*(\d+)\s*", "\"$1\":$2");
 

@@ -19,9 +19,12 @@ static partial class Joined
     /// <summary>The further of the two; of two equally far the one with more deeds, or else with the greater text.</summary>
     public static string Of(string key, string one, string other) =>
         one == other ? one
-        : winnings.Contains(key) ? $"{Highest(Read(one), Read(other))?.ToJsonString()}"
+        : winnings.Contains(key) ? Highest(one, other)
         : Standing(one).CompareTo(Standing(other)) > 0 ? one
         : other;
+
+    /// <summary>Of each number the higher one, and all that stands in only one of them.</summary>
+    public static string Highest(string one, string other) => $"{Highest(Read(one), Read(other))?.ToJsonString()}";
 
     /// <summary>A record that is saved where the one before was known: it counts one deed more.</summary>
     public static string After(string key, string? before, string record)

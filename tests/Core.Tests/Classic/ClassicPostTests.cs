@@ -70,8 +70,7 @@ public sealed class ClassicPostTests : FamilyTest
         Assert.Equal(missed[^1], Family.CurrentChild!.level);
         Assert.Equal(missed, Wire.To("UpdateCurrentLevelData").Select(call => int.Parse(call["level"]!)));
 
-        void Reach(int grade) =>
-            Finish(ChildProgress.Raise(Family.CurrentChild!.profID, "level", grade).ContinueWith(_ => true));
+        void Reach(int grade) => Finish(ChildProgress.Raise(Family.CurrentChild!.profID, "level", grade));
     }
 
     [Fact]
@@ -87,6 +86,22 @@ public sealed class ClassicPostTests : FamilyTest
         LogInAgain();
 
         Assert.Equal(17, Family.CurrentChild.level);
+    }
+
+    [Theory]
+    [InlineData(false, 7)]
+    [InlineData(true, 2)]
+    public void A_lower_level_counts_only_if_the_child_has_begun_anew(bool beginsAnew, int level)
+    {
+        var id = Family.CurrentChild!.profID;
+        // From another device, while the child was playing here.
+        ChildProgress.Note(id, "progression_level", 7, beginsAnew: false);
+
+        ChildProgress.Note(id, "progression_level", 2, beginsAnew);
+        Restart();
+        LogInAgain();
+
+        Assert.Equal(level, Family.CurrentChild.progression_level);
     }
 
     static void Add(string entries) =>

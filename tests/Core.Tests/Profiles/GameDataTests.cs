@@ -121,7 +121,7 @@ public sealed class GameDataTests : FamilyTest
             "..",
             "",
             "lastupdateddata",
-            "UnsentRecords",
+            "SentRecords",
             "Stars"
         );
 

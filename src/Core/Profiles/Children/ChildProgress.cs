@@ -14,77 +14,78 @@ public static class ChildProgress
     /// <summary>Whoever begins anew counts on from the next thousand, and so is never behind.</summary>
     const int Round = 1000;
 
-    /// <summary>First: what a new child has. Anew: what tells the server that the number may fall.</summary>
-    static readonly (
-        string Member,
-        int First,
-        int Anew,
-        Func<ChildProfileData, int> Get,
-        Action<ChildProfileData, int> Set
-    )[] members =
-    [
-        (nameof(ChildProfileData.level), 1, GradeAfterTheLast, child => child.level, (child, to) => child.level = to),
-        (nameof(ChildProfileData.world_level), 0, 0, child => child.world_level, (child, to) => child.world_level = to),
-        (
-            nameof(ChildProfileData.progression_level),
-            -1,
-            -1,
+    static readonly Dictionary<string, Number> numbers = new()
+    {
+        [nameof(ChildProfileData.level)] = new(
+            First: 1,
+            Anew: GradeAfterTheLast,
+            child => child.level,
+            (child, to) => child.level = to
+        ),
+        [nameof(ChildProfileData.world_level)] = new(
+            First: 0,
+            Anew: 0,
+            child => child.world_level,
+            (child, to) => child.world_level = to
+        ),
+        [nameof(ChildProfileData.progression_level)] = new(
+            First: -1,
+            Anew: -1,
             child => child.progression_level,
             (child, to) => child.progression_level = to
         ),
-    ];
+    };
 
     static IUserDataService Family => ModuleRegistry.Instance.GetModule<IUserDataService>();
 
     /// <param name="member">The name of the number in the <see cref="ChildProfileData"/>.</param>
+    /// <param name="value">Lower than the one before only if it begins anew.</param>
     public static Task Raise(string childId, string member, int value)
     {
-        Note(childId, member, value);
+        Note(childId, member, value, beginsAnew: Find(childId) is { } child && value < numbers[member].Of(child));
         return Tell(childId, member, value);
     }
 
-    /// <summary>The same where the server knows it already.</summary>
-    public static void Note(string childId, string member, int value)
+    /// <summary>The same where the server knows it already. By now, another device may have brought the child further.</summary>
+    public static void Note(string childId, string member, int value, bool beginsAnew)
     {
-        var (_, first, _, get, set) = Array.Find(members, each => each.Member == member);
-        var (record, child) = (
-            RecordOf(childId),
-            Family.UserData.AllChildProfiles.Find(each => each.profID == childId)
-        );
+        var (record, number) = (RecordOf(childId), numbers[member]);
         var before = record.GetValueOrDefault(member);
-        var height = before / Round * Round + value - first;
-        record[member] = child != null && value < get(child) ? height + Round : Math.Max(height, before);
+        var round = before / Round + (beginsAnew ? 1 : 0);
+        record[member] = Math.Max(before, round * Round + value - number.First);
         if (record[member] != before)
             ProfileSystem.SaveGameDataForKey(childId, nameof(ChildProgress), record).Forget();
-        if (child == null)
+        if (Find(childId) is not { } child)
             return;
-        set(child, value);
+        number.Set(child, number.First + record[member] % Round);
         Family.OnChildDataUpdated();
     }
 
     /// <summary>Brings a child whose records have just been fetched to where it really is.</summary>
     internal static void Catch(ChildProfileData child)
     {
-        foreach (var (member, first, anew, get, set) in members)
+        foreach (var (member, number) in numbers)
         {
-            // Earlier versions kept here what the server had missed.
-            var untold = $"Untold_{member}_{child.profID}";
-            var listed = Math.Max(get(child), Settings.GetInt(untold, -1));
-            Settings.Delete(untold);
             var (round, height) = Math.DivRem(RecordOf(child.profID).GetValueOrDefault(member), Round);
-            if (listed > first + height && round == 0)
-                Note(child.profID, member, listed);
-            else if (listed != first + height)
+            var (listed, reached) = (number.Of(child), number.First + height);
+            // Only an older game knows more than the record.
+            if (listed > reached && round == 0)
+                Note(child.profID, member, listed, beginsAnew: false);
+            else if (listed != reached)
             {
-                set(child, first + height);
-                Tell(child.profID, member, first + height, listed > first + height ? anew : null).Forget();
+                number.Set(child, reached);
+                Tell(child.profID, member, reached, listed > reached ? number.Anew : null).Forget();
             }
         }
     }
 
+    static ChildProfileData? Find(string childId) =>
+        Family.UserData.AllChildProfiles.Find(child => child.profID == childId);
+
     static Dictionary<string, int> RecordOf(string childId) =>
         ProfileSystem.GetGameDataForKey<Dictionary<string, int>>(childId, nameof(ChildProgress))?.Obj ?? [];
 
+    /// <param name="first">What lets the number fall at the server, if it is to fall.</param>
     static async Task Tell(string childId, string member, int value, int? first = null)
     {
         var path =
@@ -92,4 +93,8 @@ public static class ChildProgress
         foreach (var number in new[] { first ?? value, value }.Distinct())
             await ProfileHandlingBackendMethods.PostInSession(path, ("profID", childId), (member, $"{number}"));
     }
+
+    /// <param name="First">What a new child has.</param>
+    /// <param name="Anew">What tells the server that the number may fall.</param>
+    sealed record Number(int First, int Anew, Func<ChildProfileData, int> Of, Action<ChildProfileData, int> Set);
 }

@@ -12,15 +12,19 @@ public sealed class GameDataService : IGameDataService
     /// <summary>The keys of all records. What the server lacks of these it has missed or lost.</summary>
     const string SentRecords = nameof(SentRecords);
 
-    /// <summary>In which earlier versions noted what the server had missed.</summary>
-    const string UnsentRecords = nameof(UnsentRecords);
+    // With these the server refuses only this record. With all else it would refuse the others, too.
+    const int Malformed = 400;
+    const int TooLarge = 413;
 
-    static readonly string[] ownFiles = [nameof(LastUpdatedData), UnsentRecords, SentRecords];
+    static readonly string[] ownFiles = [nameof(LastUpdatedData), SentRecords];
 
     readonly ILocalDataStoreService _localDataStore;
     readonly IGameDataApiService _gameDataApiService;
     readonly string _childId;
     readonly IGameDataManagingStrategy _gameDataManagingStrategy;
+
+    // On some systems two keys that differ only in case are one file.
+    readonly HashSet<string> unsent = new(StringComparer.OrdinalIgnoreCase);
 
     // No save waits until the one before is on the disk.
     readonly Dictionary<string, string?> texts = new(StringComparer.OrdinalIgnoreCase);
@@ -38,10 +42,8 @@ public sealed class GameDataService : IGameDataService
         localDataStore.SetBasePath(Folders.Inside(Folders.Data, "GameData", childId));
     }
 
-    // On some systems two keys that differ only in case are one file.
-    HashSet<string> Known => field ??= KeysIn(SentRecords);
-
-    HashSet<string> Unsent => field ??= KeysIn(UnsentRecords);
+    HashSet<string> Known =>
+        field ??= new(_localDataStore.Get<List<string>>(SentRecords).Obj ?? [], StringComparer.OrdinalIgnoreCase);
 
     public async Task<GameDataInitializeResponse> Initialize()
     {
@@ -50,12 +52,11 @@ public sealed class GameDataService : IGameDataService
         if (response is ServerErrorResponse)
         {
             // Nobody knows what it has missed.
-            Unsent.UnionWith(Known);
+            unsent.UnionWith(Known);
             return new() { ErrorMessage = response.ErrorMessage, ApiResponse = response.Response };
         }
         if (response is GetGameDataResponse { Data.Data: { } records } copy)
         {
-            _localDataStore.FileIOService.Delete(Path.Combine(_localDataStore.BasePath, $"{UnsentRecords}.json"));
             var joining = _gameDataManagingStrategy.HandleBackendData(copy);
             texts.Clear();
             await joining;
@@ -63,7 +64,7 @@ public sealed class GameDataService : IGameDataService
                 .Where(record => IsKey(record?.Key))
                 .ToLookup(record => record.Key, record => record.Value, StringComparer.OrdinalIgnoreCase);
             Note(theirs.Select(record => record.Key));
-            Unsent.UnionWith(Known.Where(key => Text(key) is { } ours && !theirs[key].Contains(ours)));
+            unsent.UnionWith(Known.Where(key => Text(key) is { } ours && !theirs[key].Contains(ours)));
             await SendUnsent();
         }
         return new() { Status = true, ApiResponse = response.Response };
@@ -83,7 +84,7 @@ public sealed class GameDataService : IGameDataService
             return new() { ErrorMessage = failure.ErrorMessage };
         }
         _gameDataManagingStrategy.HandleLocalSave(key, value);
-        Unsent.Add(key);
+        unsent.Add(key);
         return (await SendUnsent()).TryGetValue(key, out var refusal)
             ? new() { ErrorMessage = refusal }
             : new() { Status = true };
@@ -108,9 +109,6 @@ public sealed class GameDataService : IGameDataService
 
     string? Text(string key) => texts.TryGetValue(key, out var known) ? known : texts[key] = _localDataStore.Text(key);
 
-    HashSet<string> KeysIn(string file) =>
-        new(_localDataStore.Get<List<string>>(file).Obj ?? [], StringComparer.OrdinalIgnoreCase);
-
     void Note(IEnumerable<string> keys)
     {
         var before = Known.Count;
@@ -127,7 +125,7 @@ public sealed class GameDataService : IGameDataService
     {
         var refusals = new Dictionary<string, string>(StringComparer.OrdinalIgnoreCase);
         ServerErrorResponse? silence = null;
-        while (Unsent.FirstOrDefault(key => !refusals.ContainsKey(key)) is { } key)
+        while (unsent.FirstOrDefault(key => !refusals.ContainsKey(key)) is { } key)
         {
             var text = Text(key);
             if (
@@ -136,10 +134,10 @@ public sealed class GameDataService : IGameDataService
             )
             {
                 refusals[key] = refusal.ErrorMessage;
-                silence = refusal.ResponseCode is 0 or 403 or >= 500 ? refusal : null;
+                silence = refusal.ResponseCode is Malformed or TooLarge ? null : refusal;
             }
             else if (Text(key) == text)
-                Unsent.Remove(key);
+                unsent.Remove(key);
         }
         return refusals;
     }

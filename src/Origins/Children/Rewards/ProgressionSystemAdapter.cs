@@ -47,14 +47,14 @@ public static class ProgressionSystemAdapter
 
     static async Task UpdateServerData(string childId, string path, ProgressionSystemData data)
     {
-        var level = data._level;
-        if ((data._isBegunAnew && !await Send(-1)) || !await Send(level))
+        var (level, isBegunAnew) = (data._level, data._isBegunAnew);
+        if ((isBegunAnew && !await Send(-1)) || !await Send(level))
             return;
         // The child may have risen meanwhile, or been chosen anew. Then its newer level is on the way, too.
         if (level != data._level || !Shelf.Current.Holds(path, data))
             return;
         data.OnSaveServerDataCompletedSuccessfully();
-        ChildProgress.Note(childId, nameof(ChildProfileData.progression_level), level);
+        ChildProgress.Note(childId, nameof(ChildProfileData.progression_level), level, isBegunAnew);
 
         async Task<bool> Send(int raw) =>
             (
