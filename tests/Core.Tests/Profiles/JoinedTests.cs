@@ -187,10 +187,9 @@ public sealed class JoinedTests : IDisposable
                 outdated.Add(known.Split('"').ElementAtOrDefault(3) ?? "");
                 (one, other) = (seed, chance.Next());
             }
-            else if (chance.Next(2) == 0)
-                one++;
-            else
-                other++;
+            // Not each deed leads further.
+            else if (chance.Next(3) is > 0 and var side)
+                (one, other) = (one + side % 2, other + side / 2);
             var record = Record(key, one, other);
             foreach (var (what, height) in Heights(key, record))
                 reached[(key, what)] = Math.Max(height, reached.GetValueOrDefault((key, what)));

@@ -47,14 +47,9 @@ public sealed class GameDataService : IGameDataService
 
     public async Task<GameDataInitializeResponse> Initialize()
     {
-        await SendUnsent();
         var response = await _gameDataApiService.FetchGameDataForChildId(_childId);
         if (response is ServerErrorResponse)
-        {
-            // Nobody knows what it has missed.
-            unsent.UnionWith(Known);
             return new() { ErrorMessage = response.ErrorMessage, ApiResponse = response.Response };
-        }
         if (response is GetGameDataResponse { Data.Data: { } records } copy)
         {
             var joining = _gameDataManagingStrategy.HandleBackendData(copy);
