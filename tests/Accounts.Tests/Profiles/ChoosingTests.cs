@@ -161,7 +161,11 @@ public sealed class ChoosingTests
     [Fact]
     public void A_large_family_has_a_second_train_which_is_remembered()
     {
-        using var visit = Of("A", "B", "C", "D", "E");
+        using var visit = Of("A", "B", "C", "D");
+        Assert.NotNull(Wagon(4, "Flat wagon/Add"));
+        Assert.DoesNotContain(Find.All<Button>(), button => button.Object.Name == "Second train");
+        visit.Show.Finish(Profiles.CreateChild("E", 5, 30, 5));
+        visit.Game.Open(Selection);
         Assert.Equal(["A", "B", "C", "D"], Riders);
 
         visit.Click("Second train");

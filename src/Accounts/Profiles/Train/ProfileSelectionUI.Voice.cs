@@ -103,6 +103,9 @@ public sealed partial class ProfileSelectionUI
     Story Glow()
     {
         SetHighlights(true);
+        // Whoever is not among them rides on the other train.
+        ProfileScrollLeft.PunchScale(.25f, SecondsLit, vibrato: 3);
+        ProfileScrollRight.PunchScale(.25f, SecondsLit, vibrato: 3);
         effects.Overlay(ProfileSelectionAudioManager.Sounds["Glow"].Next().Clip);
         yield return Wait.Seconds(SecondsLit);
         SetHighlights(false);

@@ -163,16 +163,15 @@ public sealed partial class ProfileSelectionUI : Component, IProfileSelectionVie
     void UpdateProfileUI()
     {
         var children = Household.Children.Count;
-        var hasTwoTrains = NoOfProfilesAvailable > WagonsATrain && children >= WagonsATrain;
+        // On a train without a child nobody would find itself, so the fifth is offered a place on the first.
+        var hasTwoTrains = children > WagonsATrain;
         var train = hasTwoTrains ? Settings.GetInt(PROFILE_SELECTION_UI_KEY) : 0;
+        var hasRoom = children < NoOfProfilesAvailable && train == (hasTwoTrains ? 1 : 0);
         (ProfileScrollLeft.Object.IsOn, ProfileScrollRight.Object.IsOn) = (train == 1, hasTwoTrains && train == 0);
         foreach (var (i, dot) in dots.Index())
             (dot.Object.IsOn, dot.Colour) = (hasTwoTrains, Rgba.White with { A = i == train ? 1 : .4f });
         foreach (var (i, wagon) in _profileHolders.Index())
-            wagon.SetProfileState(
-                i / WagonsATrain == train && i < children,
-                i / WagonsATrain == train && i == children
-            );
+            wagon.SetProfileState(i / WagonsATrain == train && i < children, hasRoom && i == children);
         signboard.Text = Heading;
         Couple([.. _profileHolders.Where(wagon => wagon.Object.IsOn).OrderBy(wagon => wagon.HasChild)]);
     }
