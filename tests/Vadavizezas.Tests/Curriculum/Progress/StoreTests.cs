@@ -40,7 +40,7 @@ public sealed class StoreTests : IDisposable
         Store.Save(new CurriculumState { CurrentIndex = 40 });
         Store.Save(new Bookmarks());
         game.Show.Play(1);
-        var files = Files.List(Path.GetDirectoryName(Store.GetSavePath(ChildRecords.OwnCopy))!);
+        var files = Files.List(Path.GetDirectoryName(Store.GetSavePath(ChildRecords.Unfinished))!);
         foreach (var file in files)
             File.SetLastWriteTimeUtc(file, DateTime.UnixEpoch);
 
@@ -90,14 +90,16 @@ public sealed class StoreTests : IDisposable
         Assert.Equal("", Store.Load<STBSaveData>(children[0]).gameName);
     }
 
-    [Theory]
-    [InlineData("CurriculumState.json")]
-    [InlineData("VadavizezasProgressionData.json")]
-    public void One_damaged_file_costs_no_progress(string file)
+    [Fact]
+    public void One_damaged_file_costs_no_progress()
     {
         Store.Save(new CurriculumState { CurrentIndex = 40, TotalGamesCompleted = 30 });
+        game.Show.Play(1);
         Store.ClearCache();
-        game.Show.Finish(Files.Save(Store.GetSavePath(file), "{\"Curr"));
+        game.Show.Finish(Files.Save(Store.GetSavePath("CurriculumState.json"), "{\"Curr"));
+
+        // As whenever a child has chosen its picture.
+        game.Show.Finish(ProfileSystem.GetChildProfiles());
 
         Assert.Equal(40, Store.Load<CurriculumState>().CurrentIndex);
     }

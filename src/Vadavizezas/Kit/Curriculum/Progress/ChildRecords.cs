@@ -5,14 +5,9 @@ using Store = Corvanta.Vadavizeza.Curriculum.VadavizezasProgressionDataUtility;
 
 namespace Corvanta.Vadavizeza.Curriculum;
 
-/// <summary>
-/// One child's records in memory. Beside their files it keeps a copy of the whole progress that only this device writes,
-/// because the profile service joins each file by itself, and two devices may have gone different ways.
-/// </summary>
+/// <summary>One child's records in memory. The profile service keeps their files, and joins them with other devices'.</summary>
 sealed class ChildRecords(string childId)
 {
-    public const string OwnCopy = nameof(VadavizezasProgressionData) + ".json";
-
     /// <summary>What one frame has changed, by the records' names, for as long as only some of it may be on the disk.</summary>
     public const string Unfinished = "UnfinishedRecords.json";
 
@@ -55,20 +50,12 @@ sealed class ChildRecords(string childId)
         unwritten.Clear();
         if (!keepsItsTime && changed.Exists(record => record.ShouldSyncToServer()))
             cached[typeof(Stamp)] = Stamp.After(Load<Stamp>().Time);
-        var own = HasFolder && (keepsItsTime || changed.Count > 0) ? RecordJson.Write(AsTheyAre()) : null;
-        var isOneStroke = own != null && changed.Count > 1;
+        var isOneStroke = HasFolder && changed.Count > 1;
         if (isOneStroke)
-            SaveUnfinished(
-                new(changed.Select(record => KeyValuePair.Create(record.GetType().Name, (object)record)))
-                {
-                    [OwnCopy] = own!,
-                }
-            );
+            SaveUnfinished(changed.ToDictionary(record => record.GetType().Name, object (record) => record));
         changed.ForEach(HandOver);
-        if (own == null)
-            return;
-        Store.SaveToFileInternal(Load<Stamp>(), childId: childId);
-        Files.Save(Store.GetSavePath(OwnCopy, childId), own);
+        if (HasFolder && (keepsItsTime || changed.Count > 0))
+            Store.SaveToFileInternal(Load<Stamp>(), childId: childId);
         if (isOneStroke)
             SaveUnfinished([]);
     }
@@ -76,11 +63,7 @@ sealed class ChildRecords(string childId)
     public VadavizezasProgressionData Gather()
     {
         Write();
-        return AsTheyAre();
-    }
-
-    VadavizezasProgressionData AsTheyAre() =>
-        new()
+        return new()
         {
             ChildId = childId,
             CompletedOpeningExperience = !Load<OpeningExperienceSaveData>().IsInOpeningExperience(),
@@ -94,6 +77,7 @@ sealed class ChildRecords(string childId)
             CollectedScatterbots = Load<CollectedScatterbotsData>(),
             timestamp = Load<Stamp>(),
         };
+    }
 
     public void Take(VadavizezasProgressionData progress)
     {
@@ -113,22 +97,6 @@ sealed class ChildRecords(string childId)
             Save(opening);
         }
         Write();
-    }
-
-    /// <summary>Brings back what this device knew and its files no longer say.</summary>
-    public void Recover()
-    {
-        if (!HasFolder)
-            return;
-        Finish();
-        if (
-            Files.Read(Store.GetSavePath(OwnCopy, childId), json => VadavizezasProgressionData.Read(json, childId))
-            is not { } own
-        )
-            return;
-        var inFiles = Gather();
-        if (own.JoinedWith(inFiles) is var joined && !joined.IsSameAs(inFiles))
-            Take(joined);
     }
 
     public void Forget(Type type) => written.Remove(type);
@@ -176,15 +144,15 @@ sealed class ChildRecords(string childId)
     void SaveUnfinished(Dictionary<string, object> records) =>
         Files.Save(Store.GetSavePath(Unfinished, childId), GeneralJson.Write(records));
 
-    // The program ended between two files, and a bot may be in both or in neither.
-    void Finish()
+    /// <summary>If the program ended between two files, a bot may be in both or in neither.</summary>
+    public void Finish()
     {
+        if (!HasFolder)
+            return;
         var records = Files.Read(Store.GetSavePath(Unfinished, childId), GeneralJson.Read<Dictionary<string, object>>);
         // A child whom the profile service does not know yet is looked up once more when it does.
         if (records is not { Count: > 0 } || ProfileSystem.GetGameDataForKey<object>(childId, Unfinished) == null)
             return;
-        if (records.Remove(OwnCopy, out var own))
-            Files.Save(Store.GetSavePath(OwnCopy, childId), $"{own}");
         foreach (var (name, record) in records)
             _ = ProfileSystem.SaveGameDataForKey(childId, name, record);
         SaveUnfinished([]);

@@ -40,7 +40,6 @@ public static partial class VadavizezasProgressionDataUtility
         if (!SaveExists<T>(customFileName))
             return;
         Files.Delete(GetSavePath(PrepareSavePath(typeof(T), customFileName)));
-        Files.Delete(GetSavePath(ChildRecords.OwnCopy));
         RecordsOf("").Forget(typeof(T));
     }
 
@@ -72,7 +71,7 @@ public static partial class VadavizezasProgressionDataUtility
         if (children.TryGetValue(child, out var records))
             return records;
         children[child] = records = new(child);
-        records.Recover();
+        records.Finish();
         return records;
     }
 
