@@ -60,7 +60,8 @@ sealed class Run
         if (doorkeeper is { IsUnheard: true })
             Alarm.Tell(
                 $"{Game.Title} is open already",
-                "It may be on another computer with the same user account. Please close it there, or start this computer anew."
+                "The game is open already, perhaps on another computer with the same user account.\n"
+                    + "Please close it there, or start this computer anew."
             );
         if (doorkeeper is { IsTaken: true })
             return 0;
