@@ -26,13 +26,18 @@ static partial class Joined
     /// <summary>Of each number the higher one, and all that stands in only one of them.</summary>
     public static string Highest(string one, string other) => $"{Highest(Read(one), Read(other))?.ToJsonString()}";
 
-    /// <summary>A record that is saved where the one before was known: it counts one deed more.</summary>
+    /// <summary>A record that is saved where the one before was known: it counts one deed more, if it is another one.</summary>
     public static string After(string key, string? before, string record)
     {
-        if (winnings.Contains(key) || !record.EndsWith('}'))
+        if (winnings.Contains(key))
+            return Highest(record, record);
+        if (!record.EndsWith('}'))
             return record;
         var members = record[..^1].TrimEnd();
-        return $$"""{{members}}{{(members == "{" ? "" : ",")}}"Deeds":{{Standing(before ?? "").Deeds + 1}}}""";
+        var counted = $"""{members}{(members == "{" ? "" : ",")}"Deeds":""";
+        return before?.StartsWith(counted, StringComparison.Ordinal) == true
+            ? before
+            : $$"""{{counted}}{{Standing(before ?? "").Deeds + 1}}}""";
     }
 
     /// <summary>

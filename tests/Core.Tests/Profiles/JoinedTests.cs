@@ -46,7 +46,7 @@ public sealed class JoinedTests : IDisposable
                 _ => Joined.After(
                     key,
                     $$"""{"Deeds":{{chance.Next(3)}}}""",
-                    Record(key, chance.Next(4), chance.Next(4))
+                    Record(key, chance.Next(4), chance.Next(4), chance.Next(2))
                 ),
             };
     }
@@ -56,6 +56,16 @@ public sealed class JoinedTests : IDisposable
     {
         for (var seed = 0; seed < 3000; seed++)
             new Story(seed).Tell();
+    }
+
+    /// <summary>Or who only looks in would overrule whoever has chosen something else meanwhile.</summary>
+    [Fact]
+    public void What_is_saved_unchanged_is_no_deed()
+    {
+        var place = Joined.After(Place, null, Record(Place, 1, 0));
+        Assert.Equal(place, Joined.After(Place, place, Record(Place, 1, 0)));
+        Assert.NotEqual(place, Joined.After(Place, place, Record(Place, 2, 0)));
+        Assert.Equal("""{"Deeds":1}""", Joined.After(Place, "{}", "{}"));
     }
 
     [Fact]
@@ -68,11 +78,11 @@ public sealed class JoinedTests : IDisposable
         Assert.Equal("""{"Location":"2 0","Deeds":9}""", Joined.With(Place, place, Record(Place, 2, 0)));
     }
 
-    static string Record(string key, int one, int other) =>
+    static string Record(string key, int one, int other, int deed = 0) =>
         key switch
         {
-            FirstDay => $$"""{"checkPoint":{{one + other}}}""",
-            Curriculum => $$"""{"TotalGamesCompleted":{{one + other}}}""",
+            FirstDay => $$"""{"checkPoint":{{one + other}},"Toy":"{{deed}}"}""",
+            Curriculum => $$"""{"TotalGamesCompleted":{{one + other}},"Toy":"{{deed}}"}""",
             Bots => $$"""
                 {"CollectedScatterBotsData":[{"Type":"Fluffy","Count":{{one}}},{"Type":"Round","Count":{{other}}}]}
                 """,
@@ -165,7 +175,7 @@ public sealed class JoinedTests : IDisposable
             : known["CollectedScatterBotsData"] is JsonArray bots
                 ? bots.ToDictionary(kind => $"{kind!["Type"]}", kind => (int)kind!["Count"]!)
             : known
-                .Where(member => member.Key != "Deeds")
+                .Where(member => member.Key is not ("Deeds" or "Toy"))
                 .ToDictionary(member => member.Key, member => (int)member.Value!);
 
         Service Start(Disk disk)
@@ -190,7 +200,7 @@ public sealed class JoinedTests : IDisposable
             // Not each deed leads further.
             else if (chance.Next(3) is > 0 and var side)
                 (one, other) = (one + side % 2, other + side / 2);
-            var record = Record(key, one, other);
+            var record = Record(key, one, other, chance.Next());
             foreach (var (what, height) in Heights(key, record))
                 reached[(key, what)] = Math.Max(height, reached.GetValueOrDefault((key, what)));
             device.Save(key, GeneralJson.Read<object>(record)).Wait();

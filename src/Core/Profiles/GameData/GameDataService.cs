@@ -79,7 +79,8 @@ public sealed class GameDataService : IGameDataService
             return new() { ErrorMessage = failure.ErrorMessage };
         }
         _gameDataManagingStrategy.HandleLocalSave(key, value);
-        unsent.Add(key);
+        if (text != before)
+            unsent.Add(key);
         return (await SendUnsent()).TryGetValue(key, out var refusal)
             ? new() { ErrorMessage = refusal }
             : new() { Status = true };
