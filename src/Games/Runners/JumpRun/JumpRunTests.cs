@@ -183,16 +183,20 @@ public sealed class JumpRunTests
     }
 
     [Fact]
-    public void Whoever_leaves_early_has_played_too()
+    public void Whoever_leaves_early_has_answered_what_it_has_caught_and_nothing_else()
     {
         using var game = new GameRehearsal();
         game.OpenLesson("Gingerbread Jump", change: row => row.GameFunction.SetCurrentData("T"));
-        PretendChild.Start(Temper.Clever, Scenes.Active);
-        game.Show.PlayUntil(() => Game.Analytics.SessionAnalytics.QuestionInteractionCount > 0, atMost: 90);
+        var mark = Game.Lesson.Game.Mark;
+        game.Show.LetPlay(Temper.Clever, until: () => mark.Notebook.Deeds.Count == 1);
+        var caught = mark.Notebook.Deeds.Values.Single().Split(' ')[^1];
 
         Game.Back.OnBackToMissionArea();
 
-        Assert.All(Game.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
+        Assert.Equal(
+            Game.Taught.Select(question => question.Wanted.Text == caught ? (1, "1") : (0, "")),
+            Game.Analytics.Questions.Select(question => (question.QuestionCompleted, question.Accuracy))
+        );
     }
 
     [Fact]

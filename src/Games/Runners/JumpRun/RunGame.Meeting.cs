@@ -66,8 +66,11 @@ public abstract partial class RunGame
             yield return landing!;
             yield return Wait.For(Arrive(token));
         }
-        else if (next.Kind == Kind.Answer)
+        else if (next is Token { Kind: Kind.Answer } passed)
+        {
             waiting.Add(Kind.Answer);
+            HuntFor(passed.Item.Text).LetPass();
+        }
         var left = next.Rival;
         next.Part();
         below = null;
@@ -217,9 +220,6 @@ public abstract partial class RunGame
 
     Story Arrive(Token token)
     {
-        // Who leaves early has played, too.
-        Back.Leaving -= Record;
-        Back.Leaving += Record;
         token.GiveWay();
         return token.Kind == Kind.Answer ? Catch(token) : Err(token);
     }
@@ -236,7 +236,9 @@ public abstract partial class RunGame
             token.Say();
         Sounds.Button.Play();
         Keep(token, isKnown);
-        Note(Catching(catches++), $"{offered} {isKnown} {token.Item.Text}");
+        var hunt = HuntFor(token.Item.Text);
+        hunt.Catch(isKnown);
+        Note(Catching(catches++), $"{hunt.Came} {isKnown} {token.Item.Text}");
         if (IsDone)
         {
             Back.Leaving -= Record;

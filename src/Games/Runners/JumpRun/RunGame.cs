@@ -17,12 +17,12 @@ public abstract partial class RunGame : MiniGame
     readonly DarkBackground dark = new(order: 9);
     readonly Runner runner;
     readonly Plan plan;
+    readonly Dictionary<string, Hunt> hunts = [];
     Camera view = null!;
     Beat flight = Wait.Frame;
     bool isUnderWay;
     bool isCalled;
     double began;
-    int offered;
     int catches;
 
     private protected RunGame(Land land, Plan plan, string paper)
@@ -96,8 +96,9 @@ public abstract partial class RunGame : MiniGame
         for (; HasDone(Catching(catches)); catches++)
         {
             var how = Recall(Catching(catches)).Split(' ', 3);
-            offered = int.Parse(how[0]);
-            PutAway(item: how[2], isKnown: bool.Parse(how[1]));
+            var isKnown = bool.Parse(how[1]);
+            HuntFor(how[2]).Recall(came: int.Parse(how[0]), isKnown);
+            PutAway(how[2], isKnown);
         }
         yield return Enter();
         runner.Object.IsOn = true;
@@ -129,6 +130,7 @@ public abstract partial class RunGame : MiniGame
             Analytics.RecordLegitimateTap();
         Begin(Agenda[0]);
         began = Clock.Time;
+        Back.Leaving += Record;
         SetOff();
         yield return Wait.For(Meet(coming));
         while (!IsDone)
@@ -151,30 +153,30 @@ public abstract partial class RunGame : MiniGame
         yield return tap;
     }
 
-    // All is looked for on one run: each question gets its share of the time.
+    // All is looked for on one run, and each question gets its share of the time. Who leaves has answered what it has caught.
     void Record()
     {
-        var seconds = (int)Math.Round(Clock.Time - began) / Math.Max(1, Analytics.Questions.Count);
-        var share = WrittenShare(Agenda[0])?.ToString(CultureInfo.InvariantCulture) ?? "";
-        foreach (var number in Enumerable.Range(0, Analytics.Questions.Count))
-            Analytics.CompleteQuestion(number, share, seconds);
+        var answered = Agenda.Index().Where(each => IsDone || HuntFor(each.Item.Wanted.Text).IsAnswered).ToList();
+        foreach (var (number, question) in answered)
+            Analytics.CompleteQuestion(
+                number,
+                WrittenShare(question)?.ToString(CultureInfo.InvariantCulture) ?? "",
+                (int)Math.Round(Clock.Time - began) / answered.Count
+            );
         Analytics.RecordTapsForScreen1();
     }
 
-    // Of the right ones that came, the child has caught so many; each wrong one takes one away. Practice is not judged.
-    protected override float? Share(Question question) =>
-        base.Share(question) is { } share && !Lesson.Game.GameFunction.Equals("P")
-            ? Math.Max(0, share - (offered - catches) / (float)offered)
-            : null;
+    Hunt HuntFor(string item) => hunts.TryGetValue(item, out var hunt) ? hunt : hunts[item] = new();
 
-    protected override int Chances(Question question) => offered;
+    // Practice is not judged.
+    protected override float? Share(Question question) =>
+        Lesson.Game.GameFunction.Equals("P") ? null : HuntFor(question.Wanted.Text).Share;
 
     /// <summary>Low at first, and for a child that has let one pass. Who has erred is shown what is right.</summary>
     private protected Token PutToken(Item item, Kind kind)
     {
         var stand = waiting.Contains(kind) ? 0 : Chance.Range(0, land.Stands.Count);
         var token = PutAhead($"Token {item.Text}", new Token(land, item, kind, Pen, stand));
-        offered += kind == Kind.Answer ? 1 : 0;
         token.IsDim = kind == Kind.Other && plan.Misses > 0;
         token.Glows = kind == Kind.Answer && plan.Misses > 1;
         return token;
