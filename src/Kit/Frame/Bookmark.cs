@@ -20,6 +20,10 @@ public class Bookmark
     [JsonIgnore]
     public bool HasGrown { get; set; }
 
+    /// <summary>It has also done something of what it was asked, and that was right.</summary>
+    [JsonIgnore]
+    public bool HasAnswered { get; set; }
+
     public virtual void Save() { }
 
     /// <summary>The game begins anew.</summary>

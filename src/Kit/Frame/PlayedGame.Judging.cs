@@ -173,7 +173,7 @@ public abstract partial class PlayedGame
         if (answering.Tries == 0 && DoneBy != Doer.Hand)
             NoteTry();
         // All its tries may be of an earlier visit.
-        NotePlay();
+        NotePlay(isAnswer: true);
         var share = WrittenShare(answered);
         OnAnswered(answered, share);
         Answered?.Invoke(answered, share);
@@ -234,6 +234,7 @@ public abstract partial class PlayedGame
         {
             answering.DoneByChild++;
             NoteTry();
+            NotePlay(isAnswer: true);
         }
         Tutor.Advance(isRight: true);
         declined.Clear();

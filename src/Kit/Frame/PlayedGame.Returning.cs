@@ -60,7 +60,7 @@ public abstract partial class PlayedGame
     protected void Note(string deed, string how = "")
     {
         Bookmark.Notes.Deeds[deed] = how;
-        NotePlay();
+        NotePlay(isAnswer: asked != null);
         SaveDeeds();
     }
 
@@ -86,6 +86,13 @@ public abstract partial class PlayedGame
         decisions[name] = decide();
         Bookmark.Save();
         return decisions[name];
+    }
+
+    /// <summary>The same for what went wrong, or may still change.</summary>
+    protected void Keep(string name, string value)
+    {
+        Bookmark.Notes.Decisions[name] = value;
+        SaveDeeds();
     }
 
     /// <summary>The same for codes, places and all else that is drawn by chance.</summary>
@@ -122,10 +129,12 @@ public abstract partial class PlayedGame
     }
 
     // What the hand has done, or the game has laid out, is no play.
-    void NotePlay()
+    void NotePlay(bool isAnswer = false)
     {
-        if (DoneBy != Doer.Hand)
-            hasPlayed = Bookmark.HasGrown = true;
+        if (DoneBy == Doer.Hand)
+            return;
+        hasPlayed = Bookmark.HasGrown = true;
+        Bookmark.HasAnswered |= isAnswer;
     }
 
     // With its errors, and what the hand did of it: nobody comes back wiser than it went.

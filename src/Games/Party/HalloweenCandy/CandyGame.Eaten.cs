@@ -22,7 +22,7 @@ public sealed partial class CandyGame
         return tally.Count(sign => sign == Known) / (float)tally.Length;
     }
 
-    void Count(Wish wish, char sign) => Note(TallyOf(wish), tallies[wish.Name] += sign);
+    void Count(Wish wish, char sign) => Keep(TallyOf(wish), tallies[wish.Name] += sign);
 
     // Each kind is answered when the last of it has been eaten.
     void NoteEaten()

@@ -60,12 +60,12 @@ public sealed class OEMissionAreaManager : Component
 
     void OnGameCompletion(string game, bool completed) => Events.Raise(nameof(PreloadMissionArea), this);
 
-    // Who leaves a game without a deed has refused it, and meets the next bot when it comes back.
+    // Who leaves a game without an answer has refused it, and meets the next bot when it comes back.
     void OnPreloadMissionArea()
     {
         if (
             OpeningExperienceSaveData.CheckIfLastGameWasCompleted()
-            || DataHandler.Instance.game is { Mark.HasGrown: false }
+            || DataHandler.Instance.game is { Mark.HasAnswered: false }
         )
             MoveOn();
     }

@@ -116,7 +116,7 @@ public sealed partial class DataHandler : Component
             return;
         // Who has answered something has not refused the game: it is offered again, as after a cut. Who has only tried could
         // not do it. The last deed may be judged while the cover closes.
-        if (isLeft && played.Mark.Done.Count == played.Mark.FoundDone)
+        if (isLeft && !played.Mark.HasAnswered)
             OnGameCompletion(played.Game, isComplete: false);
         AnalyticsData.ProcessSessionEnd();
         if (Settings.GetInt(RestartingKey) == 0)

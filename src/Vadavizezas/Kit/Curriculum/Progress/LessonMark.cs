@@ -40,7 +40,8 @@ public sealed class LessonMark : Bookmark
                 Seed = RandomGenerator.GetRandomObject().Next(),
                 Choices = row.Choices,
             };
-        (row.Choices, known.HasGrown, known.FoundDone) = (known.Choices, false, known.Done.Count);
+        (row.Choices, known.FoundDone) = (known.Choices, known.Done.Count);
+        known.HasGrown = known.HasAnswered = false;
         return known;
     }
 
