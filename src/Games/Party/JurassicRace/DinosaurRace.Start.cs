@@ -158,7 +158,7 @@ public sealed partial class DinosaurRace
         Own.Shifted += MakeRoom;
         foreach (var lane in lanes)
             Own.Object.Add(Cue.Drag(lane, CueRole.Wrong).While(() => IsWrong(lane)));
-        Own.Touched += () => tried = [];
+        Own.Touched += TakeOwn;
         foreach (var rival in Rivals)
             rival.Touched += PointToOwn;
         Spread();

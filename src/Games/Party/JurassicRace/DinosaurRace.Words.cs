@@ -13,19 +13,20 @@ public sealed partial class DinosaurRace
     // Small hands let go on their way to another lane, and take it again.
     const float InNewLane = 1;
 
-    // Who taps so many others after the dinosaur tries them all, and has chosen none.
-    const int RocksOfGuesser = 2;
+    // Who taps more of them tries them all, and has chosen none.
+    const int MostRocks = 2;
 
     // From its nose to the rocks, while it waits for the child.
     const float Distance = 1.6f;
 
     readonly List<Rock> rocks = [];
+
+    // Tapped for this word, since the child has last taken the dinosaur.
+    readonly HashSet<Rock> tried = [];
     Question? asked;
     Routine? telling;
+    bool isTaken;
     bool isDecided;
-
-    // Since the child has taken the dinosaur for this word.
-    HashSet<Rock>? tried;
 
     Rock RightRock => rocks.Find(rock => IsRight(rock) && rock.Lane == Own.Lane) ?? rocks.Find(IsRight)!;
 
@@ -38,7 +39,8 @@ public sealed partial class DinosaurRace
     Story FindRock(Question question)
     {
         var isFirst = asked == null;
-        (asked, tried, isDecided) = (question, null, false);
+        (asked, isTaken, isDecided) = (question, false, false);
+        tried.Clear();
         foreach (var (i, rival) in Rivals.Index())
             rival.Berth = Places.Runner - 3.4f - 1.4f * i;
         yield return FlyTilda(Places.Caller);
@@ -110,13 +112,19 @@ public sealed partial class DinosaurRace
         }
     }
 
-    // Who has taken the dinosaur for this word, and then taps the right rock, need not move it if it stands there already.
+    // Where the dinosaur stands right already, nobody need move it: its rock is tapped after it, or once more.
     void Send(Rock rock)
     {
-        isDecided |= tried?.Count < RocksOfGuesser && rock.Lane == Own.Lane && IsRight(rock);
-        tried?.Add(rock);
+        var isMeant = !tried.Add(rock) || isTaken;
+        isDecided |= isMeant && tried.Count <= MostRocks && rock.Lane == Own.Lane && IsRight(rock);
         if (!isDecided)
             RepeatWord();
+    }
+
+    void TakeOwn()
+    {
+        isTaken = true;
+        tried.Clear();
     }
 
     // Who has only touched it hears the word again, wherever it stands.
@@ -180,7 +188,7 @@ public sealed partial class DinosaurRace
 
     Story Stumble(Rock rock)
     {
-        Note(Stumbling, $"{++stumbles}");
+        Keep(Stumbling, $"{++stumbles}");
         if (Misses > 1)
             Guide.Note(Moment.Miss);
         Own.Breed.Squeak.Play();

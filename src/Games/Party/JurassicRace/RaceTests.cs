@@ -159,44 +159,56 @@ public sealed class RaceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_stands_right_by_chance_runs_on_when_it_is_sent_and_not_when_it_is_tapped(bool isSentByTap)
+    [InlineData("pulls it on")]
+    [InlineData("pushes it out and back")]
+    [InlineData("taps its rock twice")]
+    public void Who_stands_right_by_chance_runs_on_however_the_child_says_so(string child)
     {
-        do
+        var rock = PlayToARockBeforeTheDinosaur();
+
+        if (child == "pulls it on")
+            Finger.Drag(Own.Object, Own.Goal!);
+        else if (child == "pushes it out and back")
         {
-            PlayToTheRocks();
-            game.Show.LetPlay(Temper.Clever, until: IsAskedAgain);
-        } while (Find.All<Rock>().Find(rock => rock.Means == Game.AskedNow!.Wanted)!.Lane != Own.Lane);
-        game.Show.Play(12);
+            Finger.Press(Own.Chest);
+            Finger.MoveTo(InLane(rock.Lane == 1 ? 0 : 1), frames: 30);
+            Finger.MoveTo(InLane(rock.Lane), frames: 30);
+            Finger.Release();
+        }
+        else
+        {
+            Finger.Tap(rock);
+            game.Show.Play(6);
+            Assert.Single(Game.Done);
+            Finger.Tap(rock);
+        }
+
+        game.Show.PlayUntil(() => Game.Done.Count == 2, atMost: 5);
+        Assert.Equal("1", Game.Analytics.Questions[1].Accuracy);
+    }
+
+    [Fact]
+    public void Who_stands_right_by_chance_runs_on_when_it_is_sent_and_not_when_all_are_tapped()
+    {
+        var rock = PlayToARockBeforeTheDinosaur();
 
         Finger.Tap(Own.Chest);
         game.Show.Play(6);
-        Assert.Single(Game.Done);
-
-        if (isSentByTap)
+        foreach (var each in Find.All<Rock>().OrderBy(each => each == rock))
         {
-            // Who tries all of them in turn has chosen none.
-            foreach (var rock in Find.All<Rock>().OrderBy(rock => rock.Lane == Own.Lane))
-            {
-                Finger.Tap(rock.Object);
-                game.Show.Play(3);
-            }
-            Assert.Single(Game.Done);
-            Finger.Tap(Own.Chest);
-            game.Show.Play(2);
-
-            // To another word it does not go, and is still the one that the child has chosen.
-            for (var tap = 0; tap < 3; tap++)
-                Finger.Tap(Find.All<Rock>().Find(rock => rock.Lane != Own.Lane)!.Object);
+            Finger.Tap(each);
             game.Show.Play(3);
-            Finger.Tap(Find.All<Rock>().Find(rock => rock.Lane == Own.Lane)!.Object);
         }
-        else
-            Finger.Drag(Own.Object, Own.Goal!);
-        game.Show.PlayUntil(() => Game.Done.Count == 2, atMost: 5);
+        Assert.Single(Game.Done);
+        Finger.Tap(Own.Chest);
+        game.Show.Play(2);
 
-        static bool IsAskedAgain() => Game is { Done.Count: 1, AskedNow: not null } && Own.Role == CueRole.Wanted;
+        // To another word it does not go, and is still the one that the child has chosen.
+        for (var tap = 0; tap < 3; tap++)
+            Finger.Tap(Find.All<Rock>().Find(each => each != rock)!);
+        game.Show.Play(3);
+        Finger.Tap(rock);
+        game.Show.PlayUntil(() => Game.Done.Count == 2, atMost: 5);
     }
 
     [Fact]
@@ -222,9 +234,25 @@ public sealed class RaceTests : IDisposable
         game.Show.PlayUntil(() => InputController.InputAvailable && Own.Goal != null);
     }
 
+    // From the second word on, it may stand right by chance.
+    Rock PlayToARockBeforeTheDinosaur()
+    {
+        do
+        {
+            PlayToTheRocks();
+            game.Show.LetPlay(Temper.Clever, until: IsAskedAgain);
+        } while (Find.All<Rock>().Find(rock => rock.Means == Game.AskedNow!.Wanted)!.Lane != Own.Lane);
+        game.Show.Play(12);
+        return Find.All<Rock>().Find(rock => rock.Lane == Own.Lane)!;
+
+        static bool IsAskedAgain() => Game is { Done.Count: 1, AskedNow: not null } && Own.Role == CueRole.Wanted;
+    }
+
     void PushToAnotherWord()
     {
         var other = Find.All<Rock>().First(rock => rock.Lane != Own.Lane && rock.Means != Game.AskedNow!.Wanted);
-        Finger.Drag(Own.Chest, Aim.World(Own.Object.Position.X, Places.Lanes[other.Lane] + Places.Chest));
+        Finger.Drag(Own.Chest, InLane(other.Lane));
     }
+
+    static Aim InLane(int lane) => Aim.World(Own.Object.Position.X, Places.Lanes[lane] + Places.Chest);
 }

@@ -64,6 +64,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     Sounds? steps;
     Vector2 last;
     int grabbedFrom;
+    bool hasShifted;
     bool isPulledOn;
 
     public event Action? Touched;
@@ -110,8 +111,8 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     /// <summary>A paper hand pushes it, and it does not run on before that has let go.</summary>
     public bool IsInPaperHand => IsShown;
 
-    /// <summary>The child has pushed it to another lane, or on in its own.</summary>
-    public bool IsPushed => Lane != grabbedFrom || isPulledOn;
+    /// <summary>The child has pushed it to another lane, there and back, or on in its own.</summary>
+    public bool IsPushed => hasShifted || isPulledOn;
 
     /// <summary>The child has pushed it to another lane at least once.</summary>
     public bool WasPushed { get; private set; }
@@ -199,7 +200,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     {
         Sounds.SFX_Tap.Play();
         if (Draggable)
-            (IsHeld, grabbedFrom, isPulledOn) = (true, Lane, false);
+            (IsHeld, grabbedFrom, hasShifted, isPulledOn) = (true, Lane, false, false);
         else
             Play("tickled");
         Touched?.Invoke();
@@ -212,7 +213,8 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         isPulledOn = position.X - StartDragPosition.X > Places.Stride / 2;
         var height = Math.Clamp(position.Y + (isPulledOn ? AboveWord : 0), Places.Lanes[^1], Places.Lanes[0]);
         Lane = Places.LaneAt(height, grabbedFrom);
-        WasPushed |= Lane != grabbedFrom;
+        hasShifted |= Lane != grabbedFrom;
+        WasPushed |= hasShifted;
         return Object.Position with { Y = height };
     }
 
