@@ -154,6 +154,28 @@ public sealed class CandyTests : IDisposable
         Assert.All(Find.All<Eater>(), eater => Assert.Empty(eater.Eaten));
     }
 
+    // While it hops back, the other one may want it as well.
+    [Theory]
+    [InlineData("Halloween Candy", "Shape Sorting")]
+    [InlineData("Jungle Candy", "Big/Small")]
+    public void Who_only_pulls_a_little_at_each_treat_feeds_nobody(string scene, string competency)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+        NextTreat();
+
+        for (var pull = 0; pull < 8; pull++)
+        {
+            if (Riding() is { } treat)
+            {
+                Aim place = treat;
+                Finger.Drag(place, place.Pixels + new Vector2(60, 0));
+            }
+            game.Show.Play(1.5f);
+        }
+
+        Assert.All(Find.All<Eater>(), eater => Assert.Empty(eater.Eaten));
+    }
+
     [Theory]
     [InlineData("Halloween Candy", "Letter Sounds")]
     [InlineData("Jungle Candy", "Big/Small")]
