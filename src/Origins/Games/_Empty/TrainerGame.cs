@@ -5,7 +5,7 @@ namespace Corvanta.Games.Trainer;
 /// <summary>Pellix packs his suitcase for a journey. The README of the classic games tells how to copy it.</summary>
 [Scene("Trainer")]
 [Habits(Habit.NamesFirst, Habit.BeginsAtOnce)]
-public sealed class TrainerGame() : InGame("Trainer", new AudioDB<Sounds>(), table: "Trainer")
+public sealed class TrainerGame() : WordGame("Trainer", new AudioDB<Sounds>(), table: "Trainer")
 {
     readonly Actor pellix = new(Pellix.Front);
     readonly Springy lid = new();

@@ -3,19 +3,15 @@ using Corvanta.Utilities.FuePellix;
 namespace Corvanta.Zadarid;
 
 /// <summary>
-/// The storyboard of a game of the classic half: a <see cref="PlayedGame"/> behind clouds, with the words of the child's
-/// grade and its saved game. Its story begins with <see cref="Enter"/>, asks the <see cref="Questions"/>, and ends with
-/// <see cref="PlayedGame.Finish"/>.
+/// The storyboard of a game of the classic half: a <see cref="PlayedGame"/> behind clouds, with the child's saved game. Its
+/// story begins with <see cref="Enter"/>, asks the <see cref="Questions"/>, and ends with <see cref="PlayedGame.Finish"/>.
+/// Most are a <see cref="WordGame"/>. The others say themselves what is <see cref="PlayedGame.Taught"/>, each a
+/// <see cref="LevelQuestion"/>.
 /// </summary>
 /// <param name="name">Its saved game is called after it: "GameSavedDataWormy.xml".</param>
 /// <param name="sounds">Its table, as in <c>new AudioDB&lt;WormyAudioDB&gt;()</c>.</param>
-/// <param name="table">
-/// Where its questions stand. Most games share theirs; one that asks no words has none, and says what is
-/// <see cref="Taught"/>: each a <see cref="LevelQuestion"/>.
-/// </param>
 [NeedsClassicChild]
-public abstract partial class InGame(string name, BaseAudioContainer? sounds = null, string? table = WordLevel.Shared)
-    : PlayedGame(sounds)
+public abstract partial class InGame(string name, BaseAudioContainer? sounds = null) : PlayedGame(sounds)
 {
     const float SecondsBeforeReport = 2;
 
@@ -24,11 +20,6 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     static readonly SoundTable comfort = SoundTable.Named("WrongResultObj");
 
     CloudTransitionHandlerInUICanvas clouds = null!;
-    WordLevel? level;
-
-    /// <summary>All that is asked in the child's grade. It is there before anybody is put on stage.</summary>
-    public WordLevel Level =>
-        level ??= new(table ?? WordLevel.Shared, DataSystemUtility.LoadGameData(OpenedAs).CurrentGrade);
 
     public BackToWorld Back { get; private set; } = null!;
 
@@ -41,20 +32,10 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
     public static int Grade => Constants.CURRENT_LEVEL;
 
     /// <summary>So many of the grade's questions make a level.</summary>
-    protected virtual int LevelLength => table == null ? Agenda.Count : Level.Questions.Count;
+    protected virtual int LevelLength => Agenda.Count;
 
-    public override IEnumerable<Question> Taught => table == null ? [] : Level.Questions.Take(LevelLength);
-
-    protected sealed override IEnumerable<Asset> CommonNeeds =>
-        [
-            // They take longest.
-            .. table == null ? [] : (Asset[])[Level],
-            .. base.CommonNeeds,
-            .. CloudTransitionHandlerInUICanvas.Needs,
-            closeToEnd,
-            praise,
-            comfort,
-        ];
+    protected override IEnumerable<Asset> CommonNeeds =>
+        [.. base.CommonNeeds, .. CloudTransitionHandlerInUICanvas.Needs, closeToEnd, praise, comfort];
 
     protected sealed override SoundEntry? SpareLine(Moment moment) =>
         moment switch
@@ -116,14 +97,7 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
 
     protected override void OnDestroyed() => AnalyticsSystemManager.LogAnalyticsPropertiesGameEnded?.Invoke();
 
-    protected sealed override void OnMissed(Question question)
-    {
-        if (!MissesCountOnce)
-            JsonParser.UpdateAnswer((LevelQuestion)question, right: false, !ReportsItself);
-    }
-
-    /// <summary>A question is answered in several steps, and is one wrong answer however many of them went wrong.</summary>
-    protected virtual bool MissesCountOnce => false;
+    protected override void OnMissed(Question question) => Write(question, isRight: false);
 
     /// <summary>It tells the server in words of its own how the child has answered, or tells it nothing.</summary>
     protected virtual bool ReportsItself => false;
@@ -150,12 +124,11 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
 
     protected sealed override void OnAnswered(Question question, float? share)
     {
-        var answered = (LevelQuestion)question;
         // What somebody else has done was not known at the first try.
-        if (share < 1 && (MissesCountOnce || !IsMissKept))
-            JsonParser.UpdateAnswer(answered, right: false, !ReportsItself);
-        JsonParser.UpdateAnswer(answered, right: true, !ReportsItself);
-        if (StepOf(answered) is { } step)
+        if (share < 1 && !IsMissKept)
+            Write(question, isRight: false);
+        Write(question, isRight: true);
+        if (StepOf((LevelQuestion)question) is { } step)
             ReportStep(step);
         if (Answered >= LevelLength)
             Complete();
@@ -165,6 +138,9 @@ public abstract partial class InGame(string name, BaseAudioContainer? sounds = n
         AnalyticsSystemManager.LogAnalyticsPropertiesGameMechanicsUnderstood?.Invoke();
 
     protected sealed override void OnCompleted() => Win();
+
+    void Write(Question question, bool isRight) =>
+        JsonParser.UpdateAnswer((LevelQuestion)question, isRight, !ReportsItself);
 
     Story Entering()
     {

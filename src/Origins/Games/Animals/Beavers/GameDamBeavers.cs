@@ -9,7 +9,7 @@ namespace Corvanta.Games.Animals.Beavers;
 /// </summary>
 [Scene("GameDamBeavers")]
 [Habits(Habit.TellsMore)]
-public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<Sounds>())
+public sealed partial class GameDamBeavers() : WordGame("DamBeavers", new AudioDB<Sounds>())
 {
     // In the saved game, for whoever looks there: one sign for each dam of the list.
     const int DamsBuilt = 5;
@@ -37,7 +37,12 @@ public sealed partial class GameDamBeavers() : InGame("DamBeavers", new AudioDB<
 
     protected override float TimeToThink => Patience.Reading;
 
-    protected override bool MissesCountOnce => true;
+    // A dam is one answer, however many of its logs were wrong.
+    protected override void OnMissed(Question question)
+    {
+        if (Misses == 1)
+            base.OnMissed(question);
+    }
 
     protected override IEnumerable<Asset> Needs =>
         [

@@ -6,7 +6,7 @@ namespace Corvanta.Games.Animals.Frogs;
 /// <summary>Two frogs say a word each. Is it the same one? Whoever hears it feeds them a firefly, and night falls.</summary>
 [Scene("GameFroggie")]
 [Habits(Habit.LetsChoose, Habit.TellsMore)]
-public sealed partial class GameFroggie() : InGame("Froggie", new AudioDB<Sounds>())
+public sealed partial class GameFroggie() : WordGame("Froggie", new AudioDB<Sounds>())
 {
     static readonly Item same = new("Same", null, null, null);
     static readonly Item different = new("Different", null, null, null);

@@ -6,7 +6,7 @@ namespace Corvanta.Games.Animals.GiraffesGame;
 /// <summary>A monkey has thrown cards into a tree. Giraffes with growing necks fetch them, and sort them into two boxes.</summary>
 [Scene("GameDuzOzo")]
 [Habits(Habit.LetsChoose)]
-public sealed partial class Giraffes() : InGame("DuzOzo", new AudioDB<Sounds>(), Table)
+public sealed partial class Giraffes() : WordGame("DuzOzo", new AudioDB<Sounds>(), Table)
 {
     const string Table = "ScienceCategoryWordPairs";
 

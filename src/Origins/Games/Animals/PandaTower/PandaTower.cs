@@ -5,7 +5,7 @@ namespace Corvanta.Games.Animals.PandaTowerGame;
 
 /// <summary>A panda's lunch hangs high up. The child builds it a tower of blocks that have weight.</summary>
 [Scene("GameDivAdo")]
-public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>(), table: null)
+public sealed partial class PandaTower() : InGame("DivAdo", new AudioDB<Sounds>())
 {
     const string Hunger = "PANDA_HUNGRY";
     const int Hungers = 3;

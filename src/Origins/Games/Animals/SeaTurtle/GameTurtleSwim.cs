@@ -10,7 +10,7 @@ namespace Corvanta.Games.Animals.SeaTurtle;
 /// </summary>
 [Scene("GameTurtleSwim")]
 [Habits(Habit.KeepsMoving)]
-public sealed partial class GameTurtleSwim : InGame
+public sealed partial class GameTurtleSwim : WordGame
 {
     const int QuestionsOfFirstGrade = 5;
     const int LastDive = 5;

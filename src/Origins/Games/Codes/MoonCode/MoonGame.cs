@@ -10,8 +10,7 @@ namespace Corvanta.Games.Codes.MoonCode;
 /// </summary>
 [Scene("GameVideZideOriginal")]
 [Habits(Habit.TellsMore, Habit.LightsUpAtOnce)]
-public sealed partial class MoonGame()
-    : InGame("VideZideOriginal", new AudioDB<Sounds>(table: "VideZide.AudioClips"), table: null)
+public sealed partial class MoonGame() : InGame("VideZideOriginal", new AudioDB<Sounds>(table: "VideZide.AudioClips"))
 {
     static readonly Sounds[] announcements =
     [

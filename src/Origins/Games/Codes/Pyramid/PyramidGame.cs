@@ -9,7 +9,7 @@ namespace Corvanta.Games.Codes.Pyramid;
 /// when the top is on.
 /// </summary>
 [Scene("GameEgyptianPyramids")]
-public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new AudioDB<Sounds>(), table: null)
+public sealed partial class PyramidGame() : InGame("EgyptianPyramids", new AudioDB<Sounds>())
 {
     const float RowHeight = Sphinx.Height / 120;
 

@@ -11,7 +11,7 @@ namespace Corvanta.Games.Codes.Rubbish;
 /// </summary>
 [Scene("DiviDeduruduv")]
 [Habits(Habit.LaysSome)]
-public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<Sounds>(), table: null)
+public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<Sounds>())
 {
     const int MostTilt = 20;
 

@@ -8,8 +8,7 @@ namespace Corvanta.Games.Town.HandWash;
 /// them, for up to three stars.
 /// </summary>
 [Scene("GameVodudAdar&TheVirus")]
-public sealed partial class GameVodudAdar()
-    : InGame("VodudAdar", new AudioDB<WashSounds>(table: "Covid19.AudioClips"), table: null)
+public sealed partial class GameVodudAdar() : InGame("VodudAdar", new AudioDB<WashSounds>(table: "Covid19.AudioClips"))
 {
     const float BetweenLines = 0.3f;
 

@@ -10,7 +10,7 @@ namespace Corvanta.Games.Town.Shop;
 [Scene("GameShopping_UK", true)]
 [Scene("GameShopping_USA", false)]
 public sealed partial class GameShopping(bool isBritish)
-    : InGame("Shopping", new AudioDB<Sounds>(table: "ShoppingGame.AudioManager.SFX"), table: null)
+    : InGame("Shopping", new AudioDB<Sounds>(table: "ShoppingGame.AudioManager.SFX"))
 {
     static readonly AudioDB<ShopLines> lines = new(table: "ShoppingGame.AudioManager.ScaffoldingsS");
     static readonly AudioDB<PellixLines> pellixLines = new(table: "ShoppingGame.AudioManager.PellixDialogues");

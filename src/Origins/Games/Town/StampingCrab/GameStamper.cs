@@ -10,7 +10,7 @@ namespace Corvanta.Games.Town.StampingCrab;
 [Scene("GameStamper")]
 [Habits(Habit.NamesFirst)]
 public sealed partial class GameStamper()
-    : InGame("Stamper", new AudioDB<StampSounds>(table: "Stamper.Data.sounds"), table: "Stamper")
+    : WordGame("Stamper", new AudioDB<StampSounds>(table: "Stamper.Data.sounds"), table: "Stamper")
 {
     static readonly AudioDB<StampLines> lines = new(table: "Stamper.Data.dialogues");
 

@@ -93,7 +93,7 @@ public sealed class GameStamperTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameStamper", saved: "GameSavedDataStamper.xml", grade: 3);
-        var words = Find.First<InGame>()!.Level.Questions.Select(question => question.Wanted).ToList();
+        var words = Find.First<WordGame>()!.Level.Questions.Select(question => question.Wanted).ToList();
 
         game.Show.LetPlay(Temper.Clever);
 

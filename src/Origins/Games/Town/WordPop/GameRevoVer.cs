@@ -9,7 +9,7 @@ namespace Corvanta.Games.Town.WordPop;
 /// what is in his way, and then have to hold a word and its match to burst the last thing there.
 /// </summary>
 [Scene("GameRevoVer")]
-public sealed partial class GameRevoVer() : InGame("RevoVer", new AudioDB<Sounds>(table: "RevoVer.Data.sounds"))
+public sealed partial class GameRevoVer() : WordGame("RevoVer", new AudioDB<Sounds>(table: "RevoVer.Data.sounds"))
 {
     internal const string MapRoom = ProfileSceneSelector.HQ;
 

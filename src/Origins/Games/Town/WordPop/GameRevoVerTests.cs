@@ -66,7 +66,7 @@ public sealed class GameRevoVerTests
         using var game = Prepared(TWO_PLAYER);
         (CURRICULUM_TYPE, RevoVerStatus.IsPractised, RevoVerStatus.StagesDone) = (way, true, 2);
         game.Show.Open("GameRevoVer");
-        var level = Find.First<InGame>()!.Level;
+        var level = Find.First<WordGame>()!.Level;
         HoldPanel? panel = null;
         game.Show.LetPlay(
             Temper.Clever,

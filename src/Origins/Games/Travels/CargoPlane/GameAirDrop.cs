@@ -9,7 +9,7 @@ namespace Corvanta.Games.Travels.CargoPlane;
 /// </summary>
 [Scene("GameAirDrop")]
 [Habits(Habit.SetsOff, Habit.KeepsMoving, Habit.CarriesOthers, Habit.NamesFirst, Habit.TellsMore)]
-public sealed partial class GameAirDrop() : InGame("AirDrop", new AudioDB<Sounds>())
+public sealed partial class GameAirDrop() : WordGame("AirDrop", new AudioDB<Sounds>())
 {
     const float WindOfQuestion = 0.2f;
 

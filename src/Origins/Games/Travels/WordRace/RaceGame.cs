@@ -7,7 +7,7 @@ namespace Corvanta.Games.Travels.WordRace;
 /// The child's racer carries a word, and each gate has three openings. The one that belongs to the word makes it fast, and
 /// it leaves a rival behind.
 /// </summary>
-public abstract partial class RaceGame : InGame
+public abstract partial class RaceGame : WordGame
 {
     const float BetweenGates = 19;
     const float BoostSeconds = 1.5f;

@@ -10,7 +10,7 @@ namespace Corvanta.Games.Words.BunnyGarden;
 /// and shoots the word down into the burrow, where it is read and hung up.
 /// </summary>
 [Scene("GameDaderIravi")]
-public sealed partial class GameDaderIravi() : InGame("DaderIravi", new AudioDB<Sounds>())
+public sealed partial class GameDaderIravi() : WordGame("DaderIravi", new AudioDB<Sounds>())
 {
     const int CardsOfFirstGrade = 4;
 

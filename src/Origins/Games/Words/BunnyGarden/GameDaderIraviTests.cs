@@ -122,7 +122,7 @@ public sealed class GameDaderIraviTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain(Scene, answered: 2);
-        var played = Find.First<InGame>()!;
+        var played = Find.First<WordGame>()!;
         var claims = new Claims(
             game.Show,
             [

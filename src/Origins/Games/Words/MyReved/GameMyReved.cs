@@ -9,7 +9,7 @@ namespace Corvanta.Games.Words.MyReved;
 /// </summary>
 [Scene("GameMyReved")]
 [Habits(Habit.TellsMore, Habit.NamesFirst, Habit.LeavesLying)]
-public partial class GameMyReved() : InGame("MyReved", new AudioDB<Sounds>(table: "MyReved.AudioSettings"), Table)
+public partial class GameMyReved() : WordGame("MyReved", new AudioDB<Sounds>(table: "MyReved.AudioSettings"), Table)
 {
     /// <summary>The order of what the child carries.</summary>
     internal const int CardOrder = 100;

@@ -8,7 +8,7 @@ namespace Corvanta.Games.Words.Windows;
 /// all have found each other. Each street has its own houses, people and ending.
 /// </summary>
 /// <param name="look">The street, as the table of sounds calls it.</param>
-public abstract partial class WindowGame(string name, string look) : InGame(name, new AudioDB<Sounds>(look))
+public abstract partial class WindowGame(string name, string look) : WordGame(name, new AudioDB<Sounds>(look))
 {
     const int PairsOfFirstHouse = 2;
     const float BetweenHouses = 18;

@@ -79,7 +79,7 @@ public sealed class WindowGameTests
         );
 
         static string WordOf(string name) =>
-            Find.First<InGame>()!.Level.Questions.First(question => question.Id == name).Wanted.Text;
+            Find.First<WordGame>()!.Level.Questions.First(question => question.Id == name).Wanted.Text;
     }
 
     [Fact]
@@ -93,7 +93,7 @@ public sealed class WindowGameTests
         var neighbour = windows.First(window => window.Resident is Neighbour);
         var partner = windows.Find(neighbour.IsPartnerOf)!;
         var strangers = windows.FindAll(window => window.Resident is Portrait && window != partner);
-        var (finger, level) = (new Finger(game.Show), Find.First<InGame>()!.Level);
+        var (finger, level) = (new Finger(game.Show), Find.First<WordGame>()!.Level);
         List<string?> shown = [];
 
         // Before its partner was seen, a child can only guess.
@@ -143,7 +143,7 @@ public sealed class WindowGameTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain(scene, answered: 2, saved: $"GameSavedData{name}.xml");
-        var played = Find.First<InGame>()!;
+        var played = Find.First<WordGame>()!;
         var claims = new Claims(
             game.Show,
             ("Only one (pair )?is", () => Find.All<Window>().Count(window => !window.IsFound) == 2)
@@ -170,7 +170,7 @@ public sealed class WindowGameTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameBarrio", answered: 5, saved: "GameSavedDataTiles.xml");
-        var level = Find.First<InGame>()!.Level;
+        var level = Find.First<WordGame>()!.Level;
         game.Show.LetPlay(Temper.Clever, until: () => game.Show.Lines.Any(line => line.Text.Contains("Pillow fight")));
         Assert.Distinct(game.Show.Heard()[^4..]);
         game.Show.Play(4);
@@ -188,7 +188,7 @@ public sealed class WindowGameTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameDibbaa", answered: 5, saved: "GameSavedDataDibba.xml");
-        var level = Find.First<InGame>()!.Level;
+        var level = Find.First<WordGame>()!.Level;
         game.Show.LetPlay(Temper.Clever, until: () => Pictures().Count == level.Questions.Count);
         game.Show.Play(2);
 

@@ -6,7 +6,7 @@ namespace Corvanta.Games.Words.Wormy;
 /// <summary>A child steers a hungry worm to the letters of a word, one after the other.</summary>
 [Scene("GameWormy")]
 [Habits(Habit.IsSteered, Habit.SetsOff, Habit.TellsMore, Habit.LeavesLying)]
-public sealed partial class GameWormy() : InGame("Wormy", new AudioDB<Sounds>())
+public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>())
 {
     const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;

@@ -21,7 +21,7 @@ public sealed class GameWormyTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", grade: 2);
-        var words = Find.First<InGame>()!.Level.Questions.Select(question => question.Wanted).ToList();
+        var words = Find.First<WordGame>()!.Level.Questions.Select(question => question.Wanted).ToList();
 
         game.Show.LetPlay(Temper.Clever);
 
@@ -43,7 +43,7 @@ public sealed class GameWormyTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", grade: 2);
-        var played = Find.First<InGame>()!;
+        var played = Find.First<WordGame>()!;
         var words = played.Level.Questions.Select(question => question.Wanted.Text).ToList();
 
         var laid = words.ConvertAll(word =>
@@ -488,7 +488,7 @@ public sealed class GameWormyTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
-        var played = Find.First<InGame>()!;
+        var played = Find.First<WordGame>()!;
         var words = played.Level.Questions.Select(question => question.Wanted.Text).ToList();
         HashSet<string> faults = [];
         var heard = 0;

@@ -6,7 +6,7 @@ namespace Corvanta.Games.Codes.RobotRoo;
 /// Somebody shows a code. The child lays it out in blocks, and what it has laid is performed as it stands: right or
 /// wrong, there is something to see.
 /// </summary>
-public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(name, sounds, table: null)
+public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(name, sounds)
 {
     // Who is told more often stops listening.
     const int TimesToExplain = 2;
