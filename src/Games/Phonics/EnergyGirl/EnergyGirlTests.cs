@@ -241,7 +241,7 @@ public sealed class EnergyGirlTests
     public void Who_begins_while_it_is_shown_how_is_not_thrown_back(float shown, float pixels)
     {
         using var game = new Flying().OnTheLoop();
-        game.Show.PlayUntil(() => game.Manager.Guide.HasSaid(Moment.Help), atMost: 90);
+        game.Show.PlayUntil(() => game.Manager.Hand.IsShowing, atMost: 90);
         game.Show.PlayUntil(() => game.Girl.TotalAmountMoved >= shown, atMost: 20);
 
         game.Finger.Drag(game.Grip, game.Grip - new Vector2(pixels, 0));

@@ -130,6 +130,8 @@ public sealed class FrogChoirTests : IDisposable
     public void Who_pounds_on_a_singer_without_a_pause_is_shown_what_to_do()
     {
         OpenCat();
+        var isShown = false;
+        Theatre.Current.On(FrameStage.EndOfFrame, () => isShown |= choir.Hand.IsShowing);
 
         for (var tap = 0; tap < 30; tap++)
         {
@@ -137,7 +139,7 @@ public sealed class FrogChoirTests : IDisposable
             game.Show.Play(0.6f);
         }
 
-        Assert.True(choir.Guide.HasSaid(Moment.Help));
+        Assert.True(isShown);
     }
 
     [Theory]

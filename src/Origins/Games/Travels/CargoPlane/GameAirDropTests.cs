@@ -156,6 +156,9 @@ public sealed class GameAirDropTests
     {
         using var game = new GameRehearsal();
         WaitForParcel(game);
+        var hand = Find.First<PlayedGame>()!.Hand;
+        var isShown = false;
+        Theatre.Current.On(FrameStage.EndOfFrame, () => isShown |= hand.IsShowing);
 
         for (var pull = 0; pull < 15; pull++)
         {
@@ -163,7 +166,7 @@ public sealed class GameAirDropTests
             game.Show.Play(4);
         }
 
-        Assert.True(Find.First<PlayedGame>()!.Guide.HasSaid(Moment.Help));
+        Assert.True(isShown);
     }
 
     [Fact]
