@@ -174,7 +174,8 @@ public abstract partial class PlayedGame
             NoteTry();
         // All its tries may be of an earlier visit.
         NotePlay(isAnswer: true);
-        var share = WrittenShare(answered);
+        // Where nothing can be wrong, it may still have been left to the hand.
+        var share = Share(answered) ?? (DoneBy == Doer.Hand ? 0 : null);
         OnAnswered(answered, share);
         Answered?.Invoke(answered, share);
         (answering.MissesKept, answering.WasShown) = (0, false);
@@ -182,11 +183,6 @@ public abstract partial class PlayedGame
         if (answered == asked)
             (asked, answering.Of) = (null, "");
     }
-
-    /// <summary>
-    /// As it is written down: <see cref="Share"/>, but 0 for what was left to the hand where nothing can be wrong.
-    /// </summary>
-    protected float? WrittenShare(Question question) => Share(question) ?? (DoneBy == Doer.Hand ? 0 : null);
 
     /// <summary>Any of several would have done. The one that the child has found was asked, and no other.</summary>
     protected void RightWith(Question found)

@@ -154,6 +154,22 @@ public sealed class CandyTests : IDisposable
         Assert.All(Find.All<Eater>(), eater => Assert.Empty(eater.Eaten));
     }
 
+    [Fact]
+    public void Whose_treat_it_is_was_not_known_where_the_hand_has_shown_it()
+    {
+        game.OpenLesson("Halloween Candy", row => row.Competency == "Shape Sorting");
+        var shown = NextTreat().Wish.Name;
+        game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 120);
+        game.Show.Play(3);
+
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(
+            Game.Analytics.Questions,
+            question => Assert.Equal(question.QuestionText != shown, question.Accuracy == "1")
+        );
+    }
+
     // While it hops back, the other one may want it as well.
     [Theory]
     [InlineData("Halloween Candy", "Shape Sorting")]

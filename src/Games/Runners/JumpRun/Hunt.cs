@@ -11,17 +11,25 @@ sealed class Hunt
     /// <summary>It was caught in this visit.</summary>
     public bool IsAnswered { get; private set; }
 
-    /// <summary>Of those that came, the child knew so many. None where there was nothing to know.</summary>
+    /// <summary>The hand has not caught all of them.</summary>
+    public bool IsByChild { get; private set; }
+
+    /// <summary>Of those that came, the child knew so many. None where nothing came.</summary>
     public float? Share => Came == 0 ? null : known / (float)Came;
 
-    public void Catch(bool isKnown)
+    public void Catch(Doer by)
     {
         IsAnswered = true;
-        Recall(Came + 1, isKnown);
+        Recall(Came + 1, by);
     }
 
     public void LetPass() => Came++;
 
     /// <summary>It was caught at an earlier visit.</summary>
-    public void Recall(int came, bool isKnown) => (Came, known) = (came, known + (isKnown ? 1 : 0));
+    public void Recall(int came, Doer by)
+    {
+        Came = came;
+        known += by == Doer.Child ? 1 : 0;
+        IsByChild |= by != Doer.Hand;
+    }
 }

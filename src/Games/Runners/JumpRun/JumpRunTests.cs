@@ -200,6 +200,21 @@ public sealed class JumpRunTests
     }
 
     [Fact]
+    public void Which_of_two_packages_the_hand_has_shown_was_not_known()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Gingerbread Pattern", change: row => row.GameFunction.SetCurrentData("T"));
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Token>() is { Rival: not null, SecondsAhead: < 2 });
+        game.Show.PlayUntil(() => Game.Hand.IsShowing, atMost: 90);
+        game.Show.Play(3);
+
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Lesson.Game.Mark.Notebook.Deeds.Count == 1);
+        Game.Back.OnBackToMissionArea();
+
+        Assert.Equal(["0"], Game.Analytics.Questions.Select(question => question.Accuracy).Where(share => share != ""));
+    }
+
+    [Fact]
     public void Each_wish_has_wrong_answers_of_its_own()
     {
         using var game = new GameRehearsal();

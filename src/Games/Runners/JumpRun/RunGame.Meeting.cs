@@ -26,7 +26,7 @@ public abstract partial class RunGame
     Tween? landing;
     double lastTap = double.NegativeInfinity;
     double takeOff;
-    bool isLeaptByHand;
+    Doer leaper;
 
     /// <summary>What the figure meets next, if that is to be caught.</summary>
     private protected Item? Coming => next is Token { Kind: Kind.Answer } token ? token.Item : null;
@@ -129,7 +129,7 @@ public abstract partial class RunGame
             lastTap = Clock.Time > takeOff + DoubleTap ? Clock.Time : lastTap;
             return;
         }
-        (takeOff, lastTap, isLeaptByHand) = (Clock.Time, double.NegativeInfinity, DoneBy == Doer.Hand);
+        (takeOff, lastTap, leaper) = (Clock.Time, double.NegativeInfinity, DoneBy);
         if (next is { Rival: { } rival, IsChosen: false, SecondsAhead: > Latest })
         {
             AskWhich(next, rival);
@@ -226,19 +226,20 @@ public abstract partial class RunGame
 
     Story Catch(Token token)
     {
-        var isKnown = plan.Misses == 0 && !isLeaptByHand;
+        // Who has just erred was told which it is.
+        var by = plan.Misses > 0 && leaper == Doer.Child ? Doer.ShownChild : leaper;
         plan.Misses = 0;
         Hit();
         // Whom the figure takes along hears its sentence to the end.
-        if (isLeaptByHand)
+        if (by == Doer.Hand)
             token.Item.Audio.PlayAside();
         else
             token.Say();
         Sounds.Button.Play();
-        Keep(token, isKnown);
+        Keep(token, isKnown: by == Doer.Child);
         var hunt = HuntFor(token.Item.Text);
-        hunt.Catch(isKnown);
-        Note(Catching(catches++), $"{hunt.Came} {isKnown} {token.Item.Text}");
+        hunt.Catch(by);
+        Note(Catching(catches++), $"{hunt.Came} {by} {token.Item.Text}");
         if (IsDone)
         {
             Back.Leaving -= Record;
@@ -253,7 +254,7 @@ public abstract partial class RunGame
             yield break;
         if (catches == 1)
             yield return Say(Sounds.ButtonGoodJob, insteadOf: Moment.Right);
-        else if (!isLeaptByHand)
+        else if (by != Doer.Hand)
             Guide.Praise();
         yield return Guide.Finishes();
     }

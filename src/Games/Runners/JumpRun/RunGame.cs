@@ -96,9 +96,9 @@ public abstract partial class RunGame : MiniGame
         for (; HasDone(Catching(catches)); catches++)
         {
             var how = Recall(Catching(catches)).Split(' ', 3);
-            var isKnown = bool.Parse(how[1]);
-            HuntFor(how[2]).Recall(came: int.Parse(how[0]), isKnown);
-            PutAway(how[2], isKnown);
+            _ = Enum.TryParse(how[1], out Doer by);
+            HuntFor(how[2]).Recall(came: int.Parse(how[0]), by);
+            PutAway(how[2], isKnown: by == Doer.Child);
         }
         yield return Enter();
         runner.Object.IsOn = true;
@@ -143,7 +143,7 @@ public abstract partial class RunGame : MiniGame
     // "Listen for my button!" And there it is.
     Story AskForTap(Encounter coming, Func<bool> isTapped, IPlaced at)
     {
-        var tap = Offer(Wait.Until(isTapped), () => Invite(at));
+        var tap = Offer(Wait.Until(isTapped), coming.Rival == null ? Show : TellsWhich(Show));
         if (Guide.IsSpeaking && coming is Token { Rival: null } token)
         {
             yield return Wait.Any(tap, Guide.Finishes());
@@ -151,6 +151,8 @@ public abstract partial class RunGame : MiniGame
                 token.Say();
         }
         yield return tap;
+
+        Beat Show() => Invite(at);
     }
 
     // All is looked for on one run, and each question gets its share of the time. Who leaves has answered what it has caught.
@@ -160,7 +162,7 @@ public abstract partial class RunGame : MiniGame
         foreach (var (number, question) in answered)
             Analytics.CompleteQuestion(
                 number,
-                WrittenShare(question)?.ToString(CultureInfo.InvariantCulture) ?? "",
+                Share(question)?.ToString(CultureInfo.InvariantCulture) ?? "",
                 (int)Math.Round(Clock.Time - began) / answered.Count
             );
         Analytics.RecordTapsForScreen1();
@@ -168,9 +170,11 @@ public abstract partial class RunGame : MiniGame
 
     Hunt HuntFor(string item) => hunts.TryGetValue(item, out var hunt) ? hunt : hunts[item] = new();
 
-    // Practice is not judged.
+    // Practice is not judged, unless the hand did it all.
     protected override float? Share(Question question) =>
-        Lesson.Game.GameFunction.Equals("P") ? null : HuntFor(question.Wanted.Text).Share;
+        HuntFor(question.Wanted.Text) is var hunt && hunt.IsByChild && Lesson.Game.GameFunction.Equals("P")
+            ? null
+            : hunt.Share;
 
     /// <summary>Low at first, and for a child that has let one pass. Who has erred is shown what is right.</summary>
     private protected Token PutToken(Item item, Kind kind)
