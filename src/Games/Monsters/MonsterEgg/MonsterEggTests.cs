@@ -49,6 +49,34 @@ public sealed class MonsterEggTests
         static List<string> Laid() => [.. Find.All<Egg>().Where(egg => egg.IsHome).Select(egg => egg.Text).Order()];
     }
 
+    /// <param name="others">To so many places it is sent by taps that want another one.</param>
+    [Theory]
+    [InlineData("Monster Egg", 1, "1")]
+    [InlineData("Monster's Egg F&F2", 1, "1")]
+    [InlineData("Monster Egg", 2, "0.67")]
+    public void Who_listens_to_an_egg_and_a_place_knows_it_and_a_guess_counts_like_an_error(
+        string scene,
+        int others,
+        string accuracy
+    )
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData("T"));
+        var finger = new Finger(game.Show);
+        var egg = WaitForEgg(game);
+
+        foreach (var place in Find.All<Place>().Where(place => !place.Takes(egg)).Take(others))
+        {
+            finger.Tap(egg);
+            game.Show.Play(1.5f);
+            finger.Tap(place);
+            game.Show.Play(3);
+        }
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Done.Count == 1);
+
+        Assert.Equal((0, accuracy), (Game.Errors, Game.Analytics.Questions[0].Accuracy));
+    }
+
     [Fact]
     public void After_three_wrong_places_the_egg_finds_its_own()
     {

@@ -155,6 +155,21 @@ public sealed class CandyTests : IDisposable
     }
 
     [Fact]
+    public void Who_listens_to_a_treat_and_to_one_who_wants_another_knows_it()
+    {
+        game.OpenLesson("Halloween Candy", row => row.Competency == "Letter Sounds");
+        var treat = NextTreat();
+
+        Finger.Tap(treat);
+        game.Show.Play(1.2f);
+        Finger.Tap(Find.All<Eater>().Find(eater => !eater.Wish.IsSameAs(treat.Wish))!);
+        game.Show.Play(2.5f);
+        game.Show.LetPlay(Temper.Clever);
+
+        Assert.All(Game.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
+    }
+
+    [Fact]
     public void Whose_treat_it_is_was_not_known_where_the_hand_has_shown_it()
     {
         game.OpenLesson("Halloween Candy", row => row.Competency == "Shape Sorting");
