@@ -35,10 +35,12 @@ public sealed class Answering
     /// <summary>A part of it is done, by whomever.</summary>
     public bool HasBegun => DoneByChild + DoneByHand + StepsByChild + StepsByHand > 0;
 
+    int StepsKnown => Math.Max(0, StepsByChild - (WasShown ? 1 : 0));
+
     /// <summary>From 0 to 1, or none where nothing can be wrong. What the hand had to show or do was not known.</summary>
     /// <param name="chances">With so many misses nothing was known.</param>
     public float? Share(int chances) =>
-        !IsJudged ? (StepsByHand == 0 ? null : StepsByChild / (float)(StepsByChild + StepsByHand))
+        !IsJudged ? (StepsByHand == 0 && !WasShown ? null : StepsKnown / (float)Math.Max(1, StepsByChild + StepsByHand))
         : DoneByHand > 0 && DoneByChild == 0 ? 0
         : Math.Max(0, 1 - (Misses + DoneByHand + (WasShown ? 1 : 0)) / (float)chances);
 

@@ -169,6 +169,28 @@ public sealed class GameAirDropTests
         Assert.True(isShown);
     }
 
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(1)]
+    [InlineData(1.4f)]
+    public void Who_has_brought_the_right_wagon_and_taps_it_while_the_box_sinks_has_known_it(float pause)
+    {
+        using var game = new GameRehearsal();
+        var (train, x) = WaitForParcel(game);
+        var (played, wagon, known) = (Find.First<PlayedGame>()!, RightOf(train), new List<float?>());
+        played.Answered += (_, share) => known.Add(share);
+
+        Pull(game, wagon, x - wagon.Object.Position.X);
+        while (InGame.Answered == 0)
+        {
+            new Finger(game.Show).Tap(wagon);
+            Assert.False(played.Hand.IsShowing);
+            game.Show.Play(pause);
+        }
+
+        Assert.Equal([1], known);
+    }
+
     [Fact]
     public void Another_wagon_may_be_pulled_away_until_the_parcel_lies_in_it_and_the_next_one_has_all_the_time_again()
     {
