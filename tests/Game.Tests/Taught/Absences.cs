@@ -103,7 +103,7 @@ sealed class Absences(string scene, int seed) : IDisposable
             && hasPlayed
             && !played.Bookmark.HasGrown
         )
-            faults.Add($"At visit {visit} the {child} child has played, and that counts as refused.");
+            faults.Add($"At visit {visit} the {child} child has played, and nobody has noticed.");
         return isWon;
     }
 
@@ -112,7 +112,7 @@ sealed class Absences(string scene, int seed) : IDisposable
         game.Show.Play(ShortestStay + 2 * dice.NextSingle());
         var isWon = GoAway(played, isByButton: true);
         if (played.Bookmark.HasGrown)
-            faults.Add("The child has touched nothing, and that does not count as refused.");
+            faults.Add("The child has touched nothing, and is said to have played.");
         return isWon;
     }
 

@@ -118,7 +118,7 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
             {
                 yield return NextTap();
                 CountTap(count - 1, goal);
-                isSharedWithHand = Hand is { IsShowing: true, Acts: true };
+                isSharedWithHand = DoneBy == Doer.Hand;
                 word.PlayCurriculum();
             }
             // The others are on the stars.

@@ -96,7 +96,7 @@ public sealed partial class Giraffes
         giraffe!.Head.Play("munch");
         card.IsInTree = false;
         RightWith(card.Question);
-        JsonParser.SaveCustomPedagogyFields(right: !IsHelped, report);
+        JsonParser.SaveCustomPedagogyFields(right: DoneBy == Doer.Child, report);
         giraffe.Hush();
         ClearMiddle(card);
         yield return card.ComeClose();
