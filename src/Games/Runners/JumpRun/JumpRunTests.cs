@@ -215,6 +215,25 @@ public sealed class JumpRunTests
     }
 
     [Fact]
+    public void Who_has_erred_with_two_packages_and_is_called_away_has_not_known_the_other_one()
+    {
+        using var game = new GameRehearsal();
+        Open(game);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Token>() is { Rival: not null, SecondsAhead: < 2 });
+        new Finger(game.Show).Tap(Find.All<Token>().Single(token => token.Kind == Kind.Other));
+        game.Show.PlayUntil(() => Game.Errors == 1);
+
+        Open(game.Restart());
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Lesson.Game.Mark.Notebook.Deeds.Count == 1);
+        Game.Back.OnBackToMissionArea();
+
+        Assert.Equal(["0"], Game.Analytics.Questions.Select(question => question.Accuracy).Where(share => share != ""));
+
+        static void Open(GameRehearsal game) =>
+            game.OpenLesson("Gingerbread Pattern", change: row => row.GameFunction.SetCurrentData("T"));
+    }
+
+    [Fact]
     public void Each_wish_has_wrong_answers_of_its_own()
     {
         using var game = new GameRehearsal();

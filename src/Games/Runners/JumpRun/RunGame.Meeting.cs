@@ -228,7 +228,7 @@ public abstract partial class RunGame
     {
         // Who has just erred was told which it is.
         var by = plan.Misses > 0 && leaper == Doer.Child ? Doer.ShownChild : leaper;
-        plan.Misses = 0;
+        CountMisses(0);
         Hit();
         // Whom the figure takes along hears its sentence to the end.
         if (by == Doer.Hand)
@@ -259,6 +259,8 @@ public abstract partial class RunGame
         yield return Guide.Finishes();
     }
 
+    void CountMisses(int misses) => Keep(Missing, $"{plan.Misses = misses}");
+
     static string Catching(int number) => $"Catch {number}";
 
     // The first time, the figure tells in its own words what it looks for. The other one stays beside it meanwhile.
@@ -266,7 +268,7 @@ public abstract partial class RunGame
     {
         var isFirst = Misses == 0;
         Miss(isTold: !isFirst);
-        plan.Misses++;
+        CountMisses(plan.Misses + 1);
         var word = token.Say();
         Sounds.Jiggle.Play();
         track.SlideBack(Beside - Math.Min(token.Ahead, token.Rival?.Ahead ?? token.Ahead));

@@ -7,6 +7,7 @@ namespace Corvanta.Games.Runners.JumpRun;
 [Habits(Habit.RunsPast, Habit.WantsSeveral, Habit.StirsOthers)]
 public abstract partial class RunGame : MiniGame
 {
+    const string Missing = "Misses";
     const float GreetingSize = 3.7f;
     const float LowerEachTime = 0.75f;
 
@@ -100,6 +101,8 @@ public abstract partial class RunGame : MiniGame
             HuntFor(how[2]).Recall(came: int.Parse(how[0]), by);
             PutAway(how[2], isKnown: by == Doer.Child);
         }
+        _ = int.TryParse(Recall(Missing), out var misses);
+        plan.Misses = misses;
         yield return Enter();
         runner.Object.IsOn = true;
         Sounds.IntroSFX.Play();
