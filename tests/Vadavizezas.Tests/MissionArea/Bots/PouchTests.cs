@@ -76,7 +76,7 @@ public sealed class PouchTests
 
         static void Rescue(params ScatterbotType[] bots) => Array.ForEach(bots, bot => PouchData.Rescue(bot));
         static int[] Counts(CollectedScatterbotsData bots) =>
-            [.. bots.CollectedScatterBotsData.Select(kind => kind.Count)];
+            [.. bots.CollectedScatterBotsData.OrderBy(kind => kind.BotTypeVal).Select(kind => kind.Count)];
     }
 
     [Fact]
