@@ -26,6 +26,37 @@ public sealed class TutorTests : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults.Values));
     }
 
+    /// <summary>Who looks for long and is then right has shown that it needs no help, and how long it takes.</summary>
+    [Fact]
+    public void Who_thinks_and_is_right_is_left_to_think_from_then_on()
+    {
+        for (var seed = 0; seed < Children; seed++)
+        {
+            var chance = new Random(seed);
+            var tutor = new Tutor(new(), hints: 2, () => Patience.Thinking, Patience.Untouched);
+            var thinking = 13 * chance.NextSingle();
+            for (var round = 0; round < 4; round++)
+            {
+                for (var untouched = 0f; untouched < thinking; untouched += Step)
+                {
+                    tutor.Look(Step, new(IsShown: false, IsTold: false, IsBusy: false, untouched, IsGone: false));
+                    if (tutor.IsDue)
+                        tutor.Climb(_ =>
+                            round == 0 ? "a sign" : throw new InvalidOperationException($"It thinks {thinking} s.")
+                        );
+                }
+                tutor.Touch(round);
+                tutor.Advance(isRight: true);
+                tutor.End();
+                tutor = tutor.Next(hints: 2, () => Patience.Thinking, Patience.Untouched, misses: 0);
+            }
+
+            // Nor is it told first what it has just done by itself.
+            tutor.Look(Patience.LongestThinking, default);
+            Assert.Equal(Aid.Stir, tutor.Climb(static aid => (object)aid));
+        }
+    }
+
     /// <summary>It touches, pulls, listens, errs and waits as it likes. It is one that gets nowhere, or only now and then.</summary>
     sealed class Child
     {
@@ -47,6 +78,8 @@ public sealed class TutorTests : IDisposable
         readonly float rests;
         readonly int things;
         readonly Dictionary<object, int> known = [];
+        readonly Dictionary<object, int> heard = [];
+        readonly bool isChoice;
 
         // Seconds until then.
         float nextTouch;
@@ -54,17 +87,24 @@ public sealed class TutorTests : IDisposable
         float silence;
         float guideSilent;
         float showOver;
+        float hintOver;
 
         // Seconds since then.
         float untouched;
         float sign;
         float way;
+        float deed;
 
         int errors;
         int touches;
         int ways;
         bool isTrying;
         bool isGone;
+        Aid shown;
+
+        // Who would be right now.
+        Doer doer = Doer.Hand;
+        Doer next;
 
         public Child(Random chance)
         {
@@ -78,11 +118,14 @@ public sealed class TutorTests : IDisposable
             errs = Any(0, 0, 0.1f, 0.5f, 1);
             succeeds = Any(0, 0, 0, 0.1f);
             rests = Any(0, 0, 0.05f);
+            isChoice = chance.Next(2) == 0;
             tutor = new Tutor(new(), hints, () => thinking, isTask ? Patience.Untouched : Patience.Favourite);
             // The task is still being said.
             silence = Any(0, 2, 6);
             nextTouch = NextPause();
         }
+
+        bool IsActing => hintOver > 0 && shown == Aid.Deed;
 
         public string? Fault { get; private set; }
 
@@ -93,6 +136,9 @@ public sealed class TutorTests : IDisposable
         public void Live()
         {
             (silence, guideSilent, showOver) = (silence - Step, guideSilent - Step, showOver - Step);
+            deed += Step;
+            if (hintOver > 0 && (hintOver -= Step) <= 0)
+                EndHint();
             var wasTouching = letsGo > 0;
             letsGo -= Step;
             if (wasTouching && letsGo <= 0)
@@ -101,8 +147,11 @@ public sealed class TutorTests : IDisposable
                 Touch();
             var isBusy = letsGo > 0 || guideSilent > 0;
             untouched = letsGo > 0 ? 0 : untouched + Step;
-            tutor.Look(Step, new(IsShown: showOver > 0, IsTold: silence > 0, isBusy, untouched, isGone));
-            if (!isBusy && showOver <= 0)
+            tutor.Look(
+                Step,
+                new(IsShown: showOver > 0 || hintOver > 0, IsTold: silence > 0, isBusy, untouched, isGone)
+            );
+            if (!isBusy && showOver <= 0 && hintOver <= 0)
                 (sign, way) = (sign + Step, way + Step);
             if (way > LongestWait && (ways == 0 || isTrying))
                 Fault = "Nobody shows it the way.";
@@ -130,12 +179,16 @@ public sealed class TutorTests : IDisposable
             sign = 0;
             guideSilent = aid == Aid.Remind ? 3 : 0;
             silence = aid == Aid.Repeat ? 1 : silence;
-            showOver = aid is Aid.Hint or Aid.Deed ? 4 : 0;
-            if (aid < Aid.Deed)
-                return this;
-            // It is done, or somebody has come back.
-            (isGone, untouched) = (aid == Aid.Deed && isAlone, 0);
-            GoOn();
+            (shown, hintOver) = (aid, aid is Aid.Hint or Aid.Deed ? 4 : 0);
+            if (aid == Aid.Deed)
+                (isGone, doer) = (isAlone, Doer.Hand);
+            // Somebody has come back.
+            if (aid == Aid.Doze)
+            {
+                (isGone, untouched) = (false, 0);
+                tutor.Advance();
+                GoOn();
+            }
             return this;
         }
 
@@ -148,7 +201,14 @@ public sealed class TutorTests : IDisposable
             // Who gets to know something is on its way.
             if (known[thing] < 3)
                 way = 0;
+            var isHinting = tutor.IsHinting;
             tutor.Touch(thing);
+            if (isHinting && !tutor.IsHinting)
+                Fault = "It chases away what it is shown.";
+            heard[thing] = heard.GetValueOrDefault(thing) + (tutor.MayAnswer ? 1 : 0);
+            if (heard[thing] > Patience.Remarks + 1 + deed / Patience.BetweenReminders)
+                Fault = "It hears the same again and again.";
+            doer = IsActing ? Doer.Hand : next;
             showOver = showOver > 0 ? showOver : show;
         }
 
@@ -160,13 +220,39 @@ public sealed class TutorTests : IDisposable
                 tutor.Miss();
             }
             else if (chance.NextDouble() < succeeds)
-                GoOn();
+                Succeed();
+        }
+
+        // What the hand does comes right most times.
+        void EndHint()
+        {
+            if (shown == Aid.Deed && chance.Next(5) > 0)
+                Succeed();
+            else if (shown == Aid.Deed && deed > 4)
+                next = Doer.ShownChild;
+            else if (isChoice && tutor.IsLastHint)
+            {
+                next = Doer.ShownChild;
+                tutor.TellWhich();
+            }
+            tutor.EndHint();
+        }
+
+        void Succeed()
+        {
+            if (tutor.DoneBy != doer)
+                Fault = $"What is done by {doer} is written down as done by {tutor.DoneBy}.";
+            tutor.Advance(isRight: true);
+            // What the hand is doing is seen to its end.
+            hintOver = IsActing ? hintOver : 0;
+            next = Doer.Child;
+            GoOn();
         }
 
         void GoOn()
         {
-            tutor.Advance(isRight: true);
-            (errors, touches, ways, way, sign) = (0, 0, 0, 0, 0);
+            (errors, touches, ways, way, sign, deed) = (0, 0, 0, 0, 0, 0);
+            heard.Clear();
         }
 
         float NextPause() => chance.NextDouble() < rests ? 20 : pause * (0.5f + chance.NextSingle());

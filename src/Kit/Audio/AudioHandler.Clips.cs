@@ -10,11 +10,11 @@ public sealed partial class AudioHandler
 
     /// <summary>Answers its length. The callback comes at its end, and at the end of each round of a loop.</summary>
     public static float Play<T>(T audio, Action? callback = null)
-        where T : struct, Enum => PlayerOf(audio)?.Play(callback).Length ?? 0;
+        where T : struct, Enum => IsSpared(audio) ? 0 : PlayerOf(audio)?.Play(callback).Length ?? 0;
 
     /// <summary>Over when it has ended or was stopped; an end is not noticed while the game is paused.</summary>
     public static Beat PlayAndWait<T>(T audio, Action? callback = null)
-        where T : struct, Enum => PlayerOf(audio)?.Play(callback) ?? Wait.Frame;
+        where T : struct, Enum => IsSpared(audio) ? Wait.Frame : PlayerOf(audio)?.Play(callback) ?? Wait.Frame;
 
     /// <summary>All its plays and fades, without their callbacks.</summary>
     public static void Stop<T>(T audio)
@@ -71,6 +71,9 @@ public sealed partial class AudioHandler
                 return player;
         return null;
     }
+
+    static bool IsSpared<T>(T audio)
+        where T : struct, Enum => Earshot.IsSpared && GetConfig(audio) is { audioType: MRConfigType.DIALOGUE };
 
     static T ValueOf<T>(int key)
         where T : struct, Enum => Unsafe.BitCast<int, T>(key);

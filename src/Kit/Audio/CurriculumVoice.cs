@@ -39,6 +39,8 @@ sealed class CurriculumVoice
     public float Say(Word word)
     {
         Asked++;
+        if (Earshot.IsSpared)
+            return 0;
         if (IsSaying(word))
         {
             Forget(other => other.IsAside || !word.IsAside);

@@ -114,7 +114,7 @@ public abstract partial class PlayedGame
         where T : struct, Enum
     {
         var isPraise = insteadOf is Moment.Right or Moment.Done;
-        if (isPraise && !IsPraiseEarned)
+        if (isPraise && !IsPraiseEarned || Earshot.IsSpared)
             return Wait.Frame;
         if (insteadOf is { } moment)
             Guide.Note(moment);

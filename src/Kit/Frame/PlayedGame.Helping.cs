@@ -111,9 +111,9 @@ public abstract partial class PlayedGame
             if (!answer.IsOver && !showing.IsOver)
                 NoteTold();
         }
-        // Who begins ends what is shown, and not what is done for it.
-        var atWork = Wait.Until(() => !isDeed && Guide.IsChildAtWork);
-        yield return Wait.Any(answer, atWork, showing, Wait.Seconds(Patience.LongestHint));
+        // Only a deed that leads on breaks it off.
+        var hasGoneOn = Wait.Until(() => !isDeed && !tutor.IsHinting);
+        yield return Wait.Any(answer, hasGoneOn, showing, Wait.Seconds(Patience.LongestHint));
         if (isDeed)
             yield return Wait.Any(answer, Wait.Seconds(UntilAnswered));
         tutor.EndHint();

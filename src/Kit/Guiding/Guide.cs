@@ -140,6 +140,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <param name="holds">For words about how things stand: asked when they would begin. If not, they are left out.</param>
     public Beat Say(SoundEntry entry, Moment moment, Func<bool>? holds = null)
     {
+        if (Earshot.IsSpared)
+            return Wait.Frame;
         if (line is { IsOver: false, IsHeard: false })
             line.Drop();
         remindersInARow = moment == Moment.Again ? remindersInARow : 0;
@@ -232,7 +234,11 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
     }
 
-    protected override void OnCreated() => Theatre.Keep<AudioDesk>().Words.Guide = Object.Add(voice);
+    protected override void OnCreated()
+    {
+        Theatre.Keep<AudioDesk>().Words.Guide = Object.Add(voice);
+        Theatre.Keep<Earshot>().Guide = this;
+    }
 
     protected override void Update()
     {

@@ -18,7 +18,10 @@ public static class Patience
     /// <summary>To read, to count, to write, or to put something in order.</summary>
     public static float Reading => 12 * Pace;
 
-    /// <summary>While help still climbs, no silence lasts longer.</summary>
+    /// <summary>So long at most who is right after so long is left to think.</summary>
+    public static float LongestThinking => 14 * Pace;
+
+    /// <summary>While help still climbs, no silence lasts longer for anybody else.</summary>
     public static float LongestSilence => 12 * Pace;
 
     /// <summary>Once all has been said and shown, something small stirs now and then.</summary>
@@ -72,6 +75,9 @@ public static class Patience
 
     /// <summary>Silences grow, and never beyond the longest one.</summary>
     public static float Before(int step, float first) => Math.Min(first + step * Pace, LongestSilence);
+
+    /// <summary>Who was right after so long has that and a little more from then on.</summary>
+    public static float After(float? thought) => Math.Min(thought + AfterTouch ?? 0, LongestThinking);
 
     sealed class State
     {

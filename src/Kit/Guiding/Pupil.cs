@@ -25,6 +25,12 @@ sealed class Pupil
     /// <summary>The hand has never had to do a step.</summary>
     public bool IsAllByChild { get; private set; } = true;
 
+    /// <summary>
+    /// So long it has thought before it was right by itself, and is left to think from now on. None, while it needs help: who
+    /// knows how it is done need not be told that first.
+    /// </summary>
+    public float? Thought { get; private set; }
+
     public void Touch() => DoneBy = next;
 
     /// <summary>The hand takes over. What it does is its own deed, whoever touches something meanwhile.</summary>
@@ -37,9 +43,14 @@ sealed class Pupil
     /// <summary>The child has seen which it is, and not only how it is done.</summary>
     public void See() => next = Doer.ShownChild;
 
-    /// <summary>The hand has gone. What it has not brought about is the child's.</summary>
-    public void TakeBack() => next = next == Doer.Hand ? Doer.ShownChild : next;
+    /// <summary>The hand has gone, and the child goes on, with what that was to do or with the next deed.</summary>
+    public void TakeBack(bool isDone) => (next, Thought) = (isDone ? Doer.Child : Doer.ShownChild, null);
 
     /// <summary>It is done, by whomever. The next deed is the child's.</summary>
-    public void GoOn() => next = Doer.Child;
+    /// <param name="thought">So long nobody has shown it anything.</param>
+    public void GoOn(float? thought)
+    {
+        Thought = DoneBy == Doer.Child && thought != null ? Math.Max(Thought ?? 0, thought.Value) : null;
+        next = Doer.Child;
+    }
 }

@@ -55,10 +55,13 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     readonly Dictionary<object, int> known = [];
     Glance now;
     float waited;
+    float thought;
+    float sinceAnswer;
     int rung;
     int tries;
     int touches;
     bool hasErred;
+    Aid? shown;
 
     /// <summary>Since its last right deed.</summary>
     public int Misses { get; private set; }
@@ -73,7 +76,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     public bool IsLastHint => rung > Last;
 
     /// <summary>A hint of the game's own is being shown, or the hand does a step.</summary>
-    public bool IsHinting { get; private set; }
+    public bool IsHinting => shown != null;
 
     public bool IsOver { get; set; }
 
@@ -82,6 +85,12 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
 
     /// <inheritdoc cref="Pupil.IsAllByChild"/>
     public bool IsAllByChild => pupil.IsAllByChild;
+
+    /// <summary>
+    /// What the child has touched last may say what it has to say. Who goes on touching the same has heard it, and hears it again
+    /// only now and then.
+    /// </summary>
+    public bool MayAnswer { get; private set; } = true;
 
     /// <summary>The child has gone on touching only this one: it knows which, and not how to go on.</summary>
     public object? Chosen { get; private set; }
@@ -94,6 +103,9 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
                 ? waited >= Patience.BetweenDeeds
                 : touches >= TouchesOfTry || waited >= Pause + (now.Untouched < Patience.AfterTouch ? Spared : 0)
         );
+
+    // A favourite or a toy is none.
+    bool IsTask => untilDeed <= Patience.Untouched;
 
     int Last => (int)Aid.Hint + hints - 1;
 
@@ -108,7 +120,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     float Pause =>
         hasErred && Misses >= TriesBeforeHints ? Patience.AfterMiss
         : rung >= Top ? Patience.BetweenBreaths
-        : Patience.Before(rung, timeToThink());
+        : Math.Max(Patience.Before(rung, timeToThink()), Patience.After(pupil.Thought));
 
     /// <summary>It is over, and another one begins. An error that has ended it, or comes out only now, still counts.</summary>
     /// <param name="misses">Of the question.</param>
@@ -117,9 +129,10 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
 
     public void End()
     {
-        (IsOver, IsHinting) = (true, false);
-        if (!hasErred)
-            pupil.GoOn();
+        (IsOver, shown) = (true, null);
+        // It may have been counted already.
+        if (IsTask && !hasErred && thought > Patience.AfterMiss)
+            Advance();
     }
 
     /// <summary>Once a frame.</summary>
@@ -130,7 +143,8 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
         if (touches == 0 && (now.IsShown || now.IsTold))
             waited = 0;
         else if (!now.IsShown && !now.IsBusy)
-            waited += seconds;
+            (waited, thought) = (waited + seconds, thought + seconds);
+        sinceAnswer += seconds;
     }
 
     /// <summary>The sign has been given, and the child has its time again.</summary>
@@ -140,6 +154,8 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     {
         pupil.Touch();
         known[thing] = known.GetValueOrDefault(thing) + 1;
+        MayAnswer = known[thing] <= Patience.Remarks || sinceAnswer >= Patience.BetweenReminders;
+        sinceAnswer = MayAnswer ? 0 : sinceAnswer;
         if (known[thing] <= TimesToListen || now.IsShown)
             return;
         Chosen = touches++ == 0 || thing == Chosen ? thing : null;
@@ -160,9 +176,14 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     public void Advance(bool isRight = false)
     {
         Misses = isRight ? 0 : Misses;
-        (waited, rung, tries, touches, hasErred) = (0, 0, 0, 0, false);
-        Chosen = null;
-        pupil.GoOn();
+        // What the hand is doing stays its own deed, whatever the child does meanwhile.
+        if (shown != Aid.Deed)
+        {
+            pupil.GoOn(rung <= (int)Aid.Hint ? thought : null);
+            shown = null;
+        }
+        (waited, thought, rung, tries, touches, hasErred, Chosen) = (0, 0, 0, 0, 0, false, null);
+        (MayAnswer, sinceAnswer) = (true, Patience.BetweenReminders);
     }
 
     /// <summary>Something goes by itself where it belongs.</summary>
@@ -174,9 +195,13 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     /// <summary>What was shown has been seen.</summary>
     public void EndHint()
     {
-        IsHinting = false;
-        pupil.TakeBack();
+        if (shown == Aid.Deed)
+            pupil.TakeBack(isDone: rung == 0);
+        shown = null;
     }
+
+    // Who knows how it is done is called first, and told only then.
+    Aid SignAt(int place) => (Aid)(pupil.Thought != null && place < (int)Aid.Repeat ? 1 - place : place);
 
     /// <summary>The next sign that there is.</summary>
     /// <param name="give">Answers nothing where there is nothing to say or to show.</param>
@@ -185,7 +210,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     {
         tries += touches > 0 ? 1 : 0;
         var all = tries + Misses;
-        var mayAct = hints > 0 && untilDeed <= Patience.Untouched && all >= TriesBeforeLast && IsAtTop;
+        var mayAct = hints > 0 && IsTask && all >= TriesBeforeLast && IsAtTop;
         // Who still tries is shown again.
         rung = touches > 0 || hasErred ? Math.Min(rung, Last) : rung;
         (waited, touches, hasErred) = (0, 0, false);
@@ -202,13 +227,13 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
             : all >= TriesBeforeHints ? (int)Aid.Hint
             : 0;
         for (rung = Math.Max(rung, least); rung < (int)Aid.Hint; )
-            if (give((Aid)rung++) is { } sign)
+            if (give(SignAt(rung++)) is { } sign)
                 return sign;
         return rung++ < Top ? Show(Aid.Hint) : give(Aid.Stir);
 
         T? Show(Aid aid)
         {
-            IsHinting = true;
+            shown = aid;
             return give(aid);
         }
     }

@@ -6,6 +6,9 @@ public abstract partial class Interactable
     // On the screen, however near the camera is. Who lets go sooner has only pulled at it.
     const float Tug = 84;
 
+    // What was only shown goes back slowly: a child sees that it is still to be done.
+    const float ShownBack = 1.2f;
+
     // Some hop where they stand.
     const float NearHome = 1.5f;
 
@@ -41,15 +44,15 @@ public abstract partial class Interactable
     /// <summary>Ends the hold without a drop: it goes home, or else to where it was picked up.</summary>
     internal void Abandon()
     {
-        var wasLifted = isLifted;
+        var (wasLifted, seconds) = (isLifted, IsShown ? ShownBack : GetMoveSpeed());
         EndHold();
         if (wasLifted)
         {
             ScaleBack();
             if (ReturnsByItself)
-                Return();
+                Return(seconds);
             else
-                GlideTo(StartDragPosition);
+                GlideTo(StartDragPosition, seconds);
         }
         OnHoldInterrupted();
     }
@@ -135,9 +138,9 @@ public abstract partial class Interactable
         OnPickedUp();
     }
 
-    private protected virtual Tween Return() => homeward = GlideTo(GetReturnPosition());
+    private protected virtual Tween Return(float seconds) => homeward = GlideTo(GetReturnPosition(), seconds);
 
-    private protected Tween GlideTo(Vector3 place) => Body.MoveTo(place, GetMoveSpeed()).Named(this);
+    private protected Tween GlideTo(Vector3 place, float seconds) => Body.MoveTo(place, seconds).Named(this);
 
     void ScaleBack() => Body.ScaleTo(OriginalSize, GetScaleSpeed()).Named(this);
 

@@ -64,7 +64,7 @@ public partial class InteractableObject
     void SnapIntoSlot()
     {
         if (GetClosestInteraction()?.Object is { } place)
-            settling = GlideTo(place.Position - ZReorderAmount * Vector3.UnitZ)
+            settling = GlideTo(place.Position - ZReorderAmount * Vector3.UnitZ, GetMoveSpeed())
                 .Then(() => Settle(place.Need<DraggableSlot>()));
     }
 

@@ -113,14 +113,14 @@ public partial class InteractableObject : Interactable
         else if (Slottable ? Slotted : !AutoReturn)
             Body.MoveZTo(OriginalPosition.Z, GetMoveSpeed());
         else if (AutoReturn)
-            Return();
+            Return(GetMoveSpeed());
     }
 
     /// <summary>It was lifted and is let go without having been dragged.</summary>
     protected virtual void OnDragPointerUpComplete()
     {
         if (ReturnsByItself)
-            Return();
+            Return(GetMoveSpeed());
     }
 
     /// <summary>After each release that ends a hold.</summary>
@@ -128,7 +128,8 @@ public partial class InteractableObject : Interactable
 
     protected virtual void OnReturnedToOriginalPosition() { }
 
-    private protected sealed override Tween Return() => base.Return().Then(OnReturnedToOriginalPosition);
+    private protected sealed override Tween Return(float seconds) =>
+        base.Return(seconds).Then(OnReturnedToOriginalPosition);
 
     void KillOwnTweens() => Tweens.In(Body.Scene).Named(this).Kill();
 

@@ -42,10 +42,10 @@ public class LegacyInteractableObject : Interactable
     /// <summary>False refuses the press.</summary>
     protected virtual bool TouchValid(Pointer pointer) => true;
 
-    protected override void OnDragComplete() => Return();
+    protected override void OnDragComplete() => Return(GetMoveSpeed());
 
     /// <summary>It was lifted and is let go without having been dragged.</summary>
-    protected virtual void OnPointerUp() => Return();
+    protected virtual void OnPointerUp() => Return(GetMoveSpeed());
 
     protected override Vector3 GetReturnPosition() => Draggable && ReturnAfterDrag ? OriginalPosition : Object.Position;
 

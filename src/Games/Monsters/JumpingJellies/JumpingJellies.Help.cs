@@ -30,10 +30,7 @@ public sealed partial class JumpingJellies
         Sounds.ZoomIn.Play();
         var following = StartRoutine(Follow(jelly));
         dark.ShowDarkBackground();
-        yield return Wait.Any(Wait.Until(() => !Hand.Acts && Input.IsPressed), Shine(jelly));
-        // The press that ends it still finds it in its light.
-        yield return Wait.Frame;
-
+        yield return Wait.Any(Wait.Until(() => !jelly.IsAwaited), Shine(jelly));
         following.Stop();
         spotlit = null;
         if (jelly.IsAwaited)

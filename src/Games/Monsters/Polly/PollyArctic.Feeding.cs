@@ -219,7 +219,7 @@ public sealed partial class PollyArctic
         if (fed > 0 || Input.IsPressed || line.Count == 0)
             yield break;
         OnHinted();
-        yield return Wait.Any(ShowFeeding(line[0]), Wait.Until(() => Input.IsPressed));
+        yield return ShowFeeding(line[0]);
         Hand.Hide();
     }
 

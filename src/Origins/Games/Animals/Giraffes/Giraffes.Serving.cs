@@ -118,7 +118,7 @@ public sealed partial class Giraffes
             Sounds.Munch.Play();
             giraffe.Head.Play("munch");
         }
-        if (Input.IsPressed && WayTo(CueRole.Wanted) is { } way && Bends.Length(way) < nearest - Progress)
+        if (Input.IsDragging && WayTo(CueRole.Wanted) is { } way && Bends.Length(way) < nearest - Progress)
         {
             nearest = Bends.Length(way);
             Advance();
@@ -226,22 +226,14 @@ public sealed partial class Giraffes
         yield return Wait.Until(() => giraffe == null || (giraffe.IsFree && !giraffe.IsLed));
         if (WayTo(CueRole.Wanted) is not { } way)
             yield break;
-        var (isDeed, presses) = (Hand.Acts, Input.Presses);
+        var isDeed = Hand.Acts;
         if (!isDeed)
             way = isWhole
                 ? Bends.Shorter(way, Rest)
                 : giraffe!.Ways.Between(giraffe.Neck.Spot, giraffe.Ways.Start.Fork);
-        // What is only shown ends as soon as the child touches anything. What is done for it goes on while it taps.
-        yield return Wait.Any(
-            Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag),
-            Wait.Until(() => !isDeed && Input.Presses != presses)
-        );
-        if (isDeed)
-            yield break;
-        if (Input.Presses != presses)
-            Hand.Hide();
+        yield return Hand.Trace(giraffe!.Head, way, move: HandMoves.Drag);
         // What was only shown is still to be done.
-        else if (giraffe is { IsFree: true, Neck: var neck })
+        if (!isDeed && giraffe is { IsFree: true, IsLed: false, Neck: var neck })
             neck.Lead(way.AsEnumerable().Reverse());
     }
 

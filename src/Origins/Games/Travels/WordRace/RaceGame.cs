@@ -45,7 +45,10 @@ public abstract partial class RaceGame : WordGame
         Guide.TakesHoldingForWaiting = true;
         Guide.Add(Moment.Again, "AgainHeld", () => IsHeldAtGate, isAlone: true);
         var rider = Put("Rider");
-        road = Put("Road", new Road(look.Ground, rider) { Entered = Decide });
+        road = Put(
+            "Road",
+            new Road(look.Ground, rider) { Entered = Decide, IsShown = () => Hand is { IsShowing: true, Acts: false } }
+        );
         road.Object.Put("Gate", gate).Object.Put("Lamps", new Lamps(road));
         road.Object.Put("Wayside", new Wayside(gate, look.Tree));
         sign = rider.Put("Sign", new Sign(road, SayWord), new Vector2(0, 3));
@@ -265,9 +268,7 @@ public abstract partial class RaceGame : WordGame
             Guide.Say(Moment.Help);
         var opening = new Vector2(Course.MiddleOf(wanted.Lane), gate.Object.Position.Y + 1);
         var way = Hand.Trace(wanted, [road.Rider.Position.AsVector2() + Vector2.UnitY, opening], move: HandMoves.Drag);
-        yield return Wait.Any(way, Wait.Until(() => Input.IsPressed));
-        if (!way.IsOver)
-            Hand.Hide();
+        yield return way;
         yield return Wait.While(() => road.Goal != null);
     }
 }

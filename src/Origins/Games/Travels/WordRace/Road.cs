@@ -58,6 +58,9 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     public bool IsOpen { get; set; }
 
+    /// <summary>The way is being shown. Until then, whoever taps where the racer was has not chosen that.</summary>
+    public Func<bool> IsShown { get; init; } = static () => false;
+
     public float Travelled { get; private set; }
 
     public float Speed { get; private set; }
@@ -96,6 +99,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>A finger has come down.</summary>
     public void Take(Pointer pointer, bool isOnRacer)
     {
+        if (IsShown() && !pointer.IsHelping)
+            return;
         grip = fingers[pointer] = new Grip(pointer, lane, isOnRacer, Ahead);
         Stir();
     }
@@ -115,8 +120,10 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     {
         if (!fingers.Remove(pointer, out var lifted) || lifted != grip)
             return;
-        if (pointer.Touch is not { WasInterrupted: true })
-            (lane, isSent) = (Lane, isSent || Meant != null);
+        // What was shown stays there, and the child sends it in.
+        var isDone = pointer.Touch is not { WasInterrupted: true };
+        if (isDone || pointer.IsHelping)
+            (isSent, lane) = (isSent || isDone && Meant != null, Lane);
         grip = null;
         Stir();
     }

@@ -1,0 +1,27 @@
+namespace Corvanta.Kit;
+
+/// <summary>
+/// Nobody hears the same again and again, also who goes on touching it. All voices ask this first; whatever was touched still
+/// moves and clinks.
+/// </summary>
+sealed class Earshot
+{
+    bool isTouch;
+
+    public Earshot()
+    {
+        Theatre.Current.On(FrameStage.Bodies, () => isTouch = true);
+        Theatre.Current.On(FrameStage.Pointer, () => isTouch = false);
+    }
+
+    /// <summary>The scene's.</summary>
+    public Guide? Guide { get; set; }
+
+    /// <summary>It would only answer a touch, and the child has heard that.</summary>
+    public static bool IsSpared =>
+        Theatre.Keep<Earshot>()
+            is {
+                isTouch: true,
+                Guide: { IsDestroyed: false, Tutor: { IsOver: false, IsHinting: false, MayAnswer: false } }
+            };
+}
