@@ -45,7 +45,7 @@ public sealed class TutorTests : IDisposable
                             round == 0 ? "a sign" : throw new InvalidOperationException($"It thinks {thinking} s.")
                         );
                 }
-                tutor.Touch(round);
+                tutor.Touch(round, isAnswer: true);
                 tutor.Advance(isRight: true);
                 tutor.End();
                 tutor = tutor.Next(hints: 2, () => Patience.Thinking, Patience.Untouched, misses: 0);
@@ -202,7 +202,7 @@ public sealed class TutorTests : IDisposable
             if (known[thing] < 3)
                 way = 0;
             var isHinting = tutor.IsHinting;
-            tutor.Touch(thing);
+            tutor.Touch(thing, isAnswer: false);
             if (isHinting && !tutor.IsHinting)
                 Fault = "It chases away what it is shown.";
             heard[thing] = heard.GetValueOrDefault(thing) + (tutor.MayAnswer ? 1 : 0);

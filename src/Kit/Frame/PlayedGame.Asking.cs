@@ -3,8 +3,6 @@ namespace Corvanta.Kit;
 // Talking with the child: what it is asked, what it hears meanwhile, and how it is helped.
 public abstract partial class PlayedGame
 {
-    readonly HashSet<object> known = [];
-
     Tutor Tutor => Guide.Tutor;
 
     /// <summary>Since the child was last asked for something, or has last done a part of it.</summary>
@@ -80,15 +78,6 @@ public abstract partial class PlayedGame
     /// begins anew. If it was the hand's, that was its one step.
     /// </summary>
     protected void Advance() => Tutor.Advance();
-
-    /// <summary>
-    /// The child has listened to one of several choices. Who does so for the first time is getting nearer, too.
-    /// </summary>
-    protected void GetToKnow(object choice)
-    {
-        if (!Hand.IsShowing && known.Add(choice))
-            Advance();
-    }
 
     /// <summary>Now and then, and not for what the hand has done.</summary>
     protected void PraiseChild()

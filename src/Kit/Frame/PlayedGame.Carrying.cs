@@ -79,13 +79,6 @@ public abstract partial class PlayedGame
             NoteTold();
     }
 
-    /// <summary>The child listens to this one, or has taken it.</summary>
-    internal void Heed(CarriedAnswer to)
-    {
-        Excuse();
-        GetToKnow(to);
-    }
-
     internal void Take(CarriedAnswer answer)
     {
         Excuse();
@@ -102,7 +95,7 @@ public abstract partial class PlayedGame
     }
 
     /// <summary>The child has gone on, and what it had brought before goes home.</summary>
-    protected void Excuse()
+    protected internal void Excuse()
     {
         if (refused is not { } answer)
             return;

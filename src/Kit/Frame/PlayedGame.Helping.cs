@@ -119,7 +119,7 @@ public abstract partial class PlayedGame
         tutor.EndHint();
         Hand.Hide();
         // "Follow the hand" is of no use without one.
-        Guide.Note(Moment.Help);
+        Guide.Drop(Moment.Help);
     }
 
     void EndTurn(bool isTask)

@@ -21,18 +21,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     const float LongestHold = 3;
 
     readonly SoundSource voice = new();
-    readonly HashSet<Moment> said = [];
+    readonly Dictionary<Moment, double> said = [];
     readonly List<Wording> bound = [];
     readonly Dictionary<SoundEntry, double> saidAt = [];
     GuideLine? line;
     Tween? givingWay;
     double lastSound = double.NegativeInfinity;
-    double lastPraise = double.NegativeInfinity;
-    double lastReminder = double.NegativeInfinity;
-    double lastOffer = double.NegativeInfinity;
     int touches = Nap.Touches;
-    int remindersInARow;
-    int offersInARow;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -103,7 +98,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     public bool Knows(Moment moment) => lines?.Find($"{moment}") != null;
 
-    public bool HasSaid(Moment moment) => said.Contains(moment);
+    public bool HasSaid(Moment moment) => said.ContainsKey(moment);
 
     /// <summary>
     /// As soon as nobody speaks. It is over when the words are, or at once where there are none; praise that finds no
@@ -144,7 +139,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             return Wait.Frame;
         if (line is { IsOver: false, IsHeard: false })
             line.Drop();
-        remindersInARow = moment == Moment.Again ? remindersInARow : 0;
         return line = new GuideLine(entry, moment, Clock.Time + PatienceFor(moment), holds);
     }
 
@@ -154,18 +148,16 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>Now and then; a child that is praised for everything stops listening.</summary>
     public void Praise()
     {
-        if (IsHeldBack || Phase == Moment.First || Clock.Time - lastPraise < Patience.BetweenPraises)
+        if (IsHeldBack || Phase == Moment.First || !IsTimeToRepeat(Moment.Right, Patience.BetweenPraises))
             return;
-        lastPraise = Clock.Time;
         Say(Moment.Right);
     }
 
     /// <summary>It counts as said: the game has words of its own for it.</summary>
     public void Note(Moment moment)
     {
-        said.Add(moment);
-        if (line is { IsOver: false, IsHeard: false } && line.Moment == moment)
-            line.Drop();
+        said[moment] = Clock.Time;
+        Drop(moment);
         if (moment > Moment.Paint)
             return;
         Phase = moment;
@@ -174,27 +166,31 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             line.Drop();
     }
 
+    /// <summary>If it has not begun yet, it is of no use any more.</summary>
+    internal void Drop(Moment moment)
+    {
+        if (line is { IsOver: false, IsHeard: false } && line.Moment == moment)
+            line.Drop();
+    }
+
     /// <summary>Unless the game holds it back, or is saying it in its own words.</summary>
     internal Beat SayByItself(Moment moment) => IsHeldBack || AudioHandler.IsSentenceHeard ? Wait.Frame : Say(moment);
 
     /// <summary>The same, once in a game. What is held back is still to be said.</summary>
-    internal Beat SayOnce(Moment moment) => !IsHeldBack && said.Add(moment) ? SayByItself(moment) : Wait.Frame;
+    internal Beat SayOnce(Moment moment) =>
+        !IsHeldBack && said.TryAdd(moment, Clock.Time) ? SayByItself(moment) : Wait.Frame;
 
     /// <summary>What still invites somebody after so many words is silent.</summary>
     internal bool MaySpeak => !IsHeldBack && Silence.Signs < Patience.Remarks;
 
     internal bool MayRemind =>
-        Knows(Moment.Again)
-        && MaySpeak
-        && remindersInARow < Patience.Remarks
-        && Clock.Time - lastReminder >= Patience.BetweenReminders;
+        Knows(Moment.Again) && MaySpeak && IsTimeToRepeat(Moment.Again, Patience.BetweenReminders);
 
     /// <summary>Tells a child that has waited what there is to do. Only the task itself has other words for that.</summary>
     internal Beat Remind()
     {
-        lastReminder = Clock.Time;
-        remindersInARow++;
         Silence.Note();
+        said[Moment.Again] = Clock.Time;
         return SayByItself(Phase == Moment.Task ? Moment.Again : Phase);
     }
 
@@ -218,11 +214,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>Goes with the hand, now and then. Its words are about the task, too.</summary>
     internal void Help()
     {
-        if (Phase != Moment.Task || !MaySpeak || offersInARow >= Patience.Remarks)
+        if (Phase != Moment.Task || !MaySpeak || !IsTimeToRepeat(Moment.Help, Patience.BetweenOffersToHelp))
             return;
-        if (Clock.Time - lastOffer < Patience.BetweenOffersToHelp)
-            return;
-        lastOffer = Clock.Time;
         Silence.Note();
         SayByItself(Moment.Help);
     }
@@ -262,7 +255,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         {
             givingWay?.Kill();
             next.Begin(voice);
-            offersInARow = next.Moment == Moment.Help ? offersInARow + 1 : 0;
         }
         else if (Clock.Time >= next.Latest || !next.Holds)
             next.Drop();
@@ -274,9 +266,15 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (touches == Nap.Touches)
             return;
         touches = Nap.Touches;
-        if (!Theatre.Keep<Burst>().IsSecond)
-            tutor.Touch(Picking.Front(Input.Position)?.Object ?? Object);
+        if (Theatre.Keep<Burst>().IsSecond)
+            return;
+        var thing = Picking.Front(Input.Position)?.Object ?? Object;
+        tutor.Touch(thing, isAnswer: Cue.Answers.Exists(thing.IsWithin));
     }
+
+    // Who is told the same at every turn stops listening.
+    bool IsTimeToRepeat(Moment moment, float pause) =>
+        !said.TryGetValue(moment, out var last) || Clock.Time - last >= pause;
 
     static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : 0.05f;
 

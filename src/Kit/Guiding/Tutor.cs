@@ -150,11 +150,12 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     /// <summary>The sign has been given, and the child has its time again.</summary>
     public void LeaveAlone() => waited = 0;
 
-    public void Touch(object thing)
+    /// <param name="isAnswer">It may be chosen, and is heard as often as it is touched.</param>
+    public void Touch(object thing, bool isAnswer)
     {
         pupil.Touch();
         known[thing] = known.GetValueOrDefault(thing) + 1;
-        MayAnswer = known[thing] <= Patience.Remarks || sinceAnswer >= Patience.BetweenReminders;
+        MayAnswer = isAnswer || known[thing] <= Patience.Remarks || sinceAnswer >= Patience.BetweenReminders;
         sinceAnswer = MayAnswer ? 0 : sinceAnswer;
         if (known[thing] <= TimesToListen || now.IsShown)
             return;

@@ -37,7 +37,7 @@ public abstract class CarriedAnswer(StandardCurriculumData means) : Interactable
 
     protected override void OnStartPointerDown()
     {
-        Game?.Heed(this);
+        Game?.Excuse();
         if (!IsExplained)
             Read();
     }

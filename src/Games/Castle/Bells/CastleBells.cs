@@ -162,7 +162,6 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         var bell = Put($"Bell {word.Text}", new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home), home);
         if (hook != null)
             bell.PutInto(hook);
-        bell.Touched += GetToKnow;
         bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
         bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
         bell.IsWritten = towers.Exists(tower => tower.Word != null);

@@ -163,7 +163,6 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             Put($"Martian {word.Text}", martian, home - 5 * Vector2.UnitY);
             if (seat != null)
                 martian.PutInto(seat);
-            martian.Touched += GetToKnow;
             martian.Touched += _ => StartRoutine(ListenTo(martian));
             martian.Touched += _ => Saucer.Shine(true);
             martian.LetGo += _ => Saucer.Shine(false);

@@ -123,7 +123,6 @@ public abstract partial class ColliderGame
     {
         if (piece == tried)
             GiveBack(isInHand: true);
-        GetToKnow(piece);
         if (placed.IndexOf(piece) is >= 0 and var part)
             machine.Point(part);
         else

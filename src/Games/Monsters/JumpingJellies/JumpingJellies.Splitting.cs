@@ -7,7 +7,6 @@ public sealed partial class JumpingJellies
 {
     // So far beside a jelly, a small finger still means it; and so far it has meant one that hopped away.
     const float Forgiven = 0.45f;
-    const float Meant = 1.6f;
 
     // Bumps among jellies are heard so often in one game; after that they would only get on everybody's nerves.
     const int MostBumps = 60;
@@ -161,8 +160,6 @@ public sealed partial class JumpingJellies
         {
             Sounds.Tap.Play();
             Particles.Burst(ParticleKind.Sparks, Input.InWorld);
-            if (near != null && FromFinger(near) < Meant)
-                GetToKnow(near);
         }
     }
 

@@ -72,7 +72,6 @@ public sealed partial class FrogChoirManager
         yield return bubble.Tap(role);
         while (!bubble.IsChosen && bubbles.Count > 1 && !(isPointedOut && bubble == sought))
         {
-            GetToKnow(bubble);
             listensNow++;
             Sing(ListenTo(bubble));
             double tappedAt;

@@ -70,7 +70,6 @@ public abstract partial class DoorGame
         var question = stone.Question;
         dressing.Raise(Slate.Order + 5);
         clue = slate.Object.Put("Clue", dressing.ClueFor(question, steps));
-        clue.Asked += GetToKnow;
         for (var letter = 0; letter < written; letter++)
             clue.Fill(letter);
         if (dressing.CloseUp is { } middle)

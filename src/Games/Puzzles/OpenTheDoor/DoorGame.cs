@@ -40,7 +40,6 @@ public abstract partial class DoorGame : MiniGame
             slate.AddCrayons();
         slate.Puzzled += (reading, wanted) => StartRoutine(Help(reading, wanted));
         slate.Busy += LeaveToWriter;
-        slate.Taken += GetToKnow;
         // Who has a number to write over need not count any more.
         Guide.Add(Moment.Miss, "MissWithDots", () => MissesNow > 1, isAlone: true);
     }

@@ -78,7 +78,6 @@ public abstract partial class PuzzleGame() : MiniGame(new AudioDB<Sounds>(), Col
         using (InputController.Disabled)
             yield return Bench.Spread(paper, settings, isLaid: piece => HasDone(DeedOf(piece)));
         Board.Settled += Answer;
-        Board.PieceTouched += GetToKnow;
         Board.Touched += CountTaps;
     }
 

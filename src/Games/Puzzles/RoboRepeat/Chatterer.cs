@@ -165,7 +165,6 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     {
         Sounds.SFX_Tap.Play();
         Speak();
-        side.HaveHeard(this);
         if (Draggable)
         {
             layer.Order = Carried;

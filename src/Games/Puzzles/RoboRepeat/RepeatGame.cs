@@ -36,8 +36,6 @@ public abstract partial class RepeatGame : MiniGame
         Put("Platform", platform, Places.PlatformBelow);
         Put("Left", sides[0]);
         Put("Right", sides[1]);
-        foreach (var side in sides)
-            side.Heard += GetToKnow;
         Put("Host", dressing.Host, Places.Host).With(new Greeter());
     }
 

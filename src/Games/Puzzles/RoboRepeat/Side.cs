@@ -7,8 +7,6 @@ sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Compo
 {
     readonly List<Chatterer> chatterers = [];
 
-    public event Action<Chatterer>? Heard;
-
     public IReadOnlyList<Chatterer> Chatterers => chatterers;
 
     public Side Other { get; set; } = null!;
@@ -29,8 +27,6 @@ sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Compo
     public IEnumerable<Chatterer> Waiting => chatterers.Where(each => !each.IsAboard && !each.IsAway);
 
     public Chatterer TwinOf(Chatterer other) => chatterers.Find(each => each.SaysTheSameAs(other))!;
-
-    public void HaveHeard(Chatterer chatterer) => Heard?.Invoke(chatterer);
 
     /// <summary>New ones, out of sight.</summary>
     public void Fill(IReadOnlyList<Question> round, Look look)

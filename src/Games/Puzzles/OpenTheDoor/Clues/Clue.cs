@@ -11,9 +11,6 @@ abstract class Clue(Question question) : InteractableObject
     /// <summary>From the middle of the slate to that of a single card.</summary>
     protected static readonly Vector2 Corner = new(-4.75f, 1.35f);
 
-    /// <summary>The child has touched it.</summary>
-    public event Action<Clue>? Asked;
-
     protected Question Question => question;
 
     /// <summary>It is there before a word is said about it.</summary>
@@ -61,7 +58,6 @@ abstract class Clue(Question question) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.SFX_Tap.Play();
-        Asked?.Invoke(this);
         StartRoutine(Say());
     }
 }

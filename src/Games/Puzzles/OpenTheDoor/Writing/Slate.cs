@@ -18,9 +18,6 @@ sealed class Slate() : WritingSheet(Order, SlatePaper.Eraser, new(3.75f, -2))
     readonly SpriteRenderer paper = new() { Order = Order };
     readonly SpriteRenderer rays = new(SlatePaper.Rays) { Order = Order - 5, IsLit = false };
 
-    /// <summary>The child has changed its colour.</summary>
-    public event Action<Crayon>? Taken;
-
     /// <summary>The colour in which the child writes.</summary>
     public Rgba Crayon { get; private set; } = SlatePaper.Ink;
 
@@ -54,7 +51,6 @@ sealed class Slate() : WritingSheet(Order, SlatePaper.Eraser, new(3.75f, -2))
 
     public void Take(Crayon crayon)
     {
-        Taken?.Invoke(crayon);
         Crayon = crayon.Colour;
         crayons.ForEach(each => each.StandOut(each == crayon));
     }

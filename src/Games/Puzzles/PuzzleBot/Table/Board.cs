@@ -24,9 +24,6 @@ sealed class Board : Component
     /// <summary>A piece has found a place, its own or another.</summary>
     public event Action<Piece>? Settled;
 
-    /// <summary>A finger has come down on a piece, wherever that lies.</summary>
-    public event Action<Piece>? PieceTouched;
-
     /// <summary>A finger has come down on it, and on no piece.</summary>
     public event Action? Touched;
 
@@ -90,8 +87,6 @@ sealed class Board : Component
     }
 
     public void Free(Piece piece) => slots.Find(slot => slot.Piece == piece)?.Piece = null;
-
-    public void NoteTouch(Piece piece) => PieceTouched?.Invoke(piece);
 
     public void Tell(Piece piece) => Settled?.Invoke(piece);
 

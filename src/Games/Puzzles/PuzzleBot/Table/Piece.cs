@@ -118,7 +118,6 @@ sealed class Piece(int number, Blank blank, Sprite paper, Board board, Tray tray
     protected override void OnStartPointerDown()
     {
         Sounds.Tap.Play();
-        board.NoteTouch(this);
         wobbling?.Stop();
         if (CurrentState == State.Right)
             Object.PunchScale(0.05f, 0.3f);

@@ -235,7 +235,6 @@ public sealed partial class GameAirDrop() : WordGame("AirDrop", new AudioDB<Soun
     void Read(Wagon wagon)
     {
         Sounds.Knock.Play();
-        GetToKnow(wagon.Means);
         if (read != wagon || spelling is not { IsRunning: true })
             Spell(wagon.Read());
         read = wagon;

@@ -41,11 +41,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         {
             field = value;
             FindBlocks();
-            value.Tried = number =>
-            {
-                FindBlocks();
-                GetToKnow((value, number));
-            };
+            value.Tried = FindBlocks;
             // Whoever is called away finds the code as far as it had got.
             value.Kept = Recall(value.Mark);
             value.Changed = OnChanged;
@@ -176,7 +172,6 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     {
         if (!IsBuilding || Row.IsReady)
             return;
-        GetToKnow(Row);
         ShowOpenPlaces();
         // Before that, somebody is about to say what it is all about. Who pounds on the button has been told.
         if (!IsLaying || Guide.IsSpeaking || Ducking.IsAnyoneHeard() || Clock.Time < toldAt + Patience.Thinking)

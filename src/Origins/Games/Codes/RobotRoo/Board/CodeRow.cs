@@ -108,7 +108,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     public Action? Changed { get; set; }
 
     /// <summary>What blocks of this number stand for was asked.</summary>
-    public Action<int>? Tried { get; set; }
+    public Action? Tried { get; set; }
 
     public Action<Block>? BlockTouched { get; set; }
 
@@ -184,7 +184,7 @@ abstract class CodeRow(CodeQuestion question) : Component
             return;
         }
         Chosen = block.Place == null && !IsClosed && Free.Any() ? block : null;
-        Tried?.Invoke(block.Number);
+        Tried?.Invoke();
         BlockTouched?.Invoke(block);
     }
 
