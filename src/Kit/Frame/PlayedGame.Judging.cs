@@ -158,11 +158,7 @@ public abstract partial class PlayedGame
     protected void Bring(IChoice wanted) => Bring(() => Judge(wanted));
 
     /// <summary>The same for a game that judges in a way of its own.</summary>
-    protected void Bring(Action deed)
-    {
-        Tutor.LeaveToHand();
-        deed();
-    }
+    protected void Bring(Action deed) => Tutor.Bring(deed);
 
     /// <summary>The question is answered, which is kept at once: a child may leave before the next one.</summary>
     /// <param name="question">For a game that asks several at a time; if none, the one that is asked now.</param>

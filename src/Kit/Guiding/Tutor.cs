@@ -124,15 +124,19 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
 
     /// <summary>It is over, and another one begins. An error that has ended it, or comes out only now, still counts.</summary>
     /// <param name="misses">Of the question.</param>
-    public Tutor Next(int hints, Func<float> timeToThink, float untilDeed, int misses) =>
-        new(pupil, hints, timeToThink, untilDeed) { Misses = hasErred ? misses : 0, hasErred = hasErred };
+    public Tutor Next(int hints, Func<float> timeToThink, float untilDeed, int misses)
+    {
+        EndHint();
+        return new(pupil, hints, timeToThink, untilDeed) { Misses = hasErred ? misses : 0, hasErred = hasErred };
+    }
 
     public void End()
     {
-        (IsOver, shown) = (true, null);
+        EndHint();
         // It may have been counted already.
         if (IsTask && !hasErred && thought > Patience.AfterMiss)
             Advance();
+        IsOver = true;
     }
 
     /// <summary>Once a frame.</summary>
@@ -188,7 +192,12 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     }
 
     /// <summary>Something goes by itself where it belongs.</summary>
-    public void LeaveToHand() => pupil.LeaveToHand();
+    public void Bring(Action deed)
+    {
+        pupil.LeaveToHand();
+        deed();
+        pupil.TakeBack(isDone: true);
+    }
 
     /// <inheritdoc cref="Pupil.See"/>
     public void TellWhich() => pupil.See();

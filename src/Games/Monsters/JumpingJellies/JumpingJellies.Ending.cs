@@ -14,6 +14,9 @@ public sealed partial class JumpingJellies
     Item? called;
     Routine? calling;
 
+    // Who wipes the screen looks for no letter.
+    protected override StandardCurriculumData? StillSought => Find.First<Sponge>() == null ? base.StillSought : null;
+
     /// <summary>The child wipes the screen with a sponge. If nobody is there, the sponge does it by itself.</summary>
     internal Story Wipe()
     {
