@@ -13,7 +13,7 @@ LAST_INDEX = 9999
 # The order is made for these. A game that brings its own curriculum.txt moves no row under a child.
 GAMES_OF_THE_ORDER = {game["game"] for game in files.table("teaching/games")}
 
-LOOK_AHEAD = 8
+LOOK_AHEAD = 12
 COST_OF_JUMPING_A_PLACE = 0.06
 # What it costs to share games with the last, second last and third last row.
 COSTS_OF_SHARING = (1, 0.6, 0.3)
@@ -82,7 +82,7 @@ def strand_rows(strand, count):
             "GameFunction": function,
             "Set": number,
             "LetterCase": strand["case"],
-            "Door": max(door for door in BEGINNINGS if door <= strand["stage"]) if strand["who"] else "",
+            "Door": strand["doors"],
         }
 
 
@@ -108,37 +108,46 @@ def turns(sets, count):
 
 
 def reviewing(rows):
-    """Whatever goes back to an earlier set than its stage has come to is a review."""
+    """Whatever goes back to an earlier set than its stage has come to, for some who get it, is a review."""
     reached = {}
     for row in rows:
-        taught = row["Competency"], row["Skill"]
-        if row["Set"] < reached.get(taught, ""):
+        taught = [(door, row["Competency"], row["Skill"]) for door in row["Door"] or BEGINNINGS]
+        if any(row["Set"] < reached.get(each, "") for each in taught):
             row["GameFunction"] = "R"
-        reached[taught] = max(row["Set"], reached.get(taught, ""))
+        reached |= {each: max(row["Set"], reached.get(each, "")) for each in taught}
     return rows
 
 
 def varied(rows, earlier, game_rows):
-    """Reorders the rows so that neighbours share as few games as they can. The order inside a strand stays."""
-    recent = [groups_serving(row, game_rows) for row in earlier[-len(COSTS_OF_SHARING) :]]
-    waiting = [(row, groups_serving(row, game_rows), first) for first, row in rows]
-    ordered = []
+    """
+    Reorders the rows so that neighbours share as few games as they can, for all who get them. The order inside a strand
+    stays.
+    """
+    ordered = [(row, groups_serving(row, game_rows)) for row in earlier]
+    waiting = [(row, groups_serving(row, game_rows), first + len(earlier)) for first, row in rows]
     while waiting:
-        strands = [(row["Competency"], row["Skill"]) for row, *_ in waiting[:LOOK_AHEAD]]
+        strands = [(row["Competency"], row["Skill"], row["Door"]) for row, *_ in waiting[:LOOK_AHEAD]]
         places = [
             place
             for place, strand in enumerate(strands)
             if strand not in strands[:place] and (place == 0 or waiting[place][2] <= len(ordered))
         ]
-        row, groups, _ = waiting.pop(min(places, key=lambda place: cost(place, waiting[place][1], recent)))
-        ordered.append(row)
-        recent.append(groups)
-    return ordered
+        best = min(places, key=lambda place: cost(*waiting[place][:2], ordered) + place * COST_OF_JUMPING_A_PLACE)
+        ordered.append(waiting.pop(best)[:2])
+    return [row for row, _ in ordered[len(earlier) :]]
 
 
-def cost(place, groups, recent):
-    shared = (len(groups & other) / len(groups) * weight for other, weight in zip(reversed(recent), COSTS_OF_SHARING))
-    return sum(shared) + place * COST_OF_JUMPING_A_PLACE
+def cost(row, groups, ordered):
+    """For the door whose children have just had the most of these games."""
+    return max(
+        sum(len(groups & others) / len(groups) * weight for weight, others in zip(COSTS_OF_SHARING, latest(door, ordered)))
+        for door in row["Door"] or BEGINNINGS
+    )
+
+
+def latest(door, ordered):
+    """The games of the rows that its children have had, the last first."""
+    return (groups for row, groups in reversed(ordered) if door in (row["Door"] or BEGINNINGS))
 
 
 def groups_serving(row, game_rows):

@@ -26,7 +26,7 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
         ["D"] = new(
             "step 4 of 6",
             "Now come little words, such as go, and the numbers to 10.",
-            "Let your child find the word go on a page, and count to 10."
+            "Let your child find the word \"go\" in a book, and count to 10."
         ),
         ["E"] = new(
             "step 5 of 6",
@@ -49,8 +49,8 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
     public static StageInWords OfBigWorld(long level) =>
         new(
             $"level {level} of the big world",
-            "Now come words to read and spell, picture books, and money.",
-            "Let your child read to you, and pay for something small."
+            "Now come words to read and spell, and picture books.",
+            "Let your child read to you, a page each evening."
         );
 
     /// <summary>For a stage that nobody knows, what is true of all.</summary>

@@ -46,6 +46,7 @@ public sealed class CurriculumTests
     [InlineData("sets", "Word Copying", "Set 1", "cat,kitten", "look-alikes")]
     [InlineData("sets", "Phoneme Blends", "Skill", "", "another skill's")]
     [InlineData("sets", "Whole Word Learning", "Set 1", "cat,train", "not taught yet")]
+    [InlineData("sentences", "The cat can nap", "Sentence", "The cat can roar", "not taught yet")]
     [InlineData("openingexperiencegames", "Polly", "Set", "s,sh", "not every accent has: sh")]
     [InlineData("platformflow", "1", "Set", "5", "no set")]
     [InlineData("platformflow", "1", "Set", "5", "too seldom in two months")]

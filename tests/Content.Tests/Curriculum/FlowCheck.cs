@@ -1,8 +1,8 @@
 namespace Corvanta.Content.Tests.Curriculum;
 
 /// <summary>
-/// Each row of a flow must lie in its stage, find a game and its set, and ask only for what was taught since the last door:
-/// whoever begins there has met nothing before.
+/// Each row of a flow must lie in its stage, find a game and its set, and ask whoever gets it only for what it was taught:
+/// who has just begun at a door has met nothing before.
 /// </summary>
 static class FlowCheck
 {
@@ -25,8 +25,8 @@ static class FlowCheck
         [
             .. Rows(stock["platformflow"], stock["FlowRulesNormal"], stock["games"]),
             .. Rows(stock["puzzlebotflow"], stock["FlowRulesPB"], stock["games"]),
-            .. Sets(stock["platformflow"], stock["sets"], stock.Words("US").ToLookup(word => word["Word"])),
-            .. Doors.SelectMany(door => Forgotten(stock["platformflow"], door)),
+            .. Doors.SelectMany(door => Untaught(stock, RowsFrom(stock["platformflow"], door))),
+            .. Doors.SelectMany(door => Forgotten(RowsFrom(stock["platformflow"], door), door)),
             .. from place in FirstRows.Except(
                 stock["FlowRulesNormal"].Select(rule => $"{rule["stage"]} {rule["startIndex"]}")
             )
@@ -63,23 +63,36 @@ static class FlowCheck
             || (row.Shares(game, "Pillar") && game.Items("Game Function").Contains(row["GameFunction"]))
         );
 
-    static IEnumerable<string> Sets(List<Row> flow, List<Row> sets, ILookup<string, Row> words)
+    /// <summary>All that whoever begins there gets.</summary>
+    static List<Row> RowsFrom(List<Row> flow, string door) =>
+        [.. flow.SkipWhile(row => row["Stage"] != door).Where(row => row["Door"] == "" || row["Door"].Contains(door))];
+
+    static IEnumerable<string> Untaught(Stock stock, List<Row> rows)
     {
+        var words = stock.Words("US").ToLookup(word => word["Word"], StringComparer.OrdinalIgnoreCase);
+        var sentences = stock["sentences"].SelectMany(row => row["Sentence"].Split(' ')).Distinct().ToList();
         HashSet<string> taught = [];
-        var stage = "";
-        foreach (var row in flow.Where(row => row["Set"] != ""))
+        HashSet<string> sightWords = new(StringComparer.OrdinalIgnoreCase);
+        foreach (var row in rows.Where(row => row["Set"] != ""))
         {
-            if (row["Stage"] != stage && Doors.Contains(row["Stage"]))
-                taught.Clear();
-            stage = row["Stage"];
             // As the game looks for it: the first whose skill is a piece of the row's.
-            var found = sets.Find(set => set.Shares(row, "Competency") && row["Skill"].Contains(set["Skill"]));
+            var found = stock["sets"].Find(set => set.Shares(row, "Competency") && row["Skill"].Contains(set["Skill"]));
             var column = $"Set {row["Set"]}";
             if (found == null || !found.Shares(row, "Skill") || found.GetValueOrDefault(column, "") == "")
-                yield return $"no set, or another skill's, is found for {row}";
-            else if (IsMadeOfLetters(row))
             {
-                var needed = found.Items(column).SelectMany(item => Spellings(item, row, words[item])).ToList();
+                yield return $"no set, or another skill's, is found for {row}";
+                continue;
+            }
+            // These are known by their looks.
+            if (row["Competency"].StartsWith("Sight Words"))
+                sightWords.UnionWith(found.Items(column));
+            else if (row["Pillar"] == "Literacy")
+            {
+                IEnumerable<string> items = found.Items(column);
+                // Any sentence may come, whatever the set.
+                if (row["Competency"] == "Simple Sentences")
+                    items = items.Concat(sentences.Where(word => !sightWords.Contains(word)));
+                var needed = items.SelectMany(item => Spellings(item, row, words[item])).ToList();
                 if (row["Competency"] == "Letter Sounds" && row["Skill"] == "")
                     taught.UnionWith(needed);
                 if (SkillsOfSpellings.Contains(row["Skill"]))
@@ -95,6 +108,7 @@ static class FlowCheck
         row["Skill"] == "Consonant Digraphs" ? [Spelling(item, item)]
         : words.FirstOrDefault() is { } word
             ? word.Items("grapheme breakdown").Zip(word.Items("phoneme breakdown"), Spelling)
+        : row["Competency"] == "Simple Sentences" ? [item]
         : item.Select(letter => $"{letter}");
 
     // "ll" and "ck" are read like one of them, and so is "ke" at the end: its vowel tells of the e.
@@ -103,14 +117,9 @@ static class FlowCheck
             ? letters[..1]
             : $"{letters} as {sound}";
 
-    // Sight words are known by their looks.
-    static bool IsMadeOfLetters(Row row) => row["Pillar"] == "Literacy" && !row["Competency"].StartsWith("Sight Words");
-
     /// <summary>A letter or a short sight word that is met, and then not again, is soon forgotten.</summary>
-    static IEnumerable<string> Forgotten(List<Row> flow, string door) =>
-        from place in flow.SkipWhile(row => row["Stage"] != door)
-            .Where(row => row["Door"] is "" || row["Door"] == door)
-            .Index()
+    static IEnumerable<string> Forgotten(List<Row> rows, string door) =>
+        from place in rows.Index()
         let row = place.Item
         where row["Competency"] is "Letter Sounds" or "Sight Words 1" && row["Skill"] == "" && row["LetterCase"] != "U"
         group place.Index by $"set {row["Set"]} of {row["Competency"]}" into times

@@ -101,13 +101,15 @@ sealed class Beginner(School school, string name, string door, int gamesADay)
     /// the words that are known by their looks alone.
     /// </summary>
     static IEnumerable<string> SpellingsOf(string text) =>
-        DataUtility.words.WordData.Find(row => row.Word == text) is { } word
+        RowOf(text) is { } word
             ? word.GraphemeBreakdown.GetOptions("")!.Zip(word.PhonemeBreakdown.GetOptions("")!, SpellingOf)
         : text.Split(' ') is [_, _, ..] words
-            ? words.SelectMany(one => IsSounded(one) ? SpellingsOf(one) : [$"Sight Words {one}"])
+            ? words.SelectMany(one => RowOf(one) != null ? SpellingsOf(one) : [$"Sight Words {one}"])
         : text.Select(letter => $"{letter}");
 
-    static bool IsSounded(string word) => DataUtility.words.WordData.Exists(row => row.Word == word);
+    // A sentence begins with a capital.
+    static Data.WordData? RowOf(string word) =>
+        DataUtility.words.WordData.Find(row => row.Word.Equals(word, StringComparison.OrdinalIgnoreCase));
 
     // "ll" and "ck" are read like one of them, and so is "ke" at the end: its vowel tells of the e.
     static string SpellingOf(string letters, string sound) =>

@@ -21,6 +21,9 @@ sealed class School : IDisposable
         show.Finish(DataSystem.InitializeDummyUser());
         foreach (var name in DataSystem.AllGames.GameData.Select(game => game.Game).Distinct().Where(isBuilt))
             show.Write(name, () => { });
+        // Another accent has the tables read again, and the first games chosen among those that are built by now.
+        DataUtility.user!.Accent = "US";
+        show.Finish(DataSystem.InitializeCurriculumData());
         DataSystem.OnStageUpgrade += stagesEntered.Add;
     }
 

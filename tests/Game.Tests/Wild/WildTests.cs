@@ -17,10 +17,10 @@ public sealed class WildTests
         {
             { "Short Circuit", 1, Temper.Guessing, 1 },
             { "Short Circuit", 7, Temper.Guessing, 7 },
-            { "Jurassic Race", 99, Temper.Guessing, 45 },
-            { "Knight Keys", 48, Temper.Guessing, 59 },
+            { "Jurassic Race", 100, Temper.Guessing, 45 },
+            { "Knight Keys", 55, Temper.Guessing, 59 },
             { "Rocket Zoom", 13, Temper.Wild, 2 },
-            { "Penguin Slide", 11, Temper.Guessing, 9 },
+            { "Penguin Slide", 8, Temper.Guessing, 9 },
             { "Pirate Keys", 3, Temper.Guessing, 5 },
             { "GameWormy", 1, Temper.Wild, 2 },
             { "GameShopping_UK", 5, Temper.Guessing, 102 },

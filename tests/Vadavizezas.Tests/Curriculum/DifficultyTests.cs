@@ -11,11 +11,14 @@ public sealed class DifficultyTests : IDisposable
     public void Dispose() => show.Dispose();
 
     // A new stage may go through the sets again, with harder games or in capitals.
-    [Fact]
-    public void Within_a_stage_only_a_review_goes_back_to_an_earlier_set()
+    [Theory]
+    [InlineData('A')]
+    [InlineData('C')]
+    [InlineData('E')]
+    public void Within_a_stage_only_a_review_goes_back_to_an_earlier_set(char door)
     {
         var falls = DataSystem
-            .Flow.Where(row => row.GameFunction != "R")
+            .Flow.Where(row => row.GameFunction != "R" && (row.Door == "" || row.Door.Contains(door)))
             .GroupBy(row => (row.Stage, row.Competency, row.Skill))
             .SelectMany(strand => strand.Zip(strand.Skip(1)))
             .Where(step => GameCellData.NumberIn(step.Second.Set) < GameCellData.NumberIn(step.First.Set));

@@ -167,7 +167,7 @@ public sealed class CurriculumController
         var next = DataSystem.CurriculumIndex + 1;
         for (var row = next; row < Flow.Count; row++)
         {
-            if (IsKnown(Flow[row]) || !IsPlayable(row))
+            if (!IsForChild(Flow[row]) || !IsPlayable(row))
                 continue;
             if (row > next)
                 Log.Info("<color=red>Game count is zero - Go to the next row!</color>");
@@ -182,9 +182,9 @@ public sealed class CurriculumController
         return null;
     }
 
-    // Who began at an earlier door has learnt it there.
-    static bool IsKnown(CurriculumFlowData row) =>
-        row.Door != "" && !row.Door.Equals(DataSystem.Bucket, StringComparison.OrdinalIgnoreCase);
+    // Who began at an earlier door has learnt there what others learn here.
+    static bool IsForChild(CurriculumFlowData row) =>
+        row.Door == "" || row.Door.Contains(DataSystem.Bucket, StringComparison.OrdinalIgnoreCase);
 
     static int RowToRevise()
     {

@@ -17,7 +17,7 @@ public sealed class CurriculumFlowData
     public string Set = "";
     public string LetterCase = "";
 
-    /// <summary>The bucket of those whom it teaches something; empty for all.</summary>
+    /// <summary>The buckets whose children get it, as in "AC"; empty for all.</summary>
     public string Door = "";
 }
 
