@@ -33,7 +33,8 @@ public sealed partial class CandyGame
                 rows[side].Add(treat);
                 yield return Wait.Seconds(0.18f);
             }
-            yield return Guide.Finishes();
+            // Also who was touched just now and says it anyway.
+            yield return Wait.While(() => Ducking.IsAnyoneHeard());
             yield return eater.Read();
             eater.Play("happy");
         }
