@@ -29,7 +29,8 @@ public interface IPellixOnWorld
     Story PlayGoToMapRoomDialog(string world);
 
     /// <summary>He flies in, and tells a child that has never been here where it is.</summary>
-    Story PlayComingToWorld(string world);
+    /// <param name="place">There he covers nobody.</param>
+    Story PlayComingToWorld(string world, Vector2 place);
 
     /// <summary>He sees how much of the island is clean by now.</summary>
     Story PlayCleaningPellix(int index);

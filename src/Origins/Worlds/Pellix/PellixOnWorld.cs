@@ -6,7 +6,7 @@ namespace Corvanta.WorldScreens.Impl;
 public sealed class PellixOnWorld : Component, IPellixOnWorld
 {
     const float Size = 2.1f;
-    const float GuestSize = 1.35f;
+    const float GuestSize = 0.95f;
     const float Hidden = 5;
     const float PoppingSeconds = 0.45f;
     const float FlyingSeconds = 1.3f;
@@ -18,6 +18,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
 
     // Only his head and wings look over the edge.
     static readonly Vector2 standing = Screen.Spot(1560, 1420);
+    static readonly Vector2 outside = Screen.Spot(-250, 200);
     static readonly Vector2 besideCard = Screen.Spot(1710, 1560);
 
     readonly SoundSource voice = new();
@@ -29,9 +30,6 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
     Routine? _idleRoutine;
     Vector2 spot = standing;
     bool isUp;
-
-    /// <summary>What a child may want to see first: he comes down at the other side of the screen.</summary>
-    public Vector2 KeepsClearOf { get; set; }
 
     public bool IsPellixOffScreen => guest.OrNone() == null && !isUp && figure.Object.Position.Y <= spot.Y - Hidden;
 
@@ -94,7 +92,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             Log.Warning($"Could not find go to room dialogue for world: {world}");
     }
 
-    public Story PlayComingToWorld(string world)
+    public Story PlayComingToWorld(string world, Vector2 place)
     {
         if (WelcomeMesssageDialogues.Find(world) is not { } welcome)
         {
@@ -102,25 +100,22 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             yield break;
         }
         using var _ = new Transition();
-        guest = Object.Put("Guest", new Actor(Pellix.Front) { Voice = voice, Order = InFront }, Screen.Spot(-250, 200));
+        guest = Object.Put("Guest", new Actor(Pellix.Front) { Voice = voice, Order = InFront }, outside);
         guest.Sized(GuestSize);
         guest.HasShadow = false;
         guest.Play("fly");
         effects.Play(pellixMiscSFX["2"]);
-        var landing = KeepsClearOf.X > 0 ? 420f : 1500f;
-        yield return Fly((-250, 200), (landing - 460, 900), (landing - 60, 1150), (landing, 960)).Eased(Ease.OutCubic);
+        yield return Fly(outside, place + new Vector2(-4, 0.5f), place + new Vector2(-0.5f, -1.6f), place)
+            .Eased(Ease.OutCubic);
         yield return Wait.While(() => Ducking.IsAnyoneHeard());
         yield return voice.Play(welcome);
         effects.Play(pellixMiscSFX["2"]);
-        Fly((landing, 960), (landing + 240, 1100), (1600, 700), (2250, 250))
+        Fly(place, place + new Vector2(2, -1.2f), Screen.Spot(1600, 700), Screen.Spot(2250, 250))
             .Eased(Ease.InCubic)
             .Then(guest.Object.Destroy);
 
-        Tween Fly(params (float X, float Y)[] way) =>
-            guest.MoveAlong(
-                Route.Bezier([.. way.Select(spot => new Vector3(Screen.Spot(spot.X, spot.Y), 0))]),
-                FlyingSeconds
-            );
+        Tween Fly(params Vector2[] way) =>
+            guest.MoveAlong(Route.Bezier([.. way.Select(spot => new Vector3(spot, 0))]), FlyingSeconds);
     }
 
     protected override void OnCreated()

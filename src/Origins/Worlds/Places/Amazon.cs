@@ -14,6 +14,8 @@ public sealed class Amazon() : WorldScreenController(picture, "GameFroggie")
 
     protected override string Air => "pond-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1180, 745);
+
     /// <summary>The frogs' game is one for the ears, so Pellix asks for silence first.</summary>
     public override bool OnGameLoading()
     {

@@ -12,6 +12,8 @@ public sealed class BambooForest() : WorldScreenController(picture, "GameDivAdo"
 
     protected override string Air => "garden-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1015, 525);
+
     protected override void Cast()
     {
         Falling(Weather.Leaves([Colour.Leaf, "#CFE0A8"]));

@@ -12,6 +12,8 @@ public sealed class Burrows() : WorldScreenController(picture, "GameWormy")
 
     protected override string Air => "room-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1065, 505);
+
     protected override void Cast()
     {
         When("mole's room", () => Wake("badger"));

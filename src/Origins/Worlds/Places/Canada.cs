@@ -12,6 +12,8 @@ public sealed class Canada() : WorldScreenController(picture, "GameDamBeavers")
 
     protected override string Air => "hills-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(730, 605);
+
     protected override void Cast()
     {
         Falling(Weather.Snow);

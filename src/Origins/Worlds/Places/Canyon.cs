@@ -12,6 +12,8 @@ public sealed class Canyon() : WorldScreenController(picture, "GameRacer")
 
     protected override string Air => "desert-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1230, 665);
+
     protected override void Cast()
     {
         Drifting(Weather.Sand, new(-60, 500));

@@ -12,6 +12,8 @@ public sealed class Countryside() : WorldScreenController(picture, "GameAirDrop"
 
     protected override string Air => "meadow-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1400, 465);
+
     protected override void Cast()
     {
         When("bagpipes", () => Dance("sheep", "hedgehog", "bagpipes", "tea table"));

@@ -12,6 +12,8 @@ public sealed class CrystalCave() : WorldScreenController(picture, "GameBatRacer
 
     protected override string Air => "night-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(640, 845);
+
     protected override void Cast()
     {
         Drifting(Weather.Fireflies, new(960, 500));

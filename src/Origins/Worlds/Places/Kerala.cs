@@ -12,6 +12,8 @@ public sealed class Kerala() : WorldScreenController(picture, "GameDibbaa")
 
     protected override string Air => "sea-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1100, 480);
+
     protected override void Cast()
     {
         When("chenda drum", () => Wait.All(Cross("snake boat", 3), Dance("chenda drum", "otter")));

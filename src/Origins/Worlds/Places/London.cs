@@ -12,6 +12,8 @@ public sealed class London() : WorldScreenController(picture, "GameShopping_UK")
 
     protected override string Air => "street-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(560, 535);
+
     protected override void Cast()
     {
         When("clock tower", () => Wake("bus", "raven", "letter box"), () => Shake("clock tower", 2));

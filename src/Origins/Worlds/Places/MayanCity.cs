@@ -12,6 +12,8 @@ public sealed class MayanCity() : WorldScreenController(picture, "ZoraZovezOdu_M
 
     protected override string Air => "summer-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(860, 570);
+
     protected override void Cast()
     {
         Falling(Weather.Leaves([Colour.Moss, Colour.Leaf]));

@@ -12,6 +12,8 @@ public sealed class MexicanStreet() : WorldScreenController(picture, "GameBarrio
 
     protected override string Air => "street-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(980, 800);
+
     protected override void Cast()
     {
         When("pink house", () => Sing("string-pluck-1", "yellow house"));

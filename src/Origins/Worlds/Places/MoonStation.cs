@@ -12,6 +12,8 @@ public sealed class MoonStation() : WorldScreenController(picture, "GameVideZide
 
     protected override string Air => "moon-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(515, 620);
+
     protected override void Cast()
     {
         When("moon buggy", () => Float("moon buggy", 2), () => Cross("moon buggy", 5));

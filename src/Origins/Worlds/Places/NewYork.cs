@@ -12,6 +12,8 @@ public sealed class NewYork() : WorldScreenController(picture, "GameShopping_USA
 
     protected override string Air => "street-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(990, 615);
+
     protected override void Cast()
     {
         When("taxi", () => Hop("taxi", 2, 0.3f), () => Cross("taxi", 3));

@@ -12,6 +12,8 @@ public sealed class Outback() : WorldScreenController(picture, "ZoraZovezOdu")
 
     protected override string Air => "desert-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(235, 575);
+
     protected override void Cast()
     {
         Drifting(Weather.Sand, new(-60, 700));

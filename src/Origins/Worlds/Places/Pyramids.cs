@@ -12,6 +12,8 @@ public sealed class Pyramids() : WorldScreenController(picture, "GameEgyptianPyr
 
     protected override string Air => "desert-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(415, 485);
+
     protected override void Cast()
     {
         Drifting(Weather.Sand, new(-60, 600));

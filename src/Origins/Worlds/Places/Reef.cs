@@ -12,6 +12,8 @@ public sealed class Reef() : WorldScreenController(picture, "GameTurtleSwim")
 
     protected override string Air => "sea-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1725, 555);
+
     protected override void Cast()
     {
         Rising(Weather.Bubbles);

@@ -12,6 +12,8 @@ public sealed class Rio() : WorldScreenController(picture, "GameStamper")
 
     protected override string Air => "shore-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1750, 670);
+
     protected override void Cast()
     {
         When("drum", () => Parade("drum"));

@@ -49,6 +49,8 @@ public sealed class RubbishIsland() : WorldScreenController(pictures[Tidied], "Z
 
     protected override string Air => "shore-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(560, 500);
+
     static string StepSeen => $"Layers{Constants.USER_CHILD_PROFILE_ID}";
 
     static string NameSeen => $"isZeridodozCleaned{Constants.USER_CHILD_PROFILE_ID}";

@@ -12,6 +12,8 @@ public sealed class Savanna() : WorldScreenController(picture, "GameDuzOzo")
 
     protected override string Air => "summer-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(390, 590);
+
     protected override void Cast()
     {
         Drifting(Weather.Sand, new(-60, 800));

@@ -12,6 +12,8 @@ public sealed class TajMahal() : WorldScreenController(picture, "GameMyReved")
 
     protected override string Air => "evening-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(335, 820);
+
     protected override void Cast()
     {
         Falling(Weather.Leaves([Colour.Marigold, Colour.Coral]));

@@ -12,6 +12,8 @@ public sealed class Vancouver() : WorldScreenController(picture, "GameVodudAdar&
 
     protected override string Air => "shore-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(1490, 650);
+
     protected override void Cast()
     {
         Falling(Weather.Rain);

@@ -12,6 +12,8 @@ public sealed class ZuluVillage() : WorldScreenController(picture, "ZoraZovezOdu
 
     protected override string Air => "hills-loop";
 
+    protected override Vector2 FreePlace => Screen.Spot(385, 560);
+
     protected override void Cast()
     {
         When("hut", () => Wake("far huts", "second hut"));

@@ -49,6 +49,9 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     /// <summary>What is heard there all the time.</summary>
     protected abstract string Air { get; }
 
+    /// <summary>Where the feet of a guest are who covers nobody: about 250 × 330 of sky or wall.</summary>
+    protected abstract Vector2 FreePlace { get; }
+
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
             picture.Sheet,
@@ -144,10 +147,7 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
         var book = new Flipbook(poses, piece.Aloft);
         var thing = Put(item.Name, book, book.Foot).Object;
         if (item.Kind == 'p')
-        {
             playObject = thing.Add(new PlayObject(this));
-            pellix.KeepsClearOf = book.Foot;
-        }
         else if (item.Kind == 't')
         {
             var element = elements[item.Name] = thing.Add(
