@@ -6,6 +6,9 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 public sealed partial class CloudCount
 {
     const float StripeWidth = 0.35f;
+
+    // From her hooves, where her rainbow comes out.
+    static readonly Vector3 tail = new(0, 1.4f, 0);
     const int MostHandfuls = 8;
     const int FewestInLastCloud = 6;
     const float BetweenStars = 0.12f;
@@ -75,13 +78,13 @@ public sealed partial class CloudCount
         var round = CloudSky.Round;
         var gap = MathF.Min(1.5f / round.Length, 0.7f / stars.Count);
         feather.Play("catch");
-        rainbow.Position = feather.Object.Position;
-        foreach (var (i, colour) in CloudSky.Rainbow.Index())
-            rainbow.Put(
-                "Stripe",
-                new Trail(StripeWidth, 2 * RoundTheSky) { Colour = colour, Lift = 0 },
-                new Vector2(0, 2.1f - 0.8f * StripeWidth * i)
-            );
+        yield return feather.MoveTo(CloudSky.BehindTheBanks, 0.8f).Eased(Ease.InOutSine);
+        rainbow.Position = feather.Object.Position + tail;
+        var stripes = CloudSky
+            .Rainbow.Select(colour =>
+                rainbow.Put("Stripe", new Trail(StripeWidth, float.PositiveInfinity) { Colour = colour, Lift = 0 })
+            )
+            .ToList();
         Guide.Say(Moment.Done);
         yield return Tween.Over(this, RoundTheSky, Lead).Eased(Ease.InOutSine);
         bot.Play("cheer");
@@ -89,9 +92,15 @@ public sealed partial class CloudCount
 
         void Lead(float share)
         {
-            feather.Object.Position = rainbow.Position = round.At(share);
+            var way = round.DirectionAt(share);
+            feather.Object.Position = round.At(share);
+            rainbow.Position = feather.Object.Position + tail;
             // Other than most puppets, she is drawn looking left.
-            feather.FacesLeft = round.DirectionAt(share).X > 0;
+            feather.FacesLeft = way.X > 0;
+            // Side by side, wherever she turns.
+            foreach (var (i, stripe) in stripes.Index())
+                stripe.Object.LocalPosition =
+                    0.8f * StripeWidth * ((stripes.Count - 1) / 2f - i) * new Vector3(way.Y, -way.X, 0);
             foreach (var (i, star) in stars.Index())
                 if (share - (i + 1) * gap is > 0 and var behind)
                     star.Object.Position = Vector3.Lerp(star.Object.Position, round.At(behind) + Vector3.UnitY, 0.12f);

@@ -82,13 +82,16 @@ static class CloudSky
         ),
     ]);
 
-    /// <summary>From the perch through the whole sky, and back to the middle.</summary>
+    /// <summary>So low that a rainbow begins out of sight.</summary>
+    public static readonly Vector2 BehindTheBanks = Screen.Spot(1720, 1290);
+
+    /// <summary>From there through the whole sky, and back to the middle.</summary>
     public static readonly Route Round = Route.Through([
         .. new[]
         {
-            Perch,
-            Screen.Spot(1560, 720),
-            Screen.Spot(1200, 580),
+            BehindTheBanks,
+            Screen.Spot(1620, 860),
+            Screen.Spot(1200, 610),
             Screen.Spot(640, 600),
             Screen.Spot(330, 740),
             Screen.Spot(560, 900),
