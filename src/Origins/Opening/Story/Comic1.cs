@@ -12,9 +12,6 @@ public sealed class Comic1() : StoryScene(StoryScenery.BunnyIsland, Sounds.Flyin
     const float Drift = 3.4f;
     const float Edge = 11;
     const float Storey = 10;
-    const float Near = 4.3f;
-
-    static readonly Vector2 Ashore = new(0, -0.7f);
 
     static readonly Vector2 aloft = Screen.Spot(960, 800);
     static readonly Vector2 lawn = Screen.Spot(470, 1120);
@@ -65,7 +62,6 @@ public sealed class Comic1() : StoryScene(StoryScenery.BunnyIsland, Sounds.Flyin
             return;
         }
         sky.Destroy();
-        LookAt(Ashore, Near, 0);
         box.Object.Position = new Vector3(lawn, 0);
         if (chapter == 2)
             (bunny.Object.IsOn, bunny.Object.Position) = (true, new Vector3(atTheGate, 0));
@@ -104,7 +100,6 @@ public sealed class Comic1() : StoryScene(StoryScenery.BunnyIsland, Sounds.Flyin
         Particles.Burst(ParticleKind.Dust with { Burst = 16 }, lawn);
         box.PunchScale(new Vector2(0.15f, -0.2f), 0.6f, vibrato: 4);
         box.Fold();
-        LookAt(Ashore, Near, 1.2f);
         yield return Say(Sounds.Bump);
         box.Pellix.Play("cheer");
         yield return Say(Sounds.Landed);

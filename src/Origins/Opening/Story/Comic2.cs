@@ -11,9 +11,6 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
     const int Heaves = 3;
     const float Buried = 1.9f;
     const float Broken = -11;
-    const float Near = 3.9f;
-
-    static readonly Vector2 Ashore = new(0.4f, -1.1f);
 
     static readonly Vector2 found = Screen.Spot(1130, 1090);
     static readonly Vector2 boxPlace = Screen.Spot(1480, 1130);
@@ -39,7 +36,7 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
         {
             var puppet = GardenBunnies.Hungry[i % GardenBunnies.Hungry.Count];
             var bunny = Island.Put("Bunny", new Actor(puppet) { Order = 22 + i }, PlaceOf(i));
-            bunnies.Add(bunny.Sized(0.72f).With(new Toy(() => Sounds.Squeak.Play())));
+            bunnies.Add(bunny.Sized(0.85f).With(new Toy(() => Sounds.Squeak.Play())));
         }
         Island.Put("Box", box, boxPlace).Sized(0.9f).Group.Order = 30;
         box.Object.LocalAngle = Broken;
@@ -47,7 +44,6 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
 
     protected override void GoOnFrom(int chapter)
     {
-        LookAt(Ashore, Near, 0);
         if (chapter > 0)
             DigUp();
         vodo.Play(chapter < 2 ? "sleep" : "idle");
@@ -126,12 +122,11 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
             bunny.Play("wave");
         box.Flap();
         Sounds.Gust.Play();
-        LookAt(Vector2.Zero, Camera.UsualSize, 1.6f);
         box.TurnTo(6, 0.5f);
         yield return box.MoveTo(Screen.Spot(1300, -500), 2).Eased(Ease.InCubic);
     }
 
-    static Vector2 PlaceOf(int bunny) => Screen.Spot(430 + 145 * bunny, 1100 + bunny % 2 * 50);
+    static Vector2 PlaceOf(int bunny) => Screen.Spot(260 + 165 * bunny, 1100 + bunny % 2 * 50);
 
     void DigUp()
     {
