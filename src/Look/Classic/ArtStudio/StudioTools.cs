@@ -53,6 +53,15 @@ public static class StudioTools
         c.Cut(Oval(0, -102, 56, 11), col, 1.5f);
     }
 
+    /// <summary>Boards on two ropes, so far apart; (x, y) is the middle of the uppermost one. 600 wide.</summary>
+    public static void HangingShelf(SKCanvas c, float x, float y, int boards, float apart)
+    {
+        foreach (var side in (int[])[-1, 1])
+            c.Cut(Strip(Line(x + side * 276, -40, x + side * 276, y + (boards - 1) * apart + 10), 8), Colour.Sand, 3);
+        for (var board = 0; board < boards; board++)
+            c.Cut(Box(x - 300, y + board * apart, 600, 26, 6), Colour.Kraft, 9, Wood(Colour.Bark, 8, .4f));
+    }
+
     /// <summary>Bowl of colour powder or beads, 170 wide. 180 × 110.</summary>
     public static void Bowl(
         SKCanvas c,

@@ -91,6 +91,7 @@ public sealed class AustraliaDots : ArtRoom
             Flecks("#8C4A3C", 60, 7)
         );
         Backdrop.HangingStars(c, 4, 7, 1340, 60, 1700, 190);
+        DrawShelf(c, pots);
         c.LampGlow(Screen.Width, Screen.Height, .4f, .2f);
     }
 }

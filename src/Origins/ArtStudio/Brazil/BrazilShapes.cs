@@ -87,6 +87,7 @@ public sealed class BrazilShapes : ArtRoom
             Props.BigLeaf(c, x, y, s, r, colour, 12);
         c.Cut(Box(286, 24, 968, 964, 12), Colour.Cream, 14);
         c.Cut(Box(230, 1004, 1580, 166, 50), "#2F7A5A", 13, Leaves("#46925A", 60, .6f));
+        DrawShelf(c, pots);
         c.LampGlow(Screen.Width, Screen.Height, .3f, .14f);
     }
 }

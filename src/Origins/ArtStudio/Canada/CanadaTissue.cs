@@ -94,6 +94,7 @@ public sealed class CanadaTissue : ArtRoom
             );
         c.Cut(Box(262, -6, 1016, 1022, 20), Colour.Cream, 14);
         c.Cut(Box(236, 1164, 1590, 40, 8), Colour.Kraft, 10, Wood(Colour.Bark, 8, .4f));
+        DrawShelf(c, pots);
         c.LampGlow(Screen.Width, Screen.Height, .34f, .2f);
     }
 }

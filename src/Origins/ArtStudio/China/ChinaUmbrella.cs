@@ -121,6 +121,7 @@ public sealed class ChinaUmbrella : ArtRoom
             using var _ = c.At(x, y, .7f);
             c.Cut(D("M0 -26 C18 0 20 24 0 24 C-20 24 -18 0 0 -26Z"), "#CFE6E0", 3);
         }
+        DrawShelf(c, pots);
         c.LampGlow(Screen.Width, Screen.Height, .3f, .14f);
     }
 }

@@ -1,5 +1,6 @@
 using Corvanta.Look.Classic.ArtStudio;
 using Corvanta.Look.Widgets;
+using SkiaSharp;
 
 namespace Corvanta.ArtApp;
 
@@ -70,6 +71,10 @@ public abstract partial class ArtRoom : Room
             )),
         ];
 
+    /// <summary>On which they stand.</summary>
+    protected static void DrawShelf(SKCanvas c, Tool[] pots) =>
+        StudioTools.HangingShelf(c, 1558, 404, (pots.Length + 2) / 3, 196);
+
     /// <summary>What Davev says to a child that could go on with it.</summary>
     protected virtual string InvitationTo(Tool tool) => tool.IsColour ? "Audio_Inactive_Color" : "Audio_Inactive_Tool";
 
@@ -95,7 +100,7 @@ public abstract partial class ArtRoom : Room
         foreach (var alike in Tools.GroupBy(tool => tool.IsColour))
         foreach (var (number, tool) in alike.Index())
             PutTool(tool, PlaceOf(tool, number));
-        davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
+        davev = Put("Davev", new MsRidav());
         rewards = Put("Rewards", new Rewards(Course, davev, sounds, buttons));
         Technique.Discovered += rewards.Count;
         Technique.Discovered += _ =>

@@ -4,17 +4,18 @@ namespace Corvanta.ArtApp;
 /// Re Davev, the hedgehog with the brushes. She leans in from the side to say something, and is gone again: a child that
 /// paints is left in peace.
 /// </summary>
-public sealed class MsRidav : Component
+/// <param name="freePlace">Where a picture has room for her, she comes in from the right and stands there.</param>
+public sealed class MsRidav(Vector2? freePlace = null) : Component
 {
     const float Size = 1.12f;
     const float MovingSeconds = 0.4f;
     const float BreathBeforeLeaving = 0.9f;
     const float SecondsToPeep = 1.4f;
 
-    static readonly Vector2 inView = new(0.2f, 3.1f);
-    static readonly Vector2 outOfView = new(-3.2f, 2.6f);
     static readonly string[] gestures = ["wave", "cheer", "point"];
 
+    readonly Vector2 inView = freePlace ?? Screen.Spot(24, 828);
+    readonly Vector2 outOfView = freePlace + new Vector2(5, 0) ?? Screen.Spot(-384, 888);
     readonly SoundSource voice = new();
     Actor actor = null!;
     double silentSince;
@@ -71,7 +72,7 @@ public sealed class MsRidav : Component
         IsExited = true;
         voice.Stop();
         Find.First<SFXHolder>()?.Play("SFX_MsRidav_JumpDown");
-        actor.MoveTo(outOfView, MovingSeconds, local: true).Eased(Ease.InBack);
+        actor.MoveTo(outOfView, MovingSeconds).Eased(Ease.InBack);
     }
 
     /// <summary>All lines of the studio whose names begin so.</summary>
@@ -90,7 +91,7 @@ public sealed class MsRidav : Component
         Object.Add(voice);
         actor = Object.Put("Davev", new Actor(Friends.Davev) { Voice = voice, Order = 70 }, outOfView);
         actor.Object.LocalScale = new Vector3(Size, Size, 1);
-        actor.Object.LocalAngle = -14;
+        actor.Object.LocalAngle = freePlace == null ? -14 : 0;
         actor.Object.Add(new BoxCollider(2.2f, 3) { Offset = new(0, 1.4f) });
         actor.Object.Add(new Tappable()).Tapped.Add(() => actor.Play("hop"));
     }
@@ -107,7 +108,7 @@ public sealed class MsRidav : Component
     {
         (IsExited, silentSince) = (false, Clock.Time);
         Find.First<SFXHolder>()?.Play("SFX_MsRidav_JumpUp");
-        actor.MoveTo(inView, MovingSeconds, local: true).Eased(Ease.OutBack);
+        actor.MoveTo(inView, MovingSeconds).Eased(Ease.OutBack);
     }
 
     // Each line once before any comes again.

@@ -32,6 +32,7 @@ public sealed partial class ActivityScreen : Room
         (Screen.Spot(1690, 650), 0.62f),
     ];
 
+    static readonly Vector2 besideEasels = Screen.Spot(1690, 1130);
     static readonly Vector2 placeOfGallery = Screen.Spot(1800, 126);
 
     readonly List<EaselInPark> easels = [];
@@ -77,7 +78,7 @@ public sealed partial class ActivityScreen : Room
         sounds = Put("Sounds", new SFXHolder());
         for (var activity = Sketches.Count; activity >= 1; activity--)
             PutEasel(activity);
-        davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
+        davev = Put("Davev", new MsRidav(besideEasels));
         hand = FUEHand.Create();
         hand.Speaks = false;
         choice = Put("Choice", new OldOrNew(Course, davev, hand));

@@ -45,7 +45,7 @@ public sealed partial class Gallery : Room
             PutExhibit(frame, place);
         dusk = ArtSigns.PutDusk(Object, Near - 1);
         dusk.IsOn = false;
-        davev = Put("Davev", new MsRidav(), Screen.Spot(0, Screen.Height));
+        davev = Put("Davev", new MsRidav());
         var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = 30 });
         home = controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116));
         home.Clicked.Add(Exit);
