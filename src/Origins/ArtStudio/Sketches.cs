@@ -40,35 +40,34 @@ public sealed class Sketches
     /// <param name="mount">The colour behind a picture that does not fill its square.</param>
     /// <param name="ground">What lies under the paint, by the number of the picture.</param>
     /// <param name="front">What lies on it: eyes, say, that no child should lose.</param>
-    public Sketches(string name, string mount, Action<SKCanvas, int> ground, Action<SKCanvas, int>? front = null)
+    /// <param name="example">What can become of an empty one. It is seen on the easel, until the child has begun.</param>
+    public Sketches(
+        string name,
+        string mount,
+        Action<SKCanvas, int> ground,
+        Action<SKCanvas, int>? front = null,
+        Action<SKCanvas, int>? example = null
+    )
     {
         Mount = mount;
         (Sheet, Small) = (new Sheet($"art {name}"), new Sheet($"art {name} small"));
         grounds = Draw(Sheet, "ground", Whole, ground);
         fronts = front == null ? null : Draw(Sheet, "front", Whole, front);
-        easels = Draw(
-            Small,
-            "easel",
-            small,
-            (c, activity) =>
-            {
-                using var _ = c.At(0, 0, OnEasel);
-                ground(c, activity);
-            }
-        );
-        Fronts =
-            front == null
-                ? null
-                : Draw(
-                    Small,
-                    "easel front",
-                    small,
-                    (c, n) =>
-                    {
-                        using var _ = c.At(0, 0, OnEasel);
-                        front(c, n);
-                    }
-                );
+        easels = DrawSmall("easel", ground);
+        Fronts = front == null ? null : DrawSmall("easel front", front);
+        Examples = example == null ? null : DrawSmall("example", example);
+
+        Sprite[] DrawSmall(string name, Action<SKCanvas, int> draw) =>
+            Draw(
+                Small,
+                name,
+                small,
+                (c, activity) =>
+                {
+                    using var _ = c.At(0, 0, OnEasel);
+                    draw(c, activity);
+                }
+            );
     }
 
     public string Mount { get; }
@@ -79,6 +78,9 @@ public sealed class Sketches
 
     /// <summary>For the easels.</summary>
     public Sprite[]? Fronts { get; }
+
+    /// <inheritdoc cref="Fronts"/>
+    public Sprite[]? Examples { get; }
 
     public Sprite Ground(int activity) => grounds[activity - 1];
 

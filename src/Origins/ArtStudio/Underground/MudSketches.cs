@@ -9,7 +9,7 @@ static class MudSketches
 {
     static readonly string[] grounds = ["#E6D4B2", "#D6E0D2", "#EBD9B0", "#DCC8A6", "#A9744C"];
 
-    public static Sketches All { get; } = new("UND_Mud", "#DCC8A6", Draw, DrawFaces);
+    public static Sketches All { get; } = new("UND_Mud", "#DCC8A6", Draw, DrawFaces, DrawExample);
 
     static void Draw(SKCanvas c, int activity)
     {
@@ -19,7 +19,7 @@ static class MudSketches
         {
             case 1:
                 foreach (var (x, y, s, r) in new[] { (-400f, -390f, 1.4f, -16f), (410f, 400f, 1.4f, 22f) })
-                    Faintly(c, () => ArtWorks.Track(c, 0, x, y, s, r, "#B98F66"));
+                    Faintly(c, 70, () => ArtWorks.Track(c, 0, x, y, s, r, "#B98F66"));
                 break;
             case 2:
                 foreach (var r in new[] { 330f, 220f, 110f })
@@ -91,9 +91,50 @@ static class MudSketches
             c.BothSides(() => Look.Cast.Faces.Eye(c, 78, -46, 27, "open"));
     }
 
-    static void Faintly(SKCanvas c, Action draw)
+    // Somebody of mud, and a sun of splashes.
+    static void DrawExample(SKCanvas c, int activity)
     {
-        using var faint = new SKPaint { Color = SKColors.White.WithAlpha(70) };
+        if (activity == 1)
+            Faintly(
+                c,
+                150,
+                () =>
+                {
+                    c.BothSides(() => ArtWorks.Mud(c, Strip(D("M150 60 C250 40 290 -40 300 -130"), 62), "#A8562F"));
+                    c.BothSides(() => ArtWorks.Mud(c, Strip(D("M80 -180 Q100 -290 170 -330"), 44), "#A8562F"));
+                    ArtWorks.Mud(c, Blob(-210, 250, -230, -20, -120, -220, 120, -220, 230, -20, 210, 250), "#A8562F");
+                    ArtWorks.Mud(c, Strip(D("M-90 70 Q0 140 90 70"), 30), "#6B4031");
+                    c.BothSides(() => c.Fill(Oval(84, -60, 62, 68), Colour.Cream));
+                    c.BothSides(() => c.Fill(Oval(78, -50, 32, 38), Colour.Ink));
+                }
+            );
+        else if (activity == 2)
+            Faintly(
+                c,
+                150,
+                () =>
+                {
+                    for (var ray = 0; ray < 8; ray++)
+                    {
+                        var (sin, cos) = MathF.SinCos(ray * MathF.Tau / 8);
+                        ArtWorks.Track(
+                            c,
+                            5,
+                            290 * cos,
+                            290 * sin,
+                            1.5f,
+                            ray * 45,
+                            ray % 2 == 0 ? "#A8562F" : "#6B4031"
+                        );
+                    }
+                    ArtWorks.Track(c, 5, 0, 0, 3.4f, 20, "#D08A3C");
+                }
+            );
+    }
+
+    static void Faintly(SKCanvas c, byte strength, Action draw)
+    {
+        using var faint = new SKPaint { Color = SKColors.White.WithAlpha(strength) };
         c.SaveLayer(faint);
         draw();
         c.Restore();
