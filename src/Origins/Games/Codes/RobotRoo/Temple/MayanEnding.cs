@@ -50,11 +50,12 @@ public sealed class MayanEnding() : PlayedGame(new AudioDB<Sounds>())
     {
         Put("Temple", new SpriteRenderer(PartyParts.Scenery), Screen.Spot(0, 0)).With(Sparkling(Sounds.Tap));
         Invite("Quetzal", Quetzal.Front, Keeper, KeeperSize, AnyOf("flinch", "tickled", "cheer", "show"));
-        Invite("Roo", Hoppers.Roo, Screen.Spot(960, 742), 0.78f, anyDance);
         Invite("Robot", RollingRobot.Roo, Screen.Spot(560, 884), 0.9f, anyDance);
         Invite("Bilby", Hoppers.Bilby, Screen.Spot(1370, 884), 0.9f, anyDance);
         Invite("Zizu", Singers.Zizu, Screen.Spot(290, 1128), 1, AnyOf("bonk", "cheer", "hitL", "hitR"));
         Invite("Bird", Singers.Bird, Screen.Spot(1620, 1128), 1.1f, AnyOf("flap", "puzzled", "cheer", "sing6"));
+        // In front of the stair: the bird's tail hangs down it.
+        Invite("Roo", Hoppers.Roo, Screen.Spot(960, 1140), 0.95f, anyDance);
         guests[0].Actor.Play("dance");
     }
 
