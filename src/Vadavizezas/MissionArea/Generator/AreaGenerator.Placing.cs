@@ -13,6 +13,7 @@ public sealed partial class AreaGenerator
     const float NookRoom = 0.75f;
     const float DoorRoom = 2.2f;
     const float SpotRoom = 0.9f;
+    const float StopRoom = 1.5f;
 
     // So far from an end no piece stands: the corners of the screen belong to the buttons.
     const float EndRoom = 2.5f;
@@ -136,7 +137,10 @@ public sealed partial class AreaGenerator
             if (MathF.Abs(x - DoorX) > DoorRoom && !pieces.Exists(piece => !piece.IsNear && piece.Covers(x)))
                 yield return AnyOf(landscape.TallBits, x, far);
         foreach (var x in Along(generatorData.frequencyBits))
-            if (!pieces.Exists(piece => piece.IsNear != isHarbour && piece.Covers(x)))
+            if (
+                !pieces.Exists(piece => piece.IsNear != isHarbour && piece.Covers(x))
+                && !recipe.Stops.Any(stop => MathF.Abs(x - stop) < StopRoom)
+            )
                 yield return AnyOf(
                     landscape.Bits,
                     x,

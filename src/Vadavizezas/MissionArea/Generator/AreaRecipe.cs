@@ -18,6 +18,9 @@ public sealed record AreaRecipe(string Name, AreaTheme Theme, string Papers = "-
     /// <summary>Each piece at its x, for an area laid out by hand. Without any, the generator chooses and places them.</summary>
     public IReadOnlyList<(Piece Piece, AreaTheme Theme, float X)> Places { get; init; } = [];
 
+    /// <summary>Where somebody stands: no flower or toy lies there.</summary>
+    public IReadOnlyList<float> Stops { get; init; } = [];
+
     /// <summary>A layer that stays as drawn asks for a family that there is not, and so gets no paper.</summary>
     public ColorRules Rules
     {

@@ -80,8 +80,8 @@ public abstract class OEMissionAreaScene(OEMAVariableSettings tuning) : Storyboa
     void CastCompany()
     {
         var people = Asleep("Company");
-        var pellix = PutFriend("Pellix", Pellix.Front, new(-5.9f, -4.1f), 1.1f);
-        var robin = PutFriend("Robin", Robin.Front, new(-3.7f, -3.75f), .9f);
+        var pellix = PutFriend("Pellix", Pellix.Front, FirstMeadow.Pellix, 1.1f);
+        var robin = PutFriend("Robin", Robin.Front, FirstMeadow.Robin, .9f);
         var rurizu = PutFriend("Rurizu", Look.Cast.Rurizu.Front, new(0, -9), 1.7f);
         rurizu.Order = HidingBot.InTheOpen + 20;
         company = people.Add(new Travellers(pellix, robin, rurizu));

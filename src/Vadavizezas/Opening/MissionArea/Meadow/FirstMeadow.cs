@@ -15,6 +15,12 @@ static class FirstMeadow
     /// <summary>From the middle of a place to its hideout.</summary>
     const float ToHideout = 3.4f;
 
+    /// <summary>Where they stand in the view while the meadow passes by.</summary>
+    public static readonly Vector2 Pellix = new(-5.9f, -4.1f);
+
+    /// <inheritdoc cref="Pellix"/>
+    public static readonly Vector2 Robin = new(-3.7f, -3.75f);
+
     static readonly AreaTheme forest = Forest.World;
     static readonly AreaTheme garden = LanternGarden.World;
     static readonly AreaTheme toys = ToyMeadow.World;
@@ -26,6 +32,10 @@ static class FirstMeadow
                 Hills = toys,
                 Ground = toys,
                 Weather = Drift.Petals,
+                Stops =
+                [
+                    .. Enumerable.Range(0, 6).SelectMany(bot => new[] { XOf(bot) + Pellix.X, XOf(bot) + Robin.X }),
+                ],
                 Places =
                 [
                     (Forest.FernFan, forest, XOf(0) - 10),
