@@ -8,6 +8,10 @@ public abstract partial class BugGame
     // A "d" is over before music could make room for it.
     const float BehindLetters = 0.5f;
 
+    // From the bug, which stays in view.
+    const float Farthest = 4.3f;
+    const float Nudge = 0.4f;
+
     int shown;
     Vector2 thought;
 
@@ -70,15 +74,27 @@ public abstract partial class BugGame
         yield return greeting;
     }
 
-    // Far enough for all leaves among which the child turns at this step.
+    // Far enough for all leaves among which the child turns at this step. Then on, if fewer others lie under the buttons.
     Vector2 AheadOf(int step)
     {
         var highest = Cell
             .Directions.Select(direction => maze.Way[step - 1] + direction)
             .Where(leaves.ContainsKey)
             .Max(cell => cell.Place.Y);
-        return onTheWay with { Y = Math.Max(onTheWay.Y, highest + RoomAboveLeaf - CloseUp - bug.At.Place.Y) };
+        var least = Math.Max(onTheWay.Y, highest + RoomAboveLeaf - CloseUp - bug.At.Place.Y);
+        return Enumerable
+            .Range(0, 1 + (int)(Math.Max(Farthest - least, 0) / Nudge))
+            .Select(more => onTheWay with { Y = least + more * Nudge })
+            .MinBy(view => WordsUnderButtons(bug.At.Place + view) + WordsUnderButtons(maze.Way[step - 1].Place + view));
     }
+
+    int WordsUnderButtons(Vector2 view) =>
+        leaves.Count(leaf =>
+            !leaf.Value.IsEaten
+            && leaf.Key.Place - view is var place
+            && Math.Abs(place.X) is > 5.8f and < 9.6f
+            && place.Y is > CloseUp - 2.5f and < CloseUp + 0.6f
+        );
 
     // From the bug, where no leaf is to be read.
     Vector2 PlaceOfThought =>

@@ -11,16 +11,22 @@ static class Ocean
 {
     static readonly Sheet sheet = new("bug-ocean");
 
+    const string Sea = "#2E8E97";
+
+    // The way is what one looks at: all of them are half the sea's colour.
     static readonly string[] corals =
     [
-        Tone(Colour.Teal, .2f),
-        Tone(Colour.Lilac, -.12f),
-        Tone(Colour.Teal, -.2f),
-        Tone(Colour.Egg, -.15f),
-        Tone(Colour.Plum, .15f),
-        Tone(Colour.Rose, -.1f),
-        Tone(Colour.Marigold, -.05f),
-        Tone(Colour.Coral, -.08f),
+        .. new[]
+        {
+            Tone(Colour.Teal, .2f),
+            Tone(Colour.Lilac, -.12f),
+            Tone(Colour.Teal, -.2f),
+            Tone(Colour.Egg, -.15f),
+            Tone(Colour.Plum, .15f),
+            Tone(Colour.Rose, -.1f),
+            Tone(Colour.Marigold, -.05f),
+            Tone(Colour.Coral, -.08f),
+        }.Select(coral => Mix(coral, Sea, .5f)),
     ];
 
     public static readonly Dressing Look = new()
@@ -51,8 +57,7 @@ static class Ocean
         Sounds = "Oceans",
     };
 
-    static void DrawGround(SKCanvas c) =>
-        Backdrop.Sky(c, "#2E8E97", "#2F7F92", 1200, Prints.Ripples(Colour.Egg, 60, .3f));
+    static void DrawGround(SKCanvas c) => Backdrop.Sky(c, Sea, "#2F7F92", 1200, Prints.Ripples(Colour.Egg, 60, .3f));
 
     // A rosette of stubby arms, with pale tips.
     static void DrawCoral(SKCanvas c, string colour, int number)
