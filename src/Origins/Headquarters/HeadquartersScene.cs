@@ -118,16 +118,16 @@ public sealed class HeadquartersScene(Rooms first) : Room
                 isFixed: true
             )
             .Put("Globe", new SpriteRenderer(HQScenery.Globe), HQScenery.GlobeInMapDoor);
-        var keyInDoorway = PutThing(
-                room,
-                "Key door",
-                HQScenery.KeyDoor,
-                (0, 2, 2.8f, 4),
-                () => rig.GoTo(Rooms.KeyHanger),
-                isFixed: true
-            )
-            .Put("Key", new Key(KeyBitLevelInfo.Usual), HQScenery.KeyInKeyDoor)
-            .Sized(0.3f);
+        var keyDoor = PutThing(
+            room,
+            "Key door",
+            HQScenery.KeyDoor,
+            (0, 2, 2.8f, 4),
+            () => rig.GoTo(Rooms.KeyHanger),
+            isFixed: true
+        );
+        keyDoor.Put("Thread", new SpriteRenderer(HQScenery.KeyThread), HQScenery.KeyInKeyDoor);
+        var keyInDoorway = keyDoor.Put("Key", new Key(KeyBitLevelInfo.Usual), HQScenery.KeyInKeyDoor).Sized(0.3f);
         PutMemories(PutThing(room, "Memories", HQScenery.Memories, (0, 0, 7, 2), Leading("Memories"), isFixed: true));
         var table = PutThing(room, "Vodo", HQScenery.Table, (0, 1.3f, 2.8f, 2.8f), vodo.Tap, role: CueRole.Toy);
         table.Put("Figure", vodo).Object.LocalScale = new Vector3(1.36f, 1.36f, 1);
@@ -141,7 +141,7 @@ public sealed class HeadquartersScene(Rooms first) : Room
         room.Put("Garland", new SpriteRenderer(HQScenery.Garland), Screen.Spot(960, 100))
             .Object.Add(new HQEnableBasedOnProgression(LevelOfTheGarland));
         room.Put("Valance", new SpriteRenderer(HQScenery.Valance), Screen.Spot(0, 0));
-        room.Put("Pellix", pellix, HQScenery.Pellix);
+        room.Put("Pellix", pellix, HQScenery.Pellix).Sized(0.8f);
         room.Put("Director", new HQController(pellix, pet, keyInDoorway, things));
     }
 
@@ -170,6 +170,7 @@ public sealed class HeadquartersScene(Rooms first) : Room
     {
         var open = Memory.CountTold;
         var first = Math.Clamp(open - MemoriesOnTheLine + 1, 0, Memory.All.Count - MemoriesOnTheLine);
+        line.Put("Line", new SpriteRenderer(HQScenery.WashingLine));
         for (var place = 0; place < MemoriesOnTheLine; place++)
         {
             var memory = Memory.All[first + place];
@@ -199,7 +200,7 @@ public sealed class HeadquartersScene(Rooms first) : Room
             KeyHangerScenery.Key + KeyHangerScenery.RibbonAbove
         );
         room.Put("Key", key, KeyHangerScenery.Key);
-        room.Put("Pellix", pellixAtKey, KeyHangerScenery.Pellix);
+        room.Put("Pellix", pellixAtKey, KeyHangerScenery.Pellix).Sized(0.8f);
         room.Put("Controller", new KeyHangerController(key.Object.Add(new GlassKey(key)), pellixAtKey, back));
     }
 

@@ -123,7 +123,7 @@ public static class HeadquartersPictures
         c.Restore();
     }
 
-    /// <summary>The room without its things: a way to the keys, one to the maps, a line for memories, rug and table.</summary>
+    /// <summary>The room without its things: a way to the keys, one to the maps, rug and table.</summary>
     public static void Room(SKCanvas c)
     {
         HqWall(c, "#2F6E7C", "#5B9AA4", "#8A5550");
@@ -138,7 +138,6 @@ public static class HeadquartersPictures
                 5,
                 Leaves(Colour.Moss, 36, .4f)
             );
-            c.Ink(Line(270, 360, 270, 500), Colour.Coral, 8);
         }
         for (int i = 0; i < 8; i++)
             c.Cut(
@@ -156,7 +155,6 @@ public static class HeadquartersPictures
             c.Cut(Oval(1650, 690, 134), Colour.Marigold, 6);
             Globe.Ball(c, 1650, 690, 120, 30, 15);
         }
-        c.Ink(D("M540 210 Q960 330 1380 210"), Colour.Cream, 4, .9f);
         c.Cut(Oval(960, 1060, 560, 120), Colour.Cream, 3);
         c.Cut(Oval(960, 1060, 536, 108), Colour.Coral, 1, Stripes(Colour.Marigold, 18, 74, 0, .6f));
         c.Cut(Oval(960, 1060, 390, 74), Colour.Rose, 1);

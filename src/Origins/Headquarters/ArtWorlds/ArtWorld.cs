@@ -78,9 +78,6 @@ public sealed record ArtWorld(int ProgressLevel, string World, Sprite Image)
             for (var x = 480; x <= 1440; x += 480)
                 DrawTools(c, x, y, (x + y) / 320 % 4);
         }
-        var paints = new[] { Colour.Coral, Colour.Marigold, Colour.Leaf, Colour.Teal, Colour.Lilac };
-        foreach (var (i, paint) in paints.Index())
-            c.Cut(Leafy(360 + i * 300, 1142, 84, 36, 8, i + 2), paint, 3);
         c.LampGlow(Screen.Width, Screen.Height, .5f, .3f);
     }
 }

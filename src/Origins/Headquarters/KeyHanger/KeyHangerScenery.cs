@@ -17,7 +17,7 @@ static class KeyHangerScenery
     /// <summary>The middle of its threshold.</summary>
     public static readonly Vector2 Door = Screen.Spot(1700, 1090);
 
-    public static readonly Vector2 Pellix = Screen.Spot(165, 1300);
+    public static readonly Vector2 Pellix = Screen.Spot(140, 1185);
 
     public static readonly Sheet Sheet = new("key hanger");
 

@@ -14,7 +14,7 @@ public sealed class MemoriesController : Room
     const int LockedInSight = 2;
     const int Many = 4;
 
-    static readonly Vector2 besideTheWall = Screen.Spot(960, 1355);
+    static readonly Vector2 besideTheWall = Screen.Spot(960, 1190);
 
     readonly List<ComicThumbnailButton> open = [];
     readonly PellixInHQ pellix = new();
@@ -31,7 +31,7 @@ public sealed class MemoriesController : Room
         Put("Volumes", new ChildsVolumes());
         Put("Music", HQRotationController.NewMusic());
         UnlockComicThumbnails(Memory.CountTold);
-        Put("Pellix", pellix, besideTheWall).Sized(0.8f);
+        Put("Pellix", pellix, besideTheWall).Sized(0.7f);
         back = HQBackButton.PutOn(Put("Buttons", new Canvas { Order = PlayedGame.ButtonsOrder }));
         back.OnHandleClick += Leave;
     }

@@ -19,7 +19,7 @@ static class HQScenery
     public static readonly Vector2 Basket = Screen.Spot(1390, 1110);
     public static readonly Vector2 Books = Screen.Spot(960, 1120);
     public static readonly Vector2 Memories = Screen.Spot(960, 330);
-    public static readonly Vector2 Pellix = Screen.Spot(250, 1290);
+    public static readonly Vector2 Pellix = Screen.Spot(215, 1185);
 
     public static readonly Sheet Sheet = new("headquarters");
 
@@ -36,6 +36,18 @@ static class HQScenery
 
     /// <summary>Over the one in the picture of the room, where a child looks for it.</summary>
     public static readonly Sprite Globe = Sheet.Add("globe", c => Look.Worlds.Travel.Globe.Ball(c, 0, 0, 120, 30, 15));
+
+    /// <summary>From the star of the key up to the arch of its doorway.</summary>
+    public static readonly Sprite KeyThread = Sheet.Add(
+        "key thread",
+        c => c.Ink(Line(0, -202, 0, -62), Colour.Coral, 8)
+    );
+
+    /// <summary>For the memories.</summary>
+    public static readonly Sprite WashingLine = Sheet.Add(
+        "washing line",
+        c => c.Ink(D("M-420 -120 Q0 0 420 -120"), Colour.Cream, 4, .9f)
+    );
 
     public static readonly Sprite EaselSprite = Sheet.Add("easel", At(HeadquartersPictures.Easel), lift: 5);
     public static readonly Sprite PassportSprite = Sheet.Add("passport", DrawPassport, lift: 5);
