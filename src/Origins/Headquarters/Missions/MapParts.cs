@@ -1,3 +1,4 @@
+using Corvanta.Look.Cast;
 using Corvanta.Look.Paper;
 using Corvanta.Look.Worlds.Travel;
 using SkiaSharp;
@@ -79,8 +80,12 @@ static class MapParts
         c.Save();
         c.ClipPath(shape, antialias: true);
         var place = WorldPlaces.Of(world);
+        // Land covers those that it needs the room of.
+        MapPictures.SailingBoat(c, -300, -90, .8f);
+        Zoo.Whale(c, 300, 250, .8f, "#6F8FB8", Colour.Cream);
         MapPictures.Country(c, place.Country, new(-350, -280, 350, 280), place.Col, pins: false);
-        WorldPlaces.Icon(c, world, 0, 0, 1.5f);
+        // So large that each piece has a part of it.
+        WorldPlaces.Icon(c, world, 40, 10, 3);
         c.Restore();
     }
 
