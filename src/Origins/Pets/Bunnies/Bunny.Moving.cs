@@ -31,12 +31,10 @@ public sealed partial class Bunny
     {
         if (other == Meadow)
             yield break;
+        Goal = other;
         yield return Wait.For(GoDown());
         // Whoever lives there makes room.
-        if (
-            room.Crowd(other) >= PetManager.RoomForBunnies
-            && room.FreeBunnies.Find(bunny => bunny.Meadow == other) is { } neighbour
-        )
+        if (room.IsFull(other, this) && room.FreeBunnies.Find(bunny => bunny.Meadow == other) is { } neighbour)
             neighbour.Begin(neighbour.Wander(elsewhere: true));
         PutOn(other, Chance.Pick(other.Doors));
         Object.LocalPosition = new Vector3(other.DoorNear(Here), 0);

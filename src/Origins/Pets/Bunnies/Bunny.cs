@@ -24,6 +24,9 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
 
     public Meadow Meadow { get; private set; } = Meadow.Nearest;
 
+    /// <summary>The lawn to which it is on its way, or else where it is.</summary>
+    internal Meadow Goal { get; private set; } = Meadow.Nearest;
+
     public Vector2 Here => Object.Position.AsVector2();
 
     public Vector2 Head => Here + new Vector2(0, HeadHeight * Meadow.Size);
@@ -44,7 +47,7 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
     /// <summary>Where it comes into the room.</summary>
     public void PutOn(Meadow meadow, Vector2 place)
     {
-        Meadow = meadow;
+        Meadow = Goal = meadow;
         Object.LocalPosition = new Vector3(meadow.Keep(place), 0);
         Object.LocalScale = new Vector3(meadow.Size, meadow.Size, 1);
     }
@@ -90,7 +93,7 @@ public sealed partial class Bunny(int kind, PetManager room) : Component
     {
         while (true)
         {
-            (IsBusy, focus) = (false, null);
+            (IsBusy, focus, Goal) = (false, null, Meadow);
             yield return Wait.For(deed);
             (IsBusy, focus) = (false, null);
             yield return Wait.Seconds(Chance.Range(0.1f, 0.1f + Nature.Rest));

@@ -57,7 +57,9 @@ static class ShedDrawings
 
     static void DrawWall(SKCanvas c, string wall)
     {
-        c.Ground(0, 0, 800);
+        c.Ground(0, 40, 800);
+        foreach (var post in (float[])[-290, 290])
+            c.Cut(Box(post - 22, -20, 44, 64, 5), Colour.Bark, 7, Wood(Colour.Ink, 8, .3f, true));
         c.Cut(Poly(6, -330, -420, 330, -420, 322, 2, -322, 2), wall, 12, Wood(Tone(wall, -.3f), 26, .4f, true));
         using var _ = c.InHole(Box(-296, -392, 592, 352, 10), "#4A3352", 14);
         foreach (var board in (float[])[-226, -48])

@@ -3,17 +3,16 @@ namespace Corvanta.PetRoom;
 // Where there is room, and who is there.
 public sealed partial class PetManager
 {
-    /// <summary>On one lawn.</summary>
-    public const int RoomForBunnies = 4;
-
     const int SpotsToChooseFrom = 8;
 
-    public int Crowd(Meadow meadow) => bunnies.Count(bunny => bunny.Meadow == meadow);
+    /// <summary>As many others live there, or are on their way, as can be seen side by side.</summary>
+    internal bool IsFull(Meadow meadow, Bunny bunny) =>
+        bunnies.Count(other => other != bunny && other.Goal == meadow) >= Math.Min(3, 4 - meadow.Index);
 
     /// <summary>The nearer to the child, the more stay there or go there.</summary>
     internal Meadow MeadowFor(Bunny bunny)
     {
-        var roomy = Meadow.All.Where(meadow => meadow == bunny.Meadow || Crowd(meadow) < RoomForBunnies - meadow.Index);
+        var roomy = Meadow.All.Where(meadow => !IsFull(meadow, bunny)).ToList();
         var dice = Chance.Value * roomy.Sum(Charm);
         return roomy.FirstOrDefault(meadow => (dice -= Charm(meadow)) <= 0) ?? bunny.Meadow;
 
