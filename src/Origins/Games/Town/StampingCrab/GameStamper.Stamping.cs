@@ -26,7 +26,7 @@ public sealed partial class GameStamper
         StampSounds.CrabThrows.Play();
         foreach (var each in all)
         {
-            LeavePrint(each, "#E9A793", 0.5f);
+            LeavePrint(each, "#CC7E69", 0.75f);
             each.LoseLegs();
             each.Layer = Beach.Air;
             each.TurnTo(0, 0.5f);
