@@ -48,9 +48,6 @@ static class Tower
     public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -170, -34));
     public static readonly Sprite LongThread = Sheet.Add("long thread", c => c.Thread(0, -900, -34));
     public static readonly Sprite Rail = Sheet.Add("rail", DrawRail, area: new SKRect(0, -40, 1920, 110));
-    public static readonly Sprite Map = Sheet.Add("map", DrawMap, lift: 7);
-    public static readonly Sprite Clock = Sheet.Add("clock", DrawClock, lift: 7);
-    public static readonly Sprite Porthole = Sheet.Add("porthole", DrawPorthole);
     public static readonly Sprite Rack = Sheet.Add("rack", DrawRack, lift: 10);
     public static readonly Sprite Board = Sheet.Add("board", c => DrawBoard(c, Colour.Teal), lift: 11);
     public static readonly Sprite Book = Sheet.Add("book", c => DrawBoard(c, Colour.Coral), lift: 11);
@@ -81,7 +78,7 @@ static class Tower
     /// <summary>He stands between the button and the board.</summary>
     public static Vector2 ButtonFor(int step) => Screen.Spot(960 + SideOf(step) * 640, 800);
 
-    /// <inheritdoc cref="ButtonFor"/>
+    /// <summary>On the other side. There the wall is plain, all the way up.</summary>
     public static Vector2 BoardFor(int step) => Screen.Spot(960 - SideOf(step) * 630, 470);
 
     /// <summary>Puts all that stays where it is.</summary>
@@ -90,9 +87,6 @@ static class Tower
         stage.Put("Hall", new SpriteRenderer(Hall), Corner);
         stage.Put("Wall", new SpriteRenderer(Wall), Corner + new Vector2(0, Storey));
         stage.Put("Rail", new SpriteRenderer(Rail) { Order = 1 }, Corner);
-        stage.Put("Map", new SpriteRenderer(Map) { Order = 1 }, Screen.Spot(1600, 420));
-        stage.Put("Clock", new SpriteRenderer(Clock) { Order = 1 }, Screen.Spot(1590, -190));
-        stage.Put("Porthole", new SpriteRenderer(Porthole) { Order = 1 }, Screen.Spot(320, -420));
         stage.Put("Sky", new SpriteRenderer(Sky) { Order = 2 }, Corner + new Vector2(0, 1.45f * Storey));
         for (var step = 1; step <= Steps.Count; step++)
             stage.Put($"Step {step}", new SpriteRenderer(Steps[step - 1]) { Order = Step - step }, PlaceOf(step));
@@ -103,9 +97,6 @@ static class Tower
         DrawWall(c);
         Backdrop.Floor(c, 985, "#9C6248", Wood("#6B4638", 26, .3f), Colour.Cream);
         c.Cut(Oval(960, 1110, 620, 74), Colour.Coral, 4, Dots(Colour.Marigold, 7, 40, .7f));
-        using (c.InHole(Arch(330, 560, 230, 380), "#BFE0D2", 10))
-            Backdrop.Hills(c, Colour.Leaf, 6, 5, null, 460, 430, 470);
-        c.Cut(Box(195, 556, 270, 30, 8), Colour.Bark, 7);
         foreach (var (x, size, colour) in new[] { (1560f, 1.15f, Colour.Teal), (1690f, .8f, Colour.Marigold) })
             DrawCase(c, x, 1060, size, colour);
     }
@@ -132,44 +123,6 @@ static class Tower
                 flag % 2 == 0 ? Dots(Colour.Cream, 4, 20, .7f) : null
             );
         c.Cut(Box(-20, -24, 1960, 38, 6), Colour.Bark, 7, Wood(Colour.Ink, 9, .3f));
-    }
-
-    static void DrawMap(SKCanvas c)
-    {
-        c.Thread(0, -190, -96);
-        c.Cut(Box(-130, -90, 260, 180, 6), "#BFD8CC", 0);
-        c.Fill(Blob(-100, -20, -46, -64, 10, -30, -20, 30, -76, 40), "#D9C27E");
-        c.Fill(Blob(40, 10, 84, -34, 112, 20, 64, 60), "#D9C27E");
-        c.Ink(Line(-60, 10, -20, -20, 30, 10, 70, 20), Colour.Coral, 6);
-        c.Cut(Star(-62, 10, 14), Colour.Marigold, 2);
-        foreach (var end in (int[])[-1, 1])
-            c.Cut(Box(-144, end * 92 - 11, 288, 22, 10), Colour.Bark, 5, Wood(Colour.Ink, 6, .3f));
-    }
-
-    static void DrawClock(SKCanvas c)
-    {
-        c.Cut(Scallop(0, 0, 112, 18, .04f), Colour.Marigold, 0);
-        c.Cut(Oval(0, 0, 88), Colour.Cream, 4);
-        for (var hour = 0; hour < 12; hour++)
-            using (c.At(0, 0, rot: hour * 30))
-                c.Fill(Box(-4, -78, 8, hour % 3 == 0 ? 20 : 11, 3), Colour.Bark);
-        c.Cut(Strip(Line(0, 0, 34, -28), 12), Colour.Ink, 2);
-        c.Cut(Strip(Line(0, 0, -16, -58), 9), Colour.Ink, 2);
-        c.Brad(0, 0, 9);
-    }
-
-    static void DrawPorthole(SKCanvas c)
-    {
-        c.Cut(Oval(0, 0, 136), Colour.Teal, 7, Dots(Tone(Colour.Teal, .3f), 5, 30, .6f));
-        using var _ = c.InHole(Oval(0, 0, 108), "#F3C6B4", 9);
-        c.Cut(Leafy(-40, 52, 92, 30), Colour.Cream, 3);
-        c.Cut(
-            Blob(30, -74, 66, -40, 56, 2, 30, 24, 4, 2, -6, -40),
-            Colour.Coral,
-            4,
-            Stripes(Colour.Cream, 8, 22, 90, .7f)
-        );
-        c.Cut(Box(16, 32, 28, 20, 5), Colour.Bark, 3);
     }
 
     static void DrawSky(SKCanvas c)
