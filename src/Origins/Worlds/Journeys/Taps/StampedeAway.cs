@@ -16,13 +16,12 @@ public sealed class StampedeAway() : Journey("GameDB_StampededAway")
     static readonly SoundClip whee = SoundClip.At("Effects/whee-short.ogg");
 
     static readonly Vector2 firstAnimalPosition = new(-7.9f, -2.2f);
-    static readonly Vector2 actionPosForAnimalsOnTap = new(-0.6f, -4.1f);
+
+    // In front of its own gap in the herd: ahead of it are only the tails of others.
+    static readonly Vector2 actionPosForAnimalsOnTap = new(0.9f, -1.9f);
 
     // It stands on its pivot.
     static readonly Vector2 flank = new(0, 1.2f);
-
-    // So that several can be there at once.
-    static readonly Vector2 besideTheLastOne = new(1.9f, 0);
 
     readonly Actor pellix = new Actor(Pellix.Front).SpeaksAs("Pellix");
     readonly List<Animal> herd = [];
@@ -47,7 +46,7 @@ public sealed class StampedeAway() : Journey("GameDB_StampededAway")
             var place = new Vector2(x + half, firstAnimalPosition.Y + 0.1f * i);
             var runner = new Animal(
                 props,
-                actionPosForAnimalsOnTap + i * besideTheLastOne,
+                place + actionPosForAnimalsOnTap,
                 () => Sound($"animal[{props.name}].acAnimalAction")
             );
             herd.Add(Put("Animal", runner, place));
