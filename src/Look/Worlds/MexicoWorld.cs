@@ -224,17 +224,17 @@ public static class MexicoWorld
                 Tap(
                     "pink house",
                     "the shutters open",
-                    (c, t) => Casa(c, 250, 860, 400, 460, Crayon.Pink, Colour.Teal, 1, t)
+                    (c, t) => Casa(c, 250, 860, 400, 460, Tone(Crayon.Pink, .3f), Colour.Teal, 1, t)
                 ),
                 Tap(
                     "yellow house",
                     "the shutters open",
-                    (c, t) => Casa(c, 1670, 860, 420, 440, Crayon.Yellow, Colour.Coral, 2, t)
+                    (c, t) => Casa(c, 1670, 860, 420, 440, Tone(Crayon.Yellow, .3f), Colour.Coral, 2, t)
                 ),
                 Tap(
                     "lilac house",
                     "the shutters open",
-                    (c, t) => Casa(c, 1350, 856, 236, 350, Crayon.Purple, Colour.Marigold, 2, t, 1)
+                    (c, t) => Casa(c, 1350, 856, 236, 350, Tone(Crayon.Purple, .3f), Colour.Marigold, 2, t, 1)
                 ),
                 Game(
                     "turquoise house",
@@ -248,7 +248,7 @@ public static class MexicoWorld
                 Tap(
                     "orange house",
                     "the shutters open",
-                    (c, t) => Casa(c, 570, 850, 250, 330, Crayon.Orange, Colour.Plum, 0, t, 1)
+                    (c, t) => Casa(c, 570, 850, 250, 330, Tone(Crayon.Orange, .3f), Colour.Plum, 0, t, 1)
                 ),
                 Sheet(c =>
                 {

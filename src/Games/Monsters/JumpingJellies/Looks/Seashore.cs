@@ -17,7 +17,7 @@ sealed class Seashore : Dressing
     static readonly JellyKind[] jellies = JellyKind.Draw(
         jellySheet,
         "ocean",
-        Colour.Marigold,
+        Tone(Colour.Plum, .2f),
         Pink,
         Colour.Lilac,
         "#5FB7A8",

@@ -137,8 +137,12 @@ sealed class ShoppingStreet : LandWithTray
     {
         c.Cut(Box(20, 380, 560, 640, 8), wall, 9, Prints.Bricks(Tone(wall, -.1f), 90, 44, .35f));
         c.Cut(Box(0, 360, 600, 44, 10), Tone(wall, -.3f), 7);
+        // Behind glass, so that it is paler than the parcels that count.
         using (c.InHole(Box(60, 600, 300, 230, 10), "#FBEFD2", 10))
+        {
             c.Sticker(ware, 210, 740, 150, 0, 4);
+            c.Fill(Box(60, 600, 300, 230, 0), "#FBEFD2", .6f);
+        }
         c.Cut(Box(48, 824, 324, 22, 5), Colour.Bark, 6);
         c.Cut(Box(420, 590, 124, 400, 10), Tone(awning, -.2f), 6);
         c.Hole(Box(440, 614, 84, 130, 8), "#FBEFD2", 6);
