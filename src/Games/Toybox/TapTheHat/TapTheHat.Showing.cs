@@ -7,7 +7,7 @@ public sealed partial class TapTheHat
 {
     static readonly Vector2 cloudPlace = new(-1.6f, 1.5f);
     static readonly Vector2 presentPlace = new(4.6f, -4);
-    static readonly Vector2 picturePlace = new(4.6f, 1.3f);
+    static readonly Vector2 picturePlace = new(3.4f, -1.7f);
 
     const float TimeToLook = 2;
     const float PictureSize = 3.2f;

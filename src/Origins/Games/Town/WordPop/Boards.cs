@@ -8,7 +8,7 @@ static class Boards
 {
     /// <summary>The rooms inside the buttons.</summary>
     public static readonly Vector2 RoomOnTarget = new(3.1f, 1.3f);
-    public static readonly Vector2 RoomOnAnswer = new(2.05f, 1.4f);
+    public static readonly Vector2 RoomOnAnswer = new(1.6f, 1.25f);
 
     public static readonly Sheet Sheet = new("word pop boards");
 
