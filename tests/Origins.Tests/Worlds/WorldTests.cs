@@ -1,7 +1,9 @@
+using System.Reflection;
 using Corvanta.Look.Worlds;
 using Corvanta.Origins.Tests.Children;
 using Corvanta.ProgressionSystem.Impl;
 using Corvanta.WorldScreens;
+using Corvanta.WorldScreens.Impl;
 using Zadarid.GameData.Zeridodoz;
 
 namespace Corvanta.Origins.Tests.Worlds;
@@ -9,6 +11,15 @@ namespace Corvanta.Origins.Tests.Worlds;
 public sealed class WorldTests : ClassicTest
 {
     public WorldTests() => Game.Show.Write("GameDivAdo", () => { });
+
+    public static TheoryData<string> Places =>
+        [
+            .. typeof(WorldScreenController)
+                .Assembly.GetTypes()
+                .Where(type => type.IsSubclassOf(typeof(WorldScreenController)))
+                .SelectMany(type => type.GetCustomAttributes<SceneAttribute>())
+                .Select(scene => scene.Name),
+        ];
 
     static IWorldScreenController World => ModuleRegistry.Instance.GetModule<IWorldScreenController>();
 
@@ -29,6 +40,29 @@ public sealed class WorldTests : ClassicTest
 
         Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("Your game is waiting")), atMost: 10);
         Game.Show.PlayUntil(() => World.CanLoadGame);
+    }
+
+    [Theory]
+    [MemberData(nameof(Places))]
+    public void On_the_first_visit_Pellix_lands_where_he_hides_nobody(string place)
+    {
+        LoadChild();
+        Game.Open(place);
+        Game.Show.PlayUntil(() => Ducking.IsAnyoneHeard());
+        var feet = Find.Named("Guest")!.Position.AsVector2();
+        var pellix = Box.Around(feet + new Vector2(0, 1.3f), new(1.6f, 2.6f));
+
+        Assert.Empty(
+            Find.All<WorldElement>()
+                .Where(thing => Overlap(thing.Flipbook.Paper.Bounds, pellix) > 0.5f)
+                .Select(thing => thing.Object.Name)
+        );
+
+        static float Overlap(Box thing, Box pellix)
+        {
+            var shared = Vector2.Min(thing.Max, pellix.Max) - Vector2.Max(thing.Min, pellix.Min);
+            return shared is { X: > 0, Y: > 0 } ? shared.X * shared.Y / (thing.Width * thing.Height) : 0;
+        }
     }
 
     [Theory]
