@@ -85,7 +85,8 @@ static class MapParts
         Zoo.Whale(c, 300, 250, .8f, "#6F8FB8", Colour.Cream);
         MapPictures.Country(c, place.Country, new(-350, -280, 350, 280), place.Col, pins: false);
         // So large that each piece has a part of it.
-        WorldPlaces.Icon(c, world, 40, 10, 3);
+        WorldPlaces.Icon(c, world, 40, 10, 2.6f);
+        HeadquartersPictures.Compass(c, 320, -220, 76, 24);
         c.Restore();
     }
 
