@@ -17,6 +17,7 @@ public sealed partial class Gallery : Room
     const float Seconds = 0.45f;
 
     static readonly SoundTable lines = SoundTable.Named($"ArtApp.{nameof(Gallery)}");
+    static readonly Vector2 besidePictures = Screen.Spot(1560, 1140);
     static readonly Vector2 eyes = Screen.Spot(960, 610);
 
     readonly List<Exhibit> exhibits = [];
@@ -45,7 +46,7 @@ public sealed partial class Gallery : Room
             PutExhibit(frame, place);
         dusk = ArtSigns.PutDusk(Object, Near - 1);
         dusk.IsOn = false;
-        davev = Put("Davev", new MsRidav());
+        davev = Put("Davev", new MsRidav(besidePictures));
         var controls = Put("Controls", new Canvas { Camera = Camera.Main, Order = 30 });
         home = controls.PutRoundButton(Sign.Home, Canvas.Spot(104, 116));
         home.Clicked.Add(Exit);
