@@ -82,8 +82,9 @@ sealed class Castle : Dressing
         Backdrop.Wall(c, Stone, Prints.Bricks("#7A5894", 150, 74, .5f));
         foreach (var x in windows)
         {
-            c.Cut(Arch(x, 690, 300, 440), "#B79ACB", 7);
-            using var _ = c.InHole(Arch(x, 680, 250, 400), "#F6C9B8", 12);
+            // It is dusk: the jellies are the brightest there.
+            c.Cut(Arch(x, 690, 300, 440), "#A384BA", 7);
+            using var _ = c.InHole(Arch(x, 680, 250, 400), "#B98DB4", 12);
             DrawView(c, x);
         }
         Backdrop.Floor(c, 860, "#5B3C66", Prints.Bricks("#6F4C7C", 190, 74, .5f), "#B79ACB");
@@ -95,8 +96,8 @@ sealed class Castle : Dressing
 
     static void DrawView(SKCanvas c, int x)
     {
-        c.Cut(Oval(x + 50, 420, 46), "#FFF0C8", 3);
-        c.Torn(Blob(x - 220, 610, x - 60, 540, x + 80, 590, x + 240, 550, x + 240, 760, x - 220, 760), "#C48FB0", 5, 5);
+        c.Cut(Oval(x + 50, 420, 46), "#E3C2CB", 3);
+        c.Torn(Blob(x - 220, 610, x - 60, 540, x + 80, 590, x + 240, 550, x + 240, 760, x - 220, 760), "#9A74A6", 5, 5);
     }
 
     static void DrawFront(SKCanvas c)
@@ -132,8 +133,9 @@ sealed class Castle : Dressing
 
     static void DrawBanner(SKCanvas c)
     {
-        c.Cut(D("M-96 0 H96 V300 L0 370 L-96 300Z"), Ruby, 8, Stripes(Tone(Ruby, .18f), 14, 64, 90, .5f));
-        c.Cut(Star(0, 170, 62), Colour.Marigold, 5);
+        const string velvet = "#74497F";
+        c.Cut(D("M-96 0 H96 V300 L0 370 L-96 300Z"), velvet, 8, Stripes(Tone(velvet, .12f), 14, 64, 90, .5f));
+        c.Cut(Star(0, 170, 62), "#C7A5C9", 5);
         c.Cut(Box(-112, -6, 224, 30, 8), Colour.Marigold, 5);
     }
 }

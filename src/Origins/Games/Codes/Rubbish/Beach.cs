@@ -118,14 +118,14 @@ static class Beach
         {
             var (x, share) = (-150 + i * 72, 1 - MathF.Pow((i - 2) / 3.1f, 2));
             var thing = things[(i + seed * 3) % things.Length];
-            var colour = Mix(paper, colours[(i + seed) % colours.Length], .42f);
+            var colour = Mix(paper, colours[(i + seed) % colours.Length], .2f);
             TrashDrawings.Draw(c, thing, x, -height * share * .9f + 22, .86f, (i * 37 + seed * 23) % 50 - 25, colour);
         }
         HeapDrawings.Draw(c, 0, 0, 480, height, paper, seed + 3, 6);
         for (var i = 0; i < 4; i++)
         {
             var thing = things[(i * 2 + seed) % things.Length];
-            var colour = Mix(paper, colours[(i + seed + 2) % colours.Length], .3f);
+            var colour = Mix(paper, colours[(i + seed + 2) % colours.Length], .15f);
             TrashDrawings.Draw(c, thing, -130 + i * 84, -height * (.2f + i % 2 * .26f), .8f, i * 31 % 60 - 30, colour);
         }
     }
