@@ -180,7 +180,7 @@ public sealed class UndergroundMud : ArtRoom
         DrawShelf(c, muds);
         // Nobody minds the mess: somebody even lives in it.
         c.Torn(Blob(1300, 985, 1380, 890, 1560, 850, 1740, 890, 1840, 985), "#6B4031", 9, 8, Flecks("#8A5A40", 40, 7));
-        Look.Worlds.UndergroundWorld.Earthworm(c, 1560, 800, .62f, "#E99A8A");
+        Look.Worlds.UndergroundWorld.Earthworm(c, 1560, 852, .62f, "#E99A8A");
         c.Torn(
             Blob(1290, 1000, 1400, 910, 1570, 930, 1700, 900, 1850, 1000),
             "#7A4C38",

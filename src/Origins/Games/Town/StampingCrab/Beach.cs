@@ -78,7 +78,7 @@ static class Beach
     /// <summary>Places of words on the sand, row by row.</summary>
     public static readonly Vector2[] Slots =
     [
-        .. from y in (float[])[720, 880, 1040] from x in (float[])[345, 960, 1575] select Screen.Spot(x, y),
+        .. from y in (float[])[700, 875, 1050] from x in (float[])[345, 960, 1575] select Screen.Spot(x, y),
     ];
 
     /// <summary>Which three lie together: by columns, by rows, or all over the place.</summary>
