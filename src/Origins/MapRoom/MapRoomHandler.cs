@@ -185,6 +185,9 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
         );
         var globe = new StageObject("Globe", Object) { Layer = Map };
         sphere = globe.Add(new Sphere(MapRoomScenery.Map, MapRoomScenery.GlobeRadius));
+        // It grows when the child comes in.
+        sphere.Object.LocalScale = new Vector3(0, 0, 1);
+        Object.Put("Shadow", new GlobeShadow(sphere), GlobeShadow.Place);
         Globe = globe.Add(new GlobeRotationHandler());
         Globe.MayTouch = () => !IsPellixOnScreen;
         Globe.PointerDownGlobe += vodo.ResetCounter;

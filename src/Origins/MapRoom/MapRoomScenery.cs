@@ -24,6 +24,10 @@ static class MapRoomScenery
         c => Earth.Texture(c, 3072, 1536),
         area: new(0, 0, 3072, 1536)
     );
+    public static readonly Sprite GlobeShadow = Sheet.Add(
+        "globe shadow",
+        c => c.Fill(Oval(0, 0, 420), "#160F30", .45f, 26)
+    );
     public static readonly Sprite Moon = Sheet.Add("moon", c => DrawMoon(c, "open"), lift: 10);
     public static readonly Sprite MoonAsleep = Sheet.Add("moon asleep", c => DrawMoon(c, "shut"), lift: 10);
     public static readonly Sprite Asteroid = Sheet.Add("asteroid", DrawAsteroid, lift: 9);

@@ -133,7 +133,6 @@ public static class MapPictures
             c.Cut(Strip(ring, 30), Colour.Marigold, 9, Dots(Tone(Colour.Marigold, .4f), 4, 26, .7f));
         c.Brad(1120, 134, 21);
         c.Brad(1256, 980, 21);
-        c.Fill(Oval(986, 630, 420), "#160F30", .45f, 26);
     }
 
     /// <summary>A country as one big sheet; its worlds stand on it.</summary>

@@ -47,6 +47,7 @@ public sealed class UnlockingMapRoom : Storyboard
         pellix.Voice = voice;
         globe = Put("Globe", new Sphere(MapRoomScenery.Map, MapRoomScenery.GlobeRadius));
         globe.Object.Layer = GlobeLayer;
+        Put("Shadow", new GlobeShadow(globe), GlobeShadow.Place);
         Object.Add(voice);
         Object.Add(effects);
     }
