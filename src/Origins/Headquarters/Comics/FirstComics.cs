@@ -33,7 +33,7 @@ public sealed class FirstZoreComic() : PictureStory("FirstZoreComic")
 
         NewPicture(HQ.HQScenery.Room);
         pellix = PutPellix(760, 1110, 1.2f);
-        var swarm = PutZore(40, 960, 560, 1700, 800);
+        var swarm = PutZore(26, 960, 560, 1700, 800);
         yield return Wait.For(Pull());
         Sound("glitter-loop");
         pellix.Play("cheer");
@@ -121,7 +121,7 @@ public sealed class FirstKeyBitComic() : PictureStory("FirstKeyBitComic", ComicP
             KeyHangerScenery.Key
         );
         PutDoor();
-        pellix = PutPellix(1330, 1150, 1.3f);
+        pellix = PutPellix(1400, 1160, 1);
         bit = PutBit(1330, 700, 1);
         yield return Wait.For(Pull());
         yield return Wait.For(Await(bit));
