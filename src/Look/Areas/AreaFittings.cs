@@ -40,7 +40,7 @@ public static class AreaFittings
     /// <summary>Standing on its pivot; its arrow points to the right.</summary>
     public static Sprite Signpost { get; } = Sheet.Add("signpost", DrawSignpost, lift: 9);
 
-    /// <summary>Beyond it nothing is seen of the leaf, which sinks into the step.</summary>
+    /// <summary>Only within it is the door's leaf seen, which sinks into the step.</summary>
     public static Box Opening { get; } =
         new(
             new Vector2(-Width / 2, -Foot) / Screen.PixelsPerUnit,

@@ -70,4 +70,37 @@ public static partial class Desert
         )
             Props.Fern(c, u, -60, 1.1f, r, k, 12);
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            c.Cut(
+                Poly(16, $"-74 4, -56 -90, -34 -96, -26 -190, " + $"26 -202, 40 -80, 74 -62, 84 4"),
+                "#C98062",
+                8,
+                Stripes(Colour.Sand, 9, 42, 88, .28f)
+            );
+            return;
+        }
+        switch (i % 3)
+        {
+            case 0:
+                c.Ground(0, 0, 60);
+                c.Cut(
+                    Oval(0, -30, 33, 34),
+                    Colour.Moss,
+                    5,
+                    Both(Stripes(Colour.Pine, 3, 14, 0, .5f), Dots(Colour.Cream, 2, 13))
+                );
+                c.Cut(Scallop(3, -64, 13, 6, .2f), Colour.Rose, 3);
+                break;
+            case 1:
+                c.Cut(Poly(9, -40, 4, -26, -26, 14, -32, 36, 4), "#B97A66", 5, Flecks(Colour.Sand, 14, 4));
+                break;
+            default:
+                Props.Grass(c, 0, 0, .9f, "#B99A5A");
+                break;
+        }
+    }
 }

@@ -7,54 +7,13 @@ public static partial class Desert
 {
     public static readonly AreaTheme World = new(
         "desert caravan",
-        "#E9A779",
         [Camel, CaravanTent, BloomCactus, DesertWell, ClayJars, RugRack, DatePalm, StoneArch, BreadOven],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                c.Cut(
-                    Poly(
-                        16,
-                        $"{x - 74} {y + 4}, {x - 56} {y - 90}, {x - 34} {y - 96}, {x - 26} {y - 190}, "
-                            + $"{x + 26} {y - 202}, {x + 40} {y - 80}, {x + 74} {y - 62}, {x + 84} {y + 4}"
-                    ),
-                    "#C98062",
-                    8,
-                    Stripes(Colour.Sand, 9, 42, 88, .28f)
-                );
-                return;
-            }
-            switch (i % 3)
-            {
-                case 0:
-                    c.Ground(x, y, 60);
-                    c.Cut(
-                        Oval(x, y - 30, 33, 34),
-                        Colour.Moss,
-                        5,
-                        Both(Stripes(Colour.Pine, 3, 14, 0, .5f), Dots(Colour.Cream, 2, 13))
-                    );
-                    c.Cut(Scallop(x + 3, y - 64, 13, 6, .2f), Colour.Rose, 3);
-                    break;
-                case 1:
-                    c.Cut(
-                        Poly(9, x - 40, y + 4, x - 26, y - 26, x + 14, y - 32, x + 36, y + 4),
-                        "#B97A66",
-                        5,
-                        Flecks(Colour.Sand, 14, 4)
-                    );
-                    break;
-                default:
-                    Props.Grass(c, x, y, .9f, "#B99A5A");
-                    break;
-            }
-        },
+        Bit,
         n => n is "Camel" or "CaravanTent" or "DatePalm" or "StoneArch" or "BloomCactus" ? 900 : 1100
     );
 

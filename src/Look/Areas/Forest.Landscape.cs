@@ -81,4 +81,37 @@ public static partial class Forest
         LeafFrame(c, w, "#1F3F4A", "#2A2A4C");
         Props.Fern(c, 200, 1290, .8f, 30, "#1F3F4A", 12);
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            Props.Tree(
+                c,
+                0,
+                0,
+                .86f + i % 3 * .1f,
+                i % 2 == 0 ? Tone(Colour.Moss, .1f) : Tone(Colour.Leaf, -.08f),
+                i % 2 * 2
+            );
+            return;
+        }
+        switch (i % 4)
+        {
+            case 0:
+                Props.Flower(c, 0, 0, .9f, Colour.Lilac);
+                Props.Flower(c, 34, 12, .75f, Colour.Cream);
+                break;
+            case 1:
+                Props.Mushroom(c, 0, 0, .36f, i % 8 == 1 ? Colour.Coral : Colour.Marigold);
+                break;
+            case 2:
+                for (int j = -2; j < 3; j++)
+                    Props.Fern(c, 0, 8, .22f, j * 30, j % 2 == 0 ? Colour.Leaf : Colour.Moss, 5, 6);
+                break;
+            default:
+                Props.Grass(c, 0, 0, .9f, Colour.Moss);
+                break;
+        }
+    }
 }

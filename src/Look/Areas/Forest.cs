@@ -7,45 +7,13 @@ public static partial class Forest
 {
     public static readonly AreaTheme World = new(
         "forest",
-        "#7FAF98",
         [Stump, FernFan, HollowLog, ShelfTrunk, ConeFir, OwlBirch, LeafHeap, MillWheel, Bramble],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                Props.Tree(
-                    c,
-                    x,
-                    y,
-                    .86f + i % 3 * .1f,
-                    i % 2 == 0 ? Tone(Colour.Moss, .1f) : Tone(Colour.Leaf, -.08f),
-                    i % 2 * 2
-                );
-                return;
-            }
-            switch (i % 4)
-            {
-                case 0:
-                    Props.Flower(c, x, y, .9f, Colour.Lilac);
-                    Props.Flower(c, x + 34, y + 12, .75f, Colour.Cream);
-                    break;
-                case 1:
-                    Props.Mushroom(c, x, y, .36f, i % 8 == 1 ? Colour.Coral : Colour.Marigold);
-                    break;
-                case 2:
-                    for (int j = -2; j < 3; j++)
-                        Props.Fern(c, x, y + 8, .22f, j * 30, j % 2 == 0 ? Colour.Leaf : Colour.Moss, 5, 6);
-                    break;
-                default:
-                    Props.Grass(c, x, y, .9f, Colour.Moss);
-                    break;
-            }
-        },
+        Bit,
         n => n is "Stump" or "FernFan" or "HollowLog" or "LeafHeap" ? 1105 : 912
     );
 

@@ -101,4 +101,36 @@ public static partial class Harbour
             c.Ink(D($"M{u + m * 240} -40 Q{u + m * 90} 40 {u} 190"), "#54506E", 9);
         }
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            string[] h = [Colour.Coral, Colour.Cream, Colour.Teal];
+            c.Cut(Box(-6, -330, 12, 334, 4), Colour.Kraft, 5);
+            for (int j = 0; j < 3; j++)
+                c.Cut(Poly(4, 4, -322 + j * 62, 78 - j * 8, -298 + j * 62, 4, -272 + j * 62), h[(i + j) % 3], 5);
+            c.Cut(Box(-46, -44, 92, 48, 6), Tone(Colour.Kraft, .1f), 6, Wood(Colour.Bark, 14, .45f));
+            return;
+        }
+        switch (i % 3)
+        {
+            case 0:
+                Bird(c, 0, 0, i % 2 == 0 ? 1 : -1, Colour.Cream);
+                break;
+            case 1:
+                c.Cut(Box(-17, -42, 34, 44, 6), "#3F5A78", 5);
+                c.Cut(Box(-27, -50, 54, 17, 8), "#54708E", 4);
+                break;
+            default:
+                for (int j = 0; j < 3; j++)
+                    c.Cut(
+                        Box(-34 + j * 3, -12 - j * 14, 68 - j * 6, 16, 8),
+                        Tone(Colour.Sand, -j % 2 * .1f),
+                        3,
+                        Stripes(Colour.Kraft, 4, 14, 30, .6f)
+                    );
+                break;
+        }
+    }
 }

@@ -9,59 +9,13 @@ public static partial class Harbour
 {
     public static readonly AreaTheme World = new(
         "harbour",
-        "#E6A99C",
         [Lighthouse, FishingBoat, JibCrane, BarrelStack, BellBuoy, BoatShed, AnchorCoil, PelicanPost, NetRack],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i is >= 50 and < 100)
-            {
-                c.Cut(
-                    Oval(x, y - 12, 19),
-                    i % 2 == 0 ? Colour.Coral : Colour.Marigold,
-                    4,
-                    Stripes(Colour.Cream, 8, 40, 90, .8f)
-                );
-                Wash(c, x, y, 66, "#2F6570");
-                return;
-            }
-            if (i >= 100)
-            {
-                string[] h = [Colour.Coral, Colour.Cream, Colour.Teal];
-                c.Cut(Box(x - 6, y - 330, 12, 334, 4), Colour.Kraft, 5);
-                for (int j = 0; j < 3; j++)
-                    c.Cut(
-                        Poly(4, x + 4, y - 322 + j * 62, x + 78 - j * 8, y - 298 + j * 62, x + 4, y - 272 + j * 62),
-                        h[(i + j) % 3],
-                        5
-                    );
-                c.Cut(Box(x - 46, y - 44, 92, 48, 6), Tone(Colour.Kraft, .1f), 6, Wood(Colour.Bark, 14, .45f));
-                return;
-            }
-            switch (i % 3)
-            {
-                case 0:
-                    Bird(c, x, y, i % 2 == 0 ? 1 : -1, Colour.Cream);
-                    break;
-                case 1:
-                    c.Cut(Box(x - 17, y - 42, 34, 44, 6), "#3F5A78", 5);
-                    c.Cut(Box(x - 27, y - 50, 54, 17, 8), "#54708E", 4);
-                    break;
-                default:
-                    for (int j = 0; j < 3; j++)
-                        c.Cut(
-                            Box(x - 34 + j * 3, y - 12 - j * 14, 68 - j * 6, 16, 8),
-                            Tone(Colour.Sand, -j % 2 * .1f),
-                            3,
-                            Stripes(Colour.Kraft, 4, 14, 30, .6f)
-                        );
-                    break;
-            }
-        },
+        Bit,
         n => n is "FishingBoat" or "BellBuoy" ? 1110 : 838
     );
 

@@ -97,9 +97,9 @@ public sealed class LandscapeSheet
     void DrawTuft(SKCanvas c) => landscape.Theme.Frame(c, 1);
 
     Sprite AddBit(int number) =>
-        Add($"Bit {number}", new SKRect(-240, -520, 240, 60), c => landscape.Ground.Bit(c, 0, 0, number));
+        Add($"Bit {number}", new SKRect(-240, -520, 240, 60), c => landscape.Ground.Bit(c, number));
 
-    Sprite AddStrip(string name, float top, float bottom, string? dye, Action<SKCanvas, float, float> draw) =>
+    Sprite AddStrip(string name, float top, float bottom, string? dye, Backcloth draw) =>
         AddWide(
             $"{name} {dye}",
             StripWidth,

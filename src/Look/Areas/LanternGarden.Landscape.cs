@@ -78,4 +78,34 @@ public static partial class LanternGarden
                     );
             }
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            Props.Tree(c, 0, 0, .9f + i % 3 * .1f, i % 2 == 0 ? "#4C7F94" : "#5E6FA6", i % 2 == 0 ? 2 : 0, "#4A4468");
+            return;
+        }
+        switch (i % 3)
+        {
+            case 0:
+                c.Cut(Box(-4, -74, 8, 76, 3), "#3A3A66", 3);
+                Lamp(c, 0, -92, 20, Colour.Marigold, -92, 1);
+                break;
+            case 1:
+                foreach (
+                    var (a, b, h) in new[]
+                    {
+                        (0f, 0f, Colour.Cream),
+                        (32f, 10f, Colour.Lilac),
+                        (-28f, 12f, Colour.Rose),
+                    }
+                )
+                    Props.Flower(c, a, b, .9f, h);
+                break;
+            default:
+                Props.Grass(c, 0, 0, 1.1f, "#3E7F80");
+                break;
+        }
+    }
 }

@@ -7,50 +7,13 @@ public static partial class LanternGarden
 {
     public static readonly AreaTheme World = new(
         "night garden",
-        "#7C80B8",
         [LanternTree, StoneLantern, MoonGate, ArchBridge, Moonflower, Pavilion, SnailLamp, TeaTable, LilyFrog],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                Props.Tree(
-                    c,
-                    x,
-                    y,
-                    .9f + i % 3 * .1f,
-                    i % 2 == 0 ? "#4C7F94" : "#5E6FA6",
-                    i % 2 == 0 ? 2 : 0,
-                    "#4A4468"
-                );
-                return;
-            }
-            switch (i % 3)
-            {
-                case 0:
-                    c.Cut(Box(x - 4, y - 74, 8, 76, 3), "#3A3A66", 3);
-                    Lamp(c, x, y - 92, 20, Colour.Marigold, y - 92, 1);
-                    break;
-                case 1:
-                    foreach (
-                        var (a, b, h) in new[]
-                        {
-                            (0f, 0f, Colour.Cream),
-                            (32f, 10f, Colour.Lilac),
-                            (-28f, 12f, Colour.Rose),
-                        }
-                    )
-                        Props.Flower(c, x + a, y + b, .9f, h);
-                    break;
-                default:
-                    Props.Grass(c, x, y, 1.1f, "#3E7F80");
-                    break;
-            }
-        },
+        Bit,
         n => n is "LanternTree" or "Pavilion" or "MoonGate" or "StoneLantern" ? 905 : 1100
     );
 

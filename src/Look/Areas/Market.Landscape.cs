@@ -100,4 +100,39 @@ public static partial class Market
         }
         Props.Valance(c, w, 74, "#1F3F4A", (int)(w / 128));
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            Props.Tree(c, 0, -34, .84f, i % 2 == 0 ? Colour.Moss : Tone(Colour.Leaf, -.1f), 0);
+            for (int j = 0; j < 6; j++)
+                c.Cut(Oval(-56 + j * 23, -200 - j * 37 % 60, 11), Colour.Coral, 3);
+            c.Cut(
+                Poly(6, -54, -48, 54, -48, 42, 4, -42, 4),
+                i % 2 == 0 ? Colour.Teal : Colour.Coral,
+                6,
+                Stripes(Colour.Cream, 6, 22, 0, .6f)
+            );
+            return;
+        }
+        switch (i % 3)
+        {
+            case 0:
+                Bird(c, 0, 0, i % 2 == 0 ? .9f : -.9f, "#9A9CC0");
+                break;
+            case 1:
+                c.Ground(0, 0, 90);
+                c.Cut(
+                    Join(Oval(-20, -44, 16), Oval(6, -48, 17), Oval(28, -42, 14)),
+                    i % 2 == 0 ? Colour.Leaf : Colour.Coral,
+                    3
+                );
+                c.Cut(Poly(4, -44, -40, 44, -40, 38, 0, -38, 0), Colour.Kraft, 5, Wood(Colour.Bark, 12, .45f));
+                break;
+            default:
+                Pot(c, 0, 0, 1, Colour.Coral, Colour.Cream);
+                break;
+        }
+    }
 }

@@ -7,52 +7,13 @@ public static partial class Market
 {
     public static readonly AreaTheme World = new(
         "market square",
-        "#EFCB7E",
         [FruitStall, CupCarousel, Fountain, BarrelOrgan, HatStand, FlowerCart, PumpkinHeap, BalloonCart, BigScales],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                Props.Tree(c, x, y - 34, .84f, i % 2 == 0 ? Colour.Moss : Tone(Colour.Leaf, -.1f), 0);
-                for (int j = 0; j < 6; j++)
-                    c.Cut(Oval(x - 56 + j * 23, y - 200 - j * 37 % 60, 11), Colour.Coral, 3);
-                c.Cut(
-                    Poly(6, x - 54, y - 48, x + 54, y - 48, x + 42, y + 4, x - 42, y + 4),
-                    i % 2 == 0 ? Colour.Teal : Colour.Coral,
-                    6,
-                    Stripes(Colour.Cream, 6, 22, 0, .6f)
-                );
-                return;
-            }
-            switch (i % 3)
-            {
-                case 0:
-                    Bird(c, x, y, i % 2 == 0 ? .9f : -.9f, "#9A9CC0");
-                    break;
-                case 1:
-                    c.Ground(x, y, 90);
-                    c.Cut(
-                        Join(Oval(x - 20, y - 44, 16), Oval(x + 6, y - 48, 17), Oval(x + 28, y - 42, 14)),
-                        i % 2 == 0 ? Colour.Leaf : Colour.Coral,
-                        3
-                    );
-                    c.Cut(
-                        Poly(4, x - 44, y - 40, x + 44, y - 40, x + 38, y, x - 38, y),
-                        Colour.Kraft,
-                        5,
-                        Wood(Colour.Bark, 12, .45f)
-                    );
-                    break;
-                default:
-                    Pot(c, x, y, 1, Colour.Coral, Colour.Cream);
-                    break;
-            }
-        },
+        Bit,
         n => n is "FruitStall" or "CupCarousel" or "BalloonCart" or "BarrelOrgan" ? 900 : 1096
     );
 

@@ -9,7 +9,7 @@ public sealed class PieceDrawing(SKCanvas c, float x, float y, float s, PieceLoo
 
     readonly PieceLook q = look ?? rest;
 
-    // One after the other: the place of the piece lies between the two.
+    // The order counts: the matrix before the piece has its place, the place, and the matrix within it.
     readonly SKMatrix outside = c.TotalMatrix;
     readonly SKAutoCanvasRestore place = c.At(x, y, s);
     SKMatrix hideout = c.TotalMatrix;

@@ -86,4 +86,37 @@ public static partial class Railway
         Props.Fern(c, w + 30, -50, 1.05f, 226, "#2A2A4C", 12);
         Props.Fern(c, w - 60, -70, .8f, 196, "#1F3F4A", 12);
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            for (int j = 0; j < 3; j++)
+                Props.Tree(
+                    c,
+                    -60 + j * 58,
+                    j % 2 * 10,
+                    .56f + (i + j) % 3 * .14f,
+                    j == 1 ? Colour.Moss : Colour.Pine,
+                    1
+                );
+            return;
+        }
+        switch (i % 4)
+        {
+            case 0:
+                Props.Flower(c, 0, 0, 1, Colour.Lilac);
+                Props.Flower(c, 32, 10, .8f, Colour.Cream);
+                break;
+            case 1:
+                Props.Tree(c, 0, 0, .42f, Colour.Pine, 1);
+                break;
+            case 2:
+                Props.Grass(c, 0, 0, 1, Colour.Moss);
+                break;
+            default:
+                c.Cut(Poly(9, -40, 4, -26, -26, 14, -34, 38, 4), "#9AA0BF", 5, Flecks(Colour.Cream, 14, 4));
+                break;
+        }
+    }
 }

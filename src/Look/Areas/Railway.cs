@@ -9,50 +9,13 @@ public static partial class Railway
 {
     public static readonly AreaTheme World = new(
         "mountain railway",
-        "#9DBFD3",
         [Engine, HayWagon, Tunnel, Signal, HillStation, WaterTower, Gondola, GoatRock, Luggage],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                for (int j = 0; j < 3; j++)
-                    Props.Tree(
-                        c,
-                        x - 60 + j * 58,
-                        y + j % 2 * 10,
-                        .56f + (i + j) % 3 * .14f,
-                        j == 1 ? Colour.Moss : Colour.Pine,
-                        1
-                    );
-                return;
-            }
-            switch (i % 4)
-            {
-                case 0:
-                    Props.Flower(c, x, y, 1, Colour.Lilac);
-                    Props.Flower(c, x + 32, y + 10, .8f, Colour.Cream);
-                    break;
-                case 1:
-                    Props.Tree(c, x, y, .42f, Colour.Pine, 1);
-                    break;
-                case 2:
-                    Props.Grass(c, x, y, 1, Colour.Moss);
-                    break;
-                default:
-                    c.Cut(
-                        Poly(9, x - 40, y + 4, x - 26, y - 26, x + 14, y - 34, x + 38, y + 4),
-                        "#9AA0BF",
-                        5,
-                        Flecks(Colour.Cream, 14, 4)
-                    );
-                    break;
-            }
-        },
+        Bit,
         n =>
             n is "Engine" or "HayWagon" ? 920
             : n is "GoatRock" or "Luggage" or "Signal" ? 1105

@@ -63,4 +63,33 @@ public static partial class Seashore
         Props.BigLeaf(c, w + 40, -50, .9f, 214, "#1F3F4A");
         Props.BigLeaf(c, -50, -70, .9f, 142, "#2A2A4C");
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            string[] h = [Colour.Coral, Colour.Marigold, Colour.Teal];
+            for (int j = 0; j < 3; j++)
+                Flag(c, -50 + j * 46, j % 2 * 8, 230 - j * 34, h[(i + j) % 3], 58, 8);
+            Props.Grass(c, 6, 8, 1.2f, "#A9B27A");
+            return;
+        }
+        switch (i % 4)
+        {
+            case 0:
+                c.Cut(Star(0, 0, 26, 5, .5f, i * 17, 7), Colour.Coral, 4, Dots(Colour.Cream, 2.4f, 11));
+                break;
+            case 1:
+                c.Cut(Scallop(0, 0, 20, 8, .1f), Colour.Rose, 4);
+                c.Cut(Scallop(40, 12, 14, 7, .1f), Colour.Lilac, 4);
+                break;
+            case 2:
+                Props.Grass(c, 0, 0, 1, "#A9B27A");
+                break;
+            default:
+                c.Cut(Oval(0, 0, 25, 15), "#A79CBB", 4, Flecks(Colour.Cream, 12, 3));
+                c.Cut(Oval(34, 8, 15, 10), "#C3B9D2", 3);
+                break;
+        }
+    }
 }

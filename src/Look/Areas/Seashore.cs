@@ -7,41 +7,13 @@ public static partial class Seashore
 {
     public static readonly AreaTheme World = new(
         "seashore",
-        "#A9D3CC",
         [BeachHut, SandCastle, Clam, Parasol, HoodChair, CrabRock, Dinghy, PailAndSpade, GullPost],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                string[] h = [Colour.Coral, Colour.Marigold, Colour.Teal];
-                for (int j = 0; j < 3; j++)
-                    Flag(c, x - 50 + j * 46, y + j % 2 * 8, 230 - j * 34, h[(i + j) % 3], 58, 8);
-                Props.Grass(c, x + 6, y + 8, 1.2f, "#A9B27A");
-                return;
-            }
-            switch (i % 4)
-            {
-                case 0:
-                    c.Cut(Star(x, y, 26, 5, .5f, i * 17, 7), Colour.Coral, 4, Dots(Colour.Cream, 2.4f, 11));
-                    break;
-                case 1:
-                    c.Cut(Scallop(x, y, 20, 8, .1f), Colour.Rose, 4);
-                    c.Cut(Scallop(x + 40, y + 12, 14, 7, .1f), Colour.Lilac, 4);
-                    break;
-                case 2:
-                    Props.Grass(c, x, y, 1, "#A9B27A");
-                    break;
-                default:
-                    c.Cut(Oval(x, y, 25, 15), "#A79CBB", 4, Flecks(Colour.Cream, 12, 3));
-                    c.Cut(Oval(x + 34, y + 8, 15, 10), "#C3B9D2", 3);
-                    break;
-            }
-        },
+        Bit,
         n => n is "SandCastle" or "Clam" or "CrabRock" or "PailAndSpade" or "Parasol" ? 1100 : 884
     );
 

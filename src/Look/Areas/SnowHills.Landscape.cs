@@ -73,4 +73,27 @@ public static partial class SnowHills
                 c.Cut(Strip(D("M0 30 V-350"), 11), Tone(k, .12f), 4);
             }
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            for (int j = 0; j < 3; j++)
+                Props.Tree(c, -60 + j * 58, j % 2 * 10, .5f + (i + j) % 3 * .12f, "#5F9196", 1);
+            return;
+        }
+        switch (i % 3)
+        {
+            case 0:
+                Props.Tree(c, 0, 0, .34f, "#6E9A9C", 1);
+                break;
+            case 1:
+                Cap(c, Oval(0, -12, 20));
+                Cap(c, Oval(34, -8, 15));
+                break;
+            default:
+                Cap(c, D($"M-60 8 Q-30 -34 0 -20 Q34 -30 62 8Z"));
+                break;
+        }
+    }
 }

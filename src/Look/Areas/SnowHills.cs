@@ -7,38 +7,13 @@ public static partial class SnowHills
 {
     public static readonly AreaTheme World = new(
         "snowy hills",
-        "#B9C6DC",
         [Snowman, Igloo, Sledge, SnowFir, MittenLine, SealHole, LogCabin, SnowFort, SkiStand],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                for (int j = 0; j < 3; j++)
-                    Props.Tree(c, x - 60 + j * 58, y + j % 2 * 10, .5f + (i + j) % 3 * .12f, "#5F9196", 1);
-                return;
-            }
-            switch (i % 3)
-            {
-                case 0:
-                    Props.Tree(c, x, y, .34f, "#6E9A9C", 1);
-                    break;
-                case 1:
-                    Cap(c, Oval(x, y - 12, 20));
-                    Cap(c, Oval(x + 34, y - 8, 15));
-                    break;
-                default:
-                    Cap(
-                        c,
-                        D($"M{x - 60} {y + 8} Q{x - 30} {y - 34} {x} {y - 20} Q{x + 34} {y - 30} {x + 62} {y + 8}Z")
-                    );
-                    break;
-            }
-        },
+        Bit,
         n => n is "LogCabin" or "SnowFir" or "Igloo" or "MittenLine" ? 900 : 1100
     );
 

@@ -91,4 +91,44 @@ public static partial class ToyMeadow
         )
             c.Cut(Scallop(u, v, r, 9, .12f), k, 14, Dots(Tone(k, .3f), 6, 40, .6f));
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            string h =
+                i % 3 == 0 ? Colour.Rose
+                : i % 3 == 1 ? Colour.Marigold
+                : Colour.Leaf;
+            c.Ground(0, 0, 80);
+            c.Cut(Box(-8, -200, 16, 204, 5), Colour.Cream, 5, Stripes(Colour.Coral, 9, 30, 60, .8f));
+            c.Cut(Scallop(0, -244, 82, 11, .05f), h, 8, Dots(Colour.Cream, 6, 32));
+            c.Cut(Scallop(-8, -250, 46, 9, .05f), Tone(h, .35f), 4);
+            return;
+        }
+        switch (i % 4)
+        {
+            case 0:
+                Props.Flower(c, 0, 0, 1.5f, Colour.Rose);
+                Props.Flower(c, 48, 14, 1.15f, Colour.Cream);
+                break;
+            case 1:
+                c.Ground(0, 0, 80);
+                c.Cut(Oval(0, -36, 38), Colour.Coral, 6, Dots(Colour.Cream, 6, 26));
+                break;
+            case 2:
+                c.Ground(0, 0, 60);
+                c.Cut(
+                    Box(-30, -58, 60, 60, 6),
+                    i % 8 == 2 ? Colour.Teal : Colour.Marigold,
+                    6,
+                    Wood(Colour.Ink, 14, .15f)
+                );
+                c.Cut(Star(0, -28, 19), Colour.Cream, 2);
+                break;
+            default:
+                Props.Grass(c, 0, 0, 1, "#6FA05A");
+                break;
+        }
+    }
 }

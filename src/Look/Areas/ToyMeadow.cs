@@ -7,52 +7,13 @@ public static partial class ToyMeadow
 {
     public static readonly AreaTheme World = new(
         "toy meadow",
-        "#C7B4DC",
         [SpinningTop, JackBox, ToyDrum, BlockGate, PullDuck, Pinwheels, RingTower, RockingHorse, PuppetBooth],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                string h =
-                    i % 3 == 0 ? Colour.Rose
-                    : i % 3 == 1 ? Colour.Marigold
-                    : Colour.Leaf;
-                c.Ground(x, y, 80);
-                c.Cut(Box(x - 8, y - 200, 16, 204, 5), Colour.Cream, 5, Stripes(Colour.Coral, 9, 30, 60, .8f));
-                c.Cut(Scallop(x, y - 244, 82, 11, .05f), h, 8, Dots(Colour.Cream, 6, 32));
-                c.Cut(Scallop(x - 8, y - 250, 46, 9, .05f), Tone(h, .35f), 4);
-                return;
-            }
-            switch (i % 4)
-            {
-                case 0:
-                    Props.Flower(c, x, y, 1.5f, Colour.Rose);
-                    Props.Flower(c, x + 48, y + 14, 1.15f, Colour.Cream);
-                    break;
-                case 1:
-                    c.Ground(x, y, 80);
-                    c.Cut(Oval(x, y - 36, 38), Colour.Coral, 6, Dots(Colour.Cream, 6, 26));
-                    break;
-                case 2:
-                    c.Ground(x, y, 60);
-                    c.Cut(
-                        Box(x - 30, y - 58, 60, 60, 6),
-                        i % 8 == 2 ? Colour.Teal : Colour.Marigold,
-                        6,
-                        Wood(Colour.Ink, 14, .15f)
-                    );
-                    c.Cut(Star(x, y - 28, 19), Colour.Cream, 2);
-                    break;
-                default:
-                    Props.Grass(c, x, y, 1, "#6FA05A");
-                    break;
-            }
-        },
+        Bit,
         n => n is "BlockGate" or "Pinwheels" or "RingTower" or "PuppetBooth" ? 905 : 1105
     );
 

@@ -107,4 +107,18 @@ public static partial class Village
             c.Cut(Leafy(u, v, a, b, 10, s), k, 14, Leaves(Tone(k, .3f), 40, .4f));
         Props.Valance(c, w, n: (int)(w / 128));
     }
+
+    static void Bit(SKCanvas c, int i)
+    {
+        if (i >= 100)
+        {
+            Props.Tree(c, 0, -26, .9f, i % 2 == 0 ? Colour.Moss : Tone(Colour.Leaf, -.1f), i % 2 * 2);
+            c.Cut(Box(-58, -40, 116, 44, 7), "#B9A9C4", 6, SmallBricks(Colour.Cream, 30, 16, .5f));
+            return;
+        }
+        if (i % 3 == 0)
+            Bird(c, 0, 0, i % 2 == 0 ? .9f : -.9f, Colour.Lilac);
+        else
+            Pot(c, 0, 0, 1, i % 2 == 0 ? Colour.Teal : Colour.Coral, i % 2 == 0 ? Colour.Coral : Colour.Marigold);
+    }
 }

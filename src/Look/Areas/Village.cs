@@ -7,26 +7,13 @@ public static partial class Village
 {
     public static readonly AreaTheme World = new(
         "village street",
-        "#E3B9A4",
         [Bakery, ShutterHouse, ClockTower, StreetLamp, WaterPump, ParcelCart, PosterPillar, WashLine, CatBench],
         Sky,
         Hills,
         Mid,
         Land,
         Frame,
-        (c, x, y, i) =>
-        {
-            if (i >= 100)
-            {
-                Props.Tree(c, x, y - 26, .9f, i % 2 == 0 ? Colour.Moss : Tone(Colour.Leaf, -.1f), i % 2 * 2);
-                c.Cut(Box(x - 58, y - 40, 116, 44, 7), "#B9A9C4", 6, SmallBricks(Colour.Cream, 30, 16, .5f));
-                return;
-            }
-            if (i % 3 == 0)
-                Bird(c, x, y, i % 2 == 0 ? .9f : -.9f, Colour.Lilac);
-            else
-                Pot(c, x, y, 1, i % 2 == 0 ? Colour.Teal : Colour.Coral, i % 2 == 0 ? Colour.Coral : Colour.Marigold);
-        },
+        Bit,
         n => n is "Bakery" or "ShutterHouse" or "ClockTower" or "PosterPillar" or "WashLine" ? 886 : 1092
     );
 

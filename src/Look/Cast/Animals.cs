@@ -247,7 +247,6 @@ public static class Animals
     static Puppet Pet(
         string name,
         string fur,
-        string patch,
         string collar,
         Action<SKCanvas> head,
         Action<SKCanvas, string> tail,
@@ -337,7 +336,6 @@ public static class Animals
         Pet(
             "Cat",
             tabby,
-            Colour.Bark,
             Colour.Teal,
             c =>
             {
@@ -376,7 +374,6 @@ public static class Animals
             Pet(
                 "Dog",
                 Colour.Sand,
-                Colour.Bark,
                 Colour.Coral,
                 c =>
                 {

@@ -23,7 +23,7 @@ public static partial class GameParts
     }
 
     /// <summary>A dashed line.</summary>
-    public static void Dashes(SKCanvas c, SKPath l, string col, float w = 8, float gap = 26, float a = 1)
+    public static void Dashes(SKCanvas c, SKPath l, string col, float w = 8, float gap = 26)
     {
         using var m = new SKPathMeasure(l);
         for (float t = gap * .5f; t < m.Length; t += gap)

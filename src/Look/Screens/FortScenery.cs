@@ -1,9 +1,7 @@
-using Corvanta.Look.Worlds.Travel;
-
 namespace Corvanta.Look.Screens;
 
 /// <summary>The blanket fort, into which only children fit.</summary>
-public static class FortScenery
+public static partial class FortScenery
 {
     public static Sheet Sheet { get; } = new("fort");
 
@@ -16,8 +14,19 @@ public static class FortScenery
     public static Sprite LitBulb { get; } = Sheet.Add("lit bulb", DrawLitBulb);
     public static Sprite Halo { get; } = Sheet.Add("halo", c => c.Cut(Scallop(0, 0, 178, 18, .05f), "#FFF0B8", 3));
 
-    /// <summary>In a drawing's pixels.</summary>
-    public static IEnumerable<Vector2> BulbPlaces => JourneyPictures.Bulbs.Select(at => new Vector2(at.X, at.Y));
+    /// <summary>Along the flex, in a drawing's pixels.</summary>
+    public static IEnumerable<Vector2> BulbPlaces
+    {
+        get
+        {
+            using var flex = new SKPathMeasure(D(Flex));
+            for (var i = 0; i < 15; i++)
+            {
+                var at = flex.GetPosition(flex.Length * (i + .5f) / 15);
+                yield return new(at.X, at.Y);
+            }
+        }
+    }
 
     static SKPath BulbShape => D("M0 0 Q26 26 0 50 Q-26 26 0 0Z");
 
@@ -29,7 +38,7 @@ public static class FortScenery
 
     static void DrawRoom(SKCanvas c)
     {
-        JourneyPictures.Fort(c, () => { });
+        DrawFort(c);
         c.Thread(720, 40, 110);
         c.Thread(1420, 40, 110);
         c.Cut(Controls.Plate(1070, 146, 860, 104, 38, 28, 3.4f), Colour.Cream, 9);

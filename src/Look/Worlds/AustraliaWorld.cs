@@ -87,7 +87,7 @@ public static class AustraliaWorld
     }
 
     /// <summary>A gum tree; guest draws who sits in it. 570 × 740.</summary>
-    public static void GumTree(SKCanvas c, float x, float y, float s, float t = 0, Action? guest = null)
+    public static void GumTree(SKCanvas c, float x, float y, float s, Action? guest = null)
     {
         using var _ = c.At(x, y, s);
         c.Ground(0, 0, 190);
@@ -209,7 +209,6 @@ public static class AustraliaWorld
                             1660,
                             1050,
                             1.24f,
-                            t,
                             () =>
                             {
                                 using var _ = c.At(44, -250, .84f);

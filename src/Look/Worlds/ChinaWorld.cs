@@ -6,7 +6,7 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "china" and everything in it. Colours: jade, coral.</summary>
 public static class ChinaWorld
 {
-    // Three quarters of a wave: what swings ends far out.
+    // In radians, three quarters of a wave: there, what swings is farthest out.
     const float Turn = 4.7f;
 
     static readonly Fur[] neighbours = [Zoo.Cat, Zoo.Bunny, Zoo.Monkey, Zoo.Panda];

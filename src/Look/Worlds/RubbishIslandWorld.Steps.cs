@@ -23,7 +23,7 @@ public static partial class RubbishIslandWorld
         var share = tidied / (float)Steps;
         var isClean = tidied == Steps;
         var isGreen = tidied >= Bush;
-        // Half of each would be the colour of mud.
+        // Never half and half: sand and grass would mix to the colour of mud.
         var grass = isGreen ? Math.Max(share, .65f) : 0;
         var far = Mix("#E3C08A", "#B9D68E", grass);
         var hill = Mix("#C99A7C", "#8DBE6B", grass);
@@ -121,7 +121,7 @@ public static partial class RubbishIslandWorld
                         isClean ? Leaves(Colour.Pine, 52, .4f) : Flecks(tidied >= Beach ? "#D9B07C" : "#A08FAE", 90, 8)
                     )
                 ),
-                // Before there was a beach, it kept to the edge.
+                // Until it comes back to the beach, it keeps to the edge.
                 Tap(
                     "crab with a tin house",
                     "has somebody under its house",
@@ -213,7 +213,7 @@ public static partial class RubbishIslandWorld
             c.Cut(Strip(D("M36 -30 L66 -46"), 10), Colour.Coral, 2);
         });
         c.Cut(Oval(0, -30, 52, 30), Colour.Coral, 5);
-        // Whoever lives under its tin.
+        // Somebody lives under its tin, which it lifts.
         c.Cut(Oval(-2, -64, 27, 19), Colour.Rose, 3);
         AreaParts.Face(c, -2, -68, 5, t > .8f ? "happy" : "open");
         using (c.At(-4, -44 - 50 * t, rot: -8 - 14 * t))

@@ -2,7 +2,7 @@ using Corvanta.Look.Areas;
 
 namespace Corvanta.Look.Worlds;
 
-/// <summary>The reef twice, Canada twice, Amazon, the rubbish island.</summary>
+/// <summary>What several worlds are made of, and what is in every one: its things to tap, its game and its facts.</summary>
 public static class WorldParts
 {
     public const float W = 1920;

@@ -119,7 +119,7 @@ public static class WashParts
     }
 
     /// <summary>A heap of foam, w wide.</summary>
-    public static void Foam(SKCanvas c, float x, float y, float w, int seed = 1, float a = 1)
+    public static void Foam(SKCanvas c, float x, float y, float w, int seed = 1)
     {
         var r = new Random(seed);
         for (int i = 0; i < (int)(w / 14); i++)

@@ -37,7 +37,7 @@ public static class PartyParts
     }
 
     /// <summary>The cat of the roofs, sits on y and looks up; side -1 = tail to the right. 160 × 180.</summary>
-    public static void Cat(SKCanvas c, float x, float y, float s, string col, int side = 1, string eyes = "open")
+    public static void Cat(SKCanvas c, float x, float y, float s, string col, int side = 1)
     {
         using var _ = c.At(x, y, side < 0 ? -s : s);
         c.Cut(Strip(D("M-34 -8 Q-88 -4 -84 -52 Q-80 -84 -100 -92"), 15), Tone(col, .16f), 4);

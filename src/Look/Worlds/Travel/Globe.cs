@@ -8,7 +8,7 @@ public static class Globe
     // Enough for a ball that fills the stage.
     const int SkinWidth = 2048;
 
-    // Several balls in a row want it, and then nobody for a long time.
+    // Held weakly: several balls are drawn in a row, and then none for a long time.
     static readonly WeakReference<SKColor[]?> skin = new(null);
 
     // A line is one ring: its name, then pairs of longitude and latitude.

@@ -118,7 +118,7 @@ static class ShapeSketches
         foreach (var shape in shapes)
         {
             c.Fill(shape, Colour.Cream, .55f);
-            GameParts.Dashes(c, shape, Pale, 6, 20, .8f);
+            GameParts.Dashes(c, shape, Pale, 6, 20);
         }
     }
 

@@ -126,8 +126,8 @@ static class FoundSketches
         Props.Sun(c, -330, -330, 64);
         Props.Cloud(c, 290, -380, .8f);
         c.Cut(Strip(D("M20 190 V-330"), 24), Colour.Bark, 7, Wood(Colour.Ink, 9, .3f, true));
-        GameParts.Dashes(c, D("M52 -300 C250 -200 300 0 290 130 H52Z"), "#8FA9AE", 7, 24, .8f);
-        GameParts.Dashes(c, D("M-14 -250 C-150 -150 -230 20 -240 130 H-14Z"), "#8FA9AE", 7, 24, .8f);
+        GameParts.Dashes(c, D("M52 -300 C250 -200 300 0 290 130 H52Z"), "#8FA9AE", 7, 24);
+        GameParts.Dashes(c, D("M-14 -250 C-150 -150 -230 20 -240 130 H-14Z"), "#8FA9AE", 7, 24);
         c.Cut(
             D("M-370 170 H400 C380 310 290 350 200 350 H-190 C-280 350 -350 290 -370 170Z"),
             Colour.Coral,
@@ -184,8 +184,7 @@ static class FoundSketches
             D("M-180 -220 L-200 -400 L-100 -310 L0 -440 L100 -310 L200 -400 L180 -220Z"),
             "#B98A92",
             7,
-            24,
-            .9f
+            24
         );
     }
 
@@ -202,7 +201,7 @@ static class FoundSketches
         c.Cut(Box(-180, -330, 360, 270, 50), "#A9B6C6", 9);
         c.Hole(Box(-140, -290, 280, 170, 40), "#2F4450", 7);
         foreach (var (x, y) in new[] { (-72f, 90f), (72f, 90f), (-72f, 220f), (72f, 220f), (0f, 155f) })
-            GameParts.Dashes(c, Oval(x, y, 44), "#97A6B8", 6, 20, .9f);
-        c.BothSides(() => GameParts.Dashes(c, Oval(64, -208, 46), Colour.Egg, 6, 20, .8f));
+            GameParts.Dashes(c, Oval(x, y, 44), "#97A6B8", 6, 20);
+        c.BothSides(() => GameParts.Dashes(c, Oval(64, -208, 46), Colour.Egg, 6, 20));
     }
 }

@@ -100,7 +100,7 @@ static class MapParts
         );
         c.Hole(Box(-Width / 2 - 18, -Height / 2 - 18, Width + 36, Height + 36, 12), Tone(Colour.Bark, -.1f), 8);
         foreach (var cut in cuts)
-            GameParts.Dashes(c, Poly(4, cut), Colour.Kraft, 5, 22, .6f);
+            GameParts.Dashes(c, Poly(4, cut), Colour.Kraft, 5, 22);
     }
 
     static void DrawPhoto(SKCanvas c, string world)

@@ -35,7 +35,7 @@ static class PassportParts
 
     static readonly Dictionary<string, Sprite> stamps = GameConstantsTrainer.COUNTRY_ORDER.ToDictionary(
         world => world,
-        world => Stamps.Add(world, c => PassportPictures.Stamp(c, 0, 0, 1.04f, world, marked: true), lift: 4)
+        world => Stamps.Add(world, c => PassportPictures.Stamp(c, world), lift: 4)
     );
 
     /// <summary>None for a name that no world has.</summary>
@@ -135,6 +135,6 @@ static class PassportParts
     static void DrawPrint(SKCanvas c)
     {
         c.Cut(Box(-96, -116, 192, 232, 14), Tone("#FFF6E2", -.06f), 1);
-        GameParts.Dashes(c, Box(-96, -116, 192, 232, 14), Colour.Kraft, 6, 24, .7f);
+        GameParts.Dashes(c, Box(-96, -116, 192, 232, 14), Colour.Kraft, 6, 24);
     }
 }

@@ -23,11 +23,7 @@ public static class ComicParts
         lift: 9
     );
     public static readonly Sprite Needle = Sheet.Add("needle", DrawNeedle, lift: 3);
-    public static readonly Sprite Box = Sheet.Add(
-        "box",
-        c => Drawn(c, 2.4f, q => ReefIslandWorld.TravelBox(q, 0, 22, .72f)),
-        lift: 8
-    );
+    public static readonly Sprite Box = Sheet.Add("box", DrawBox, lift: 8);
     public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 5);
     public static readonly Sprite Stick = Sheet.Add("stick", DrawStick, lift: 6);
     public static readonly Sprite Lodge = Sheet.Add("lodge", DrawLodge, lift: 9);
@@ -61,16 +57,32 @@ public static class ComicParts
             ),
     ];
 
-    static void Drawn(SKCanvas c, float size, Action<SKCanvas> draw)
+    public static void DrawLodge(SKCanvas c)
     {
-        c.Scale(size);
-        draw(c);
+        c.Ground(0, 0, 560);
+        for (var row = 0; row < 6; row++)
+        for (var log = 0; log < 6 - row; log++)
+        {
+            var x = (log - (5 - row) / 2f) * 96;
+            var paper = (row + log) % 2 == 0 ? Colour.Bark : Colour.Kraft;
+            c.Cut(Strip(Line(x - 62, -20 - row * 42, x + 62, -30 - row * 42), 42), paper, 5, Wood(Colour.Ink, 9, .3f));
+        }
     }
 
     static void DrawPaper(SKCanvas c) =>
         c.Cut(Craft.Box(-20, -20, Screen.Width + 40, Screen.Height + 40, 0), Colour.Cream, 0);
 
-    static void DrawNeedle(SKCanvas c) => Drawn(c, 1.25f, HeadquartersPictures.CompassNeedle);
+    static void DrawBox(SKCanvas c)
+    {
+        using var _ = c.At(0, 0, 2.4f);
+        ReefIslandWorld.TravelBox(c, 0, 22, .72f);
+    }
+
+    static void DrawNeedle(SKCanvas c)
+    {
+        using var _ = c.At(0, 0, 1.25f);
+        HeadquartersPictures.CompassNeedle(c);
+    }
 
     static void DrawWing(SKCanvas c)
     {
@@ -93,18 +105,6 @@ public static class ComicParts
             6,
             Wood(Colour.Ink, 8, .3f)
         );
-
-    public static void DrawLodge(SKCanvas c)
-    {
-        c.Ground(0, 0, 560);
-        for (var row = 0; row < 6; row++)
-        for (var log = 0; log < 6 - row; log++)
-        {
-            var x = (log - (5 - row) / 2f) * 96;
-            var paper = (row + log) % 2 == 0 ? Colour.Bark : Colour.Kraft;
-            c.Cut(Strip(Line(x - 62, -20 - row * 42, x + 62, -30 - row * 42), 42), paper, 5, Wood(Colour.Ink, 9, .3f));
-        }
-    }
 
     static void DrawBell(SKCanvas c)
     {
