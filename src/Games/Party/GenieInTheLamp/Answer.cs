@@ -4,20 +4,13 @@ namespace Corvanta.Games.Party.GenieInTheLampGame;
 
 /// <summary>Something to bring.</summary>
 /// <param name="paper">What it is printed on, and what shines behind it as a hint.</param>
-sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : CarriedAnswer(item)
+class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper) : CarriedAnswer(item)
 {
     public const int Order = 10;
 
     const float UntilLanded = 0.2f;
 
     static readonly Rgba dim = new(0.6f, 0.55f, 0.7f);
-
-    // So far the middle of a bubble may be beside whoever takes it, and so it rises and sinks.
-    const float Core = 0.85f;
-    const float Swell = 0.14f;
-
-    // A bubble that is pushed over the edge comes back into sight.
-    static readonly Box water = Box.Around(default, new Vector2(13.2f, 7.2f));
 
     // It was not this one, and can still be read.
     static readonly Rgba tried = new(0.8f, 0.77f, 0.85f);
@@ -26,16 +19,12 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
     readonly SpriteRenderer glow = new(paper.Glow) { Order = Order };
     readonly Springy spring = new();
     readonly ContentFader shade = new();
-    StageObject body = null!;
 
     public event Action? Lifted;
     public event Action? LetGo;
 
-    /// <summary>In water, it stays where it is let go.</summary>
-    public bool Floats { get; init; }
-
-    // Pulled a little, it was only tapped.
-    protected override bool IsFromHome => Floats || base.IsFromHome;
+    /// <summary>Its paper, with what is on it.</summary>
+    private protected StageObject Body { get; private set; } = null!;
 
     public override void Show(Help help)
     {
@@ -93,12 +82,10 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         (Slottable, InteractionScale, OriginalSize) = (true, 1.12f, Vector3.One);
         Object.Add(new CircleCollider { Radius = 1.4f });
         Object.Add(spring);
-        if (Floats)
-            InteractionCollider = Object.Add(new CircleCollider(Core));
-        body = new StageObject("Body", Object);
-        body.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
-        body.Put("Paper", sheet);
-        body.Put("Emblem", emblem);
+        Body = new StageObject("Body", Object);
+        Body.Put("Glow", glow).Sized(0.6f).Object.IsOn = false;
+        Body.Put("Paper", sheet);
+        Body.Put("Emblem", emblem);
         Object.Add(shade);
     }
 
@@ -109,23 +96,18 @@ sealed class Answer(Item item, Emblem emblem, (Sprite Sheet, Sprite Glow) paper)
         Lifted?.Invoke();
     }
 
-    protected override void Update()
-    {
-        base.Update();
-        if (Floats && !Slotted)
-            body.LocalPosition = new Vector3(0, Swell * MathF.Sin((float)Clock.Time * 2 + OriginalPosition.X), 0);
-    }
-
     protected override void OnDragComplete()
     {
-        if (Floats && InteractionResults.Count == 0)
-            OriginalPosition = new Vector3(water.Closest(Object.Position.AsVector2()), OriginalPosition.Z);
-        else if (InteractionResults.Count == 0)
-        {
-            Sounds.SFX_FlyBack.Play();
-            Tween.Rest(this, UntilLanded).Then(() => Sounds.SFX_ObjectsLand.Play());
-        }
+        if (InteractionResults.Count == 0)
+            OnBroughtToNobody();
         base.OnDragComplete();
+    }
+
+    /// <summary>It is about to go back to where it lives.</summary>
+    private protected virtual void OnBroughtToNobody()
+    {
+        Sounds.SFX_FlyBack.Play();
+        Tween.Rest(this, UntilLanded).Then(() => Sounds.SFX_ObjectsLand.Play());
     }
 
     protected override void OnPointerUpComplete() => LetGo?.Invoke();

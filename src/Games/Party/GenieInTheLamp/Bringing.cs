@@ -36,8 +36,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
     /// <summary>For a word or a picture.</summary>
     private protected virtual float RoomOnPaper => 1.6f;
 
-    /// <summary>In water, things stay where they are let go.</summary>
-    private protected virtual bool IsUnderWater => false;
+    private protected virtual Answer Wrap(Item item, Emblem emblem) => new(item, emblem, Paper);
 
     protected override void Learn(Lesson lesson) => Colours.Take(lesson.Colours);
 
@@ -104,7 +103,7 @@ public abstract class Bringing(string? look, string paper) : MiniGame(new AudioD
         foreach (var item in items)
         {
             var emblem = new Emblem(Colours, RoomOnPaper, Answer.Order + 2) { Letters = letters };
-            var answer = Put($"Answer {item.Text}", new Answer(item, emblem, Paper) { Floats = IsUnderWater }, Origin);
+            var answer = Put($"Answer {item.Text}", Wrap(item, emblem), Origin);
             emblem.Show(item, Lesson.GuiseOfAnswers, Lesson.IsColourCoded);
             answer.Object.LocalScale = default;
             answer.DropTarget = Host.Hands;

@@ -34,9 +34,9 @@ public sealed class CrabBubbles() : Bringing("Underwater", Colour.Rose)
 
     private protected override float RoomOnPaper => 1.9f;
 
-    private protected override bool IsUnderWater => true;
-
     private protected override Vector2 Origin => crab.Object.Position.AsVector2() + Seabed.Mouth;
+
+    private protected override Answer Wrap(Item item, Emblem emblem) => new FloatingAnswer(item, emblem, Paper);
 
     protected override void Cast()
     {
