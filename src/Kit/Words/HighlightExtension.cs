@@ -25,8 +25,9 @@ public static class HighlightExtension
         if (goesOn && before is [var light])
             return light;
         before.Complete();
-        var (size, swollen) = (thing.LocalScale, thing.LocalScale);
-        var (colour, outline) = (textObj.Colour, textObj.OutlineColour);
+        var colour = textObj.Colour;
+        var outline = textObj.OutlineColour;
+        var swelling = new Swelling();
         var length = clip?.Length ?? 0;
         var wait = Math.Max(0, seconds - length);
         var lit = Math.Max(length, time);
@@ -41,10 +42,7 @@ public static class HighlightExtension
             var way = Ease.Default.At(Math.Clamp(Math.Min(share, 1 - share) * (lit + time) / time, 0, 1));
             textObj.Colour = Rgba.Lerp(colour, highlightBase, way);
             textObj.OutlineColour = Rgba.Lerp(outline, highlightStroke, way);
-            // What is still growing goes on with that.
-            if (thing.LocalScale != swollen)
-                size = thing.LocalScale;
-            thing.LocalScale = swollen = size * float.Lerp(1, scale, way);
+            swelling.Show(thing, float.Lerp(1, scale, way));
         }
     }
 }

@@ -11,8 +11,7 @@ public abstract class Pressable : Control, IClicked
     Key? heldKey;
     float depth;
     float speed;
-    Vector3 restingScale;
-    Vector3? shownScale;
+    Swelling swelling;
 
     private protected Pressable() { }
 
@@ -89,11 +88,8 @@ public abstract class Pressable : Control, IClicked
     void Sink(float to)
     {
         var face = Face ?? Object;
-        // Whoever else has scaled it in the meantime has the say.
-        if (face.LocalScale != shownScale)
-            restingScale = face.LocalScale;
         depth = to;
-        shownScale = face.LocalScale = restingScale * new Vector3(new Vector2(1 - Shrinking * depth), 1);
+        swelling.Show(face, 1 - Shrinking * depth);
         face.Get<Image>()?.Lift = Math.Max(0, 1 - Flattening * depth);
     }
 }
