@@ -120,7 +120,10 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
         StopAllRoutines();
         word?.Destroy();
         letters.Clear();
-        (word, curriculum, currentLetterIndex, isGliding) = (null, nothing, 0, false);
+        word = null;
+        curriculum = nothing;
+        currentLetterIndex = 0;
+        isGliding = false;
         (marker.IsThere, area.Enabled) = (false, false);
         PointOut();
     }

@@ -39,12 +39,10 @@ public sealed class TextSplitter : Component
     TextRenderer CutOut(int index)
     {
         var (whole, letter) = (Text.Object, Text.Lookalike(Text.Plain[index].ToString()));
-        (letter.Colour, letter.Align, letter.Level, letter.Spacing) = (
-            Text.ColourOf(index),
-            Align.Centre,
-            Level.Middle,
-            0
-        );
+        letter.Colour = Text.ColourOf(index);
+        letter.Align = Align.Centre;
+        letter.Level = Level.Middle;
+        letter.Spacing = 0;
         var piece = new StageObject(letter.Plain, whole.Parent)
         {
             Layer = whole.Layer,

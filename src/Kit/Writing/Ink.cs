@@ -71,15 +71,18 @@ sealed partial class Ink
         Span<float> own = stackalloc float[Dots];
         var sum = 0f;
         for (var dot = 0; dot < Dots; dot++)
-            sum += weights[dot] * (own[dot] = Compare(dot, other, nearest));
+        {
+            own[dot] = Compare(dot, other, nearest);
+            sum += weights[dot] * own[dot];
+        }
         for (var dot = 0; dot < Dots; dot++)
             sum += other.weights[dot] * nearest[dot];
-        var hole = Math.Max(HoleOf(own), other.HoleOf(nearest));
+        var hole = Math.Max(MeasureHole(own), other.MeasureHole(nearest));
         return sum / 2 + (hasPoint == other.hasPoint ? 0 : MissingPoint) + Math.Max(0, hole - LargestHole);
     }
 
-    // The point of an i may be anywhere above it.
-    float HoleOf(Span<float> distances)
+    // How far off the farthest fifth of the dots is; it sorts the distances. The point of an i may be anywhere above it.
+    float MeasureHole(Span<float> distances)
     {
         for (var dot = 0; dot < Dots; dot++)
             if ((cos[dot], sin[dot]) == (0, 0))

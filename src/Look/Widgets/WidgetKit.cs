@@ -3,6 +3,8 @@ namespace Corvanta.Look.Widgets;
 /// <summary>The pictures and sounds of all widgets, as one asset.</summary>
 sealed class WidgetKit : Asset
 {
+    static readonly List<SoundClip> effects = [];
+
     public static SoundClip Tap { get; } = Effect("tap");
     public static SoundClip Tick { get; } = Effect("wood-tock");
     public static SoundClip On { get; } = Effect("switch-on");
@@ -15,25 +17,17 @@ sealed class WidgetKit : Asset
     public override string Name => "widgets";
 
     protected override IEnumerable<Asset> Contents =>
-        [
-            Sign.Sheet,
-            ButtonPaper.Sheet,
-            FormPaper.Sheet,
-            NoticeCard.Sheet,
-            Tap,
-            Tick,
-            On,
-            Off,
-            Unfold,
-            Fold,
-            Drop,
-            Leave,
-        ];
+        [Sign.Sheet, ButtonPaper.Sheet, FormPaper.Sheet, NoticeCard.Sheet, .. effects];
 
     /// <summary>It is heard to its end even if the widget takes its scene away.</summary>
     public static void Play(SoundClip clip, float volume = 1) => Theatre.Keep<Speaker>().Source.Overlay(clip, volume);
 
-    static SoundClip Effect(string name) => SoundClip.At($"Effects/{name}.ogg");
+    static SoundClip Effect(string name)
+    {
+        var effect = SoundClip.At($"Effects/{name}.ogg");
+        effects.Add(effect);
+        return effect;
+    }
 
     sealed class Speaker
     {

@@ -31,7 +31,10 @@ public sealed class ControlCue(float start, Binding? controlled) : TrackCue(star
     {
         if (Object is not { } thing)
             return;
-        (running, nested, wasOn, shownUpTo) = (thing, Inner, thing.IsOn, time);
+        running = thing;
+        nested = Inner;
+        wasOn = thing.IsOn;
+        shownUpTo = time;
         thing.IsOn = true;
         // What lies in a nested timeline is that one's to start.
         if (nested == null)

@@ -39,7 +39,10 @@ public sealed class GamePlayerDataListener : Component
             game.NumberOfQuestions.SetCurrentData("4");
         if (game.Game != "Short Circuit")
             return;
-        (game.Pillar, game.Subject, game.Stage, game.Template) = ("Literacy", "Reading", "G", "Banana");
+        game.Pillar = "Literacy";
+        game.Subject = "Reading";
+        game.Stage = "G";
+        game.Template = "Banana";
         (game.Competency, game.Skill) = ("Phoneme Blends", "Phoneme Blend Creation");
         game.GameFunction.SetCurrentData("T");
         game.NumberOfQuestions.SetCurrentData("5");

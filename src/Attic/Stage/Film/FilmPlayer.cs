@@ -80,7 +80,10 @@ public sealed class FilmPlayer : Renderer
         showings++;
         reel?.Dispose();
         Show(null, -1);
-        (reel, preparing, decoding, Time) = (null, null, null, 0);
+        reel = null;
+        preparing = null;
+        decoding = null;
+        Time = 0;
     }
 
     protected override void OnCopied()

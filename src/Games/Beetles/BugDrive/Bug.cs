@@ -62,7 +62,13 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
         Cue.Renew();
     }
 
-    public void Rest() => (DropTarget, Role, goal, goesAlone) = (null, CueRole.Toy, At, false);
+    public void Rest()
+    {
+        DropTarget = null;
+        Role = CueRole.Toy;
+        goal = At;
+        goesAlone = false;
+    }
 
     public void StandAt(Cell cell)
     {

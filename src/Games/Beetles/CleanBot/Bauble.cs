@@ -27,7 +27,10 @@ sealed class Bauble(Item number, StageObject elf, StageObject bag, Sprite paper)
     /// <summary>Out of the bag and onto the line, for the child to hang on the tree wherever it likes.</summary>
     public Tween ComeOut(Vector2 line, StageObject bough, IReadOnlyList<StageObject> others)
     {
-        (Object.IsOn, Draggable, DropTarget, OtherPlaces) = (true, true, bough, others);
+        Object.IsOn = true;
+        Draggable = true;
+        DropTarget = bough;
+        OtherPlaces = others;
         RestAt(SizeOnLine);
         OriginalPosition = new Vector3(line, 0);
         Object.ScaleTo(SizeOnLine, 0.6f);

@@ -104,7 +104,10 @@ abstract class Hanging(Item word, StageObject helper, StageObject basket) : Inte
     /// <summary>From now on it is only a toy.</summary>
     public virtual void Keep()
     {
-        (IsKept, Draggable, DropTarget, Role) = (true, false, null, CueRole.Toy);
+        IsKept = true;
+        Draggable = false;
+        DropTarget = null;
+        Role = CueRole.Toy;
     }
 
     /// <summary>Brings all its papers to the front, in their own order.</summary>

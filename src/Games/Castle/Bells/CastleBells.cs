@@ -165,7 +165,8 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
         bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
         bell.IsWritten = towers.Exists(tower => tower.Word != null);
-        (bell.Landed, bell.Left) = (Hung, gone => Forget(Hanging(gone.Place!)));
+        bell.Landed = Hung;
+        bell.Left = gone => Forget(Hanging(gone.Place!));
         bell.Meant = finger => towers.Select(tower => tower.HookFor(finger)).FirstOrDefault(hook => hook != null);
         bells.Add(bell);
         return bell;

@@ -166,7 +166,8 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
             martian.Touched += _ => StartRoutine(ListenTo(martian));
             martian.Touched += _ => Saucer.Shine(true);
             martian.LetGo += _ => Saucer.Shine(false);
-            (martian.Landed, martian.Left) = (Seated, gone => Forget(Sitting(gone.Place!)));
+            martian.Landed = Seated;
+            martian.Left = gone => Forget(Sitting(gone.Place!));
             martian.Meant = Saucer.SeatFor;
             waiting.Add(martian);
             return martian;

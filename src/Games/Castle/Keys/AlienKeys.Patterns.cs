@@ -56,7 +56,8 @@ public sealed partial class AlienKeys
             {
                 card.Touched += _ => Hush();
                 card.PassedPlace += () => Sounds.SFX_KeyOverlap.Play();
-                (card.Landed, card.Left) = (Land, gone => Forget(Laying(gone.Place!)));
+                card.Landed = Land;
+                card.Left = gone => Forget(Laying(gone.Place!));
                 card.Floor = Cockpit.Air;
                 gaps.ShineFor(card);
                 // Who does so again and again needs help.

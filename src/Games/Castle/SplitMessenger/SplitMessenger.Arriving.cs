@@ -49,9 +49,15 @@ public sealed partial class SplitMessenger
     void HoldOut(Horse horse)
     {
         var tile = horse.Tile!;
-        (horse.Carried, horse.Touched) = (tile, Neigh);
-        (tile.Touched, tile.LetGo, tile.Landed, tile.Strayed) = (_ => Hush(), GoBack, null, null);
-        (tile.IsEager, tile.Draggable, tile.SlotLayer) = (false, true, 0);
+        horse.Carried = tile;
+        horse.Touched = Neigh;
+        tile.Touched = _ => Hush();
+        tile.LetGo = GoBack;
+        tile.Landed = null;
+        tile.Strayed = null;
+        tile.IsEager = false;
+        tile.Draggable = true;
+        tile.SlotLayer = 0;
         tile.StayWith(horse.Saddle.Object);
         horse.Saddle.SlotActive = false;
     }

@@ -66,7 +66,9 @@ public sealed partial class SplitMessenger
         horses.ForEach(horse => horse.Touched = AskForPiece);
         foreach (var tile in tiles)
         {
-            (tile.Touched, tile.LetGo, tile.Landed) = (ShowHorse, Return, Load);
+            tile.Touched = ShowHorse;
+            tile.LetGo = Return;
+            tile.Landed = Load;
             // Who does so again and again needs help.
             tile.Strayed = () => Miss(isTold: false);
         }

@@ -111,10 +111,8 @@ sealed class Machine(Dressing dressing, Question question) : Component
         touch.Tapped.Add(() => Touched?.Invoke());
         foreach (var place in dressing.WheelPlaces(Parts))
             wheels.Add(Object.Put("Wheel", new SpriteRenderer(dressing.Wheel), place));
-        var (width, middle) = (
-            Layout.WindowOf(Parts) / Screen.PixelsPerUnit,
-            Layout.On(0, Layout.WindowTop + Layout.WindowHeight / 2)
-        );
+        var width = Layout.WindowOf(Parts) / Screen.PixelsPerUnit;
+        var middle = Layout.On(0, Layout.WindowTop + Layout.WindowHeight / 2);
         for (var part = 0; part < Parts; part++)
             lights.Add(PutStrip("Light", part));
         // Whoever looks for a part can always see of what.

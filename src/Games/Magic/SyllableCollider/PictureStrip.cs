@@ -18,10 +18,8 @@ sealed class PictureStrip(Sprite? lit, float left, float right) : Component
         if (image is { IsLoaded: true, Bounds: var bounds })
         {
             var fit = PictureSize / Math.Max(bounds.Width, bounds.Height);
-            (picture.Object.LocalScale, picture.Object.LocalPosition) = (
-                new Vector3(fit, fit, 1),
-                new Vector3(-bounds.Centre * fit, 0)
-            );
+            picture.Object.LocalScale = new Vector3(fit, fit, 1);
+            picture.Object.LocalPosition = new Vector3(-bounds.Centre * fit, 0);
         }
         var before = Share;
         opening?.Kill();

@@ -68,7 +68,10 @@ abstract class Slime(Hops hops, float radius) : Touchable, IPressed, IReleased, 
     /// <summary>It stops where it is.</summary>
     public void Hold()
     {
-        (body.Kind, body.Velocity, speed, home) = (BodyKind.Moved, default, default, Middle);
+        body.Kind = BodyKind.Moved;
+        body.Velocity = default;
+        speed = default;
+        home = Middle;
     }
 
     /// <param name="push">Its speed from now on.</param>

@@ -50,11 +50,9 @@ public sealed partial class GameEventManager
 
     Story FlyThereAndBack()
     {
-        var (start, from, to) = (
-            EnergyGirl.TotalAmountMoved,
-            EnergyGirl.Place,
-            GameElements.PlaceAt(EnergyGirl.SegmentEnd)
-        );
+        var start = EnergyGirl.TotalAmountMoved;
+        var from = EnergyGirl.Place;
+        var to = GameElements.PlaceAt(EnergyGirl.SegmentEnd);
         // The lantern speaks as soon as she flies.
         yield return Guide.Say(Moment.Help);
         Guide.IsHeldBack = true;

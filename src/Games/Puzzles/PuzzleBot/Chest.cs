@@ -5,7 +5,7 @@ namespace Corvanta.Dovodizudud.PuzzleBot;
 /// <summary>Where Patch keeps its pieces. The little door hangs on one hinge.</summary>
 sealed class Chest : InteractableObject
 {
-    // All that may slide in front of it.
+    // The order of the picture on top: whatever slides past covers it.
     const int Behind = 4;
 
     static readonly Vector2 hinge = new(-1.3f, 1.75f);

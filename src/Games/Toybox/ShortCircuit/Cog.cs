@@ -107,7 +107,10 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         Object.Put("Plate", plate);
         Object.Put("Text", lettering);
         lettering.Write(text, taught: "");
-        (Slottable, InteractionScale, OriginalSize, Order) = (true, 1.15f, Vector3.One, AtRest);
+        Slottable = true;
+        InteractionScale = 1.15f;
+        OriginalSize = Vector3.One;
+        Order = AtRest;
         Object.Add(new CircleCollider(0.85f));
         // Put down on one peg, it does not touch the next.
         InteractionCollider = Object.Add(new CircleCollider(0.2f));

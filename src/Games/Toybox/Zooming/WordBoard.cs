@@ -62,10 +62,8 @@ sealed class WordBoard(LetterColours colours) : Component
     TextRenderer Write(string text, string taught)
     {
         word.Children.ToList().ForEach(piece => piece.Destroy());
-        var (at, size) = (
-            text.IndexOf(taught, StringComparison.OrdinalIgnoreCase),
-            Math.Min(LargestLetters, WidestWord / new TextRenderer(text, 1).Width)
-        );
+        var at = text.IndexOf(taught, StringComparison.OrdinalIgnoreCase);
+        var size = Math.Min(LargestLetters, WidestWord / new TextRenderer(text, 1).Width);
         var (start, end) = at < 0 ? (0, text.Length) : (at, at + taught.Length);
         List<TextRenderer> pieces = [Piece(text[..start]), Piece(text[start..end]), Piece(text[end..])];
         var left = -pieces.Sum(piece => piece.Width) / 2;

@@ -50,7 +50,10 @@ public sealed class InGameLibraryScreen : Component
                 Fetch(icon).Forget();
                 continue;
             }
-            (isChoosing, scroller.IsOpen, back.Interactable, icon.IsComing) = (false, false, false, true);
+            isChoosing = false;
+            scroller.IsOpen = false;
+            back.Interactable = false;
+            icon.IsComing = true;
             StoryBookDummyLoading.LastRead = icon.Book.Folder;
             yield return Wait.For(Workers.Run(book.Hold));
             taken(book);

@@ -15,6 +15,9 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
 {
     /// <summary>The edge of the paper on which the pictures are.</summary>
     const float Margin = 0.22f;
+
+    // From the middle of a picture to the middle of the next.
+    const float Apart = 16.4f;
     const float PullingSeconds = 0.9f;
     const float Breath = 0.45f;
     const int NodsBeforeItHappens = 4;
@@ -119,11 +122,8 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     protected void NewPicture(Sprite place, float zoom = 1, float x = 960, float y = 700, string light = "#FFFFFF")
     {
         before = Picture;
-        var (size, middle) = (
-            new Vector2(16 - 2 * Margin, 10 - 2 * Margin),
-            new Vector2(before == null ? 0 : 16.4f, 0)
-        );
-        Picture = Put("Picture", new Panel(size.X, size.Y), middle).Object;
+        var middle = new Vector2(before == null ? 0 : Apart, 0);
+        Picture = Put("Picture", new Panel(16 - 2 * Margin, 10 - 2 * Margin), middle).Object;
         Picture.Add(new Clipping());
         var backdrop = Picture.Put(
             "Place",
@@ -139,7 +139,7 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
         if (before != null)
         {
             effects.Play(transition["Transition"]);
-            before.MoveBy(new Vector2(-16.4f, 0), PullingSeconds).Eased(Ease.InOutCubic);
+            before.MoveBy(new Vector2(-Apart, 0), PullingSeconds).Eased(Ease.InOutCubic);
             yield return Picture.MoveXTo(0, PullingSeconds).Eased(Ease.InOutCubic);
             before.Destroy();
         }
@@ -219,8 +219,9 @@ public abstract class PictureStory(string table, params Sprite[] places) : Story
     {
         var box = PutThing(ComicParts.Flying[0], x, y, size);
         var picture = box.Need<SpriteRenderer>();
+        var beats = ComicParts.Flying;
         Tween
-            .Over(picture, 0.4f, share => picture.Sprite = ComicParts.Flying[(int)(share * 5.99f)])
+            .Over(picture, 0.4f, share => picture.Sprite = beats[(int)(share * beats.Length) % beats.Length])
             .Eased(Ease.Linear)
             .Forever();
         return box;

@@ -10,8 +10,6 @@ sealed class BunnyBasket(MapRoomHandler room) : Component, IPressed
 
     readonly Actor bunny = new(PetBunnies.All[BunnyList.LatestCaught]) { HasShadow = false };
 
-    static PetSaveData Pets => PetSaveManager.LoadPetSaveData();
-
     public void OnPressed(Pointer pointer)
     {
         Object.PunchTurn(4, 0.7f, vibrato: 5);
@@ -24,7 +22,7 @@ sealed class BunnyBasket(MapRoomHandler room) : Component, IPressed
     /// <summary>The room is shown. A child without bunnies sees no basket yet.</summary>
     public void Open()
     {
-        Object.IsOn = Pets.AvailableBunnies > 0;
+        Object.IsOn = PetSaveManager.LoadPetSaveData().AvailableBunnies > 0;
         bunny.Object.LocalPosition = new Vector3(0, Hidden, 0);
         bunny.MoveYTo(0.3f, 0.5f, local: true).Eased(Ease.OutBack).After(1.5f);
         bunny.Play("wave");

@@ -95,7 +95,11 @@ public sealed class BroomStickController(PetManager room)
             room.Shed.Broom.IsUsing = true;
         }
         Tweens.Of(Object).Kill();
-        (isHeld, hasSwept, lean, grip, group.Order) = (true, false, 0, Object.Position.AsVector2() - finger, InFront);
+        isHeld = true;
+        hasSwept = false;
+        lean = 0;
+        grip = Object.Position.AsVector2() - finger;
+        group.Order = InFront;
     }
 
     public void Carry(Vector2 finger)

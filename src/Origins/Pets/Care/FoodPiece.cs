@@ -76,8 +76,14 @@ public sealed class FoodPiece(string name, PetManager room) : Component, IPresse
     }
 
     /// <summary>Held out to somebody, it need not fall.</summary>
-    public void OfferTo(Bunny bunny) =>
-        (Here, Meadow, TakenBy, IsReady, IsHeld) = (bunny.Here, bunny.Meadow, bunny, true, false);
+    public void OfferTo(Bunny bunny)
+    {
+        Here = bunny.Here;
+        Meadow = bunny.Meadow;
+        TakenBy = bunny;
+        IsReady = true;
+        IsHeld = false;
+    }
 
     /// <summary>Into somebody's paws.</summary>
     public void GoInto(StageObject paws, Vector2 place)

@@ -51,7 +51,10 @@ public sealed partial class CatchGame
 
     void Catch()
     {
-        (isCaught, bunny.Touched, bunny.Role, bunny.IsCalling) = (true, Giggle, CueRole.Toy, false);
+        isCaught = true;
+        bunny.Touched = Giggle;
+        bunny.Role = CueRole.Toy;
+        bunny.IsCalling = false;
         Sounds.BunnyWin.Play();
         bunny.Actor.Play("caught");
         Settings.SetNumber(PlayTime, (float)(Clock.Time - beganAt));

@@ -100,7 +100,10 @@ sealed class Composer(DrawList list, Batch batch)
 
     void Draw(Renderer renderer, Rgba tint)
     {
-        (batch.Renderer, batch.Tint, batch.Lamp, batch.IsMask) = (renderer, tint, renderer.IsLit ? lamp : null, false);
+        batch.Renderer = renderer;
+        batch.Tint = tint;
+        batch.Lamp = renderer.IsLit ? lamp : null;
+        batch.IsMask = false;
         Guarded(renderer, static (renderer, batch) => renderer.Draw(batch));
     }
 

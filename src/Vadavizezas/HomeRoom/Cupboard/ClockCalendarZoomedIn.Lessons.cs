@@ -49,10 +49,8 @@ public sealed partial class ClockCalendarZoomedIn
 
     Story ObjectHighlight(SpriteRenderer hand, ClockCalendarDialogue line)
     {
-        var (glow, waving) = (
-            hand.Object.Child(0),
-            hand.ScaleTo(1.15f, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Forever()
-        );
+        var glow = hand.Object.Child(0);
+        var waving = hand.ScaleTo(1.15f, 0.35f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         (glow.IsOn, glow.Need<SpriteRenderer>().Colour) = (true, Tuning.FeatureHighlight);
         try
         {
@@ -70,11 +68,9 @@ public sealed partial class ClockCalendarZoomedIn
     Story TextHighlight(TextRenderer text, SoundEntry word, float scale = 1.5f)
     {
         var ink = text.Colour;
-        (text.Colour, text.OutlineColour, text.OutlineWidth) = (
-            Tuning.ClockCalendarTextHighlightColor,
-            Colour.Cream,
-            0.1f
-        );
+        text.Colour = Tuning.ClockCalendarTextHighlightColor;
+        text.OutlineColour = Colour.Cream;
+        text.OutlineWidth = 0.1f;
         text.ScaleTo(scale, Swell);
         try
         {

@@ -24,10 +24,8 @@ public sealed partial class ClockCalendarZoomedIn(HomeRoomBindings room, TimeDat
     public void SetClock(TimeSpan now)
     {
         time = TeachingTime.Of(now);
-        (hourHand.Object.LocalAngle, minuteHand.Object.LocalAngle) = (
-            -30 * (time.Hour + time.Minutes / 12f),
-            -30 * time.Minutes
-        );
+        hourHand.Object.LocalAngle = -30 * (time.Hour + time.Minutes / 12f);
+        minuteHand.Object.LocalAngle = -30 * time.Minutes;
     }
 
     public void ClockTapped() => StartRoutine(Explain(clockGroup, calendarGroup, ClockInteraction()));

@@ -46,11 +46,9 @@ public sealed class SimpleClock(ClockSettings settings, TimeData currentTimeData
 
     protected override void OnCreated()
     {
-        (hourHand.IsOn, minuteHand.IsOn, secondHand.IsOn) = (
-            settings.ShowHourHand,
-            settings.ShowMinuteHand,
-            settings.ShowSecondHand
-        );
+        hourHand.IsOn = settings.ShowHourHand;
+        minuteHand.IsOn = settings.ShowMinuteHand;
+        secondHand.IsOn = settings.ShowSecondHand;
         Object.Add(ticking);
         Object.Add(chime);
         currentTimeData.NextSecond += () => Sound(ticking, "_tickSFX", secondHand);

@@ -45,7 +45,10 @@ sealed class HiddenRurizu(RurizuEventType type, Actor figure) : Component
         Tweens.Of(Object).Kill();
         Object.Need<RurizuInputHandler>().Enabled = false;
         bump?.ScaleYTo(0, 0.15f).Then(bump.Object.Destroy);
-        (figure.Enabled, figure.Gaze, figure.FacesLeft, Object.LocalAngle) = (true, default, false, 0);
+        figure.Enabled = true;
+        figure.Gaze = default;
+        figure.FacesLeft = false;
+        Object.LocalAngle = 0;
         figure.Play(wasFound ? "surprise" : "hop");
         (wasFound ? SFX_Rurizu_Waa : SFX_Mewling_Beep).Play();
         if (wasFound)

@@ -50,7 +50,10 @@ public sealed class Emblem(LetterColours colours, float size, int order) : Compo
     public void Clear()
     {
         picture?.Destroy();
-        (picture, item, text.Text, text.Colour) = (null, null, "", colours.TextNormalColor);
+        picture = null;
+        item = null;
+        text.Text = "";
+        text.Colour = colours.TextNormalColor;
     }
 
     /// <summary>Until it has been said.</summary>

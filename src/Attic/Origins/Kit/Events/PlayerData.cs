@@ -14,7 +14,7 @@ public static class PlayerData
     public static int pHighScore => Settings.GetInt(HIGH_SCORE_KEY);
 
     /// <summary>Of the game that is played, or was last.</summary>
-    public static ref int pScore => ref Theatre.Keep<State>().Of(0);
+    public static ref int pScore => ref Theatre.Keep<State>().Score;
 
     public static void UpdateSFXVolume(float value) => Settings.SetNumber(SFX_VOLUME_KEY, value);
 
@@ -26,5 +26,8 @@ public static class PlayerData
         Settings.SetInt(HIGH_SCORE_KEY, Math.Max(score, pHighScore));
     }
 
-    sealed class State : Pigeonholes;
+    sealed class State
+    {
+        public int Score;
+    }
 }

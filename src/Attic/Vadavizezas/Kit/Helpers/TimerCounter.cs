@@ -68,7 +68,10 @@ public sealed class TimerCounter : Component
 
     void Begin(float duration, Action? end, Action<int>? seconds, Action<float>? percentage)
     {
-        (CurrentState, step, maxTimer, timer) = (CounterState.RUN, 1, duration, duration);
+        CurrentState = CounterState.RUN;
+        step = 1;
+        maxTimer = duration;
+        timer = duration;
         (endTimer, endEverySeconds, updatingPercentage) = (end, seconds, percentage);
     }
 

@@ -11,7 +11,8 @@ sealed record PuzzleSettings(IReadOnlyList<Blank> Blanks, BGTypes Background = B
 
     public PieceBehaviours Behaviour { get; init; }
 
-    public bool ShowsPicture => Background >= BGTypes.SILHOUETTES_WITH_PUZZLE_IMAGE;
+    public bool ShowsPicture =>
+        Background is BGTypes.SILHOUETTES_WITH_PUZZLE_IMAGE or BGTypes.IMAGE_BG_ONLY or BGTypes.BLACK_AND_WHITE;
 
     /// <summary>Where each piece goes.</summary>
     public bool ShowsPlaces => Background is BGTypes.WHITE_SILHOUETTES or BGTypes.SILHOUETTES_WITH_PUZZLE_IMAGE;

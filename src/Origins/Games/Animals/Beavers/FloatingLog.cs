@@ -123,7 +123,10 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
     /// <summary>Into its gap, where it holds the water back.</summary>
     public Beat Fit(Vector2 place)
     {
-        (IsAfloat, IsHeld, isDry, Draggable) = (false, false, true, false);
+        IsAfloat = false;
+        IsHeld = false;
+        isDry = true;
+        Draggable = false;
         (group.Order, wood.Clip) = (Valley.Wall + 4, null);
         body.LocalAngle = 0;
         wake.Object.IsOn = false;
@@ -188,7 +191,10 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
         }
         Lifts.Play();
         Particles.Burst(drips, Place + new Vector2(0, Waterline));
-        (IsAfloat, IsHeld, group.Order, wood.Clip) = (false, true, Valley.InHand, null);
+        IsAfloat = false;
+        IsHeld = true;
+        group.Order = Valley.InHand;
+        wood.Clip = null;
         wake.Object.IsOn = false;
     }
 
@@ -214,7 +220,11 @@ sealed class FloatingLog(Item piece, Joint joint, Sayer sayer) : InteractableObj
 
     void Float()
     {
-        (IsAfloat, IsHeld, Drift, group.Order, wood.Clip) = (true, false, default, Valley.Afloat, aboveWater);
+        IsAfloat = true;
+        IsHeld = false;
+        Drift = default;
+        group.Order = Valley.Afloat;
+        wood.Clip = aboveWater;
         wake.Object.IsOn = true;
     }
 }

@@ -19,12 +19,20 @@ public sealed partial class GameFroggie
         Sounds.FireFlywingloop.Play();
         Sounds.hmm.Play();
         foreach (var fly in flies)
-            (fly.Shines, fly.Role, fly.Touched) = (true, CueRole.Wanted, one => chosen ??= one);
+        {
+            fly.Shines = true;
+            fly.Role = CueRole.Wanted;
+            fly.Touched = one => chosen ??= one;
+        }
         foreach (var frog in Frogs)
             frog.Actor.Gaze = Vector2.UnitY;
         yield return Choose(Sounds.TapAFirefly, () => chosen != null, () => Hand.Tap(Chance.Pick(flies)));
         foreach (var fly in flies)
-            (fly.Shines, fly.Role, fly.Touched) = (fly == chosen, CueRole.Toy, null);
+        {
+            fly.Shines = fly == chosen;
+            fly.Role = CueRole.Toy;
+            fly.Touched = null;
+        }
         flies.Remove(chosen!);
         yield return chosen!.FlyTo(Pond.Bait, 0.9f);
         Sounds.FireFlywingloop.Stop();
@@ -32,7 +40,8 @@ public sealed partial class GameFroggie
         Frog? eater = null;
         foreach (var frog in Frogs)
         {
-            (frog.Role, frog.Touched) = (CueRole.Wanted, one => eater ??= one);
+            frog.Role = CueRole.Wanted;
+            frog.Touched = one => eater ??= one;
             frog.Actor.Play("beg");
             frog.Actor.LookAt(Pond.Bait);
         }
@@ -117,7 +126,10 @@ public sealed partial class GameFroggie
             Frog? burping = null;
             var full = Array.FindAll(Frogs, frog => frog.Eaten > 0);
             foreach (var frog in full)
-                (frog.Role, frog.Touched) = (CueRole.Wanted, one => burping ??= one);
+            {
+                frog.Role = CueRole.Wanted;
+                frog.Touched = one => burping ??= one;
+            }
             yield return Choose(Sounds.TapATummy, () => burping != null, () => Hand.Tap(full[0], at: full[0].Tummy));
             foreach (var frog in Frogs)
                 (frog.Role, frog.Touched) = (CueRole.Toy, null);

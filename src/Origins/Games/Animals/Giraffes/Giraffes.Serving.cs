@@ -54,7 +54,10 @@ public sealed partial class Giraffes
     {
         var (who, column) = (Neighbour.All[Served % Neighbour.All.Count], Chance.Pick(Maze.Entries));
         var ways = new Ways(maze, column);
-        (asked, found, sniffed, nearest) = (box, null, null, float.MaxValue);
+        asked = box;
+        found = null;
+        sniffed = null;
+        nearest = float.MaxValue;
         heard.Clear();
         isHeadTapped = false;
         var mine = giraffe = Put("Giraffe", new Giraffe(ways, who), ways.Door with { Y = Treetop.Ground });

@@ -81,12 +81,10 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
         Object.Position = new Vector3(site.MiddleOf(place), 0);
         (solid.Enabled, grip.Enabled) = (true, false);
         // Straight down, and so lightly that it upsets nobody.
-        (body.Kind, body.Frozen, body.Mass, body.Velocity) = (
-            BodyKind.Free,
-            BodyAxes.X | BodyAxes.Turn,
-            0.2f,
-            new(0, -1)
-        );
+        body.Kind = BodyKind.Free;
+        body.Frozen = BodyAxes.X | BodyAxes.Turn;
+        body.Mass = 0.2f;
+        body.Velocity = new(0, -1);
         SetOrder(Grove.BlockOrder);
         pile.Add(this);
     }
@@ -269,7 +267,10 @@ sealed partial class Block(BlockKind own, Rgba colour, Site site, Pile pile, Slo
     {
         pile.Remove(this);
         Part();
-        (body.Kind, body.Frozen, body.Velocity, body.Spin) = (BodyKind.Moved, BodyAxes.None, default, 0);
+        body.Kind = BodyKind.Moved;
+        body.Frozen = BodyAxes.None;
+        body.Velocity = default;
+        body.Spin = 0;
         (solid.Enabled, grip.Enabled) = (false, true);
     }
 

@@ -56,7 +56,10 @@ public sealed partial class PyramidGame
 
     Story Carve(Block block)
     {
-        (missing, foreseen, taps, erasures) = (block, null, 0, 0);
+        missing = block;
+        foreseen = null;
+        taps = 0;
+        erasures = 0;
         Sounds.BlockAppear.Play();
         block.ShowSilhouette();
         stone.Take(block.Curriculum);

@@ -72,7 +72,10 @@ sealed partial class Tutorial(Func<string, Beat> say) : Component
 
     Tween Open(IReadOnlyList<string> codes)
     {
-        (IsOpen, lit, Object.IsOn, openedAt) = (true, codes, true, Clock.Time);
+        IsOpen = true;
+        lit = codes;
+        Object.IsOn = true;
+        openedAt = Clock.Time;
         foreach (var (code, sign) in signs)
             sign.Object.Need<SpriteRenderer>().Colour = lit.Contains(code) ? Rgba.White : (Rgba)"#8E8798";
         Object.LocalScale = new Vector3(0.2f, 0.2f, 1);

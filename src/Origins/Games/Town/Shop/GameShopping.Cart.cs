@@ -179,7 +179,10 @@ public sealed partial class GameShopping
 
     void LayIntoCart(Good good)
     {
-        (good.IsInCart, good.DropTarget, good.OtherPlaces, good.Role) = (true, null, [], CueRole.Toy);
+        good.IsInCart = true;
+        good.DropTarget = null;
+        good.OtherPlaces = [];
+        good.Role = CueRole.Toy;
         good.Tapped = TakeBack;
         inCart.Add(good);
         Sounds.Drop.Play();
@@ -203,7 +206,10 @@ public sealed partial class GameShopping
     {
         cart.RemoveAt(inCart.IndexOf(good));
         inCart.Remove(good);
-        (good.Dropped, good.Tapped, good.Draggable, good.IsInCart) = (null, null, false, false);
+        good.Dropped = null;
+        good.Tapped = null;
+        good.Draggable = false;
+        good.IsInCart = false;
         Sounds.BackToWallet.Play();
         good.JumpTo(ShopScenery.CabinetPlace + new Vector2(0, 2), 2.5f, 0.7f).Then(good.Object.Destroy);
         good.ScaleTo(0.3f, 0.7f);

@@ -83,7 +83,8 @@ public sealed partial class GameShopping
         {
             var cash = Put("Money", new Cash(value, currency), TillPaper.At(-200, 1000));
             cash.Sized(cash.Size);
-            (cash.Dropped, cash.Carried) = (DropMoney, isCarried => trayLight.Object.IsOn = isCarried);
+            cash.Dropped = DropMoney;
+            cash.Carried = isCarried => trayLight.Object.IsOn = isCarried;
             money.Add(cash);
             if (laid.Contains($"{i}") && payment.TryAdd(value, InWallet))
                 LayOnTray(cash);

@@ -55,7 +55,9 @@ public sealed partial class GameShopping
     {
         foreach (var good in inCart)
         {
-            (good.IsInCart, good.Touched, good.Tapped) = (false, null, null);
+            good.IsInCart = false;
+            good.Touched = null;
+            good.Tapped = null;
             if (IsScanned(good))
             {
                 Repack(good);
@@ -103,7 +105,11 @@ public sealed partial class GameShopping
         if (onBelt.Count > 0)
             AskFor(ShopLines.NowScan);
         foreach (var good in onBelt)
-            (good.DropTarget, good.Role, good.Dropped) = (scanner.Object, CueRole.Wanted, Pass);
+        {
+            good.DropTarget = scanner.Object;
+            good.Role = CueRole.Wanted;
+            good.Dropped = Pass;
+        }
         while (onBelt.Count > 0)
         {
             var waiting = onBelt.Count;
@@ -120,7 +126,10 @@ public sealed partial class GameShopping
         if (good.Object.Position.X < TillPaper.ScannerPlace.X - 0.9f)
             return false;
         onBelt.Remove(good);
-        (good.Dropped, good.DropTarget, good.Role, good.Draggable) = (null, null, CueRole.Toy, false);
+        good.Dropped = null;
+        good.DropTarget = null;
+        good.Role = CueRole.Toy;
+        good.Draggable = false;
         Note(DeedOf(good));
         Charge(good.Price);
         Blink();

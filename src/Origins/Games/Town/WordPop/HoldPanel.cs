@@ -59,7 +59,9 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
             target.Object.Put("Ear", new SpriteRenderer(Boards.Ear) { Order = 5 });
         else
             Boards.Show(target.Object, question.Wanted, !IsAnsweredInLetters, Boards.RoomOnTarget);
-        (target.Pressed, target.PressedAgain, target.Lifted) = (Open, Sound, Close);
+        target.Pressed = Open;
+        target.PressedAgain = Sound;
+        target.Lifted = Close;
         boxes = [.. question.Answers(others: 2).Select(PutBox)];
         ShowHelp();
     }

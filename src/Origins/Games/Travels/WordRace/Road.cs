@@ -133,7 +133,10 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>There is something to choose, and nothing is chosen yet.</summary>
     public void Approach(Gate gate)
     {
-        (Gate, isAhead, isSent, lane) = (gate, true, false, Lane);
+        Gate = gate;
+        isAhead = true;
+        isSent = false;
+        lane = Lane;
         (hasLooked, quietSince) = (false, Clock.Time);
         grip?.Rest();
     }

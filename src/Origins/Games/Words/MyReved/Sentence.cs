@@ -179,14 +179,20 @@ sealed class Sentence(string text, Item wanted, IReadOnlyCollection<int> loose, 
         public void Fill()
         {
             Laid?.Object.Destroy();
-            (Laid, IsOpen, hole.Sprite, shown.Enabled) = (null, false, BookParts.Fillings[gap], true);
+            Laid = null;
+            IsOpen = false;
+            hole.Sprite = BookParts.Fillings[gap];
+            shown.Enabled = true;
         }
 
         /// <summary>The word has gone. Who taps there means the gap, and not the page.</summary>
         public void Open()
         {
             hole.Object.EnsureCollider();
-            (IsOpen, hole.Sprite, hole.Enabled, shown.Enabled) = (true, BookParts.Gaps[gap], true, false);
+            IsOpen = true;
+            hole.Sprite = BookParts.Gaps[gap];
+            hole.Enabled = true;
+            shown.Enabled = false;
             EndAfter(Width);
         }
 

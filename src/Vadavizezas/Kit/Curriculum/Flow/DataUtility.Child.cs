@@ -94,20 +94,25 @@ public abstract partial class DataUtility
     /// <summary>The position of the next puzzle; -1 if the child's stage has none.</summary>
     public static int GetPuzzleBotIndex() => flowRulesPB.GetIndex(GetStage(), CurriculumState.CurrentPuzzleBotIndex);
 
-    private protected static void ForgetFlow() =>
-        (Child.Skipped, Child.Blacklist, Child.State, Child.Played) = (new(), new(), new(), new());
+    private protected static void ForgetFlow()
+    {
+        Child.Skipped = new();
+        Child.Blacklist = new();
+        Child.State = new();
+        Child.Played = new();
+    }
 
     // Its age was wrong. What it was offered and has left was for that age, too.
-    static void ForgetPlace() =>
-        (Child.Skipped, Child.State) = (
-            new(),
-            new()
-            {
-                ChildId = CurriculumState.ChildId,
-                CurrentStage = DataSystem.Bucket.ToUpperInvariant(),
-                TotalGamesCompleted = CurriculumState.TotalGamesCompleted,
-            }
-        );
+    static void ForgetPlace()
+    {
+        Child.Skipped = new();
+        Child.State = new()
+        {
+            ChildId = CurriculumState.ChildId,
+            CurrentStage = DataSystem.Bucket.ToUpperInvariant(),
+            TotalGamesCompleted = CurriculumState.TotalGamesCompleted,
+        };
+    }
 
     private protected static void SaveState()
     {

@@ -143,7 +143,10 @@ public sealed partial class Bot
         // The zigzag swings about the middle, as wide as this hop would be high.
         _ = Generator.Curve.GetPath_2(-edge, edge);
         var zigzag = Generator.Curve.GetPathMultiControlPoints(-edge, edge).Select(point => middle + point);
-        (Object.Position, State, IsMoving, IsInteractable) = (middle - edge, BotState.OPEN, true, true);
+        Object.Position = middle - edge;
+        State = BotState.OPEN;
+        IsMoving = true;
+        IsInteractable = true;
         UpdateSortingOrder(Config.botSoOnJumpStart, set: true);
         Sound.RunningAcross.Play();
         _ = way > 0 ? BotAnim.PlayRunRight1() : BotAnim.PlayRunLeft1();

@@ -82,7 +82,10 @@ public sealed partial class Bot
     {
         Halt();
         ComeOut(Config.botSoOnTap);
-        (hideout, IsInteractable, IsGivingOption, isPuzzleBotReady) = (null, false, true, false);
+        hideout = null;
+        IsInteractable = false;
+        IsGivingOption = true;
+        isPuzzleBotReady = false;
         Generator.UpdateBotToOpen(this);
         optionScaf = StartRoutine(TapRoutine());
     }

@@ -93,7 +93,10 @@ public sealed class HidingBot : Component
     {
         Tweens.Of(Object).Kill();
         hideout?.Vacate();
-        (hideout, uncovered.Clip, Figure.Object.LocalScale, Figure.Object.LocalAngle) = (null, null, Vector3.One, 0);
+        hideout = null;
+        uncovered.Clip = null;
+        Figure.Object.LocalScale = Vector3.One;
+        Figure.Object.LocalAngle = 0;
         (Figure.HasShadow, sorting.Order) = (true, InTheOpen);
         if (leaf.Enabled)
             ThrowAwayLeaf();

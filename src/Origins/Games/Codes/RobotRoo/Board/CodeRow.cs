@@ -152,7 +152,10 @@ abstract class CodeRow(CodeQuestion question) : Component
     /// <summary>Nothing is carried any more. What is touched still does what it stands for.</summary>
     public void Close()
     {
-        (IsClosed, Chosen, PlaceTouched, Strayed) = (true, null, null, null);
+        IsClosed = true;
+        Chosen = null;
+        PlaceTouched = null;
+        Strayed = null;
         foreach (var block in blocks)
             block.Draggable = false;
     }

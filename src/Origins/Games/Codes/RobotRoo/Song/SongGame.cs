@@ -161,7 +161,9 @@ public sealed partial class SongGame : CodeGame
     {
         const double betweenBlocks = 0.26;
         Row = Put("Marimba", new SongRow(question), Savanna.Below);
-        (Row.BlockTouched, Row.PlaceTouched, Row.Strayed) = (Try, AskPlace, OnStrayed);
+        Row.BlockTouched = Try;
+        Row.PlaceTouched = AskPlace;
+        Row.Strayed = OnStrayed;
         Row.Laid = OnLaid;
         Sounds.PopIn.Play();
         yield return Row.MoveTo(Savanna.Marimba, 0.5f).Eased(Ease.OutBack);

@@ -80,7 +80,9 @@ public sealed partial class TempleGame() : CodeGame("RobotRooMayan", new AudioDB
         Particles.Burst(ParticleKind.Stars, TempleParts.Crest);
         Row = row = Put("Bolt", new TempleRow(question), TempleParts.Row);
         row.Raise(seconds: 0);
-        (row.BlockTouched, row.PlaceTouched, row.Strayed) = (Try, AskPlace, OnStrayed);
+        row.BlockTouched = Try;
+        row.PlaceTouched = AskPlace;
+        row.Strayed = OnStrayed;
         row.Laid = block =>
         {
             Sounds.Lockin.Play();
