@@ -8,18 +8,12 @@ namespace Corvanta.Games.Words.Wormy;
 [Habits(Habit.IsSteered, Habit.SetsOff, Habit.TellsMore, Habit.LeavesLying)]
 public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>())
 {
-    const int WrongLettersBeforeHelp = 3;
     const int LevelsWithPointer = 2;
 
-    // Whoever leaves it with a letter for so long has chosen that.
-    const float Doubt = 2;
+    // A letter, from the worm to the sign.
+    const float SecondsToFly = 0.7f;
 
-    // In radians. What lies one beside the swipe has to be so many units nearer.
-    const float WidestAngle = MathF.PI / 3;
-    const float WorthOfAngle = 40;
-    const float SameLine = 0.15f;
-
-    // Whoever swipes the same way again so soon has not seen yet that it has arrived, or has eaten.
+    // Whoever swipes again so soon has not seen yet that the worm has eaten.
     const float SecondsToSee = 1.2f;
 
     // There is nothing to read on it yet.
@@ -36,27 +30,20 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     Item? dreamtOf;
     int eaten;
 
-    int wrongLetters;
-    bool isBusy;
-    bool isWormTapped;
-
-    // The child has shown which letter it means, and not only the way.
-    bool isSure;
-
-    // The worm is on its way there, or waits there to be steered on. This was the swipe.
+    // The child has sent the worm to this one. From where to where, it remembers for a moment longer.
     Stone? chosen;
-    Vector2 chosenBy;
-
-    // When it came there, or last ate.
-    double arrivedAt;
-
-    // It had come there, and the child has swiped there once more.
-    bool isMeant;
+    (Vector2 From, Vector2 To)? sent;
+    double eatenAt;
 
     protected override IEnumerable<Asset> Needs =>
         [Pavement.Sheet, WormPuppets.Head, GuidingPellix.AtStart, GuidingPellix.AtEnd, WormPuppets.Ant, bat];
 
     protected override float TimeToThink => Patience.Reading;
+
+    protected override int MissesBeforePointing => MissesBeforeLeavingOne;
+
+    // The whole word. How its next letter sounds is told by the sign.
+    protected override Item? StillSought => AskedNow?.Wanted;
 
     bool IsSpelt => eaten == word.Text.Length;
 
@@ -73,15 +60,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         worm.FellAsleep = TalkInSleep;
         foreach (var each in known)
             TakeAlong(each);
-        steering = Put(
-            "Steering",
-            new Steering(worm)
-            {
-                IsLetter = place => StoneAt(place) != null,
-                PulledTo = NotePull,
-                Tapped = NoteTap,
-            }
-        );
+        steering = Put("Steering", new Steering(worm) { Swiped = Follow });
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
     }
@@ -127,36 +106,35 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     Story Spell(Item wanted)
     {
         Show(wanted);
-        for (; HasDone(DeedOf(eaten)); eaten++)
-            sign.Fill(eaten);
         yield return Wait.Seconds(0.6f);
         yield return Wait.Seconds(wanted.Audio.PlayCurriculum());
-        // Whoever has pulled it about until now, or tapped it, meant none of them.
+        // Whoever has pulled it about until now meant none of them.
         worm.Stop();
-        isWormTapped = false;
-        yield return Wait.For(LayStones());
-        worm.CrawlOn();
+        LayStones(
+            Pavement
+                .Places.OrderBy(_ => Chance.Value)
+                .OrderBy(place => IsHidden(place) || Vector2.Distance(place, worm.Place) < 2.4f)
+        );
         while (!IsSpelt)
-        {
-            var before = eaten;
-            if (Grade <= LevelsWithPointer)
-                sign.Point(eaten);
-            steering.PointTo(Next.Object);
-            yield return Offer(Wait.Until(() => eaten > before), PointOnSign, ShowWay, LightWay);
-            if (IsSpelt)
-                Right();
-            else
-                Note(DeedOf(before));
-            yield return Wait.While(() => isBusy);
-        }
+            yield return Wait.For(FindNext());
+        Right();
     }
 
-    string DeedOf(int letter) => $"{word.Text} {letter}";
+    Story FindNext()
+    {
+        var deed = DeedOf(eaten);
+        steering.PointTo(Next.Object);
+        yield return Offer(Next.Means, stones, PointOnSign, () => StartRoutine(ShowWay()));
+        if (!IsSpelt)
+            Note(deed);
+    }
+
+    string DeedOf(int letter) => $"{(IsFirstVisit ? Lesson : word.Text)} {letter}";
 
     // Once for each word; then it only snores.
     void TalkInSleep()
     {
-        if (isLearning || dreamtOf == word)
+        if (Guide.IsHeldBack || dreamtOf == word)
             return;
         dreamtOf = word;
         Announce(Sounds.TalksInSleep, unless: () => !worm.IsAsleep);
@@ -171,33 +149,34 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     void Show(Item wanted)
     {
-        (word, eaten, wrongLetters) = (wanted, 0, 0);
+        (word, eaten) = (wanted, 0);
         sign.Show(wanted);
         sign.MoveTo(Pavement.SignPlace, 0.5f).Eased(Ease.OutBack);
+        for (; HasDone(DeedOf(eaten)); eaten++)
+            sign.Fill(eaten);
     }
 
-    /// <summary>Where there is room, and none under the worm or too close to it. Their order tells nothing of the word's.</summary>
-    Story LayStones()
+    /// <summary>Their order tells nothing of the word's.</summary>
+    void LayStones(IEnumerable<Vector2> places)
     {
         Sounds.StonesAppear.Play();
-        var places = Pavement
-            .Places.OrderBy(_ => Chance.Value)
-            .OrderBy(place => IsHidden(place) || Vector2.Distance(place, worm.Place) < 2.4f);
-        var letters = Enumerable.Range(eaten, word.Text.Length - eaten).OrderBy(_ => Chance.Value);
-        foreach (var (letter, place) in letters.Zip(places))
+        var size = word.Text.Length > 6 ? 0.88f : 1;
+        var letters = Enumerable.Range(eaten, word.Text.Length - eaten);
+        foreach (var (letter, place) in letters.Zip(places).OrderBy(_ => Chance.Value))
         {
-            Lay(letter, place);
-            yield return Wait.Seconds(0.12f);
+            var means = new Item($"{word.Text[letter]}", word.Spell(letter), null, null);
+            var stone = new Stone(means) { DropTarget = worm.Object, OriginalSize = new Vector3(size) };
+            Put("Stone", stone, place).Object.LocalScale = new Vector3(0.01f);
+            stone.ScaleTo(size, 0.4f).Eased(Ease.OutBack).After(0.12f * stones.Count);
+            stones.Add(stone);
         }
+        PointForBeginner(eaten);
     }
 
-    Stone Lay(int letter, Vector2 place)
+    void PointForBeginner(int letter)
     {
-        var stone = Put("Stone", new Stone($"{word.Text[letter]}", word.Spell(letter)), place);
-        stone.Object.LocalScale = new Vector3(0.01f);
-        stone.ScaleTo(word.Text.Length > 6 ? 0.88f : 1, 0.4f).Eased(Ease.OutBack);
-        stones.Add(stone);
-        return stone;
+        if (Grade <= LevelsWithPointer && letter < word.Text.Length)
+            sign.Point(letter);
     }
 
     // Under the worm, or behind what rides on it.
@@ -206,208 +185,118 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         || worm.LiesOn(place)
         || riders.Exists(rider => Vector2.Distance(rider.Object.Position.AsVector2(), place) < Stone.Radius);
 
-    Stone Nearest => stones.MinBy(stone => Vector2.Distance(stone.Place, worm.Place))!;
-
     Stone Next => stones.Find(IsNext)!;
+
+    bool IsNext(Stone stone) => stone.Letter == $"{word.Text[eaten]}";
 
     protected override void Update()
     {
         // While it goes where the child has sent it, there is only to watch.
-        Guide.LetsWatch = worm.IsCrawling && (worm.IsSteered || worm.Goal != null);
+        Guide.LetsWatch = worm.IsCrawling;
         // By now the paper hand would come down on what rides there.
         if (steering.IsPulling && Hand.IsShowing)
             Hand.Hide();
-        // Whoever touches anything is not done with thinking: it neither eats nor falls asleep.
-        if (steering.IsPulling && !worm.IsCrawling)
-            worm.Stop();
-        if (stones.Count == 0 || IsSpelt)
-            return;
-        // While a letter still flies, the next one can be chosen.
-        if (worm is { IsCrawling: true, IsSteered: true, Goal: null } && !(isBusy && IsThere))
-            Follow();
-        if (isBusy)
-            return;
-        if (!worm.IsCrawling && IsThere)
-        {
-            // To come by is no answer yet, right or wrong: the child may steer it on.
-            if (worm.Rested > (isMeant ? 0 : Doubt))
-                Judge(chosen!);
-            return;
-        }
-        if (!worm.IsCrawling || worm is { IsSteered: false, Goal: null })
-            UncoverStone();
         if (!worm.IsCrawling)
-            return;
-        // By itself it goes to no letter: it waits in front of it.
-        if (worm is { IsSteered: false, Goal: null } && IsBefore(Nearest))
-            worm.Stop();
-        // On its way to a goal it minds nothing else.
-        if (stones.Find(stone => stone.Place == worm.Goal) is { } goal && IsAt(goal))
-            Arrive(goal);
+            UncoverStone();
+        // Who still pulls may lead it on.
+        if (chosen != null && !steering.IsPulling && IsAt(chosen))
+            chosen.Meet();
     }
 
-    // The child has swiped.
-    void Follow()
+    void Follow(Vector2 from, Vector2 to)
     {
-        var reached = IsThere ? chosen : null;
-        var due = reached != null && IsNext(reached) ? eaten + 1 : eaten;
-        var ahead = Ahead(due, except: reached);
-        var isDue = ahead != null && Fits(ahead, due);
-        var isSameWay = Vector2.Dot(steering.Way, chosenBy) > 0.95f;
-        var isSoon = Clock.Time < arrivedAt + SecondsToSee;
-        if (isDue && due > eaten)
-            GoTo(ahead!);
-        else if (isSameWay && !isDue && reached == chosen && (isSoon || (reached != null && ahead == null)))
-        {
+        var before = chosen != null || Clock.Time < eatenAt + SecondsToSee ? sent : null;
+        var places = stones.ConvertAll(stone => stone.Place);
+        var due = stones.FindAll(IsNext).ConvertAll(stone => stone.Place);
+        var meant = Swipe.Means(worm.Place, places, due, before, from, to);
+        chosen = null;
+        if (stones.Find(stone => stone.Place == meant) is { } stone)
+            Send(stone);
+        else if (meant != null)
             worm.Stop();
-            isMeant = true;
-        }
-        else
-        {
-            chosen = (isSameWay && reached == null ? chosen : null) ?? ahead;
-            if (chosen != null)
-                SendTo(chosen);
-        }
     }
 
     // The letter calls at once: the child sees which one it has chosen.
-    void SendTo(Stone stone)
+    void Send(Stone stone)
     {
-        (worm.Goal, chosen, chosenBy, isMeant) = (stone.Place, stone, steering.Way, false);
+        (chosen, sent) = (stone, (worm.Place, stone.Place));
+        worm.CrawlTo(stone.Place);
         stone.PunchScale(0.3f, 0.8f, vibrato: 5);
     }
 
-    void Arrive(Stone stone)
-    {
-        if (stone.Place == worm.Shown || isLearning || (isSure && !steering.IsPulling))
-        {
-            chosenBy = steering.Way;
-            Judge(stone);
-            return;
-        }
-        worm.Stop();
-        worm.Goal = null;
-        (chosen, arrivedAt) = (stone, Clock.Time);
-        stone.PunchScale(0.2f, Doubt, vibrato: 16);
-    }
+    bool IsAt(Stone stone) => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place) <= Worm.Reach;
 
-    void Judge(Stone stone)
-    {
-        chosen = null;
-        StartRoutine(IsNext(stone) ? Eat(stone) : SpitOut(stone));
-    }
-
-    bool IsThere => chosen != null && IsAt(chosen);
-
-    bool IsAt(Stone stone) => Vector2.Distance(stone.Place, worm.Place) <= Worm.Reach;
-
-    bool IsBefore(Stone stone) =>
-        Vector2.Distance(stone.Place, worm.Place) < 1.5f * Worm.Reach
-        && Vector2.Dot(stone.Place - worm.Place, worm.Heading) > 0;
-
-    bool IsNext(Stone stone) => Fits(stone, eaten);
-
-    bool Fits(Stone stone, int place) => place < word.Text.Length && stone.Letter == $"{word.Text[place]}";
-
-    // The letter at which the child has pointed, right or wrong: a near one need not be met as well, and what the worm has
-    // only just left is not meant. Of two in one line, nobody can tell which it is, and it is the one that is due.
-    Stone? Ahead(int due, Stone? except)
-    {
-        var others = stones.FindAll(stone => stone != except && AngleTo(stone) < WidestAngle);
-        return others.Find(stone => Fits(stone, due) && AngleTo(stone) < SameLine)
-            ?? others
-                .OrderBy(IsAt)
-                .ThenBy(stone => Vector2.Distance(stone.Place, worm.Place) + WorthOfAngle * AngleTo(stone))
-                .FirstOrDefault();
-    }
-
-    float AngleTo(Stone stone) =>
-        MathF.Acos(Math.Clamp(Vector2.Dot(Vector2.Normalize(stone.Place - worm.Place), steering.Way), -1, 1));
-
-    // Whoever thinks between two swipes need not turn it at the right moment: it finds the letter to which it was pulled.
-    // A swipe from elsewhere only happens to end there, and shows the way.
-    void NotePull(Vector2 place)
-    {
-        isWormTapped = false;
-        isSure = steering.HasHeldHead && StoneAt(place) != null;
-        if (isSure)
-            GoTo(StoneAt(place)!);
-    }
-
-    // Whoever leads it from the right letter to the one that follows takes the first for eaten.
-    void GoTo(Stone stone)
-    {
-        if (!isBusy && IsThere && IsNext(chosen!) && stone != chosen && Fits(stone, eaten + 1))
-            Judge(chosen!);
-        worm.CrawlTo(stone.Place);
-        SendTo(stone);
-    }
-
-    // Who taps a letter wants to hear it, as often as it likes. Who has tapped the worm just before sends it there.
-    void NoteTap(Vector2 place)
-    {
-        var stone = StoneAt(place);
-        if (isWormTapped && stone != null)
-        {
-            isSure = true;
-            GoTo(stone);
-        }
-        isWormTapped = steering.HasHeldWorm && stone == null;
-    }
-
-    Stone? StoneAt(Vector2 place) =>
-        stones.Find(stone => Vector2.Distance(stone.Object.Position.AsVector2(), place) < Stone.Radius);
-
-    // Where it has crawled by itself, or has come to rest, it hides none. One comes out after the other, the next one or not.
+    // Where it has come to rest, it hides none.
     void UncoverStone()
     {
-        if (stones.Exists(stone => stone.IsHopping) || stones.Find(stone => IsHidden(stone.Place)) is not { } hidden)
-            return;
-        var landing = LandingOf(hidden);
-        if (IsHidden(landing))
-            return;
-        worm.Shown = worm.Shown == hidden.Place ? landing : worm.Shown;
-        hidden.HopTo(landing, 1.2f, 0.5f);
+        if (
+            stones.Find(stone => stone != chosen && !stone.Dragged && IsHidden(stone.Place)) is { } hidden
+            && LandingOf(hidden) is var landing
+            && !IsHidden(landing)
+        )
+            hidden.HopTo(landing, 1.2f, 0.5f);
     }
 
-    Story Eat(Stone stone)
+    // It has come to the letter, or the child has brought it.
+    protected override bool Accept(CarriedAnswer answer)
     {
-        (isBusy, arrivedAt) = (true, Clock.Time);
         worm.Stop();
+        (chosen, eatenAt) = (null, Clock.Time);
+        var isRight = base.Accept(answer);
+        if (isRight)
+            Eat((Stone)answer);
+        else
+            // It has words of its own.
+            Guide.Note(Moment.Miss);
+        return isRight;
+    }
+
+    void Eat(Stone stone)
+    {
         worm.Swallow();
         stones.Remove(stone);
-        var place = eaten++;
-        wrongLetters = 0;
-        var letter = Put("Letter", new TextRenderer(stone.Letter, 1) { Order = 50, Colour = Colour.Coral }, worm.Place);
         stone.Burst();
         sign.FallSilent();
         FallSilent();
-        word.Spell(place).PlayCurriculum();
-        worm.Goal = worm.Shown = null;
         steering.PointTo(null);
+        var place = eaten++;
+        word.Spell(place).PlayCurriculum();
         Sounds.LetterFlies.Play();
-        yield return letter.JumpTo(sign.PlaceOf(place), 1.2f, 0.7f);
-        letter.Object.Destroy();
-        sign.Fill(place);
-        if (!IsSpelt && chosen == null)
-            worm.CrawlOn(isHungry: true);
-        isBusy = false;
+        var letter = Put("Letter", new TextRenderer(stone.Letter, 1) { Order = 50, Colour = Colour.Coral }, worm.Place);
+        letter.JumpTo(sign.PlaceOf(place), 1.2f, SecondsToFly).Then(Arrive);
+
+        void Arrive()
+        {
+            letter.Object.Destroy();
+            sign.Fill(place);
+            PointForBeginner(place + 1);
+        }
+    }
+
+    protected override Story Refuse(CarriedAnswer answer)
+    {
+        yield return answer.ScaleTo(0.3f, 0.2f);
+        Sounds.Spits.Play();
+        worm.Head.Play("spit");
     }
 
     // It flies off, and can be eaten later.
-    Story SpitOut(Stone stone)
+    protected override Story SendHome(CarriedAnswer answer)
     {
-        (isBusy, arrivedAt) = (true, Clock.Time);
-        worm.Stop();
-        worm.Goal = null;
-        Miss(isTold: false);
-        yield return stone.ScaleTo(0.3f, 0.2f);
-        Sounds.Spits.Play();
-        worm.Head.Play("spit");
-        yield return Wait.All(stone.HopTo(LandingOf(stone), 1.6f, 0.6f), stone.ScaleTo(1, 0.6f));
-        wrongLetters++;
-        Help();
-        isBusy = false;
+        var stone = (Stone)answer;
+        yield return Wait.All(stone.HopTo(LandingOf(stone), 1.6f, 0.6f), stone.ScaleTo(stone.OriginalSize.X, 0.6f));
+        // Who has found the right one meanwhile needs no advice.
+        if (MissesNow == 0)
+            yield break;
+        Say(
+            (MissesNow % MissesBeforePointing) switch
+            {
+                0 => Sounds.SeeTheShiningOne,
+                1 => Sounds.AnotherLetter,
+                _ => Sounds.NotYet,
+            }
+        );
+        sign.Point(eaten);
     }
 
     // The nearest free place that is not under the worm.
@@ -421,46 +310,25 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
             .ThenBy(place => Vector2.Distance(place, worm.Place))
             .First();
 
-    void Help()
-    {
-        if (wrongLetters % WrongLettersBeforeHelp == 0)
-        {
-            Say(Sounds.SeeTheShiningOne);
-            Next.LightUp();
-            worm.Shown = Next.Place;
-            return;
-        }
-        Say(wrongLetters % WrongLettersBeforeHelp == 1 ? Sounds.AnotherLetter : Sounds.NotYet);
-        sign.Point(eaten);
-    }
-
     /// <summary>The hand swipes towards the next letter. Whoever follows it gets there, and so does the hand itself.</summary>
-    Beat ShowWay()
+    Story ShowWay()
     {
-        var place = Next.Place;
-        worm.Shown = place;
-        var swipe = Hand.Drag(worm, worm.Place + 2.5f * Worm.Along(place - worm.Place), seconds: 0.9f);
-        return Hand.Acts ? Wait.All(swipe, StartRoutine(Arrive())) : swipe;
-
+        var next = Next;
+        next.LightUp();
+        yield return Hand.Drag(worm, worm.Place + 2.5f * Vector2.Normalize(next.Place - worm.Place), seconds: 0.9f);
         // The letter would cut off what is being said about the hand.
-        Story Arrive()
-        {
-            yield return Guide.Finishes();
-            yield return worm.CrawlTo(place);
-        }
-    }
-
-    Beat LightWay()
-    {
-        Next.LightUp();
-        return ShowWay();
+        yield return Guide.Finishes();
+        if (!Hand.Acts || chosen != null)
+            yield break;
+        Send(next);
+        yield return Wait.While(() => worm.IsCrawling);
     }
 
     // The word is read, and makes the worm longer.
     Story Celebrate()
     {
         worm.Stop();
-        yield return Wait.Seconds(0.5f);
+        yield return Wait.Seconds(SecondsToFly + 0.5f);
         yield return Guide.Finishes();
         yield return sign.Read();
         worm.Grow();

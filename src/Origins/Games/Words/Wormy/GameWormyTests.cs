@@ -26,8 +26,8 @@ public sealed class GameWormyTests
         game.Show.LetPlay(Temper.Clever);
 
         var heard = string.Join(' ', game.Show.Heard());
-        // "Bat starts with", and then each as it is eaten.
-        Assert.StartsWith("b b a t b a t bat", heard);
+        // Each as it is eaten, and before that by whoever brings it.
+        Assert.Matches("^(b )+(a )+(t )+b a t bat", heard);
         Assert.All(
             words,
             word =>
@@ -89,8 +89,8 @@ public sealed class GameWormyTests
         var stones = Find.All<Stone>();
         var (next, beside) = (Next, Other);
         var inwards = -MathF.Sign(worm.Place.X);
-        next.Object.Position = worm.Object.Position + new Vector3(4 * inwards, 2, 0);
-        beside.Object.Position = worm.Object.Position + new Vector3(1.5f * inwards, 0.7f, 0);
+        Lay(next, worm.Place + new Vector2(4 * inwards, 2));
+        Lay(beside, worm.Place + new Vector2(1.5f * inwards, 0.7f));
 
         var finger = new Finger(game.Show);
         finger.Press(worm);
@@ -138,8 +138,10 @@ public sealed class GameWormyTests
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (_, letter, inwards) = PutAhead(game, isNext: true, beside: 0);
         if (!isAlone)
-            Find.All<Stone>().Find(stone => !IsFirst(stone) && !IsSecond(stone))!.Object.Position =
-                letter.Object.Position + new Vector3(4 * inwards, 0, 0);
+            Lay(
+                Find.All<Stone>().Find(stone => !IsFirst(stone) && !IsSecond(stone))!,
+                letter.Place + new Vector2(4 * inwards, 0)
+            );
 
         for (var (swipe, late) = (0, 0); swipe < 6 && late < 2; swipe++)
         {
@@ -155,46 +157,108 @@ public sealed class GameWormyTests
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void A_letter_that_the_worm_is_steered_past_to_another_is_no_answer(bool isNext)
+    public void A_letter_that_the_worm_only_passes_is_no_answer(bool isNext)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
-        Find.All<Stone>()
-            .Find(stone => stone != letter && !IsFirst(stone) && !(isNext && IsSecond(stone)))!
-            .Object.Position = letter.Object.Position + new Vector3(4 * inwards, 0, 0);
-        var finger = new Finger(game.Show);
+        var beyond = Find.All<Stone>().Find(stone => stone != letter && !IsFirst(stone))!;
+        Lay(beyond, letter.Place + new Vector2(4 * inwards, 0));
 
-        foreach (var pause in (float[])[1.3f, 0])
-        {
-            Assert.True((worm.Place.X - letter.Place.X) * inwards < 0);
-            finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
-            game.Show.PlayUntil(() => !worm.IsCrawling);
-            game.Show.Play(pause);
-        }
+        new Finger(game.Show).Drag(worm, beyond);
+        game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
 
-        Assert.Equal((false, 0), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+        Assert.False(letter.IsDestroyed);
         Assert.True((worm.Place.X - letter.Place.X) * inwards > 0);
     }
 
     [Fact]
-    public void Whoever_takes_the_worm_away_from_a_wrong_letter_has_not_chosen_it()
+    public void Whoever_takes_the_worm_away_before_it_has_come_to_a_letter_has_not_chosen_that()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
-        var (worm, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
+        var (_, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
+        // Nothing lies elsewhere.
+        Find.All<Stone>().ForEach(stone => Lay(stone, letter.Place));
         var finger = new Finger(game.Show);
 
         finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
-        game.Show.PlayUntil(() => !worm.IsCrawling);
-        // Nothing lies there.
-        Find.All<Stone>()
-            .FindAll(stone => stone != letter)
-            .ForEach(stone => stone.Object.Position = letter.Object.Position);
+        game.Show.Play(0.7f);
         finger.Drag(new Vector2(900, 500), new Vector2(900 - 300 * inwards, 500));
         game.Show.Play(8);
 
         Assert.Equal(0, Constants.WRONG_ANSWER);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_letter_to_which_it_was_sent_is_judged_when_it_arrives_whatever_the_child_taps_meanwhile(bool isNext)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext, beside: 0);
+        var finger = new Finger(game.Show);
+
+        finger.Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
+        for (var tap = 0; tap < 8; tap++)
+        {
+            finger.Tap(letter.IsDestroyed ? worm : letter);
+            game.Show.Play(0.5f);
+        }
+
+        Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    /// <param name="taps">It taps the letter, and then the worm.</param>
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    [InlineData(false, true)]
+    public void Whoever_brings_a_letter_to_the_worm_feeds_it(bool isNext, bool taps)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, _) = PutAhead(game, isNext, beside: 0);
+        var (finger, home) = (new Finger(game.Show), letter.Place);
+
+        if (taps)
+        {
+            finger.Tap(letter);
+            game.Show.Play(1);
+            finger.Tap(worm);
+        }
+        else
+        {
+            finger.Drag(letter, Aim.World(home.X, home.Y + 1.5f));
+            game.Show.Play(2);
+            Assert.Equal((home, 0), (letter.Object.Position.AsVector2(), Constants.WRONG_ANSWER));
+            finger.Drag(letter, worm);
+        }
+        game.Show.Play(4);
+
+        // Listening is no answer: by taps, it gets only what it wants.
+        Assert.Equal((isNext, isNext || taps ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    [Fact]
+    public void One_pull_with_a_bend_gets_one_letter()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext: true, beside: 2.4f);
+        var left = Find.All<Stone>().Count - 1;
+        Lay(Find.All<Stone>().Find(IsSecond)!, letter.Place + new Vector2(0, 3));
+        var finger = new Finger(game.Show);
+
+        finger.Press(worm);
+        finger.MoveTo(Aim.World(letter.Place.X, worm.Place.Y), frames: 20);
+        finger.MoveTo(letter, frames: 20);
+        finger.Release();
+        game.Show.Play(12);
+
+        Assert.Equal((true, left), (letter.IsDestroyed, Find.All<Stone>().Count));
     }
 
     [Fact]
@@ -204,7 +268,7 @@ public sealed class GameWormyTests
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (_, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
         var next = Next;
-        next.Object.Position = letter.Object.Position + new Vector3(4 * inwards, 0, 0);
+        Lay(next, letter.Place + new Vector2(4 * inwards, 0));
 
         new Finger(game.Show).Drag(new Vector2(900, 500), new Vector2(900 + 150 * inwards, 500));
         game.Show.Play(8);
@@ -225,8 +289,8 @@ public sealed class GameWormyTests
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
         var (worm, letter, inwards) = PutAhead(game, isNext: true, beside: 0);
         var second = Find.All<Stone>().Find(IsSecond)!;
-        var beside = new Vector3(0, worm.Place.Y > Pavement.Field.Centre.Y ? -3 : 3, 0);
-        second.Object.Position = letter.Object.Position + (isBeyond ? new Vector3(4 * inwards, 0, 0) : beside);
+        var beside = new Vector2(0, worm.Place.Y > Pavement.Field.Centre.Y ? -3 : 3);
+        Lay(second, letter.Place + (isBeyond ? new Vector2(4 * inwards, 0) : beside));
         var (finger, ground) = (new Finger(game.Show), new Vector2(900, 500));
 
         finger.Drag(ground, ground + new Vector2(150 * inwards, 0));
@@ -257,7 +321,7 @@ public sealed class GameWormyTests
     }
 
     [Fact]
-    public void Whoever_taps_a_letter_hears_it_as_often_as_it_likes_and_sends_the_worm_there_by_tapping_that_first()
+    public void Whoever_taps_a_letter_hears_it_as_often_as_it_likes()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
@@ -270,12 +334,8 @@ public sealed class GameWormyTests
             finger.Tap(other);
             game.Show.Play(pause);
         }
-        Assert.Equal((0, false), (Constants.WRONG_ANSWER, Find.First<Worm>()!.IsAsleep));
 
-        finger.Tap(Find.First<Worm>()!);
-        game.Show.Play(1);
-        finger.Tap(other);
-        game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
+        Assert.Equal((0, false), (Constants.WRONG_ANSWER, Find.First<Worm>()!.IsAsleep));
     }
 
     /// <param name="isLate">It has tapped the worm, but for another word.</param>
@@ -298,7 +358,7 @@ public sealed class GameWormyTests
             // A letter lies right before its nose.
             worm.Stop();
             var nose = worm.Place;
-            Next.Object.Position = new Vector3(nose.X - 1.7f * MathF.Sign(nose.X), nose.Y, 0);
+            Lay(Next, nose - new Vector2(1.7f * MathF.Sign(nose.X), 0));
             finger.Tap(Aim.World(nose.X - MathF.Sign(nose.X), nose.Y));
             game.Show.Play(2);
         }
@@ -375,7 +435,6 @@ public sealed class GameWormyTests
         game.Show.PlayUntil(() => Find.All<Stone>().Count == 2, atMost: 60);
         game.Show.Play(8);
 
-        Assert.Contains(game.Show.Lines, line => line.Text.Contains("See the shining letter"));
         Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("starts with") || line.Text.Contains("Yum"));
     }
 
@@ -394,9 +453,10 @@ public sealed class GameWormyTests
 
         foreach (var cover in (IPlaced[])[worm, worm.Folds[6], Find.All<Rider>()[1]])
         {
-            var place = hidden.Object.Position = cover.Object.Position;
+            var place = cover.Object.Position.AsVector2();
+            Lay(hidden, place);
             game.Show.Play(3);
-            Assert.True(Vector2.Distance(hidden.Place, place.AsVector2()) > Stone.Radius);
+            Assert.True(Vector2.Distance(hidden.Place, place) > Stone.Radius);
         }
     }
 
@@ -457,7 +517,7 @@ public sealed class GameWormyTests
         Assert.Contains(rider.Word.Audio!.Name, game.Show.Heard());
     }
 
-    // All others lie behind the worm.
+    // All others lie beside the worm, where nothing hides them.
     static (Worm Worm, Stone Letter, int Inwards) PutAhead(GameRehearsal game, bool isNext, float beside)
     {
         game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
@@ -465,11 +525,14 @@ public sealed class GameWormyTests
         var (worm, letter) = (Find.First<Worm>()!, isNext ? Next : Other);
         worm.Stop();
         var inwards = -MathF.Sign(worm.Place.X);
-        var away = worm.Place + new Vector2(-2 * inwards, worm.Place.Y > Pavement.Field.Centre.Y ? -3 : 3);
-        Find.All<Stone>().ForEach(stone => stone.Object.Position = new Vector3(away, 0));
-        letter.Object.Position = worm.Object.Position + new Vector3(4 * inwards, beside, 0);
+        var away = worm.Place + new Vector2(-inwards, 5.5f);
+        Find.All<Stone>().ForEach(stone => Lay(stone, away));
+        Lay(letter, worm.Place + new Vector2(4 * inwards, beside));
         return (worm, letter, inwards);
     }
+
+    static void Lay(Stone stone, Vector2 place) =>
+        stone.Object.Position = stone.OriginalPosition = new Vector3(place, 0);
 
     // Of a word that nobody has begun.
     static Stone Next => Find.All<Stone>().Find(IsFirst)!;

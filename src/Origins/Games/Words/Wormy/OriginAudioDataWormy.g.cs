@@ -37,9 +37,8 @@ public enum OriginAudioDataWormy
     BatStartsWith = 31,
     ToTheB = 32,
     NextIsA = 33,
-    SwipeUp = 34,
-    SwipeDown = 35,
-    NowYouSteer = 36,
-    HopOn = 37,
-    Heavy = 38,
+    LastIsT = 34,
+    NowYouSteer = 35,
+    HopOn = 36,
+    Heavy = 37,
 }

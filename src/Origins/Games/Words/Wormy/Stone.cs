@@ -2,32 +2,34 @@ using static Corvanta.Games.Words.Wormy.OriginAudioDataWormy;
 
 namespace Corvanta.Games.Words.Wormy;
 
-/// <summary>A letter on a stone. Touched, it says its sound; in the worm's mouth, it bursts.</summary>
-sealed class Stone(string letter, SoundClip? sound) : InteractableObject
+/// <summary>A letter on a stone. Touched, it says its sound; carried to the worm, or met by it, it is eaten.</summary>
+sealed class Stone(Item letter) : CarriedAnswer(letter)
 {
     public const float Radius = 0.85f;
 
     const int Order = 4;
 
+    // Of the worm, and of what rides on it.
+    const int InFront = 40;
+
+    readonly SortingGroup layer = new();
     readonly Springy spring = new();
     readonly SpriteRenderer halo = new(Pavement.Halo) { Order = Order - 1 };
-    readonly TextRenderer text = new(letter, 0.82f) { Order = Order + 1, Colour = Colour.Ink };
+    readonly TextRenderer text = new(letter.Text, 0.82f) { Order = Order + 1, Colour = Colour.Ink };
 
-    Tween? hop;
-    Vector2 landing;
+    public string Letter => Means.Text;
 
-    public string Letter => letter;
+    /// <summary>In the air, or in a hand, it is where it will come down.</summary>
+    public Vector2 Place => OriginalPosition.AsVector2();
 
-    public bool IsHopping => hop is { IsOver: false };
-
-    /// <summary>In the air, it is where it will come down.</summary>
-    public Vector2 Place => IsHopping ? landing : Object.Position.AsVector2();
-
-    public Tween HopTo(Vector2 place, float height, float seconds)
+    public Beat HopTo(Vector2 place, float height, float seconds)
     {
-        landing = place;
-        return hop = this.JumpTo(place, height, seconds);
+        OriginalPosition = new Vector3(place, 0);
+        return this.JumpTo(place, height, seconds);
     }
+
+    /// <summary>The worm has come to it.</summary>
+    public void Meet() => Arrive();
 
     /// <summary>Shows that it is the next one.</summary>
     public void LightUp()
@@ -36,6 +38,14 @@ sealed class Stone(string letter, SoundClip? sound) : InteractableObject
         halo.Object.IsOn = true;
         halo.ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         this.PunchScale(0.2f, 0.5f, vibrato: 6);
+    }
+
+    public override void Show(Help help)
+    {
+        if (help == Help.PointOut)
+            LightUp();
+        else
+            base.Show(help);
     }
 
     public void Burst()
@@ -49,7 +59,8 @@ sealed class Stone(string letter, SoundClip? sound) : InteractableObject
     protected override void OnCreated()
     {
         base.OnCreated();
-        Draggable = false;
+        OriginalPosition = Object.Position;
+        Object.Add(layer);
         Object.Add(new CircleCollider(Radius));
         Object.Add(new SpriteRenderer(Chance.Pick(Pavement.Stones)) { Order = Order });
         Object.Put("Halo", halo).Object.IsOn = false;
@@ -57,10 +68,15 @@ sealed class Stone(string letter, SoundClip? sound) : InteractableObject
         Object.Add(spring);
     }
 
+    protected override void LateUpdate()
+    {
+        base.LateUpdate();
+        layer.Order = Object.Position.AsVector2() == Place ? Order : InFront;
+    }
+
     protected override void OnStartPointerDown()
     {
         spring.Nudge();
-        if (sound.PlayAside() == 0)
-            SignTouched.Play();
+        base.OnStartPointerDown();
     }
 }

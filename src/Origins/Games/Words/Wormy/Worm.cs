@@ -25,45 +25,32 @@ sealed class Worm(Actor head, int words) : Component
 
     static readonly float[] paces = [2, 2.9f, 4];
 
-    // By itself, so that it is still near when the child has thought.
-    const float Dawdling = 0.2f;
-
     readonly List<Vector2> way = [];
     readonly List<SpriteRenderer> folds = [];
     readonly List<float> gulps = [];
     double steeredAt;
-    double stoppedAt;
+    double awakeAt;
     float crawled;
     int gear;
+
+    // It finds the way there by itself.
+    Vector2? goal;
 
     /// <summary>It has run into the edge of the path.</summary>
     public Action? Bumped { get; set; }
 
     public Action? FellAsleep { get; set; }
 
-    /// <summary>It crawls on by itself.</summary>
     public bool IsCrawling { get; private set; }
 
     /// <summary>Somebody else moves its folds.</summary>
     public bool IsLed { get; set; }
-
-    /// <summary>While it crawls, it finds the way there by itself.</summary>
-    public Vector2? Goal { get; set; }
-
-    /// <summary>The hand has shown the way there: whoever sets off towards it arrives.</summary>
-    public Vector2? Shown { get; set; }
-
-    /// <summary>It goes where the child has sent it.</summary>
-    public bool IsSteered { get; private set; }
 
     /// <summary>What is put there is hidden by its folds.</summary>
     public bool LiesOn(Vector2 place) =>
         folds.Exists(fold =>
             fold.Object.IsOn && Vector2.Distance(fold.Object.Position.AsVector2(), place) < Stone.Radius
         );
-
-    /// <summary>For so many seconds it has crawled nowhere.</summary>
-    public double Rested => Clock.Time - stoppedAt;
 
     public bool IsAsleep => head.Doing == "doze";
 
@@ -84,8 +71,7 @@ sealed class Worm(Actor head, int words) : Component
             (gear == 1 ? Faster : Fastest).Play();
         else
             Step.Play();
-        (steeredAt, IsSteered) = (Clock.Time, true);
-        Goal = Shown is { } shown && Vector2.Dot(shown - Place, heading) > 0 ? shown : null;
+        (steeredAt, goal) = (Clock.Time, null);
         Crawl(heading);
     }
 
@@ -100,25 +86,12 @@ sealed class Worm(Actor head, int words) : Component
     /// <summary>Over when it is there, or the child has sent it elsewhere.</summary>
     public Beat CrawlTo(Vector2 place)
     {
-        Goal = place;
+        goal = place;
         Crawl(Along(place - Place));
-        return Wait.Until(() => Goal != place || !IsCrawling);
+        return Wait.Until(() => goal != place || !IsCrawling);
     }
 
-    /// <summary>It crawls on by itself, to where there is room, unless the child has sent it off already.</summary>
-    /// <param name="isHungry">It has just eaten, and is quicker.</param>
-    public void CrawlOn(bool isHungry = false)
-    {
-        if (IsCrawling)
-            return;
-        IsSteered = false;
-        (gear, steeredAt) = (isHungry ? 1 : 0, Clock.Time);
-        var middle = Pavement.Field.Centre - Place;
-        var isOnEdge = !Pavement.Field.Contains(Place + 3 * Heading);
-        Crawl(isOnEdge ? Along(middle) : Heading);
-    }
-
-    public void Stop() => (IsCrawling, gear, stoppedAt) = (false, 0, Clock.Time);
+    public void Stop() => (IsCrawling, gear, goal) = (false, 0, null);
 
     /// <summary>Something goes down, fold by fold.</summary>
     public void Swallow()
@@ -153,15 +126,13 @@ sealed class Worm(Actor head, int words) : Component
     protected override void Update()
     {
         if (Clock.Time - steeredAt > SecondsOfSpeed)
-        {
             gear = 0;
-            // By itself it goes no further: the child is thinking, and finds it where it was.
-            if (IsCrawling && !IsSteered && Goal == null)
-                Stop();
-        }
+        // Whoever touches anything still thinks.
+        if (IsCrawling || Input.IsPressed)
+            awakeAt = Clock.Time;
         if (IsCrawling)
-            Advance((IsSteered || Goal != null ? 1 : Dawdling) * paces[gear] * Clock.Delta);
-        else if (!IsLed && !IsAsleep && Rested > Patience.BetweenBreaths && way.Count > 1)
+            Advance(paces[gear] * Clock.Delta);
+        else if (!IsLed && !IsAsleep && Clock.Time > awakeAt + Patience.BetweenBreaths && way.Count > 1)
             FallAsleep();
         for (var i = gulps.Count - 1; i >= 0; i--)
             if ((gulps[i] += 4 * Clock.Delta) > folds.Count * FoldsApart + 2)
@@ -181,7 +152,7 @@ sealed class Worm(Actor head, int words) : Component
 
     void Advance(float distance)
     {
-        if (Goal is { } goal && !FindsWay(goal))
+        if (goal is { } place && !FindsWay(place))
             return;
         var next = Place + distance * Heading;
         if (!Pavement.Field.Contains(next) && Vector2.Dot(next - Pavement.Field.Closest(next), Heading) > 0)
@@ -203,15 +174,14 @@ sealed class Worm(Actor head, int words) : Component
     }
 
     // It turns at the corner from which its goal lies straight ahead, and stops there.
-    bool FindsWay(Vector2 goal)
+    bool FindsWay(Vector2 place)
     {
-        var left = goal - Place;
+        var left = place - Place;
         var ahead = Vector2.Dot(left, Heading);
         if (ahead > 0.1f)
             return true;
         if (left.Length() < 0.3f)
         {
-            Goal = null;
             Stop();
             return false;
         }
