@@ -30,9 +30,9 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     Item? dreamtOf;
     int eaten;
 
-    // The child has sent the worm to this one. From where to where, it remembers for a moment longer.
+    // The child has sent the worm to this one. Where from, and where to, is known for a moment longer.
     Stone? chosen;
-    (Vector2 From, Vector2 To)? sent;
+    (Vector2 From, Vector2 To) sent;
     double eatenAt;
 
     protected override IEnumerable<Asset> Needs =>
@@ -205,21 +205,26 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     void Follow(Vector2 from, Vector2 to)
     {
-        var before = chosen != null || Clock.Time < eatenAt + SecondsToSee ? sent : null;
+        var isSent = chosen != null || Clock.Time < eatenAt + SecondsToSee;
         var places = stones.ConvertAll(stone => stone.Place);
         var due = stones.FindAll(IsNext).ConvertAll(stone => stone.Place);
-        var meant = Swipe.Means(worm.Place, places, due, before, from, to);
-        chosen = null;
+        var meant = Swipe.Means(worm.Place, places, due, isSent ? sent : null, from, to);
         if (stones.Find(stone => stone.Place == meant) is { } stone)
+        {
             Send(stone);
-        else if (meant != null)
+            return;
+        }
+        chosen = null;
+        if (meant != null)
             worm.Stop();
     }
 
-    // The letter calls at once: the child sees which one it has chosen.
+    // The letter calls at once: the child sees which one it has chosen. Whoever corrects that may still aim from where the worm
+    // set off.
     void Send(Stone stone)
     {
-        (chosen, sent) = (stone, (worm.Place, stone.Place));
+        sent = (chosen == null ? worm.Place : sent.From, stone.Place);
+        chosen = stone;
         worm.CrawlTo(stone.Place);
         stone.PunchScale(0.3f, 0.8f, vibrato: 5);
     }

@@ -368,6 +368,22 @@ public sealed class GameWormyTests
         Assert.Equal((0, 4), (Constants.WRONG_ANSWER, InGame.Answered));
     }
 
+    [Theory]
+    [InlineData(Temper.Clever, 1, 1)]
+    [InlineData(Temper.Quiet, 0, 0.9f)]
+    [InlineData(Temper.Watching, 0, 0)]
+    public void What_the_hand_has_shown_or_done_was_not_known(Temper temper, float atLeast, float atMost)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        float? known = null;
+        Find.First<PlayedGame>()!.Answered += (_, share) => known ??= share;
+
+        game.Show.LetPlay(temper, until: () => known != null);
+
+        Assert.InRange(known!.Value, atLeast, atMost);
+    }
+
     [Fact]
     public void After_a_wrong_letter_the_worm_stays_with_the_child()
     {
