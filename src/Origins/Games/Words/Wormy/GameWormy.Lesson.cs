@@ -65,9 +65,9 @@ public sealed partial class GameWormy
     Story LearnToPull(Sounds words)
     {
         var place = Put("Way", worm.Place + 2.5f * Vector2.UnitX);
-        steering.PointTo(place);
+        var cue = worm.Object.Add(Cue.Drag(place));
         yield return Teach(words, Wait.Until(() => worm.IsCrawling), Show);
-        steering.PointTo(null);
+        cue.Destroy();
 
         Beat Show()
         {

@@ -60,7 +60,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         worm.FellAsleep = TalkInSleep;
         foreach (var each in known)
             TakeAlong(each);
-        steering = Put("Steering", new Steering(worm) { Swiped = Follow });
+        steering = Put("Steering", new Steering(worm) { Swiped = Follow, IsLed = () => Hand.Acts });
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
     }
@@ -123,7 +123,6 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     Story FindNext()
     {
         var deed = DeedOf(eaten);
-        steering.PointTo(Next.Object);
         yield return Offer(Next.Means, stones, PointOnSign, () => StartRoutine(ShowWay()));
         if (!IsSpelt)
             Note(deed);
@@ -191,8 +190,6 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     protected override void Update()
     {
-        // While it goes where the child has sent it, there is only to watch.
-        Guide.LetsWatch = worm.IsCrawling;
         // By now the paper hand would come down on what rides there.
         if (steering.IsPulling && Hand.IsShowing)
             Hand.Hide();
@@ -214,7 +211,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
             Send(stone);
             return;
         }
-        chosen = null;
+        Forget();
         if (meant != null)
             worm.Stop();
     }
@@ -223,11 +220,15 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     // set off.
     void Send(Stone stone)
     {
+        // On its way there, there is only to watch, but not again and again.
+        Guide.LetsWatch = stone.Place != sent.To;
         sent = (chosen == null ? worm.Place : sent.From, stone.Place);
         chosen = stone;
         worm.CrawlTo(stone.Place);
         stone.PunchScale(0.3f, 0.8f, vibrato: 5);
     }
+
+    void Forget() => (chosen, Guide.LetsWatch) = (null, false);
 
     bool IsAt(Stone stone) => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place) <= Worm.Reach;
 
@@ -246,7 +247,8 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     protected override bool Accept(CarriedAnswer answer)
     {
         worm.Stop();
-        (chosen, eatenAt) = (null, Clock.Time);
+        Forget();
+        eatenAt = Clock.Time;
         var isRight = base.Accept(answer);
         if (isRight)
             Eat((Stone)answer);
@@ -263,7 +265,6 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         stone.Burst();
         sign.FallSilent();
         FallSilent();
-        steering.PointTo(null);
         var place = eaten++;
         word.Spell(place).PlayCurriculum();
         Sounds.LetterFlies.Play();
@@ -320,10 +321,15 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     {
         var next = Next;
         next.LightUp();
+        if (Hand.Acts)
+        {
+            worm.Stop();
+            Forget();
+        }
         yield return Hand.Drag(worm, worm.Place + 2.5f * Vector2.Normalize(next.Place - worm.Place), seconds: 0.9f);
         // The letter would cut off what is being said about the hand.
         yield return Guide.Finishes();
-        if (!Hand.Acts || chosen != null)
+        if (!Hand.Acts)
             yield break;
         Send(next);
         yield return Wait.While(() => worm.IsCrawling);

@@ -58,6 +58,39 @@ public sealed class GameWormyTests
         Assert.NotEqual(words, laid);
     }
 
+    /// <summary>The pretend children feed it. This one swipes, a little beside its aim, and soon again.</summary>
+    [Theory]
+    [InlineData(0.7f)]
+    [InlineData(1.5f)]
+    [InlineData(5)]
+    public void Whoever_knows_the_letters_and_swipes_hears_of_no_error_up_to_the_end(float pause)
+    {
+        const float slip = 8;
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", saved: "GameSavedDataWormy.xml");
+        var (played, finger) = (Find.First<InGame>()!, new Finger(game.Show));
+        List<float?> known = [];
+        Find.First<PlayedGame>()!.Answered += (_, share) => known.Add(share);
+        var ground = new Vector2(-4.5f, 3.7f);
+
+        while (!InGame.IsWon && Clock.Time < 600)
+        {
+            var (worm, stones) = (Find.First<Worm>()!, Find.All<Stone>());
+            var missing = played.AskedNow?.Wanted.Text[^stones.Count..];
+            if (stones.Find(stone => missing!.StartsWith(stone.Letter)) is { } next)
+            {
+                var angle = float.DegreesToRadians(Chance.Range(-slip, slip));
+                var way = Vector2.Transform(next.Place - worm.Place, Matrix3x2.CreateRotation(angle));
+                var end = ground + 1.2f * Vector2.Normalize(way);
+                finger.Drag(Aim.World(ground.X, ground.Y), Aim.World(end.X, end.Y));
+            }
+            game.Show.Play(pause);
+        }
+
+        Assert.Equal((6, 0), (known.Count, played.Errors));
+        Assert.All(known, static share => Assert.Equal(1, share));
+    }
+
     [Fact]
     public void Where_a_word_has_a_letter_twice_either_will_do()
     {

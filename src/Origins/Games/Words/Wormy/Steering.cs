@@ -17,7 +17,6 @@ sealed class Steering(Worm worm) : Component
     Vector2 read;
     bool isLeading;
     bool isCarrying;
-    Cue? cue;
 
     /// <summary>A finger steers, and is still on its way.</summary>
     public bool IsPulling => read != default;
@@ -25,16 +24,12 @@ sealed class Steering(Worm worm) : Component
     /// <summary>From where to where. Who pulls at the worm's head always begins there.</summary>
     public required Action<Vector2, Vector2> Swiped { get; init; }
 
-    /// <summary>Tells the pretend child where the worm is wanted.</summary>
-    public void PointTo(StageObject? stone)
-    {
-        cue?.Destroy();
-        cue = stone == null ? null : worm.Object.Add(Cue.Drag(stone));
-    }
+    /// <summary>The paper hand does a step that the child has long tried in vain: nobody pulls the worm away from it.</summary>
+    public required Func<bool> IsLed { get; init; }
 
     protected override void Update()
     {
-        var isHeard = InputController.InputAvailable && !PauseMenuController.Pause;
+        var isHeard = InputController.InputAvailable && !PauseMenuController.Pause && !IsLed();
         if (!Input.IsPressed || !isHeard)
         {
             if (isHeard && !isCarrying && anchor is { } from)

@@ -6,6 +6,9 @@ static class Swipe
     // In radians. Of two that lie so little beside it, nobody can tell which is meant.
     const float OneLine = MathF.PI / 16;
 
+    // Whoever swipes again in a hurry hardly aims any more.
+    const float SameWay = MathF.PI / 9;
+
     // What lies one beside the swipe has to be so many units nearer.
     const float Widest = MathF.PI / 3;
     const float WorthOfAngle = 40;
@@ -30,8 +33,8 @@ static class Swipe
     )
     {
         return (Vector2.Distance(from, worm) < Worm.Reach ? First(letters, IsUnderFinger) : null)
-            ?? First(due, IsInLine)
-            ?? (before is { } last && IsInLine(last.To) ? last.To : (Vector2?)null)
+            ?? First(due, place => Beside(place) < OneLine)
+            ?? (before is { } last && Beside(last.To) < SameWay ? last.To : (Vector2?)null)
             ?? First(
                 letters
                     .Where(place => Beside(place) < Widest)
@@ -40,8 +43,6 @@ static class Swipe
             );
 
         bool IsUnderFinger(Vector2 place) => Vector2.Distance(place, to) < Stone.Radius;
-
-        bool IsInLine(Vector2 place) => Beside(place) < OneLine;
 
         float Beside(Vector2 place) =>
             Math.Min(Angle(place - worm, to - from), before is { } last ? Angle(place - last.From, to - from) : Widest);
