@@ -40,6 +40,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     protected override float TimeToThink => Patience.Reading;
 
+    // Twice the worm only says where to look.
     protected override int MissesBeforePointing => MissesBeforeLeavingOne;
 
     // The whole word. How its next letter sounds is told by the sign.
