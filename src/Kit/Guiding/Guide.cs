@@ -27,6 +27,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     GuideLine? line;
     Tween? givingWay;
     double lastSound = double.NegativeInfinity;
+    double lastPraise = double.NegativeInfinity;
     int touches = Nap.Touches;
 
     /// <summary>
@@ -148,8 +149,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>Now and then; a child that is praised for everything stops listening.</summary>
     public void Praise()
     {
-        if (IsHeldBack || Phase == Moment.First || !IsTimeToRepeat(Moment.Right, Patience.BetweenPraises))
+        if (IsHeldBack || Phase == Moment.First || Clock.Time - lastPraise < Patience.BetweenPraises)
             return;
+        lastPraise = Clock.Time;
         Say(Moment.Right);
     }
 
