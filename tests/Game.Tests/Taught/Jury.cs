@@ -139,7 +139,9 @@ sealed class Jury
         public void NoteTouch()
         {
             errors.NoteTouch();
-            deeds?.Watch();
+            // Once all is answered, a sponge may meet something that speaks, or nothing.
+            if (game.AskedNow != null)
+                deeds?.Watch();
         }
 
         public void Look()
