@@ -22,11 +22,13 @@ public sealed class HologramTests : IDisposable
     }
 
     [Fact]
-    public void On_the_first_visit_he_introduces_his_button_once()
+    public void On_the_first_visit_his_picture_is_there_to_be_tapped_and_he_introduces_his_button_once()
     {
         Store.Save(new FIMASaveData());
         home.Show.Open(MissionAreaManager.SceneName);
         Assert.False(Call.Button.IsOn);
+        home.Show.PlayUntil(() => Find.First<FIMAController>()!.IsAsking);
+        Assert.Equal(Call.Hologram.Reach, Assert.Single(Sighting.All(static cue => cue.IsAsked)).Cue.Object);
 
         home.Show.PlayUntil(() => Store.Load<FIMASaveData>().FIMAShown, atMost: 150);
         Assert.True(Call.Button.IsOn && InputController.InputAvailable);

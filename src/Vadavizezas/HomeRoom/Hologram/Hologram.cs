@@ -104,11 +104,12 @@ public sealed class Hologram : Component
         projector = new StageObject("Projector", Object) { LocalPosition = new Vector3(below, 0) };
         light = new StageObject("Light", projector) { LocalScale = folded };
         light.Put("Fan", new SpriteRenderer(HologramParts.Fan) { IsLit = false }).Sized(Screen.PixelsPerUnit);
-        light.Put("Robin", Figure.SpeaksAs("Robin"), new Vector2(0, 190)).Sized(RobinsSize);
         Reach = light
             .Put("Reach", new Panel(620, 900), new Image { Colour = dusk with { A = 0 } }, new Vector2(0, 500))
             .With(new PellixRobinHologramInputHandler())
             .Object;
+        // Within his reach: whoever looks for what it is to tap sees him there.
+        Reach.Put("Robin", Figure.SpeaksAs("Robin"), new Vector2(0, -310)).Sized(RobinsSize);
         projector.Put("Lens", new SpriteRenderer(HologramParts.Projector)).Sized(Screen.PixelsPerUnit);
     }
 }
