@@ -11,8 +11,12 @@ public abstract partial class WritingSheet : IPressed, IDragged
     // Another digit, too, may get its second stroke.
     const float BetweenStrokes = 1;
 
-    // A child that only scribbles loses its oldest strokes.
+    // No letter has nearly so many. What fills the sheet is a drawing.
     const int MostStrokes = 10;
+
+    // There, and so small, the hand writes beside that.
+    const float Small = 0.4f;
+    static readonly Vector2 corner = new(-1.6f, 1.4f);
 
     // Within a letter the hand never jumps so far without lifting its finger.
     const float Jump = 0.3f;
@@ -22,9 +26,15 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     readonly List<PaperLine> ink = [];
 
+    // It stays when the letter flies away.
+    readonly List<PaperLine> drawing = [];
+
     // A finger or a palm is on each of them.
     readonly List<PaperLine> writing = [];
     PaperLine? latest;
+
+    // What the hand writes on.
+    StageObject? leaf;
     Routine? waiting;
 
     /// <summary>The child is busy with a letter, or no longer.</summary>
@@ -37,6 +47,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     public event Action? Erased;
 
     public bool HasInk => ink.Count > 0;
+
+    /// <summary>The child has drawn something, and no letter. That is no answer, and nobody wipes it.</summary>
+    public bool HasDrawing => ink.Count >= MostStrokes;
 
     /// <summary>The end of the latest line, of a child or of the hand, on the sheet.</summary>
     protected Vector2? Tip => latest is { Points: [.., var end] } ? end : null;
@@ -84,33 +97,44 @@ public abstract partial class WritingSheet : IPressed, IDragged
         leaving.ForEach(line => line.Object.Destroy());
     }
 
-    /// <summary>The hand writes it, for all to see. If it acts, that is in the child's place; else the ink is taken back.</summary>
+    /// <summary>
+    /// The hand writes it, for all to see: small and in a corner, if the child has filled the sheet. If it acts, that is in the
+    /// child's place; else its ink is taken back.
+    /// </summary>
     public Story WriteBy(FUEHand hand)
     {
-        if (HasStrokes)
+        var (counts, isBeside) = (hand.Acts, HasStrokes);
+        // Who has only begun is left alone with it.
+        if (isBeside && !counts && !HasDrawing)
             yield break;
-        Clear();
-        var counts = hand.Acts;
+        if (!isBeside)
+            Clear();
+        leaf?.Destroy();
+        var page = leaf = new StageObject("Leaf", Object);
+        if (isBeside)
+            (page.LocalPosition, page.LocalScale) = (new Vector3(corner, 0), new Vector3(Small, Small, 1));
         List<PaperLine> shown = [];
         Sound(PenSound.Writes);
         yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
         Sound(PenSound.Rests);
         // A child that has begun meanwhile writes it itself.
-        if (counts && !HasStrokes)
+        if (counts && (isBeside || !HasStrokes))
         {
-            Clear();
+            drawing.AddRange(ink);
+            ink.Clear();
             ink.AddRange(shown);
             Accept();
-            yield break;
         }
-        foreach (var line in shown)
-            line.Object.Destroy();
+        else
+            page.Destroy();
+
+        Vector2 ToWorld(Vector2 place) => page.ToWorld(new Vector3(place, 0)).AsVector2();
 
         void Draw(Vector2 place)
         {
-            var at = Object.ToLocal(new Vector3(place, Object.Position.Z)).AsVector2();
+            var at = page.ToLocal(new Vector3(place, page.Position.Z)).AsVector2();
             if (shown.Count == 0 || Vector2.Distance(shown[^1].Points[^1], at) > Jump)
-                shown.Add(PutLine(counts ? Ink : Shown));
+                shown.Add(PutLine(page, counts ? Ink : Shown));
             shown[^1].Add(at);
         }
     }
@@ -118,7 +142,8 @@ public abstract partial class WritingSheet : IPressed, IDragged
     /// <summary>The writing leaves the sheet, shrinks, and lands there.</summary>
     public Story FlyTo(Vector2 place, float size)
     {
-        var flight = new StageObject("Writing") { Position = Object.Position };
+        var page = ink[0].Object.Parent!;
+        var flight = new StageObject("Writing") { Position = page.Position, LocalScale = page.LocalScale };
         foreach (var line in ink)
             line.Object.SetParent(flight);
         ink.Clear();
@@ -141,28 +166,23 @@ public abstract partial class WritingSheet : IPressed, IDragged
     {
         waiting?.Stop();
         eraser.Show(false);
-        ink.ForEach(line => line.Object.Destroy());
+        foreach (var line in ink.Concat(drawing))
+            line.Object.Destroy();
         ink.Clear();
+        drawing.Clear();
     }
 
-    Vector2 ToWorld(Vector2 place) => Object.ToWorld(new Vector3(place, 0)).AsVector2();
-
-    PaperLine PutLine(Rgba colour) =>
-        latest = Object.Put("Line", new PaperLine(Pen) { Colour = colour, Order = order + 20 });
+    PaperLine PutLine(StageObject page, Rgba colour) =>
+        latest = page.Put("Line", new PaperLine(Pen) { Colour = colour, Order = order + 20 });
 
     Story Follow(Touch touch)
     {
         waiting?.Stop();
-        if (ink.Count == MostStrokes)
-        {
-            ink[0].Object.Destroy();
-            ink.RemoveAt(0);
-        }
-        var line = PutLine(Ink);
+        var line = PutLine(Object, Ink);
         ink.Add(line);
         writing.Add(line);
-        if (ink.Count == 1)
-            Busy?.Invoke(true);
+        if (ink.Count is 1 or MostStrokes)
+            Busy?.Invoke(!HasDrawing);
         Sound(PenSound.Writes);
         yield return line.Follow(touch);
         LeaveLongest();
@@ -187,13 +207,13 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     Story Read()
     {
-        var (strokes, text) = (Strokes.ToList(), wanted);
-        if (strokes.Count == 0)
+        var (strokes, text, count) = (Strokes.TakeLast(MostStrokes).ToList(), wanted, ink.Count);
+        if (count == 0)
             yield break;
         var reading = Workers.Run(() => Handwriting.ReadLatest(strokes, text, ShortestStroke));
         yield return Wait.For(reading);
         // It was wiped meanwhile, or the child writes on.
-        if (ink.Count != strokes.Count || writing.Count > 0 || text != wanted || IsRight)
+        if (ink.Count != count || writing.Count > 0 || text != wanted || IsRight)
             yield break;
         if (reading.Result is { IsRight: true, IsUnfinished: false })
             Accept();
@@ -206,10 +226,11 @@ public abstract partial class WritingSheet : IPressed, IDragged
         PointOut();
         if (reading.IsOther)
             yield return Wait.Seconds(BetweenStrokes);
-        // Who scribbles on and on never pauses, and needs help all the more.
-        else if (ink.Count < MostStrokes)
+        else
         {
             eraser.Show(true);
+            if (HasDrawing)
+                yield break;
             // The hat of a 5 often comes late. Whoever thinks that it is done sees what is missing, and keeps what it has.
             if (reading.IsUnfinished)
             {
@@ -227,6 +248,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     void Accept()
     {
+        waiting?.Stop();
         IsRight = true;
         Busy?.Invoke(false);
         eraser.Show(false);

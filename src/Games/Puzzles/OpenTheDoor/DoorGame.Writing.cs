@@ -119,7 +119,7 @@ public abstract partial class DoorGame
     // Before a letter even a child that mostly watches thinks for a moment, and may be about to begin.
     Story CallAndWrite()
     {
-        var atWork = Wait.Until(() => !Hand.Acts && Input.IsDragging);
+        var atWork = Wait.Until(() => !Hand.Acts && !slate.HasDrawing && Input.IsDragging);
         yield return Wait.Any(StartRoutine(slate.Pulse()), atWork);
         if (!atWork.IsOver)
             yield return Wait.For(slate.WriteBy(Hand));

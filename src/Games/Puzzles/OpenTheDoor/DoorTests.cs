@@ -81,20 +81,23 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
-    public void Who_draws_one_wrong_thing_after_the_other_is_helped_before_it_gives_up()
+    public void Who_only_draws_keeps_its_drawing_and_the_hand_writes_the_letter_beside_it()
     {
         game.OpenLesson("Hero Door", row => row.Competency == "Word Copying", set: ["sun"]);
         game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
         Finger.Tap(Game.Stones[0]);
         game.Show.PlayUntil(IsWaiting);
 
-        for (var drawing = 0; drawing < 10; drawing++)
+        var drawn = 0;
+        for (; drawn < 60 && !Slate.IsRight; drawn++)
         {
-            Finger.Drag(OnSlate((-1, -1)), OnSlate((1, 1 - 0.1f * drawing)));
-            game.Show.Play(4);
+            Finger.Drag(OnSlate((-1, -1)), OnSlate((1, 1 - 0.1f * (drawn % 10))));
+            for (var frame = 0; frame < 2 * Clock.FramesPerSecond && !Slate.IsRight; frame++)
+                game.Show.Step();
         }
 
-        Assert.Equal(1, Game.Bookmark.Notes.Open!.Misses);
+        Assert.Equal((true, 0), (Slate.IsRight, Game.Bookmark.Notes.Open!.Misses));
+        Assert.True(Slate.Object.AllInChildren<PaperLine>().Count > drawn);
     }
 
     [Fact]
