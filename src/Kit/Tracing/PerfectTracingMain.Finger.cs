@@ -21,7 +21,9 @@ public sealed partial class PerfectTracingMain : IPressed
     bool hasJustFinished;
     int wrongAnswerCounter;
     int taps;
-    float heldFrom;
+
+    // On this stroke. What was taken back is no way forward the second time.
+    float farthest;
     Vector2 cameFrom;
     Vector2 heading;
     float stillFor;
@@ -104,7 +106,6 @@ public sealed partial class PerfectTracingMain : IPressed
     // Who has cut a corner is caught up with, as soon as the finger is on the line again. To a tap on the next dot it comes.
     bool Takes(SegmentTrace segment, Vector2 finger)
     {
-        var before = segment.Done;
         if (
             Vector2.Distance(finger, segment.Tip) > (hasJustFinished ? 0.35f * reach : reach)
             && !(hasRunAhead && CatchesUp(segment, finger, ahead: segment.Length / 2))
@@ -113,7 +114,7 @@ public sealed partial class PerfectTracingMain : IPressed
             return false;
         if (holder != Input.Help)
             StopDemonstration();
-        (isHeld, marker.IsHeld, heldFrom) = (true, true, before);
+        (isHeld, marker.IsHeld) = (true, true);
         Sounds.Tap.Play();
         Guard.Raise(OnTraceStart, this);
         return true;
@@ -125,18 +126,12 @@ public sealed partial class PerfectTracingMain : IPressed
         return segment.Follow(finger, reach / 2, ahead, heading) && segment.Done > before;
     }
 
-    (SegmentTrace? Of, float Done) farthest;
-
     void Lift()
     {
         var isNearlyDone = isHeld && Segment!.Rest <= Math.Min(0.3f * Segment.Length, 0.6f * reach);
-        // What was taken back is no way forward the second time.
-        var before = farthest.Of == Segment ? Math.Max(heldFrom, farthest.Done) : heldFrom;
-        var hasComeNearer = isHeld && Segment!.Done - before >= 0.2f * reach;
+        var hasComeNearer = isHeld && Segment!.Done - farthest >= 0.2f * reach;
         if (hasComeNearer)
-            farthest = (Segment, Segment!.Done);
-        if (hasComeNearer)
-            taps = 0;
+            (taps, farthest) = (0, Segment!.Done);
         else if (isHeld && burstOfTap != burst.Number)
             (taps, burstOfTap) = (taps + 1, burst.Number);
         LetGo();
@@ -156,7 +151,7 @@ public sealed partial class PerfectTracingMain : IPressed
     void GoOnAfterTaps()
     {
         (taps, HasGoneOnAlone) = (0, true);
-        Guard.Raise(ThisWordIsNotTracedAccurately, this);
+        Guard.Raise(OnGoneOnAlone, this);
         StartRoutine(AutoCompletion());
     }
 

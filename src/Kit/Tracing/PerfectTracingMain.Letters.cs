@@ -34,7 +34,7 @@ public sealed partial class PerfectTracingMain
     void BeginSegment()
     {
         Current!.ShowDots(Options.Dots);
-        (wrongAnswerCounter, taps) = (0, 0);
+        (wrongAnswerCounter, taps, farthest) = (0, 0, 0);
         (marker.IsThere ? Sounds.DotAppearing : Sounds.IconAppear).Play();
         marker.HopTo(Segment!.Tip, Segment.DirectionAt(0));
         PointOut();

@@ -32,6 +32,9 @@ public sealed partial class PerfectTracingMain(TracingAssets look, Vector2 room)
     /// <summary>The finger has left the line.</summary>
     public event Action? ThisWordIsNotTracedAccurately;
 
+    /// <summary>The marker was only tapped, and goes the rest of the stroke by itself.</summary>
+    public event Action? OnGoneOnAlone;
+
     public event Action? OnTraceStart;
 
     public event Action? OnTraceEnd;

@@ -18,6 +18,7 @@ abstract class TracingGame : MiniGame
         (Tracing, this.builtIn) = (tracing, builtIn);
         tracing.OnSegmentComplete += Hit;
         tracing.ThisWordIsNotTracedAccurately += () => Miss();
+        tracing.OnGoneOnAlone += TellToPull;
         tracing.OnComeNearer += Advance;
         tracing.OnLetterTraceComplete += KeepLetter;
     }
@@ -76,6 +77,13 @@ abstract class TracingGame : MiniGame
         yield return Tracing.InitTracing(word.Written, written);
         if (word.IsLong || !Tracing.PlaysLetterSounds)
             yield return Wait.For(Tracing.ScaleWholeWord());
+    }
+
+    // Who taps the marker has not left the line.
+    void TellToPull()
+    {
+        Miss(isTold: false);
+        RemindOfTask();
     }
 
     // Each letter of a word is work enough.

@@ -116,6 +116,7 @@ public sealed partial class GameDaderIravi() : WordGame("DaderIravi", new AudioD
         );
 
         tracing.ThisWordIsNotTracedAccurately += () => Miss();
+        tracing.OnGoneOnAlone += TellToPull;
         tracing.OnLetterTraceComplete += ComeNear;
         tracing.OnTraceStart += SoundOut;
         tracing.OnTraceEnd += () => sounding?.Stop();
