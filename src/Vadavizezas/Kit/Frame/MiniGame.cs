@@ -37,9 +37,6 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
     /// last step was already done for nobody, it waits like any task.
     /// </summary>
     /// <param name="call">It wiggles, from the last word on.</param>
-    // Also for who goes on touching something else.
-    const int MostCalls = 4 * Patience.CallsBeforeOpening;
-
     protected Beat OfferOrGoOn(Beat deed, Func<Beat> call)
     {
         return Offer(Wait.Any(deed, StartRoutine(Calling())));
@@ -48,10 +45,12 @@ public abstract class MiniGame(BaseAudioContainer? sounds = null, string paper =
         {
             yield return Wait.While(() => Ducking.IsAnyoneHeard());
             var presses = Input.Presses;
+            // Who plays with something else for so long has seen it call.
+            var latest = Clock.Time + Patience.LongestPlay;
             for (
-                var (calls, all) = (0, 0);
-                !deed.IsOver && (Nap.IsDue || calls < Patience.CallsBeforeOpening && all < MostCalls);
-                (calls, all) = (calls + 1, all + 1)
+                var calls = 0;
+                !deed.IsOver && (Nap.IsDue || calls < Patience.CallsBeforeOpening && Clock.Time < latest);
+                calls++
             )
             {
                 yield return call();
