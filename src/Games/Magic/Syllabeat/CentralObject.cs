@@ -25,10 +25,11 @@ abstract class CentralObject : Component
     /// <summary>It waits for one more tap, which is a step forward.</summary>
     public void Renew() => touch.Tap();
 
-    /// <summary>It calls the child.</summary>
+    /// <summary>It calls the child, in words if nobody else speaks.</summary>
     public Beat Call()
     {
-        Sounds.TapOnMe.Play();
+        if (!Ducking.IsAnyoneHeard())
+            Sounds.TapOnMe.Play();
         return this.PunchScale(0.12f, 0.9f, vibrato: 3);
     }
 
