@@ -6,7 +6,7 @@ namespace Corvanta.Game.Tests;
 /// </summary>
 sealed class Echoes(PlayedGame game)
 {
-    // What was touched shortly before the answer may have had to wait for its word.
+    // What was touched shortly before the answer, or before a hint, may have had to wait for its word.
     const float AfterTouch = 5;
 
     readonly HashSet<Playback> heard = [];
@@ -87,9 +87,9 @@ sealed class Echoes(PlayedGame game)
             isNamed = true;
         else if (asked!.Others.Concat(Lesson).FirstOrDefault(other => IsSaid([other], clip)) is not { } wrong)
             return;
-        else if (isHinting)
+        else if (isHinting && Clock.Time > touchedAt + AfterTouch)
             hinted.Add(wrong.Text);
-        else if (isAnswered && isQuiet && errors == game.Errors)
+        else if (!isHinting && isAnswered && isQuiet && errors == game.Errors)
             saidSince.Add(wrong);
     }
 

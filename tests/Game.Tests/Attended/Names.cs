@@ -49,8 +49,8 @@ sealed class Names
         }
         if (Input.IsPressed || game.Hand.IsShowing || played.Has(Habit.StirsOthers))
             calling.Forget();
-        // What the hand takes says its own name.
-        if (game.Hand.IsShowing)
+        // What the hand takes, or a hint is about, says its own name.
+        if (game.Hand.IsShowing || game.Guide.IsHinting)
             touched.Clear();
         Listen();
         foreach (var fault in calling.Look(pictured, (played.Sought ?? asked?.Wanted)?.Text ?? ""))

@@ -179,7 +179,8 @@ sealed class ReadAlong(PlayedGame game)
             .Named(typeof(HighlightExtension))
             .Any(each => ((IPlaced)each.Target).Object.GetInParents<IChoice>()?.Means.Audio == clip);
 
-    // What its sounds make is no other word of the lesson. After the last question, there is more to count.
+    // What its sounds make is no other word of the lesson. After the last question, there is more to count; and whoever has
+    // been answered may count further than the one that is asked.
     void CheckSum(SoundClip clip, SoundClip whole)
     {
         var parts = asked!.Parts.Select(part => part.Audio).ToList();
@@ -193,6 +194,9 @@ sealed class ReadAlong(PlayedGame game)
             && Clock.Time - run[^1].At - run[^1].Clip.Length < LongestPause
             && run[^1].At > touchedAt
             && game.Taught.Any(question => question.Wanted.Audio == clip)
+            && !game.Taught.Any(question =>
+                question.Parts.Select(part => part.Audio).Take(parts.Count + 1).SequenceEqual([.. parts, clip])
+            )
         )
             Attendance.Complain($"\"{clip.Name}\" is what {Names(parts)} make.");
     }
@@ -257,6 +261,9 @@ sealed class ReadAlong(PlayedGame game)
         readonly Dictionary<(TextRenderer Text, int Place), float> lit = [];
         readonly Dictionary<(TextRenderer Text, int Place), float> leapt = [];
 
+        // A sign may show the next word meanwhile.
+        readonly Dictionary<TextRenderer, string> read = seen.Keys.ToDictionary(text => text, text => text.Plain);
+
         public double At { get; } = Clock.Time;
 
         /// <summary>How they stood there, and how they do at rest.</summary>
@@ -273,13 +280,13 @@ sealed class ReadAlong(PlayedGame game)
                 lit.Concat(leapt)
                     .DistinctBy(each => each.Key)
                     .OrderBy(each => each.Value)
-                    .Select(each => each.Key.Text.Plain[each.Key.Place])
+                    .Select(each => read[each.Key.Text][each.Key.Place])
             );
 
         /// <summary>What had other colours before, and has them again.</summary>
         public void Compare(TextRenderer text, Rgba[] after)
         {
-            if (!seen.Remove(text, out var then) || then.Length != after.Length)
+            if (!seen.Remove(text, out var then) || read[text] != text.Plain)
                 return;
             var known = before.GetValueOrDefault(text, after);
             for (var i = 0; i < then.Length; i++)
@@ -290,7 +297,7 @@ sealed class ReadAlong(PlayedGame game)
         /// <summary>What was larger, or leapt, and is back. Whoever leaps again without a word cannot stand still.</summary>
         public void Compare(TextRenderer text, Stance after)
         {
-            if (!Stances.TryGetValue(text, out var then))
+            if (!Stances.TryGetValue(text, out var then) || read[text] != text.Plain)
                 return;
             var known = UsualStances.GetValueOrDefault(text, then);
             var hasLeapt = then.Differs(after) && (leapt.ContainsKey((text, 0)) || !known.Differs(after));
