@@ -208,6 +208,26 @@ public sealed class CandyTests : IDisposable
     }
 
     [Theory]
+    [InlineData("Halloween Candy", "Shape Sorting")]
+    [InlineData("Jungle Candy", "Big/Small")]
+    public void Who_pulls_at_a_treat_that_still_hops_back_feeds_nobody(string scene, string competency)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency);
+        var treat = NextTreat();
+
+        for (var pull = 0; pull < 12; pull++)
+        {
+            Finger.Press(treat.Object);
+            Finger.MoveTo(Aim.World(treat.Object.Position.X, treat.Object.Position.Y + 0.5f), frames: 10);
+            Finger.Release();
+            game.Show.Play(3);
+        }
+        game.Show.Play(2);
+
+        Assert.All(Find.All<Eater>(), eater => Assert.Empty(eater.Eaten));
+    }
+
+    [Theory]
     [InlineData("Halloween Candy", "Letter Sounds")]
     [InlineData("Jungle Candy", "Big/Small")]
     public void However_late_it_is_nobody_goes_without_who_was_only_given_a_wrong_treat(string scene, string competency)
