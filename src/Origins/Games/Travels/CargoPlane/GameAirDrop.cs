@@ -205,8 +205,9 @@ public sealed partial class GameAirDrop() : WordGame("AirDrop", new AudioDB<Soun
     // What the hand has left there comes down as slowly.
     Story Show(Wagon wagon)
     {
-        // What it only shows goes back to where it was, and there the parcel would come down into another one again.
-        if (train.Below != null && !Guide.LetsWatch)
+        // What it only shows goes back to where it was, and there the parcel would come down into another one again. Nor does
+        // anybody see what is shown beside the picture.
+        if (train.IsPartlyAway || train.Below != null && !Guide.LetsWatch)
             yield return train.GoHome();
         // The child may have taken hold of it meanwhile.
         if (!Guide.IsHinting)
