@@ -52,13 +52,14 @@ sealed class Jury
 
     /// <summary>At the end: nobody has anything to complain of, or each fault has the name of who has noticed it.</summary>
     /// <param name="mistakes">Those that the child was told to make.</param>
-    public void AssertContent(Mistakes? mistakes = null)
+    /// <param name="isWhole">The play had neither begun before, nor was it broken off.</param>
+    public void AssertContent(Mistakes? mistakes = null, bool isWhole = true)
     {
-        var faults = Faults(mistakes);
+        var faults = Faults(mistakes, isWhole);
         Assert.True(faults.Count == 0, string.Join('\n', faults.Prepend($"{play}:")));
     }
 
-    /// <param name="isWhole">The play had neither begun before, nor was it broken off.</param>
+    /// <inheritdoc cref="AssertContent"/>
     public List<string> Faults(Mistakes? mistakes = null, bool isWhole = true)
     {
         List<string> log = [.. game.Show.Take(Severity.Info)];
@@ -119,6 +120,7 @@ sealed class Jury
         readonly ForeignWords? words = child is Temper.Clumsy or Temper.Guessing ? new(game) : null;
         readonly Errors errors = new(game);
         readonly Helping helping = new(game.Hand);
+        readonly Guidance guidance = new(game);
         readonly Leftovers leftovers = new(game);
         readonly Sights sights = new(game);
         readonly HashSet<Question> shown = [];
@@ -154,6 +156,7 @@ sealed class Jury
             order.Listen();
             errors.Look();
             helping.Look();
+            guidance.Look();
             leftovers.Look();
             if (child == Temper.Thinking && Clock.Frame % Clock.FramesPerSecond == 0)
                 sights.Look();
@@ -181,6 +184,7 @@ sealed class Jury
                 (nameof(Credit), isWhole && child == Temper.Watching ? Credit.Faults(log) : []),
                 (nameof(Errors), IsFaultless ? errors.Faults : []),
                 (nameof(Helping), child == Temper.Thinking ? helping.Faults : []),
+                (nameof(Guidance), guidance.Faults),
                 (nameof(Sights), sights.Faults),
                 (nameof(Leftovers), isWhole ? [] : leftovers.Faults),
                 (nameof(Mistakes), mistakes?.Faults ?? []),
