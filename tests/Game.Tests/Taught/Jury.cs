@@ -78,6 +78,7 @@ sealed class Jury
                 {
                     Temper.Hammering => Sentences.BegunAnew(log),
                     Temper.Curious => [],
+                    Temper.Stubborn => Sentences.RepeatedSoon(log),
                     _ => Sentences.Repeated(log),
                 }
             ),

@@ -11,6 +11,8 @@ sealed partial class Sentences(Guide guide)
     const int LeastWords = 3;
     const double LeastSeconds = 1;
 
+    const double NowAndThen = 10;
+
     // A voice that gives way to another fades for a moment.
     const float LeftOut = 0.25f;
 
@@ -21,13 +23,18 @@ sealed partial class Sentences(Guide guide)
     public List<string> Faults { get; } = [];
 
     /// <summary>What is heard again and again.</summary>
-    public static IEnumerable<string> Repeated(IEnumerable<string> log)
+    public static IEnumerable<string> Repeated(IEnumerable<string> log) => Repeated(log, double.MaxValue, 0);
+
+    /// <summary>The same for who goes on touching one thing: it may cry each time, and explain itself now and then.</summary>
+    public static IEnumerable<string> RepeatedSoon(IEnumerable<string> log) => Repeated(log, NowAndThen, LeastWords);
+
+    static IEnumerable<string> Repeated(IEnumerable<string> log, double within, int leastWords)
     {
-        var (line, times) = ("", 0);
-        foreach (var spoken in log.Select(entry => Spoken().Match(entry)).Where(match => match.Success))
+        var (line, times, last) = ("", 0, 0d);
+        foreach (var (spoken, at) in Spoken(log))
         {
-            (line, times) = spoken.Value == line ? (line, times + 1) : (spoken.Value, 1);
-            if (times == MostInARow + 1)
+            (line, times, last) = (spoken, spoken == line && at < last + within ? times + 1 : 1, at);
+            if (times == MostInARow + 1 && line.Split(' ').Length > leastWords)
                 yield return $"\"{line}\" is said more than {MostInARow} times in a row.";
         }
     }
@@ -36,14 +43,11 @@ sealed partial class Sentences(Guide guide)
     public static IEnumerable<string> BegunAnew(IEnumerable<string> log)
     {
         var (line, begun) = ("", 0d);
-        foreach (var (entry, spoken) in log.Select(entry => (entry, Spoken().Match(entry))))
+        foreach (var (spoken, at) in Spoken(log))
         {
-            if (!spoken.Success)
-                continue;
-            var at = double.Parse(entry.Split(' ')[0]);
-            if (spoken.Value == line && at < begun + LeastSeconds && line.Split(' ').Length > LeastWords)
+            if (spoken == line && at < begun + LeastSeconds && line.Split(' ').Length > LeastWords)
                 yield return $"\"{line}\" begins anew.";
-            (line, begun) = (spoken.Value, at);
+            (line, begun) = (spoken, at);
         }
     }
 
@@ -58,7 +62,12 @@ sealed partial class Sentences(Guide guide)
         said = voice.Time;
     }
 
+    static IEnumerable<(string Line, double At)> Spoken(IEnumerable<string> log) =>
+        log.Select(static entry => SpokenLine().Match(entry))
+            .Where(static match => match.Success)
+            .Select(static match => (match.Groups[2].Value, double.Parse(match.Groups[1].Value)));
+
     // 12.3 s Pellix: Hello! What is being learned may be said as often as it is asked for.
-    [GeneratedRegex(@"(?<=^[\d.]+ s )(?!Curriculum)[^:]+: .+")]
-    private static partial Regex Spoken();
+    [GeneratedRegex(@"^([\d.]+) s ((?!Curriculum)[^:]+: .+)")]
+    private static partial Regex SpokenLine();
 }

@@ -10,7 +10,7 @@ public sealed partial class DinoBall
 
     Story Score(int number)
     {
-        FallSilent();
+        FallSilentAtBoard();
         balls.FindAll(other => other != wanted && other.IsFree).ForEach(other => other.RollHome());
         Sounds.SFX_BallShoot.Play();
         LookAt(arena.CloseUpSize);

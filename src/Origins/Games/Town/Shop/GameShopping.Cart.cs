@@ -21,6 +21,10 @@ public sealed partial class GameShopping
     bool isUnderWay;
     int changes;
 
+    // Of them, when the child was last told what the cart costs. Who asks on hears it only now and then.
+    int costTold = -1;
+    double costToldAt;
+
     static Vector2 IntoCart => ShopScenery.Cart + new Vector2(-0.6f, 1.7f);
 
     Good MakeGood(Ware ware)

@@ -142,8 +142,10 @@ public sealed partial class GameShopping
         Story Saying()
         {
             yield return Wait.Seconds(0.35f);
-            if (!cartLight.Object.IsOn)
-                SaySum(cart.Cost > 0 ? ShopLines.CartCosts : ShopLines.CartIsEmpty, cart.Cost);
+            if (cartLight.Object.IsOn || Clock.Time < costToldAt + Patience.BetweenReminders && costTold == changes)
+                yield break;
+            (costTold, costToldAt) = (changes, Clock.Time);
+            SaySum(cart.Cost > 0 ? ShopLines.CartCosts : ShopLines.CartIsEmpty, cart.Cost);
         }
     }
 
