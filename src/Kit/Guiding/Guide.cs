@@ -19,6 +19,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     const float LongestWait = 4;
 
     const float LongestHold = 3;
+    const float FingersBreadth = 100;
 
     readonly SoundSource voice = new();
     readonly Dictionary<Moment, double> said = [];
@@ -82,6 +83,9 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     /// <summary>While what the child is asked about is still on its way, watching it is no waiting.</summary>
     public bool LetsWatch { get; set; }
+
+    /// <summary>Who was touched may say what it has to say. Only voices of a game's own need to ask.</summary>
+    public static bool MayAnswer => !Earshot.IsSpared;
 
     /// <summary>The child is carrying something, drawing or steering.</summary>
     internal bool IsChildAtWork => Input.IsDragging && !IsResting;
@@ -271,7 +275,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (Theatre.Keep<Burst>().IsSecond)
             return;
         var thing = Picking.Front(Input.Position)?.Object ?? Object;
-        tutor.Touch(thing, isAnswer: Cue.Answers.Exists(thing.IsWithin));
+        tutor.Touch(thing, Cue.Answers.Exists(thing.IsWithin), Vector2.Round(Input.Position / FingersBreadth));
     }
 
     // Who is told the same at every turn stops listening.
