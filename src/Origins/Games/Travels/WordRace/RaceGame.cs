@@ -47,7 +47,11 @@ public abstract partial class RaceGame : WordGame
         var rider = Put("Rider");
         road = Put(
             "Road",
-            new Road(look.Ground, rider) { Entered = Decide, IsShown = () => Hand is { IsShowing: true, Acts: false } }
+            new Road(look.Ground, rider)
+            {
+                Entered = Decide,
+                IsLed = () => Hand.IsShowing || Hand.Acts && Guide.IsHinting,
+            }
         );
         road.Object.Put("Gate", gate).Object.Put("Lamps", new Lamps(road));
         road.Object.Put("Wayside", new Wayside(gate, look.Tree));
@@ -264,7 +268,7 @@ public abstract partial class RaceGame : WordGame
     Story ShowingWay(Card wanted)
     {
         yield return Wait.Until(() => road is { IsWaiting: true, IsHeld: false });
-        if (IsFirstVisit)
+        if (IsFirstVisit && !Guide.HasSaid(Moment.Help))
             Guide.Say(Moment.Help);
         var opening = new Vector2(Course.MiddleOf(wanted.Lane), gate.Object.Position.Y + 1);
         var way = Hand.Trace(wanted, [road.Rider.Position.AsVector2() + Vector2.UnitY, opening], move: HandMoves.Drag);

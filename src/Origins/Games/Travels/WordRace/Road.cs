@@ -58,8 +58,10 @@ sealed class Road(Sprite ground, StageObject rider) : Component
 
     public bool IsOpen { get; set; }
 
-    /// <summary>The way is being shown. Until then, whoever taps where the racer was has not chosen that.</summary>
-    public Func<bool> IsShown { get; init; } = static () => false;
+    /// <summary>
+    /// The hand shows the way, or goes it. Until then, whoever touches the course has not chosen anything, and takes nothing back.
+    /// </summary>
+    public Func<bool> IsLed { get; init; } = static () => false;
 
     public float Travelled { get; private set; }
 
@@ -99,7 +101,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>A finger has come down.</summary>
     public void Take(Pointer pointer, bool isOnRacer)
     {
-        if (IsShown() && !pointer.IsHelping)
+        if (IsLed() && !pointer.IsHelping)
             return;
         grip = fingers[pointer] = new Grip(pointer, lane, isOnRacer, Ahead);
         Stir();
@@ -108,7 +110,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>Of several fingers, the child's own that moves is the one that counts.</summary>
     public void Steer(Pointer pointer)
     {
-        if (!IsOpen)
+        if (!IsOpen || IsLed() && !pointer.IsHelping)
             return;
         if (!fingers.TryGetValue(pointer, out var moving))
             moving = fingers[pointer] = new Grip(pointer, lane, isOnRacer: true, Ahead);
