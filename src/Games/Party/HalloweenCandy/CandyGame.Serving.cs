@@ -141,10 +141,11 @@ public sealed partial class CandyGame
         return candy.Wiggle();
     }
 
-    // To the one who asked for it. The treat waits meanwhile.
+    // To the one who asked for it, as soon as nobody else holds it. The treat waits meanwhile.
     Story ShowWay()
     {
-        if (riding is not { IsRiding: true, DropTarget: { } mouth } candy)
+        yield return Wait.Until(() => !Guide.IsHinting || riding is { IsRiding: true });
+        if (!Guide.IsHinting || riding is not { DropTarget: { } mouth } candy)
             yield break;
         belt.Pace = 0;
         yield return Hand.Drag(candy, mouth.Position.AsVector2());

@@ -12,12 +12,23 @@ public sealed partial class TidyIsland
     Tutorial tutorial = null!;
     StageObject arrow = null!;
     bool isPeeking;
+    int peeks;
     Routine? peek;
 
     bool IsAside => peek is { IsRunning: true } || shelf.IsForward || tutorial.IsOpen;
 
-    // Whoever looks at something else is left in peace.
-    Func<Beat> WhenBack(Func<Beat> hint) => () => IsAside ? Wait.While(() => IsAside) : hint();
+    // Whoever looks at something else is left in peace until then.
+    Func<Beat> WhenBack(Func<Beat> hint)
+    {
+        return () => StartRoutine(Waiting());
+
+        Story Waiting()
+        {
+            yield return Wait.While(() => IsAside);
+            if (Guide.IsHinting)
+                yield return hint();
+        }
+    }
 
     void PutAsides()
     {
@@ -34,10 +45,12 @@ public sealed partial class TidyIsland
             .Object;
     }
 
-    void ShowShelf()
+    bool ShowShelf()
     {
-        Hand.Hide();
+        if (Hand.IsShowing)
+            return false;
         SayAside(shelf.Toys > 0 ? Sounds.FullShelf : Sounds.EmptyShelf);
+        return true;
     }
 
     // While somebody speaks, the child goes on listening.
@@ -50,9 +63,8 @@ public sealed partial class TidyIsland
     void OpenTutorial()
     {
         Sounds.TickTapped.Play();
-        if (IsAside || !IsCoding)
+        if (IsAside || !IsCoding || Hand.IsShowing)
             return;
-        Hand.Hide();
         StartRoutine(tutorial.StartTutorial([.. display.Codes]));
     }
 
@@ -65,17 +77,10 @@ public sealed partial class TidyIsland
             Peek();
     }
 
-    // Who reaches for a block that the hand has just taken means the block, and not the beach.
-    void SlideBack()
-    {
-        if (!Hand.IsShowing)
-            Peek();
-    }
-
     void Peek()
     {
-        // Later, somebody else leads the child's eyes.
-        if (IsAtZovos && !IsWon && !IsAside && InputController.InputAvailable)
+        // What the hand shows is seen to its end. Later, somebody else leads the child's eyes.
+        if (IsAtZovos && !IsWon && !IsAside && !Hand.IsShowing && InputController.InputAvailable)
             peek = StartRoutine(LookBack());
     }
 
@@ -83,14 +88,14 @@ public sealed partial class TidyIsland
     Story LookBack()
     {
         isPeeking = true;
-        Hand.Hide();
         arrow.TurnTo(ToBeach, 0.5f).Eased(Ease.OutBack);
         sock.Play("dance");
         yield return view.MoveTo(new Vector2(Workshop.Away - Workshop.Glance, 0), 0.9f).Eased(Ease.InOutSine);
         yield return Wait.Any(Wait.Seconds(1.8f), Wait.While(() => isPeeking));
         sock.Play("idle");
         sock.Play("surprise");
-        SayAside(Sounds.NoPeeking);
+        if (++peeks <= Patience.Remarks)
+            SayAside(Sounds.NoPeeking);
         yield return Wait.Seconds(1.4f);
         Sounds.SockDown.Play();
         sock.MoveBy(new Vector2(0, -1.6f), 0.3f).Eased(Ease.InBack);

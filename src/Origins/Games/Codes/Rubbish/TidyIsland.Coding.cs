@@ -28,7 +28,7 @@ public sealed partial class TidyIsland
         Put("Camera", view).Object.Tag = Camera.MainTag;
         Put("Workshop", new SpriteRenderer(Workshop.Scenery) { Order = Workshop.Back }, Workshop.Corner)
             .With(Sparkling(Sounds.Rustle))
-            .With(new Swipe(SlideBack, () => isPeeking = false));
+            .With(new Swipe(Peek, () => isPeeking = false));
         PutAsides();
         zovo = Put("Zovo", new Zovo(() => speech.SayAside(IsCoding && !display.IsFull ? Ready : greetings[0])));
     }
@@ -163,7 +163,7 @@ public sealed partial class TidyIsland
             zovo.Lever.Role = next == null ? CueRole.Wanted : CueRole.Wrong;
             // The guide knows of blocks only.
             Guide.IsHeldBack = next == null;
-            followUp = next == null ? WhenBack(RemindOfLever) : null;
+            followUp = next == null ? () => IsAside ? Wait.Frame : RemindOfLever() : null;
             var isOver = Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls);
             if (next is var (block, socket))
                 yield return Offer(
@@ -185,7 +185,7 @@ public sealed partial class TidyIsland
 
     static string Programming(IslandQuestion question) => $"{question.Id} program";
 
-    Beat RemindOfLever()
+    Tween RemindOfLever()
     {
         speech.SayAside("LetPlayYourCode");
         return zovo.Lever.PunchTurn(15, 1, vibrato: 4);

@@ -236,6 +236,8 @@ public sealed partial class TidyIsland() : InGame("DiviDeduruduv", new AudioDB<S
     {
         Sounds.Flaps.Play();
         rerorore.Play("wave");
+        if (!Guide.MayAnswer)
+            return;
         if (IsAtZovos)
         {
             if (IsCoding && !speech.IsSpeaking && AskedNow is IslandQuestion question)

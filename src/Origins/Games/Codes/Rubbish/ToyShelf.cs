@@ -3,8 +3,8 @@ namespace Corvanta.Games.Codes.Rubbish;
 /// <summary>
 /// Zovo's shelf: what stands on it stays, also on later days. It hangs at the back, and comes forward to be looked at.
 /// </summary>
-/// <param name="asked">It was touched: Zovo says what it is.</param>
-sealed class ToyShelf(GameSaveData save, Action asked) : Component
+/// <param name="asked">It was touched. Zovo says what it is, or has no time for it.</param>
+sealed class ToyShelf(GameSaveData save, Func<bool> asked) : Component
 {
     /// <summary>In pixels, as it is drawn.</summary>
     public const int BetweenBoards = 340;
@@ -110,10 +110,8 @@ sealed class ToyShelf(GameSaveData save, Action asked) : Component
 
     void Touch()
     {
-        if (IsForward || !InputController.InputAvailable)
-            return;
-        asked();
-        StartRoutine(Look());
+        if (!IsForward && InputController.InputAvailable && asked())
+            StartRoutine(Look());
     }
 
     Story Look()
