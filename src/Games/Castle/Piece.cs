@@ -143,27 +143,21 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         Rest();
     }
 
-    /// <summary>
-    /// The hand carries it over, unless the child is carrying one. What it only shows is not done, however eager the piece is.
-    /// </summary>
+    /// <summary>The hand carries it over. What it only shows is not done, however eager the piece is.</summary>
     public Story ShownBy(FUEHand hand, Place place)
     {
-        if (!place.IsFree || IsAnotherHeld())
+        if (!place.IsFree)
             yield break;
         var wasEager = IsEager;
         IsEager = false;
         try
         {
-            yield return Wait.Any(hand.Drag(this, place.Middle), Wait.Until(IsAnotherHeld));
-            if (IsAnotherHeld())
-                hand.Hide();
+            yield return hand.Drag(this, place.Middle);
         }
         finally
         {
             IsEager = wasEager;
         }
-
-        bool IsAnotherHeld() => Find.All<Piece>().Exists(piece => piece != this && piece.IsHeld);
     }
 
     protected override void OnCreated()

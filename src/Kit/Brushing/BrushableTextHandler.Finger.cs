@@ -36,11 +36,12 @@ public sealed partial class BrushableTextHandler
         var begins = finger == null;
         finger = next;
         if (begins)
-        {
-            StopDemonstration();
             Guard.Raise(Listeners.Started, this);
-        }
+        var before = TotalSegmentsCompleted;
         Follow(next.Path, begins);
+        // What is being shown is seen to its end by who only passes.
+        if (TotalSegmentsCompleted > before)
+            StopDemonstration();
         if (finger is { Phase: TouchPhase.Ended })
             EndStroke();
     }
