@@ -87,7 +87,7 @@ public sealed partial class BeetleBots
     {
         Sounds.Helipad_Tap.Play();
         // Who taps again and again hears it to its end.
-        if (asked is { } colour && talk is not { IsRunning: true })
+        if (asked is { } colour && talk is not { IsRunning: true } && Guide.MayAnswer)
             talk = StartRoutine(Again());
 
         Story Again()

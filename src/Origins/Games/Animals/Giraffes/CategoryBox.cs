@@ -115,7 +115,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
 
     Story Show()
     {
-        if (!Ducking.IsAnyoneHeard())
+        if (!Ducking.IsAnyoneHeard() && Guide.MayAnswer)
             voice.Play(kind.Box);
         if (IsEmpty)
         {
