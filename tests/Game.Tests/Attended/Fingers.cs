@@ -20,7 +20,8 @@ sealed class Fingers(PlayedGame game)
             foreach (var question in game.Taught.Append(asked = now))
                 Learn(question);
         if (Input.PressBegan)
-            (touched, touchedAt) = (WrittenUnder(Input.Position), Clock.Frame);
+            // A hint has words of its own.
+            (touched, touchedAt) = (game.Guide.IsHinting ? [] : WrittenUnder(Input.Position), Clock.Frame);
         var isAnswer = touched is [_, ..] && Clock.Frame <= touchedAt + LatestAnswer;
         foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
             if (playback.Clip is { } clip && heard.Add(playback) && texts.TryGetValue(clip, out var names) && isAnswer)

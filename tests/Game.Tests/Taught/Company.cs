@@ -18,6 +18,7 @@ sealed class Company(Guide? guide)
     List<(Vector3 Place, Vector3 Size, float Angle)>? poses;
     bool isTurn;
     bool isHintSeen;
+    int presses;
     float silence;
     float overlap;
 
@@ -26,7 +27,8 @@ sealed class Company(Guide? guide)
     public void Look(bool isLessonHeard, float passed)
     {
         var isHeard = isLessonHeard || Ducking.IsAnyoneHeard();
-        var isLed = Input.IsPressed || IsHinted();
+        var isLed = presses != Input.Presses || Input.IsPressed || IsHinted();
+        presses = Input.Presses;
         var wasTurn = isTurn;
         isTurn = IsTurn();
         // During the child's turn, only what helps it counts: what it is asked, or what is on its way to it, and hints.

@@ -23,19 +23,24 @@ sealed partial class Sentences(Guide guide)
     public List<string> Faults { get; } = [];
 
     /// <summary>What is heard again and again.</summary>
-    public static IEnumerable<string> Repeated(IEnumerable<string> log) => Repeated(log, double.MaxValue, 0);
+    public static IEnumerable<string> Repeated(IEnumerable<string> log) =>
+        Repeated(log, MostInARow, double.MaxValue, 0);
 
-    /// <summary>The same for who goes on touching one thing: it may cry each time, and explain itself now and then.</summary>
-    public static IEnumerable<string> RepeatedSoon(IEnumerable<string> log) => Repeated(log, NowAndThen, LeastWords);
+    /// <summary>
+    /// The same for who goes on touching one thing: it may cry each time, and explain itself now and then, also if somebody has
+    /// just done so.
+    /// </summary>
+    public static IEnumerable<string> RepeatedSoon(IEnumerable<string> log) =>
+        Repeated(log, MostInARow + 1, NowAndThen, LeastWords);
 
-    static IEnumerable<string> Repeated(IEnumerable<string> log, double within, int leastWords)
+    static IEnumerable<string> Repeated(IEnumerable<string> log, int most, double within, int leastWords)
     {
         var (line, times, last) = ("", 0, 0d);
         foreach (var (spoken, at) in Spoken(log))
         {
             (line, times, last) = (spoken, spoken == line && at < last + within ? times + 1 : 1, at);
-            if (times == MostInARow + 1 && line.Split(' ').Length > leastWords)
-                yield return $"\"{line}\" is said more than {MostInARow} times in a row.";
+            if (times == most + 1 && line.Split(' ').Length > leastWords)
+                yield return $"\"{line}\" is said more than {most} times in a row.";
         }
     }
 
