@@ -74,17 +74,18 @@ public abstract partial class BugGame
         yield return greeting;
     }
 
-    // Far enough for all leaves among which the child turns at this step. Then on, if fewer others lie under the buttons.
+    // Far enough for all leaves among which the child turns at this step, and where fewest others lie under a button.
     Vector2 AheadOf(int step)
     {
         var highest = Cell
             .Directions.Select(direction => maze.Way[step - 1] + direction)
             .Where(leaves.ContainsKey)
             .Max(cell => cell.Place.Y);
-        var least = Math.Max(onTheWay.Y, highest + RoomAboveLeaf - CloseUp - bug.At.Place.Y);
+        var least = Math.Max(0, highest + RoomAboveLeaf - CloseUp - bug.At.Place.Y);
         return Enumerable
             .Range(0, 1 + (int)(Math.Max(Farthest - least, 0) / Nudge))
             .Select(more => onTheWay with { Y = least + more * Nudge })
+            .OrderBy(view => Math.Abs(view.Y - onTheWay.Y))
             .MinBy(view => WordsUnderButtons(bug.At.Place + view) + WordsUnderButtons(maze.Way[step - 1].Place + view));
     }
 

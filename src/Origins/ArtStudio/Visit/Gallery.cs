@@ -17,7 +17,7 @@ public sealed partial class Gallery : Room
     const float Seconds = 0.45f;
 
     static readonly SoundTable lines = SoundTable.Named($"ArtApp.{nameof(Gallery)}");
-    static readonly Vector2 besidePictures = Screen.Spot(1560, 1140);
+    static readonly Vector2 besidePictures = Screen.Spot(1770, 1150);
     static readonly Vector2 eyes = Screen.Spot(960, 610);
 
     readonly List<Exhibit> exhibits = [];
