@@ -91,45 +91,34 @@ static class MudSketches
             c.BothSides(() => Look.Cast.Faces.Eye(c, 78, -46, 27, "open"));
     }
 
-    // Somebody of mud, and a sun of splashes.
     static void DrawExample(SKCanvas c, int activity)
     {
         if (activity == 1)
-            Faintly(
-                c,
-                150,
-                () =>
-                {
-                    c.BothSides(() => ArtWorks.Mud(c, Strip(D("M150 60 C250 40 290 -40 300 -130"), 62), "#A8562F"));
-                    c.BothSides(() => ArtWorks.Mud(c, Strip(D("M80 -180 Q100 -290 170 -330"), 44), "#A8562F"));
-                    ArtWorks.Mud(c, Blob(-210, 250, -230, -20, -120, -220, 120, -220, 230, -20, 210, 250), "#A8562F");
-                    ArtWorks.Mud(c, Strip(D("M-90 70 Q0 140 90 70"), 30), "#6B4031");
-                    c.BothSides(() => c.Fill(Oval(84, -60, 62, 68), Colour.Cream));
-                    c.BothSides(() => c.Fill(Oval(78, -50, 32, 38), Colour.Ink));
-                }
-            );
+            Faintly(c, 150, () => DrawMudling(c));
         else if (activity == 2)
-            Faintly(
-                c,
-                150,
-                () =>
-                {
-                    for (var ray = 0; ray < 8; ray++)
-                    {
-                        var (sin, cos) = MathF.SinCos(ray * MathF.Tau / 8);
-                        ArtWorks.Track(
-                            c,
-                            5,
-                            290 * cos,
-                            290 * sin,
-                            1.5f,
-                            ray * 45,
-                            ray % 2 == 0 ? "#A8562F" : "#6B4031"
-                        );
-                    }
-                    ArtWorks.Track(c, 5, 0, 0, 3.4f, 20, "#D08A3C");
-                }
-            );
+            Faintly(c, 150, () => DrawSplashes(c));
+    }
+
+    // With raised arms and feelers.
+    static void DrawMudling(SKCanvas c)
+    {
+        const string mud = "#A8562F";
+        c.BothSides(() => ArtWorks.Mud(c, Strip(D("M150 60 C250 40 290 -40 300 -130"), 62), mud));
+        c.BothSides(() => ArtWorks.Mud(c, Strip(D("M80 -180 Q100 -290 170 -330"), 44), mud));
+        ArtWorks.Mud(c, Blob(-210, 250, -230, -20, -120, -220, 120, -220, 230, -20, 210, 250), mud);
+        ArtWorks.Mud(c, Strip(D("M-90 70 Q0 140 90 70"), 30), "#6B4031");
+        c.BothSides(() => c.Fill(Oval(84, -60, 62, 68), Colour.Cream));
+        c.BothSides(() => c.Fill(Oval(78, -50, 32, 38), Colour.Ink));
+    }
+
+    // Thrown at the rings, they make a sun.
+    static void DrawSplashes(SKCanvas c)
+    {
+        const int splash = 5;
+        for (var ray = 0; ray < 8; ray++)
+            using (c.At(0, 0, rot: ray * 45))
+                ArtWorks.Track(c, splash, 290, 0, 1.5f, col: ray % 2 == 0 ? "#A8562F" : "#6B4031");
+        ArtWorks.Track(c, splash, 0, 0, 3.4f, 20, "#D08A3C");
     }
 
     static void Faintly(SKCanvas c, byte strength, Action draw)

@@ -12,10 +12,11 @@ public sealed class SmallPicture(Course course, int activity) : Component
     {
         set =>
             painted.Sprite =
-                value == null
-                    ? course.Sketches.Examples?[activity - 1]
-                    : Sprite.Of(value, pixelsPerUnit: Screen.PixelsPerUnit * value.Width / Drawn);
+                value == null ? Example : Sprite.Of(value, pixelsPerUnit: Screen.PixelsPerUnit * value.Width / Drawn);
     }
+
+    // Until the child has begun.
+    Sprite? Example => course.Sketches.Examples?[activity - 1];
 
     protected override void OnCreated()
     {
@@ -23,7 +24,7 @@ public sealed class SmallPicture(Course course, int activity) : Component
         Object.LocalScale = new Vector3(Park.Side / Drawn, Park.Side / Drawn, 1);
         Object.Put("Sketch", new SpriteRenderer(course.Sketches.Easel(activity)));
         Object.Put("Paint", painted);
-        painted.Sprite ??= course.Sketches.Examples?[activity - 1];
+        painted.Sprite ??= Example;
         if (course.Sketches.Fronts is { } fronts)
             Object.Put("Front", new SpriteRenderer(fronts[activity - 1]) { Order = 2 });
     }
