@@ -12,6 +12,9 @@ public abstract partial class BugGame
     const float Farthest = 4.3f;
     const float Nudge = 0.4f;
 
+    // It moves a word from under a button out of the view.
+    const float Aside = 1.9f;
+
     int shown;
     Vector2 thought;
 
@@ -84,8 +87,8 @@ public abstract partial class BugGame
         var least = Math.Max(0, highest + RoomAboveLeaf - CloseUp - bug.At.Place.Y);
         return Enumerable
             .Range(0, 1 + (int)(Math.Max(Farthest - least, 0) / Nudge))
-            .Select(more => onTheWay with { Y = least + more * Nudge })
-            .OrderBy(view => Math.Abs(view.Y - onTheWay.Y))
+            .SelectMany(more => new[] { 0, -Aside, Aside }.Select(x => new Vector2(x, least + more * Nudge)))
+            .OrderBy(view => Vector2.Distance(view, onTheWay))
             .MinBy(view => WordsUnderButtons(bug.At.Place + view) + WordsUnderButtons(maze.Way[step - 1].Place + view));
     }
 
@@ -93,7 +96,7 @@ public abstract partial class BugGame
         leaves.Count(leaf =>
             !leaf.Value.IsEaten
             && leaf.Key.Place - view is var place
-            && Math.Abs(place.X) is > 5.8f and < 9.6f
+            && Math.Abs(place.X) is > 5.8f and < 9.3f
             && place.Y is > CloseUp - 2.5f and < CloseUp + 0.6f
         );
 
