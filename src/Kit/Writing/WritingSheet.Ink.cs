@@ -115,7 +115,11 @@ public abstract partial class WritingSheet : IPressed, IDragged
             (page.LocalPosition, page.LocalScale) = (new Vector3(corner, 0), new Vector3(Small, Small, 1));
         List<PaperLine> shown = [];
         Sound(PenSound.Writes);
-        yield return hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw);
+        // Whoever begins itself while it only shows has the sheet.
+        yield return Wait.Any(
+            hand.Write(this, lines.Select(line => line.Select(ToWorld)), Draw),
+            Wait.Until(() => !counts && !isBeside && HasStrokes)
+        );
         Sound(PenSound.Rests);
         // A child that has begun meanwhile writes it itself.
         if (counts && (isBeside || !HasStrokes))

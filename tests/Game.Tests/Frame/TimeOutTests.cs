@@ -224,9 +224,10 @@ public sealed class TimeOutTests : IDisposable
     [Fact]
     public void Who_taps_the_door_of_its_first_homecoming_late_has_its_evening_there()
     {
-        Allow(1, minutes: 2.2f);
         VadavizezasProgressionDataUtility.Save(new OpeningExperienceSaveData());
         OEDataUtility.SetCheckpoint(OpeningExperienceEventType.HRWrapUpSequence);
+        // Before that, the server would have heard that its first day is over.
+        Allow(1, minutes: 2.2f);
         Choose(1);
         Show.Play(108);
 

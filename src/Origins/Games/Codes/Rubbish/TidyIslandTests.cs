@@ -319,7 +319,8 @@ public sealed class TidyIslandTests
         }
 
         var open = Find.First<PlayedGame>()!.Bookmark.Notes.Open!;
-        Assert.Equal((0, 1), (open.DoneByChild, open.DoneByHand));
+        game.Show.PlayUntil(() => open.DoneByHand > 0, atMost: 5);
+        Assert.Equal(0, open.DoneByChild);
     }
 
     [Fact]
