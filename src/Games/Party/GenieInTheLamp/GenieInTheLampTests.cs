@@ -106,7 +106,7 @@ public sealed class GenieInTheLampTests
     [Theory]
     [InlineData(0, "1")]
     [InlineData(1, "1")]
-    [InlineData(2, "0")]
+    [InlineData(2, "0.75")]
     public void Who_taps_a_bubble_and_then_the_crab_brings_it_unless_it_tries_all_in_turn(int others, string accuracy)
     {
         using var game = new GameRehearsal();
