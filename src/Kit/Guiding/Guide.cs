@@ -22,6 +22,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     const float FingersBreadth = 100;
 
     readonly SoundSource voice = new();
+    readonly Dictionary<Vector2, (StageObject Thing, object Kind)> touched = [];
     readonly Dictionary<Moment, double> said = [];
     readonly List<Wording> bound = [];
     readonly Dictionary<SoundEntry, double> saidAt = [];
@@ -85,7 +86,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public bool LetsWatch { get; set; }
 
     /// <summary>Who was touched may say what it has to say. Only voices of a game's own need to ask.</summary>
-    public static bool MayAnswer => !Earshot.IsSpared;
+    public static bool MayAnswer =>
+        Theatre.Keep<Earshot>().Guide is not { IsDestroyed: false, Tutor: { IsOver: false, MayAnswer: false } };
 
     /// <summary>The child is carrying something, drawing or steering.</summary>
     internal bool IsChildAtWork => Input.IsDragging && !IsResting;
@@ -275,7 +277,16 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         if (Theatre.Keep<Burst>().IsSecond)
             return;
         var thing = Picking.Front(Input.Position)?.Object ?? Object;
-        tutor.Touch(thing, Cue.Answers.Exists(thing.IsWithin), Vector2.Round(Input.Position / FingersBreadth));
+        tutor.Touch(thing, Cue.Answers.Exists(thing.IsWithin), KindOf(thing));
+    }
+
+    // What has come anew where the last one was taken is the same to a child.
+    object KindOf(StageObject thing)
+    {
+        var place = Vector2.Round(Input.Position / FingersBreadth);
+        var kind = touched.TryGetValue(place, out var last) && last.Thing.IsDestroyed ? last.Kind : thing;
+        touched[place] = (thing, kind);
+        return kind;
     }
 
     // Who is told the same at every turn stops listening.

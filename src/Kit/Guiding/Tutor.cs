@@ -155,19 +155,17 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     public void LeaveAlone() => waited = 0;
 
     /// <param name="isAnswer">It may be chosen, and is heard as often as it is touched.</param>
-    /// <param name="place">What comes anew where the last one was taken is the same to a child.</param>
-    public void Touch(object thing, bool isAnswer, object? place = null)
+    /// <param name="kind">What it is to the child, if that is not the thing itself.</param>
+    public void Touch(object thing, bool isAnswer, object? kind = null)
     {
         pupil.Touch();
-        var times = Math.Max(Count(thing), place == null ? 0 : Count(place));
+        var times = known[kind ?? thing] = known.GetValueOrDefault(kind ?? thing) + 1;
         MayAnswer = isAnswer || times <= Patience.Remarks || sinceAnswer >= Patience.BetweenReminders;
         sinceAnswer = MayAnswer ? 0 : sinceAnswer;
         if (times <= TimesToListen || now.IsShown)
             return;
         Chosen = touches++ == 0 || thing == Chosen ? thing : null;
     }
-
-    int Count(object touched) => known[touched] = known.GetValueOrDefault(touched) + 1;
 
     /// <summary>The child has chosen something else.</summary>
     /// <param name="atLeast">It counts for so many.</param>

@@ -110,12 +110,12 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
         Sounds.BoxTap.Play();
         Tapped?.Invoke(this);
         if (!Shut())
-            showing = StartRoutine(Show());
+            showing = StartRoutine(Show(isNamed: Guide.MayAnswer));
     }
 
-    Story Show()
+    Story Show(bool isNamed)
     {
-        if (!Ducking.IsAnyoneHeard() && Guide.MayAnswer)
+        if (isNamed && !Ducking.IsAnyoneHeard())
             voice.Play(kind.Box);
         if (IsEmpty)
         {
