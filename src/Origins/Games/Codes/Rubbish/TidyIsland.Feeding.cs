@@ -107,12 +107,16 @@ public sealed partial class TidyIsland
     {
         Miss(isTold: false);
         bin.Refuse();
-        if (bin.Refusals == RefusalsBeforeDeed && loads.Find(bin.Wants) is { IsCarried: false } wanted)
+        if (bin.Refusals == RefusalsBeforeDeed && loads.Find(bin.Wants) is { } wanted)
             StartRoutine(FlyIn(wanted, bin));
     }
 
     Story FlyIn(Load load, TalkingBin bin)
     {
+        // The hand may just be showing where it goes.
+        yield return Wait.While(() => load.IsCarried);
+        if (!loads.Contains(load))
+            yield break;
         (load.Draggable, load.Order) = (false, Beach.InHand);
         Say(Sounds.HasWaited);
         yield return load.JumpTo(bin.Mouth, 1.5f, 0.7f);

@@ -319,8 +319,8 @@ public sealed class TidyIslandTests
         }
 
         var open = Find.First<PlayedGame>()!.Bookmark.Notes.Open!;
-        game.Show.PlayUntil(() => open.DoneByHand > 0, atMost: 5);
-        Assert.Equal(0, open.DoneByChild);
+        game.Show.PlayUntil(() => open.DoneByChild + open.DoneByHand > 0, atMost: 10);
+        Assert.Equal((0, 1), (open.DoneByChild, open.DoneByHand));
     }
 
     [Fact]
