@@ -14,6 +14,7 @@ public abstract partial class Interactable
 
     Tween? homeward;
     Vector2 dragOffset;
+    Vector2 pressedAt;
     float liftedZ;
     bool isLifted;
     bool awaitsTap;
@@ -38,8 +39,8 @@ public abstract partial class Interactable
 
     bool IsTugged => Dragged && !IsCarried;
 
-    bool IsCarried =>
-        Vector2.Distance(Camera.Main.ToScreen(StartDragPosition), Camera.Main.ToScreen(Body.Position)) >= Tug;
+    // A view that moves on meanwhile pulls at nothing.
+    bool IsCarried => Vector2.Distance(pressedAt, Camera.Main.ToScreen(Body.Position)) >= Tug;
 
     /// <summary>Ends the hold without a drop: it goes home, or else to where it was picked up.</summary>
     internal void Abandon()
@@ -83,6 +84,7 @@ public abstract partial class Interactable
         if (IsUnset(OriginalSize))
             OriginalSize = Body.LocalScale;
         (StartDragPosition, isLifted, IsPickedUp) = (Body.Position, true, false);
+        pressedAt = Camera.Main.ToScreen(StartDragPosition);
         dragOffset = FingerAt(pointer) - StartDragPosition.AsVector2();
         Body.WorldZ(liftedZ = StartDragPosition.Z - GetZReorderAmount());
         Body.ScaleTo(OriginalSize * GetInteractionScale(), GetScaleSpeed()).Named(this);
