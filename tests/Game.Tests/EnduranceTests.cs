@@ -42,14 +42,14 @@ public sealed class EnduranceTests
     }
 
     [Fact(Explicit = true)]
-    public void Eight_hours_of_play_leave_nothing_behind_and_the_next_start_is_as_quick()
+    public void Twelve_hours_of_play_leave_nothing_behind_and_the_next_start_is_as_quick()
     {
         List<Use> uses = [];
         List<ScratchFolder> disks = [];
         using (var home = new FamilyHome())
         {
             Web.Carrier = PlainCarrier();
-            for (var day = 1; day <= 16; day++)
+            for (var day = 1; day <= 24; day++)
             {
                 // Half an hour a day is what a parent allows who changes nothing.
                 home.LetPlay((Temper)(day % 2), until: () => Scenes.IsLoaded(HomeRoomTimeOutHandler.SceneName));
@@ -57,13 +57,13 @@ public sealed class EnduranceTests
                 home.Show.Play(3);
                 home.Show.Take(Severity.Info);
                 uses.Add(Measure($"{day / 2f} hours"));
-                if (day is 2 or 16)
+                if (day is 2 or 24)
                     disks.Add(PulledPlug.Pull());
                 Clock.Skip(TimeSpan.FromDays(1));
             }
         }
         // In the first hours there are still games that it meets for the first time, and they bring their tables.
-        AssertSteady(uses[8..12], uses[^4..], mostHeap: Megabyte / 4);
+        AssertSteady(uses[^8..^4], uses[^4..], mostHeap: Megabyte / 4);
         // Time depends on who else is using the machine; memory does not.
         var starts = disks.ConvertAll(AllocatedByStart);
         output.WriteLine($"A start allocates {string.Join(" and then ", starts)} bytes");
