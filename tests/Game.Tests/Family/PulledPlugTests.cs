@@ -76,7 +76,12 @@ public sealed class PulledPlugTests
             return;
         home.LetPlay(Temper.Clever, until: () => FamilyHome.IsInARoom);
         var found = Belongings.Found;
-        Assert.True(outage.Had.Contains(found), $"{outage.Where}: {found} is left of {outage.Had[^1]}");
+        // Of steps of the opening that follow each other in one frame, the server may have heard only the first ones.
+        Assert.InRange(found.Opening, outage.Had[0].Opening, outage.Had[^1].Opening);
+        Assert.True(
+            outage.Had.Exists(had => had with { Opening = found.Opening } == found),
+            $"{outage.Where}: {found} is left of {outage.Had[^1]}"
+        );
         if (!OpeningExperienceSaveData.GetInstance().IsInOpeningExperience())
         {
             home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
