@@ -22,6 +22,15 @@ static class MapParts
         "-60 10, 200 30, 450 -20, 450 370, -60 370, 20 160",
     ];
 
+    // Where each map has open sea.
+    static readonly Dictionary<string, (SKPoint Boat, SKPoint Dolphin)> seas = new()
+    {
+        ["Australia"] = (new(-340, -170), new(335, 275)),
+        ["Canada"] = (new(-330, 245), new(320, 275)),
+        ["Brazil"] = (new(-290, 235), new(300, 240)),
+        ["UK"] = (new(-330, -60), new(300, 240)),
+    };
+
     public static readonly Sheet Sheet = new("torn maps");
 
     public static readonly Sprite Board = Sheet.Add("board", DrawBoard, lift: 6);
@@ -80,12 +89,11 @@ static class MapParts
         c.Save();
         c.ClipPath(shape, antialias: true);
         var place = WorldPlaces.Of(world);
-        // Land covers those that it needs the room of.
-        MapPictures.SailingBoat(c, -300, -90, .8f);
-        Zoo.Whale(c, 300, 250, .8f, "#6F8FB8", Colour.Cream);
+        var (boat, dolphin) = seas[world];
+        MapPictures.SailingBoat(c, boat.X, boat.Y, .55f);
+        Zoo.Whale(c, dolphin.X, dolphin.Y, .5f, "#6F8FB8", Colour.Cream);
         MapPictures.Country(c, place.Country, new(-350, -280, 350, 280), place.Col, pins: false);
-        // So large that each piece has a part of it.
-        WorldPlaces.Icon(c, world, 40, 10, 2.6f);
+        WorldPlaces.Icon(c, world, 40, 10, 1.9f);
         HeadquartersPictures.Compass(c, 320, -220, 76, 24);
         c.Restore();
     }
