@@ -86,7 +86,7 @@ public static class MayanWorld
                 {
                     Props.Sun(c, 700, 250, 70);
                     Props.Cloud(c, 790, 300, .8f, col: "#F1F4E6");
-                    Props.Cloud(c, 1600, 190, 1.1f, col: "#F1F4E6");
+                    Props.Cloud(c, 1740, 190, 1.1f, col: "#F1F4E6");
                     using var _ = c.Far("#BFE0C4", .24f);
                     for (int i = 0; i < 9; i++)
                         c.Cut(

@@ -30,7 +30,7 @@ public interface IPellixOnWorld
 
     /// <summary>He flies in, and tells a child that has never been here where it is.</summary>
     /// <param name="place">There he covers nobody.</param>
-    Story PlayComingToWorld(string world, Vector2 place);
+    Story PlayComingToWorld(string world, Vector2 place, float size);
 
     /// <summary>He sees how much of the island is clean by now.</summary>
     Story PlayCleaningPellix(int index);

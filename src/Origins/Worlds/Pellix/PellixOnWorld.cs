@@ -6,7 +6,6 @@ namespace Corvanta.WorldScreens.Impl;
 public sealed class PellixOnWorld : Component, IPellixOnWorld
 {
     const float Size = 2.1f;
-    const float GuestSize = 0.95f;
     const float Hidden = 5;
     const float PoppingSeconds = 0.45f;
     const float FlyingSeconds = 1.3f;
@@ -92,7 +91,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
             Log.Warning($"Could not find go to room dialogue for world: {world}");
     }
 
-    public Story PlayComingToWorld(string world, Vector2 place)
+    public Story PlayComingToWorld(string world, Vector2 place, float size)
     {
         if (WelcomeMesssageDialogues.Find(world) is not { } welcome)
         {
@@ -101,7 +100,7 @@ public sealed class PellixOnWorld : Component, IPellixOnWorld
         }
         using var _ = new Transition();
         guest = Object.Put("Guest", new Actor(Pellix.Front) { Voice = voice, Order = InFront }, outside);
-        guest.Sized(GuestSize);
+        guest.Sized(size);
         guest.HasShadow = false;
         guest.Play("fly");
         effects.Play(pellixMiscSFX["2"]);

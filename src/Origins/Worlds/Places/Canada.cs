@@ -12,7 +12,7 @@ public sealed class Canada() : WorldScreenController(picture, "GameDamBeavers")
 
     protected override string Air => "hills-loop";
 
-    protected override Vector2 FreePlace => Screen.Spot(730, 605);
+    protected override Vector2 FreePlace => Screen.Spot(420, 400);
 
     protected override void Cast()
     {

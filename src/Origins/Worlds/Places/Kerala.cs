@@ -12,7 +12,7 @@ public sealed class Kerala() : WorldScreenController(picture, "GameDibbaa")
 
     protected override string Air => "sea-loop";
 
-    protected override Vector2 FreePlace => Screen.Spot(1150, 500);
+    protected override Vector2 FreePlace => Screen.Spot(850, 535);
 
     protected override void Cast()
     {

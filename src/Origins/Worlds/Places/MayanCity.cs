@@ -12,7 +12,7 @@ public sealed class MayanCity() : WorldScreenController(picture, "ZoraZovezOdu_M
 
     protected override string Air => "summer-loop";
 
-    protected override Vector2 FreePlace => Screen.Spot(860, 570);
+    protected override Vector2 FreePlace => Screen.Spot(1460, 480);
 
     protected override void Cast()
     {

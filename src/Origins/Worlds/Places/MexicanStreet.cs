@@ -12,7 +12,9 @@ public sealed class MexicanStreet() : WorldScreenController(picture, "GameBarrio
 
     protected override string Air => "street-loop";
 
-    protected override Vector2 FreePlace => Screen.Spot(980, 800);
+    protected override Vector2 FreePlace => Screen.Spot(1680, 250);
+
+    protected override float SizeOfGuest => 0.6f;
 
     protected override void Cast()
     {

@@ -32,7 +32,7 @@ public abstract partial class WorldScreenController
         {
             // At once: whoever leaves meanwhile keeps it.
             Stamps.SaveNewStamp(new(WorldName, Stamps.Today));
-            yield return Wait.For(pellix.PlayComingToWorld(WorldName, FreePlace));
+            yield return Wait.For(pellix.PlayComingToWorld(WorldName, FreePlace, SizeOfGuest));
         }
         // Who has chosen the game already sees it the next time.
         if (!playObject.IsChosen && IsFirstTime($"{VisitsKey}_Stamp"))

@@ -52,6 +52,9 @@ public abstract partial class WorldScreenController(WorldPicture picture, string
     /// <summary>Where the feet of a guest are who covers nobody: about 250 × 330 of sky or wall.</summary>
     protected abstract Vector2 FreePlace { get; }
 
+    /// <summary>Where there is less room.</summary>
+    protected virtual float SizeOfGuest => 0.95f;
+
     protected sealed override IEnumerable<Asset> CommonNeeds =>
         [
             picture.Sheet,
