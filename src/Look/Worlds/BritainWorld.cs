@@ -253,7 +253,7 @@ public static class BritainWorld
                         "#A9C08A",
                         10,
                         8,
-                        Fields("#A9C08A", "#C9C98C", "#8FB57E", "#DCD09A", "#B7A9CC")
+                        Fields("#A9C08A", "#B5C48E", "#A0BC86", "#BCC896")
                     );
                 }),
                 Tap(
@@ -261,6 +261,7 @@ public static class BritainWorld
                     "puffs along",
                     (c, t) =>
                     {
+                        using var _ = c.Far("#C9C6C4", .45f);
                         float d = 90 * t;
                         for (int i = 0; i < 3; i++)
                             c.Cut(
@@ -295,10 +296,18 @@ public static class BritainWorld
                         "#86AC74",
                         12,
                         8,
-                        Fields("#86AC74", "#9CBC7C", "#79A470", "#B5C486")
+                        Fields("#86AC74", "#8FB478", "#7FA872", "#96B87C")
                     )
                 ),
-                Tap("cottage", "the door opens, smoke rises", (c, t) => Cottage(c, 330, 870, 1.12f, t)),
+                Tap(
+                    "cottage",
+                    "the door opens, smoke rises",
+                    (c, t) =>
+                    {
+                        using var _ = c.Far("#D6D8B4", .3f);
+                        Cottage(c, 330, 870, 1.12f, t);
+                    }
+                ),
                 Tap("telephone", "rings", (c, t) => PhoneBox(c, 1640, 930, 1.2f, t)),
                 Sheet(c =>
                 {

@@ -98,7 +98,7 @@ public static partial class RubbishIslandWorld
                     "open their mouths",
                     (c, t) =>
                     {
-                        PlaySign(c, 960, 640, 1, 90, t);
+                        PlaySign(c, 960, 560, 1, 170, t);
                         Muncher(c, 960, 1010, 1.14f, t);
                     }
                 ),
