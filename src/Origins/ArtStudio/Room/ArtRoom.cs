@@ -16,6 +16,8 @@ public abstract partial class ArtRoom : Room
     const int ControlsOrder = 30;
     const float BetweenTools = 0.06f;
 
+    static readonly Vector2 besidePicture = Screen.Spot(146, 836);
+
     readonly List<ToolButton> buttons = [];
     SFXHolder sounds = null!;
     MsRidav davev = null!;
@@ -100,7 +102,7 @@ public abstract partial class ArtRoom : Room
         foreach (var alike in Tools.GroupBy(tool => tool.IsColour))
         foreach (var (number, tool) in alike.Index())
             PutTool(tool, PlaceOf(tool, number));
-        davev = Put("Davev", new MsRidav());
+        davev = Put("Davev", new MsRidav(besidePicture));
         rewards = Put("Rewards", new Rewards(Course, davev, sounds, buttons));
         Technique.Discovered += rewards.Count;
         Technique.Discovered += _ =>

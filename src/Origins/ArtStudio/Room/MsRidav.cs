@@ -1,21 +1,20 @@
 namespace Corvanta.ArtApp;
 
 /// <summary>
-/// Re Davev, the hedgehog with the brushes. She leans in from the side to say something, and is gone again: a child that
-/// paints is left in peace.
+/// Re Davev, the hedgehog with the brushes. She comes in from the nearer side to say something, and is gone again: a child
+/// that paints is left in peace.
 /// </summary>
-/// <param name="freePlace">Where a picture has room for her, she comes in from the right and stands there.</param>
-public sealed class MsRidav(Vector2? freePlace = null) : Component
+/// <param name="inView">Where she covers nothing.</param>
+public sealed class MsRidav(Vector2 inView) : Component
 {
-    const float Size = 1.12f;
+    const float Size = 0.9f;
     const float MovingSeconds = 0.4f;
     const float BreathBeforeLeaving = 0.9f;
     const float SecondsToPeep = 1.4f;
 
     static readonly string[] gestures = ["wave", "cheer", "point"];
 
-    readonly Vector2 inView = freePlace ?? Screen.Spot(24, 828);
-    readonly Vector2 outOfView = freePlace + new Vector2(5, 0) ?? Screen.Spot(-384, 888);
+    readonly Vector2 outOfView = inView + new Vector2(5 * MathF.Sign(inView.X), 0);
     readonly SoundSource voice = new();
     Actor actor = null!;
     double silentSince;
@@ -91,7 +90,6 @@ public sealed class MsRidav(Vector2? freePlace = null) : Component
         Object.Add(voice);
         actor = Object.Put("Davev", new Actor(Friends.Davev) { Voice = voice, Order = 70 }, outOfView);
         actor.Object.LocalScale = new Vector3(Size, Size, 1);
-        actor.Object.LocalAngle = freePlace == null ? -14 : 0;
         actor.Object.Add(new BoxCollider(2.2f, 3) { Offset = new(0, 1.4f) });
         actor.Object.Add(new Tappable()).Tapped.Add(() => actor.Play("hop"));
     }
