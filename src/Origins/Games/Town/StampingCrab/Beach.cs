@@ -78,7 +78,7 @@ static class Beach
     /// <summary>Places of words on the sand, row by row.</summary>
     public static readonly Vector2[] Slots =
     [
-        .. from y in (float[])[700, 875, 1050] from x in (float[])[345, 960, 1575] select Screen.Spot(x, y),
+        .. from y in (float[])[700, 880, 1060] from x in (float[])[400, 960, 1520] select Screen.Spot(x, y),
     ];
 
     /// <summary>Which three lie together: by columns, by rows, or all over the place.</summary>
@@ -115,7 +115,7 @@ static class Beach
     ];
 
     /// <summary>Beside the pictures, where some stay to watch.</summary>
-    public static readonly (Vector2 Left, Vector2 Right) Benches = (Screen.Spot(118, 572), Screen.Spot(1802, 572));
+    public static readonly (Vector2 Left, Vector2 Right) Benches = (Screen.Spot(146, 572), Screen.Spot(1774, 572));
 
     /// <summary>Where the whole team lines up with its words.</summary>
     public static readonly Vector2[] Lineup =

@@ -3,7 +3,7 @@ namespace Corvanta.Games.Town.StampingCrab;
 // Not every word lies still: some swim, and some have a crab beneath them.
 sealed partial class BeachWord
 {
-    const float CrabSize = 0.76f;
+    const float CrabSize = 0.6f;
 
     Actor? bearer;
 
@@ -27,7 +27,7 @@ sealed partial class BeachWord
         // Whoever is further down is in front.
         Layer = Beach.Words + (int)(5 - Object.Position.Y);
         bearer = new Actor(CrabPuppets.Team) { Order = -1, HasShadow = false };
-        body.Put("Crab", bearer, new Vector2(0, -0.98f)).Sized(0.1f).Wear(shell).Play("scuttle");
+        body.Put("Crab", bearer, new Vector2(0, -0.78f)).Sized(0.1f).Wear(shell).Play("scuttle");
         bearer.ScaleTo(CrabSize, 0.4f).Eased(Ease.OutBack);
         Particles.Burst(Beach.Dust, Object.Position.AsVector2() - new Vector2(0, 0.6f));
         var side = Chance.Range(0, 2) * 2 - 1;

@@ -4,9 +4,9 @@ namespace Corvanta.Games.Town.StampingCrab;
 /// <param name="group">The letters that can get lost.</param>
 sealed partial class BeachWord(Item word, string group) : InteractableObject
 {
-    const float Size = 0.86f;
-    const float Margin = 0.75f;
-    const float Height = 1.4f;
+    const float Size = 0.7f;
+    const float Margin = 0.6f;
+    const float Height = 1.12f;
 
     static readonly Rgba gone = Rgba.Clear;
 
@@ -97,7 +97,7 @@ sealed partial class BeachWord(Item word, string group) : InteractableObject
         body.Put("Plank", Stretched(Beach.Plank, new Vector2(width, Height)));
         var missing = letters.Characters.Slice(start, group.Length);
         var (left, right) = (missing[0].Box.Min.X, missing[^1].Box.Max.X);
-        gap = Stretched(Beach.Gap, new Vector2(right - left + 0.1f, 0.96f));
+        gap = Stretched(Beach.Gap, new Vector2(right - left + 0.08f, 0.78f));
         gap.Order = 1;
         body.Put("Gap", gap, new Vector2((left + right) / 2, 0)).Object.IsOn = false;
         body.Put("Letters", letters);

@@ -62,7 +62,7 @@ public sealed partial class GameStamper
     {
         var print = Put(
             "Print",
-            new TextRenderer(group.Text, 0.86f) { Order = Beach.Printed, Colour = printColour },
+            new TextRenderer(group.Text, 0.7f) { Order = Beach.Printed, Colour = printColour },
             place
         );
         print.Object.LocalAngle = Chance.Range(-5f, 5f);

@@ -26,7 +26,7 @@ public sealed partial class GameStamper
         StampSounds.CrabThrows.Play();
         foreach (var each in all)
         {
-            LeavePrint(each, "#CC7E69", 0.75f);
+            LeavePrint(each, "#CC7E69", 0.3f);
             each.LoseLegs();
             each.Layer = Beach.Air;
             each.TurnTo(0, 0.5f);
@@ -83,7 +83,7 @@ public sealed partial class GameStamper
         var place = word.Object.Position.AsVector2();
         var side = place.X >= 0 ? 1 : -1;
         var crab = Put("Helper", new TeamCrab(words.IndexOf(word)), new Vector2(11 * side, place.Y - 0.7f));
-        crab.RunTo(new Vector2(place.X + 2.3f * side, place.Y - 0.7f));
+        crab.RunTo(new Vector2(place.X + 2.1f * side, place.Y - 0.7f));
         return crab;
     }
 
@@ -124,7 +124,7 @@ public sealed partial class GameStamper
         Say(line, insteadOf: Moment.Miss);
         yield return Wait.Seconds(0.8f);
         StampSounds.DriftsOff.Play();
-        LeavePrint(word, "#D9B6BE", 0.75f);
+        LeavePrint(word, "#D9B6BE", 0.3f);
         word.LoseLegs();
         yield return word.JumpTo(word.Object.Position.AsVector2() with { Y = -7 }, 1.2f, 0.8f);
         word.Object.IsOn = false;
