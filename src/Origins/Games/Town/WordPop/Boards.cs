@@ -20,6 +20,12 @@ static class Boards
     ];
     public static readonly (Sprite Face, Sprite Rim) Target = Add("target", Box(-214, -86, 428, 172, 84), Colour.Coral);
     public static readonly (Sprite Face, Sprite Rim) Answer = Add("answer", Box(-136, -93, 272, 186, 38), Colour.Sand);
+
+    /// <summary>Over an answer that sleeps.</summary>
+    public static readonly Sprite Veil = Sheet.Add(
+        "veil",
+        c => c.Fill(Box(-122, -79, 244, 158, 26), Colour.Cream, .6f)
+    );
     public static readonly (Sprite Face, Sprite Rim) Round = Add("round", Oval(0, 0, 112), Colour.Coral, DrawPaw);
     public static readonly (Sprite Face, Sprite Rim) Square = Add(
         "square",

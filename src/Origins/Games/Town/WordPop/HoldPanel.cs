@@ -63,6 +63,10 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
         target.PressedAgain = Sound;
         target.Lifted = Close;
         boxes = [.. question.Answers(others: 2).Select(PutBox)];
+        // The longest sets the size for all.
+        var words = boxes.Select(box => box.Letters).OfType<TextRenderer>().ToList();
+        var size = words.Select(word => word.Size).DefaultIfEmpty().Min();
+        words.ForEach(word => word.AutoSize = (size, size));
         ShowHelp();
     }
 
@@ -175,10 +179,10 @@ sealed class HoldPanel(int side, WordPair question, int type) : Board(side)
 
     void ShowHelp()
     {
+        boxes.ForEach(box => box.IsAsleep = !isOpen);
         foreach (IChoice box in boxes)
             box.Show(
-                !isOpen ? Help.StepBack
-                : isRight ? Help.None
+                !isOpen || isRight ? Help.None
                 : box == Right ? (Misses >= 2 ? Help.PointOut : Help.None)
                 : Misses >= 3 ? Help.StepBack
                 : Help.None
