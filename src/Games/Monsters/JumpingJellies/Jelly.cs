@@ -3,13 +3,13 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 /// <summary>A jelly with a letter, word or number on its belly. Tapped, it swells, says that, and bursts.</summary>
 /// <param name="item">None for those that only hop about for joy.</param>
 sealed class Jelly(JellyKind kind, SlimeScale scale, StandardCurriculumData? item, LetterColours colours, Hops hops)
-    : Slime(hops, 0.9f)
+    : Slime(hops, 1)
 {
     const float FaceLate = 0.7f;
     const float LabelLate = 0.4f;
     const float SwellSeconds = 0.45f;
 
-    static readonly float[] sizes = [1.65f, 1.15f, 0.86f, 0.8f];
+    static readonly float[] sizes = [1.5f, 1.04f, 0.78f, 0.72f];
 
     readonly TextRenderer letter = new(item?.Text ?? "", 0.9f)
     {
@@ -28,7 +28,7 @@ sealed class Jelly(JellyKind kind, SlimeScale scale, StandardCurriculumData? ite
 
     public StandardCurriculumData? Item => item;
 
-    public static float RadiusOf(SlimeScale scale) => 0.9f * sizes[(int)scale];
+    public static float RadiusOf(SlimeScale scale) => sizes[(int)scale];
 
     public bool IsSmall => scale >= SlimeScale.SmallSlime1;
 

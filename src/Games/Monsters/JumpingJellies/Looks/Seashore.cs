@@ -17,9 +17,9 @@ sealed class Seashore : Dressing
     static readonly JellyKind[] jellies = JellyKind.Draw(
         jellySheet,
         "ocean",
-        Tone(Colour.Plum, .2f),
+        Tone(Colour.Lilac, .15f),
         Pink,
-        Colour.Lilac,
+        Colour.Rose,
         "#5FB7A8",
         Colour.Coral
     );
