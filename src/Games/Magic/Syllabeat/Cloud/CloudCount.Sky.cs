@@ -9,6 +9,7 @@ public sealed partial class CloudCount
 
     // From her hooves, where her rainbow comes out.
     static readonly Vector3 tail = new(0, 1.4f, 0);
+    const int InFrontOfStars = 2;
     const int MostHandfuls = 8;
     const int FewestInLastCloud = 6;
     const float BetweenStars = 0.12f;
@@ -77,6 +78,7 @@ public sealed partial class CloudCount
     {
         var round = CloudSky.Round;
         var gap = MathF.Min(1.5f / round.Length, 0.7f / stars.Count);
+        feather.Order = InFrontOfStars;
         feather.Play("catch");
         yield return feather.MoveTo(CloudSky.BehindTheBanks, 0.8f).Eased(Ease.InOutSine);
         rainbow.Position = feather.Object.Position + tail;
