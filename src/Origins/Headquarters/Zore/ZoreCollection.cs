@@ -10,13 +10,16 @@ public sealed class ZoreCollection : Component
 {
     const string KeyHangerScene = "LostCompass";
     const string Done = "OnZoreCollectionDone";
-    const float Dusk = 0.6f;
-    const float Size = KeyAnimator.LargeScale;
+    const float Dusk = 0.45f;
+    const float Size = 1.3f * KeyAnimator.LargeScale;
     const float Above = 900;
     const float SecondsBetweenZore = 0.14f;
     const float FlyingSeconds = 0.9f;
     const float SecondsOfSunshine = 12;
     const int MostZore = 12;
+
+    // Over the heads of those on the clouds.
+    static readonly Vector2 middle = new(0, 190);
 
     static readonly SoundTable sounds = SoundTable.Named(nameof(ZoreCollectionEventView));
 
@@ -74,7 +77,7 @@ public sealed class ZoreCollection : Component
         Object.Add(effects);
         canvas = Object.Put("Canvas", new Canvas { SortingLayer = layer });
         tint = canvas.Put("Tint", Panel.Whole(), new Image { Colour = (Rgba)Colour.Plum with { A = 0 } });
-        rays = canvas.Object.Put("Rays", new Image(ZoreParts.Rays) { Catches = false }).Object;
+        rays = canvas.Object.Put("Rays", new Image(ZoreParts.Rays) { Catches = false }, middle).Object;
         rays.LocalScale = new Vector3(0, 0, 1);
         bit = canvas.Object.Put("Bit", new Panel(120, 104), new Vector2(0, Above)).Object;
         bit.LocalScale = new Vector3(Size, Size, 1);
@@ -88,16 +91,19 @@ public sealed class ZoreCollection : Component
     Story Show()
     {
         yield return tint.FadeTo(Dusk, 0.4f);
-        yield return bit.MoveYTo(0, 0.7f, local: true).Eased(Ease.OutBack);
-        rays.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
+        yield return bit.MoveYTo(middle.Y, 0.7f, local: true).Eased(Ease.OutBack);
+        rays.ScaleTo(1.1f, 0.5f).Eased(Ease.OutBack);
         rays.TurnBy(90, SecondsOfSunshine).Eased(Ease.Linear);
         yield return Wait.For(FillCollectedZore());
         if (points.HasCompletedPointRequirement)
         {
             effects.Play(sounds["_victorySfx"]);
-            Particles.Burst(ParticleKind.Stars with { Burst = 30 }, Vector2.Zero);
+            Particles.Burst(ParticleKind.Stars with { Burst = 30 }, middle / Screen.PixelsPerUnit);
             yield return bit.PunchScale(0.22f, 0.9f, vibrato: 5);
-            yield return rays.ScaleTo(0, 0.3f).Eased(Ease.InBack);
+            rays.ScaleTo(0, 0.3f).Eased(Ease.InBack);
+            // As the key will show it.
+            bit.ScaleTo(KeyAnimator.LargeScale, 0.3f);
+            yield return bit.MoveYTo(0, 0.3f, local: true);
             CloudTransitionHandlerInUICanvas.cloudTransitionHandlerInUICanvas?.OpenOnNextScene();
             Object.Survive();
             LoadKeyHangerScene();
@@ -131,7 +137,7 @@ public sealed class ZoreCollection : Component
         var start = new Vector2(side * Chance.Range(240f, 620f), -720);
         var zore = canvas.Object.Put("Zore", new Image(ZoreParts.Zore) { Catches = false }, start).Object;
         zore.TurnBy(side * 300, FlyingSeconds).Eased(Ease.Linear);
-        yield return zore.JumpTo(Vector2.Zero, 300, FlyingSeconds, local: true).Eased(Ease.InOutSine);
+        yield return zore.JumpTo(middle, 300, FlyingSeconds, local: true).Eased(Ease.InOutSine);
         zore.Destroy();
         bit.PunchScale(0.04f, 0.12f);
     }
