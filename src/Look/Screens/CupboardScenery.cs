@@ -55,9 +55,9 @@ public static class CupboardScenery
         c.Cut(Box(-168, -558, 336, 28, 8), Tone(Colour.Teal, .12f), 7, Wood(Colour.Ink, 8, .2f));
         c.Hole(Box(-132, -518, 264, 244, 8), Colour.Plum, 10);
         c.Hole(Box(-132, -262, 264, 240, 8), Colour.Plum, 10);
-        Props.Fern(c, 84, -610, .3f, -24, Colour.Leaf, 6, 7);
-        Props.Fern(c, 84, -610, .34f, 18, Colour.Moss, 6, 7);
-        c.Cut(Poly(5, 50, -618, 118, -618, 108, -560, 60, -560), Colour.Coral, 5, Dots(Colour.Cream, 4, 18));
+        Props.Fern(c, -100, -610, .3f, -24, Colour.Leaf, 6, 7);
+        Props.Fern(c, -100, -610, .34f, 18, Colour.Moss, 6, 7);
+        c.Cut(Poly(5, -134, -618, -66, -618, -76, -560, -124, -560), Colour.Coral, 5, Dots(Colour.Cream, 4, 18));
     }
 
     static void DrawCupboardDoor(SKCanvas c)
