@@ -87,8 +87,8 @@ static class KeyParts
 
     static void DrawBlank(SKCanvas c)
     {
-        c.Cut(Box(-BitWidth / 2 + 3, -BitHeight / 2 + 2, BitWidth - 6, BitHeight - 4, 22), "#E6D9B4", 3);
-        c.Hole(Window(22), "#CDBD94", 3);
+        c.Cut(Box(-BitWidth / 2 + 3, -BitHeight / 2 + 2, BitWidth - 6, BitHeight - 4, 22), "#9CC284", 3);
+        c.Hole(Window(22), "#7FA96C", 3);
     }
 
     static void DrawFrame(SKCanvas c, string paper, float corners)

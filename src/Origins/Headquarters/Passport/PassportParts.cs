@@ -134,7 +134,7 @@ static class PassportParts
 
     static void DrawPrint(SKCanvas c)
     {
-        c.Cut(Box(-96, -116, 192, 232, 14), Tone("#FFF6E2", -.06f), 1);
+        c.Cut(Box(-96, -116, 192, 232, 14), "#FFE8C2", 1);
         GameParts.Dashes(c, Box(-96, -116, 192, 232, 14), Colour.Kraft, 6, 24);
     }
 }
