@@ -26,7 +26,7 @@ static class MapParts
     static readonly Dictionary<string, (SKPoint Boat, SKPoint Dolphin)> seas = new()
     {
         ["Australia"] = (new(-340, -170), new(335, 275)),
-        ["Canada"] = (new(-330, 245), new(320, 275)),
+        ["Canada"] = (new(-330, 245), new(322, 292)),
         ["Brazil"] = (new(-290, 235), new(300, 240)),
         ["UK"] = (new(-330, -60), new(300, 240)),
     };
@@ -93,7 +93,7 @@ static class MapParts
         MapPictures.SailingBoat(c, boat.X, boat.Y, .55f);
         Zoo.Whale(c, dolphin.X, dolphin.Y, .5f, "#6F8FB8", Colour.Cream);
         MapPictures.Country(c, place.Country, new(-350, -280, 350, 280), place.Col, pins: false);
-        WorldPlaces.Icon(c, world, 40, 10, 1.9f);
+        WorldPlaces.Icon(c, world, 40, 10, 1.4f);
         HeadquartersPictures.Compass(c, 320, -220, 76, 24);
         c.Restore();
     }
