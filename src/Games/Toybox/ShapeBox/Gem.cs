@@ -44,14 +44,20 @@ sealed class Gem(Shape shape) : InteractableObject, IChoice
         return Object.JumpTo(box.Mouth, 1.6f, FlightSeconds).Eased(Ease.InQuad);
     }
 
-    /// <summary>What becomes of it when it is tapped. The child can do that meanwhile.</summary>
+    /// <summary>
+    /// What becomes of it when it is tapped. The child can do that meanwhile, also where it lay: there it has just been shown.
+    /// </summary>
     public Story FlyThereAndBack(HungryBox box)
     {
+        var step = new StageObject("Step", Object.Parent) { Position = home };
+        step.Add(new CircleCollider(Gems.Radius / Screen.PixelsPerUnit));
+        step.Add(new Tappable { Tapped = { OnStartPointerDown } });
         var flight = LeapInto(box);
         IsAway = false;
         yield return flight;
         if (!IsAway)
             yield return BounceHome();
+        step.Destroy();
     }
 
     /// <summary>Bounces off the rim, back onto its step.</summary>

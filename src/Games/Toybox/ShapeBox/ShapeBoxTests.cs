@@ -28,6 +28,21 @@ public sealed class ShapeBoxTests
     }
 
     [Fact]
+    public void Where_a_gem_lay_it_can_be_taken_while_it_is_shown()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Shape Box");
+        game.Show.PlayUntil(() => Find.First<ShapeBox>()!.Guide.HasSaid(Moment.Task));
+        var gem = Find.All<Gem>().Single(gem => gem.Shape == Shape.Square);
+        var home = gem.Object.Position;
+        game.Show.PlayUntil(() => Vector3.Distance(gem.Object.Position, home) > 4, atMost: 120);
+
+        new Finger(game.Show).Tap(Aim.World(home.X, home.Y));
+
+        Assert.Equal(1, Find.First<ShapeBox>()!.Analytics.Questions[0].QuestionCompleted);
+    }
+
+    [Fact]
     public void After_two_gems_that_do_not_fit_only_the_one_that_does_stays_bright()
     {
         using var game = new GameRehearsal();
