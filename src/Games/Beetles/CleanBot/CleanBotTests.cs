@@ -98,6 +98,34 @@ public sealed class CleanBotTests
     }
 
     [Fact]
+    public void Who_taps_the_robot_again_and_again_hears_each_time_the_whole_word()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Clean Bot", row => row.Competency == "Phoneme Segmentation");
+        game.Show.PlayUntil(() => Find.All<Hanging>().Exists(thing => thing.Role == CueRole.Wanted));
+        var word = Find.First<CleaningGame>()!.AskedNow!.Wanted;
+        game.Show.Play(2);
+        game.Show.Take(Severity.Info);
+
+        for (var tap = 0; tap < 12; tap++)
+        {
+            new Finger(game.Show).Tap(Find.Named("Robot")!);
+            game.Show.Play(2.5f);
+        }
+
+        var heard = game.Show.Take(Severity.Info).Where(line => line.Contains("Curriculum: ")).ToList();
+        Assert.NotEmpty(heard);
+        Assert.All(
+            heard.Chunk(word.Phonemes.Count),
+            sounds =>
+                Assert.Equal(
+                    word.Phonemes.Select(phoneme => phoneme.Audio!.Name),
+                    sounds.Select(line => line.Split(": ")[^1])
+                )
+        );
+    }
+
+    [Fact]
     public void Who_has_brought_another_number_sees_as_many_apples_as_the_elf_wants()
     {
         using var game = new GameRehearsal();

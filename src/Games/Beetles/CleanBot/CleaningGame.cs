@@ -133,10 +133,9 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     {
         Ring(Sounds.ClickTap);
         Helper.Play("ask");
-        if (asked == null)
-            return;
-        Hush();
-        talk = StartRoutine(Request(asked.Means, isWhole: ++helperTaps % 2 == 0));
+        // Who taps again and again hears it to its end, and then only now and then.
+        if (asked != null && talk is not { IsOver: false } && Guide.MayAnswer)
+            talk = StartRoutine(Request(asked.Means, isWhole: ++helperTaps % 2 == 0));
     }
 
     // Its eyes and arms follow what is carried.
