@@ -14,7 +14,7 @@ public abstract partial class RaceGame : WordGame
     const float SecondsOfJolt = 0.35f;
     const float OutOfSight = 11;
 
-    // After so many wrong gates the child is told where its word belongs.
+    // After so many wrong gates the hand leads the racer to where its word belongs.
     const int MostTries = 3;
 
     readonly RaceLook look;
@@ -50,7 +50,7 @@ public abstract partial class RaceGame : WordGame
             new Road(look.Ground, rider)
             {
                 Entered = Decide,
-                IsLed = () => Hand.IsShowing || Hand.Acts && Guide.IsHinting,
+                IsLed = () => Hand.IsShowing || Guide.LetsWatch || Hand.Acts && Guide.IsHinting,
             }
         );
         road.Object.Put("Gate", gate).Object.Put("Lamps", new Lamps(road));
@@ -119,8 +119,15 @@ public abstract partial class RaceGame : WordGame
     void Decide(int lane)
     {
         var card = cards.MinBy(card => Math.Abs(card.Lane - lane))!;
-        if (Judge(card))
-            return;
+        // The hand has led it there.
+        if (IsTold && card.Lane == gate.RightLane)
+            Bring(card);
+        else if (!Judge(card))
+            Collide(card);
+    }
+
+    void Collide(Card card)
+    {
         // A word cannot be heard.
         if (!look.IsForReading)
             card.Means.Audio.PlayCurriculum();
@@ -131,13 +138,26 @@ public abstract partial class RaceGame : WordGame
         if (Misses == 1)
             ChangePlace(1);
         PutLatecomers();
+        StartRoutine(ComeAgain(AskedNow!));
         if (IsTold)
-            Bring(cards.Find(other => other.Lane == gate.RightLane)!);
-        else
-            StartRoutine(ComeAgain(AskedNow!));
+            HelpBy(Leading(cards.Find(other => other.Lane == gate.RightLane)!));
     }
 
     bool IsTold => Misses >= MostTries;
+
+    // Through the next gate. Until then there is nothing to choose.
+    Story Leading(Card wanted)
+    {
+        try
+        {
+            (Guide.LetsWatch, Hand.Acts) = (true, true);
+            yield return Wait.For(ShowingWay(wanted));
+        }
+        finally
+        {
+            Guide.LetsWatch = false;
+        }
+    }
 
     // With a little help: how its word begins.
     Story ComeAgain(Question question)

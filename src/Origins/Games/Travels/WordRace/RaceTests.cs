@@ -19,7 +19,7 @@ public sealed class RaceTests
     }
 
     [Fact]
-    public void After_three_wrong_gates_a_word_is_told_and_nobody_is_overtaken()
+    public void After_three_wrong_gates_the_hand_leads_through_the_right_one_and_nobody_is_overtaken()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameRacer", answered: 5, saved: "GameSavedDataRacer.xml");
@@ -33,6 +33,16 @@ public sealed class RaceTests
             Tap(Find.All<Card>().First(card => card.Lane != road.Gate!.RightLane).Object.Position.AsVector2());
             game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
         }
+
+        // Whatever the child does meanwhile.
+        var (led, right) = (Find.First<Road>()!, Find.First<Road>()!.Gate!.RightLane);
+        game.Show.PlayUntil(() => led.Gap < float.MaxValue, atMost: 10);
+        while (led.Gap < float.MaxValue)
+        {
+            Tap(Find.All<Card>().First(card => card.Lane != right).Object.Position.AsVector2());
+            game.Show.Play(0.7f);
+        }
+        Assert.Equal(right, Course.LaneAt(led.X));
 
         game.Show.PlayUntil(() => Certificate() != null, atMost: 40);
         Assert.Equal(RaceParts.Certificates[1], Certificate()!.Sprite);
