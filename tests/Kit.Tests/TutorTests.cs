@@ -54,6 +54,15 @@ public sealed class TutorTests : IDisposable
             // Nor is it told first what it has just done by itself.
             tutor.Look(Patience.LongestThinking, default);
             Assert.Equal(Aid.Stir, tutor.Climb(static aid => (object)aid));
+
+            // Unless it goes on touching what leads nowhere.
+            tutor = tutor.Next(hints: 2, () => Patience.Thinking, Patience.Untouched, misses: 0);
+            while (!tutor.IsDue)
+            {
+                tutor.Touch("scenery", isAnswer: false);
+                tutor.Look(Step, default);
+            }
+            Assert.Equal(Aid.Remind, tutor.Climb(static aid => (object)aid));
         }
     }
 

@@ -211,8 +211,11 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
         shown = null;
     }
 
-    // Who knows how it is done is called first, and told only then.
-    Aid SignAt(int place) => (Aid)(pupil.Thought != null && place < (int)Aid.Repeat ? 1 - place : place);
+    // Who knows how it is done is called first, and told only then. Who touches what leads nowhere does not know it.
+    Aid SignAt(int place) =>
+        place >= (int)Aid.Repeat || pupil.Thought == null ? (Aid)place
+        : place == 0 && tries == 0 ? Aid.Stir
+        : Aid.Remind;
 
     /// <summary>The next sign that there is.</summary>
     /// <param name="give">Answers nothing where there is nothing to say or to show.</param>

@@ -35,7 +35,9 @@ public sealed partial class KnightKeys
         if (worn == 0)
             Guide.Say(Moment.Paint);
         Guide.Phase = Moment.Paint;
-        yield return LetChoose(Wait.Until(() => thing.IsTaken), () => Hand.Drag(thing, hero.PlaceOf(piece)));
+        NameTask(() => Guide.Say(Moment.Paint));
+        var hints = 0;
+        yield return LetChoose(Wait.Until(() => thing.IsTaken), Show);
         Note(Wearing(worn));
         thing.Keep();
         Guide.Phase = Moment.Task;
@@ -54,6 +56,13 @@ public sealed partial class KnightKeys
         var thanking = StartRoutine(Thank(worn));
         if (worn == armour.Count - 1)
             yield return thanking;
+
+        Beat Show()
+        {
+            if (!Hand.Acts && ++hints % 2 == 0)
+                Guide.Say(Moment.Paint);
+            return Hand.Drag(thing, hero.PlaceOf(piece));
+        }
     }
 
     Story Thank(int worn)

@@ -43,8 +43,10 @@ public sealed partial class Zooming
                 .ToList();
             var taps = open.ConvertAll(road => road.Tap());
             Guide.IsHeldBack = true;
-            Say(Sounds.Dialogue_ChooseWay);
-            yield return LetChoose(Wait.Any([.. taps]), () => Hand.Tap(open[0]));
+            AskForWay();
+            NameTask(AskForWay);
+            var hints = 0;
+            yield return LetChoose(Wait.Any([.. taps]), Show);
             Guide.IsHeldBack = false;
             FallSilent();
             Sounds.SFX_Tap.Play();
@@ -53,9 +55,18 @@ public sealed partial class Zooming
             open[chosen].Object.Destroy();
             track.Object.IsOn = true;
             Note(choice, $"{chosen}");
+
+            Beat Show()
+            {
+                if (!Hand.Acts && ++hints % 2 == 0)
+                    AskForWay();
+                return Hand.Tap(open[0]);
+            }
         }
         (traveller.Way, track.Sprite) = (ways[chosen].Way.Route, ways[chosen].Track);
     }
+
+    Beat AskForWay() => Say(Sounds.Dialogue_ChooseWay);
 
     List<Treasure> LayOut(Question question)
     {

@@ -24,6 +24,22 @@ public sealed class ZoomingTests
         game.Show.LetPlay(Temper.Clever, opened);
     }
 
+    [Fact]
+    public void Who_only_touches_the_sky_is_asked_for_a_road_now_and_then()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Rocket Zoom");
+        game.Show.PlayUntil(() => Find.First<Road>() != null);
+
+        for (var tap = 0; tap < 60; tap++)
+        {
+            new Finger(game.Show).Tap(Aim.World(-6, 4));
+            game.Show.Play(1.5f);
+        }
+
+        Assert.InRange(game.Show.Take(Severity.Info).Count(line => line.Contains("Narrator: ")), 3, 5);
+    }
+
     [Theory]
     [InlineData("Rocket Zoom")]
     [InlineData("Penguin Slide")]
