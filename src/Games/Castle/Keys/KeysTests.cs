@@ -208,6 +208,41 @@ public sealed class KeysTests
         }
     }
 
+    [Fact]
+    public void Who_just_misses_a_piece_does_not_hear_the_open_chest_behind_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Knight Keys", row => row.Competency == "Phoneme Segmentation");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Chest>().Exists(chest => chest.IsOpen));
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Gap>() != null);
+        game.Show.PlayUntil(() => InputController.InputAvailable && !Ducking.IsAnyoneHeard());
+        game.Show.Take(Severity.Info);
+
+        new Finger(game.Show).Tap(Find.All<Chest>().Find(chest => chest.IsOpen)!.Object);
+        game.Show.Play(1);
+
+        Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains("Curriculum: "));
+    }
+
+    [Fact]
+    public void Who_only_touches_the_knight_hears_again_how_to_dress_him()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Knight Keys", row => row.Competency == "Phoneme Segmentation");
+        var guide = Find.First<MiniGame>()!.Guide;
+        game.Show.LetPlay(Temper.Clever, until: () => guide.Phase == Moment.Paint);
+        game.Show.Play(3);
+        game.Show.Take(Severity.Info);
+
+        for (var tap = 0; tap < 15; tap++)
+        {
+            new Finger(game.Show).Tap(Find.First<Hero>()!.Object);
+            game.Show.Play(1.5f);
+        }
+
+        Assert.Contains(game.Show.Take(Severity.Info), line => line.Contains("Fennel: "));
+    }
+
     static BrokenKey GoToKey(GameRehearsal game)
     {
         game.OpenLesson(

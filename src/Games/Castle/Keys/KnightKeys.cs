@@ -153,7 +153,8 @@ public sealed partial class KnightKeys(Skin skin)
     {
         Sounds.chestTap.Play();
         chest.Hop();
-        if (chest.IsOpen)
+        // Who has only just missed a piece of the next key hears no other word.
+        if (chest.IsOpen && AskedNow == null)
             chest.Question.Wanted.Audio.PlayAside();
         if (!isChoosing || chest.IsOpen)
             return;
