@@ -77,7 +77,7 @@ public sealed class PulledPlugTests
         home.LetPlay(Temper.Clever, until: () => FamilyHome.IsInARoom);
         var found = Belongings.Found;
         // Of steps of the opening that follow each other in one frame, the server may have heard only the first ones.
-        Assert.InRange(found.Opening, outage.Had[0].Opening, outage.Had[^1].Opening);
+        Assert.InRange(found.Opening, outage.Had.Min(had => had.Opening), outage.Had.Max(had => had.Opening));
         Assert.True(
             outage.Had.Exists(had => had with { Opening = found.Opening } == found),
             $"{outage.Where}: {found} is left of {outage.Had[^1]}"
