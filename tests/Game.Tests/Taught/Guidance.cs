@@ -9,7 +9,7 @@ sealed class Guidance(PlayedGame game)
     const float LongestWait = 90;
 
     // In less time, nobody sees what the hand means.
-    const float Glimpse = 1;
+    const float Glimpse = 0.5f;
 
     (int, int, int?, int?, int?, int?) done;
     float waited;
