@@ -69,6 +69,9 @@ public sealed partial class BrushableTextHandler(Vector2 room) : Component
         }
     }
 
+    /// <inheritdoc cref="BrushingSegmentSet.StrokesLeft"/>
+    public int StrokesLeft => ActiveSegmentSets.Sum(static set => set.StrokesLeft);
+
     /// <summary>Lays out a new text, unpainted. False if none of it can be written: a game then goes on without it.</summary>
     public bool PrepareBrushableText(string text)
     {

@@ -29,6 +29,15 @@ public sealed class BrushingSegmentSet : Component
                 .Select(point => Vector2.Transform(point, Object.LocalToPlane))
         );
 
+    /// <summary>
+    /// So many are still to be painted. Who only crosses one takes up to two thirds of its dots, as of the bar of an A.
+    /// </summary>
+    internal int StrokesLeft =>
+        CompletionSegments
+            .Zip(lineOfDot)
+            .GroupBy(static dot => dot.Second, static dot => dot.First.Completed)
+            .Count(static stroke => 3 * stroke.Count(static isDone => isDone) <= 2 * stroke.Count());
+
     internal static BrushingSegmentSet Put(StageObject parent, Letter letter, PlacedCharacter place, float fontSize)
     {
         var set = parent.Put(letter.Character.ToString(), new BrushingSegmentSet(letter.Character), place.Ink.Centre);

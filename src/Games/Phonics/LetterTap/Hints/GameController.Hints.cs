@@ -25,6 +25,9 @@ abstract partial class GameController
         Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
     }
 
+    /// <summary>The child has its time again for the next one.</summary>
+    public void NoteStroke() => Advance();
+
     /// <summary>The next doors call, one after another, until the child touches something.</summary>
     protected Beat PulseDoors() => IsChildsTurn ? StartRoutine(CallFromDoors()) : ChildsTurn;
 

@@ -12,6 +12,7 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
     float? tracingTime;
     double incorrectSFXReadyAt;
     bool traceStarted;
+    int strokesLeft;
 
     public Doorway Doorway { get; } = paper.Build();
 
@@ -36,6 +37,7 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
         BrushableTextHandler.SiteText.OutlineWidth = 0;
         // What cannot be written counts as done, so that the game goes on.
         isCompleted = !BrushableTextHandler.PrepareBrushableText(letter);
+        strokesLeft = BrushableTextHandler.StrokesLeft;
         word.Text = letter;
     }
 
@@ -138,6 +140,13 @@ sealed partial class TraceDoor(GameController game, DoorPaper paper) : Component
     {
         AudioController.StopTrace();
         if (isCompleted)
+            return;
+        var before = strokesLeft;
+        strokesLeft = BrushableTextHandler.StrokesLeft;
+        if (strokesLeft < before)
+            game.NoteStroke();
+        // A stroke that has not been begun is the child's.
+        if (strokesLeft > 0)
             return;
         if (lastCompletionPercentage > CompleteAbove)
             TraceComplete();

@@ -39,14 +39,10 @@ public sealed class TraceDoorTests : IDisposable
         foreach (var letter in Letter.All.Values)
         {
             Offer($"{letter.Character}");
-            var text = Painting.SiteText;
             foreach (var stroke in letter.Strokes)
             {
                 var points = stride > 0.1f ? stroke.Dots(stride) : stroke.Points(2 + (int)(stroke.Length / stride));
-                var way = points.Select(
-                    (point, i) => text.Characters[0].Origin + text.Size * (point + tremble * Angles.Direction(i * 3))
-                );
-                Paint([.. way.Select(point => Vector2.Transform(point, text.Object.LocalToPlane))]);
+                Paint(points.Select((point, i) => point + tremble * Angles.Direction(i * 3)));
             }
             Assert.True(Door.isCompleted, $"{letter.Character} is not done.");
         }
@@ -70,6 +66,25 @@ public sealed class TraceDoorTests : IDisposable
         Assert.False(Door.isCompleted);
         game.Show.Play(0.4f);
         Assert.True(Door.isCompleted);
+    }
+
+    [Theory]
+    [InlineData("Letter Doors")]
+    [InlineData("Number Train")]
+    public void A_stroke_that_nobody_has_begun_is_left_to_the_child(string scene)
+    {
+        PlayToTracing(scene);
+        List<char> written = [];
+        foreach (var letter in Letter.All.Values.Where(letter => letter.Strokes.Count > 1))
+        {
+            Offer($"{letter.Character}");
+            foreach (var stroke in letter.Strokes.SkipLast(1))
+                Paint(stroke.Dots(0.1f));
+            game.Show.Play(4);
+            if (Door.isCompleted)
+                written.Add(letter.Character);
+        }
+        Assert.Empty(written);
     }
 
     [Fact]
@@ -141,6 +156,14 @@ public sealed class TraceDoorTests : IDisposable
             Assert.InRange(Clock.Time, 0, 120);
         }
         controller.StopAllRoutines();
+    }
+
+    // As the strokes of a letter are given.
+    void Paint(IEnumerable<Vector2> points)
+    {
+        var text = Painting.SiteText;
+        var way = points.Select(point => text.Characters[0].Origin + text.Size * point);
+        Paint([.. way.Select(point => Vector2.Transform(point, text.Object.LocalToPlane))]);
     }
 
     void Paint(List<Vector2> way)
