@@ -8,7 +8,7 @@ public sealed class BubbleTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    /// <summary>The first tap on a bubble only listens, and so does the rest of it.</summary>
+    /// <summary>Until all have sung, the first tap on a bubble only listens, and so does the rest of it.</summary>
     [Theory]
     [InlineData("Frog Choir", 1)]
     [InlineData("Frog Choir", 2)]
@@ -36,8 +36,29 @@ public sealed class BubbleTests : IDisposable
         Assert.Equal(before, Bubbles.Count);
     }
 
-    [Fact]
-    public void Whoever_listens_to_all_in_turn_for_long_is_shown_who_sings_the_same()
+    [Theory]
+    [InlineData("Frog Choir")]
+    [InlineData("Seal Choir")]
+    [InlineData("Pirate Choir")]
+    [InlineData("Robot Choir")]
+    public void Whoever_has_heard_all_finds_the_singer_with_the_first_tap(string scene)
+    {
+        game.Open(scene);
+        game.Show.LetPlay(Temper.Clever, until: () => Bubbles.Count > 1);
+        game.Show.PlayUntil(() => Find.All<Hideout>().TrueForAll(bubble => bubble.WasHeard));
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        game.Show.Play(1);
+
+        new Finger(game.Show).Tap(Bubbles.First(each => each.Cue.Role == CueRole.Wanted).OnScreen);
+        game.Show.Play(0.5f);
+
+        Assert.Empty(Bubbles);
+    }
+
+    [Theory]
+    [InlineData(2f)]
+    [InlineData(0.3f)]
+    public void Whoever_taps_all_in_turn_for_long_gets_there(float pause)
     {
         game.Open("Frog Choir");
         game.Show.LetPlay(
@@ -47,10 +68,10 @@ public sealed class BubbleTests : IDisposable
         game.Show.Play(1);
         var finger = new Finger(game.Show);
 
-        for (var tap = 0; tap < 40 && Bubbles is [_, _, ..] all; tap++)
+        for (var tap = 0; tap * pause < 80 && Bubbles is [_, ..] all; tap++)
         {
             finger.Tap(all[tap % all.Count].Cue.Object);
-            game.Show.Play(2);
+            game.Show.Play(pause);
         }
 
         Assert.Empty(Bubbles);

@@ -13,14 +13,9 @@ public sealed partial class FrogChoirManager
     // Who taps again sooner has not listened yet.
     const float BetweenTaps = 1;
 
-    // Who has listened to each of them so often does not find it by ear.
-    const int ListensBeforeHelp = 5;
-
     List<Hideout> bubbles = [];
     Routine? singing;
     int timesListened;
-    int listensNow;
-    Hideout? sought;
     bool isPointedOut;
 
     // Never twice the same.
@@ -46,7 +41,7 @@ public sealed partial class FrogChoirManager
         bubbles = GameUtils.ShuffleList(others.Select(other => new Hideout(other.Audio)));
         hidingPlace = (hidingPlace + 1 + Chance.Range(0, bubbles.Count)) % (bubbles.Count + 1);
         bubbles.Insert(hidingPlace, right);
-        (sought, listensNow, isPointedOut) = (right, 0, false);
+        isPointedOut = false;
         foreach (var (bubble, place) in bubbles.Zip(Places.Hideouts))
             Put("Hideout", bubble, place);
         foreach (var other in bubbles.Where(bubble => bubble != right))
@@ -65,14 +60,13 @@ public sealed partial class FrogChoirManager
         yield return Dressing.Fetch(this, block, right.Place);
     }
 
-    // The first tap only listens, unless there is nothing left to compare with, or all have told where their friend is. Ten
+    // Once all have sung, or have told where their friend is, a tap is an answer. Before that, the first one only listens. Ten
     // quick ones are one, until all is heard.
     Story Open(Hideout bubble, CueRole role)
     {
         yield return bubble.Tap(role);
-        while (!bubble.IsChosen && bubbles.Count > 1 && !(isPointedOut && bubble == sought))
+        while (!bubble.IsChosen && !isPointedOut && bubbles.Count > 1 && bubbles.Exists(each => !each.WasHeard))
         {
-            listensNow++;
             Sing(ListenTo(bubble));
             double tappedAt;
             do
@@ -94,7 +88,7 @@ public sealed partial class FrogChoirManager
 
     internal Routine LetHear(Sounds? words = Sounds.Hiding)
     {
-        // By then, who has listened to one has to listen again.
+        // Who has listened to one while not all have sung has to listen again.
         bubbles.ForEach(static bubble => bubble.IsChosen = false);
         return Sing(Singing());
 
@@ -130,11 +124,6 @@ public sealed partial class FrogChoirManager
     {
         bubbles.ForEach(each => each.IsChosen = each == bubble);
         yield return Wait.For(bubble.Sing());
-        if (listensNow >= ListensBeforeHelp * bubbles.Count)
-        {
-            yield return Wait.For(PointOut(sought!));
-            yield break;
-        }
         yield return Wait.For(Choir.Read(Choir.Placed));
         if (timesListened++ < TimesTold)
             yield return Say(Sounds.SameSound);

@@ -28,6 +28,9 @@ sealed class Hideout(SoundClip? song) : Component
         set => heard.Enabled = field = value;
     }
 
+    /// <summary>It has sung to its end.</summary>
+    public bool WasHeard { get; private set; }
+
     public Beat Tap(CueRole role) => skin.Tap(role);
 
     /// <summary>Lit, and larger than the others, until it is over.</summary>
@@ -38,6 +41,7 @@ sealed class Hideout(SoundClip? song) : Component
         try
         {
             yield return song.PlayInTurn();
+            WasHeard = true;
         }
         finally
         {
