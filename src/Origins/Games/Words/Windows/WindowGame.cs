@@ -88,7 +88,10 @@ public abstract partial class WindowGame(string name, string look) : WordGame(na
         var waited = Clock.Time - touchedAt;
         if (open.Count == 1 && waited > SecondsOpen && !Guide.IsHelpClimbing && !IsFirstVisit)
             CloseOpenOnes();
-        if (open.Count > 0 || waited < SecondsToWiggle || windows.FindAll(window => !window.IsOpen) is not [_, ..] shut)
+        // While the child is shown its first pair, none calls for it.
+        if (open.Count > 0 || waited < SecondsToWiggle || windows.Exists(window => window.IsLocked))
+            return;
+        if (windows.FindAll(window => !window.IsOpen) is not [_, ..] shut)
             return;
         touchedAt = Clock.Time;
         Chance.Pick(shut).Rattle();
@@ -231,6 +234,7 @@ public abstract partial class WindowGame(string name, string look) : WordGame(na
             }
             else
                 Guide.Say(Moment.Miss);
+            yield return Guide.Finishes();
             yield return Wait.Seconds(SecondsToRemember);
             if (open.Contains(window))
                 CloseOpenOnes();

@@ -26,6 +26,42 @@ public sealed class WindowGameTests
     }
 
     [Fact]
+    public void Two_that_differ_stay_open_until_the_child_was_told_to_remember_them()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameBarrio", answered: 2, saved: "GameSavedDataTiles.xml");
+        var guide = Find.First<WordGame>()!.Guide;
+        game.Show.PlayUntil(() => guide.HasSaid(Moment.Task) && !guide.IsSpeaking);
+        var windows = Find.All<Window>();
+        var finger = new Finger(game.Show);
+
+        finger.Tap(windows[0]);
+        game.Show.Play(3);
+        finger.Tap(windows.Find(window => window != windows[0] && !window.IsPartnerOf(windows[0]))!);
+        game.Show.PlayUntil(() => guide.HasSaid(Moment.Miss));
+        game.Show.PlayUntil(() => !guide.IsSpeaking);
+        game.Show.Play(1.5f);
+
+        Assert.Equal(2, windows.Count(window => window.IsOpen));
+        game.Show.PlayUntil(() => !windows.Exists(window => window.IsOpen), atMost: 2);
+    }
+
+    [Fact]
+    public void A_window_that_is_locked_keeps_still_while_the_child_thinks()
+    {
+        using var game = new GameRehearsal();
+        game.Open("GameBarrio");
+        game.Show.PlayUntil(() => Find.All<Window>().Exists(window => window.IsLocked));
+        var locked = Find.All<Window>().FindAll(window => window.IsLocked);
+
+        for (var frame = 0; frame < 40 * Clock.FramesPerSecond; frame++)
+        {
+            game.Show.Step();
+            Assert.All(locked, window => Assert.Equal(0, window.Object.LocalAngle, 0.1f));
+        }
+    }
+
+    [Fact]
     public void Who_can_only_guess_is_left_to_look_for_the_pairs_alone()
     {
         using var game = new GameRehearsal();
