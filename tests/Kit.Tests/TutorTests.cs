@@ -66,6 +66,31 @@ public sealed class TutorTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_child_that_thinks_is_left_to_think_in_the_next_game_too_and_another_one_begins_anew()
+    {
+        var first = Begin();
+        first.Look(12, default);
+        first.Touch(this, isAnswer: true);
+        first.Advance(isRight: true);
+
+        // How this game goes it has not heard yet.
+        Assert.Equal((false, Aid.Remind), (IsDueAfter(11, out var sign), sign));
+        Guide.ForgetChild();
+        Assert.True(IsDueAfter(11, out _));
+
+        static Tutor Begin() => new(Pupil.Next(), hints: 2, static () => Patience.Thinking, Patience.Untouched);
+
+        static bool IsDueAfter(float seconds, out object? sign)
+        {
+            var tutor = Begin();
+            tutor.Look(seconds, default(Glance) with { Untouched = seconds });
+            var isDue = tutor.IsDue;
+            sign = tutor.Climb(static aid => (object)aid);
+            return isDue;
+        }
+    }
+
     /// <summary>It touches, pulls, listens, errs and waits as it likes. It is one that gets nowhere, or only now and then.</summary>
     sealed class Child
     {

@@ -40,7 +40,11 @@ public static partial class Constants
     static ChildState Child => Theatre.Keep<ChildState>();
 
     /// <summary>Puts all of these back to their first values, so that a sibling inherits none.</summary>
-    public static void ForgetChild() => Child.Clear();
+    public static void ForgetChild()
+    {
+        Child.Clear();
+        Guide.ForgetChild();
+    }
 
     sealed class ChildState : Pigeonholes;
 }

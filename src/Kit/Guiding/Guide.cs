@@ -65,7 +65,10 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             return field;
         }
         private set;
-    } = new(new(), 0, static () => Patience.Thinking, 0) { IsOver = true };
+    } = new(Pupil.Next(), 0, static () => Patience.Thinking, 0) { IsOver = true };
+
+    /// <summary>Another child plays from now on. It thinks for as long as it likes itself.</summary>
+    public static void ForgetChild() => Pupil.Leave();
 
     /// <summary>The child was asked for something, and has not seen all the help yet that there is.</summary>
     public bool IsHelpClimbing => Tutor is { IsOver: false, IsAtTop: false };
@@ -226,6 +229,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             return;
         Silence.Note();
         SayByItself(Moment.Help);
+    }
+
+    /// <summary>The child has been shown something, or begins again: it has its time once more.</summary>
+    internal static void LeaveAlone()
+    {
+        if (Theatre.Keep<Earshot>().Guide is { IsDestroyed: false } guide)
+            guide.Tutor.LeaveAlone();
     }
 
     /// <summary>The child has gone on, and what was being said is over.</summary>

@@ -26,10 +26,22 @@ sealed class Pupil
     public bool IsAllByChild { get; private set; } = true;
 
     /// <summary>
-    /// So long it has thought before it was right by itself, and is left to think from now on. None, while it needs help: who
-    /// knows how it is done need not be told that first.
+    /// So long it has thought before it was right by itself, and is left to think from now on. None, while it needs help.
     /// </summary>
     public float? Thought { get; private set; }
+
+    /// <summary>It was right by itself in this game, and need not be told first how that is done.</summary>
+    public bool KnowsHow { get; private set; }
+
+    /// <summary>The same child comes to another game, and thinks as long as before.</summary>
+    public static Pupil Next()
+    {
+        var seat = Theatre.Keep<Seat>();
+        return seat.Pupil = new() { Thought = seat.Pupil?.Thought };
+    }
+
+    /// <summary>Another child comes.</summary>
+    public static void Leave() => Theatre.Keep<Seat>().Pupil = null;
 
     public void Touch() => DoneBy = next;
 
@@ -44,13 +56,19 @@ sealed class Pupil
     public void See() => next = Doer.ShownChild;
 
     /// <summary>The hand has gone, and the child goes on, with what that was to do or with the next deed.</summary>
-    public void TakeBack(bool isDone) => (next, Thought) = (isDone ? Doer.Child : Doer.ShownChild, null);
+    public void TakeBack(bool isDone) =>
+        (next, Thought, KnowsHow) = (isDone ? Doer.Child : Doer.ShownChild, null, false);
 
     /// <summary>It is done, by whomever. The next deed is the child's.</summary>
     /// <param name="thought">So long nobody has shown it anything.</param>
     public void GoOn(float? thought)
     {
         Thought = DoneBy == Doer.Child && thought != null ? Math.Max(Thought ?? 0, thought.Value) : null;
-        next = Doer.Child;
+        (next, KnowsHow) = (Doer.Child, Thought != null);
+    }
+
+    sealed class Seat
+    {
+        public Pupil? Pupil { get; set; }
     }
 }

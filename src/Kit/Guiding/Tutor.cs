@@ -213,7 +213,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
 
     // Who knows how it is done is called first, and told only then. Who touches what leads nowhere does not know it.
     Aid SignAt(int place) =>
-        place >= (int)Aid.Repeat || pupil.Thought == null ? (Aid)place
+        place >= (int)Aid.Repeat || !pupil.KnowsHow ? (Aid)place
         : place == 0 && tries == 0 ? Aid.Stir
         : Aid.Remind;
 
