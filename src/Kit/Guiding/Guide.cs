@@ -231,12 +231,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         SayByItself(Moment.Help);
     }
 
-    /// <summary>The child has been shown something, or begins again: it has its time once more.</summary>
-    internal static void LeaveAlone()
-    {
-        if (Theatre.Keep<Earshot>().Guide is { IsDestroyed: false } guide)
-            guide.Tutor.LeaveAlone();
-    }
+    /// <summary>The child begins again, and has its time once more.</summary>
+    internal static void LeaveAlone() => OnStage?.Tutor.LeaveAlone();
+
+    /// <inheritdoc cref="Tutor.NoteShown"/>
+    internal static void NoteShown() => OnStage?.Tutor.NoteShown();
+
+    static Guide? OnStage => Theatre.Keep<Earshot>().Guide is { IsDestroyed: false } guide ? guide : null;
 
     /// <summary>The child has gone on, and what was being said is over.</summary>
     internal void FallSilent()

@@ -143,13 +143,15 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     public void Look(float seconds, Glance glance)
     {
         now = glance;
-        // Who hears or sees something new has its time again, and who has the same again has not.
         if (touches == 0 && (now.IsShown || now.IsTold))
             waited = 0;
         else if (!now.IsShown && !now.IsBusy)
             (waited, thought) = (waited + seconds, thought + seconds);
         sinceAnswer += seconds;
     }
+
+    /// <summary>Who hears or sees something new has its time again, and who goes on touching the same has not.</summary>
+    public void NoteShown() => waited = touches == 0 ? 0 : waited;
 
     /// <summary>The sign has been given, and the child has its time again.</summary>
     public void LeaveAlone() => waited = 0;

@@ -76,6 +76,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
     internal void Erase()
     {
         Sound(PenSound.Erases);
+        Guide.LeaveAlone();
         StartRoutine(Wipe());
         Erased?.Invoke();
     }
@@ -240,6 +241,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
             {
                 yield return Wait.Seconds(Patience.Reading);
                 ShowModel(withDots: false);
+                Guide.NoteShown();
             }
             yield return Wait.Seconds(WritingTimeout);
         }

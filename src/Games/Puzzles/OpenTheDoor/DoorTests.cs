@@ -101,6 +101,45 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_wiped_its_letter_has_its_time_again()
+    {
+        game.OpenLesson("Hero Door", row => row.Competency == "Word Copying", set: ["sun"]);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
+        Finger.Tap(Game.Stones[0]);
+        game.Show.PlayUntil(IsWaiting);
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        game.Show.Play(9);
+        Scribble();
+        game.Show.Play(3);
+
+        Finger.Tap(Find.First<Eraser>()!);
+        var left = game.Show.PlayUntil(() => Ducking.IsAnyoneHeard() || Slate.Object.LocalScale.X > 1.01f);
+
+        Assert.InRange(left / (float)Clock.FramesPerSecond, Patience.Reading, 20);
+    }
+
+    [Fact]
+    public void Who_sees_what_its_number_lacks_is_left_to_look()
+    {
+        game.OpenLesson("Knight Door", row => row.Competency == "Number Writing", set: ["4"]);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
+        Finger.Tap(Game.Stones[0]);
+        game.Show.PlayUntil(IsWaiting);
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        game.Show.Play(9);
+        var line = WritingModel.Of("4")[0];
+        Finger.Press(OnSlate((line[0].X, line[0].Y)));
+        foreach (var place in line)
+            Finger.MoveTo(OnSlate((place.X, place.Y)));
+        Finger.Release();
+
+        game.Show.PlayUntil(() => Find.Named("Slate/Model")!.Children.Any());
+        var left = game.Show.PlayUntil(() => Ducking.IsAnyoneHeard() || Slate.Object.LocalScale.X > 1.01f);
+
+        Assert.InRange(left / (float)Clock.FramesPerSecond, 7, 20);
+    }
+
+    [Fact]
     public void A_small_hand_may_rest_in_the_middle_of_a_letter()
     {
         game.OpenLesson("Open The Door", row => row.Competency == "Letter Writing", set: ["w"]);
