@@ -44,6 +44,9 @@ public abstract partial class ColliderGame : MiniGame
         Put("Front", front, Layout.Corner);
         pieceRoom = Put("Pieces");
         pieceRoom.Add(voice);
+        // "Pull the next stone over!"
+        foreach (var moment in (Moment[])[Moment.Task, Moment.Again])
+            Guide.Add(moment, $"{moment}Next", () => placed.Count > 0);
     }
 
     public override IEnumerable<Question> Taught => Words;

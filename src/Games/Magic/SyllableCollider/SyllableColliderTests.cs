@@ -78,6 +78,24 @@ public sealed class SyllableColliderTests : IDisposable
         Assert.InRange(piece.Object.Position.X, -6, -4);
     }
 
+    [Theory]
+    [InlineData("Syllable Lab")]
+    [InlineData("Syllable Runes")]
+    public void Nobody_speaks_of_the_next_piece_before_the_first_is_laid(string scene)
+    {
+        var machine = Open(scene, parts: 1);
+        PlayToTheChildsTurn();
+        game.Show.PlayUntil(() => machine.Guide.Idle > 3);
+        game.Show.Take(Severity.Info);
+
+        for (var time = 0; time < 8; time++)
+            game.Show.Finish(machine.Guide.Say(time % 2 == 0 ? Moment.Task : Moment.Again).AsTask());
+
+        var said = game.Show.Take(Severity.Info).FindAll(line => line.Contains("Narrator"));
+        Assert.True(said.Count >= 8);
+        Assert.DoesNotContain(said, line => line.Contains("next") || line.Contains("another"));
+    }
+
     [Fact]
     public void A_piece_that_is_let_go_elsewhere_flies_home()
     {
