@@ -5,9 +5,3 @@ public interface IEmailValidation
 {
     bool IsValidEmail(string email);
 }
-
-/// <summary>A check that takes frames, on the component that is given.</summary>
-public interface IEmailValidationAsynchronous
-{
-    bool IsValidEmail(string email, Component instance);
-}

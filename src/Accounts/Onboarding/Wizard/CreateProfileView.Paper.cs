@@ -16,13 +16,16 @@ public sealed partial class CreateProfileView
 
     public CreateProfileView(SlidingPage page, SignupView wizard, ExistingEmailUsedView existing)
     {
-        (Page, this.wizard, _existingEmailUsedView) = (page, wizard, existing);
+        Page = page;
+        this.wizard = wizard;
+        _existingEmailUsedView = existing;
         var board = page.PutBoard(new(1274, 1080), Canvas.Spot(677, 636));
         ChildName = board.PutChildName(new(-215, rows[0]));
         ChildAge = board.PutAge(new(355, rows[0]));
         ParentName = board.PutField(Words["_parentName"].Text, new(0, rows[1]), Width, pretended: "Hanna Berg");
         Email = board.PutField(Words["_email"].Text, new(0, rows[2]), Width, pretended: PretendedEmail);
-        (ParentName.Input.Limit, Email.Input.Limit) = (LongestParentName, LongestEmail);
+        ParentName.Input.Limit = LongestParentName;
+        Email.Input.Limit = LongestEmail;
         foreach (var field in (IPlaced[])[ChildName, ChildAge, ParentName, Email])
             Rule(board, field.Panel());
         volunteers = Volunteers.Put(board);
@@ -91,7 +94,8 @@ public sealed partial class CreateProfileView
     {
         var line = new Panel(field.Size.X - 20, 12);
         var ruling = board.PutPicture("Ruling", StudyScenery.Ruling, line, field.Offset - new Vector2(0, 30));
-        (ruling.IsTiled, ruling.Object.SiblingIndex) = (true, field.Object.SiblingIndex);
+        ruling.IsTiled = true;
+        ruling.Object.SiblingIndex = field.Object.SiblingIndex;
     }
 
     // Nobody can accept what cannot be read.
