@@ -17,10 +17,11 @@ sealed class Absences(string scene, int seed) : IDisposable
     // What the child has just done is judged while the cover closes.
     const float OnTheWayOut = 1.2f;
 
-    // Who plays wild is judged by nobody, who hammers has no time to leave, and who is cunning knows nothing.
+    // Who plays wild is judged by nobody, who hammers has no time to leave, who is cunning knows nothing, and who is stubborn
+    // never ends what is left to it.
     static readonly Temper[] children =
     [
-        .. Enum.GetValues<Temper>().Except([Temper.Wild, Temper.Hammering, Temper.Cunning]),
+        .. Enum.GetValues<Temper>().Except([Temper.Wild, Temper.Hammering, Temper.Cunning, Temper.Stubborn]),
     ];
 
     // Each game is met by others.
