@@ -163,11 +163,7 @@ public static class BritainWorld
             Oval(0, -56, 100 * g, 54 * g),
             "#3E7A68",
             8,
-            Both(
-                Stripes(Colour.Coral, 12, 44, 0, .7f),
-                Stripes(Colour.Ink, 9, 44, 90, .5f),
-                Stripes(Colour.Marigold, 3, 44, 0, .8f)
-            )
+            Both(Stripes(Colour.Ink, 9, 44, 90, .5f), Stripes(Colour.Marigold, 3, 44, 0, .8f))
         );
         for (int i = 0; i < 5; i++)
             c.Cut(Scallop(-60 + i * 30, -8, 12, 6, .14f), i % 2 == 0 ? Colour.Coral : Colour.Marigold, 3);
@@ -261,7 +257,6 @@ public static class BritainWorld
                     "puffs along",
                     (c, t) =>
                     {
-                        using var _ = c.Far("#C9C6C4", .45f);
                         float d = 90 * t;
                         for (int i = 0; i < 3; i++)
                             c.Cut(
@@ -299,15 +294,7 @@ public static class BritainWorld
                         Fields("#86AC74", "#8FB478", "#7FA872", "#96B87C")
                     )
                 ),
-                Tap(
-                    "cottage",
-                    "the door opens, smoke rises",
-                    (c, t) =>
-                    {
-                        using var _ = c.Far("#D6D8B4", .3f);
-                        Cottage(c, 330, 870, 1.12f, t);
-                    }
-                ),
+                Tap("cottage", "the door opens, smoke rises", (c, t) => Cottage(c, 330, 870, 1.12f, t)),
                 Tap("telephone", "rings", (c, t) => PhoneBox(c, 1640, 930, 1.2f, t)),
                 Sheet(c =>
                 {

@@ -268,7 +268,7 @@ public static class MexicoWorld
                     (c, t) =>
                     {
                         PapelPicado(c, -20, 230, 930, 230, 80, 8, t);
-                        PapelPicado(c, 990, 230, 1940, 230, 80, 8, t);
+                        PapelPicado(c, 990, 230, 1464, 410, 30, 4, t);
                     }
                 ),
                 Tap("piñata", "drops sweets", (c, t) => Pinata(c, 620, 480, .8f, 300, t)),

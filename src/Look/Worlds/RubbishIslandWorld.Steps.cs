@@ -98,7 +98,7 @@ public static partial class RubbishIslandWorld
                     "open their mouths",
                     (c, t) =>
                     {
-                        PlaySign(c, 960, 560, 1, 170, t);
+                        PlaySign(c, 522, 850, 1, 130, t);
                         Muncher(c, 960, 1010, 1.14f, t);
                     }
                 ),
@@ -107,8 +107,8 @@ public static partial class RubbishIslandWorld
                     "brings a bottle cap",
                     (c, t) =>
                     {
-                        Zoo.Bird(c, 340, 960, 1.2f, Zoo.Gull, t);
-                        c.Cut(Scallop(438, 862, 17, 12, .08f), Colour.Coral, 3);
+                        Zoo.Bird(c, 280, 960, 1.2f, Zoo.Gull, t);
+                        c.Cut(Scallop(378, 862, 17, 12, .08f), Colour.Coral, 3);
                     }
                 ),
                 Tap("guitar made of a tin", "plays", DrawGuitar),

@@ -97,7 +97,6 @@ public static class UndergroundWorld
                 Sheet(c =>
                 {
                     Props.Cloud(c, 560, 90, .6f);
-                    Props.Cloud(c, 1400, 100, .7f);
                     c.TornWide(
                         Blob(-80, 196, 300, 180, 760, 200, 1200, 180, 1600, 196, 2000, 180, 2000, 1320, -80, 1320),
                         "#7FAE5A",
@@ -168,6 +167,7 @@ public static class UndergroundWorld
                     "the owl's lamp lights",
                     (c, t) =>
                     {
+                        using var _ = c.At(130, 0);
                         Props.Tree(c, 1560, 210, .62f, Colour.Moss);
                         c.Cut(
                             Strip(

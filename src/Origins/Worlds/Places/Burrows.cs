@@ -12,9 +12,9 @@ public sealed class Burrows() : WorldScreenController(picture, "GameWormy")
 
     protected override string Air => "room-loop";
 
-    protected override Vector2 FreePlace => Screen.Spot(1340, 245);
+    protected override Vector2 FreePlace => Screen.Spot(1405, 322);
 
-    protected override float SizeOfGuest => 0.6f;
+    protected override float SizeOfGuest => 0.8f;
 
     protected override void Cast()
     {

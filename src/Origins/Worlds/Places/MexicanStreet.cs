@@ -12,9 +12,7 @@ public sealed class MexicanStreet() : WorldScreenController(picture, "GameBarrio
 
     protected override string Air => "street-loop";
 
-    protected override Vector2 FreePlace => Screen.Spot(1680, 250);
-
-    protected override float SizeOfGuest => 0.6f;
+    protected override Vector2 FreePlace => Screen.Spot(1690, 400);
 
     protected override void Cast()
     {
