@@ -16,7 +16,7 @@ public abstract partial class ArtRoom : Room
     const int ControlsOrder = 30;
     const float BetweenTools = 0.06f;
 
-    static readonly Vector2 besidePicture = Screen.Spot(146, 836);
+    static readonly Vector2 besidePicture = Screen.Spot(132, 836);
 
     readonly List<ToolButton> buttons = [];
     SFXHolder sounds = null!;

@@ -7,7 +7,7 @@ namespace Corvanta.ArtApp;
 /// <param name="inView">Where she covers nothing.</param>
 public sealed class MsRidav(Vector2 inView) : Component
 {
-    const float Size = 0.9f;
+    const float Size = 0.76f;
     const float MovingSeconds = 0.4f;
     const float BreathBeforeLeaving = 0.9f;
     const float SecondsToPeep = 1.4f;
