@@ -10,6 +10,7 @@ public sealed partial class CloudCount
     // From her hooves, where her rainbow comes out.
     static readonly Vector3 tail = new(0, 1.4f, 0);
     const int InFrontOfStars = 2;
+    const float BehindHerTail = 2.8f;
     const int MostHandfuls = 8;
     const int FewestInLastCloud = 6;
     const float BetweenStars = 0.12f;
@@ -77,6 +78,7 @@ public sealed partial class CloudCount
     Story FlyWithStars()
     {
         var round = CloudSky.Round;
+        var first = BehindHerTail / round.Length;
         var gap = MathF.Min(1.5f / round.Length, 0.7f / stars.Count);
         feather.Order = InFrontOfStars;
         feather.Play("catch");
@@ -104,7 +106,7 @@ public sealed partial class CloudCount
                 stripe.Object.LocalPosition =
                     0.8f * StripeWidth * ((stripes.Count - 1) / 2f - i) * new Vector3(way.Y, -way.X, 0);
             foreach (var (i, star) in stars.Index())
-                if (share - (i + 1) * gap is > 0 and var behind)
+                if (share - first - i * gap is > 0 and var behind)
                     star.Object.Position = Vector3.Lerp(star.Object.Position, round.At(behind) + Vector3.UnitY, 0.12f);
         }
     }

@@ -94,8 +94,8 @@ static class CloudSky
             Screen.Spot(1200, 610),
             Screen.Spot(640, 600),
             Screen.Spot(330, 740),
-            Screen.Spot(560, 900),
-            Screen.Spot(1060, 860),
+            Screen.Spot(580, 950),
+            Screen.Spot(1200, 960),
         }.Select(spot => new Vector3(spot, 0)),
     ]);
 
