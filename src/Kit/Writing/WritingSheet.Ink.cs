@@ -137,6 +137,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
         void Draw(Vector2 place)
         {
+            // The hand may need another moment to leave the sheet to the child.
+            if (page.IsDestroyed)
+                return;
             var at = page.ToLocal(new Vector3(place, page.Position.Z)).AsVector2();
             if (shown.Count == 0 || Vector2.Distance(shown[^1].Points[^1], at) > Jump)
                 shown.Add(PutLine(page, counts ? Ink : Shown));
