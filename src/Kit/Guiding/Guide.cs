@@ -92,9 +92,6 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public static bool MayAnswer =>
         Theatre.Keep<Earshot>().Guide is not { IsDestroyed: false, Tutor: { IsOver: false, MayAnswer: false } };
 
-    /// <summary>The child is carrying something, drawing or steering.</summary>
-    internal bool IsChildAtWork => Input.IsDragging && !IsResting;
-
     bool IsResting => TakesHoldingForWaiting && Input.Touches.All(static touch => touch.StillFor >= LongestHold);
 
     Silence Silence => field ??= new(() => IsAnotherHeard || voice.IsPlaying);
