@@ -83,10 +83,7 @@ public sealed class DoorTests : IDisposable
     [Fact]
     public void Who_only_draws_keeps_its_drawing_and_the_hand_writes_the_letter_beside_it()
     {
-        game.OpenLesson("Hero Door", row => row.Competency == "Word Copying", set: ["sun"]);
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
-        Finger.Tap(Game.Stones[0]);
-        game.Show.PlayUntil(IsWaiting);
+        BeginToWrite("Hero Door", "Word Copying", "sun");
 
         var drawn = 0;
         for (; drawn < 60 && !Slate.IsRight; drawn++)
@@ -103,10 +100,7 @@ public sealed class DoorTests : IDisposable
     [Fact]
     public void Who_has_wiped_its_letter_has_its_time_again()
     {
-        game.OpenLesson("Hero Door", row => row.Competency == "Word Copying", set: ["sun"]);
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
-        Finger.Tap(Game.Stones[0]);
-        game.Show.PlayUntil(IsWaiting);
+        BeginToWrite("Hero Door", "Word Copying", "sun");
         game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
         game.Show.Play(9);
         Scribble();
@@ -121,10 +115,7 @@ public sealed class DoorTests : IDisposable
     [Fact]
     public void Who_sees_what_its_number_lacks_is_left_to_look()
     {
-        game.OpenLesson("Knight Door", row => row.Competency == "Number Writing", set: ["4"]);
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
-        Finger.Tap(Game.Stones[0]);
-        game.Show.PlayUntil(IsWaiting);
+        BeginToWrite("Knight Door", "Number Writing", "4");
         game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
         game.Show.Play(9);
         var line = WritingModel.Of("4")[0];
@@ -142,10 +133,7 @@ public sealed class DoorTests : IDisposable
     [Fact]
     public void A_small_hand_may_rest_in_the_middle_of_a_letter()
     {
-        game.OpenLesson("Open The Door", row => row.Competency == "Letter Writing", set: ["w"]);
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
-        Finger.Tap(Game.Stones[0]);
-        game.Show.PlayUntil(IsWaiting);
+        BeginToWrite("Open The Door", "Letter Writing", "w");
 
         // Four strokes; after two it looks like a v.
         foreach (
@@ -172,10 +160,7 @@ public sealed class DoorTests : IDisposable
     [InlineData("Knight Door", "Number Writing", "1")]
     public void A_tap_that_slips_is_wiped_and_a_timid_letter_counts(string scene, string competency, string text)
     {
-        game.OpenLesson(scene, row => row.Competency == competency, set: [text]);
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
-        Finger.Tap(Game.Stones[0]);
-        game.Show.PlayUntil(IsWaiting);
+        BeginToWrite(scene, competency, text);
 
         Write(size: 0.1f);
         game.Show.PlayUntil(() => !Slate.HasInk, atMost: 12);
@@ -287,6 +272,14 @@ public sealed class DoorTests : IDisposable
         game.Show.PlayUntil(() => Find.Named("Door/Beyond") != null);
 
         Assert.Equal(isSomebodyAtHome, Find.Named("Door/Duchess") != null);
+    }
+
+    void BeginToWrite(string scene, string competency, string text)
+    {
+        game.OpenLesson(scene, row => row.Competency == competency, set: [text]);
+        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First));
+        Finger.Tap(Game.Stones[0]);
+        game.Show.PlayUntil(IsWaiting);
     }
 
     static bool IsWaiting() => Slate.IsOpen && !Slate.HasInk && InputController.InputAvailable;
