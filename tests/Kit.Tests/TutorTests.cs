@@ -267,15 +267,15 @@ public sealed class TutorTests : IDisposable
             else if (isChoice && tutor.IsLastHint)
             {
                 next = Doer.ShownChild;
-                tutor.TellWhich();
+                tutor.Pupil.SeeWhich();
             }
             tutor.EndHint();
         }
 
         void Succeed()
         {
-            if (tutor.DoneBy != doer)
-                Fault = $"What is done by {doer} is written down as done by {tutor.DoneBy}.";
+            if (tutor.Pupil.DoneBy != doer)
+                Fault = $"What is done by {doer} is written down as done by {tutor.Pupil.DoneBy}.";
             tutor.Advance(isRight: true);
             // What the hand is doing is seen to its end.
             hintOver = IsActing ? hintOver : 0;

@@ -10,7 +10,7 @@ sealed class Earshot
 
     public Earshot()
     {
-        Theatre.Current.On(FrameStage.Bodies, () => isTouch = true);
+        Theatre.Current.On(FrameStage.Bodies, Touch);
         Theatre.Current.On(FrameStage.Pointer, () => isTouch = false);
     }
 
@@ -24,4 +24,11 @@ sealed class Earshot
                 isTouch: true,
                 Guide: { IsDestroyed: false, Tutor: { IsOver: false, IsHinting: false, MayAnswer: false } }
             };
+
+    void Touch()
+    {
+        isTouch = true;
+        if (Input.PressBegan && !Nap.IsAsleep && Guide is { IsDestroyed: false } guide)
+            guide.NoteTouch();
+    }
 }

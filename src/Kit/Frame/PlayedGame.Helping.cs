@@ -56,8 +56,7 @@ public abstract partial class PlayedGame
                 yield return tutor.Climb(Give) ?? Wait.Frame;
             tutor.LeaveAlone();
         }
-        // A favourite or a toy is no task.
-        EndTurn(isTask: untilDeed <= Patience.Untouched);
+        EndTurn(tutor.IsTask);
 
         Beat? Give(Aid aid) =>
             aid == Aid.Doze ? Wait.For(Doze(answer))

@@ -51,7 +51,7 @@ public abstract partial class PlayedGame
     /// Whose deed it is: that of what comes right now, or did so last. All that is written down of a child goes by it, and
     /// nothing else may guess.
     /// </summary>
-    public Doer DoneBy => Tutor.DoneBy;
+    public Doer DoneBy => Tutor.Pupil.DoneBy;
 
     /// <summary>What is asked now, until it is answered.</summary>
     public virtual Question? AskedNow => asked;
@@ -158,7 +158,7 @@ public abstract partial class PlayedGame
     protected void Bring(IChoice wanted) => Bring(() => Judge(wanted));
 
     /// <summary>The same for a game that judges in a way of its own.</summary>
-    protected void Bring(Action deed) => Tutor.Bring(deed);
+    protected void Bring(Action deed) => Tutor.Pupil.Bring(deed);
 
     /// <summary>The question is answered, which is kept at once: a child may leave before the next one.</summary>
     /// <param name="question">For a game that asks several at a time; if none, the one that is asked now.</param>
@@ -262,7 +262,7 @@ public abstract partial class PlayedGame
     // Nobody can tell any more whether the child knows which it is.
     void NoteTold()
     {
-        Tutor.TellWhich();
+        Tutor.Pupil.SeeWhich();
         answering.WasShown = true;
         SaveDeeds();
     }

@@ -14,8 +14,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     const float BreathBeforePraise = 0.7f;
     const float BreathBeforeAdvice = 1.2f;
 
-    // Between two sounds of a word, nobody speaks.
-    const float BetweenSounds = 0.35f;
+    // Longer than between two sounds of a word.
+    const float Breath = 0.35f;
     const float LongestWait = 4;
 
     const float LongestHold = 3;
@@ -28,9 +28,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     readonly Dictionary<SoundEntry, double> saidAt = [];
     GuideLine? line;
     Tween? givingWay;
-    double lastSound = double.NegativeInfinity;
     double lastPraise = double.NegativeInfinity;
-    int touches = Nap.Touches;
 
     /// <summary>
     /// What the child is busy with, and is reminded of: <see cref="Moment.First"/>, Task or Paint. Saying one begins it.
@@ -38,7 +36,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public Moment Phase { get; set; } = Moment.Task;
 
     /// <summary>For so many seconds nobody has spoken, and the child has left the open stage alone.</summary>
-    public float Idle { get; private set; }
+    public float Idle => Math.Min(Silence.Quiet, Silence.Untouched);
 
     /// <summary>Has a line begun, or is one waiting for its moment?</summary>
     public bool IsSpeaking => line is { IsOver: false };
@@ -57,15 +55,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public bool IsAlone => Silence.IsAlone;
 
     /// <summary>Until the next turn begins, it is that of the last one.</summary>
-    internal Tutor Tutor
-    {
-        get
-        {
-            Hear(field);
-            return field;
-        }
-        private set;
-    } = new(Pupil.Next(), 0, static () => Patience.Thinking, 0) { IsOver = true };
+    internal Tutor Tutor { get; private set; } =
+        new(Pupil.Next(), 0, static () => Patience.Thinking, 0) { IsOver = true };
 
     /// <summary>Another child plays from now on. It thinks for as long as it likes itself.</summary>
     public static void ForgetChild() => Pupil.Leave();
@@ -229,18 +220,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     }
 
     /// <summary>The child begins again, and has its time once more.</summary>
-    internal static void LeaveAlone() => OnStage?.Tutor.LeaveAlone();
-
-    /// <inheritdoc cref="Tutor.NoteShown"/>
-    internal static void NoteShown() => OnStage?.Tutor.NoteShown();
-
-    static Guide? OnStage => Theatre.Keep<Earshot>().Guide is { IsDestroyed: false } guide ? guide : null;
+    internal static void LeaveAlone() => Theatre.Keep<Earshot>().Guide?.Tutor.LeaveAlone();
 
     /// <summary>The child has gone on, and what was being said is over.</summary>
     internal void FallSilent()
     {
         line?.Drop();
-        givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
+        GiveWay();
     }
 
     protected override void OnCreated()
@@ -256,13 +242,10 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
         else
             voice.Resume();
         var isAnotherHeard = IsAnotherHeard;
-        if (AudioHandler.IsCurriculumPlaying())
-            lastSound = Clock.Time;
         var isTouched = Input.IsPressed && !PauseMenuController.Pause;
         Silence.Listen();
         var isBusy = isTouched && !IsResting || voice.IsPlaying || !InputController.InputAvailable;
         Tutor.Look(Clock.Delta, new(LetsWatch || IsHinting, isAnotherHeard, isBusy, Untouched, Nap.IsDue));
-        Idle = Silence.Quiet == 0 || isTouched || !InputController.InputAvailable ? 0 : Idle + Clock.Delta;
         if (isAnotherHeard && voice.IsPlaying)
             GiveWay();
         if (line is not { IsOver: false, IsHeard: false } next)
@@ -276,16 +259,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
             next.Drop();
     }
 
-    // Before anything comes of it. Ten quick taps are one.
-    void Hear(Tutor tutor)
+    /// <summary>The child has touched something, and nothing has come of it yet. Ten quick taps are one.</summary>
+    internal void NoteTouch()
     {
-        if (touches == Nap.Touches)
-            return;
-        touches = Nap.Touches;
         if (Theatre.Keep<Burst>().IsSecond)
             return;
         var thing = Picking.Front(Input.Position)?.Object ?? Object;
-        tutor.Touch(thing, Cue.Answers.Exists(thing.IsWithin), KindOf(thing));
+        Tutor.Touch(thing, Cue.Answers.Exists(thing.IsWithin), KindOf(thing));
     }
 
     // What has come anew where the last one was taken is the same to a child.
@@ -301,7 +281,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     bool IsTimeToRepeat(Moment moment, float pause) =>
         !said.TryGetValue(moment, out var last) || Clock.Time - last >= pause;
 
-    static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : 0.05f;
+    static float PauseBefore(Moment moment) => moment == Moment.Right ? BreathBeforePraise : Breath;
 
     static double PatienceFor(Moment moment) =>
         moment switch
@@ -313,18 +293,12 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
 
     // Who tries again at once needs no advice.
     bool IsTimeFor(Moment moment) =>
-        Silence.Quiet >= PauseBefore(moment)
-        && Clock.Time >= lastSound + BetweenSounds
-        && (moment != Moment.Miss || Clock.Time >= LastTouch + BreathBeforeAdvice);
+        Silence.Quiet >= PauseBefore(moment) && (moment != Moment.Miss || Clock.Time >= LastTouch + BreathBeforeAdvice);
 
-    // What it is saying need not be its latest wish any more.
     void GiveWay()
     {
-        if (givingWay is { IsOver: false })
-            return;
-        if (line is { IsHeard: true })
-            line.Drop();
-        givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
+        if (givingWay is not { IsOver: false })
+            givingWay = voice.FadeTo(0, GivingWay).Then(voice.Stop);
     }
 
     /// <summary>What may be said at a moment, and when it is true.</summary>

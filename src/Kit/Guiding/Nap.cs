@@ -33,8 +33,8 @@ public sealed class Nap : Component
     /// <summary>A step was done for nobody, and nobody has touched anything since.</summary>
     public static bool IsDue => Theatre.Keep<State>().PressBeforeStep == Input.Presses;
 
-    /// <summary>So many there were, but for those that have woken a stage: they decide nothing.</summary>
-    public static int Touches => Theatre.Keep<State>().Touches;
+    /// <summary>The next touch only wakes the stage, and decides nothing.</summary>
+    public static bool IsAsleep => Theatre.Keep<State>().IsAsleep;
 
     /// <summary>What has to go on is about to do so by itself.</summary>
     public static void NoteStep() => Theatre.Keep<State>().PressBeforeStep = Input.Presses;
@@ -102,10 +102,7 @@ public sealed class Nap : Component
 
     sealed class State
     {
-        public State() => Theatre.Current.On(FrameStage.Input, () => Touches += Input.PressBegan && !IsAsleep ? 1 : 0);
-
         public int PressBeforeStep { get; set; } = -1;
-        public int Touches { get; private set; }
         public bool IsAsleep { get; set; }
     }
 }

@@ -52,8 +52,16 @@ sealed class Pupil
         IsAllByChild = false;
     }
 
+    /// <summary>Something goes by itself where it belongs.</summary>
+    public void Bring(Action deed)
+    {
+        LeaveToHand();
+        deed();
+        TakeBack(isDone: true);
+    }
+
     /// <summary>The child has seen which it is, and not only how it is done.</summary>
-    public void See() => next = Doer.ShownChild;
+    public void SeeWhich() => next = Doer.ShownChild;
 
     /// <summary>The hand has gone, and the child goes on, with what that was to do or with the next deed.</summary>
     public void TakeBack(bool isDone) =>

@@ -80,11 +80,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
 
     public bool IsOver { get; set; }
 
-    /// <inheritdoc cref="Pupil.DoneBy"/>
-    public Doer DoneBy => pupil.DoneBy;
-
-    /// <inheritdoc cref="Pupil.IsAllByChild"/>
-    public bool IsAllByChild => pupil.IsAllByChild;
+    public Pupil Pupil => pupil;
 
     /// <summary>
     /// What the child has touched last may say what it has to say. Who goes on touching the same has heard it, and hears it again
@@ -101,11 +97,11 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
         && (
             IsAlone
                 ? waited >= Patience.BetweenDeeds
-                : touches >= TouchesOfTry || waited >= Pause + (now.Untouched < Patience.AfterTouch ? Spared : 0)
+                : touches >= TouchesOfTry || waited >= Pause + Math.Max(0, Patience.AfterTouch - now.Untouched)
         );
 
-    // A favourite or a toy is none.
-    bool IsTask => untilDeed <= Patience.Untouched;
+    /// <summary>A favourite or a toy is none.</summary>
+    public bool IsTask => untilDeed <= Patience.Untouched;
 
     int Last => (int)Aid.Hint + hints - 1;
 
@@ -113,8 +109,6 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     int Top => hints > 0 ? Last + MostShowings : (int)Aid.Hint;
 
     bool IsAlone => (hints > 0 || now.IsGone) && now.Untouched >= (now.IsGone ? timeToThink() : untilDeed);
-
-    float Spared => Math.Min(Pause, Patience.AfterTouch);
 
     // Silences grow. Who has failed again hears first what was wrong, and then gets help.
     float Pause =>
@@ -150,10 +144,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
         sinceAnswer += seconds;
     }
 
-    /// <summary>Who hears or sees something new has its time again, and who goes on touching the same has not.</summary>
-    public void NoteShown() => waited = touches == 0 ? 0 : waited;
-
-    /// <summary>The sign has been given, and the child has its time again.</summary>
+    /// <summary>The child has seen a sign or begins again, and has its time once more.</summary>
     public void LeaveAlone() => waited = 0;
 
     /// <param name="isAnswer">It may be chosen, and is heard as often as it is touched.</param>
@@ -193,17 +184,6 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
         (waited, thought, rung, tries, touches, hasErred, Chosen) = (0, 0, 0, 0, 0, false, null);
         (MayAnswer, sinceAnswer) = (true, Patience.BetweenReminders);
     }
-
-    /// <summary>Something goes by itself where it belongs.</summary>
-    public void Bring(Action deed)
-    {
-        pupil.LeaveToHand();
-        deed();
-        pupil.TakeBack(isDone: true);
-    }
-
-    /// <inheritdoc cref="Pupil.See"/>
-    public void TellWhich() => pupil.See();
 
     /// <summary>What was shown has been seen.</summary>
     public void EndHint()

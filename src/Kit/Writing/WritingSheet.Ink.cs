@@ -244,7 +244,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
             {
                 yield return Wait.Seconds(Patience.Reading);
                 ShowModel(withDots: false);
-                Guide.NoteShown();
+                Guide.LeaveAlone();
             }
             yield return Wait.Seconds(WritingTimeout);
         }

@@ -10,7 +10,6 @@ public abstract partial class RunGame
     const float EarliestError = 0.8f;
     const float Latest = -0.2f;
     const float Remembered = 0.45f;
-    const float DoubleTap = 0.35f;
     const float ShortestLeap = 0.42f;
 
     const float InView = 7.5f;
@@ -25,7 +24,6 @@ public abstract partial class RunGame
     Token? below;
     Tween? landing;
     double lastTap = double.NegativeInfinity;
-    double takeOff;
     Doer leaper;
 
     /// <summary>What the figure meets next, if that is to be caught.</summary>
@@ -126,10 +124,10 @@ public abstract partial class RunGame
     {
         if (!CanLeap)
         {
-            lastTap = Clock.Time > takeOff + DoubleTap ? Clock.Time : lastTap;
+            lastTap = Theatre.Keep<Burst>().IsSecond ? lastTap : Clock.Time;
             return;
         }
-        (takeOff, lastTap, leaper) = (Clock.Time, double.NegativeInfinity, DoneBy);
+        (lastTap, leaper) = (double.NegativeInfinity, DoneBy);
         if (next is { Rival: { } rival, IsChosen: false, SecondsAhead: > Latest })
         {
             AskWhich(next, rival);
