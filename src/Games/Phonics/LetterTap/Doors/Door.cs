@@ -42,8 +42,8 @@ abstract class Door(GameController game) : Component
     /// <summary>It is showing or saying what it holds.</summary>
     public bool IsTelling => answering is { IsRunning: true };
 
-    /// <summary>It may be tapped, and is silent.</summary>
-    public bool IsReady => !disabled && !IsTelling;
+    /// <summary>It may be tapped, and tells nothing new.</summary>
+    public bool IsReady => !disabled && !(IsTelling && ActiveState != State.Appear);
 
     public bool TakesTaps => !disabled && ActiveState != State.Letter && !game.DoorsInPlay.Exists(KeepsWaiting);
 

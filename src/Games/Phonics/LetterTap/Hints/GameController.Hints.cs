@@ -21,14 +21,16 @@ abstract partial class GameController
     {
         // The letter sounds with the tap, whoever is speaking of something else.
         FallSilent();
-        Hit();
+        // Hearing once more what is known leads nowhere.
+        if (door.ActiveState != Door.State.Appear)
+            Hit();
         Onlookers.ForEach(onlooker => onlooker.LookAt(door.Middle));
     }
 
     /// <summary>The child has its time again for the next one.</summary>
     public void NoteStroke() => Advance();
 
-    /// <summary>The next doors call, one after another, until the child touches something.</summary>
+    /// <summary>The next doors call, one after another, until the child goes on.</summary>
     protected Beat PulseDoors() => IsChildsTurn ? StartRoutine(CallFromDoors()) : ChildsTurn;
 
     /// <summary>The hand taps the next door.</summary>
@@ -63,8 +65,7 @@ abstract partial class GameController
 
     Story CallFromDoors()
     {
-        var presses = Input.Presses;
-        foreach (var door in NextDoors.TakeWhile(_ => Input.Presses == presses))
+        foreach (var door in NextDoors.TakeWhile(_ => Guide.IsHinting))
         {
             var calling = door.Object.Add(Cue.Hint());
             try
