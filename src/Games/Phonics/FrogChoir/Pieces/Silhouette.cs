@@ -56,7 +56,7 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
         {
             if (!game.IsSeeking)
                 pointer.Sparkle();
-            else
+            else if (Guide.MayAnswer)
                 game.LetHear(words: null);
             return;
         }
