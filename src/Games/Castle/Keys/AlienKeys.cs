@@ -244,8 +244,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
     Story Light(int done)
     {
         Sounds.panelClose.Play();
-        yield return chosen!.Slide(isOpen: false);
-        chosen.Finish();
+        chosen!.Finish();
+        yield return chosen.Slide(isOpen: false);
         Sounds.bulbLightUp.Play();
         lamps.Sprite = Cockpit.Lamps[done + 1];
         lamps.PunchScale(0.25f, 0.7f, vibrato: 4);

@@ -47,8 +47,15 @@ static class Cockpit
     [
         .. Enumerable.Range(0, 4).Select(lit => Sheet.Add($"lamps {lit}", c => KeyParts.Lamps(c, 0, 0, 1.15f, 3, lit))),
     ];
-    public static readonly Sprite Lid = Sheet.Add("lid", c => DrawLid(c, isLit: false), lift: 9);
-    public static readonly Sprite BlinkingLid = Sheet.Add("blinking lid", c => DrawLid(c, isLit: true), lift: 9);
+    public static readonly Sprite Lid = Sheet.Add("lid", c => DrawLid(c, Colour.Lilac, Colour.Plum), lift: 9);
+    public static readonly Sprite BlinkingLid = Sheet.Add(
+        "blinking lid",
+        c => DrawLid(c, Colour.Coral, Colour.Marigold),
+        lift: 9
+    );
+
+    /// <summary>Where the star was, a lamp is lit.</summary>
+    public static readonly Sprite FinishedLid = Sheet.Add("finished lid", DrawFinishedLid, lift: 3);
     public static readonly Sprite Hatch = Sheet.Add("hatch", DrawHatch);
 
     static readonly Sprite card = Sheet.Add("card", c => c.Cut(Box(-75, -75, 150, 150, 26), Colour.Cream, 8), lift: 8);
@@ -195,15 +202,17 @@ static class Cockpit
         c.Hole(Box(-144, -84, 288, 168, 30), Dark, 10);
     }
 
-    static void DrawLid(SKCanvas c, bool isLit)
+    static void DrawLid(SKCanvas c, string colour, string star)
     {
-        c.Cut(
-            Box(-146, -86, 292, 172, 32),
-            isLit ? Colour.Coral : Colour.Lilac,
-            9,
-            Dots(Tone(Colour.Lilac, .3f), 5, 32, .5f)
-        );
+        c.Cut(Box(-146, -86, 292, 172, 32), colour, 9, Dots(Tone(Colour.Lilac, .3f), 5, 32, .5f));
         c.Cut(Oval(0, 0, 56), Colour.Cream, 5);
-        c.Cut(GameParts.SymbolShape("star", 0, 0, 34), isLit ? Colour.Marigold : Colour.Plum, 3);
+        c.Cut(GameParts.SymbolShape("star", 0, 0, 34), star, 3);
+    }
+
+    static void DrawFinishedLid(SKCanvas c)
+    {
+        c.Cut(Box(-146, -86, 292, 172, 32), Colour.Plum, 3, Dots(Tone(Colour.Plum, .2f), 5, 32, .5f));
+        c.Scale(1.4f);
+        KeyParts.Lamp(c, isOn: true);
     }
 }

@@ -181,12 +181,17 @@ static class KeyParts
         c.Cut(Box(-n * 50 - 14, -56, n * 100 + 28, 112, 50), Colour.Plum, 8);
         for (int i = 0; i < n; i++)
         {
-            float lx = (i - (n - 1) / 2f) * 100;
-            if (i < on)
-                Backdrop.Glow(c, lx, 0, 120, .5f);
-            c.Cut(Oval(lx, 0, 39), Tone(Colour.Plum, -.3f), 3);
-            c.Cut(Oval(lx, 0, 31), i < on ? "#FFE08A" : Tone(Colour.Plum, .2f), 3);
-            c.Fill(Oval(lx - 9, -10, 9, 7), Colour.Cream, i < on ? .95f : .35f);
+            using var lamp = c.At((i - (n - 1) / 2f) * 100, 0, 1);
+            Lamp(c, i < on);
         }
+    }
+
+    public static void Lamp(SKCanvas c, bool isOn)
+    {
+        if (isOn)
+            Backdrop.Glow(c, 0, 0, 120, .5f);
+        c.Cut(Oval(0, 0, 39), Tone(Colour.Plum, -.3f), 3);
+        c.Cut(Oval(0, 0, 31), isOn ? "#FFE08A" : Tone(Colour.Plum, .2f), 3);
+        c.Fill(Oval(-9, -10, 9, 7), Colour.Cream, isOn ? .95f : .35f);
     }
 }

@@ -35,9 +35,9 @@ sealed class Panel(Question pattern) : InteractableObject
     {
         base.Update();
         lid.Sprite =
-            Role == CueRole.Wanted && Clock.Time % (2 * BlinkSeconds) < BlinkSeconds
-                ? Cockpit.BlinkingLid
-                : Cockpit.Lid;
+            IsDone ? Cockpit.FinishedLid
+            : Role == CueRole.Wanted && Clock.Time % (2 * BlinkSeconds) < BlinkSeconds ? Cockpit.BlinkingLid
+            : Cockpit.Lid;
     }
 
     protected override void OnStartPointerDown() => Touched?.Invoke(this);
