@@ -81,6 +81,22 @@ public sealed class LetterTapTests : IDisposable
         game.Show.PlayUntil(() => Controller.Hand.IsShowing, atMost: 60);
     }
 
+    [Fact]
+    public void Who_goes_on_tapping_an_open_door_is_shown_the_next_one()
+    {
+        game.Open(Street);
+        game.Show.PlayUntil(() => Controller.IsChildsTurn);
+        var (door, finger) = (Controller.DoorsInPlay[0], new Finger(game.Show));
+
+        for (var second = 0; second < 60 && !Controller.Hand.IsShowing; second++)
+        {
+            finger.Tap(door);
+            game.Show.Play(1);
+        }
+
+        Assert.Equal((Door.State.Appear, true), (door.ActiveState, Controller.Hand.IsShowing));
+    }
+
     [Theory]
     [InlineData(Street)]
     [InlineData(Space)]

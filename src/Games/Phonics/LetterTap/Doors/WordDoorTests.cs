@@ -39,6 +39,7 @@ public sealed class WordDoorTests
             (controller.completedDoors, controller.Analytics.SessionAnalytics.QuestionInteractionCount)
         );
 
+        game.Show.Step();
         finger.Tap(door);
         Assert.Equal((true, false), (door.IsTelling, other.IsTelling));
         finger.Tap(other);
