@@ -81,7 +81,7 @@ sealed class Sign : InteractableObject
     {
         spring.Nudge(30);
         SignTouched.Play();
-        if (word != null && !Ducking.IsAnyoneHeard())
+        if (word != null && !Ducking.IsAnyoneHeard() && Guide.MayAnswer)
             Read();
     }
 
