@@ -3,10 +3,10 @@ namespace Corvanta.Games.Words.Wormy;
 /// <summary>Tells which letter a swipe means. It knows neither stage nor clock: <c>SwipeTests</c> say what holds for all.</summary>
 static class Swipe
 {
-    // In radians. Of two that lie so little beside it, nobody can tell which is meant.
+    // In radians. Of two that lie nearly as straight ahead, nobody can tell which is meant.
     const float OneLine = MathF.PI / 16;
 
-    // Whoever swipes again in a hurry hardly aims any more.
+    // So far beside its aim is a small finger, or one in a hurry.
     const float SameWay = MathF.PI / 9;
 
     // What lies one beside the swipe has to be so many units nearer.
@@ -32,8 +32,9 @@ static class Swipe
         Vector2 to
     )
     {
+        var straightest = (before is { } sent ? letters.Append(sent.To) : letters).Select(Beside).Append(SameWay).Min();
         return (Vector2.Distance(from, worm) < Worm.Reach ? First(letters, IsUnderFinger) : null)
-            ?? First(due, place => Beside(place) < OneLine)
+            ?? First(due, place => Beside(place) < Math.Min(SameWay, straightest + OneLine))
             ?? (before is { } last && Beside(last.To) < SameWay ? last.To : (Vector2?)null)
             ?? First(
                 letters

@@ -22,6 +22,14 @@ public sealed class SwipeTests
         Always(yard => yard.Swipe(yard.Due, Slip), applies: _ => true, meant: yard => yard.Due);
 
     [Fact]
+    public void Who_slips_more_means_the_one_that_is_due_unless_another_lies_clearly_straighter_ahead() =>
+        Always(
+            yard => yard.Swipe(yard.Due, slip: 19),
+            applies: yard => yard.OthersThan(yard.Due).All(other => yard.Beside(other) > yard.Beside(yard.Due) - 11),
+            meant: yard => yard.Due
+        );
+
+    [Fact]
     public void Who_swipes_the_same_way_again_means_the_same_letter_however_far_the_worm_has_come() =>
         Always(
             yard => yard.Swipe(yard.One, Slip).CrawlTo(yard.One),
