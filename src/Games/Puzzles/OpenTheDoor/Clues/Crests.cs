@@ -2,7 +2,7 @@ using Sounds = Corvanta.Dovodizudud.OpenTheDoor.OpenTheDoorAudioDB.Clips;
 
 namespace Corvanta.Dovodizudud.OpenTheDoor;
 
-/// <summary>So many shields, to be counted. Touched, they jump one after another.</summary>
+/// <summary>So many shields, to be counted. Whoever counts with its finger sees each of them jump.</summary>
 sealed class Crests(Question question, Sprite crest) : Clue(question)
 {
     const float DelayBetweenCrestsAppearing = 0.2f;
@@ -39,8 +39,7 @@ sealed class Crests(Question question, Sprite crest) : Clue(question)
     {
         foreach (var each in crests.ToList())
         {
-            Sounds.SFX_Rune_Pop_Up.Play();
-            yield return each.ScaleBy(Swell, 0.15f).ThereAndBack();
+            yield return Jump(each);
             yield return Wait.Seconds(0.15f);
         }
     }
@@ -49,11 +48,19 @@ sealed class Crests(Question question, Sprite crest) : Clue(question)
     {
         base.OnCreated();
         Object.LocalPosition = new Vector3(middle, 0);
-        Object.Add(
-            new BoxCollider { Size = new Vector2(1.3f * ((Count + 1) / 2), 2.6f), Offset = new Vector2(0, 0.55f) }
-        );
         for (var i = 0; i < Count; i++)
-            crests.Add(Object.Put("Crest", new SpriteRenderer(crest) { Order = Order }, PlaceOf(i, Count)).Sized(0));
+        {
+            var each = Object.Put("Crest", new SpriteRenderer(crest) { Order = Order }, PlaceOf(i, Count)).Sized(0);
+            each.Object.Add(new BoxCollider { Size = offset / Size });
+            each.With(new Tappable { Tapped = { () => Jump(each) } });
+            crests.Add(each);
+        }
+    }
+
+    static Tween Jump(SpriteRenderer shield)
+    {
+        Sounds.SFX_Rune_Pop_Up.Play();
+        return shield.ScaleBy(Swell, 0.15f).ThereAndBack();
     }
 
     // In columns of two; a single one stands in the middle.
