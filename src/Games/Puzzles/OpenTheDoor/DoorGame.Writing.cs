@@ -121,8 +121,12 @@ public abstract partial class DoorGame
     {
         var atWork = Wait.Until(() => !Hand.Acts && !slate.HasDrawing && Input.IsDragging);
         yield return Wait.Any(StartRoutine(slate.Pulse()), atWork);
-        if (!atWork.IsOver)
-            yield return Wait.For(slate.WriteBy(Hand));
+        if (atWork.IsOver)
+            yield break;
+        yield return Wait.For(slate.WriteBy(Hand));
+        // What it has only shown stays there, to be written over.
+        if (!slate.IsRight)
+            slate.ShowModel(withDots: MissesNow > 1);
     }
 
     // Who begins to write needs to be told no more. A letter is soon over, and is heard again.

@@ -181,16 +181,25 @@ public abstract partial class DoorGame : MiniGame
     // For a child that keeps touching door and fairy, a stone comes by itself.
     void Explain(Sounds line)
     {
-        if (slate.IsOpen || !Asleep.Any() || !Guide.HasSaid(Moment.First))
+        if (!Asleep.Any() || !Guide.HasSaid(Moment.First))
             return;
-        // Ten quick taps are one, and what is being said is heard to its end.
-        if (Guide.IsSpeaking || Ducking.IsAnyoneHeard())
+        // Ten quick taps are one, what is being said is heard to its end, and who writes is left alone.
+        if (Guide.IsSpeaking || Guide.IsHeldBack || Ducking.IsAnyoneHeard())
             return;
-        if (++idleTaps % TapTimeoutAmount == 0)
+        if (slate.IsOpen)
+        {
+            if (Guide.MayAnswer)
+                Guide.Say(Moment.Task);
+        }
+        else if (++idleTaps % TapTimeoutAmount == 0)
             chosen = Asleep.First();
         else
         {
-            Say(line);
+            // Whoever has heard that is told in other words.
+            if (explained.Add(line))
+                Say(line);
+            else
+                Guide.Say(Moment.First);
             StartRoutine(CallOut());
         }
     }

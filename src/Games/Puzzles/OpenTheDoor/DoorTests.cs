@@ -131,6 +131,41 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void Who_counts_with_its_finger_is_left_to_count()
+    {
+        BeginToWrite("Knight Door", "Number Writing", "8");
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+
+        foreach (var shield in Find.First<Clue>()!.Object.Children.Where(child => child.Name == "Crest").ToList())
+        {
+            Finger.Tap(shield);
+            game.Show.Play(1);
+            Assert.False(Ducking.IsAnyoneHeard());
+        }
+    }
+
+    [Theory]
+    [InlineData("Open The Door", "Letter Writing", "o")]
+    [InlineData("Knight Door", "Number Writing", "3")]
+    [InlineData("Hero Door", "Word Copying", "sun")]
+    public void Whoever_asks_the_host_hears_what_to_write_and_finds_it_pale_once_it_was_shown(
+        string scene,
+        string competency,
+        string text
+    )
+    {
+        BeginToWrite(scene, competency, text);
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        game.Show.Play(1);
+
+        Finger.Tap(Find.Named("Host")!);
+
+        game.Show.PlayUntil(() => Ducking.IsAnyoneHeard(), atMost: 1);
+        game.Show.PlayUntil(() => Find.Named("Slate/Model")!.Children.Any(), atMost: 80);
+        Assert.False(Slate.IsRight);
+    }
+
+    [Fact]
     public void A_small_hand_may_rest_in_the_middle_of_a_letter()
     {
         BeginToWrite("Open The Door", "Letter Writing", "w");
@@ -187,7 +222,9 @@ public sealed class DoorTests : IDisposable
     public void Whoever_pounds_on_the_host_hears_it_to_its_end_and_gets_a_stone_the_third_time(string scene)
     {
         game.OpenLesson(scene, _ => true);
-        game.Show.PlayUntil(() => Game.Guide.HasSaid(Moment.First) && !Ducking.IsAnyoneHeard());
+        game.Show.PlayUntil(() =>
+            Game.Guide.HasSaid(Moment.First) && !Game.Guide.IsSpeaking && !Ducking.IsAnyoneHeard()
+        );
         var host = Find.Named("Host")!;
 
         for (var burst = 0; burst < 3; burst++)
