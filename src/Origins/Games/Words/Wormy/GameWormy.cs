@@ -295,15 +295,12 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         // Who has found the right one meanwhile needs no advice.
         if (MissesNow == 0)
             yield break;
-        Say(
-            (MissesNow % MissesBeforePointing) switch
-            {
-                0 => Sounds.SeeTheShiningOne,
-                1 => Sounds.AnotherLetter,
-                _ => Sounds.NotYet,
-            }
-        );
         sign.Point(eaten);
+        // Once the next one shines, that is said now and then.
+        if (MissesNow % MissesBeforePointing == 0)
+            Say(Sounds.SeeTheShiningOne);
+        else if (MissesNow < MissesBeforePointing)
+            Say(MissesNow == 1 ? Sounds.AnotherLetter : Sounds.NotYet);
     }
 
     // The nearest free place that is not under the worm.
