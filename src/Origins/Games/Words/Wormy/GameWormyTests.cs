@@ -371,6 +371,23 @@ public sealed class GameWormyTests
         Assert.Equal((0, false), (Constants.WRONG_ANSWER, Find.First<Worm>()!.IsAsleep));
     }
 
+    [Fact]
+    public void Who_goes_on_touching_the_sign_is_not_read_the_word_again_and_again()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        var (finger, word) = (new Finger(game.Show), Find.First<InGame>()!.AskedNow!.Wanted.Text);
+
+        for (var touch = 0; touch < 20; touch++)
+        {
+            finger.Tap(Find.First<Sign>()!);
+            game.Show.Play(1);
+        }
+
+        Assert.InRange(game.Show.Heard().Count(each => each == word), 2, 4);
+    }
+
     /// <param name="isLate">It has tapped the worm, but for another word.</param>
     [Theory]
     [InlineData(true)]
