@@ -122,10 +122,9 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     {
         if (!fingers.Remove(pointer, out var lifted) || lifted != grip)
             return;
-        // What was shown stays there, and the child sends it in.
-        var isDone = pointer.Touch is not { WasInterrupted: true };
-        if (isDone || pointer.IsHelping)
-            (isSent, lane) = (isSent || isDone && Meant != null, Lane);
+        // What was only shown goes home, where the child looks for it.
+        if (pointer.Touch is not { WasInterrupted: true })
+            (isSent, lane) = (isSent || Meant != null, Lane);
         grip = null;
         Stir();
     }
