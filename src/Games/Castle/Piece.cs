@@ -8,14 +8,13 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 {
     const int AtRest = 30;
     const int InHand = 60;
-    const float Beyond = -9;
     static readonly Rgba shade = new(0.66f, 0.6f, 0.72f);
 
     readonly SortingGroup group = new() { Order = AtRest };
 
     // While it is at home, it goes wherever this goes.
     StageObject? carrier;
-    bool isAway;
+    bool isAsleep;
 
     /// <summary>A finger has come down on it.</summary>
     public Action<Piece>? Touched { get; set; }
@@ -46,8 +45,8 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     /// <summary>The child has taken one, and needs to hear nothing about those before it.</summary>
     public static bool IsAnyHeld => Find.All<Piece>().Exists(static piece => piece.IsHeld);
 
-    // Once it lies somewhere, a child has no more to do with it.
-    protected override CueRole OwnRole => Place == null ? base.OwnRole : CueRole.Toy;
+    // Once it lies somewhere or sleeps, a child has no more to do with it.
+    protected override CueRole OwnRole => Place == null && !isAsleep ? base.OwnRole : CueRole.Toy;
 
     public Vector2 Home
     {
@@ -88,7 +87,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     public Tween Pulse() => this.PunchScale(0.16f, 0.6f, vibrato: 4);
 
-    public void Dim(bool isDim) => group.TintTo(isDim ? shade : Rgba.White, 0.3f);
+    public void Dim(bool isDim) => group.TintTo(isDim || isAsleep ? shade : Rgba.White, 0.3f);
 
     public Tween FlyHome()
     {
@@ -98,20 +97,20 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         return Object.JumpTo(home, 0.8f, 0.6f).Named(this).Then(Rest);
     }
 
-    /// <summary>Out of the child's way. Nobody can catch it any more, until it comes back.</summary>
-    public Tween SlideAway()
+    /// <summary>Only the others can be taken, until it wakes up. It still says its word.</summary>
+    public void FallAsleep()
     {
-        (isAway, Draggable) = (true, false);
-        return this.MoveYTo(Beyond, 0.5f).Eased(Ease.InBack).Named(this).Then(() => Object.IsOn = false);
+        (isAsleep, Draggable) = (true, false);
+        Dim(true);
     }
 
-    /// <summary>False if it was there all the time.</summary>
-    public bool ComeBack()
+    /// <summary>False if it was awake all the time.</summary>
+    public bool WakeUp()
     {
-        if (!isAway)
+        if (!isAsleep)
             return false;
-        (isAway, Draggable, Object.IsOn) = (false, true, true);
-        FlyHome();
+        (isAsleep, Draggable) = (false, true);
+        Dim(false);
         return true;
     }
 

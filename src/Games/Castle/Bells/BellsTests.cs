@@ -114,10 +114,10 @@ public sealed class BellsTests
 
         Assert.All(towers.Where(tower => tower != mixed), tower => Assert.Null(tower.FreeHook));
         var free = Find.All<WordBell>().FindAll(bell => bell.Place == null);
-        Assert.All(free, bell => Assert.Equal(bell.Says(mixed.Word!), bell.Object.IsOn));
+        Assert.All(free, bell => Assert.Equal(bell.Says(mixed.Word!), bell.Draggable));
         game.Show.PlayUntil(() => mixed.IsDone, atMost: 60);
         Assert.All(towers, tower => Assert.True(tower.IsDone || tower.FreeHook != null));
-        Assert.All(free, bell => Assert.True(bell.Object.IsOn));
+        Assert.All(free, bell => Assert.True(bell.Draggable));
     }
 
     [Fact]

@@ -131,7 +131,7 @@ public sealed partial class CastleBells
     {
         tower.Close();
         towers.ForEach(each => each.Bar(false));
-        bells.ForEach(bell => bell.ComeBack());
+        bells.ForEach(bell => bell.WakeUp());
         Direct();
         var isOtherOpen = towers.Exists(other => !other.IsDone);
         Sounds.General_CorrectAnswer.FromTake(0).Play();
@@ -160,8 +160,7 @@ public sealed partial class CastleBells
         if (Misses >= MissesBeforeLeavingOne)
         {
             towers.ForEach(each => each.Bar(each != tower && !each.IsDone));
-            Sounds.Alien_PopOut.Play();
-            yield return Wait.All([.. Free.Where(bell => !bell.Says(tower.Word!)).Select(bell => bell.SlideAway())]);
+            Free.FindAll(bell => !bell.Says(tower.Word!)).ForEach(bell => bell.FallAsleep());
         }
         Direct();
         // The child may go on meanwhile.
@@ -173,7 +172,7 @@ public sealed partial class CastleBells
         var presses = Input.Presses;
         if (Misses == 1)
             StartRoutine(TieBows());
-        // Of what has gone, there is nothing to say.
+        // Of what sleeps, there is nothing to say.
         if (Misses < MissesBeforeLeavingOne)
             yield return Guide.Say(Moment.Miss);
         if (Misses == 1 || Input.Presses != presses)
@@ -196,7 +195,7 @@ public sealed partial class CastleBells
         }
     }
 
-    Routine Shimmer() => StartRoutine(Free.FindAll(bell => bell.Object.IsOn).PulseInTurn(Sounds.SFX_TapOnMeSingle));
+    Routine Shimmer() => StartRoutine(Free.FindAll(bell => bell.Draggable).PulseInTurn(Sounds.SFX_TapOnMeSingle));
 
     Routine ShowTheWay() => Next is { } next ? StartRoutine(next.ShownBy(Hand, TowerOf(next).FreeHook!)) : Shimmer();
 }

@@ -69,6 +69,9 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
             using (InputController.Disabled)
                 yield return Wait.For(Arrive(number));
 
+            // Whoever has hung one knows all that.
+            if (!towers.Exists(tower => tower.Bells.Any()))
+                StartRoutine(Explain(number));
             isRestless = number > 0 && !towers.Exists(tower => tower.IsDone);
             yield return Wait.For(HangAll());
             if (number == 0)
@@ -117,9 +120,12 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         }
 
         yield return Wait.For(Unload(arches[number]));
-        // Whoever has hung one knows all that.
-        if (towers.Exists(tower => tower.Bells.Any()))
-            yield break;
+    }
+
+    // The child may begin meanwhile.
+    Story Explain(int number)
+    {
+        Guide.Note(Moment.Task);
         hugo.Play("talk");
         yield return Say(number == 0 ? Sounds.Dialogue_Intro_01 : transitions.IndexBounded(number - 1).Surprised);
         wanda.Play("talk");
@@ -162,7 +168,8 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         var bell = Put($"Bell {word.Text}", new WordBell(word, BellPuppet.Front, Castles.Bell, colours, home), home);
         if (hook != null)
             bell.PutInto(hook);
-        bell.Touched += _ => towers.ForEach(tower => tower.Shine(true));
+        bell.Touched += _ =>
+            towers.ForEach(tower => tower.Shine(Misses < MissesBeforePointing || tower == TowerOf(bell)));
         bell.LetGo += _ => towers.ForEach(tower => tower.Shine(false));
         bell.IsWritten = towers.Exists(tower => tower.Word != null);
         bell.Landed = Hung;

@@ -15,7 +15,7 @@ public sealed partial class MartianBells
 
     List<WordBell> Strangers => [.. Saucer.Riders.Where(rider => !rider.Says(question.Wanted))];
 
-    List<WordBell> Free => waiting.FindAll(martian => martian.Place == null && martian.Object.IsOn);
+    List<WordBell> Free => waiting.FindAll(martian => martian.Place == null && martian.Draggable);
 
     Story FillSeats()
     {
@@ -61,7 +61,7 @@ public sealed partial class MartianBells
 
         Vector2 Stand()
         {
-            var goal = below.Count(other => other is { Place: null, Dragged: false, Object.IsOn: true });
+            var goal = below.Count(other => other is { Place: null, Dragged: false });
             storey += Math.Clamp(goal - storey, -FallPace * Clock.Delta, FallPace * Clock.Delta);
             return Mars.OnCap(CapPlace, storey);
         }
@@ -121,10 +121,7 @@ public sealed partial class MartianBells
         Direct();
         var right = Free.FindAll(martian => martian.Says(question.Wanted));
         if (Misses >= MissesBeforeLeavingOne)
-        {
-            Sounds.Alien_PopOut.Play();
-            yield return Wait.All([.. Free.Except(right).Select(static other => other.SlideAway())]);
-        }
+            Free.Except(right).ToList().ForEach(static other => other.FallAsleep());
         // The child may go on meanwhile.
         Guide.Say(Moment.Miss);
         if (Misses == MissesBeforePointing)

@@ -17,7 +17,7 @@ sealed class BrokenKey(Lair lair, Chest chest, List<Item> parts, List<Rgba?> ink
 
     public bool IsWhole => Gaps.TrueForAll(gap => gap.IsRight);
 
-    public IEnumerable<Card> Loose => Pieces.Where(piece => piece.Place == null && piece.Object.IsOn);
+    public IEnumerable<Card> Loose => Pieces.Where(piece => piece.Place == null && piece.Draggable);
 
     public Gap? GapFor(Piece piece) => Gaps.Find(gap => gap.IsFree && piece.Says(gap.Part));
 

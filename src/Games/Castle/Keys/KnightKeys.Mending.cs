@@ -143,7 +143,7 @@ public sealed partial class KnightKeys
         Sounds.keyMatch.Play();
         Particles.Burst(ParticleKind.Sparkles, gap.Middle);
         gap.Keep();
-        foreach (var _ in key.Pieces.Where(static other => other.ComeBack()))
+        foreach (var _ in key.Pieces.Where(static other => other.WakeUp()))
             Sounds.FadeIn.Play();
         Direct();
     }
@@ -171,7 +171,7 @@ public sealed partial class KnightKeys
         Sounds.CorrectAnswerHighlight.Play();
         ((Card)piece).Glows = true;
         foreach (var other in key.Loose.Where(other => other != piece && !other.IsHeld).ToList())
-            other.SlideAway();
+            other.FallAsleep();
     }
 
     // All places tell in turn what belongs there, until the child takes another piece; after a second miss they go on

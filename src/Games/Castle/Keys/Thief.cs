@@ -34,7 +34,7 @@ sealed class Thief(Lair lair, Piece loot, int order) : InteractableObject
         paper.Sprite = lair.Thief[(int)(Clock.Time * StepsPerSecond) % lair.Thief.Length];
         if (isLeaving)
             return;
-        if (loot.Place != null || !loot.Object.IsOn)
+        if (loot.Place != null)
             RunAway();
         else
         {
