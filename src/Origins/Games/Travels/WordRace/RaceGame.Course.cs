@@ -257,7 +257,7 @@ public abstract partial class RaceGame
                 _ => Sounds.Arrived,
             }
         );
-        yield return Wait.Seconds(0.8f);
+        yield return Encore.IsOver(certificate);
 
         void Rejoice()
         {

@@ -251,6 +251,8 @@ public abstract partial class RaceGame : WordGame
     Story Explaining(Question question, Card wanted)
     {
         yield return Guide.Finishes();
+        // Who waits now hears it in other words.
+        Guide.Phase = Moment.Task;
         yield return Wait.For(SpellingOut(question));
         yield return Tell(question.Wanted);
         ((IChoice)wanted).Show(Help.PointOut);

@@ -59,7 +59,8 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     public bool IsOpen { get; set; }
 
     /// <summary>
-    /// The hand shows the way, or goes it. Until then, whoever touches the course has not chosen anything, and takes nothing back.
+    /// The hand shows the way, or goes it. Meanwhile, whoever touches the course has not chosen anything, unless it is just that
+    /// way.
     /// </summary>
     public Func<bool> IsLed { get; init; } = static () => false;
 
@@ -101,7 +102,7 @@ sealed class Road(Sprite ground, StageObject rider) : Component
     /// <summary>A finger has come down.</summary>
     public void Take(Pointer pointer, bool isOnRacer)
     {
-        if (IsLed() && !pointer.IsHelping)
+        if (IsLed() && !pointer.IsHelping && (isOnRacer || !IsOnWay(pointer)))
             return;
         grip = fingers[pointer] = new Grip(pointer, lane, isOnRacer, Ahead);
         Stir();
@@ -176,6 +177,9 @@ sealed class Road(Sprite ground, StageObject rider) : Component
         (isAhead, lane) = (false, Middle);
         Entered?.Invoke(Course.LaneAt(X));
     }
+
+    bool IsOnWay(Pointer finger) =>
+        isAhead && Course.IsOn(finger.InWorld.X) && Course.LaneAt(finger.InWorld.X) == Gate!.RightLane;
 
     // At a gate it makes no difference how fast somebody taps.
     void Stir()

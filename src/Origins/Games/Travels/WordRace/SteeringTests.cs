@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Corvanta.Zadarid;
 
 namespace Corvanta.Games.Travels.WordRace;
 
@@ -185,6 +186,28 @@ public sealed class SteeringTests
         game.Show.Play(5);
 
         Assert.Equal((false, true, 0), (road.IsHeld, road.IsWaiting, race.Errors));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void While_the_hand_shows_the_way_only_that_way_can_be_taken_and_then_the_racer_stands_where_it_was(
+        bool takesIt
+    )
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+        var wrong = WrongLanes(road).First();
+        road.StartIn(wrong);
+        game.Show.PlayUntil(() => race.Hand.IsShowing && Course.LaneAt(road.X) == road.Gate!.RightLane, atMost: 120);
+
+        finger.Tap(OnRoad(takesIt ? road.Gate!.RightLane : wrong));
+        game.Show.PlayUntil(() => !race.Hand.IsShowing, atMost: 15);
+        game.Show.Play(2);
+
+        Assert.Equal((takesIt, 0), (InGame.Answered > 2, race.Errors));
+        if (!takesIt)
+            Assert.Equal((true, wrong), (road.IsWaiting, Course.LaneAt(road.X)));
     }
 
     static (RaceGame Race, Road Road, Finger Finger) ComeToGate(GameRehearsal game)
