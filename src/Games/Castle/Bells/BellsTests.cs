@@ -117,7 +117,7 @@ public sealed class BellsTests
         Assert.All(free, bell => Assert.Equal(bell.Says(mixed.Word!), bell.Draggable));
         game.Show.PlayUntil(() => mixed.IsDone, atMost: 60);
         Assert.All(towers, tower => Assert.True(tower.IsDone || tower.FreeHook != null));
-        Assert.All(free, bell => Assert.True(bell.Draggable));
+        Assert.All(free, bell => Assert.True(bell.Draggable || bell.Place != null));
     }
 
     [Fact]

@@ -173,7 +173,7 @@ public abstract partial class RaceGame : WordGame
     {
         var right = cards.Find(card => card.Lane == gate.RightLane)!;
         right.Open();
-        if (!IsTold)
+        if (!IsHelped)
         {
             Sounds.Right.Play();
             Particles.Burst(ParticleKind.Confetti, right.Object.Position.AsVector2());
