@@ -248,15 +248,16 @@ public abstract partial class RaceGame
         certificate.With(new Toy(Rejoice));
         PutName(certificate.Object);
         yield return certificate.MoveYTo(1.65f, 0.9f).Eased(Ease.OutBack);
-        yield return Say(
-            place switch
-            {
-                1 => Sounds.First,
-                2 => Sounds.Second,
-                3 => Sounds.Third,
-                _ => Sounds.Arrived,
-            }
-        );
+        if (IsPraiseEarned)
+            yield return Say(
+                place switch
+                {
+                    1 => Sounds.First,
+                    2 => Sounds.Second,
+                    3 => Sounds.Third,
+                    _ => Sounds.Arrived,
+                }
+            );
         yield return Encore.IsOver(certificate);
 
         void Rejoice()
