@@ -21,7 +21,7 @@ sealed class Gem(Shape shape) : InteractableObject, IChoice
 
     public bool IsDim { get; private set; }
 
-    /// <summary>It is on its way to the box or back, or in its mouth.</summary>
+    /// <summary>It is on its way to the box or back, or in its mouth. Who still taps then means the same deed.</summary>
     public bool IsAway { get; private set; }
 
     /// <summary>Comes up on its step.</summary>
@@ -70,8 +70,8 @@ sealed class Gem(Shape shape) : InteractableObject, IChoice
             .Eased(Ease.Linear)
             .Then(() =>
             {
-                (IsAway, paper.Order) = (false, 0);
-                this.PunchScale(new Vector2(0.14f, -0.14f), 0.4f, vibrato: 4);
+                paper.Order = 0;
+                this.PunchScale(new Vector2(0.14f, -0.14f), 0.4f, vibrato: 4).Then(() => IsAway = false);
             });
     }
 

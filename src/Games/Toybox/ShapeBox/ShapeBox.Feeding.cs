@@ -51,11 +51,13 @@ public sealed partial class ShapeBox
         return tag;
     }
 
-    // Nobody is asked for anything: the gem only wobbles.
+    // Nobody is asked for anything, or it did not fit before, which the child has heard: the gem only wobbles.
     void Touch(Gem gem)
     {
         Sounds.Tap.Play();
-        if (isAsking && !gem.IsDim && !Judge(gem))
+        if (isAsking && gem.IsDim)
+            Miss(isTold: false);
+        else if (isAsking && !Judge(gem))
             StartRoutine(Refuse(gem));
     }
 

@@ -63,4 +63,21 @@ public sealed class ShapeBoxTests
         game.Show.PlayUntil(() => questions[0].QuestionCompleted == 1);
         Assert.Equal("0.5", questions[0].Accuracy);
     }
+
+    [Fact]
+    public void Who_insists_on_a_gem_that_does_not_fit_is_shown_the_one_that_does()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Shape Box");
+        var finger = new Finger(game.Show);
+        game.Show.PlayUntil(() => Find.First<ShapeBox>()!.Guide.HasSaid(Moment.Task));
+        var wrong = Find.All<Gem>().Single(gem => gem.Shape == Shape.Circle);
+
+        finger.Tap(wrong.Object);
+        game.Show.PlayUntil(() => wrong.IsDim);
+        game.Show.Play(1);
+        finger.Tap(wrong.Object);
+
+        Assert.Equal([Shape.Square], Find.All<Gem>().Where(gem => !gem.IsDim).Select(gem => gem.Shape));
+    }
 }
