@@ -17,6 +17,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     readonly SortingGroup layer = new() { Order = Places.Riding };
     readonly Emblem? emblem = wish.IsWritten ? new Emblem(colours, 1.5f, order: 3) : null;
     double restsUntil;
+    double staysUntil;
 
     public event Action<Candy>? Touched;
 
@@ -41,7 +42,8 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
     // Wherever it rides, somebody's mouth may be.
     protected override bool IsFromHome => true;
 
-    public bool IsAtTheEnd => IsRiding && Object.Position.X > Places.Exit.X;
+    public bool IsAtTheEnd =>
+        IsRiding && Object.Position.X > Places.Exit.X && Clock.Time >= Math.Max(restsUntil, staysUntil);
 
     public Beat Read()
     {
@@ -57,6 +59,9 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
         Sounds.Halloween_Candy_CandyWiggle.Play();
         return this.Punch(new Vector2(0.4f, 0), 0.8f);
     }
+
+    /// <summary>However fast the belt, it stays for as long as a child thinks.</summary>
+    public void LeaveTime() => staysUntil = Clock.Time + Patience.LongestThinking;
 
     /// <summary>Nobody but the story moves it now.</summary>
     public void Take() => (IsRiding, Draggable, DropTarget, layer.Order) = (false, false, null, Places.Carried);
@@ -135,7 +140,7 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
             restsUntil = Clock.Time + RestAfterTouch;
         if (raft != null)
             raft.Enabled = IsRiding;
-        if (IsRiding && Clock.Time >= restsUntil)
+        if (IsRiding && Clock.Time >= restsUntil && Object.Position.X <= Places.Exit.X)
             Object.Position += new Vector3(belt.Speed * Clock.Delta, 0, 0);
     }
 }

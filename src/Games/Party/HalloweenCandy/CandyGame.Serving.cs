@@ -59,6 +59,8 @@ public sealed partial class CandyGame
         candy.DropTarget = owner?.Mouth;
         yield return Wait.Until(() => taker != null || !candy.IsRiding || candy.Object.Position.X > Places.Between);
         belt.Pace = owner == null ? UnwantedPace : Pace;
+        if (owner != null)
+            candy.LeaveTime();
         telling?.Stop();
         telling = StartRoutine(SayWhatComes(candy));
 
@@ -79,10 +81,12 @@ public sealed partial class CandyGame
     {
         using var closed = InputController.Disabled;
         Guide.IsHeldBack = true;
-        isEaten = owner != null && Judge(eater);
+        if (eater.IsAway)
+            Bring(owner!);
+        isEaten = eater.IsAway || owner != null && Judge(eater);
         if (owner == null)
             Miss();
-        yield return Wait.For(isEaten ? Feed(eater, candy) : Refuse(eater, candy, owner));
+        yield return Wait.For(isEaten ? Feed(owner!, candy) : Refuse(eater, candy, owner));
         // The first of them speaks for both, and not while it is away.
         Guide.IsHeldBack = eaters[0].IsAway;
     }

@@ -45,6 +45,29 @@ public sealed class CandyTests : IDisposable
     }
 
     [Theory]
+    [InlineData("Halloween Candy")]
+    [InlineData("Jungle Candy")]
+    public void Who_goes_on_bringing_it_to_where_one_has_left_feeds_the_other(string scene)
+    {
+        game.Open(scene);
+        var wish = NextTreat().Wish;
+        var (owner, wrong) = (Of(true), Of(false));
+        var face = wrong.Mouth.Position + 2 * Vector3.UnitY;
+
+        for (var i = 0; i < 4; i++)
+        {
+            Finger.Drag(NextTreat().Object, Aim.World(face.X, face.Y));
+            game.Show.PlayUntil(() => !InputController.InputAvailable);
+            game.Show.PlayUntil(() => InputController.InputAvailable);
+        }
+
+        Assert.Single(owner.Eaten);
+        Assert.Equal(3, Game.Errors);
+
+        Eater Of(bool isOwner) => Find.All<Eater>().Single(eater => eater.Wish.IsSameAs(wish) == isOwner);
+    }
+
+    [Theory]
     [InlineData("Halloween Candy", "Letter Sounds", false)]
     [InlineData("Jungle Candy", "Sight Words 1", false)]
     [InlineData("Jungle Candy", "Sight Words 1", true)]

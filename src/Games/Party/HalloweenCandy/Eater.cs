@@ -33,6 +33,8 @@ sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mou
 
     public event Action? Touched;
 
+    protected override bool InputAvailable => base.InputAvailable && !IsAway;
+
     // Treats are brought to it. Its touch only makes it speak.
     protected override CueRole OwnRole => CueRole.Toy;
 
@@ -40,10 +42,11 @@ sealed class Eater(Puppet puppet, Voice voice, (string Part, Vector2 Inside) mou
 
     public bool Catches(Vector2 place) => !IsAway && Vector2.Distance(place, Mouth.Position.AsVector2()) < Reach;
 
-    /// <summary>Its face or its board: what is laid there is meant for it, too.</summary>
+    /// <summary>
+    /// Its face or its board: what is laid there is meant for it, too. Once it has left, the other one takes that.
+    /// </summary>
     public bool IsAt(Vector2 place) =>
-        !IsAway
-        && place.Y > Mouth.Position.Y
+        place.Y > Mouth.Position.Y
         && new[] { Object, board.Object }.Any(part => part.EnsureCollider() is { } shape && shape.Contains(place));
 
     public Beat Play(string motion) => actor.Play(motion);
