@@ -22,7 +22,7 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     readonly Springy spring = new();
     StageObject[] leaves = [];
     StageObject? pot;
-    Routine? telling;
+    Beat? telling;
 
     public Item Word => word;
 
@@ -65,7 +65,7 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
         Opens.Play();
         DropPot();
         Swing(Ajar, Ease.OutBack);
-        return telling = StartRoutine(Tell(OpeningSeconds));
+        return telling = StartRoutine(TellOnceOpen());
     }
 
     /// <summary>Its partner was found at an earlier visit.</summary>
@@ -93,7 +93,7 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     }
 
     /// <summary>It is open, and says its word again.</summary>
-    public Beat Repeat() => telling = StartRoutine(Tell());
+    public Beat Repeat() => telling = Tell();
 
     public void Rattle()
     {
@@ -153,10 +153,10 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
         Touches++;
         Touched?.Invoke();
         spring.Nudge(25);
-        if (telling is { IsRunning: true })
+        if (telling is { IsOver: false })
             return;
         if (IsOpen)
-            telling = StartRoutine(Tell());
+            Repeat();
         else if (IsLocked)
             Rattle();
         else
@@ -191,11 +191,16 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
             leaf.ScaleXTo(width, OpeningSeconds).Eased(ease);
     }
 
-    Story Tell(float after = 0)
+    Story TellOnceOpen()
     {
-        yield return Wait.Seconds(after);
-        // Somebody may have begun to speak while the shutters opened.
+        yield return Wait.Seconds(OpeningSeconds);
+        yield return Tell();
+    }
+
+    // Whoever speaks gives way.
+    Beat Tell()
+    {
         Touched?.Invoke();
-        yield return resident.Say(word);
+        return resident.Say(word);
     }
 }

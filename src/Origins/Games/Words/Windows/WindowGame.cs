@@ -144,8 +144,11 @@ public abstract partial class WindowGame(string name, string look) : WordGame(na
             Right(pair);
     }
 
-    // Whether the child had to be shown it. What it has forgotten was noted at once.
-    protected override float? Share(Question question) => IsHelped ? 0 : 1;
+    // Whether the child had to be shown it, as everybody is at first. What it has forgotten was noted at once.
+    protected override float? Share(Question question) =>
+        IsFirstVisit ? null
+        : DoneBy == Doer.Child ? 1
+        : 0;
 
     Story HangWindows(WordPair[] living)
     {
@@ -308,5 +311,9 @@ public abstract partial class WindowGame(string name, string look) : WordGame(na
         }
     }
 
-    Beat ShowWay() => NextToOpen is { } next ? Hand.Tap(next) : Wait.Frame;
+    // Any may be opened first. The one that goes with it is the answer.
+    Beat ShowWay() =>
+        NextToOpen is not { } next ? Wait.Frame
+        : open.Count == 1 ? TellsWhich(() => Hand.Tap(next))()
+        : Hand.Tap(next);
 }

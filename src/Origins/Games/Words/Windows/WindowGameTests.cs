@@ -202,6 +202,28 @@ public sealed class WindowGameTests
     }
 
     [Fact]
+    public void Whose_partner_the_hand_has_shown_was_not_known()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameBarrio", answered: 2, saved: "GameSavedDataTiles.xml");
+        game.Show.PlayUntil(() => Find.All<Window>().Count == 8);
+        game.Show.Play(1);
+        var finger = new Finger(game.Show);
+        PlayedGame played = Find.First<WordGame>()!;
+        List<float?> known = [];
+        played.Answered += (_, share) => known.Add(share);
+        var first = Find.All<Window>()[0];
+
+        finger.Tap(first);
+        game.Show.PlayUntil(() => played.Hand.IsShowing, atMost: 80);
+        game.Show.Play(3);
+        finger.Tap(Find.All<Window>().Find(first.IsPartnerOf)!);
+        game.Show.PlayUntil(() => known.Count > 0);
+
+        Assert.Equal([0], known);
+    }
+
+    [Fact]
     public void All_neighbours_sing_their_own_word_and_a_pillow_lets_the_window_say_its()
     {
         using var game = new GameRehearsal();
