@@ -48,12 +48,17 @@ public sealed partial class CandyGame
             yield return eater.Leave();
         }
         owner.Open(true);
-        yield return owner.Voice.IsMine.Play();
-        yield return owner.Read();
+        yield return Wait.For(CallFor(owner));
         taker = null;
         candy.DropTarget = owner.Mouth;
         yield return candy.Land();
         belt.Pace = Belt.SlowPace;
+    }
+
+    static Story CallFor(Eater owner)
+    {
+        yield return owner.Voice.IsMine.Play();
+        yield return owner.Read();
     }
 
     static Story BounceOff(Candy candy)

@@ -41,12 +41,23 @@ public sealed partial class CandyGame
         Guide.Praise();
     }
 
-    // What nobody has taken comes again.
+    // What nobody has taken comes again. To throw it away may be a slip, but not twice.
     Story SendUntilEaten(Wish wish)
     {
-        var look = ++looks;
-        do yield return Wait.For(Ride(wish, look));
-        while (!isEaten);
+        var (look, throws) = (++looks, 0);
+        do
+        {
+            yield return Wait.For(Ride(wish, look));
+            if (isThrownAway && !isEaten && ++throws > 1)
+                yield return Wait.For(MissTreat(eaters.Find(eater => eater.Wish.IsSameAs(wish))!));
+        } while (!isEaten);
+    }
+
+    Story MissTreat(Eater owner)
+    {
+        Count(owner.Wish, Lost);
+        Miss(isTold: false);
+        yield return Wait.For(CallFor(owner));
     }
 
     Story Ride(Wish wish, int look)
@@ -69,6 +80,8 @@ public sealed partial class CandyGame
             yield return Wait.Until(() => taker != null || isThrownAway || candy.IsAtTheEnd);
             candy.Take();
             belt.Pace = 0;
+            if (isThrownAway && MissesNow >= MissesBeforeLeavingOne)
+                taker = owner;
             if (taker == null)
                 yield return Wait.For(RollOff(candy));
             else
@@ -81,9 +94,11 @@ public sealed partial class CandyGame
     {
         using var closed = InputController.Disabled;
         Guide.IsHeldBack = true;
-        if (eater.IsAway)
+        // What goes on being brought elsewhere is caught by whoever wishes for it.
+        var isCaught = eater.IsAway || isThrownAway;
+        if (isCaught)
             Bring(owner!);
-        isEaten = eater.IsAway || owner != null && Judge(eater);
+        isEaten = isCaught || owner != null && Judge(eater);
         if (owner == null)
             Miss();
         yield return Wait.For(isEaten ? Feed(owner!, candy) : Refuse(eater, candy, owner));

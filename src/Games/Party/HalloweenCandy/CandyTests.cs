@@ -67,6 +67,29 @@ public sealed class CandyTests : IDisposable
         Eater Of(bool isOwner) => Find.All<Eater>().Single(eater => eater.Wish.IsSameAs(wish) == isOwner);
     }
 
+    [Fact]
+    public void Who_throws_away_what_is_wished_for_again_and_again_sees_it_caught()
+    {
+        game.Open("Halloween Candy");
+        var wish = NextTreat().Wish;
+        var owner = Find.All<Eater>().Single(eater => eater.Wish.IsSameAs(wish));
+
+        for (var throws = 0; owner.Eaten.Count == 0; throws++)
+        {
+            Assert.InRange(throws, 0, 5);
+            Finger.Drag(Riding()!.Object, Aim.World(Places.IntoBasket.X, Places.IntoBasket.Y));
+            game.Show.Play(1);
+            game.Show.PlayUntil(() => owner.Eaten.Count > 0 || IsThere());
+        }
+
+        Assert.NotEqual(0, Game.Errors);
+
+        static bool IsThere() =>
+            InputController.InputAvailable
+            && Riding() is { IsRiding: true } treat
+            && treat.Object.Position.X > Places.Between;
+    }
+
     [Theory]
     [InlineData("Halloween Candy", "Letter Sounds", false)]
     [InlineData("Jungle Candy", "Sight Words 1", false)]
