@@ -111,9 +111,11 @@ public sealed class TutorTests : IDisposable
         readonly float succeeds;
         readonly float rests;
         readonly int things;
+        static readonly object[] names = [.. Enumerable.Range(0, 12).Select(static number => $"{number}")];
         readonly Dictionary<object, int> known = [];
         readonly Dictionary<object, int> heard = [];
         readonly bool isChoice;
+        readonly bool isAnswer;
 
         // Seconds until then.
         float nextTouch;
@@ -153,6 +155,8 @@ public sealed class TutorTests : IDisposable
             succeeds = Any(0, 0, 0, 0.1f);
             rests = Any(0, 0, 0.05f);
             isChoice = chance.Next(2) == 0;
+            // Who compares several hears them as often as it likes.
+            isAnswer = things == 1 && chance.Next(2) == 0;
             tutor = new Tutor(new(), hints, () => thinking, isTask ? Patience.Untouched : Patience.Favourite);
             // The task is still being said.
             silence = Any(0, 2, 6);
@@ -230,13 +234,13 @@ public sealed class TutorTests : IDisposable
         {
             (letsGo, nextTouch, silence, isGone, isTrying) = (pull, NextPause(), talk, false, true);
             touches++;
-            object thing = chance.Next(things);
+            object thing = names[chance.Next(things)];
             known[thing] = known.GetValueOrDefault(thing) + 1;
             // Who gets to know something is on its way.
             if (known[thing] < 3)
                 way = 0;
             var isHinting = tutor.IsHinting;
-            tutor.Touch(thing, isAnswer: false);
+            tutor.Touch(thing, isAnswer);
             if (isHinting && !tutor.IsHinting)
                 Fault = "It chases away what it is shown.";
             heard[thing] = heard.GetValueOrDefault(thing) + (tutor.MayAnswer ? 1 : 0);

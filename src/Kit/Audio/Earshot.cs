@@ -20,14 +20,12 @@ sealed class Earshot
     /// <summary>It would only answer a touch, and the child has heard that.</summary>
     public static bool IsSpared =>
         Theatre.Keep<Earshot>()
-            is {
-                isTouch: true,
-                Guide: { IsDestroyed: false, Tutor: { IsOver: false, IsHinting: false, MayAnswer: false } }
-            };
+            is { isTouch: true, Guide: { IsDestroyed: false, Tutor: { IsOver: false, MayAnswer: false } } };
 
     void Touch()
     {
-        isTouch = true;
+        // What the hand taps is to be heard.
+        isTouch = Input.Help == null;
         if (Input.PressBegan && !Nap.IsAsleep && Guide is { IsDestroyed: false } guide)
             guide.NoteTouch();
     }

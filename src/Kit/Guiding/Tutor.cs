@@ -147,17 +147,19 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     /// <summary>The child has seen a sign or begins again, and has its time once more.</summary>
     public void LeaveAlone() => waited = 0;
 
-    /// <param name="isAnswer">It may be chosen, and is heard as often as it is touched.</param>
+    /// <param name="isAnswer">It may be chosen, and who compares it with others hears it as often as it likes.</param>
     /// <param name="kind">What it is to the child, if that is not the thing itself.</param>
     public void Touch(object thing, bool isAnswer, object? kind = null)
     {
         pupil.Touch();
         var times = known[kind ?? thing] = known.GetValueOrDefault(kind ?? thing) + 1;
-        MayAnswer = isAnswer || times <= Patience.Remarks || sinceAnswer >= Patience.BetweenReminders;
+        MayAnswer =
+            isAnswer && thing != Chosen || times <= Patience.Remarks || sinceAnswer >= Patience.BetweenReminders;
         sinceAnswer = MayAnswer ? 0 : sinceAnswer;
-        if (times <= TimesToListen || now.IsShown)
+        if (times <= TimesToListen)
             return;
-        Chosen = touches++ == 0 || thing == Chosen ? thing : null;
+        Chosen = touches == 0 || thing == Chosen ? thing : null;
+        touches += now.IsShown ? 0 : 1;
     }
 
     /// <summary>The child has chosen something else.</summary>
