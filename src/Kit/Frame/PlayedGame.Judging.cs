@@ -3,7 +3,7 @@ namespace Corvanta.Kit;
 // What is asked, and how the child answers. Right and wrong are known here, and counted once.
 public abstract partial class PlayedGame
 {
-    const double SecondsOfDeed = 1.5;
+    const double SecondsOfDeed = 4;
 
     List<Question>? agenda;
     Question? asked;
@@ -196,10 +196,10 @@ public abstract partial class PlayedGame
     protected void Miss(Question? question = null, bool isTold = true)
     {
         // Whoever pounds on it has erred once. What somebody else finds out later, or a timer, counts as well.
-        var burst = Theatre.Keep<Burst>();
-        if (burstOfMiss == burst.Number && Clock.Time - Math.Max(missedAt, burst.PressedAt) < SecondsOfDeed)
+        var burst = Theatre.Keep<Burst>().Number;
+        if (burst == burstOfMiss && Clock.Time < missedAt + SecondsOfDeed)
             return;
-        (burstOfMiss, missedAt) = (burst.Number, Clock.Time);
+        (burstOfMiss, missedAt) = (burst, Clock.Time);
         answering.IsJudged = true;
         answering.Misses++;
         Tutor.Miss();

@@ -25,9 +25,6 @@ public sealed class Burst
 
     public bool IsOver => Clock.UnscaledTime - lastTouch >= Pause;
 
-    /// <summary>When the last press of it has begun.</summary>
-    public double PressedAt { get; private set; }
-
     /// <summary>
     /// The last press belongs to the one before it: by now there may be another question, or another button. Who taps on and on
     /// has seen what came of the first one after a second, and means the next.
@@ -43,7 +40,7 @@ public sealed class Burst
             Number += isNew ? 1 : 0;
             IsSecond = !isNew && now - lastTouch < Blink && now - lastFirst < Pause;
             lastFirst = IsSecond ? lastFirst : now;
-            (place, isDrag, PressedAt) = (Input.Position, false, Clock.Time);
+            (place, isDrag) = (Input.Position, false);
         }
         isDrag |= Input.IsDragging && Vector2.Distance(Input.Position, place) > Spread;
         if (Input.IsPressed)

@@ -246,13 +246,14 @@ public sealed class WindowGameTests
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameDibbaa", answered: 5, saved: "GameSavedDataDibba.xml");
-        var level = Find.First<WordGame>()!.Level;
+        var played = Find.First<WordGame>()!;
+        var level = played.Level;
         game.Show.LetPlay(Temper.Clever, until: () => Pictures().Count == level.Questions.Count);
         game.Show.Play(2);
 
         foreach (var picture in Pictures())
         {
-            game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+            game.Show.PlayUntil(() => !played.Guide.IsSpeaking && !Ducking.IsAnyoneHeard());
             game.Show.Play(0.5f);
             new Finger(game.Show).Tap(picture);
             game.Show.Play(3);
