@@ -79,6 +79,8 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>While what the child is asked about is still on its way, watching it is no waiting.</summary>
     public bool LetsWatch { get; set; }
 
+    internal static bool IsActing => Theatre.Keep<Earshot>().Guide is { IsDestroyed: false, Tutor.IsActing: true };
+
     /// <summary>Who was touched may say what it has to say. Only voices of a game's own need to ask.</summary>
     public static bool MayAnswer =>
         Theatre.Keep<Earshot>().Guide is not { IsDestroyed: false, Tutor: { IsOver: false, MayAnswer: false } };

@@ -78,6 +78,9 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     /// <summary>A hint of the game's own is being shown, or the hand does a step.</summary>
     public bool IsHinting => shown != null;
 
+    /// <summary>The hand does a step.</summary>
+    public bool IsActing => shown == Aid.Deed;
+
     public bool IsOver { get; set; }
 
     public Pupil Pupil => pupil;
@@ -178,7 +181,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     {
         Misses = isRight ? 0 : Misses;
         // What the hand is doing stays its own deed, whatever the child does meanwhile.
-        if (shown != Aid.Deed)
+        if (!IsActing)
         {
             pupil.GoOn(rung <= (int)Aid.Hint ? thought : null);
             shown = null;
@@ -190,7 +193,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
     /// <summary>What was shown has been seen.</summary>
     public void EndHint()
     {
-        if (shown == Aid.Deed)
+        if (IsActing)
             pupil.TakeBack(isDone: rung == 0);
         shown = null;
     }

@@ -119,8 +119,9 @@ public abstract partial class Interactable : Touchable, IPressed, IDragged, IRel
 
     void IDragged.OnDragged(Pointer pointer)
     {
-        // What the paper hand is showing is the child's as soon as that pulls at it, and so it is a moment later.
-        if ((!pointer.IsHelping && Grip.Shown == this) || waiting == pointer)
+        // What the paper hand is showing is the child's as soon as that pulls at it, and so it is a moment later. What that does
+        // itself is seen to its end.
+        if (IsShown ? !pointer.IsHelping && !Guide.IsActing : waiting == pointer)
         {
             waiting = null;
             EndHold();
