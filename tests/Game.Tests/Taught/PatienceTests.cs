@@ -91,4 +91,20 @@ public sealed class PatienceTests
         game.Show.PlayUntil(() => Ducking.IsAnyoneHeard() || played.Hand.IsShowing, atMost: 60);
         Assert.False(played.Hand.IsShowing);
     }
+
+    [Fact]
+    public void Who_pulls_at_what_the_hand_is_doing_does_not_undo_it()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Short Circuit");
+        var played = Find.First<PlayedGame>()!;
+        game.Show.PlayUntil(() => played.Hand.Acts && Input.Help != null, atMost: 200);
+        game.Show.Play(0.3f);
+        var cog = Picking.Front(Input.Help!.Position)!.Value.Object;
+
+        new Finger(game.Show).Drag(cog, Aim.World(0, 4));
+
+        game.Show.PlayUntil(() => !played.Hand.Acts);
+        Assert.Equal(1, played.Bookmark.Notes.Open?.StepsByHand);
+    }
 }
