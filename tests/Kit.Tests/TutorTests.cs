@@ -96,7 +96,7 @@ public sealed class TutorTests : IDisposable
     {
         // Of its own time, in which nobody speaks to it and nothing is shown.
         const float LongestWait = 90;
-        const int TouchesOfTry = 5;
+        const int TouchesOfTry = 6;
 
         readonly Random chance;
         readonly Tutor tutor;

@@ -195,7 +195,7 @@ public abstract partial class PlayedGame
     /// <param name="isTold">The guide says so. Off, where the game does it at a moment of its own.</param>
     protected void Miss(Question? question = null, bool isTold = true)
     {
-        // Whoever pounds on it has erred once. What somebody else finds out later, or a timer, counts as well.
+        // Whoever pounds on it has erred once, and who is still at it after a while has erred again.
         var burst = Theatre.Keep<Burst>().Number;
         if (burst == burstOfMiss && Clock.Time < missedAt + SecondsOfDeed)
             return;

@@ -50,7 +50,7 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
 
     // Whoever touches something once more wants to see or hear it again. After that, so many touches are a try.
     const int TimesToListen = 2;
-    const int TouchesOfTry = 5;
+    const int TouchesOfTry = 6;
 
     readonly Dictionary<object, int> known = [];
     Glance now;

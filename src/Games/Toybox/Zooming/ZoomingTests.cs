@@ -37,7 +37,7 @@ public sealed class ZoomingTests
             game.Show.Play(1.5f);
         }
 
-        Assert.InRange(game.Show.Take(Severity.Info).Count(line => line.Contains("Narrator: ")), 3, 5);
+        Assert.InRange(game.Show.Take(Severity.Info).Count(line => line.Contains("Narrator: ")), 3, 6);
     }
 
     [Theory]

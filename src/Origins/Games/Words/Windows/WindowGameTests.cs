@@ -249,7 +249,7 @@ public sealed class WindowGameTests
         var played = Find.First<WordGame>()!;
         var level = played.Level;
         game.Show.LetPlay(Temper.Clever, until: () => Pictures().Count == level.Questions.Count);
-        game.Show.Play(2);
+        game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Play));
 
         foreach (var picture in Pictures())
         {
