@@ -22,10 +22,13 @@ sealed class ReadAlong(PlayedGame game)
     const float LongestFading = 4;
     const int FramesBetweenLooks = Clock.FramesPerSecond / 5;
 
+    // Whatever pulses is as large on its way back as it was on its way out.
+    const int LooksAtRest = 3;
+
     readonly Dictionary<SoundClip, HashSet<string>> texts = [];
     readonly Dictionary<TextRenderer, Rgba[]> latest = [];
     readonly Dictionary<TextRenderer, Rgba[]> usual = [];
-    readonly Dictionary<TextRenderer, Stance> latestStances = [];
+    readonly Dictionary<TextRenderer, (Stance Stance, int Looks)> latestStances = [];
     readonly Dictionary<TextRenderer, Stance> usualStances = [];
     readonly List<Moment> moments = [];
     readonly HashSet<Playback> heard = [];
@@ -84,12 +87,14 @@ sealed class ReadAlong(PlayedGame game)
                 moment.Compare(text, now);
             usual[text] = now;
         }
-        var stances = new Dictionary<TextRenderer, Stance>(latestStances);
+        var stances = new Dictionary<TextRenderer, (Stance Stance, int Looks)>(latestStances);
         latestStances.Clear();
         foreach (var text in latest.Keys)
         {
-            var now = latestStances[text] = Stance.Of(text);
-            if (!stances.TryGetValue(text, out var then) || then.Differs(now))
+            var now = Stance.Of(text);
+            var looks = stances.TryGetValue(text, out var then) && !then.Stance.Differs(now) ? then.Looks + 1 : 1;
+            latestStances[text] = (now, looks);
+            if (looks < LooksAtRest)
                 continue;
             foreach (var moment in moments)
                 moment.Compare(text, now);
