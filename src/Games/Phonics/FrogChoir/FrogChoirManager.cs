@@ -115,7 +115,7 @@ public sealed partial class FrogChoirManager(FrogChoirManager.GameTypes gameType
             yield break;
         }
 
-        (verse, hasPlacedOne) = (Done.Count, HasBegun);
+        verse = Done.Count;
         foreach (var (index, word) in Songbook.Words.Index().Skip(verse))
         {
             yield return Wait.For(Build(word));
