@@ -20,6 +20,9 @@ public abstract partial class DoorGame
     {
         // Who has tapped it in the middle of the welcome need not be told to.
         Guide.Note(Moment.First);
+        // Nor does it hear any more what another stone wanted to say.
+        hearing?.Stop();
+        AudioHandler.StopCurriculum();
         var question = stone.Question;
         var steps = StepsOf(question);
         var home = stone.Object.Position.AsVector2();
