@@ -34,6 +34,8 @@ public sealed class OEMissionArea1(
 
     public Story HandleMissionIntro()
     {
+        // Whoever begins anew chooses anew.
+        Settings.Delete(TimelineStateMachine.PouchColor);
         Analytics.AnalyticsEventVideos("mission_area_intro");
         InputController.DisableInput();
         yield return Wait.For(FCZero_Intro());

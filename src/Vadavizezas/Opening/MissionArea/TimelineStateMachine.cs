@@ -88,14 +88,14 @@ public sealed partial class TimelineStateMachine : Component
 
     Story HandlePouchShown()
     {
-        Settings.Delete(PouchColor);
-        yield return Wait.For(Pouches.PouchAppear());
+        // The colour is saved first. If the power went just then, the child has chosen all the same.
+        if (!Settings.Has(PouchColor))
+            yield return Wait.For(Pouches.PouchAppear());
         SetCurrentState(PouchSelection);
     }
 
     Story HandlePouchSelection()
     {
-        // The colour is saved first. If the power went just then, the child has chosen all the same.
         if (!Settings.Has(PouchColor))
             yield return Wait.For(Pouches.PouchIdle());
         if (Pouches.currentPouchSelected != null)
