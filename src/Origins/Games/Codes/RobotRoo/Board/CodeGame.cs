@@ -305,7 +305,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
                 // The guide only knows how blocks are laid.
                 Guide.IsHeldBack = true;
                 var hasGoneOn = Wait.Until(() => Start.Presses > presses || Row.Changes > changes);
-                yield return Wait.Any(hasGoneOn, Wait.Until(() => Guide.Untouched >= Patience.Thinking));
+                yield return Wait.Any(hasGoneOn, Wait.Seconds(Patience.Thinking));
                 if (!hasGoneOn.IsOver)
                     yield return Wait.Any(hasGoneOn, AskForStart(isAgain: false));
                 startRemarks = 1;
