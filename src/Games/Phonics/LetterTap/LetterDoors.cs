@@ -51,6 +51,13 @@ abstract partial class LetterDoors(string? look, string paper) : GameController(
 
     protected sealed override Story PlayLevels()
     {
+        Guide.Add(
+            Moment.Again,
+            "AgainOpen",
+            () => DoorsInPlay.Exists(static door => door.ActiveState == Door.State.Opened),
+            isAlone: true
+        );
+        Guide.Add(Moment.Right, "RightPainted", () => Guide.Phase == Moment.Paint, isAlone: true);
         for (; activeLevel < Configuration.Levels.Count; activeLevel++)
         {
             if (traceDoor.Object.IsOn)

@@ -65,6 +65,8 @@ public abstract partial class RaceGame : WordGame
     // What happens.
     protected override Story Play()
     {
+        // At first, each word is shown.
+        Guide.Add(Moment.Right, "RightFound", () => !IsFirstVisit);
         Sounds.ChoosingMusic.Play();
         yield return Enter();
         yield return Wait.For(ChooseRacer());
@@ -128,6 +130,7 @@ public abstract partial class RaceGame : WordGame
 
     void Collide(Card card)
     {
+        helping?.Stop();
         // A word cannot be heard.
         if (!look.IsForReading)
             card.Means.Audio.PlayCurriculum();

@@ -118,7 +118,7 @@ public sealed class RaceTests
         {
             game.Show.PlayUntil(() => Find.First<Road>()!.IsWaiting, atMost: 30);
             var road = Find.First<Road>()!;
-            Tap(new Vector2(Course.MiddleOf(road.Gate!.RightLane), -0.5f));
+            Tap(new Vector2(Course.MiddleOf(road.Gate!.RightLane), 1));
             game.Show.PlayUntil(() => road.Gap == float.MaxValue, atMost: 10);
         }
     }
