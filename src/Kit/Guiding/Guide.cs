@@ -106,6 +106,13 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// </summary>
     public Beat Say(Moment moment)
     {
+        // Who errs on and on has heard that, and is helped as soon as nobody speaks.
+        if (
+            moment == Moment.Miss
+            && Tutor.Misses > Patience.Remarks
+            && !IsTimeToRepeat(moment, Patience.BetweenReminders)
+        )
+            return Wait.Frame;
         Note(moment);
         if (moment == Moment.Right && IsHelped())
             return Wait.Frame;

@@ -111,7 +111,9 @@ public sealed partial class CandyGame
     {
         yield return Guide.Finishes();
         if (candy.IsRiding && (!candy.Wish.IsWritten || Lesson.GuiseOfAnswers == Guise.Sound))
-            candy.Read();
+            yield return candy.Read();
+        if (candy.DropTarget != null)
+            candy.LeaveTime();
     }
 
     // Whoever lets it pass may be thinking. That is no mistake.

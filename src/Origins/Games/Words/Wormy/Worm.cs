@@ -127,8 +127,8 @@ sealed class Worm(Actor head, int words) : Component
     {
         if (Clock.Time - steeredAt > SecondsOfSpeed)
             gear = 0;
-        // Whoever touches anything still thinks.
-        if (IsCrawling || Input.IsPressed)
+        // Whoever touches anything still thinks, and whoever is told something begins to.
+        if (IsCrawling || Input.IsPressed || Ducking.IsAnyoneHeard())
             awakeAt = Clock.Time;
         if (IsCrawling)
             Advance(paces[gear] * Clock.Delta);
