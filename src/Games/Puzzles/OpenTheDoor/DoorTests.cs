@@ -81,6 +81,26 @@ public sealed class DoorTests : IDisposable
     }
 
     [Fact]
+    public void Who_writes_another_number_again_and_again_hears_three_times_how_it_is_done()
+    {
+        BeginToWrite("Knight Door", "Number Writing", "4");
+
+        for (var errors = 0; errors < 30 && !Game.Hand.Acts; errors++)
+        {
+            game.Show.PlayUntil(() => IsWaiting() || Game.Hand.Acts);
+            Draw(WritingModel.Of("7")[0]);
+            game.Show.PlayUntil(() => !Slate.HasInk || Game.Hand.Acts);
+        }
+
+        var takes = Guide.TableOf("Knight Door")!.Find("MissWithDots")!.Takes;
+        Assert.InRange(
+            game.Show.Lines.Count(line => takes.Any(take => line.Text.Contains(take.Text!))),
+            1,
+            Patience.Remarks
+        );
+    }
+
+    [Fact]
     public void Who_only_draws_keeps_its_drawing_and_the_hand_writes_the_letter_beside_it()
     {
         BeginToWrite("Hero Door", "Word Copying", "sun");
@@ -118,11 +138,7 @@ public sealed class DoorTests : IDisposable
         BeginToWrite("Knight Door", "Number Writing", "4");
         game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
         game.Show.Play(9);
-        var line = WritingModel.Of("4")[0];
-        Finger.Press(OnSlate((line[0].X, line[0].Y)));
-        foreach (var place in line)
-            Finger.MoveTo(OnSlate((place.X, place.Y)));
-        Finger.Release();
+        Draw(WritingModel.Of("4")[0]);
 
         game.Show.PlayUntil(() => Find.Named("Slate/Model")!.Children.Any());
         var left = game.Show.PlayUntil(() => Ducking.IsAnyoneHeard() || Slate.Object.LocalScale.X > 1.01f);
@@ -320,6 +336,14 @@ public sealed class DoorTests : IDisposable
     }
 
     static bool IsWaiting() => Slate.IsOpen && !Slate.HasInk && InputController.InputAvailable;
+
+    void Draw(Vector2[] line)
+    {
+        Finger.Press(OnSlate((line[0].X, line[0].Y)));
+        foreach (var place in line)
+            Finger.MoveTo(OnSlate((place.X, place.Y)));
+        Finger.Release();
+    }
 
     void Scribble() => Finger.Drag(OnSlate((-1, 0)), OnSlate((1, 0)));
 
