@@ -185,7 +185,7 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     internal Beat SayByItself(Moment moment) => IsHeldBack || AudioHandler.IsSentenceHeard ? Wait.Frame : Say(moment);
 
     /// <summary>The same, once in a game. What is held back is still to be said.</summary>
-    public Beat SayOnce(Moment moment) =>
+    internal Beat SayOnce(Moment moment) =>
         !IsHeldBack && said.TryAdd(moment, Clock.Time) ? SayByItself(moment) : Wait.Frame;
 
     /// <summary>What still invites somebody after so many words is silent.</summary>

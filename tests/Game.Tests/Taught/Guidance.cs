@@ -8,7 +8,7 @@ sealed class Guidance(PlayedGame game)
 {
     const float LongestWait = 90;
 
-    // In less time, nobody sees what the hand means.
+    // In less time, nobody sees what is meant.
     const float Glimpse = 0.5f;
 
     (int, int, int?, int?, int?, int?) done;
@@ -35,12 +35,21 @@ sealed class Guidance(PlayedGame game)
             open?.StepsByChild,
             open?.StepsByHand
         );
-        shown = game.Hand.IsShowing ? shown + Clock.Delta : 0;
+        // By the hand, or by what calls.
+        shown = IsSomethingMeant() ? shown + Clock.Delta : 0;
         if (done != before || shown > Glimpse)
             waited = 0;
         else if (shown == 0 && !Ducking.IsAnyoneHeard())
             waited += Clock.Delta;
         if (waited > Longest)
             (Longest, longestAt) = (waited, Clock.Time);
+
+        static bool IsSomethingMeant()
+        {
+            foreach (var cue in Cue.All)
+                if (cue is { Hinted: not null, IsShown: true })
+                    return true;
+            return false;
+        }
     }
 }

@@ -117,7 +117,7 @@ public sealed partial class DinoBall
     void Repeat()
     {
         Sounds.SFX_Tap.Play();
-        if (balls.Count == 0)
+        if (balls.Count == 0 || !Guide.MayAnswer)
             return;
         FallSilentAtBoard();
         telling = StartRoutine(InTheLight(Repeating()));

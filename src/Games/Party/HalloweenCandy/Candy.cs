@@ -81,7 +81,9 @@ sealed class Candy(Wish wish, Sprite look, Guise guise, LetterColours colours, B
             {
                 Sounds.Halloween_Candy_CandyFall.Play();
                 (IsRiding, Draggable, layer.Order) = (true, true, Places.Riding);
-                restsUntil = Clock.Time + RestAfterDrag;
+                // What nobody wants goes on, however often it is pulled.
+                if (DropTarget != null)
+                    restsUntil = Clock.Time + RestAfterDrag;
             });
     }
 

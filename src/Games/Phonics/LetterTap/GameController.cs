@@ -148,8 +148,7 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         var (painting, painted) = (traceDoor.BrushableTextHandler, traceDoor.Trace());
         // Who comes back to paint has opened all doors.
         Guide.Note(Moment.Task);
-        Guide.Phase = Moment.Paint;
-        Guide.SayOnce(Moment.Paint);
+        Guide.Say(Moment.Paint);
         yield return Offer(painted, PulseDots, ShowWriting);
         tracing = false;
 

@@ -130,7 +130,6 @@ public abstract partial class RaceGame : WordGame
 
     void Collide(Card card)
     {
-        helping?.Stop();
         // A word cannot be heard.
         if (!look.IsForReading)
             card.Means.Audio.PlayCurriculum();

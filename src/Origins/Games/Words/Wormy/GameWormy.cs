@@ -191,9 +191,6 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     protected override void Update()
     {
-        // By now the paper hand would come down on what rides there.
-        if (steering.IsPulling && Hand.IsShowing)
-            Hand.Hide();
         if (!worm.IsCrawling)
             UncoverStone();
         // Who still pulls may lead it on.
