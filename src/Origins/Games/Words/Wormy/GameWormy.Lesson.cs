@@ -45,7 +45,11 @@ public sealed partial class GameWormy
         UpdateFueStatus();
         yield return Wait.For(Celebrate());
         using (InputController.Disabled)
+        {
+            // The child may have touched the sign just before.
+            yield return sign.Finishes();
             yield return ShowFuePellix(Sounds.NowYouSteer, InGameFuePellix.PELLIX_STATE_END_FUE);
+        }
         Guide.IsHeldBack = false;
     }
 

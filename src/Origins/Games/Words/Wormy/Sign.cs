@@ -59,6 +59,8 @@ sealed class Sign : InteractableObject
     /// <summary>Something else is to be heard.</summary>
     public void FallSilent() => reading?.Stop();
 
+    public Beat Finishes() => Wait.While(() => reading is { IsRunning: true });
+
     public void Clear()
     {
         FallSilent();
