@@ -31,6 +31,13 @@ public abstract partial class PlayedGame
     /// <summary>The task in other words; none for a child that has just heard some, or enough of them.</summary>
     protected virtual Beat? RemindOfTask() => Guide.MayRemind ? Guide.Remind() : null;
 
+    /// <summary>Who only taps what is to be pulled has not left the line, and hears once more what there is to do.</summary>
+    protected void TellToPull()
+    {
+        Miss(isTold: false);
+        RemindOfTask();
+    }
+
     /// <summary>
     /// For a hint that gives the answer away: who goes by it has not known it. The last one of several things to choose from
     /// does so anyway.

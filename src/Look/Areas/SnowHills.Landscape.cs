@@ -92,7 +92,7 @@ public static partial class SnowHills
                 Cap(c, Oval(34, -8, 15));
                 break;
             default:
-                Cap(c, D($"M-60 8 Q-30 -34 0 -20 Q34 -30 62 8Z"));
+                Cap(c, D("M-60 8 Q-30 -34 0 -20 Q34 -30 62 8Z"));
                 break;
         }
     }

@@ -34,17 +34,8 @@ public static partial class ToyMeadow
                     _ => Dots(Colour.Cream, 4, 30, .7f),
                 };
                 c.Cut(p, h, 9, pr);
-                using var st = new SKPaint
-                {
-                    Color = Faint(Colour.Cream, .9f),
-                    Style = SKPaintStyle.Stroke,
-                    StrokeWidth = 4,
-                    IsAntialias = true,
-                    StrokeCap = SKStrokeCap.Round,
-                    PathEffect = SKPathEffect.CreateDash([13, 13], 0),
-                };
                 var q = Oval(u, v, r - 15, p.Bounds.Height / 2 - 15);
-                c.DrawPath(q, st);
+                c.Stitch(q, Colour.Cream, 4, 13, 13, .9f);
             }
         }
     }

@@ -290,16 +290,7 @@ public static class Pellix
             {
                 k.Fill(Blob(-70, -14, -30, -8, -20, 16, -62, 14), Colour.Leaf, .75f);
                 k.Fill(Blob(30, -8, 74, -14, 66, 12, 38, 14), Colour.Leaf, .75f);
-                using var q = new SKPaint
-                {
-                    Color = Rgb(Colour.Coral),
-                    Style = SKPaintStyle.Stroke,
-                    StrokeWidth = 4,
-                    IsAntialias = true,
-                    StrokeCap = SKStrokeCap.Round,
-                    PathEffect = SKPathEffect.CreateDash([8, 9], 0),
-                };
-                k.DrawPath(Line(-46, 4, -20, 12, 8, 0, 36, 6), q);
+                k.Stitch(Line(-46, 4, -20, 12, 8, 0, 36, 6), Colour.Coral, 4, 8, 9);
                 k.Ink(D("M44 -3 l12 11 M56 -4 l-12 13"), Colour.Coral, 4.4f);
             }
         );

@@ -20,6 +20,21 @@ public static partial class Craft
         c.DrawPath(l, p);
     }
 
+    /// <summary>A running stitch along an edge, or the middle of a road.</summary>
+    public static void Stitch(this SKCanvas c, SKPath l, string col, float w, float dash, float gap, float a = 1)
+    {
+        using var p = new SKPaint
+        {
+            Color = Faint(col, a),
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = w,
+            StrokeCap = SKStrokeCap.Round,
+            PathEffect = SKPathEffect.CreateDash([dash, gap], 0),
+        };
+        c.DrawPath(l, p);
+    }
+
     /// <summary>Colour without paper: only for eyes, cheeks and light.</summary>
     public static void Fill(
         this SKCanvas c,

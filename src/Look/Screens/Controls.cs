@@ -49,16 +49,7 @@ public static partial class Controls
         SKPath Grow(float g) => Join(Strip(shape, 2 * g), shape);
         c.Cut(Minus(Grow(gap + w), Grow(gap)), Colour.Ink, 4, null, .4f);
         using var mid = Grow(gap + w / 2);
-        using var p = new SKPaint
-        {
-            Color = Rgb(Colour.Marigold),
-            IsAntialias = true,
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = w * .36f,
-            StrokeCap = SKStrokeCap.Round,
-            PathEffect = SKPathEffect.CreateDash([w * 1.05f, w * 1.15f], 0),
-        };
-        c.DrawPath(mid, p);
+        c.Stitch(mid, Colour.Marigold, w * .36f, w * 1.05f, w * 1.15f);
     }
 
     /// <summary>Round button in all states. The sign is made for radius 74.</summary>

@@ -158,16 +158,7 @@ public static class CanyonWorld
             Flecks("#8F6A80", 90, 6)
         );
         using var middle = D("M-60 1110 C300 1070 760 1100 1100 1140 C1460 1180 1700 1140 1980 1060");
-        using var paint = new SKPaint
-        {
-            Color = Rgb(Colour.Cream),
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = 10,
-            IsAntialias = true,
-            StrokeCap = SKStrokeCap.Round,
-            PathEffect = SKPathEffect.CreateDash([60, 50], 0),
-        };
-        c.DrawPath(middle, paint);
+        c.Stitch(middle, Colour.Cream, 10, 60, 50);
     }
 
     static void DrawTunnel(SKCanvas c, float t)

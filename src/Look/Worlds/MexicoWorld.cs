@@ -22,6 +22,8 @@ public static class MexicoWorld
         int rows = 2
     )
     {
+        // Nobody has to find a house.
+        wall = Mix(wall, Colour.Cream, .5f);
         using var _ = c.At(x, y);
         var top =
             kind == 0 ? Box(-w / 2, -h, w, h + 6, 4)
@@ -224,32 +226,31 @@ public static class MexicoWorld
                 Tap(
                     "pink house",
                     "the shutters open",
-                    (c, t) => Casa(c, 250, 860, 400, 460, Mix(Crayon.Pink, Colour.Cream, .5f), Colour.Teal, 1, t)
+                    (c, t) => Casa(c, 250, 860, 400, 460, Crayon.Pink, Colour.Teal, 1, t)
                 ),
                 Tap(
                     "yellow house",
                     "the shutters open",
-                    (c, t) => Casa(c, 1670, 860, 420, 440, Mix(Crayon.Yellow, Colour.Cream, .5f), Colour.Coral, 2, t)
+                    (c, t) => Casa(c, 1670, 860, 420, 440, Crayon.Yellow, Colour.Coral, 2, t)
                 ),
                 Tap(
                     "lilac house",
                     "the shutters open",
-                    (c, t) =>
-                        Casa(c, 1350, 856, 236, 350, Mix(Crayon.Purple, Colour.Cream, .5f), Colour.Marigold, 2, t, 1)
+                    (c, t) => Casa(c, 1350, 856, 236, 350, Crayon.Purple, Colour.Marigold, 2, t, 1)
                 ),
                 Game(
                     "turquoise house",
                     "its windows open on pictures",
                     (c, t) =>
                     {
-                        Casa(c, 960, 880, 540, 480, Mix("#57B0AC", Colour.Cream, .5f), "#D65C88", 0, t);
+                        Casa(c, 960, 880, 540, 480, "#57B0AC", "#D65C88", 0, t);
                         PlaySign(c, 1262, 690, 1, 190, t, 5);
                     }
                 ),
                 Tap(
                     "orange house",
                     "the shutters open",
-                    (c, t) => Casa(c, 570, 850, 250, 330, Mix(Crayon.Orange, Colour.Cream, .5f), Colour.Plum, 0, t, 1)
+                    (c, t) => Casa(c, 570, 850, 250, 330, Crayon.Orange, Colour.Plum, 0, t, 1)
                 ),
                 Sheet(c =>
                 {

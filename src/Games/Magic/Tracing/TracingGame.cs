@@ -79,13 +79,6 @@ abstract class TracingGame : MiniGame
             yield return Wait.For(Tracing.ScaleWholeWord());
     }
 
-    // Who taps the marker has not left the line.
-    void TellToPull()
-    {
-        Miss(isTold: false);
-        RemindOfTask();
-    }
-
     // Each letter of a word is work enough.
     void KeepLetter()
     {

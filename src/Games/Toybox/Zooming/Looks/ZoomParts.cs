@@ -17,16 +17,7 @@ static class ZoomParts
     )
     {
         c.Cut(Strip(way, w), col, lift);
-        using var p = new SKPaint
-        {
-            Color = Faint(dash, .85f),
-            IsAntialias = true,
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = w * .1f,
-            StrokeCap = SKStrokeCap.Round,
-            PathEffect = SKPathEffect.CreateDash([w * .34f, w * .36f], 0),
-        };
-        c.DrawPath(way, p);
+        c.Stitch(way, dash, w * .1f, w * .34f, w * .36f, .85f);
     }
 
     /// <summary>A sound on the way. state 0 waits, 1 is next (rays), 2 was collected (empty ring).</summary>

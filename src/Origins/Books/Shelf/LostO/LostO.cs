@@ -196,16 +196,7 @@ public static partial class LostO
             {
                 c.Fill(Oval(ox, oy + k * r * .76f, size * .022f), Colour.Ink, .8f);
             }
-            using var d = new SKPaint
-            {
-                Color = Rgb(Colour.Cream),
-                Style = SKPaintStyle.Stroke,
-                StrokeWidth = size * .016f,
-                IsAntialias = true,
-                StrokeCap = SKStrokeCap.Round,
-                PathEffect = SKPathEffect.CreateDash([size * .05f, size * .055f], 0),
-            };
-            c.DrawPath(Oval(ox, oy, r * 1.02f, r * 1.06f), d);
+            c.Stitch(Oval(ox, oy, r * 1.02f, r * 1.06f), Colour.Cream, size * .016f, size * .05f, size * .055f);
         }
         else
             Bun(c, ox, oy, r * 1.1f, 12);

@@ -295,8 +295,11 @@ public abstract partial class RaceGame : WordGame
         if (IsFirstVisit && !Guide.HasSaid(Moment.Help))
             Guide.Say(Moment.Help);
         var opening = new Vector2(Course.MiddleOf(wanted.Lane), gate.Object.Position.Y + 1);
-        var way = Hand.Trace(wanted, [road.Rider.Position.AsVector2() + Vector2.UnitY, opening], move: HandMoves.Drag);
-        yield return way;
+        yield return Hand.Trace(
+            wanted,
+            [road.Rider.Position.AsVector2() + Vector2.UnitY, opening],
+            move: HandMoves.Drag
+        );
         yield return Wait.While(() => road.Goal != null);
     }
 }

@@ -246,13 +246,6 @@ public sealed partial class GameDaderIravi
         yield return Wait.Seconds(word.Audio.PlayCurriculum() + 0.1f);
     }
 
-    // Who taps the sprout has not left the path.
-    void TellToPull()
-    {
-        Miss(isTold: false);
-        RemindOfTask();
-    }
-
     static string WrittenOf(int card) => $"Letters of {card}";
 
     void KeepLetter()

@@ -237,16 +237,7 @@ static class BookParts
             c =>
             {
                 c.Hole(shape, "#E6CBA8", 6);
-                using var dashes = new SKPaint
-                {
-                    Color = Faint(Colour.Plum, .55f),
-                    Style = SKPaintStyle.Stroke,
-                    StrokeWidth = 4,
-                    IsAntialias = true,
-                    StrokeCap = SKStrokeCap.Round,
-                    PathEffect = SKPathEffect.CreateDash([11, 12], 0),
-                };
-                c.DrawPath(shape, dashes);
+                c.Stitch(shape, Colour.Plum, 4, 11, 12, .55f);
             }
         );
 

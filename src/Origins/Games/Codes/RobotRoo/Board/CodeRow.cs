@@ -107,7 +107,7 @@ abstract class CodeRow(CodeQuestion question) : Component
     /// <summary>The child has laid something down, or taken it away.</summary>
     public Action? Changed { get; set; }
 
-    /// <summary>What blocks of this number stand for was asked.</summary>
+    /// <summary>What a block stands for was asked.</summary>
     public Action? Tried { get; set; }
 
     public Action<Block>? BlockTouched { get; set; }
