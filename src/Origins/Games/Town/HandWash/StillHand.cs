@@ -13,11 +13,8 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
     static readonly Box whole = new(new(-0.8f, 0), new(0.8f, 3.4f));
 
     static readonly Vector2 toLeft = new(-0.5f, 0.1f);
-    static readonly Rgba grubby = "#EAE6D0";
 
     readonly List<Germ> germs = [];
-    readonly SpriteRenderer skin = new(pose.Still) { Order = Washroom.Still + 1 };
-    int shown;
     float sinceFoam;
     int foam;
 
@@ -82,7 +79,9 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
         Object
             .Put("Arm", new SpriteRenderer(WashPose.Arm) { Order = Washroom.Still })
             .With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
-        Object.Put("Hand", skin).With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
+        Object
+            .Put("Hand", new SpriteRenderer(pose.Still) { Order = Washroom.Still + 1 })
+            .With(new RubbedHere(other, () => WashSounds.SFX_BubblePop.Play()));
         foreach (var (number, place) in pose.Germs.Index())
             germs.Add(
                 Object.Put(
@@ -95,7 +94,6 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
 
     protected override void Update()
     {
-        ShowDirt();
         if (SecondsSinceBegin > 0)
             SecondsSinceBegin += Clock.Delta;
         if (!other.IsRubbing)
@@ -107,15 +105,6 @@ sealed class StillHand(WashPose pose, ScrubHand other, bool isSecret) : Componen
         sinceFoam += Clock.Delta;
         if (near.Count > 0 && sinceFoam > BetweenFoam && foam < MostFoam)
             PutFoam(Chance.Pick(near));
-    }
-
-    // The fewer are left to be seen, the cleaner it looks.
-    void ShowDirt()
-    {
-        var now = germs.Count(germ => germ.IsSeen && !germ.IsGone);
-        if (now != shown)
-            skin.TintTo(Rgba.Lerp(Rgba.White, grubby, now / (float)germs.Count), 0.3f);
-        shown = now;
     }
 
     void PutFoam(Germ germ)
