@@ -9,7 +9,8 @@ public sealed partial class GameDamBeavers
     const float Panning = 1;
     const float Whole = 5;
 
-    static readonly Vector2 overPond = new(-0.6f, 1.38f);
+    // The sky goes on above for as far as the view is shaken.
+    static readonly Vector2 overPond = new(-0.6f, 1.25f);
     static readonly ParticleKind fallingLeaves = ParticleKind.Leaves with { Burst = 30, Area = new Vector2(14, 1) };
 
     Routine? asking;
@@ -140,7 +141,7 @@ public sealed partial class GameDamBeavers
         skunk.Play("lift");
         yield return Wait.Seconds(0.6f);
         Sounds.Skunked.Play();
-        view.Shake(0.22f, 1.3f, vibrato: 14);
+        view.Shake(0.14f, 1.3f, vibrato: 14);
         var behind = skunk.Object.Position.AsVector2() + new Vector2(0.7f, 0.6f);
         for (var puff = 0; puff < 6; puff++)
         {
