@@ -1,6 +1,7 @@
 using Corvanta.ArtApp;
 using Corvanta.OriginDataSystem;
 using Corvanta.PetRoom;
+using Corvanta.ProgressionSystem.Impl;
 using Corvanta.ProgressionSystem.Schema;
 using Corvanta.ServerSystem;
 using Progression = Corvanta.ProgressionSystem.ProgressionSystem;
@@ -80,6 +81,8 @@ public sealed class KilledTravellerTests(ITestOutputHelper output)
     {
         using var home = new FamilyHome(new(time, PulledPlug.Copy(folder)));
         home.LetPlay(Temper.Clever, until: () => Progression.HasLoadedData);
+        // A level whose gifts were saved, and it was not yet, is reached once more.
+        ProgressEventCheckHandler.Ask();
         var found = Belongings.Found;
         if (scene != null)
         {

@@ -1,4 +1,5 @@
 using Corvanta.ProgressionSystem.Impl;
+using Corvanta.Zadarid.LostCompass;
 
 namespace Corvanta.Origins.Tests.Children;
 
@@ -93,6 +94,47 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
         foreach (var gift in new[] { bunnies, Path.Combine(Folders.Settings, "settings.json") })
             Assert.True(File.GetLastWriteTimeUtc(gift) <= File.GetLastWriteTimeUtc(Record), gift);
         Assert.Equal([2, 3], levelsAsTheServerHears.Distinct());
+    }
+
+    /// <summary>The plug is pulled after the grade was saved, and before the level was.</summary>
+    [Fact]
+    public void A_level_that_is_reached_twice_brings_one_grade()
+    {
+        LoadChild();
+        LostCompassEvents.IntroComplete();
+        for (var level = 1; level <= 3; level++)
+        {
+            for (var game = 0; game < 6; game++)
+                ActivityProgressRecorder.RecordMinigameCompletion($"Game {level} {game}");
+            Game.Show.Step();
+            var before = Files.ReadText(Record)!;
+            ProgressEventCheckHandler.Ask();
+            Game.Show.Step();
+
+            Game.Show.Finish(Files.Save(Record, before));
+            LoadChild();
+            ProgressEventCheckHandler.Ask();
+
+            Assert.Equal((level, 1 + level), (Progression.CurrentLevel, Child.level));
+        }
+    }
+
+    /// <summary>The same, when the story begins anew.</summary>
+    [Fact]
+    public void A_story_that_begins_anew_twice_brings_one_grade()
+    {
+        LoadChild();
+        LostCompassEvents.IntroComplete();
+        Game.Show.Step();
+        var before = Files.ReadText(Record)!;
+        LostCompassEvents.InitiateReplay();
+        Game.Show.Step();
+
+        Game.Show.Finish(Files.Save(Record, before));
+        LoadChild();
+        LostCompassEvents.InitiateReplay();
+
+        Assert.Equal((false, 2), (Progression.IsStarted, Child.level));
     }
 
     void IZoreCollectionEventView.ShowPointCollectionProgress(PointCollectionResponse response, Action ended)

@@ -15,6 +15,9 @@ public interface IProgressionDataStorageProvider
     /// <summary>0 until the first level is reached.</summary>
     int Level { get; }
 
+    /// <summary>The child's grade at its level. None is known if another device has reached the level.</summary>
+    int? Grade { get; set; }
+
     bool IsStarted { get; }
 
     void LevelUp();

@@ -17,6 +17,13 @@ public static class ProgressionSystem
 
     public static int CurrentLevel => Engine.CurrentLevel;
 
+    /// <summary>The child's grade at this level. It is saved with the level's next change.</summary>
+    public static int? Grade
+    {
+        get => Engine.Grade;
+        set => Engine.Grade = value;
+    }
+
     /// <summary>Those collected since the level before.</summary>
     public static int CurrentPoints => Engine.CurrentPoints;
 

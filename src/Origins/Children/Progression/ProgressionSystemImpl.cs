@@ -24,6 +24,12 @@ sealed class ProgressionSystemImpl
 
     public int CurrentLevel => storage.Level;
 
+    public int? Grade
+    {
+        get => storage.Grade;
+        set => storage.Grade = value;
+    }
+
     public int CurrentPoints => rules.Values.Sum(rule => rule.Evaluate(storage.CurrentLevelActivities));
 
     public float Completion =>

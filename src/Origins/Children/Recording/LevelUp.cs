@@ -15,7 +15,7 @@ public static class LevelUp
             switch (reward.Name)
             {
                 case nameof(Reward.GradeUpgrade):
-                    DataSystem.OriginsGradeUp();
+                    DataSystem.GradeUpWithLevel();
                     break;
                 case nameof(Reward.RevoVer):
                     Rewards.ShouldTriggerRevoVer = true;

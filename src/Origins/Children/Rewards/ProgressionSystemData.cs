@@ -12,6 +12,8 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
     /// <summary>-1 until the story has begun.</summary>
     public int _level = NotStarted;
 
+    public int? _grade;
+
     public List<ActivityLog> _activityLogs = [];
 
     /// <summary>They count from the next check on.</summary>
@@ -37,6 +39,12 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
 
     public int Level => Math.Max(0, _level);
 
+    public int? Grade
+    {
+        get => _grade;
+        set => _grade = value;
+    }
+
     public bool IsStarted => _level > NotStarted;
 
     /// <summary>
@@ -50,7 +58,7 @@ public sealed class ProgressionSystemData : IProgressionDataStorageProvider
         {
             if (level < _level)
                 ForgetActivities();
-            (_level, _isServerDataDirty) = (level, false);
+            (_level, _grade, _isServerDataDirty) = (level, null, false);
         }
         else
             return;

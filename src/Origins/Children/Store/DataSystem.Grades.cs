@@ -70,12 +70,23 @@ public static partial class DataSystem
         return 100f * completed / (required - 1);
     }
 
+    /// <summary>
+    /// The grade that a level brings, or a new beginning. It is saved before the level is: whoever loses its power in between
+    /// comes here twice, and rises once.
+    /// </summary>
+    public static void GradeUpWithLevel()
+    {
+        if (Progression.Grade is { } before && CurrentGrade == GradeAfter(before))
+            IncreaseGrade(CurrentGrade);
+        else
+            OriginsGradeUp();
+    }
+
     /// <summary>To the next grade. After the last one it begins anew at the second.</summary>
     /// <param name="isEarned">The child has played for it, and its parents read of that.</param>
     public static void OriginsGradeUp(bool isEarned = true)
     {
-        var last = Child.InitialStageAssigned == LateStarters ? LastGradeOfLateStarters : LastGrade;
-        var grade = CurrentGrade < last ? CurrentGrade + 1 : ChildProgress.GradeAfterTheLast;
+        var grade = GradeAfter(CurrentGrade);
         if (isEarned)
             Certificates.SendGradeUpCertificate();
         // First the child, as the games follow it, also from the last grade to the second.
@@ -94,6 +105,8 @@ public static partial class DataSystem
         Settings.Delete($"{Constants.VEDUD_SKIP}{ChildID}{grade}");
         AllTheGameGradeUpdateAtOneGo(mayClimb: true);
         ClearAllChildTravel();
+        if (Progression.HasLoadedData)
+            Progression.Grade = grade;
         AnalyticsSystemManager.LogAnalyticsPropertiesPlatformGradeIncreased?.Invoke(grade);
     }
 
@@ -103,6 +116,12 @@ public static partial class DataSystem
     {
         foreach (var game in DataSystemUtility.GetGamesList())
             UpdateGrade(game, mayClimb);
+    }
+
+    static int GradeAfter(int grade)
+    {
+        var last = Child.InitialStageAssigned == LateStarters ? LastGradeOfLateStarters : LastGrade;
+        return grade < last ? grade + 1 : ChildProgress.GradeAfterTheLast;
     }
 
     static int TimesCompleted(Data.Games game)

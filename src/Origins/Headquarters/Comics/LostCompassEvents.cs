@@ -13,7 +13,10 @@ public static class LostCompassEvents
         if (!HasSession)
             Log.Warning("[Progression System] Intro Complete called without a Progression System session!");
         else if (!Progression.IsStarted)
+        {
+            Progression.Grade = DataSystem.CurrentGrade;
             Progression.SetStarted();
+        }
     }
 
     /// <summary>The key falls to bits again, and everything begins anew, a grade higher.</summary>
@@ -27,6 +30,6 @@ public static class LostCompassEvents
         Progression.FreshStart();
         PetSaveManager.ResetPetUserData();
         Rewards.MarkProgressionReplayed();
-        DataSystem.OriginsGradeUp();
+        DataSystem.GradeUpWithLevel();
     }
 }
