@@ -148,7 +148,14 @@ abstract partial class GameController(string? look, string paper) : MiniGame(new
         var (painting, painted) = (traceDoor.BrushableTextHandler, traceDoor.Trace());
         // Who comes back to paint has opened all doors.
         Guide.Note(Moment.Task);
-        Guide.Say(Moment.Paint);
+        // Several wagons want the same number. From the second on, it is only named.
+        if (lettersAsked.Add(Level.Wanted.Text))
+            Guide.Say(Moment.Paint);
+        else
+        {
+            Guide.Note(Moment.Paint);
+            Tell(Level.Wanted);
+        }
         yield return Offer(painted, PulseDots, ShowWriting);
         tracing = false;
 

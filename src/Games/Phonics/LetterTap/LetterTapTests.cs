@@ -147,6 +147,22 @@ public sealed class LetterTapTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_painted_a_number_hears_at_the_next_wagon_only_which_one_it_is()
+    {
+        game.Open(Train);
+        game.Show.LetPlay(Temper.Clever, until: () => Controller.completedDoors == 1);
+        game.Show.PlayUntil(() => Controller.IsChildsTurn && !Controller.Guide.IsSpeaking);
+        game.Show.Take(Severity.Info);
+
+        new Finger(game.Show).Tap(Controller.DoorsInPlay.Find(door => door.ActiveState == Door.State.Closed)!.Handle);
+        game.Show.PlayUntil(() => Controller.tracing);
+        game.Show.Play(3);
+
+        var said = game.Show.Take(Severity.Info).Where(line => line.Contains(" s "));
+        Assert.EndsWith($" s Curriculum: {Controller.Level.Wanted.Audio!.Name}", Assert.Single(said));
+    }
+
+    [Fact]
     public void Three_wagons_carry_one_number_as_a_numeral_as_so_many_ducks_and_by_its_name()
     {
         game.Open(Train);

@@ -5,6 +5,7 @@ namespace Corvanta.Dovodizudud.LetterTap;
 // Showing a child that waits what there is to do.
 abstract partial class GameController
 {
+    readonly HashSet<string> lettersAsked = [];
     readonly HashSet<string> lettersShown = [];
     float untilStir;
 
