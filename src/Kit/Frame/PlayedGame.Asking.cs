@@ -25,9 +25,23 @@ public abstract partial class PlayedGame
     protected Beat Offer(Beat deed, params Func<Beat>[] hints) =>
         StartRoutine(Offering(deed, hints, Patience.Untouched));
 
-    /// <summary>The same for a favourite, or whatever else is the child's own choice: nobody who is there loses it.</summary>
-    protected Beat LetChoose(Beat choice, params Func<Beat>[] hints) =>
-        StartRoutine(Offering(choice, hints, Patience.Favourite));
+    /// <summary>
+    /// The same for a favourite, or whatever else is the child's own choice: nobody who is there loses it. What
+    /// <see cref="NameTask"/> has named is asked again with every second showing.
+    /// </summary>
+    protected Beat LetChoose(Beat choice, params Func<Beat>[] hints)
+    {
+        var showings = 0;
+        return StartRoutine(Offering(choice, [.. hints.Select(AskingAgain)], Patience.Favourite));
+
+        Func<Beat> AskingAgain(Func<Beat> hint) =>
+            () =>
+            {
+                if (!Hand.Acts && ++showings % 2 == 0)
+                    named?.Invoke();
+                return hint();
+            };
+    }
 
     /// <summary>
     /// For a reward and whatever else the child plays with as it likes: the hand only shows it. It is over when the child has

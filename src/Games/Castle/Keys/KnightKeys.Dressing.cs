@@ -36,8 +36,7 @@ public sealed partial class KnightKeys
             Guide.Say(Moment.Paint);
         Guide.Phase = Moment.Paint;
         NameTask(() => Guide.Say(Moment.Paint));
-        var hints = 0;
-        yield return LetChoose(Wait.Until(() => thing.IsTaken), Show);
+        yield return LetChoose(Wait.Until(() => thing.IsTaken), () => Hand.Drag(thing, hero.PlaceOf(piece)));
         Note(Wearing(worn));
         thing.Keep();
         Guide.Phase = Moment.Task;
@@ -56,13 +55,6 @@ public sealed partial class KnightKeys
         var thanking = StartRoutine(Thank(worn));
         if (worn == armour.Count - 1)
             yield return thanking;
-
-        Beat Show()
-        {
-            if (!Hand.Acts && ++hints % 2 == 0)
-                Guide.Say(Moment.Paint);
-            return Hand.Drag(thing, hero.PlaceOf(piece));
-        }
     }
 
     Story Thank(int worn)

@@ -45,8 +45,7 @@ public sealed partial class Zooming
             Guide.IsHeldBack = true;
             AskForWay();
             NameTask(AskForWay);
-            var hints = 0;
-            yield return LetChoose(Wait.Any([.. taps]), Show);
+            yield return LetChoose(Wait.Any([.. taps]), () => Hand.Tap(open[0]));
             Guide.IsHeldBack = false;
             FallSilent();
             Sounds.SFX_Tap.Play();
@@ -55,13 +54,6 @@ public sealed partial class Zooming
             open[chosen].Object.Destroy();
             track.Object.IsOn = true;
             Note(choice, $"{chosen}");
-
-            Beat Show()
-            {
-                if (!Hand.Acts && ++hints % 2 == 0)
-                    AskForWay();
-                return Hand.Tap(open[0]);
-            }
         }
         (traveller.Way, track.Sprite) = (ways[chosen].Way.Route, ways[chosen].Track);
     }
