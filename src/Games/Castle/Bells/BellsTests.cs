@@ -89,6 +89,8 @@ public sealed class BellsTests
         game.Open("Castle Bells");
         var played = Find.First<CastleBells>()!;
         game.Show.PlayUntil(() => played.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
+        // What was mixed up before that is no mistake.
+        game.Show.PlayUntil(() => !played.IsExplaining);
         var towers = Find.All<BellTower>();
         var mixed = towers[0];
         var word = played.Lesson.Questions[0].Wanted;
@@ -179,6 +181,8 @@ public sealed class BellsTests
         game.Show.PlayUntil(() => hooks.Exists(hook => hook.IsFree) && InputController.InputAvailable);
 
         Assert.Equal(2, hooks.Count);
+        // It had not yet heard what belongs together.
+        Assert.Equal(0, played.Errors);
         Assert.NotNull(first.Place);
         Assert.Null(stranger.Place);
     }

@@ -6,6 +6,9 @@ namespace Corvanta.Games.Castle.BellsGame;
 public sealed partial class CastleBells
 {
     bool isRestless;
+    Routine? explaining;
+
+    internal bool IsExplaining => explaining is { IsRunning: true };
 
     List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
 
@@ -51,7 +54,11 @@ public sealed partial class CastleBells
     {
         Name(tower, last);
         if (!tower.IsRight)
-            Miss(isTold: false);
+        {
+            // Who has not been told yet what belongs together did nothing wrong.
+            if (!IsExplaining)
+                Miss(isTold: false);
+        }
         else if (towers.TrueForAll(each => each.IsRight))
             Right();
     }
@@ -170,12 +177,12 @@ public sealed partial class CastleBells
     Story Advise(BellTower tower)
     {
         var presses = Input.Presses;
-        if (Misses == 1)
+        if (Misses <= 1)
             StartRoutine(TieBows());
         // Of what sleeps, there is nothing to say.
         if (Misses < MissesBeforeLeavingOne)
             yield return Guide.Say(Moment.Miss);
-        if (Misses == 1 || Input.Presses != presses)
+        if (Misses <= 1 || Input.Presses != presses)
             yield break;
         tower.Shine(true);
         foreach (var bell in Free.Where(bell => bell.Says(tower.Word!)))

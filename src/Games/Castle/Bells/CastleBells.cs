@@ -71,7 +71,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
 
             // Whoever has hung one knows all that.
             if (!towers.Exists(tower => tower.Bells.Any()))
-                StartRoutine(Explain(number));
+                explaining = StartRoutine(Explain(number));
             isRestless = number > 0 && !towers.Exists(tower => tower.IsDone);
             yield return Wait.For(HangAll());
             if (number == 0)
