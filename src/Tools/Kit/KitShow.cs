@@ -85,7 +85,7 @@ public sealed class KitShow : Storyboard, IPlayableCurriculum
 
     protected override Story Play()
     {
-        var hints = StartRoutine(this.ScaffoldingSequence(2, 6, ShowTap));
+        var hints = StartRoutine(new Waiting().Forever(_ => ShowTap()));
         yield return card.Tap();
         hints.Stop();
         hand.Hide();
@@ -125,10 +125,7 @@ public sealed class KitShow : Storyboard, IPlayableCurriculum
         board.Add(card);
     }
 
-    Story ShowTap()
-    {
-        yield return hand.Tap(picture, touched: () => card.PunchScale(0.05f, 0.4f, vibrato: 3));
-    }
+    void ShowTap() => hand.Tap(picture, touched: () => card.PunchScale(0.05f, 0.4f, vibrato: 3));
 
     Story TurnTheCard()
     {
@@ -153,14 +150,9 @@ public sealed class KitShow : Storyboard, IPlayableCurriculum
         letter.Object.LocalScale = default;
         yield return letter.ScaleTo(1, 0.5f).Eased(Ease.OutBack);
         letter.Draw = true;
-        var hints = StartRoutine(this.ScaffoldingSequence(3, 5, ShowStroke));
+        var hints = StartRoutine(new Waiting().Forever(_ => letter.Demonstrate(hand)));
         yield return Wait.Until(() => letter.TotalSegmentsCompleted == letter.Segments.Count);
         hints.Stop();
         letter.EndBrushing();
-    }
-
-    Story ShowStroke()
-    {
-        yield return letter.Demonstrate(hand);
     }
 }

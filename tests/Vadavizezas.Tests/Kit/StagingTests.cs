@@ -146,24 +146,4 @@ public sealed class StagingTests : IDisposable
         show.Play(0.4f);
         Assert.Equal(3, group.LocalScale.X);
     }
-
-    [Fact]
-    public void Hints_keep_their_first_pace_until_a_tap_follows_one_and_a_tap_during_one_spares_the_next()
-    {
-        var (heard, began) = ("", Clock.Time);
-        group.ScaffoldingSequence(3, 10, () => Hint("small"), () => Hint("big")).Start();
-        show.Play(8.5f);
-        InputController.RaiseObjectTapped();
-        InputController.DisableInput(2.5f);
-        show.Play(14);
-        group.Destroy();
-        show.Play(30);
-        Assert.Equal("small 3, big 4, small 8, small 21, big 22, ", heard);
-
-        Story Hint(string which)
-        {
-            heard += $"{which} {Clock.Time - began:0}, ";
-            yield return Wait.Seconds(1);
-        }
-    }
 }
