@@ -97,10 +97,7 @@ sealed class CurriculumVoice
 
     float SecondsUntil(Word word) =>
         !word.IsAside
-            ? Math.Max(
-                Ducking.SecondsLeft(word.Source, Guide),
-                Guide is { IsPlaying: true } ? Vadavizeza.Guide.GivingWay : 0
-            )
+            ? Math.Max(Ducking.SecondsLeft(word.Source, Guide), Guide is { IsPlaying: true } ? Kit.Guide.GivingWay : 0)
         : OthersLeft(word) is > 0 and var left ? left + Breath
         : word == waiting ? (float)Math.Max(0, othersHeardAt + Breath - Clock.Time)
         : 0;

@@ -18,7 +18,7 @@ public class Bookmark
 
     /// <summary>In this visit the child has tried something itself, right or wrong.</summary>
     [JsonIgnore]
-    public bool HasGrown { get; set; }
+    public bool HasTried { get; set; }
 
     /// <summary>It has also done something of what it was asked, and that was right.</summary>
     [JsonIgnore]

@@ -12,7 +12,7 @@ public abstract partial class PlayedGame
     public bool IsHelped { get; private set; }
 
     /// <summary>By the last step; once the game is won, by any.</summary>
-    protected bool IsPraiseEarned => IsComplete ? Bookmark.HasGrown : !Guide.IsHelped();
+    protected bool IsPraiseEarned => IsComplete ? Bookmark.HasTried : !Guide.IsHelped();
 
     /// <summary>
     /// Waits for the child's deed, as long as it takes to think. Then help climbs, one step at each silence: the task again,

@@ -133,7 +133,7 @@ public abstract partial class PlayedGame
     {
         if (DoneBy == Doer.Hand)
             return;
-        hasPlayed = Bookmark.HasGrown = true;
+        hasPlayed = Bookmark.HasTried = true;
         Bookmark.HasAnswered |= isAnswer;
     }
 

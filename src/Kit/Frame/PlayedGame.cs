@@ -64,7 +64,7 @@ public abstract partial class PlayedGame(BaseAudioContainer? sounds) : Storyboar
             Guide.Add(moment, $"{moment}AtFirst", () => IsAtFirst);
         Guide.IsHelped = () => IsHelped || DoneBy == Doer.Hand;
         // "You found them all!"
-        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasGrown && Tutor.Pupil.IsAllByChild);
+        Guide.Add(Moment.Done, "DoneByChild", () => Bookmark.HasTried && Tutor.Pupil.IsAllByChild);
         if (Guide.Knows(Moment.Help))
             (Hand.Speaks, Hand.Shown) = (false, Guide.Help);
         way = CastHalf(Put("Back button", new Canvas { Order = ButtonsOrder }));

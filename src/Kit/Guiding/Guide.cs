@@ -1,4 +1,4 @@
-namespace Corvanta.Vadavizeza;
+namespace Corvanta.Kit;
 
 /// <summary>
 /// The friendly voice that leads a child through a game, in words of that scene's own. <see cref="PlayedGame"/> has it say

@@ -24,6 +24,7 @@ public enum Moment
     /// <summary>The hand shows it, or the game does it.</summary>
     Help,
 
+    /// <summary>The game is won, and everybody says goodbye.</summary>
     Done,
 
     /// <summary>The game is won, and there is something left to play with.</summary>

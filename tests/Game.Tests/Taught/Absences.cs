@@ -102,7 +102,7 @@ sealed class Absences(string scene, int seed) : IDisposable
             played is MiniGame
             && child is not (Temper.Watching or Temper.Quiet)
             && hasPlayed
-            && !played.Bookmark.HasGrown
+            && !played.Bookmark.HasTried
         )
             faults.Add($"At visit {visit} the {child} child has played, and nobody has noticed.");
         return isWon;
@@ -112,7 +112,7 @@ sealed class Absences(string scene, int seed) : IDisposable
     {
         game.Show.Play(ShortestStay + 2 * dice.NextSingle());
         var isWon = GoAway(played, isByButton: true);
-        if (played.Bookmark.HasGrown)
+        if (played.Bookmark.HasTried)
             faults.Add("The child has touched nothing, and is said to have played.");
         return isWon;
     }

@@ -2,7 +2,7 @@ namespace Corvanta.Game.Tests;
 
 public sealed class PatienceTests
 {
-    /// <summary>Of every shelf one. With --long, the same is asked of all.</summary>
+    /// <summary>Of most shelves one. With --long, the same is asked of all.</summary>
     public static TheoryData<string> Games =>
         AskedScenes.Among([
             "Letter Doors",

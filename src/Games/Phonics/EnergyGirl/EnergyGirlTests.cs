@@ -94,7 +94,7 @@ public sealed class EnergyGirlTests
         game.Show.PlayUntil(() => InputController.InputAvailable);
         Assert.Equal((110, 1), (game.Girl.TotalAmountMoved, game.Girl.CurrentMoveSegment));
         // Who leaves now has not refused the game.
-        Assert.True(game.Manager.Bookmark.HasGrown);
+        Assert.True(game.Manager.Bookmark.HasTried);
 
         game.Girl.KnowsTheWay = true;
         game.Finger.Tap(game.Grip);

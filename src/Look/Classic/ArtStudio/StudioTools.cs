@@ -3,18 +3,6 @@ namespace Corvanta.Look.Classic.ArtStudio;
 /// <summary>Tools and controls of the art app.</summary>
 public static class StudioTools
 {
-    public static readonly string[] Hues =
-    [
-        Colour.Coral,
-        Colour.Marigold,
-        Colour.Leaf,
-        Colour.Teal,
-        Colour.Lapis,
-        Colour.Lilac,
-        Colour.Rose,
-        Colour.Cream,
-    ];
-
     /// <summary>Sign: one step back.</summary>
     public static void Undo(SKCanvas c) =>
         c.Cut(

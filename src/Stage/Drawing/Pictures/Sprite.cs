@@ -51,8 +51,6 @@ public sealed class Sprite(string name)
     /// <summary>In units around the pivot; empty while it is not loaded.</summary>
     public Box Bounds => cutout?.Bounds ?? default;
 
-    public Vector2 PixelSize => Bounds.Size * PixelsPerUnit;
-
     /// <summary>From (0, 0) at its lower left to (1, 1) at its upper right.</summary>
     public Vector2 Pivot => cutout is { Bounds: var bounds } ? -bounds.Min / bounds.Size : new Vector2(0.5f);
 

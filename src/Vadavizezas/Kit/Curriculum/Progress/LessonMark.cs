@@ -41,7 +41,7 @@ public sealed class LessonMark : Bookmark
                 Choices = row.Choices,
             };
         (row.Choices, known.FoundDone) = (known.Choices, known.Done.Count);
-        known.HasGrown = known.HasAnswered = false;
+        known.HasTried = known.HasAnswered = false;
         return known;
     }
 
