@@ -9,24 +9,27 @@ public abstract partial class ColliderGame
     const float Dance = 2.5f;
     const int Mixtures = 2;
 
-    // So much power gives the machine the hiccups: it shows animals and things that nobody has ever seen.
+    // These are still words, or sound like one: "get-tar".
+    static readonly string[] readBothWays = ["cocoa", "dodo", "target", "yoyo"];
+
+    // So much power gives the machine the hiccups: what comes last comes first. The parts of two words would make a real one
+    // now and then: "but-ter" of button and letter.
     Story MixUp()
     {
-        for (var mixture = 0; mixture < Mixtures; mixture++)
+        var words = Words.Select(question => question.Wanted).Where(CanBeMixed).TakeLast(Mixtures).ToList();
+        foreach (var word in words)
         {
             machine.Work(seconds: 1);
             yield return Wait.Seconds(0.5f);
             Sounds.SFX_Hiccup.Play();
             machine.Hiccup();
-            for (var part = 0; part < machine.Parts; part++)
+            for (var socket = 0; socket < machine.Parts; socket++)
             {
-                // The head of one, and all the rest of another: "la-dy-bug" with one strange part would be read wrong.
-                var word = Words[(mixture + Math.Min(part, 1)) % Words.Count].Wanted;
-                var sound = word.Phonemes[Math.Min(part, word.Phonemes.Count - 1)];
-                var piece = PutPiece(word, sound, part, machine.Socket(part));
+                var part = (socket + machine.Parts - 1) % machine.Parts;
+                var piece = PutPiece(word, word.Phonemes[part], part, machine.Socket(socket));
                 placed.Add(piece);
-                yield return piece.LockIn(machine.Socket(part));
-                yield return Wait.All(machine.Show(part, word), piece.Say());
+                yield return piece.LockIn(machine.Socket(socket));
+                yield return Wait.All(machine.ShowAstray(part, word, socket), piece.Say());
             }
             host.Play("surprise");
             yield return Wait.Seconds(1.1f);
@@ -37,13 +40,16 @@ public abstract partial class ColliderGame
         host.Play("hop");
     }
 
+    bool CanBeMixed(StandardCurriculumData word) =>
+        word.Phonemes.Count == machine.Parts && machine.Parts > 1 && !readBothWays.Contains(word.Text);
+
     Story ShowGallery()
     {
         yield return Guide.Finishes();
         DropPieces();
         machine.Close();
         machine.ShowWhole(isOpen: false);
-        if (dressing.MixesWords && machine.Parts > 1 && Words.Count > 1)
+        if (dressing.MixesWords)
             yield return Wait.For(MixUp());
         machine.Work(seconds: 1 + Words.Count);
         var pictures = new List<StageObject>();

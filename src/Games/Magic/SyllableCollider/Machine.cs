@@ -75,6 +75,11 @@ sealed class Machine(Dressing dressing, Question question) : Component
 
     public Tween Show(int part, StandardCurriculumData of, float share = 1) => strips[part].Open(share, of.Image);
 
+    /// <summary>Shows this part of a picture over another one's socket.</summary>
+    public Tween ShowAstray(int part, StandardCurriculumData of, int socket) =>
+        strips[socket]
+            .Open(1, of.Image, aside: (socket - part) * Layout.WindowOf(Parts) / Parts / Screen.PixelsPerUnit);
+
     /// <summary>The whole picture at once, as at the beginning and at the end.</summary>
     public Tween ShowWhole(bool isOpen) => whole.Open(isOpen ? 1 : 0, question.Wanted.Image);
 

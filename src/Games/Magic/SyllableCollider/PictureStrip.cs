@@ -12,14 +12,15 @@ sealed class PictureStrip(Sprite? lit, float left, float right) : Component
     Tween? opening;
 
     /// <summary>Shows this much of a word's picture, from 0 to 1.</summary>
-    public Tween Open(float share, Sprite? image, float seconds = 0.4f)
+    /// <param name="aside">So far from its place lies the picture.</param>
+    public Tween Open(float share, Sprite? image, float seconds = 0.4f, float aside = 0)
     {
         picture.Sprite = image;
         if (image is { IsLoaded: true, Bounds: var bounds })
         {
             var fit = PictureSize / Math.Max(bounds.Width, bounds.Height);
             picture.Object.LocalScale = new Vector3(fit, fit, 1);
-            picture.Object.LocalPosition = new Vector3(-bounds.Centre * fit, 0);
+            picture.Object.LocalPosition = new Vector3(new Vector2(aside, 0) - bounds.Centre * fit, 0);
         }
         var before = Share;
         opening?.Kill();
