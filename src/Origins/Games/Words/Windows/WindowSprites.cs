@@ -18,10 +18,13 @@ static class WindowSprites
     );
     public static readonly Sprite Bubble = Sheet.Add("bubble", WindowParts.Bubble, lift: 8);
 
-    /// <summary>Silent, and speaking.</summary>
+    /// <summary>
+    /// Silent, and speaking. None is the picture of a word that the classic games ask for: a frog that says "hand" would be
+    /// taken for the frog.
+    /// </summary>
     public static readonly IReadOnlyList<(Sprite Silent, Sprite Speaking)> Neighbours =
     [
-        .. new[] { 9, 2, 11, 14, 5, 15 }.Select(id =>
+        .. new[] { 10, 4, 8, 13, 5, 15 }.Select(id =>
             (Bust($"neighbour {id}", id, "open", "smile"), Bust($"neighbour {id} speaks", id, "happy", "open"))
         ),
     ];
