@@ -65,7 +65,7 @@ public abstract partial class RaceGame : WordGame
     // What happens.
     protected override Story Play()
     {
-        // At first, each word is shown.
+        // The first word may have been shown to it.
         Guide.Add(Moment.Right, "RightFound", () => !IsFirstVisit);
         Sounds.ChoosingMusic.Play();
         yield return Enter();
@@ -90,7 +90,10 @@ public abstract partial class RaceGame : WordGame
         (gate.RightLane, lastLane) = (wanted.Lane, wanted.Lane);
         BringGate(question.Wanted.Text);
         if (IsFirstVisit)
-            HelpBy(Explaining(question, wanted));
+        {
+            HelpBy(ReadingOut(question));
+            NameTask(() => HelpBy(Explaining(wanted)));
+        }
         yield return Ask(question.Wanted, cards, () => SpellOut(question), () => ShowWay(wanted));
         helping?.Stop();
         UpdateFueStatus();
@@ -249,14 +252,19 @@ public abstract partial class RaceGame : WordGame
     // The paper hand knows that it is to let go.
     bool IsHeldAtGate => road is { IsHeld: true, Goal: not null } && !Hand.IsShowing;
 
-    // To a child that has never raced: how its word is read, where that belongs, and how one gets there.
-    Story Explaining(Question question, Card wanted)
+    // To a child that has never raced.
+    Story ReadingOut(Question question)
     {
         yield return Guide.Finishes();
         // Who waits now hears it in other words.
         Guide.Phase = Moment.Task;
         yield return Wait.For(SpellingOut(question));
         yield return Tell(question.Wanted);
+    }
+
+    // Once that child has had its time to look: where its word belongs, and how one gets there.
+    Story Explaining(Card wanted)
+    {
         ((IChoice)wanted).Show(Help.PointOut);
         wanted.Answer();
         yield return Wait.For(ShowingWay(wanted));

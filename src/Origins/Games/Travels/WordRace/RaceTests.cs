@@ -67,6 +67,25 @@ public sealed class RaceTests
     }
 
     [Fact]
+    public void Who_has_never_raced_may_look_before_it_is_shown_the_first_picture()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameRacer", answered: 0);
+        var played = Find.First<PlayedGame>()!;
+        game.Show.Play(2);
+        Tap(Find.First<Garage>()!.InMiddle.Object.Position.AsVector2() + Vector2.UnitY);
+        game.Show.PlayUntil(
+            () => game.Show.Take(Severity.Info).Exists(line => line.EndsWith($": {played.AskedNow?.Wanted.Text}")),
+            atMost: 60
+        );
+
+        game.Show.Play(Patience.Reading);
+        Assert.False(played.Hand.IsShowing);
+
+        game.Show.PlayUntil(() => played.Hand.IsShowing, atMost: 40);
+    }
+
+    [Fact]
     public void A_hand_that_has_lain_on_another_racer_does_not_take_it_when_it_leaves()
     {
         using var game = new GameRehearsal();
