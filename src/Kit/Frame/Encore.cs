@@ -8,8 +8,8 @@ public static class Encore
 {
     const float BetweenCalls = 4;
 
-    // In virtual pixels: a finger beside a toy means the toy.
-    const float Nearby = 40;
+    // In virtual pixels, a fingertip's breadth: a finger beside a toy means the toy.
+    const float Nearby = 80;
 
     /// <summary>
     /// The closing words are heard, and a voice offers the toys: <see cref="Moment.Done"/> and <see cref="Moment.Play"/>. From
@@ -59,6 +59,8 @@ public static class Encore
     {
         var (presses, quietSince, calledAt, calls) = (Input.Presses, Clock.Time, Clock.Time, 0);
         List<(IPlaced Toy, double SeenAt, Box Box)> places = [];
+        // Who hammers on after its last answer, or after a toy that has flown off, has not turned to anything else.
+        var (burst, meant) = (Theatre.Keep<Burst>(), Theatre.Keep<Burst>().Number);
         var isOver = false;
         // Whoever has waited for it may ask again.
         return Wait.Until(() => isOver = isOver || HasEnded());
@@ -74,11 +76,18 @@ public static class Encore
             places.AddRange(left.Select(static toy => (toy, Clock.Time, Sight.Extent(toy.Object).Grown(Nearby))));
             var isTouched = Input.Presses != presses;
             presses = Input.Presses;
-            if (isTouched && Pastime.IsIdle && !places.Exists(static place => place.Box.Contains(Input.Position)))
+            if (
+                isTouched
+                && burst.Number != meant
+                && Pastime.IsIdle
+                && !places.Exists(static place => place.Box.Contains(Input.Position))
+            )
             {
                 hush();
                 return true;
             }
+            if (isTouched)
+                meant = burst.Number;
             if (isTouched || Input.IsPressed || isGoingOn())
                 (quietSince, calledAt) = (Clock.Time, Clock.Time);
             if (left.Count > 0 && Clock.Time > calledAt + BetweenCalls)

@@ -113,6 +113,37 @@ public sealed class EndingTests
     }
 
     [Fact]
+    public void Who_hammers_on_after_its_last_answer_or_slips_beside_its_toy_is_not_led_on()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        var (bot, finger, answer) = (Find.Named("Bot")!, new Finger(bench.Show), Aim.World(-3, 3.5f));
+        finger.Tap(answer);
+        var encore = Find.First<EmptyGame>()!.StartRoutine(PlayOn());
+
+        for (var tap = 0; tap < 10; tap++)
+        {
+            finger.Tap(answer);
+            bench.Show.Play(0.2f);
+        }
+        bench.Show.Play(2);
+        var toy = Sight.Extent(bot);
+        finger.Tap(new Vector2(toy.Min.X - 70, toy.Centre.Y));
+        bench.Show.Play(2);
+        Assert.False(encore.IsOver);
+
+        finger.Tap(answer);
+        bench.Show.Play(1);
+        Assert.True(encore.IsOver);
+
+        Story PlayOn()
+        {
+            yield return Encore.IsOver(bot);
+        }
+    }
+
+    [Fact]
     public void Who_was_helped_with_the_last_step_is_praised_for_all_others()
     {
         using var bench = new GameRehearsal();
