@@ -96,7 +96,7 @@ public sealed class FarmJump() : WishRun(Farmyard.Look, new EvenPlan(hasHurdles:
         var song = Dance(hens);
         yield return Wait.For(Hatch());
         yield return song;
-        yield return Encore.IsOver(chicks);
+        yield return Encore.IsOver([Runner, .. chicks]);
     }
 
     // They tumble out of the cart, and open colour by colour.

@@ -272,7 +272,7 @@ public sealed class GingerbreadPattern() : RunGame(ShoppingStreet.Look, new Pair
         yield return Wait.For(Deliver(last));
         Particles.Burst(ParticleKind.Confetti, last.Object.Position.AsVector2() + 3 * Vector2.UnitY);
         yield return Say(Sounds.GM_End);
-        yield return Encore.IsOver([last, .. tray.Slots]);
+        yield return Encore.IsOver([Runner, last, .. tray.Slots]);
         scooter.MoveBy(new Vector2(13, 0), 1.8f).Eased(Ease.InBack);
         foreach (var friend in served.Append(last))
             friend.Play("cheer");
