@@ -12,6 +12,7 @@ public sealed class SyllableColliderTests : IDisposable
 
     [Theory]
     [InlineData("Syllable Lab", 1)]
+    [InlineData("Syllable Lab", 3)]
     [InlineData("Syllable Runes", 4)]
     public void Words_have_as_many_parts_as_is_asked(string scene, int parts)
     {
