@@ -354,7 +354,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     // On its back, and the day goes on.
     Rider TakeAlong(Item known)
     {
-        riders.Add(Put("Rider", new Rider(worm, known, seat: riders.Count)));
+        riders.Add(Put("Rider", new Rider(worm, known, ahead: [.. riders])));
         foreach (var stone in path)
             stone.TintTo(Pavement.Light[riders.Count % Pavement.Light.Count], 2);
         return riders[^1];

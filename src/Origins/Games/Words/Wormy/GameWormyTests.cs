@@ -565,6 +565,28 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Where_the_worm_lies_over_itself_nobody_on_it_hides_another()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 5, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        var worm = Find.First<Worm>()!;
+        worm.Steer(Vector2.UnitX);
+        game.Show.Play(4);
+        worm.Steer(-Vector2.UnitX);
+        game.Show.Play(2);
+        worm.Stop();
+        game.Show.Play(1);
+
+        var places = Find.All<Rider>().ConvertAll(rider => rider.Object.Position.AsVector2());
+        Assert.All(
+            places.Index(),
+            one =>
+                Assert.All(places.Skip(one.Index + 1), other => Assert.True(Vector2.Distance(one.Item, other) > 0.7f))
+        );
+    }
+
+    [Fact]
     public void What_rides_on_the_worm_speaks_when_it_is_tapped_and_not_when_it_is_pulled_at()
     {
         using var game = new GameRehearsal();

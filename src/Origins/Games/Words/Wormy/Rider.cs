@@ -5,8 +5,8 @@ namespace Corvanta.Games.Words.Wormy;
 /// <summary>
 /// What has been spelt sits on the worm's back from then on, and is thrown up by every bump. Tapped, it says its word.
 /// </summary>
-/// <param name="seat">Counted from the head.</param>
-sealed class Rider(Worm worm, Item word, int seat) : Component, IClicked
+/// <param name="ahead">Who sits nearer to its head.</param>
+sealed class Rider(Worm worm, Item word, IReadOnlyList<Rider> ahead) : Component, IClicked
 {
     const float Size = 1.3f;
     const int FirstSeat = 2;
@@ -16,10 +16,18 @@ sealed class Rider(Worm worm, Item word, int seat) : Component, IClicked
     const int Above = 3;
     const float BobsASecond = 7;
 
+    // Where the worm lies over itself, there are two rows of them.
+    const float Apart = 0.7f;
+    const float RowHeight = 0.85f;
+    const float ClimbsASecond = 4;
+
     static readonly Vector2 onBack = new(0, 0.62f);
 
     readonly SortingGroup layer = new();
     StageObject figure = null!;
+    Vector2 place;
+    int row;
+    float height;
     bool isRiding = true;
 
     public Item Word => word;
@@ -36,7 +44,7 @@ sealed class Rider(Worm worm, Item word, int seat) : Component, IClicked
     public void FlyUp()
     {
         figure.JumpTo(Vector2.Zero, Chance.Range(0.7f, 1.5f), 0.6f, local: true);
-        figure.TurnBy(seat % 2 == 0 ? 360 : -360, 0.6f).Then(() => figure.LocalAngle = 0);
+        figure.TurnBy(ahead.Count % 2 == 0 ? 360 : -360, 0.6f).Then(() => figure.LocalAngle = 0);
     }
 
     /// <summary>For good.</summary>
@@ -71,10 +79,15 @@ sealed class Rider(Worm worm, Item word, int seat) : Component, IClicked
 
     void Follow()
     {
-        var fold = worm.Folds[FirstSeat + FoldsOfSeat * seat];
+        var fold = worm.Folds[FirstSeat + FoldsOfSeat * ahead.Count];
         figure.IsOn = fold.Object.IsOn;
         layer.Order = fold.Order + Above;
-        var bob = worm.IsCrawling ? 0.08f * MathF.Abs(MathF.Sin(BobsASecond * (float)Clock.Time - seat)) : 0;
-        Object.Position = fold.Object.Position + new Vector3(onBack + new Vector2(0, bob), 0);
+        var bob = worm.IsCrawling ? 0.08f * MathF.Abs(MathF.Sin(BobsASecond * (float)Clock.Time - ahead.Count)) : 0;
+        place = fold.Object.Position.AsVector2();
+        var below = ahead.Where(other => Vector2.Distance(other.place, place) < Apart);
+        row = below.Select(other => other.row + 1).DefaultIfEmpty().Max();
+        var climb = ClimbsASecond * Clock.Delta;
+        height = figure.IsOn ? height + Math.Clamp(row * RowHeight - height, -climb, climb) : 0;
+        Object.Position = new Vector3(place + onBack + new Vector2(0, height + bob), 0);
     }
 }
