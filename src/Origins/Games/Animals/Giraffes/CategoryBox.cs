@@ -39,6 +39,17 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
 
     public Vector2 Opening => Object.Position.AsVector2() + mouth;
 
+    /// <summary>Somebody stands right behind it, whom its window would hide.</summary>
+    public bool HasCompany
+    {
+        get;
+        set
+        {
+            field = value;
+            Shut();
+        }
+    }
+
     /// <summary>This is where it belongs.</summary>
     public void Call()
     {
@@ -109,7 +120,7 @@ sealed class CategoryBox(int side, Kind kind, IEnumerable<Sprite> signs) : Compo
     {
         Sounds.BoxTap.Play();
         Tapped?.Invoke(this);
-        if (!Shut())
+        if (!HasCompany && !Shut())
             showing = StartRoutine(Show(isNamed: Guide.MayAnswer));
     }
 

@@ -77,6 +77,7 @@ public sealed partial class Giraffes
     Story LeaveTogether()
     {
         yield return Wait.All([.. boxes.Select(box => StartRoutine(box.Cheer()))]);
+        boxes.ForEach(box => box.HasCompany = true);
         var herd = Neighbour.All.Select(Return).ToList();
         yield return Wait.Seconds(1.2f);
         // It tells of the boxes.
