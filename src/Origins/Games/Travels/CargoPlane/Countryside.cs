@@ -27,8 +27,12 @@ static class Countryside
     public static readonly Sprite Shadow = Sheet.Add("shadow", c => c.Ground(0, 0, 210));
 
     public static readonly Vector2 Corner = Screen.Spot(0, 0);
-    public static readonly Vector2 ArrowLeft = Screen.Spot(112, 700);
-    public static readonly Vector2 ArrowRight = Screen.Spot(1808, 700);
+
+    /// <summary>Higher than all that the wagons carry.</summary>
+    public static readonly Vector2 ArrowLeft = Screen.Spot(112, 480);
+
+    /// <inheritdoc cref="ArrowLeft"/>
+    public static readonly Vector2 ArrowRight = Screen.Spot(1808, 480);
 
     /// <summary>The middle wagon's place on the rails.</summary>
     public static readonly Vector2 Station = Screen.Spot(800, 1062);

@@ -53,8 +53,8 @@ public sealed partial class GameAirDrop() : WordGame("AirDrop", new AudioDB<Soun
     {
         Put("Fields", new SpriteRenderer(Countryside.Fields), Countryside.Corner).With(Sparkling(Sounds.Rustle));
         PutCloud(Screen.Spot(1300, 500), 1);
-        PutCloud(Screen.Spot(330, 560), 0.86f);
-        PutCloud(Screen.Spot(1690, 560), 0.8f);
+        PutCloud(Screen.Spot(480, 560), 0.86f);
+        PutCloud(Screen.Spot(1590, 560), 0.8f);
         Put("Plane", plane);
         Put("Train", train, Countryside.Station - new Vector2(16, 0));
         train.Pony.SpeaksAs("Pony");
