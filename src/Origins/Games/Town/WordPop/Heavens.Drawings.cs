@@ -56,12 +56,13 @@ static partial class Heavens
         c.LampGlow(Screen.Width, Screen.Height);
     }
 
+    // Its upper edge is torn, too: it looks in below the sky.
     static void DrawPark(SKCanvas c)
     {
-        c.Cut(Box(-80, -130, 2080, 1420, 0), Haze, 0, null, 0);
-        Props.Sun(c, 1420, 330, 84);
-        Props.Cloud(c, 520, 380, .9f, -140, "#EEF6E8");
-        Props.Cloud(c, 1120, 470, .7f, -140, "#EEF6E8");
+        Backdrop.Hills(c, Haze, 10, 7, null, -40, -66, -30, -70, -44, -50, -30);
+        Props.Sun(c, 1420, 330, 84, -8);
+        Props.Cloud(c, 520, 380, .9f, -8, "#EEF6E8");
+        Props.Cloud(c, 1120, 470, .7f, -8, "#EEF6E8");
         Backdrop.Hills(c, "#B9DC9C", 8, 7, Leaves("#A5CC86", 54, .5f), 640, 590, 620, 600, 640, 610, 600);
         foreach (
             var (x, y, size, isOak) in new[]

@@ -19,7 +19,7 @@ static partial class Heavens
     public const int Boards = 100;
     public const int InTheAir = 200;
 
-    static readonly SKRect wide = new(-60, -110, 1980, 1260);
+    static readonly SKRect wide = new(-60, -240, 1980, 1260);
 
     public static readonly Sheet Sheet = new("word pop");
 
@@ -82,10 +82,11 @@ static partial class Heavens
     public static Vector2 PlaceInTheWay(int number, int stage)
     {
         var (row, column) = (number / 6, number % 6);
-        // Clouds drift, but crows sit on their lines.
-        var offset = stage == 1 ? 50 * (row % 2 * 2 - 1) : 0;
+        // Clouds drift, but not behind the bunnies.
+        var (first, apart) = stage == 1 ? (280 + 100 * (row % 2), 232) : (330, 252);
+        // Crows sit on their lines.
         var wave = stage == 2 ? 0 : 26 * MathF.Sin(2.3f * number);
-        return Screen.Spot(330 + 252 * column + offset, stage == 2 ? LineAt(row) - 40 : 215 + 230 * row + wave);
+        return Screen.Spot(first + apart * column, stage == 2 ? LineAt(row) - 40 : 215 + 230 * row + wave);
     }
 
     // The washing lines of the park.
