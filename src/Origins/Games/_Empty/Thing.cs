@@ -7,20 +7,25 @@ sealed class Thing(Item word) : CarriedAnswer(word)
 {
     const float Size = 2.1f;
 
+    Renderer picture = null!;
+
     /// <summary>Down into the suitcase, so that it just looks out.</summary>
-    public Beat Sink()
+    /// <param name="place">From the left. There are four.</param>
+    public Beat Sink(int place)
     {
         // It stays there.
         (Draggable, DropTarget) = (false, null);
-        var place = Luggage.Floor + new Vector2(Chance.Range(-1.9f, 1.9f), 1.9f);
-        return Wait.All(Object.JumpTo(place, 1, 0.5f), Object.ScaleTo(0.62f, 0.5f));
+        picture.Order = Luggage.InFront - 1;
+        var seat = Luggage.Floor + new Vector2(1.25f * place.CenterAlign(4), 1.9f);
+        return Wait.All(Object.JumpTo(seat, 1, 0.5f), Object.ScaleTo(0.62f, 0.5f));
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         Object.Add(new BoxCollider { Size = new(Size) });
-        Object.PutItem(Means, Size, Luggage.InFront - 1);
+        // Until it is packed, nothing hides it.
+        picture = Object.PutItem(Means, Size, Luggage.InFront + 2);
     }
 
     protected override void OnStartPointerDown()

@@ -64,7 +64,7 @@ public sealed class TrainerGame() : WordGame("Trainer", new AudioDB<Sounds>(), t
         Right();
         Sounds.Right.Play();
         lid.Nudge();
-        yield return Wait.All(pellix.Play("cheer"), wanted.Sink());
+        yield return Wait.All(pellix.Play("cheer"), wanted.Sink(packed.Count));
         things.Remove(wanted);
         packed.Add(wanted);
         yield return Wait.All([.. things.Select(thing => thing.ScaleTo(0, 0.3f).Eased(Ease.InBack))]);
