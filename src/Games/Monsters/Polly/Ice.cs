@@ -44,6 +44,9 @@ static class Ice
     public static readonly Sprite TrayBoard = Sheet.Add("tray", DrawTray, lift: 12);
     public static readonly Sprite SignBoard = Sheet.Add("sign", DrawSign, lift: 8);
 
+    /// <summary>The friends stand on its edge, and their tails hang down behind it.</summary>
+    public static readonly Sprite Drift = Sheet.Add("drift", DrawDrift, area: new SKRect(0, 960, 1920, 1200));
+
     static readonly Sprite land = Sheet.Add("land", DrawLand, area: Sheet.WholeScreen);
     static readonly Sprite lines = Sheet.Add("lines", DrawLines, area: new SKRect(0, 240, 1300, 1000));
     static readonly Sprite sun = Sheet.Add("sun", DrawSun, lift: 8);
@@ -177,6 +180,9 @@ static class Ice
         Backdrop.Hills(c, "#FFFBF0", 13, 9, Flecks("#C9DEDC", 120, 7, 5), 900, 880, 900, 930, 950, 980, 990);
         c.LampGlow(Screen.Width, Screen.Height);
     }
+
+    static void DrawDrift(SKCanvas c) =>
+        Backdrop.Hills(c, "#FFFBF0", 13, 9, Flecks("#C9DEDC", 120, 7, 5), 1016, 1030, 1020, 1026, 1008, 1016, 1020);
 
     static void DrawFacets(SKCanvas c, SKRect area)
     {

@@ -11,6 +11,9 @@ public sealed partial class PollyArctic
     {
         sign.Hide();
         tray.SlideOut();
+        Put("Drift", new SpriteRenderer(Ice.Drift) { Order = Parrot.Order + 1 }, Screen.Spot(0, 240))
+            .MoveTo(Screen.Spot(0, 0), 0.8f)
+            .Eased(Ease.OutCubic);
         Celebrate();
         Polly.Play("dance");
         Particles.Burst(ParticleKind.Confetti, Polly.Mouth);
