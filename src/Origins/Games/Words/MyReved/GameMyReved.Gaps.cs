@@ -11,6 +11,15 @@ public partial class GameMyReved
     const float SecondsToGap = 0.2f;
     const int TimesToTellWay = 2;
 
+    // From the middle of the rack: her head looks out between them.
+    static readonly Vector2[] pictures =
+    [
+        new(-4.15f, -0.75f),
+        new(-1.75f, -0.75f),
+        new(1.75f, -0.75f),
+        new(4.15f, -0.75f),
+    ];
+
     readonly List<Leaf> open = [];
     readonly List<Card> answers = [];
     Leaf? tried;
@@ -81,7 +90,7 @@ public partial class GameMyReved
         var width = WidestOf(words.Select(word => word.Text), Leaf.TextSize);
         foreach (var (number, word) in words.Index())
         {
-            var place = new Vector2((number - (words.Count - 1) / 2f) * BetweenWords, areWritten ? 0 : -0.75f);
+            var place = areWritten ? new(number.CenterAlign(words.Count) * BetweenWords, 0) : pictures[number];
             var card = new Card(word, areWritten ? Slips[width] : PictureCard) { LetGo = letGo };
             answers.Add(rack.Object.Put("Answer", card, place));
             card.Show(areWritten ? Leaf.TextSize : 0, areWritten ? 0 : 1.45f);
