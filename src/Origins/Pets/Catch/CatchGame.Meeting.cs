@@ -15,7 +15,8 @@ public sealed partial class CatchGame
         bunny.IsDisguised = true;
         yield return Wait.Seconds(0.4f);
         view.ZoomTo(4.5f, 0.9f).Eased(Ease.InOutSine);
-        view.MoveTo(new Vector2(0, -0.45f), 0.9f).Eased(Ease.InOutSine);
+        // The beds go on below for as far as the view is shaken.
+        view.MoveTo(new Vector2(0, -0.3f), 0.9f).Eased(Ease.InOutSine);
         yield return bunny.JumpTo(KitchenGarden.Nearest, 2.3f, 0.8f);
         bunny.Actor.Play("sniff");
         bunny.Actor.Play("land");
