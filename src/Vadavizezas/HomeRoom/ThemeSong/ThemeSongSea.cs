@@ -17,7 +17,8 @@ public sealed class ThemeSongSea() : ThemeSongPicture(Begins, ends: ThemeSongTre
     protected override void Cast()
     {
         sea = new StageObject("Sea", Set) { LocalPosition = new Vector3(0, -7, 0) };
-        PutWave(800, 0.5f).Colour = "#C8DCE8";
+        // As high as the houses: nobody lives in the water.
+        PutWave(690, 0.5f).Colour = "#C8DCE8";
         boat = PutProp(ThemeSongScenery.Boat, 1250, 860);
         boat.Object.SetParent(sea, keepWorldPlace: false);
         sailor = boat.Object.Put(
@@ -39,7 +40,7 @@ public sealed class ThemeSongSea() : ThemeSongPicture(Begins, ends: ThemeSongTre
         Fly(900, 640);
         yield return At(6.2f);
         Fly(1500, 620);
-        sea.MoveYTo(0, 1, local: true).Eased(Ease.OutBack);
+        sea.MoveYTo(0, 1, local: true).Eased(Ease.OutCubic);
         yield return At(8.25f);
         sailor.Play("wave");
         boat.MoveBy(new Vector2(-1.5f, 0), 3.5f, local: true);
