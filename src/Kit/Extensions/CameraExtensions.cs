@@ -18,5 +18,12 @@ public static class CameraExtensions
                 camera.ZoomTo(size, seconds).Eased(Ease.InOutSine),
                 camera.Object.MoveTo(centre, seconds).Eased(Ease.InOutSine)
             );
+
+        /// <summary>Shakes, and looks so close meanwhile that nothing beside the stage shows.</summary>
+        public Tween Quake(float strength, float seconds, int vibrato = 14)
+        {
+            camera.Size = Camera.UsualSize - strength;
+            return camera.Shake(strength, seconds, vibrato).Then(() => camera.ZoomTo(Camera.UsualSize, 0.3f));
+        }
     }
 }

@@ -204,7 +204,7 @@ public sealed partial class GameDamBeavers
         if (share < 1)
             return;
         Sounds.WallStands.Play();
-        view.Shake(0.09f, 0.4f, vibrato: 14);
+        view.Quake(0.09f, 0.4f);
     }
 
     // It goes under, and Frank throws it again. What only came too early is not sent so far.

@@ -49,19 +49,12 @@ public sealed partial class GameStamper
         {
             var isFirst = each == all[0];
             yield return Wait.For(coach.StampOn(each.GapPlace + belowGap, isFirst ? leaps[round] : SmallLeap));
-            Shake(0.05f + 0.07f * round, 0.4f);
+            view.Quake(0.05f + 0.07f * round, 0.4f);
             foreach (var hit in together ? all : [each])
                 hit.Fill(Colour.Coral);
             // For the first time, they are heard within their word.
             yield return soundedOut.Contains(each.Means) ? Tell(group) : Wait.Seconds(0.3f);
         }
-    }
-
-    // So close that nothing beside the scenery shows.
-    void Shake(float strength, float seconds)
-    {
-        view.Size = Camera.UsualSize - strength;
-        view.Shake(strength, seconds, vibrato: 14).Then(() => view.ZoomTo(Camera.UsualSize, 0.3f));
     }
 
     Story SoundOut(BeachWord word)

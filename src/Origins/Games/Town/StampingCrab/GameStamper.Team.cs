@@ -90,7 +90,7 @@ public sealed partial class GameStamper
         ball.ScaleTo(1.35f, 0.45f).Eased(Ease.InCubic);
         yield return ball.MoveTo(new Vector2(0, 0.4f), 0.45f).Eased(Ease.InQuad);
         StampSounds.BallBonks.Play();
-        Shake(0.25f, 0.6f);
+        view.Quake(0.25f, 0.6f);
         ball.ScaleTo(new Vector2(1.5f, 1.2f), 0.12f);
         team.ForEach(crab => crab.Play("wonder"));
         yield return Wait.Seconds(0.7f);

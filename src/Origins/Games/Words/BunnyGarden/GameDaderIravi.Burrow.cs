@@ -114,7 +114,7 @@ public sealed partial class GameDaderIravi
     }
 
     // The whole burrow is glad.
-    Tween Rumble() => view.Shake(0.07f, 0.4f, vibrato: 24);
+    Tween Rumble() => view.Quake(0.07f, 0.4f, vibrato: 24);
 
     Story BringToHorn(bool isNew)
     {
