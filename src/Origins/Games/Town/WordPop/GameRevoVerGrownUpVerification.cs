@@ -62,7 +62,7 @@ public sealed class GameRevoVerGrownUpVerification : Storyboard
         yield return vodo.FlyTo(new Vector2(-5.4f, -2));
         voice.Play(grownUpSounds["QuestionComes"]);
         PutQuestion();
-        space.With(new Toy(AskAgain));
+        space.With(new Tappable { Tapped = { AskAgain } });
         yield return AskForGrownUp();
     }
 
