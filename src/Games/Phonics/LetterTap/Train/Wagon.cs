@@ -14,6 +14,10 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     const float RoofWidth = 2.4f;
     const float RoofTop = 5.15f;
 
+    // A rider's feet. A duck so near to the middle stands before it.
+    const float BackOfDuck = 5.75f;
+    const float InFront = 0.9f;
+
     static readonly Vector2 window = new(2.9f, 2.25f);
     static readonly Vector2 middle = new(0, 252 * TrainPaper.Size / Screen.PixelsPerUnit);
 
@@ -145,8 +149,11 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
         duck.Object.Parent!.Put("Egg", egg, duck.Object.LocalPosition.AsVector2()).Sized(duck.Object.LocalScale.X);
         duck.Order = DrawOrder.Onlookers + 1;
         duck.Object.SetParent(Root);
-        return duck.ScaleTo(DuckOutside, 0.5f)
-            .With(duck.JumpTo(new Vector2(RoofWidth * share, RoofTop), 1.2f, 0.5f, local: true));
+        var place = new Vector2(RoofWidth * share, RoofTop);
+        var leap = duck.ScaleTo(DuckOutside, 0.5f).With(duck.JumpTo(place, 1.2f, 0.5f, local: true));
+        return Rider != null && MathF.Abs(place.X) < InFront
+            ? leap.With(Rider.MoveYTo(BackOfDuck, 0.5f, local: true))
+            : leap;
     }
 
     Story Name(float swelling, float rest = 0)
