@@ -82,8 +82,8 @@ static partial class Heavens
     public static Vector2 PlaceInTheWay(int number, int stage)
     {
         var (row, column) = (number / 6, number % 6);
-        // Clouds drift, but not behind the bunnies.
-        var (first, apart) = stage == 1 ? (280 + 100 * (row % 2), 232) : (330, 252);
+        // Clouds drift. Nothing hides behind the bunnies.
+        var (first, apart) = stage == 1 ? (280 + 100 * (row % 2), 232) : (360, 240);
         // Crows sit on their lines.
         var wave = stage == 2 ? 0 : 26 * MathF.Sin(2.3f * number);
         return Screen.Spot(first + apart * column, stage == 2 ? LineAt(row) - 40 : 215 + 230 * row + wave);
