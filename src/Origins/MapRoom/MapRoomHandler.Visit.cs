@@ -77,12 +77,12 @@ public sealed partial class MapRoomHandler
     {
         IsPellixOnScreen = true;
         var intro = Object.Put("Intro", new AnalyticsMapRoomIntroVideoEvents()).Object;
-        ambience.WakeUp();
         yield return Wait.Seconds(1);
         pellix.Object.IsOn = true;
         SFXPlayer.Play("PellixUp");
         yield return pellix.MoveTo(below with { Y = -4.7f }, 0.5f, local: true).Eased(Ease.OutBack);
         yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_01"));
+        ambience.WakeUp();
         yield return Wait.For(LightUp(firstSight));
         pellix.Play("surprise");
         yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_02"));

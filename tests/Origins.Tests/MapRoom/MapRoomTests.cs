@@ -362,6 +362,21 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void The_room_is_dark_until_Pellix_has_said_so()
+    {
+        Game.Show.Finish(Scenes.Prepare("MapRoom"));
+        Game.Show.Open("MapRoom");
+        var wall = Find.Named("Wall")!.Need<SpriteRenderer>();
+
+        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("It's dark in here")));
+        Game.Show.Play(2);
+        Assert.NotEqual(Rgba.White, wall.Colour);
+        Game.Show.PlayUntil(() => Game.Show.Lines.Any(line => line.Text.Contains("the whole world")));
+        Game.Show.Play(1);
+        Assert.Equal(Rgba.White, wall.Colour);
+    }
+
+    [Fact]
     public void No_tap_cuts_out_what_Pellix_says_on_the_first_visit()
     {
         Game.Show.Finish(Scenes.Prepare("MapRoom"));
