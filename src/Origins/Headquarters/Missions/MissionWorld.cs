@@ -231,11 +231,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
             var before = lost.Count;
             var found = Wait.Until(() => lost.Count < before);
             yield return Wait.For(
-                Waiting.For(
-                    found,
-                    () => told++ == 0 ? StartRoutine(PellixSays($"{mission.Code}_Help", "point")) : Show(),
-                    Show
-                )
+                Waiting.For(found, () => told++ == 0 ? StartRoutine(PellixSays("PiecesAgain", "point")) : Show(), Show)
             );
             if (!found.IsOver && lost[0] is var next)
                 yield return hand.Tap(next, touched: () => Collect(next));
@@ -313,7 +309,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         yield return Wait.For(
             Waiting.For(
                 Wait.While(() => !play.IsDestroyed),
-                () => StartRoutine(PellixSays(line, "point")),
+                () => StartRoutine(PellixSays("PlayAgain", "point")),
                 () => hand.Tap(play)
             )
         );
