@@ -7,6 +7,17 @@ sealed class Cloud : CentralObject
 {
     const float SmallestCloudSize = 0.8f;
 
+    // Around its topmost puff, too, which rises above the number.
+    static readonly Vector2[] outline =
+    [
+        new(-3, -1.8f),
+        new(3, -1.8f),
+        new(3, 0.8f),
+        new(1.4f, 2.5f),
+        new(-0.9f, 2.5f),
+        new(-3, 0.8f),
+    ];
+
     readonly Actor paper = new(CloudSky.Cloud) { HasShadow = false };
     readonly TextRenderer number = new("", 3.1f)
     {
@@ -60,7 +71,7 @@ sealed class Cloud : CentralObject
         base.OnCreated();
         body = Object.Put("Middle", paper).Object;
         body.Put("Number", number, new Vector2(0.08f, 0.55f));
-        Object.Add(new BoxCollider(5.4f, 3.6f));
+        Object.Add(new PolygonCollider(outline));
     }
 
     protected override void OnTapped()

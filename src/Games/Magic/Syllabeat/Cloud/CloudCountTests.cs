@@ -37,6 +37,21 @@ public sealed class CloudCountTests : IDisposable
     }
 
     [Fact]
+    public void Its_topmost_puff_can_be_tapped_too()
+    {
+        game.OpenLesson("Cloud Count", row => row.Stage == "C", set: ["8", "9"]);
+        var cloud = Find.First<Cloud>()!;
+        game.Show.PlayUntil(() => cloud.IsAwaited);
+        game.Show.Play(1.2f);
+
+        var (x, y) = (cloud.Middle.X, cloud.Middle.Y);
+        new Finger(game.Show).Tap(Aim.World(x + 0.2f, y + 2.2f));
+        game.Show.Play(0.5f);
+
+        Assert.Single(Find.All<CountedStar>());
+    }
+
+    [Fact]
     public void Every_tap_frees_one_star_even_while_the_number_is_told_and_only_who_stops_has_counted()
     {
         game.OpenLesson("Cloud Count", row => row.Stage == "C", set: ["8", "9"]);
