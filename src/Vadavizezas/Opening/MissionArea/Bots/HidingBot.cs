@@ -73,7 +73,7 @@ public sealed class HidingBot : Component
         if (IsInside)
         {
             Shake();
-            Slide(.6f, .3f).Eased(Ease.OutBack);
+            Slide(1, .3f).Eased(Ease.OutBack);
         }
         yield return Anims.PlayPeek(look);
         if (IsInside)
