@@ -212,7 +212,7 @@ public static partial class LanternGarden
     /// <summary>The petals open. 270 × 350.</summary>
     public static HidingPlace Moonflower(SKCanvas c, float x, float y, float s = 1, PieceLook? q = null)
     {
-        using var k = new PieceDrawing(c, x, y, s, q, [0, -70, 0, -156, .74f]);
+        using var k = new PieceDrawing(c, x, y, s, q, [0, -70, 0, -156, .74f, 0, -116]);
         string a = k.A(Colour.Rose);
         float o = k.Open;
         c.Ground(0, 0, 200);
