@@ -88,7 +88,7 @@ public abstract class ParrotGame(string paper) : MiniGame(new AudioDB<Sounds>(),
     }
 
     // The question is its own, and not the guide's.
-    protected override Beat? ShowTask() => IsChosen ? null : Say(Sounds.MenuPolly);
+    protected override Beat? ShowTask() => IsChosen ? null : Say(Sounds.MenuAgain);
 
     /// <summary>Only as far as the beak, unless the hand has to feed it.</summary>
     private protected Beat ShowFeeding(Treat treat)

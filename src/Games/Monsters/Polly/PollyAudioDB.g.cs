@@ -41,5 +41,6 @@ public static class PollyAudioDB
         SFX_Glow = 44,
         SFX_ScaleDown = 45,
         FishPlease = 46,
+        MenuAgain = 47,
     }
 }
