@@ -71,6 +71,8 @@ public sealed class GameRevoVerGrownUpVerification : Storyboard
     // For whoever taps beside the question.
     void AskAgain()
     {
+        Sounds.OnlyTapped.Play();
+        Particles.Burst(ParticleKind.Sparks, Input.InWorld);
         if (!voice.IsPlaying)
             AskForGrownUp();
     }
