@@ -119,7 +119,10 @@ public sealed partial class CloudCount() : BeatGame("Cloud", Colour.Egg)
                 yield return NextTap();
                 CountTap(count - 1, goal);
                 isSharedWithHand = DoneBy == Doer.Hand;
-                word.PlayCurriculum();
+                var saying = word.PlayCurriculum();
+                // Who taps along at once would cut off a number that still waits for Feather's sentence.
+                if (isSharedWithHand && Guide.IsSpeaking)
+                    yield return saying.AsDelay();
             }
             // The others are on the stars.
             if (count == goal)
