@@ -234,6 +234,15 @@ public abstract partial class PlayedGame
     }
 
     /// <summary>
+    /// Which it is, the game has shown by itself, and not in a hint. Only who touches that one again and again knew it already.
+    /// </summary>
+    protected void NoteShown()
+    {
+        if (!HasChosenRight)
+            NoteTold();
+    }
+
+    /// <summary>
     /// With so many misses nothing of a question was known: as many as <see cref="Ask(StandardCurriculumData, IEnumerable{IChoice}, Func{Beat}[])"/>
     /// had to choose from. A game that judges in a way of its own may know better.
     /// </summary>

@@ -265,6 +265,7 @@ public abstract partial class RaceGame : WordGame
     // Once that child has had its time to look: where its word belongs, and how one gets there.
     Story Explaining(Card wanted)
     {
+        NoteShown();
         ((IChoice)wanted).Show(Help.PointOut);
         wanted.Answer();
         yield return Wait.For(ShowingWay(wanted));
