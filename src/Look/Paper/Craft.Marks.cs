@@ -8,30 +8,15 @@ public static partial class Craft
     {
         if (Flat)
             a = 1;
-        using var p = new SKPaint
-        {
-            Color = Faint(col, a),
-            IsAntialias = true,
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = w,
-            StrokeCap = SKStrokeCap.Round,
-            StrokeJoin = SKStrokeJoin.Round,
-        };
+        using var p = Pen(col, w, a);
         c.DrawPath(l, p);
     }
 
     /// <summary>A running stitch along an edge, or the middle of a road.</summary>
     public static void Stitch(this SKCanvas c, SKPath l, string col, float w, float dash, float gap, float a = 1)
     {
-        using var p = new SKPaint
-        {
-            Color = Faint(col, a),
-            IsAntialias = true,
-            Style = SKPaintStyle.Stroke,
-            StrokeWidth = w,
-            StrokeCap = SKStrokeCap.Round,
-            PathEffect = SKPathEffect.CreateDash([dash, gap], 0),
-        };
+        using var p = Pen(col, w, a);
+        p.PathEffect = SKPathEffect.CreateDash([dash, gap], 0);
         c.DrawPath(l, p);
     }
 
@@ -93,6 +78,17 @@ public static partial class Craft
         air.AddCanvas(c);
         draw(air);
     }
+
+    static SKPaint Pen(string col, float w, float a) =>
+        new()
+        {
+            Color = Faint(col, a),
+            IsAntialias = true,
+            Style = SKPaintStyle.Stroke,
+            StrokeWidth = w,
+            StrokeCap = SKStrokeCap.Round,
+            StrokeJoin = SKStrokeJoin.Round,
+        };
 
     sealed class Air(int width, int height) : SKNWayCanvas(width, height);
 }

@@ -39,15 +39,7 @@ public static class BedtimeScreen
                         : Dots(k, 1, 90)
                     )(c, r.Bounds);
                     c.Restore();
-                    using var p = new SKPaint
-                    {
-                        Color = Faint(Colour.Cream, .75f),
-                        StrokeWidth = 3,
-                        IsAntialias = true,
-                        Style = SKPaintStyle.Stroke,
-                        PathEffect = SKPathEffect.CreateDash([11, 9], 0),
-                    };
-                    c.DrawRect(x + 9, y + 9, w - 18, h - 18, p);
+                    c.Stitch(Box(x + 9, y + 9, w - 18, h - 18, 0), Colour.Cream, 3, 8, 12, .75f);
                 }
             }
         };

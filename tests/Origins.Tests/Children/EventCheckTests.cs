@@ -96,7 +96,6 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
         Assert.Equal([2, 3], levelsAsTheServerHears.Distinct());
     }
 
-    /// <summary>The plug is pulled after the grade was saved, and before the level was.</summary>
     [Fact]
     public void A_level_that_is_reached_twice_brings_one_grade()
     {
@@ -106,35 +105,32 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
         {
             for (var game = 0; game < 6; game++)
                 ActivityProgressRecorder.RecordMinigameCompletion($"Game {level} {game}");
-            Game.Show.Step();
-            var before = Files.ReadText(Record)!;
-            ProgressEventCheckHandler.Ask();
-            Game.Show.Step();
-
-            Game.Show.Finish(Files.Save(Record, before));
-            LoadChild();
-            ProgressEventCheckHandler.Ask();
+            LosePowerAfter(() => ProgressEventCheckHandler.Ask());
 
             Assert.Equal((level, 1 + level), (Progression.CurrentLevel, Child.level));
         }
     }
 
-    /// <summary>The same, when the story begins anew.</summary>
     [Fact]
     public void A_story_that_begins_anew_twice_brings_one_grade()
     {
         LoadChild();
         LostCompassEvents.IntroComplete();
-        Game.Show.Step();
-        var before = Files.ReadText(Record)!;
-        LostCompassEvents.InitiateReplay();
-        Game.Show.Step();
-
-        Game.Show.Finish(Files.Save(Record, before));
-        LoadChild();
-        LostCompassEvents.InitiateReplay();
+        LosePowerAfter(LostCompassEvents.InitiateReplay);
 
         Assert.Equal((false, 2), (Progression.IsStarted, Child.level));
+    }
+
+    // The grade is on the disk by then, and the level is not. The child comes back to where it was, and does it again.
+    void LosePowerAfter(Action deed)
+    {
+        Game.Show.Step();
+        var before = Files.ReadText(Record)!;
+        deed();
+        Game.Show.Step();
+        Game.Show.Finish(Files.Save(Record, before));
+        LoadChild();
+        deed();
     }
 
     void IZoreCollectionEventView.ShowPointCollectionProgress(PointCollectionResponse response, Action ended)
