@@ -9,8 +9,8 @@ public abstract partial class ColliderGame
     const float Dance = 2.5f;
     const int Mixtures = 2;
 
-    // These are still words, or sound like one: "get-tar".
-    static readonly string[] readBothWays = ["cocoa", "dodo", "target", "yoyo"];
+    // These are still words, or sound like one: "get-tar", "cake-pan".
+    static readonly string[] readBothWays = ["cocoa", "dodo", "lunchbox", "pancake", "target", "yoyo"];
 
     // So much power gives the machine the hiccups: what comes last comes first. The parts of two words would make a real one
     // now and then: "but-ter" of button and letter.
