@@ -15,7 +15,7 @@ sealed class Wagon(NumberTrain game, Train train, (Sprite Body, Sprite Roof) pap
     const float RoofTop = 5.15f;
 
     // A rider's feet. A duck so near to the middle stands before it.
-    const float BackOfDuck = 5.75f;
+    const float BackOfDuck = 5.6f;
     const float InFront = 0.9f;
 
     static readonly Vector2 window = new(2.9f, 2.25f);
