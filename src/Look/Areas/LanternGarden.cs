@@ -250,7 +250,7 @@ public static partial class LanternGarden
                         6,
                         (p, b) => p.Ink(Line(0, -8, 0, -100), Tone(a, -.25f), 3, .35f)
                     );
-            c.Cut(D("M-40 -14 Q0 26 40 -14 L26 10 Q0 24 -26 10Z"), Colour.Moss, 4);
+            c.Cut(D("M-40 -14 Q0 8 40 -14 L26 10 Q0 24 -26 10Z"), Colour.Moss, 4);
         }
         return k.Report();
     }
