@@ -19,7 +19,7 @@ static class WindowSprites
     public static readonly Sprite Bubble = Sheet.Add("bubble", WindowParts.Bubble, lift: 8);
 
     /// <summary>
-    /// Silent, and speaking. None is the picture of a word that the classic games ask for: a frog that says "hand" would be
+    /// Silent, and speaking. None is the picture of a word that is asked for here: a frog that says "hand" would be
     /// taken for the frog.
     /// </summary>
     public static readonly IReadOnlyList<(Sprite Silent, Sprite Speaking)> Neighbours =

@@ -564,16 +564,18 @@ public sealed class GameWormyTests
         }
     }
 
-    [Fact]
-    public void Where_the_worm_lies_over_itself_nobody_on_it_hides_another()
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, 1)]
+    public void Where_the_worm_lies_over_itself_nobody_on_it_hides_another(int x, int y)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 5, saved: "GameSavedDataWormy.xml");
         game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
         var worm = Find.First<Worm>()!;
-        worm.Steer(Vector2.UnitX);
+        worm.Steer(new(x, y));
         game.Show.Play(4);
-        worm.Steer(-Vector2.UnitX);
+        worm.Steer(new(-x, -y));
         game.Show.Play(2);
         worm.Stop();
         game.Show.Play(1);

@@ -16,18 +16,18 @@ sealed class Rider(Worm worm, Item word, IReadOnlyList<Rider> ahead) : Component
     const int Above = 3;
     const float BobsASecond = 7;
 
-    // Where the worm lies over itself, there are two rows of them.
     const float Apart = 0.7f;
-    const float RowHeight = 0.85f;
     const float ClimbsASecond = 4;
 
     static readonly Vector2 onBack = new(0, 0.62f);
 
+    // Where the worm lies over itself, there are two rows of them, one above the other or side by side.
+    static readonly Vector2[] rows = [Vector2.Zero, new(0, 0.85f), new(0.85f, 0), new(-0.85f, 0)];
+
     readonly SortingGroup layer = new();
     StageObject figure = null!;
-    Vector2 place;
-    int row;
-    float height;
+    Vector2 seat;
+    Vector2 aside;
     bool isRiding = true;
 
     public Item Word => word;
@@ -83,11 +83,11 @@ sealed class Rider(Worm worm, Item word, IReadOnlyList<Rider> ahead) : Component
         figure.IsOn = fold.Object.IsOn;
         layer.Order = fold.Order + Above;
         var bob = worm.IsCrawling ? 0.08f * MathF.Abs(MathF.Sin(BobsASecond * (float)Clock.Time - ahead.Count)) : 0;
-        place = fold.Object.Position.AsVector2();
-        var below = ahead.Where(other => Vector2.Distance(other.place, place) < Apart);
-        row = below.Select(other => other.row + 1).DefaultIfEmpty().Max();
-        var climb = ClimbsASecond * Clock.Delta;
-        height = figure.IsOn ? height + Math.Clamp(row * RowHeight - height, -climb, climb) : 0;
-        Object.Position = new Vector3(place + onBack + new Vector2(0, height + bob), 0);
+        var place = fold.Object.Position.AsVector2();
+        var row = rows.FirstOrDefault(row => ahead.All(other => Vector2.Distance(other.seat, place + row) > Apart));
+        seat = place + row;
+        var climb = new Vector2(ClimbsASecond * Clock.Delta);
+        aside = figure.IsOn ? aside + Vector2.Clamp(row - aside, -climb, climb) : Vector2.Zero;
+        Object.Position = new Vector3(place + onBack + aside + new Vector2(0, bob), 0);
     }
 }
