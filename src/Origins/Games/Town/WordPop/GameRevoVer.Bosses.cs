@@ -6,7 +6,6 @@ namespace Corvanta.Games.Town.WordPop;
 public sealed partial class GameRevoVer
 {
     const float UntilWordsComeAnyway = 5;
-    const float CloseEnoughToShake = 4.85f;
 
     static readonly Vector2 besideBoss = new(3.75f, 0.7f);
     static readonly Vector2 faceOfBoss = Heavens.BossPlace + new Vector2(0, 1.8f);
@@ -97,8 +96,7 @@ public sealed partial class GameRevoVer
         yield return Wait.Seconds(1.3f);
         Strain.Stop();
         Sounds.BossBursts.Play();
-        view.Size = CloseEnoughToShake;
-        view.Shake(0.13f, 0.9f, vibrato: 14).Then(() => view.ZoomTo(Camera.UsualSize, 0.5f));
+        view.Quake(0.13f, 0.9f);
         Particles.Burst(ParticleKind.Confetti with { Burst = 120, Direction = (0, 360) }, faceOfBoss);
         Particles.Burst(ParticleKind.Stars with { Burst = 26, Speed = (6, 14) }, faceOfBoss);
         boss.Object.Parent!.Destroy();
