@@ -138,6 +138,8 @@ public sealed class GameRevoVerGrownUpVerification : Storyboard
             {
                 Sounds.AnswerIsOther.Play();
                 card.Object.Shake(12, 0.5f);
+                // Or the next key would lead out.
+                field.Focus();
             }
         }
     }

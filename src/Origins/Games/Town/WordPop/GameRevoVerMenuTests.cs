@@ -54,4 +54,22 @@ public sealed class GameRevoVerMenuTests
 
         Assert.Equal(2, game.Show.Lines.Count(line => line.Text.Contains("fetch a grown-up")));
     }
+
+    [Fact]
+    public void Who_answers_the_question_for_grown_ups_wrongly_goes_on_typing()
+    {
+        using var game = new GameRehearsal();
+        game.Open("GameRevoVerGrownUpVerification");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("VerificationCode") != null);
+        game.Show.Play(1);
+        var finger = new Finger(game.Show);
+        var field = Find.All<TextField>().Single();
+        finger.Tap(field);
+        finger.Type("1");
+
+        finger.Strike(Key.Enter);
+        finger.Strike(Key.Enter);
+
+        Assert.True(field.HasFocus);
+    }
 }
