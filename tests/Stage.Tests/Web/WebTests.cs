@@ -122,13 +122,14 @@ public sealed class WebTests
 
         Assert.Equal("hi", answer.Text);
 
+        // It hangs up after each answer, and has to say so: the next request would else go into a dead line.
         static string Answer(string heard) =>
             "HTTP/1.1 "
             + heard.Split(' ') switch
             {
-                [_, "/old", ..] => "301 Moved Permanently\r\nLocation: /new\r\nContent-Length: 0\r\n\r\n",
-                ["POST", ..] when heard.EndsWith("a=1") => "200 OK\r\nContent-Length: 2\r\n\r\nhi",
-                _ => "405 Method Not Allowed\r\nContent-Length: 0\r\n\r\n",
+                [_, "/old", ..] => "301 Moved Permanently\r\nLocation: /new\r\nConnection: close\r\n\r\n",
+                ["POST", ..] when heard.EndsWith("a=1") => "200 OK\r\nConnection: close\r\n\r\nhi",
+                _ => "405 Method Not Allowed\r\nConnection: close\r\n\r\n",
             };
     }
 
