@@ -567,7 +567,7 @@ public sealed class GameWormyTests
     [Theory]
     [InlineData(1, 0)]
     [InlineData(0, 1)]
-    public void Where_the_worm_lies_over_itself_nobody_on_it_hides_another(int x, int y)
+    public void Wherever_the_worm_crawls_nothing_hides_who_rides_on_it(int x, int y)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 5, saved: "GameSavedDataWormy.xml");
@@ -575,17 +575,21 @@ public sealed class GameWormyTests
         var worm = Find.First<Worm>()!;
         worm.Steer(new(x, y));
         game.Show.Play(4);
+        Assert.All(Places(), place => Assert.True(Vector2.Distance(worm.Place, place) > 0.9f));
+
+        // Over itself.
         worm.Steer(new(-x, -y));
         game.Show.Play(2);
         worm.Stop();
         game.Show.Play(1);
 
-        var places = Find.All<Rider>().ConvertAll(rider => rider.Object.Position.AsVector2());
         Assert.All(
-            places.Index(),
+            Places().Index(),
             one =>
-                Assert.All(places.Skip(one.Index + 1), other => Assert.True(Vector2.Distance(one.Item, other) > 0.7f))
+                Assert.All(Places().Skip(one.Index + 1), other => Assert.True(Vector2.Distance(one.Item, other) > 0.7f))
         );
+
+        static List<Vector2> Places() => Find.All<Rider>().ConvertAll(rider => rider.Object.Position.AsVector2());
     }
 
     [Fact]

@@ -17,12 +17,14 @@ sealed class Rider(Worm worm, Item word, IReadOnlyList<Rider> ahead) : Component
     const float BobsASecond = 7;
 
     const float Apart = 0.7f;
+    const float FromHead = 1;
     const float ClimbsASecond = 4;
 
     static readonly Vector2 onBack = new(0, 0.62f);
 
-    // Where the worm lies over itself, there are two rows of them, one above the other or side by side.
-    static readonly Vector2[] rows = [Vector2.Zero, new(0, 0.85f), new(0.85f, 0), new(-0.85f, 0)];
+    // Where the worm lies over itself, there are two rows of them, one above the other or side by side. Where it crawls up,
+    // the first one leans out from behind its head.
+    static readonly Vector2[] rows = [Vector2.Zero, new(0, 0.85f), new(1.05f, 0), new(-1.05f, 0)];
 
     readonly SortingGroup layer = new();
     StageObject figure = null!;
@@ -84,7 +86,10 @@ sealed class Rider(Worm worm, Item word, IReadOnlyList<Rider> ahead) : Component
         layer.Order = fold.Order + Above;
         var bob = worm.IsCrawling ? 0.08f * MathF.Abs(MathF.Sin(BobsASecond * (float)Clock.Time - ahead.Count)) : 0;
         var place = fold.Object.Position.AsVector2();
-        var row = rows.FirstOrDefault(row => ahead.All(other => Vector2.Distance(other.seat, place + row) > Apart));
+        var row = rows.FirstOrDefault(row =>
+            ahead.All(other => Vector2.Distance(other.seat, place + row) > Apart)
+            && Vector2.Distance(worm.Place, place + row + onBack) > FromHead
+        );
         seat = place + row;
         var climb = new Vector2(ClimbsASecond * Clock.Delta);
         aside = figure.IsOn ? aside + Vector2.Clamp(row - aside, -climb, climb) : Vector2.Zero;
