@@ -64,8 +64,11 @@ public sealed class Silence(Func<bool>? isTalking = null) : Component
             IsOver(share * Length, share * Length) || CallsWhoPlays && Quiet > 0 && sinceSign >= Patience.LongestPlay
         );
 
-    /// <summary>For a child that is asked for something, taps that lead nowhere are waiting, too.</summary>
-    internal bool IsOverForWhoIsAsked => IsOver(Length, Patience.AfterTouch);
+    /// <summary>
+    /// For a child that is asked for something, taps that lead nowhere are waiting, too, also if there is no end to them.
+    /// </summary>
+    internal bool IsOverForWhoIsAsked =>
+        IsOver(Length, Patience.AfterTouch) || Quiet > 0 && sinceSign >= Patience.BetweenReminders;
 
     /// <summary>From the last word on, nobody has touched anything yet.</summary>
     internal void Ask() => (Untouched, isTold) = (0, false);

@@ -73,6 +73,23 @@ public sealed class PassportTests : ClassicTest
     }
 
     [Fact]
+    public void Who_taps_on_and_on_at_something_else_is_shown_where_the_friend_hides()
+    {
+        LoadChild();
+        Progression.SetStarted();
+        Game.Open("MissionUK");
+        var (finger, hand) = (new Finger(Game.Show), Find.First<FUEHand>()!);
+
+        for (var taps = 0; taps < 90 && !hand.IsShowing; taps++)
+        {
+            finger.Tap(Find.Named("Pellix")!);
+            Game.Show.Play(0.8f);
+        }
+
+        Assert.True(hand.IsShowing);
+    }
+
+    [Fact]
     public void Of_a_map_that_is_left_half_mended_only_the_other_pieces_are_asked_for()
     {
         LoadChild();
