@@ -8,6 +8,9 @@ public sealed class MapPiece(Sprite picture, Action lockedIn, Action<MapPiece, V
     const float OnTheHeap = 0.72f;
     const float Seconds = 0.2f;
 
+    /// <summary>Before anybody has touched it, 0.</summary>
+    public double LastTouch { get; private set; }
+
     /// <summary>It was laid there before.</summary>
     public void LieInPlace() => (Draggable, Slotted) = (false, true);
 
@@ -21,6 +24,7 @@ public sealed class MapPiece(Sprite picture, Action lockedIn, Action<MapPiece, V
 
     protected override void OnStartPointerDown()
     {
+        LastTouch = Clock.Time;
         if (Slotted)
             this.PunchScale(0.06f, 0.3f);
         else

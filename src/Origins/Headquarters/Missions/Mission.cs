@@ -41,12 +41,15 @@ public sealed record Mission(
 
     public bool IsUnderWater { get; init; }
 
+    /// <summary>So high does the friend jump over what it hides behind, in units; 0 if it comes out beside that.</summary>
+    public float Leap { get; init; }
+
     /// <summary>Pellix says who it is as soon as the friend is there.</summary>
     public bool IsNamedAtOnce { get; init; }
 
     /// <summary>Where the pieces of the map fall, in the picture's pixels.</summary>
     public IReadOnlyList<(float X, float Y)> Pieces { get; } =
-    [(130, 1110), (590, 1120), (760, 920), (1440, 1120), (1600, 740)];
+    [(130, 1080), (590, 1085), (760, 920), (1440, 1085), (1600, 740)];
 
     public static IReadOnlyList<Mission> All { get; } =
     [
@@ -89,6 +92,7 @@ public sealed record Mission(
         {
             Flight = ("Lever2", "TravelStart2"),
             Air = Weather.Snow,
+            Leap = 3.6f,
         },
         new(
             "Brazil",
@@ -125,6 +129,7 @@ public sealed record Mission(
             Flight = ("TravelReady4", "LiftOff"),
             Thanks = "UK_Complete",
             Air = Weather.Rain,
+            Leap = 4.6f,
             IsNamedAtOnce = true,
         },
     ];

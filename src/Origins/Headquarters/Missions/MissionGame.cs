@@ -22,7 +22,6 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     readonly PaperCover cover = new(Colour.Teal);
     readonly List<(MapPiece Piece, DraggableSlot Place)> pieces = [];
     readonly SpriteRenderer frame = new(MapParts.Board);
-    MapPiece? missed;
 
     protected override Bookmark Bookmark { get; } = new DataSystem.MapMark();
 
@@ -92,12 +91,12 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
 
     protected override void OnCompleted() => DataSystem.SetGameCompleted(true);
 
-    // For the piece that the child has tried in vain, or the first that still lies on the heap.
+    // For the piece that the child wants to lay, or the first that still lies on the heap.
     Beat ShowHand()
     {
         var (piece, place) = pieces
             .Where(pair => !pair.Piece.Slotted)
-            .OrderByDescending(pair => pair.Piece == missed)
+            .OrderByDescending(pair => pair.Piece.LastTouch)
             .FirstOrDefault();
         return piece == null ? Wait.Frame : Hand.Drag(piece, place.Object.Position.AsVector2());
     }
@@ -107,7 +106,6 @@ public sealed class MissionGame(string worldName) : PlayedGame(null)
     {
         if (!frame.Bounds.Contains(place))
             return;
-        missed = piece;
         piece.PunchTurn(12, 0.6f, vibrato: 4);
         effects.Play(doesNotFit);
         Miss();

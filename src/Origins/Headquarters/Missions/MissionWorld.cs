@@ -19,6 +19,8 @@ namespace Corvanta.Zadarid.MiniMission;
 [HQ.NeedsTraveller]
 public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
 {
+    const float LeapSeconds = 1.1f;
+
     static readonly SoundTable pellixSays = SoundTable.Named("PellixFinchDialogue.NAME");
     static readonly SoundTable friendSays = SoundTable.Named("SideCharacterDialogue.NAME");
     static readonly SoundTable friendSounds = SoundTable.Named("SideCharacterSFX.NAME");
@@ -39,6 +41,7 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     Actor friend = null!;
     Button play = null!;
     FUEHand hand = null!;
+    int tickles;
 
     protected override IEnumerable<Asset> Needs =>
         [
@@ -180,12 +183,19 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         }
     }
 
+    // It is behind its hideout until it is beside or above that.
     Tween ComeOut()
     {
-        place.Order = 1;
-        return mission.IsUnderWater
-            ? friend.MoveTo(Stand, 1.4f).Eased(Ease.OutSine)
-            : friend.JumpTo(Stand, 1.2f, 0.9f, hops: 2);
+        if (mission.Leap > 0)
+            Tween.Rest(friend, LeapSeconds / 2).Then(StepForward);
+        return mission switch
+        {
+            { Leap: > 0 } => friend.JumpTo(Stand, mission.Leap, LeapSeconds),
+            { IsUnderWater: true } => friend.MoveTo(Stand, 1.4f).Eased(Ease.OutSine).Then(StepForward),
+            _ => friend.JumpTo(Stand, 1.2f, 0.9f, hops: 2).Then(StepForward),
+        };
+
+        void StepForward() => place.Order = 1;
     }
 
     void ScatterPieces()
@@ -282,15 +292,14 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
         Particles.Burst(ParticleKind.Stars with { Burst = 24 }, row[^1]);
         yield return Wait.For(PellixSays(mission.Farewell[0], "cheer"));
         vodo.Play("hop");
-        foreach (var each in all)
-        {
-            each.JumpTo(inVodo, 0.4f, 0.8f);
-            each.ScaleTo(0, 0.8f).Eased(Ease.InQuad);
-        }
+        var packed = Wait.All([
+            .. all.Select(each => each.JumpTo(inVodo, 0.4f, 0.8f).With(each.ScaleTo(0, 0.8f).Eased(Ease.InQuad))),
+        ]);
         foreach (var line in mission.Farewell.Skip(1))
             yield return Wait.For(PellixSays(line, "cheer"));
         if (friendSays.Find($"{mission.Friend}_Goodbye") is { } goodbye)
             yield return Wait.For(FriendSays(goodbye, "wave"));
+        yield return packed;
         Object.Add(Cue.End());
         Leave();
     }
@@ -333,7 +342,8 @@ public sealed class MissionWorld(string worldName, bool isReturn) : Storyboard
     void Tickle()
     {
         friend.PunchScale(0.1f, 0.5f);
-        if (play.Object.IsOn && !voice.IsPlaying)
+        // Who goes on hears only giggles.
+        if (play.Object.IsOn && !voice.IsPlaying && ++tickles <= Patience.Remarks)
             voice.Play(friendSays[$"{mission.Friend}_Tapped"]);
         else
             effects.Overlay(tickled);
