@@ -144,7 +144,7 @@ public static class CanyonWorld
 
     static void DrawSheep(SKCanvas c, float t)
     {
-        using var _ = c.At(1790, 444 - 50 * t);
+        using var _ = c.At(1790, 444);
         c.Scale(-1, 1);
         Zoo.Stand(c, 0, 0, .8f, Zoo.Ram, t);
     }

@@ -20,7 +20,7 @@ public sealed class Canyon() : WorldScreenController(picture, "GameRacer")
         When("condor", () => Roam("condor", 7, (700, 250), (1300, 450), (1700, 150), (900, 120)));
         When(
             "bighorn sheep",
-            () => Roam("bighorn sheep", 3, (1250, 220), (700, 320), (1200, 260)),
+            () => Leap("bighorn sheep", (-460, -88), (-1110, -36), (-460, -88)),
             () => Hop("bighorn sheep")
         );
         When("tunnel", () => Wake("bighorn sheep", "condor"));

@@ -5,6 +5,7 @@ public abstract partial class WorldScreenController
 {
     const float SecondsBetweenFriends = 0.22f;
     const float HopSeconds = 0.42f;
+    const float LeapSeconds = 0.6f;
     const float Outside = 1300;
 
     /// <summary>This goes with a thing's surprise. Of several, there is another one at each tap.</summary>
@@ -45,6 +46,22 @@ public abstract partial class WorldScreenController
     /// <param name="seconds">For each hop.</param>
     protected Beat Hop(string thing, int hops = 2, float height = 0.7f, float seconds = HopSeconds) =>
         elements[thing].JumpTo(HomeOf(thing), height, hops * seconds, hops);
+
+    /// <summary>From one stand to the next, and home again.</summary>
+    /// <param name="stands">So far away from home, as for <see cref="Glide"/>.</param>
+    protected Beat Leap(string thing, params (float X, float Y)[] stands)
+    {
+        var (it, home) = (elements[thing], HomeOf(thing));
+        it.Flipbook.IsAloft = true;
+        return stands
+            .Select(stand => home + new Vector2(stand.X, -stand.Y) / Screen.PixelsPerUnit)
+            .Append(home)
+            .Aggregate(
+                new Sequence(it),
+                (way, stand) => way.Then(it.JumpTo(stand, 0.5f, LeapSeconds)).Rest(SecondsBetweenFriends)
+            )
+            .Finally(() => it.Flipbook.IsAloft = false);
+    }
 
     /// <summary>On a thread, away through these spots and home again.</summary>
     protected Beat Roam(string thing, float seconds, params (float X, float Y)[] spots)
