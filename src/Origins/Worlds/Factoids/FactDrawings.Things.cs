@@ -23,6 +23,7 @@ static partial class FactDrawings
         Add("sea cucumber", SeaCucumber);
         Add("sponge", Sponge);
         Add("banana slug", BananaSlug);
+        Add("orange butterfly", OrangeButterfly);
         Add("barn owl", BarnOwl);
         Add("falcon", Falcon);
         Add("giant salamander", GiantSalamander);
@@ -123,6 +124,26 @@ static partial class FactDrawings
         c.Cut(Blob(-170, 34, -90, 0, 0, -26, 90, -40, 136, -10, 120, 36, 0, 40, -100, 42), Colour.Marigold, 7);
         c.Cut(Blob(-10, -26, 60, -44, 80, -6, 20, 6), Tone(Colour.Marigold, -.14f), 3, Dots("#8A5A44", 4, 24));
         Faces.Lips(c, 112, 10, 15, "smile");
+    }
+
+    static void OrangeButterfly(SKCanvas c)
+    {
+        foreach (var side in (int[])[-1, 1])
+        {
+            Wing(side, $"M0 10 C{side * 60} 6 {side * 150} 60 {side * 104} 120 Q{side * 40} 140 0 24Z", "#F2A04A");
+            Wing(side, $"M0 6 C{side * 10} -80 {side * 120} -150 {side * 176} -116 Q{side * 186} -20 0 20Z", "#EC8433");
+            c.Cut(Strip(D($"M{side * 4} -40 Q{side * 12} -84 {side * 40} -104"), 7), Night, 2);
+            for (var dot = 0; dot < 3; dot++)
+                c.Cut(Oval(side * (164 - dot * 9), -98 + dot * 24, 6), Colour.Cream, 1);
+        }
+        c.Cut(Strip(Line(0, -34, 0, 62), 24), Night, 4);
+
+        void Wing(int side, string outline, string paper)
+        {
+            c.Cut(D(outline), Night, 5);
+            using var _ = c.At(0, 0, .8f);
+            c.Cut(D(outline), paper, 2, Stripes(Night, 4, 34, side * 60, .8f));
+        }
     }
 
     static void BarnOwl(SKCanvas c)
