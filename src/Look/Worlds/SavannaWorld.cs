@@ -205,8 +205,8 @@ public static class SavannaWorld
             [
                 Sky("#F5C26B", "#F0906A", 760),
                 Sheet(DrawEvening),
-                Tap("elephant", "trumpets", (c, t) => Zoo.Stand(c, 780, 850, 1.2f, Zoo.Elephant, t, 0, 66)),
                 Tap("zebras", "nod", DrawZebras),
+                Tap("elephant", "trumpets", (c, t) => Zoo.Stand(c, 780, 850, 1.2f, Zoo.Elephant, t, 0, 66)),
                 Sheet(DrawPlain),
                 Game("giraffe", "bends down to you", DrawGiraffe),
                 Sheet(DrawNearTree),

@@ -29,10 +29,11 @@ public sealed class AusReefTravel() : LaneJourney("GameDB_AusReefTravel")
         Put("Islands", new Scrolling(Vector3.UnitX)).Add(ReefScenery.Islands, ReefScenery.Length, 0.7f);
         Put("Sea", new SpriteRenderer(ReefScenery.Sea), Screen.Spot(0, 0));
         Put("Far reef", new Scrolling(Vector3.UnitX)).Add(ReefScenery.FarReef, ReefScenery.Length, 1.3f);
+        // In front of a whale, it would cut through the fin.
+        Put("Wave", new Scrolling(Vector3.UnitX)).Add(ReefScenery.Wave, ReefScenery.Length, 2.4f);
         whale = Put("Whale", new SpriteRenderer(ReefScenery.Whale), new Vector2(-13, -2.4f)).Object;
         CastLanes(ReefScenery.Swimmers[0], 0.45f);
         Hero.Object.Put("Bubbles", bubbles, new(0.4f, 0.9f));
-        Put("Wave", new Scrolling(Vector3.UnitX)).Add(ReefScenery.Wave, ReefScenery.Length, 2.4f);
         Put("Reef", new Scrolling(Vector3.UnitX)).Add(ReefScenery.Reef, ReefScenery.Length, 3.4f);
         Object.Add(voice);
     }
