@@ -70,5 +70,5 @@ public sealed class MissionFlight(string country) : TimeTravel
 
     protected override void TurnBack() => LoadNextSceneWithCanvasFade(PassportScene.SceneName, BLUE);
 
-    protected override void Arrive() => LoadNextSceneWithCanvasFade(mission.WorldScene, BLUE);
+    protected override void Arrive() => Intermission.GoOnTo(mission.WorldScene);
 }
