@@ -37,8 +37,8 @@ static class NightStreet
     static void DrawSky(SKCanvas c)
     {
         Backdrop.Sky(c, "#2C2450", "#7A4A72", 1000, Flecks(Colour.Sand, 90, 5));
-        c.Thread(1660, -40, 180);
-        c.Cut(Minus(Oval(1660, 240, 66), Oval(1692, 222, 56)), Colour.Marigold, 8);
+        c.Thread(1728, -40, 194);
+        c.Cut(Minus(Oval(1728, 240, 50), Oval(1752, 226, 42)), Colour.Marigold, 8);
         foreach (var (x, y, r) in new[] { (330f, 120f, 17f), (1480f, 60f, 15f), (960f, 40f, 12f) })
         {
             c.Thread(x, -40, y);
