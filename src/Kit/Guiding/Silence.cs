@@ -65,10 +65,11 @@ public sealed class Silence(Func<bool>? isTalking = null) : Component
         );
 
     /// <summary>
-    /// For a child that is asked for something, taps that lead nowhere are waiting, too, also if there is no end to them.
+    /// For a child that is asked for something, taps that lead nowhere are waiting, too, also if there is no end to them. Who
+    /// has something in hand is left to it.
     /// </summary>
     internal bool IsOverForWhoIsAsked =>
-        IsOver(Length, Patience.AfterTouch) || Quiet > 0 && sinceSign >= Patience.BetweenReminders;
+        IsOver(Length, Patience.AfterTouch) || Quiet > 0 && !Input.IsPressed && sinceSign >= Patience.BetweenReminders;
 
     /// <summary>From the last word on, nobody has touched anything yet.</summary>
     internal void Ask() => (Untouched, isTold) = (0, false);
