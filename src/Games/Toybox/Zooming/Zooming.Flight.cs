@@ -9,9 +9,6 @@ public sealed partial class Zooming
     const float Start = 0.04f;
     const float FirstTreasure = 0.28f;
     const float LastTreasure = 0.9f;
-
-    // In units, from the middle of the traveller to that of what it reaches.
-    const float Reach = 2;
     const int FlicksUntilWords = 3;
     const float FullTilt = 1.8f;
 
@@ -84,7 +81,7 @@ public sealed partial class Zooming
     // Whoever keeps the finger down flies on from one to the next.
     Story Fetch(Treasure treasure, int place, bool isLast)
     {
-        var goal = treasure.Share - Reach / traveller.Way!.Length;
+        var goal = treasure.Share - journey.Reach / traveller.Way!.Length;
         treasure.IsNext = true;
         traveller.DropTarget = treasure.Object;
         Func<Beat> demonstrate = () => Demonstrate(goal);

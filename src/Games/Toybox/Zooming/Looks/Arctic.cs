@@ -70,6 +70,9 @@ sealed class Arctic : Journey
 
     public override float Slippery => 0.9f;
 
+    // What its beak touches is fetched, also if the finger lets go just then.
+    public override float Reach => 2.4f;
+
     public override float TrailWidth => .8f;
 
     public override Rgba TrailColour => Colour.Cream;

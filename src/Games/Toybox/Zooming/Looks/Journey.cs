@@ -16,6 +16,9 @@ abstract class Journey
     /// <summary>By so much it is faster where its way falls, and slower where that climbs.</summary>
     public virtual float Slippery => 0;
 
+    /// <summary>In units, from the middle of the traveller to that of what it reaches.</summary>
+    public virtual float Reach => 2;
+
     public abstract float TrailWidth { get; }
 
     public abstract Rgba TrailColour { get; }
