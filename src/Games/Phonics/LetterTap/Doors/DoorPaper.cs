@@ -16,6 +16,9 @@ record DoorPaper(Sprite? Body, Sprite? Leaf, Sprite Plate, Vector2 Middle, Vecto
     /// <summary>How much of the opening a picture takes up.</summary>
     public float PictureShare { get; init; } = 0.95f;
 
+    /// <summary>How small and close together the pictures of a big one are: a round one has no corners for them.</summary>
+    public float PicturesTogether { get; init; } = 1;
+
     /// <summary>How far a picture and its word come to meet.</summary>
     public float Approach { get; init; } = 0.2f;
 

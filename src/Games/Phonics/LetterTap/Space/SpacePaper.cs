@@ -41,6 +41,7 @@ static class SpacePaper
         Plate = Sheet.Add("big plate", c => c.Cut(Oval(0, 0, 360), Colour.Cream, 3)),
         Flame = Sheet.Add("big flame", c => Flame(c, 2.2f)),
         Pot = new Vector2(3.2f, 0.05f),
+        PicturesTogether = 0.9f,
     };
 
     static RocketPaper Rocket(int kind, string hull, string trim, float w = 290, float h = 580, float hatch = 124)

@@ -28,11 +28,12 @@ sealed partial class TraceDoor
         OrderedSprites.Clear();
         foreach (var (i, picture) in pictures.Index())
         {
-            var place = Angles.Direction(135 - 360f * i / pictures.Count) * paper.Opening * 0.34f;
+            var place =
+                Angles.Direction(135 - 360f * i / pictures.Count) * paper.Opening * (0.34f * paper.PicturesTogether);
             var hook = new StageObject("Hook", Doorway.Inside) { LocalPosition = new Vector3(place, 0) };
             hook.PutPicture(
                 picture ?? CommonPaper.Star,
-                paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.29f),
+                paper.Opening.X * (pictures.Count > 4 ? 0.24f : 0.29f) * paper.PicturesTogether,
                 DrawOrder.DoorObject
             );
             if (name != null && i is (1 or 2))
