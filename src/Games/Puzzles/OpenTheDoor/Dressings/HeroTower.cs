@@ -166,6 +166,7 @@ sealed class HeroTower : Dressing
         Host.Play("fly");
         Sounds.SFX_EnergyCharge.Play();
         Host.PunchTurn(6 * attempts, 1.6f, vibrato: 6);
+        Host.HasShadow = false;
         yield return Wait.All(
             Host.MoveBy(rise, 1.3f).Eased(Ease.InOutSine),
             helper.MoveBy(rise, 1.3f).Eased(Ease.InOutSine)
@@ -174,6 +175,7 @@ sealed class HeroTower : Dressing
         yield return helper.ShakeTurn(14, 0.6f, vibrato: 8);
         helper.JumpTo(home, 1.2f, 0.7f);
         yield return Host.MoveTo(HostPlace, 0.15f * MathF.Sqrt(rise.Y)).Eased(Ease.InQuad);
+        Host.HasShadow = true;
         Sounds.SFX_RuneShake.Play();
         Host.Gaze = default;
         Host.Play("idle");
@@ -268,7 +270,7 @@ sealed class HeroTower : Dressing
     }
 
     // One behind the other, each to a place of its own beside the door.
-    static Story Follow(StageObject flyer, int number)
+    Story Follow(StageObject flyer, int number)
     {
         yield return Wait.Seconds(Between * (number + 1));
         var side = number % 2 == 0 ? -1 : 1;
@@ -278,7 +280,7 @@ sealed class HeroTower : Dressing
         yield return flyer.ScaleYTo(PassengerSize * 0.8f, 0.12f).ThereAndBack();
     }
 
-    static Tween FlyOver(IPlaced flyer, Vector2 landing)
+    Tween FlyOver(IPlaced flyer, Vector2 landing)
     {
         Vector3[] way =
         [
@@ -290,7 +292,11 @@ sealed class HeroTower : Dressing
             new(5, 2, 0),
             new(landing, 0),
         ];
-        return flyer.MoveAlong(Route.Through(way), 4.5f).Eased(Ease.InOutSine);
+        var flight = flyer.MoveAlong(Route.Through(way), 4.5f).Eased(Ease.InOutSine);
+        if (flyer.Object != Host.Object)
+            return flight;
+        Host.HasShadow = false;
+        return flight.Finally(() => Host.HasShadow = true);
     }
 
     static void DrawBall(SKCanvas c, string colour, int rays)
