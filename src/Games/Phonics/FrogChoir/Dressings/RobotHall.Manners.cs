@@ -110,7 +110,7 @@ sealed partial class RobotHall
         board.MoveTo(Screen.Spot(960, 190), 1).Eased(Ease.OutBack);
         yield return leaving;
         game.Choir.Object.Position = Vector3.Zero;
-        game.Choir.Gather(game.Sung);
+        game.Choir.Gather([.. game.Sung]);
         game.Choir.Object.Position = new Vector3(-1.3f * Places.Away, 0, 0);
         yield return game.Choir.MoveXTo(0, FrogChoirManager.SlideSeconds).Eased(Ease.OutCubic);
         for (var shift = 1; shift >= 0; shift--)

@@ -47,16 +47,24 @@ sealed partial class Choir(FrogChoirManager game) : Component
             );
     }
 
-    /// <summary>The singers of all these words stand in one row. If they are many, they are small.</summary>
-    public void Gather(IEnumerable<WordData> words)
+    /// <summary>The singers of all these words stand in one row, word by word. If they are many, they are small.</summary>
+    public void Gather(IReadOnlyCollection<WordData> words)
     {
-        const float MostInFullSize = 6;
+        // In widths of a singer. The outer ones stretch out their arms.
+        const float Stage = 5.6f;
+        const float Gap = 0.4f;
         Clear();
-        var singers = words.SelectMany(word => word.phonemes.Select((_, part) => (word, part))).ToList();
-        var size = Math.Min(1, MostInFullSize / singers.Count);
-        foreach (var (i, (word, part)) in singers.Index())
+        var singers = words
+            .Index()
+            .SelectMany(each => each.Item.phonemes.Select((_, part) => (each.Index, each.Item, part)))
+            .ToList();
+        var gaps = words.Count - 1;
+        var size = Math.Min(1, Stage / (singers.Count + Gap * gaps));
+        var width = size * game.Dressing.Width;
+        foreach (var (i, (number, word, part)) in singers.Index())
         {
-            var place = Places.InRow(i, singers.Count, size * game.Dressing.Width) + (1 - size) * Places.Foot;
+            var apart = new Vector2((number - gaps / 2f) * Gap * width, 0);
+            var place = Places.InRow(i, singers.Count, width) + apart + (1 - size) * Places.Foot;
             AddPlace(word, part, place, place).LocalScale = new Vector3(size, size, 1);
         }
         Blocks.ForEach(block => block.StandInPlace());
