@@ -19,7 +19,7 @@ public sealed partial class Zooming
     static readonly Vector2 corner = Screen.Spot(0, 0);
     static readonly Vector2 onBoard = new(0, 1);
     static readonly Vector2 offStage = Screen.Spot(-300, 700);
-    static readonly Vector3 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit, 0);
+    static readonly Vector2 trophyMiddle = new(0, -200 / Screen.PixelsPerUnit);
     Routine? snatching;
     int flicks;
 

@@ -135,10 +135,13 @@ public sealed partial class Zooming(Theme theme) : MiniGame(new AudioDB<Sounds>(
         yield return Wait.For(journey.End(traveller, train));
         foreach (var (found, trophy) in train.Unhitch().Zip(trophies))
         {
-            var place = trophy.Object.ToWorld(trophyMiddle).AsVector2();
             Sounds.Space_SpaceBurst.Play();
+            // It swings along.
+            found.Object.SetParent(trophy.Object);
             found.ScaleTo(0.85f, 0.5f);
-            found.JumpTo(place, 1, 0.5f).Then(() => Particles.Burst(ParticleKind.Confetti, place));
+            found
+                .JumpTo(trophyMiddle, 1, 0.5f, local: true)
+                .Then(() => Particles.Burst(ParticleKind.Confetti, found.Object.Position.AsVector2()));
             yield return Wait.Seconds(0.35f);
         }
         yield return Wait.Seconds(0.8f);

@@ -59,7 +59,7 @@ sealed class Arctic : Journey
 
     static readonly Route slope = Through((-250, 380), (200, 430), (520, 640));
     static readonly Route valley = Through((520, 640), (820, 860), (1140, 860), (1460, 650), (1600, 600));
-    static readonly Vector2 roof = Screen.Spot(1650, 440);
+    static readonly Vector2 roof = Screen.Spot(1700, 498);
 
     readonly List<SpriteRenderer> family = [];
     readonly SpriteRenderer igloo = new(house);
