@@ -13,6 +13,7 @@ sealed class FlashCard(Item word) : InteractableObject
     static readonly Vector2 letters = new(0, -1.4f);
 
     readonly List<TextRenderer> pieces = [];
+    bool isSwept;
 
     public Item Word => word;
 
@@ -40,6 +41,7 @@ sealed class FlashCard(Item word) : InteractableObject
     public override void OnDrag(Pointer pointer)
     {
         base.OnDrag(pointer);
+        isSwept = true;
         Swept?.Invoke(Input.InWorld);
     }
 
@@ -62,7 +64,13 @@ sealed class FlashCard(Item word) : InteractableObject
     protected override void OnStartPointerDown()
     {
         Sounds.Unfolds.Play();
-        if (!Draggable)
+        isSwept = false;
+    }
+
+    // Whoever sweeps along it hears its pieces, and not first a bit of the whole word.
+    protected override void OnPointerUpComplete()
+    {
+        if (!Draggable && !isSwept)
             word.Audio.PlayAside();
     }
 
