@@ -14,7 +14,6 @@ public sealed partial class GameDamBeavers
     static readonly ParticleKind fallingLeaves = ParticleKind.Leaves with { Burst = 30, Area = new Vector2(14, 1) };
 
     Routine? asking;
-    bool isAskedAgain;
 
     // Ducks come to the first pond, fish to the second, and Pellix sails the third.
     Story Welcome(int pond)
@@ -87,28 +86,26 @@ public sealed partial class GameDamBeavers
         var skunk = new Toy(() => Sounds.Giggle.Play());
         actor.Sized(1.15f).With(skunk);
         yield return actor.JumpTo(place, 0.5f, 1.5f, hops: 5);
-        asking = StartRoutine(AskForSkunk());
+        AskForSkunk();
+        NameTask(AskForSkunk);
         yield return LeaveToChild(skunk.Tap(), () => Hand.Tap(skunk));
-        asking.Stop();
+        asking!.Stop();
         yield return Wait.For(LetOneGo(actor));
         yield return Say(Sounds.Phew);
     }
 
-    protected override Beat? ShowTask()
-    {
-        if (asking == null || isAskedAgain)
-            return null;
-        isAskedAgain = true;
-        asking.Stop();
-        return asking = StartRoutine(AskForSkunk());
-    }
-
     // They know him: nobody talks with a peg on the nose, and nobody waits for him without.
-    Story AskForSkunk()
+    Beat AskForSkunk()
     {
-        TakePegs();
-        yield return Say(Sounds.TapTheSkunk);
-        PutPegs();
+        asking?.Stop();
+        return asking = StartRoutine(Asking());
+
+        Story Asking()
+        {
+            TakePegs();
+            yield return Say(Sounds.TapTheSkunk);
+            PutPegs();
+        }
     }
 
     void PutPegs()

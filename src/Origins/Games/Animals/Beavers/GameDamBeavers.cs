@@ -173,16 +173,8 @@ public sealed partial class GameDamBeavers() : WordGame("DamBeavers", new AudioD
         };
         list.Ask();
         Say(words);
-        var showings = 0;
-        yield return LetChoose(
-            Wait.Until(() => list.Chosen != null),
-            () =>
-            {
-                if (showings++ % 2 == 0)
-                    Say(words);
-                return Hand.Tap(list.Open.First());
-            }
-        );
+        NameTask(() => Say(words));
+        yield return LetChoose(Wait.Until(() => list.Chosen != null), () => Hand.Tap(list.Open.First()));
         Note(Choice(DamsDone + 1), $"{list.Chosen!.Dam}");
     }
 
