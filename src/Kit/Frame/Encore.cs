@@ -108,8 +108,6 @@ public static class Encore
     static void Call(IPlaced toy)
     {
         toy.PunchScale(0.2f, 0.7f, vibrato: 3);
-        // Whoever stands has its place between its feet.
-        var middle = toy.Object.GetInChildren<Collider>()?.Bounds.Centre ?? toy.Object.Position.AsVector2();
-        Particles.Burst(ParticleKind.Sparkles, middle);
+        Emphasis.Sparkle(toy.Object);
     }
 }

@@ -166,7 +166,7 @@ public abstract partial class PlayedGame
     protected virtual Beat? Stir()
     {
         var answers = Cue.Answers;
-        answers.ForEach(thing => Particles.Burst(ParticleKind.Sparkles, thing.Position.AsVector2()));
+        answers.ForEach(Emphasis.Sparkle);
         return answers.Count > 0 ? Wait.Frame : null;
     }
 }

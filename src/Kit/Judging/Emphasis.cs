@@ -13,6 +13,13 @@ sealed class Emphasis : Component
     public static void Show(StageObject thing, Help help) =>
         (thing.Get<Emphasis>() ?? thing.Add(new Emphasis())).Show(help);
 
+    /// <summary>On its middle: whoever stands has its place between its feet, and what hangs has it on the rope.</summary>
+    public static void Sparkle(StageObject thing) =>
+        Particles.Burst(
+            ParticleKind.Sparkles,
+            thing.GetInChildren<Collider>()?.Bounds.Centre ?? thing.Position.AsVector2()
+        );
+
     void Show(Help help)
     {
         (isCalling, nextHop) = (help == Help.PointOut, 0);
@@ -30,7 +37,7 @@ sealed class Emphasis : Component
         if (!isCalling || Clock.Time < nextHop)
             return;
         nextHop = Clock.Time + BetweenHops;
-        Particles.Burst(ParticleKind.Sparkles, Object.Position.AsVector2());
+        Sparkle(Object);
         this.PunchScale(0.15f, 0.7f, vibrato: 4);
     }
 }

@@ -30,7 +30,9 @@ public sealed partial class GameDamBeavers
         Sounds.Splash.Play();
         Particles.Burst(ParticleKind.Splash, Valley.OddPlace);
         oddment.Order = Valley.Afloat - 1;
-        oddment.Object.Put("Ripple", new SpriteRenderer(Valley.Ripple) { Order = Valley.Afloat });
+        // The water stays where it is, whatever turns in it.
+        dam.Object.Put("Ripple", new SpriteRenderer(Valley.Ripple) { Order = Valley.Afloat }, Valley.OddPlace)
+            .Sized(1.3f);
         oddment.MoveBy(new Vector2(0, 0.12f), 1.1f).Eased(Ease.InOutSine).ThereAndBack().Forever();
         oddment.With(new Toy(Answer));
         barbara.LookAt(Valley.OddPlace);
