@@ -13,12 +13,12 @@ sealed class Emphasis : Component
     public static void Show(StageObject thing, Help help) =>
         (thing.Get<Emphasis>() ?? thing.Add(new Emphasis())).Show(help);
 
-    /// <summary>On its middle: whoever stands has its place between its feet, and what hangs has it on the rope.</summary>
-    public static void Sparkle(StageObject thing) =>
-        Particles.Burst(
-            ParticleKind.Sparkles,
-            thing.GetInChildren<Collider>()?.Bounds.Centre ?? thing.Position.AsVector2()
-        );
+    /// <summary>In the middle of what is seen: whoever stands has its place between its feet.</summary>
+    public static void Sparkle(StageObject thing)
+    {
+        var middle = Sight.Drawn(thing) is { } seen ? Camera.Main.ToWorld(seen.Centre) : thing.Position.AsVector2();
+        Particles.Burst(ParticleKind.Sparkles, middle);
+    }
 
     void Show(Help help)
     {
