@@ -30,6 +30,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     int startRemarks;
     int reminders;
     double toldAt = double.NegativeInfinity;
+    double shownAt = double.NegativeInfinity;
 
     public sealed override IEnumerable<Question> Taught => codes ??= Draw(Invent);
 
@@ -234,7 +235,7 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
         if (words != null)
             yield return words;
         yield return Wait.For(ShowCode());
-        Guide.LetsWatch = false;
+        (Guide.LetsWatch, shownAt) = (false, Clock.Time);
     }
 
     // What the hand was about to show belongs elsewhere now.
@@ -320,8 +321,14 @@ public abstract class CodeGame(string name, BaseAudioContainer sounds) : InGame(
     // Now the code itself, now words about it.
     protected override Beat? ShowTask() => IsBuilding && !Row.IsReady && reminders++ % 2 == 0 ? Remind() : null;
 
+    // Whoever has just seen the code, as after an error, needs it no second time.
     Beat Remind()
     {
+        if (Clock.Time < shownAt + Patience.Thinking)
+        {
+            Row.Pulse();
+            return Wait.Frame;
+        }
         AnnounceAgain();
         return ShowAgain();
     }
