@@ -3,7 +3,7 @@ namespace Corvanta.Games.Codes.RobotRoo;
 /// <summary>A number that somebody has just said, over its head.</summary>
 static class Bubble
 {
-    const float Above = 4.7f;
+    const float Above = 4.35f;
     const float Seconds = 0.75f;
 
     public static void Show(Actor who, string text)

@@ -18,13 +18,15 @@ public sealed partial class TempleGame
 
     Story PlayWithFreed(CodeQuestion question)
     {
+        // However many stand on his head, all of them are seen.
+        var share = question.Number == 2 ? Math.Min(1, 2f / freed.Count) : 1;
         foreach (var thing in freed)
-            thing.ScaleTo(SizeInPlay, 0.4f);
+            thing.ScaleTo(SizeInPlay * share, 0.4f);
         yield return Wait.For(
             question.Number switch
             {
                 1 => Juggle(),
-                2 => Balance(),
+                2 => Balance(share),
                 _ => Rain(question),
             }
         );
@@ -52,13 +54,13 @@ public sealed partial class TempleGame
     }
 
     // One on top of the other, until somebody has to sneeze.
-    Story Balance()
+    Story Balance(float share)
     {
         quetzal.Play("balance");
-        var step = Math.Min(0.62f, 1.7f / freed.Count);
+        var foot = TempleParts.Perch + crest - new Vector2(0, 0.4f * (1 - share));
         foreach (var (number, thing) in freed.Index())
         {
-            yield return thing.JumpTo(TempleParts.Perch + crest + new Vector2(0, number * step), 1.1f, 0.4f);
+            yield return thing.JumpTo(foot + new Vector2(0, 0.62f * share * number), 1.1f, 0.4f);
             Sounds.Lockin.Play();
         }
         foreach (var thing in freed)
