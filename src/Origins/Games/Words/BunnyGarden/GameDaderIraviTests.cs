@@ -118,6 +118,21 @@ public sealed class GameDaderIraviTests
     }
 
     [Fact]
+    public void A_finger_that_sweeps_along_a_card_hears_its_first_piece_first()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain(Scene, answered: 2);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<FlashCard>() is { Swept: not null });
+        var card = Find.First<FlashCard>()!;
+        var (before, middle) = (game.Show.Heard().Count, Sight.Centre(card.Object));
+
+        new Finger(game.Show).Drag(middle - new Vector2(200, 0), middle + new Vector2(200, 0));
+        game.Show.Play(1);
+
+        Assert.Equal(card.Word.Phonemes[0].Audio!.Name, game.Show.Heard()[before]);
+    }
+
+    [Fact]
     public void A_word_is_written_and_read_sound_by_sound_and_hangs_where_it_belongs()
     {
         using var game = new GameRehearsal();
