@@ -41,7 +41,7 @@ sealed class FlashCard(Item word) : InteractableObject
     public override void OnDrag(Pointer pointer)
     {
         base.OnDrag(pointer);
-        isSwept = true;
+        isSwept = Swept != null;
         Swept?.Invoke(Input.InWorld);
     }
 
