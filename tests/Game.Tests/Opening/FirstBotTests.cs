@@ -39,6 +39,42 @@ public sealed class FirstBotTests
         Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("Which pouch"));
     }
 
+    [Fact]
+    public void Who_had_taken_its_pouch_when_the_plug_was_pulled_is_not_asked_for_another()
+    {
+        using var game = new GameRehearsal();
+        game.Open(OEDataUtility.OE_MISSIONAREA_1);
+        game.Show.PlayUntil(() => Find.First<FourPouches>()?.Of("yellow").Object.IsActive ?? false);
+        game.Show.Play(0.5f);
+        new Finger(game.Show).Tap(Find.First<FourPouches>()!.Of("red").Object);
+        Assert.Equal((int)GameState.PouchShown, OpeningExperienceSaveData.GetInstance().checkPoint);
+
+        game.Open(OEDataUtility.OE_MISSIONAREA_1);
+        game.Show.PlayUntil(
+            () =>
+            {
+                Assert.False(Find.First<FourPouches>()?.Of("red").Object.IsActive ?? false);
+                return Instance?.currentState == GameState.Bot01Tappable;
+            },
+            atMost: 20
+        );
+        Assert.Equal("red", Settings.GetText(PouchColor));
+    }
+
+    [Fact]
+    public void The_flower_that_opens_for_the_last_bot_answers_on_all_its_petals()
+    {
+        using var game = new GameRehearsal();
+        game.Show.Finish(Scenes.Prepare(OEDataUtility.OE_MISSIONAREA_2));
+        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.Bot06Entry);
+        game.Show.Open(OEDataUtility.OE_MISSIONAREA_2);
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("It is very quiet")));
+        game.Show.Play(8);
+        var petal = Find.First<HidingBot>()!.Piece.ToWorld(new Vector3(1.2f, 1.3f, 0));
+        new Finger(game.Show).Tap(Aim.World(petal.X, petal.Y));
+        game.Show.PlayUntil(() => Instance!.currentState > GameState.Bot06Tappable, atMost: 1);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

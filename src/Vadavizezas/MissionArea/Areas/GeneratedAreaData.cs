@@ -104,7 +104,7 @@ public sealed partial class GeneratedAreaData(string name, LandscapeSheet landsc
     {
         if (piece != null)
         {
-            element.Add(new PolygonCollider { Loops = element.Add(new SceneryPiece(piece)).Outline });
+            element.Add(new SceneryPiece(piece));
             if (piece.Place.Dial is { } dial)
                 element.Add(new TowerClock(dial.Middle, dial.Radius));
         }

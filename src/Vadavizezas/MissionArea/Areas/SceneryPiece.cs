@@ -22,6 +22,7 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
     readonly SKRect opening = sheet.Place.Window?.TightBounds ?? new(-3000, -3000, 3000, sheet.Place.Floor);
     SpriteRenderer whole = null!;
     SpriteRenderer front = null!;
+    PolygonCollider skin = null!;
     float surpriseLeft;
 
     /// <summary>From 0 to 1: how far a bot may look out. On a first visit, the pictures for it come a little later.</summary>
@@ -53,9 +54,6 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
         Box.Around(InWorld(new(opening.Left, opening.Top)).AsVector2(), default)
             .Including(Box.Around(InWorld(new(opening.Right, opening.Bottom)).AsVector2(), default));
 
-    /// <summary>Around its paper at rest, in its own units.</summary>
-    public IReadOnlyList<Vector2[]> Outline => sheet.Surprise[0].Outlines;
-
     /// <summary>Where a peeking bot's face is, in the piece's pixels.</summary>
     public static SKPoint FaceOf(HidingPlace place) => place.Peek - new SKPoint(0, FaceHeight * place.Size);
 
@@ -73,6 +71,8 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
         whole = Object.Need<SpriteRenderer>();
         front = Object.Put("Front", new SpriteRenderer { Enabled = false });
         front.Object.LocalPosition = new Vector3(0, 0, -2 * SheetDepth);
+        Object.Add(skin = new PolygonCollider());
+        Wear(sheet.Surprise[0]);
     }
 
     protected override void LateUpdate()
@@ -83,6 +83,8 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
         surpriseLeft = MathF.Max(0, surpriseLeft - Clock.Delta);
         if (front.Enabled != IsOccupied)
             front.Enabled = IsOccupied;
+        // Petals that have opened for a bot are touched, too.
+        Wear(IsOccupied && IsAjar ? sheet.Ajar.Whole : sheet.Surprise[0]);
         if (!IsOccupied)
         {
             whole.Sprite = sheet.Surprise[(int)MathF.Ceiling(Openness * (sheet.Surprise.Count - 1))];
@@ -94,6 +96,12 @@ public sealed class SceneryPiece(PieceSheet sheet) : Component, IPressed
 
     float Openness =>
         Math.Clamp(MathF.Min((SurpriseSeconds - surpriseLeft) / SurpriseOut, surpriseLeft / SurpriseBack), 0, 1);
+
+    void Wear(Sprite paper)
+    {
+        if (skin.Loops != paper.Outlines)
+            skin.Loops = paper.Outlines;
+    }
 
     Vector3 InWorld(SKPoint pixel) =>
         Object.ToWorld(new Vector3(new Vector2(pixel.X, -pixel.Y) / Screen.PixelsPerUnit, -SheetDepth));
