@@ -103,8 +103,7 @@ public sealed class Comic2() : StoryScene(StoryScenery.BunnyIsland, Sounds.Islan
             box.TurnTo(Broken * (2 - knot) / 3, 0.3f).Eased(Ease.OutBack);
             yield return Wait.Seconds(0.6f);
         }
-        var belt = box.Object.Put("Carrots", new SpriteRenderer(StoryScenery.CarrotString) { Order = 4 });
-        belt.Sized(0.01f).ScaleTo(1, 0.3f).Eased(Ease.OutBack);
+        box.TieCarrots().Sized(0.01f).ScaleTo(1, 0.3f).Eased(Ease.OutBack);
         Particles.Burst(ParticleKind.Stars, boxPlace + new Vector2(0, 1));
         foreach (var (index, bunny) in bunnies.Index())
         {

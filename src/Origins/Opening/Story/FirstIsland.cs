@@ -29,6 +29,7 @@ public sealed class FirstIsland() : StoryScene(StoryScenery.ReefIsland, Sounds.R
     protected override void Cast()
     {
         Island.Put("Box", box, sand).With(voice);
+        box.TieCarrots();
         Island.Put("Vodo", vodo, besideBox).Sized(0.6f).With(new Toy(() => Sounds.Beep.Play()));
         GameConstantsTrainer.CURRENT_WORLD_NAME = Country;
         Put("Reports", new AnalyticsWorldEvents());

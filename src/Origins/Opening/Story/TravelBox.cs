@@ -39,6 +39,10 @@ sealed class TravelBox(Actor pellix) : Component
             wing.TurnTo(0, 0.3f);
     }
 
+    /// <summary>As the bunnies have mended it.</summary>
+    public SpriteRenderer TieCarrots() =>
+        Object.Put("Carrots", new SpriteRenderer(StoryScenery.CarrotString) { Order = 4 });
+
     protected override void OnCreated()
     {
         Object.Add(Group);
