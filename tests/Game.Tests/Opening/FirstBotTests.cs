@@ -61,18 +61,26 @@ public sealed class FirstBotTests
         Assert.Equal("red", Settings.GetText(PouchColor));
     }
 
-    [Fact]
-    public void The_flower_that_opens_for_the_last_bot_answers_on_all_its_petals()
+    [Theory]
+    [InlineData(OpeningExperienceEventType.Bot03Entry, "two feet", 0, 2.2f)]
+    [InlineData(OpeningExperienceEventType.Bot06Entry, "very quiet", 1.2f, 1.3f)]
+    public void The_leaf_or_flower_that_hides_a_bot_answers_on_all_its_paper(
+        OpeningExperienceEventType entry,
+        string said,
+        float x,
+        float y
+    )
     {
         using var game = new GameRehearsal();
         game.Show.Finish(Scenes.Prepare(OEDataUtility.OE_MISSIONAREA_2));
-        OEDataUtility.SetCheckpoint(OpeningExperienceEventType.Bot06Entry);
+        OEDataUtility.SetCheckpoint(entry);
         game.Show.Open(OEDataUtility.OE_MISSIONAREA_2);
-        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains("It is very quiet")));
+        game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains(said)));
         game.Show.Play(8);
-        var petal = Find.First<HidingBot>()!.Piece.ToWorld(new Vector3(1.2f, 1.3f, 0));
-        new Finger(game.Show).Tap(Aim.World(petal.X, petal.Y));
-        game.Show.PlayUntil(() => Instance!.currentState > GameState.Bot06Tappable, atMost: 1);
+        var bot = Find.First<HidingBot>()!;
+        var place = (bot.IsInside ? bot.Piece : bot.Object).ToWorld(new Vector3(x, y, 0));
+        new Finger(game.Show).Tap(Aim.World(place.X, place.Y));
+        game.Show.PlayUntil(() => (int)Instance!.currentState > (int)entry + 1, atMost: 1);
     }
 
     [Theory]

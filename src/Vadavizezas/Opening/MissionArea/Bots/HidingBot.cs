@@ -84,7 +84,7 @@ public sealed class HidingBot : Component
     public void HideBehindLeaf(Vector2 place)
     {
         ComeOut();
-        (leaf.Enabled, Object.Position, Object.LocalScale) = (true, new Vector3(place, 0), new(LeafScale));
+        (leaf.Object.IsOn, Object.Position, Object.LocalScale) = (true, new Vector3(place, 0), new(LeafScale));
         Anims.PlayIdle(2);
     }
 
@@ -98,7 +98,7 @@ public sealed class HidingBot : Component
         Figure.Object.LocalScale = Vector3.One;
         Figure.Object.LocalAngle = 0;
         (Figure.HasShadow, sorting.Order) = (true, InTheOpen);
-        if (leaf.Enabled)
+        if (leaf.Object.IsOn)
             ThrowAwayLeaf();
     }
 
@@ -118,7 +118,9 @@ public sealed class HidingBot : Component
         Animator = BotFigure.Build(new StageObject("Uncovered", Object), BotFigure.Searching);
         (uncovered, Figure) = (Animator.Object.Parent!.Need<SortingGroup>(), Animator.Object.Need<Actor>());
         Anims = new BotAnims(Animator);
-        leaf = Object.Put("Leaf", new SpriteRenderer(MeadowPictures.Leaf) { Order = 5, Enabled = false }, new(0, .36f));
+        leaf = Object.Put("Leaf", new SpriteRenderer(MeadowPictures.Leaf) { Order = 5 }, new(0, .36f));
+        leaf.Object.Add(new OutlineCollider());
+        leaf.Object.IsOn = false;
         Curl = new StageObject("Antenna", Figure.Pin("curl")) { LocalPosition = new(.2f, .3f, 0) };
     }
 
@@ -131,7 +133,7 @@ public sealed class HidingBot : Component
 
     void ThrowAwayLeaf()
     {
-        leaf.Enabled = false;
+        leaf.Object.IsOn = false;
         var thrown = new SpriteRenderer(MeadowPictures.Leaf) { Order = InTheOpen + 1 };
         Object.Parent!.Put("Leaf", thrown, leaf.Object.Position.AsVector2()).Object.LocalScale = Object.LocalScale;
         thrown.TurnBy(-500, 1.3f).Eased(Ease.Linear);
