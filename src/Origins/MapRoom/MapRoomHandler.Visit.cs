@@ -91,12 +91,13 @@ public sealed partial class MapRoomHandler
         pellix.Play("point");
         yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_03"));
         yield return Wait.For(PutDots());
+        // It has seen all, also if it goes home or flies off before the last word.
+        FirstTime = 1;
         pellix.Play("cheer");
         yield return Wait.For(Tell("Pellix_FirstTimeMapRoom_04"));
         SFXPlayer.Play("PellixDown");
         yield return pellix.MoveTo(below, 0.5f, local: true).Eased(Ease.InBack);
         pellix.Object.IsOn = false;
-        FirstTime = 1;
         IsPellixOnScreen = false;
         intro.Destroy();
         ShowWhereTheChildIs();

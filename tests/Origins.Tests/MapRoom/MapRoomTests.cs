@@ -333,6 +333,20 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void Whoever_goes_home_before_the_last_word_is_not_shown_the_world_as_new_again()
+    {
+        LoadChild(0);
+        Game.Show.Open("MapRoom");
+        Game.Show.PlayUntil(() => Heard("You choose, I fly") == 1);
+        Game.Show.Open("MapRoom");
+        Game.Show.PlayUntil(() => Find.First<MapRoomHandler>()!.IsOpenToTaps);
+        Game.Show.Play(12);
+        Assert.Equal(1, Heard("This is the whole world"));
+
+        int Heard(string words) => Game.Show.Lines.Count(line => line.Text.Contains(words));
+    }
+
+    [Fact]
     public void A_new_place_waits_for_a_child_that_looks_elsewhere_first()
     {
         Open(new(2, ShowNewLocationEvent: true, ShowRevoVer: false));
