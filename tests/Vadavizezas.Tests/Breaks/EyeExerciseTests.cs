@@ -1,4 +1,6 @@
+using Corvanta.Services.GameData;
 using Corvanta.Vadavizeza.EyeExercise;
+using Zadarid.GameData.EyeRobot;
 
 namespace Corvanta.Vadavizezas.Tests;
 
@@ -49,6 +51,17 @@ public sealed class EyeExerciseTests : IDisposable
         Ask();
 
         show.PlayUntil(() => EyeExercises.eyeExerciseObj != null, atMost: 1);
+    }
+
+    [Fact]
+    public void A_grown_up_can_switch_them_off()
+    {
+        ModuleRegistry.Instance.RegisterModule<IGameDataService>(new SwitchedOff());
+        Clock.Skip(TimeSpan.FromHours(1));
+
+        Ask();
+
+        Assert.Equal(2, callbacks);
     }
 
     [Fact]
@@ -149,4 +162,13 @@ public sealed class EyeExerciseTests : IDisposable
     }
 
     void Ask(params StageObject[] behind) => EyeExercises.InitExercise(-40, [.. behind], null, () => callbacks++);
+
+    sealed class SwitchedOff : IGameDataService
+    {
+        public TGameData GetGameData<TGameData>()
+            where TGameData : class, new() => (TGameData)(object)new EyeRobotData { Status = false };
+
+        public void Save<TGameData>(TGameData gameData)
+            where TGameData : class, new() { }
+    }
 }

@@ -1,3 +1,6 @@
+using Corvanta.Services.GameData;
+using Zadarid.GameData.EyeRobot;
+
 namespace Corvanta.Vadavizeza.EyeExercise;
 
 /// <summary>A rest for the eyes between two games, when the last one was long enough ago.</summary>
@@ -13,6 +16,10 @@ public static class EyeExercises
 
     static BreakSlot Slot => Theatre.Keep<State>().Slot;
 
+    // A grown-up can switch the breaks off for each child.
+    static bool IsWanted =>
+        ModuleRegistry.Instance.GetModuleOrNull<IGameDataService>()?.GetGameData<EyeRobotData>().Status ?? true;
+
     /// <param name="objectOnTopEENeedToShow">What steps back meanwhile.</param>
     /// <param name="uiButtonAnim">Plays "MoveUp" if an exercise is due.</param>
     /// <param name="callback">At once, or after the exercise. Not if the room has gone by then.</param>
@@ -23,7 +30,7 @@ public static class EyeExercises
         Action callback
     )
     {
-        if (Slot.IsTaken || !IsDue())
+        if (Slot.IsTaken || !IsDue() || !IsWanted)
         {
             callback();
             return;
