@@ -137,6 +137,8 @@ sealed class Chatterer(StandardCurriculumData item, Side side, Look look) : Inte
     public Tween JumpIn()
     {
         this.Sized(Places.GuestSize);
+        // At the party the right twin is lower, and in front.
+        layer.Order = side.IsLeft ? Usual : Usual + 1;
         var place = Object.Position;
         Object.Position += new Vector3(side.IsLeft ? -2 : 2, 8, 0);
         return Object.JumpTo(place, 2, 0.6f).Then(() => actor.Play(Habit));

@@ -28,7 +28,9 @@ static class Places
 
     /// <summary>High up, in two rows.</summary>
     public static Vector2 Trapeze(int pair, int count) =>
-        Screen.Spot(960 + 150 * (pair - (count - 1) / 2f), pair % 2 == 0 ? 370 : 560);
+        Screen.Spot(960 + 150 * (pair - (count - 1) / 2f), HangsLow(pair) ? 560 : 370);
+
+    public static bool HangsLow(int pair) => pair % 2 == 1;
 
     public static Vector2 Waiting(int number, int count, bool isLeft)
     {

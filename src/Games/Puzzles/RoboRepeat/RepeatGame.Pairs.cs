@@ -130,8 +130,9 @@ public abstract partial class RepeatGame
     Trapeze HangUp(IReadOnlyList<Chatterer> twins)
     {
         guests.AddRange(twins.Select(twin => twin.AsGuest(dressing.PartyHabit)));
-        var place = Places.Trapeze(trapezes.Count, Taught.Count());
-        trapezes.Add(Put("Trapeze", new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))]), place));
+        var pair = trapezes.Count;
+        var trapeze = new Trapeze([.. twins.Select(twin => twin.AsGuest("idle"))], Places.HangsLow(pair));
+        trapezes.Add(Put("Trapeze", trapeze, Places.Trapeze(pair, Taught.Count())));
         return trapezes[^1];
     }
 

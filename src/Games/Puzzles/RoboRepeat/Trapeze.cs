@@ -3,7 +3,7 @@ using Corvanta.Look.Paper;
 namespace Corvanta.Dovodizudud.RoboRepeat;
 
 /// <summary>Two who have found each other look on from above. Touched, they say it again.</summary>
-sealed class Trapeze(IReadOnlyList<Chatterer> twins) : Component
+sealed class Trapeze(IReadOnlyList<Chatterer> twins, bool hangsLow) : Component
 {
     const float Apart = 0.85f;
     const float Height = 7;
@@ -32,7 +32,8 @@ sealed class Trapeze(IReadOnlyList<Chatterer> twins) : Component
 
     protected override void OnCreated()
     {
-        Object.Add(new SortingGroup { Order = InFrontOfLamps });
+        // Its lines pass behind those who sit higher up.
+        Object.Add(new SortingGroup { Order = hangsLow ? InFrontOfLamps : InFrontOfLamps + 1 });
         foreach (var x in new[] { -Apart, Apart })
             PutLine(0.035f, Colour.Cream, new(x, 0), new(x, Height));
         PutLine(0.12f, Colour.Kraft, new(-Apart - 0.1f, 0), new(Apart + 0.1f, 0));
