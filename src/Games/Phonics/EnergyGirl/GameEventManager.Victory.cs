@@ -76,7 +76,9 @@ public sealed partial class GameEventManager
         foreach (var (index, word) in CurrentData.Index())
         {
             var place = Ring.At(180 + apart * (index - (CurrentData.Count - 1) / 2f)) * new Vector2(1.3f, 1);
-            Reveal.Hang(word.Image, 2.4f, Places.Sun + place).ScaleTo(1, 0.4f).Eased(Ease.OutBack).After(0.25f * index);
+            // She flies past in front of them.
+            var picture = Reveal.Hang(word.Image, 2.4f, Places.Sun + place, Depth.Ribbon);
+            picture.ScaleTo(1, 0.4f).Eased(Ease.OutBack).After(0.25f * index);
         }
     }
 

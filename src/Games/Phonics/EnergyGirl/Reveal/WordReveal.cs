@@ -20,10 +20,10 @@ public sealed partial class WordReveal(VariableSettings settings) : Component
     public StageObject Picture { get; private set; } = null!;
 
     /// <summary>A picture in a square of this size, shrunk to nothing.</summary>
-    public StageObject Hang(Sprite? picture, float size, Vector2 at)
+    public StageObject Hang(Sprite? picture, float size, Vector2 at, int depth = Depth.Card)
     {
         var hook = new StageObject("Picture", Object) { LocalPosition = new(at, 0), LocalScale = new(0, 0, 1) };
-        hook.PutPicture(picture, size, Depth.Card);
+        hook.PutPicture(picture, size, depth);
         return hook;
     }
 
