@@ -37,7 +37,7 @@ sealed class MagicShow : Dressing
 
     public override Puppet[] Hoppers => hoppers;
 
-    public override float HopperHeight => 3.3f;
+    public override float HopperHeight => 4;
 
     public override Vector2[] Perches => [.. perches.Select(x => Screen.Spot(x, 700))];
 
