@@ -70,7 +70,12 @@ public sealed partial class PyramidGame
         tickles = 0;
         yield return Wait.For(Speak(mouth, Sounds.Sphinx_Paws));
         paws.ForEach(paw => paw.Role = CueRole.Wanted);
+        // Two paws, and three tickles: whoever stops in between is told once more.
+        Routine? asking = null;
+        NameTask(() => asking = StartRoutine(Speak(mouth, Sounds.Sphinx_Paws)));
         yield return Offer(Wait.Until(() => tickles >= TicklesBeforeSneeze), () => Hand.Tap(paws[1]));
+        asking?.Stop();
+        FallSilent();
         paws.ForEach(paw => paw.Role = CueRole.Toy);
         yield return Wait.For(Sneeze(tip, mouth, eyes));
         yield return Wait.For(Speak(mouth, Sounds.Sphinx_Done));
@@ -107,8 +112,14 @@ public sealed partial class PyramidGame
     Story Speak(SpriteRenderer mouth, Sounds words)
     {
         var talking = mouth.ScaleTo(0.45f, 0.18f).ThereAndBack().Forever();
-        yield return Say(words);
-        talking.Kill();
+        try
+        {
+            yield return Say(words);
+        }
+        finally
+        {
+            talking.Kill();
+        }
         yield return mouth.ScaleTo(0.01f, 0.2f);
     }
 
