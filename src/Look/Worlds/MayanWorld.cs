@@ -6,7 +6,7 @@ namespace Corvanta.Look.Worlds;
 /// <summary>The world "mayan" and everything in it. Colours: jungle green, sandstone.</summary>
 public static class MayanWorld
 {
-    /// <summary>A step pyramid; t opens it. 900 × 690.</summary>
+    /// <summary>A step pyramid with a sun inside; t lights it up. 900 × 690.</summary>
     public static void StepPyramid(SKCanvas c, float x, float y, float s, float t = 0)
     {
         using var _ = c.At(x, y, s);
@@ -35,10 +35,7 @@ public static class MayanWorld
         );
         c.Cut(Box(-122, -690, 244, 30, 6), Colour.Coral, 5);
         using (c.InHole(Box(-34, -636, 68, 92, 4), "#3A3550", 8))
-        {
-            if (t > 0)
-                c.Cut(Star(0, -590, 26 * t), Colour.Marigold, 2);
-        }
+            c.Cut(Star(0, -590, 20 + 9 * t, 12, .7f), Mix("#B98A5C", Colour.Marigold, t), 2);
         c.Cut(Poly(4, -116, 2, 116, 2, 74, -546, -74, -546), Tone(k, .3f), 6, Stripes("#B98A5C", 5, 26, 90, .55f));
     }
 
