@@ -83,6 +83,8 @@ sealed class Bug(BugKind kind, Dressing dressing) : InteractableObject
     public Tween Ride(StageObject carrier, Vector2 seat)
     {
         group.Order = 40;
+        // Also after a way that ended sideways.
+        Face(Cell.Up);
         return this.JumpTo(carrier.Position.AsVector2() + seat, 1.4f, 0.7f).Then(() => Object.SetParent(carrier));
     }
 

@@ -6,5 +6,8 @@ public sealed class BugDriveOceans() : BugGame(Ocean.Look, Colour.Teal)
 {
     protected override float TimeToThink => Patience.Reading;
 
+    // A shell is round.
+    private protected override float RoomAboveLeaf => 1.25f;
+
     private protected override Item WordOf(Question question) => question.Wanted;
 }

@@ -7,7 +7,7 @@ namespace Corvanta.Games.Beetles.BugDriveGame;
 [Habits(Habit.TellsMore)]
 public sealed class BugDriveSpace() : BugGame(Space.Look, Colour.Plum)
 {
-    static readonly Vector2 barPlace = new(0, 4.55f);
+    static readonly Vector2 barPlace = new(0, 4.7f);
 
     static readonly SoundTable lines = SoundTable.Named("BugDrive.Timelines");
 

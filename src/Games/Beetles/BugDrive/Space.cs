@@ -27,11 +27,8 @@ static class Space
     ];
 
     public static readonly Sprite Slot = sheet.Add("slot", DrawSlot, lift: 9);
-    public static readonly Sprite Rocket = sheet.Add("rocket", c => MoonWorld.MoonRocket(c, 0, 0, 0.8f), lift: 9);
-    public static readonly Sprite FlyingRocket = sheet.Add(
-        "flying rocket",
-        c => MoonWorld.MoonRocket(c, 0, 0, 0.8f, 1)
-    );
+    public static readonly Sprite Rocket = sheet.Add("rocket", c => DrawRocket(c), lift: 9);
+    public static readonly Sprite FlyingRocket = sheet.Add("flying rocket", c => DrawRocket(c, 1));
 
     public static readonly Sprite Comet = sheet.Add("comet", DrawComet, lift: 9);
     public static readonly Sprite Star = sheet.Add(
@@ -63,6 +60,7 @@ static class Space
         IsSilent = true,
         Leaf = sheet.Add("panel", DrawPanel, lift: 6),
         Rest = sheet.Add("empty panel", c => BugParts.PathTile(c, 0, 0, 0.8f, "", 2, Colour.Teal, 2), lift: 4),
+        Crumbs = ParticleKind.Stars with { Burst = 10 },
         Barrier = sheet.Add("bar", DrawBar, lift: 8),
         Shells =
         [
@@ -90,6 +88,13 @@ static class Space
 
     static void DrawShell(SKCanvas c, BugKind kind, int step) =>
         BugParts.Bug(c, 0, 0, 0.8f, -90, 4, BugProps.ColourOf(kind), Faces.Mood(), step: step);
+
+    // Its seat is free: a bug takes it.
+    static void DrawRocket(SKCanvas c, float flight = 0)
+    {
+        MoonWorld.MoonRocket(c, 0, 0, 0.8f, flight);
+        c.Hole(Oval(0, -232 - 70 * flight, 43), "#33406E", 6);
+    }
 
     static void DrawPanel(SKCanvas c)
     {

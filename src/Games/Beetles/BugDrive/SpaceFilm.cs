@@ -101,7 +101,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         Sounds.SFX_ShipFly.Play();
         Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
         yield return rocket.MoveYTo(Above, 1.3f, local: true).Eased(Ease.InQuad);
-        yield return Wait.For(Land(rocket, bar, friend));
+        yield return Wait.For(Land(rocket, face, bar, friend));
         face.Object.IsOn = false;
         var driver = PutBug(pilot, home + window);
         Sounds.SFX_BugReached.Play();
@@ -159,7 +159,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         yield return Wait.Seconds(Math.Max(0.5f, said - 0.2f));
     }
 
-    Story Land(SpriteRenderer rocket, SoundBar bar, BugKind waiting)
+    Story Land(SpriteRenderer rocket, Actor face, SoundBar bar, BugKind waiting)
     {
         Sounds.Collection_UI_Slide_Up.Play();
         bar.MoveYTo(-8, 0.5f, local: true).Eased(Ease.InBack);
@@ -177,6 +177,7 @@ sealed class SpaceFilm(Item word, IReadOnlyList<Item> sounds, float size) : Comp
         Sounds.SFX_ShipFly.FadeOut(0.2f);
         Sounds.SFX_ShipLand.Play();
         rocket.Sprite = Space.Rocket;
+        face.Object.LocalPosition = new Vector3(window, 0);
         Particles.Burst(ParticleKind.Dust, rocket.Object.Position.AsVector2());
         rocket.PunchScale(new Vector2(0.06f, -0.08f), 0.5f, vibrato: 4);
         yield return friend.Play("hello");
