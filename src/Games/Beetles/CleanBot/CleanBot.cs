@@ -12,6 +12,10 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
     const int WithDuster = 40;
     const float BetweenScrubs = 0.4f;
     const float SizeInFoam = 0.7f;
+    const float Size = 0.94f;
+
+    // At the back, where its arms find room.
+    const float SizeInLift = 0.5f;
     const int Beats = 10;
     const float BeatSeconds = 0.52f;
 
@@ -37,7 +41,7 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Put("Camera", View).Object.Tag = Camera.MainTag;
         Put("Room", new SpriteRenderer(TidyRoom.Room), TidyRoom.Corner).With(Sparkling(Sounds.ClickTap));
         Put("Lift", new SpriteRenderer(TidyRoom.Lift), TidyRoom.LiftFoot);
-        Put("Robot", robot.SpeaksAs("Dusty"), TidyRoom.InLift).Sized(0.94f).With(new Toy(Repeat));
+        Put("Robot", robot.SpeaksAs("Dusty"), TidyRoom.InLift).Sized(Size).With(new Toy(Repeat));
         robot.Pin("body").Put("Lamps", lamps, new Vector2(0, 0.55f));
         robot.Pin("body").Put("Note", note, new Vector2(0, 0.14f));
         foreach (var side in new[] { 1, -1 })
@@ -56,12 +60,24 @@ public sealed class CleanBot() : CleaningGame(new AudioDB<Sounds>(), Colour.Egg)
         Put("Lights", lights, TidyRoom.BallHook);
     }
 
+    // Behind the closed doors, its arms would stick out.
+    protected override void Learn(Lesson lesson)
+    {
+        base.Learn(lesson);
+        robot.Object.IsOn = Done is not [];
+    }
+
     private protected override Hanging Hang(Item word, Vector2 place) =>
         new DustyPicture(word, robot.Object, bucket) { Home = place };
 
     private protected override Tween TurnDoor(bool isOpen)
     {
-        var width = isOpen ? 0.1f : 1;
+        if (isOpen)
+        {
+            robot.Object.IsOn = true;
+            robot.Sized(SizeInLift).ScaleTo(Size, 0.6f);
+        }
+        var width = isOpen ? 0 : 1;
         doors[0].ScaleXTo(width, 0.6f).Eased(Ease.InOutSine);
         return doors[1].ScaleXTo(-width, 0.6f).Eased(Ease.InOutSine);
     }

@@ -174,6 +174,24 @@ public sealed class CleanBotTests
     }
 
     [Fact]
+    public void Who_taps_a_bauble_and_then_the_tree_has_it_hung_there()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Holiday Bot");
+        game.Show.LetPlay(Temper.Clever, () => Find.Named("Twig") != null);
+        game.Show.Play(2);
+        var bauble = Find.All<Bauble>().First(each => each.Draggable);
+        var finger = new Finger(game.Show);
+
+        finger.Tap(bauble.Object);
+        game.Show.Play(2);
+        // Between four twigs.
+        finger.Tap(new Vector2(1310, 316));
+
+        game.Show.PlayUntil(() => bauble.IsOnTree, atMost: 3);
+    }
+
+    [Fact]
     public void A_picture_that_is_half_clean_is_found_so_and_finished()
     {
         using var game = new GameRehearsal();

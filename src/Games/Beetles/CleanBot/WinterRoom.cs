@@ -67,10 +67,12 @@ static class WinterRoom
     {
         get
         {
-            for (var height = LowestBough; height <= HighestBough; height++)
+            // So near to this room, a whole unit would leave gaps.
+            const float apart = 0.95f;
+            for (var height = LowestBough; height < HighestBough + apart / 2; height += apart)
             for (var side = -2; side <= 2; side++)
                 if (Math.Abs(side) < HalfWidthAt(height) + 0.5f)
-                    yield return TreeFoot + new Vector2(side, height);
+                    yield return TreeFoot + new Vector2(side * apart, height);
         }
     }
 
