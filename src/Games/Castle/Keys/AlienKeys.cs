@@ -253,8 +253,6 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         Sounds.conductorJump.Play();
         mate.Play("joy");
         yield return captain.Play("joy");
-        if (done == panels.Count - 1)
-            yield return Say(praises[^1]);
     }
 
     // The lamps are its starter. Each hop is higher than the last, and after the third lamp it comes down no more.
@@ -263,6 +261,8 @@ public sealed partial class AlienKeys() : MiniGame(new AudioDB<Sounds>(), Colour
         isStarted = false;
         if (lit == 1)
             Guide.Say(Moment.Paint);
+        else if (lit == panels.Count)
+            CountLamps(lit);
         Guide.Phase = Moment.Paint;
         starter.Role = CueRole.Wanted;
         var pulse = lamps.ScaleTo(1.15f, 0.4f).Eased(Ease.InOutSine).ThereAndBack().Forever();
