@@ -9,6 +9,7 @@ public sealed partial class MartianBells
     const float FallPace = 4;
 
     readonly List<WordBell> refused = [];
+    int sentBack;
     bool isShowing;
 
     Vector2 CapPlace => conductor.PlaceOf("hat");
@@ -118,6 +119,7 @@ public sealed partial class MartianBells
         yield return Wait.All([.. strangers.Select(stranger => stranger.FlyHome())]);
         strangers.ForEach(stranger => stranger.Dim(true));
         refused.AddRange(strangers);
+        sentBack = strangers.Count;
         Direct();
         var right = Free.FindAll(martian => martian.Says(question.Wanted));
         if (Misses >= MissesBeforeLeavingOne)

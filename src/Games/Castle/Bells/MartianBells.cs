@@ -54,6 +54,7 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
     protected override Story Play()
     {
         Sounds.SFX_Music.Play();
+        Guide.Add(Moment.Miss, "MissOne", () => sentBack == 1);
         yield return Enter();
         foreach (var (number, next) in NumberedQuestions)
         {
