@@ -78,6 +78,32 @@ public sealed class MonsterEggTests
     }
 
     [Fact]
+    public void A_tap_that_sends_the_egg_to_its_place_does_not_have_the_word_said()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Monster Egg", row => row.Competency == "Phoneme Segmentation");
+        var finger = new Finger(game.Show);
+        var egg = WaitForEgg(game);
+        // The guide has its say first.
+        game.Show.Play(6);
+        finger.Tap(egg);
+        game.Show.Play(1.5f);
+
+        finger.Tap(Find.All<Place>().First(place => place.Takes(egg)));
+        game.Show.PlayUntil(() => egg.IsHome || IsWordHeard(), atMost: 5);
+
+        Assert.False(IsWordHeard());
+
+        static bool IsWordHeard()
+        {
+            foreach (var playback in Theatre.Keep<SoundDesk>().Playing)
+                if (playback.Clip == Game.Taught.First().Wanted.Audio)
+                    return true;
+            return false;
+        }
+    }
+
+    [Fact]
     public void After_three_wrong_places_the_egg_finds_its_own()
     {
         using var game = new GameRehearsal();

@@ -71,6 +71,7 @@ sealed class Place(StandardCurriculumData part, EggPaper paper) : InteractableOb
     protected override void OnStartPointerDown()
     {
         Pulse();
-        Touched?.Invoke();
+        if (!IsBroughtSomething)
+            Touched?.Invoke();
     }
 }
