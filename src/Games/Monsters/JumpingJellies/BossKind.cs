@@ -7,7 +7,7 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 /// <param name="Faces">One for each <see cref="Feeling"/>.</param>
 sealed record BossKind(string Hue, Sprite Belly, Sprite Head, Sprite[] Faces, Sprite Crown, Sprite Label)
 {
-    const int LabelHeight = 82;
+    const int LabelHeight = 80;
     const float LabelRadius = 84;
 
     public static readonly Vector2 LabelPlace = new(0, LabelHeight / Screen.PixelsPerUnit);
@@ -32,7 +32,7 @@ sealed record BossKind(string Hue, Sprite Belly, Sprite Head, Sprite[] Faces, Sp
                 $"boss {shape}",
                 (c, mood) =>
                 {
-                    using var _ = c.At(0, -34);
+                    using var _ = c.At(0, -46);
                     JellyParts.BossFace(c, hue, mood);
                 }
             ),

@@ -8,8 +8,8 @@ namespace Corvanta.Games.Monsters.JumpingJelliesGame;
 /// <param name="Splat">What is left of one.</param>
 sealed record JellyKind(string Hue, Sprite Body, Sprite[] Faces, Sprite Label, Sprite Splat)
 {
-    const int FaceHeight = 162;
-    const int LabelHeight = 74;
+    const int FaceHeight = 172;
+    const int LabelHeight = 68;
     const float LabelRadius = 60;
 
     /// <summary>The middle of its label, in units above the foot.</summary>

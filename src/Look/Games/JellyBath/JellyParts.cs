@@ -164,7 +164,7 @@ public static class JellyParts
     /// <summary>Its face with the brows, for the lower storey. 260 × 170.</summary>
     public static void BossFace(SKCanvas c, string col, Pose p)
     {
-        Faces.Face(c, 0, -214, 38, p, 2.1f, 1.75f, 1.3f);
+        Faces.Face(c, 0, -214, 38, p, 2.1f, 1.4f, .75f);
         foreach (int k in new[] { -1, 1 })
             c.Cut(Strip(D($"M{k * 48} {-284} Q{k * 84} {-304} {k * 116} {-276}"), 15), Tone(col, -.2f), 3);
     }
