@@ -127,6 +127,25 @@ public sealed class JumpingJelliesTests
         game.Show.PlayUntil(() => Find.First<ScreenSplat>() == null, atMost: 3);
     }
 
+    [Fact]
+    public void The_sponge_leaves_also_from_the_hand_that_has_wiped_the_last_of_it()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Jumping Jellies");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Sponge>() != null);
+        game.Show.Play(3);
+        var (finger, sponge) = (new Finger(game.Show), Find.First<Sponge>()!);
+
+        finger.Press(sponge.Object);
+        for (var i = 0; Find.First<ScreenSplat>() != null; i++)
+            finger.MoveTo(Aim.World(i / 8 % 2 == 0 ? 7 - i % 8 * 2 : i % 8 * 2 - 7, 4 - i / 8), frames: 3);
+        finger.MoveTo(Aim.World(-3, 4), frames: 20);
+        finger.Release();
+        game.Show.Play(1);
+
+        Assert.True(sponge.Object.Position.Y < -6, $"It still lies at {sponge.Object.Position}.");
+    }
+
     // The curriculum's tables never ask for this, but a game may be opened with anything.
     [Fact]
     public void A_lesson_that_jellies_cannot_say_leads_back()

@@ -44,9 +44,10 @@ sealed class Sponge(ScreenSplat splat) : InteractableObject
         Rub(false);
     }
 
-    /// <summary>Its work is done.</summary>
+    /// <summary>Its work is done, and it slips out of the hand that still rubs.</summary>
     public Beat Leave()
     {
+        ResetCurrentObject();
         Rub(false);
         Draggable = false;
         return this.JumpTo(new Vector2(6, -7), 2, 0.6f);
