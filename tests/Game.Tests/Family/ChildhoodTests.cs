@@ -53,6 +53,8 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
             Catch,
         ];
 
+    IEnumerable<string> Unknown => Treasures.Except(known.Select(deed => deed.Split(LevelSign)[0]));
+
     [Theory(Explicit = true)]
     [InlineData(3)]
     public void From_its_first_letter_a_child_comes_to_the_classic_half(int age)
@@ -68,7 +70,7 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]
     [InlineData(Temper.Quiet)]
-    public void In_the_classic_half_a_child_finds_all_there_is_before_its_story_begins_anew(Temper temper)
+    public void In_the_classic_half_a_child_finds_all_there_is_and_its_story_begins_anew(Temper temper)
     {
         using var home = new FamilyHome();
         home.LetPlay(Temper.Clever, until: () => FamilyHome.IsAtHome);
@@ -77,9 +79,9 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
         home.StartAgain(at: Clock.Now.Date + TimeSpan.FromDays(1) + TimeSpan.FromHours(15));
         home.Choose(child: 0);
         home.LetPlay(temper, until: () => IsClassic && Progression.HasLoadedData && Progression.IsStarted);
-        Live(home, temper, until: () => HasBegunAnew, daysAfter: 5);
+        // Which country's art it makes is its own choice: one that likes the same again finds the last one later.
+        Live(home, temper, until: () => HasBegunAnew && !Unknown.Any(), daysAfter: 5);
         Assert.Empty(stumbles);
-        Assert.Empty(Treasures.Except(known.Select(deed => deed.Split(LevelSign)[0])));
     }
 
     void Live(FamilyHome home, Temper temper, Func<bool> until, int daysAfter)
@@ -102,7 +104,10 @@ public sealed class ChildhoodTests(ITestOutputHelper output)
             if (until())
                 left = Math.Min(left, daysAfter + 1);
         }
-        Assert.True(until(), $"It has not come so far in {MostDays} days.");
+        Assert.True(
+            until(),
+            $"It has not come so far in {MostDays} days. Unknown in the classic half: {string.Join(", ", Unknown)}"
+        );
     }
 
     void Play(FamilyHome home, Temper temper)
