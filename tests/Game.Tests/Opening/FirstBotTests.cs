@@ -29,10 +29,7 @@ public sealed class FirstBotTests
     public void A_pouch_can_be_taken_before_anybody_has_asked_for_it()
     {
         using var game = new GameRehearsal();
-        game.Open(OEDataUtility.OE_MISSIONAREA_1);
-        game.Show.PlayUntil(() => Find.First<FourPouches>()?.Of("yellow").Object.IsActive ?? false);
-        game.Show.Play(0.5f);
-        new Finger(game.Show).Tap(Find.First<FourPouches>()!.Of("red").Object);
+        TakeRedPouchUnasked(game);
         game.Show.PlayUntil(() => Instance!.currentState > GameState.PouchSelection, atMost: 8);
 
         Assert.Equal("red", Settings.GetText(PouchColor));
@@ -43,10 +40,7 @@ public sealed class FirstBotTests
     public void Who_had_taken_its_pouch_when_the_plug_was_pulled_is_not_asked_for_another()
     {
         using var game = new GameRehearsal();
-        game.Open(OEDataUtility.OE_MISSIONAREA_1);
-        game.Show.PlayUntil(() => Find.First<FourPouches>()?.Of("yellow").Object.IsActive ?? false);
-        game.Show.Play(0.5f);
-        new Finger(game.Show).Tap(Find.First<FourPouches>()!.Of("red").Object);
+        TakeRedPouchUnasked(game);
         Assert.Equal((int)GameState.PouchShown, OpeningExperienceSaveData.GetInstance().checkPoint);
 
         game.Open(OEDataUtility.OE_MISSIONAREA_1);
@@ -124,5 +118,13 @@ public sealed class FirstBotTests
         );
 
         static STBOptionController? Offered() => Find.All<STBOptionController>().Find(option => option.Object.IsActive);
+    }
+
+    static void TakeRedPouchUnasked(GameRehearsal game)
+    {
+        game.Open(OEDataUtility.OE_MISSIONAREA_1);
+        game.Show.PlayUntil(() => Find.First<FourPouches>()?.Of("yellow").Object.IsActive ?? false);
+        game.Show.Play(0.5f);
+        new Finger(game.Show).Tap(Find.First<FourPouches>()!.Of("red").Object);
     }
 }

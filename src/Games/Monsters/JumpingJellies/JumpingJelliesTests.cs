@@ -107,10 +107,7 @@ public sealed class JumpingJelliesTests
     public void A_finger_beside_the_sponge_wipes_as_well_and_it_never_rests_under_a_button()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson("Jumping Jellies");
-        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Sponge>() != null);
-        game.Show.Play(3);
-        var (finger, sponge) = (new Finger(game.Show), Find.First<Sponge>()!);
+        var (finger, sponge) = (new Finger(game.Show), WaitForSponge(game));
 
         finger.Press(sponge.Object);
         finger.MoveTo(Aim.World(7.4f, 4.5f), frames: 20);
@@ -131,10 +128,7 @@ public sealed class JumpingJelliesTests
     public void The_sponge_leaves_also_from_the_hand_that_has_wiped_the_last_of_it()
     {
         using var game = new GameRehearsal();
-        game.OpenLesson("Jumping Jellies");
-        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Sponge>() != null);
-        game.Show.Play(3);
-        var (finger, sponge) = (new Finger(game.Show), Find.First<Sponge>()!);
+        var (finger, sponge) = (new Finger(game.Show), WaitForSponge(game));
 
         finger.Press(sponge.Object);
         for (var i = 0; Find.First<ScreenSplat>() != null; i++)
@@ -154,5 +148,13 @@ public sealed class JumpingJelliesTests
         game.OpenLesson("Jumping Jellies", change: row => row.Competency = "Sight Words 2");
 
         game.Show.PlayUntil(() => Find.First<JumpingJellies>() is not { Back.IsLeaving: false }, atMost: 10);
+    }
+
+    static Sponge WaitForSponge(GameRehearsal game)
+    {
+        game.OpenLesson("Jumping Jellies");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Sponge>() != null);
+        game.Show.Play(3);
+        return Find.First<Sponge>()!;
     }
 }

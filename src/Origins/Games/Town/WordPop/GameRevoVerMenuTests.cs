@@ -45,8 +45,7 @@ public sealed class GameRevoVerMenuTests
     public void Who_taps_beside_the_question_for_grown_ups_hears_again_that_one_is_to_be_fetched()
     {
         using var game = new GameRehearsal();
-        game.Open("GameRevoVerGrownUpVerification");
-        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("VerificationCode") != null);
+        OpenQuestion(game);
         game.Show.Play(8);
 
         new Finger(game.Show).Tap(new Vector2(960, 60));
@@ -59,8 +58,7 @@ public sealed class GameRevoVerMenuTests
     public void Who_answers_the_question_for_grown_ups_wrongly_goes_on_typing()
     {
         using var game = new GameRehearsal();
-        game.Open("GameRevoVerGrownUpVerification");
-        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("VerificationCode") != null);
+        OpenQuestion(game);
         game.Show.Play(1);
         var finger = new Finger(game.Show);
         var field = Find.All<TextField>().Single();
@@ -71,5 +69,12 @@ public sealed class GameRevoVerMenuTests
         finger.Strike(Key.Enter);
 
         Assert.True(field.HasFocus);
+    }
+
+    // For grown-ups.
+    static void OpenQuestion(GameRehearsal game)
+    {
+        game.Open("GameRevoVerGrownUpVerification");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("VerificationCode") != null);
     }
 }
