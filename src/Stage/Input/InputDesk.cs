@@ -59,6 +59,7 @@ sealed class InputDesk
             Take(news);
         }
         Position = Main?.Position ?? Position;
+        Theatre.Keep<Burst>().Watch();
     }
 
     // A touch has one phase a frame. And pointer events come before updates: they must not overtake what was typed.

@@ -15,7 +15,6 @@ sealed class Usher(InputDesk desk)
 
     public void Deliver()
     {
-        Theatre.Keep<Burst>().Watch();
         var mouseIsPressed = false;
         foreach (var touch in desk.Touches)
         {

@@ -1,3 +1,5 @@
+using Corvanta.Zadarid;
+
 namespace Corvanta.Game.Tests;
 
 /// <summary>Small hands tap ten times where once would do.</summary>
@@ -20,6 +22,18 @@ public sealed class BurstTests : IDisposable
 
         Pound(wrong[1]);
         Assert.Equal(2, played.Errors);
+    }
+
+    [Fact]
+    public void Who_has_tapped_twice_on_the_games_icon_answers_by_itself()
+    {
+        for (var tap = 0; tap < 2; tap++)
+            new Finger(game.Show).Tap(new Vector2(960, 600));
+
+        game.Open("Trainer");
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered > 0);
+
+        Assert.Equal(Doer.Child, Find.First<PlayedGame>()!.DoneBy);
     }
 
     /// <summary>The sign that says the letter hangs on the slate itself.</summary>
