@@ -123,7 +123,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         );
         Sound(PenSound.Rests);
         // A child that has begun meanwhile writes it itself.
-        if (counts && (isBeside || !HasStrokes))
+        if (counts && !IsRight && (isBeside || !HasStrokes))
         {
             drawing.AddRange(ink);
             ink.Clear();
