@@ -174,6 +174,7 @@ public abstract partial class PlayedGame
         var share = Share(answered) ?? (DoneBy == Doer.Hand ? 0 : null);
         OnAnswered(answered, share);
         Answered?.Invoke(answered, share);
+        Tutor.EndQuestion();
         (answering.MissesKept, answering.WasShown) = (0, false);
         // Another one with this name does not go on from it.
         if (answered == asked)

@@ -190,6 +190,13 @@ sealed class Tutor(Pupil pupil, int hints, Func<float> timeToThink, float untilD
         (MayAnswer, sinceAnswer) = (true, Patience.BetweenReminders);
     }
 
+    /// <summary>It is answered: the last error is over, also in a game that only says what is wrong.</summary>
+    public void EndQuestion()
+    {
+        if (hasErred)
+            Advance(isRight: true);
+    }
+
     /// <summary>What was shown has been seen.</summary>
     public void EndHint()
     {

@@ -202,7 +202,7 @@ public sealed class WindowGameTests
     }
 
     [Fact]
-    public void Whose_partner_the_hand_has_shown_was_not_known()
+    public void Whose_partner_the_hand_has_shown_was_not_known_and_the_next_one_is()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameBarrio", answered: 2, saved: "GameSavedDataTiles.xml");
@@ -213,14 +213,28 @@ public sealed class WindowGameTests
         List<float?> known = [];
         played.Answered += (_, share) => known.Add(share);
         var first = Find.All<Window>()[0];
+        var partner = Find.All<Window>().Find(first.IsPartnerOf)!;
+        var other = Find.All<Window>().Find(window => !window.IsPartnerOf(first) && window != first)!;
 
-        finger.Tap(first);
+        // Where its partner lives was seen before, and whoever opens another one then has erred.
+        Open(partner, other, first);
         game.Show.PlayUntil(() => played.Hand.IsShowing, atMost: 80);
         game.Show.Play(3);
-        finger.Tap(Find.All<Window>().Find(first.IsPartnerOf)!);
-        game.Show.PlayUntil(() => known.Count > 0);
+        Open(other, first, partner, other, Find.All<Window>().Find(other.IsPartnerOf)!);
 
-        Assert.Equal([0], known);
+        Assert.Equal([0, 1], known);
+
+        void Open(params Window[] windows)
+        {
+            foreach (var window in windows)
+            {
+                finger.Tap(window);
+                game.Show.Play(1.5f);
+                game.Show.PlayUntil(() =>
+                    Find.All<Window>().Count(each => each is { IsOpen: true, IsFound: false }) < 2
+                );
+            }
+        }
     }
 
     [Fact]
