@@ -20,7 +20,7 @@ public sealed partial class MonsterEgg
         (egg.Places, egg.DropTarget, egg.Order) = (places, right.Object, Depths.InNest);
         egg.OtherPlaces = [.. places.Select(static place => place.Object)];
         egg.RightPlaces = [.. places.Where(place => place.Takes(egg)).Select(static place => place.Object)];
-        if (places.Find(place => !place.IsTaken && !place.Takes(egg)) is { } wrong)
+        foreach (var wrong in places.Where(place => !place.IsTaken && !place.Takes(egg)))
             egg.Object.Add(
                 Cue.Drag(wrong.Object, CueRole.Wrong).While(() => !egg.IsHome && InputController.InputAvailable)
             );

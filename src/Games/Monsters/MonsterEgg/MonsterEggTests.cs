@@ -51,12 +51,13 @@ public sealed class MonsterEggTests
 
     /// <param name="others">To so many places it is sent by taps that want another one.</param>
     [Theory]
-    [InlineData("Monster Egg", 1, "1")]
-    [InlineData("Monster's Egg F&F2", 1, "1")]
-    [InlineData("Monster Egg", 2, "0.67")]
+    [InlineData("Monster Egg", 1, Temper.Tapping, "1")]
+    [InlineData("Monster's Egg F&F2", 1, Temper.Clever, "1")]
+    [InlineData("Monster Egg", 2, Temper.Clever, "0.67")]
     public void Who_listens_to_an_egg_and_a_place_knows_it_and_a_guess_counts_like_an_error(
         string scene,
         int others,
+        Temper child,
         string accuracy
     )
     {
@@ -72,7 +73,7 @@ public sealed class MonsterEggTests
             finger.Tap(place);
             game.Show.Play(3);
         }
-        game.Show.LetPlay(Temper.Clever, until: () => Game.Done.Count == 1);
+        game.Show.LetPlay(child, until: () => Game.Done.Count == 1);
 
         Assert.Equal((0, accuracy), (Game.Errors, Game.Analytics.Questions[0].Accuracy));
     }
