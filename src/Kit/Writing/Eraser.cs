@@ -5,6 +5,8 @@ sealed class Eraser(WritingSheet sheet, Sprite picture, int order) : Interactabl
 {
     bool isOut;
 
+    protected override bool InputAvailable => base.InputAvailable && isOut;
+
     public void Show(bool isWanted)
     {
         if (isWanted == isOut)
