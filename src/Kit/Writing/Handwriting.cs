@@ -82,7 +82,8 @@ public static class Handwriting
         var isAnew =
             string.IsNullOrEmpty(reading.Text)
             || Strangeness(strokes.Take(begun), wanted) < Spoilt * Strangeness(strokes, wanted);
-        return isAnew ? Read([.. strokes.Skip(begun)], wanted) : reading;
+        // The last ray of a sun is no 1.
+        return isAnew ? Read([.. strokes.Skip(begun)], wanted) with { IsOther = false } : reading;
     }
 
     /// <summary>It leads so far away from where it began.</summary>
