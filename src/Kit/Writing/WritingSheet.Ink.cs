@@ -178,6 +178,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
             line.Object.Destroy();
         ink.Clear();
         drawing.Clear();
+        Busy?.Invoke(false);
     }
 
     PaperLine PutLine(StageObject page, Rgba colour) =>
@@ -189,8 +190,7 @@ public abstract partial class WritingSheet : IPressed, IDragged
         var line = PutLine(Object, Ink);
         ink.Add(line);
         writing.Add(line);
-        if (ink.Count is 1 or MostStrokes)
-            Busy?.Invoke(!HasDrawing);
+        Busy?.Invoke(!HasDrawing);
         Sound(PenSound.Writes);
         yield return line.Follow(touch);
         LeaveLongest();
@@ -232,6 +232,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     Story LosePatience(Reading reading)
     {
         PointOut();
+        // A scribble is no letter, and neither is a dot.
+        if (string.IsNullOrEmpty(reading.Text) && !reading.IsUnfinished)
+            Busy?.Invoke(false);
         if (reading.IsOther)
             yield return Wait.Seconds(BetweenStrokes);
         else
