@@ -122,8 +122,8 @@ public abstract partial class WritingSheet : IPressed, IDragged
             Wait.Until(() => !counts && !isBeside && HasStrokes)
         );
         Sound(PenSound.Rests);
-        // A child that has begun meanwhile writes it itself.
-        if (counts && !IsRight && (isBeside || !HasStrokes))
+        // A child that has begun meanwhile writes it itself, and a hand that was called away has written nothing.
+        if (counts && shown.Count > 0 && !IsRight && (isBeside || !HasStrokes))
         {
             drawing.AddRange(ink);
             ink.Clear();
