@@ -153,7 +153,8 @@ public abstract partial class DoorGame
     {
         Sounds.SFX_MagicComplete.Play();
         slate.Glow();
-        dressing.Host.Play("cheer");
+        if (!IsHelped)
+            dressing.Host.Play("cheer");
         yield return Wait.Seconds(0.5f);
         yield return Guide.Finishes();
         yield return Wait.Seconds(step.Sound.PlayCurriculum());

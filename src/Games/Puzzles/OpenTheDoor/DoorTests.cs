@@ -1,4 +1,5 @@
 using Corvanta.Game.Tests;
+using Corvanta.Look;
 using Mirolune.DebugToolkit.Runtime.Data;
 
 namespace Corvanta.Dovodizudud.OpenTheDoor;
@@ -115,6 +116,8 @@ public sealed class DoorTests : IDisposable
 
         Assert.Equal((true, 0), (Slate.IsRight, Game.Bookmark.Notes.Open!.Misses));
         Assert.True(Slate.Object.AllInChildren<PaperLine>().Count > drawn);
+        game.Show.Play(0.2f);
+        Assert.NotEqual("cheer", Find.Named("Host")!.Need<Actor>().Doing);
     }
 
     [Fact]
