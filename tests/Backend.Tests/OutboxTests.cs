@@ -231,7 +231,8 @@ public sealed class OutboxTests
         var postbox = new Outbox.Postbox(backend.Server.Database, backend.Options);
         postbox.Sweep();
         Assert.Equal((false, true), (File.Exists(page), File.Exists(left)));
-        backend.Pass(TimeSpan.FromDays(60));
+        // Their files go by the machine's own clock, in whatever year that is.
+        backend.Pass(TimeSpan.FromDays(36_500));
         postbox.Sweep();
         Assert.False(File.Exists(left));
         Assert.Equal(call.EndsWith("Profile"), backend.Letters("welcome").Length == 1);

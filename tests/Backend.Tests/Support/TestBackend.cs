@@ -69,6 +69,8 @@ sealed class TestBackend(LocalServer server, ServerOptions options, ConcurrentQu
     {
         public DateTimeOffset Now { get; set; } = new(2027, 1, 4, 8, 0, 0, TimeSpan.Zero);
 
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
         public override DateTimeOffset GetUtcNow() => Now;
     }
 }
