@@ -67,6 +67,30 @@ public sealed class KeysTests
         game.Show.PlayUntil(() => key.Loose.Count() == key.Pieces.Count - 1);
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void Who_puts_a_piece_down_as_the_others_fall_asleep_can_go_on_and_takes_no_right_one_out(int gap)
+    {
+        using var game = new GameRehearsal();
+        var key = GoToKey(game);
+        var last = key.Pieces[^1];
+        for (var miss = 0; miss < 2; miss++)
+        {
+            LayWrong(game, last, key.Gaps[1 - gap]);
+            game.Show.PlayUntil(() => last.Place == null);
+            game.Show.Play(2);
+        }
+        LayWrong(game, last, key.Gaps[1 - gap]);
+        game.Show.Play(1.6f);
+
+        new Finger(game.Show).Drag(key.Pieces[0].Object, key.Gaps[gap].Object);
+        game.Show.Play(8);
+
+        Assert.NotEmpty(key.Loose);
+        Assert.All(key.Gaps.Where(each => each.IsRight), each => Assert.False(each.Piece!.Draggable));
+    }
+
     [Fact]
     public void A_stolen_piece_that_was_laid_wrong_flies_back_to_where_it_can_be_taken()
     {

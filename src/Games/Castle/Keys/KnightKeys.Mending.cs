@@ -139,12 +139,13 @@ public sealed partial class KnightKeys
         Note(Laying(gap));
         if (key.IsWhole)
             Right();
-        piece.Draggable = false;
         Sounds.keyMatch.Play();
         Particles.Burst(ParticleKind.Sparkles, gap.Middle);
         gap.Keep();
         foreach (var _ in key.Pieces.Where(static other => other.WakeUp()))
             Sounds.FadeIn.Play();
+        // It may have fallen asleep on its way there.
+        piece.Draggable = false;
         Direct();
     }
 
@@ -170,6 +171,7 @@ public sealed partial class KnightKeys
     {
         Sounds.CorrectAnswerHighlight.Play();
         ((Card)piece).Glows = true;
+        piece.WakeUp();
         foreach (var other in key.Loose.Where(other => other != piece && !other.IsHeld).ToList())
             other.FallAsleep();
     }
