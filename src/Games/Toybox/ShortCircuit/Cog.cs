@@ -32,6 +32,9 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     /// </summary>
     public Help Help { get; private set; }
 
+    /// <summary>Nobody has it, and it is not on its way to or from a peg.</summary>
+    public bool IsAtHome => Object.Position == home;
+
     /// <summary>The whole word is being read, and a touch only strikes sparks.</summary>
     public bool IsInTurn { get; set; }
 
@@ -94,7 +97,10 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
         var wasAway = Help == Help.StepBack;
         Help = help;
         if (help == Help.StepBack)
-            fall = this.MoveBy(new Vector2(0, -11), 0.8f).Eased(Ease.InQuad).Then(() => Object.IsOn = false);
+            fall = this.MoveBy(new Vector2(0, -11), 0.8f)
+                .Eased(Ease.InQuad)
+                .Named(this)
+                .Then(() => Object.IsOn = false);
         else if (wasAway)
             PopUp();
     }
@@ -123,6 +129,9 @@ sealed class Cog(StandardPhonemeData sound, string text, Sprite wheel, LetterCol
     protected override void OnStartPointerDown()
     {
         Order = IsFixed ? AtRest : InHand;
+        // Whoever catches it as it falls has it.
+        if (Help == Help.StepBack)
+            Help = Help.None;
         Touched?.Invoke();
         if (IsInTurn)
             Particles.Burst(ParticleKind.Sparks, Object.Position.AsVector2());

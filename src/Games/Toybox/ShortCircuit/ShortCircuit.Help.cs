@@ -29,8 +29,7 @@ public sealed partial class ShortCircuit
             return;
         Sounds.CogDrop.Play();
         right.Show(Help.PointOut);
-        cogs.FindAll(cog => cog != right && IsFree(cog) && !cog.Dragged && !cog.Slotted)
-            .ForEach(cog => cog.Show(Help.StepBack));
+        cogs.FindAll(cog => cog != right && IsFree(cog) && cog.IsAtHome).ForEach(cog => cog.Show(Help.StepBack));
     }
 
     // When nobody speaks, and the child's hands are free. Only the latest wish counts.

@@ -53,6 +53,25 @@ public sealed class ShortCircuitTests
         game.Show.LetPlay(Temper.Clever);
     }
 
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(1.2f)]
+    public void Who_lets_a_cog_go_or_catches_it_as_the_others_fall_finds_it_on_its_peg(float later)
+    {
+        using var _ = game;
+        var (place, last) = (Miss(2, at: 0), Find.All<Slot>()[^1]);
+        var right = Find.All<Cog>().First(last.Takes);
+        var finger = new Finger(game.Show);
+        finger.Drag(Find.All<Cog>().First(cog => !place.Takes(cog)), place);
+        game.Show.PlayUntil(() => !place.SlotActive, atMost: 2);
+        game.Show.Play(later);
+
+        finger.Drag(right, last);
+        game.Show.Play(5);
+
+        Assert.InRange(Vector3.Distance(last.Object.Position, right.Object.Position), 0, 0.1f);
+    }
+
     [Fact]
     public void The_hand_takes_the_cog_that_was_pointed_out()
     {
