@@ -123,6 +123,37 @@ public sealed class BellsTests
     }
 
     [Fact]
+    public void Who_begins_at_once_is_not_told_how_to_afterwards_and_can_err_from_the_second_castles_on()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Castle Bells");
+        var played = Find.First<CastleBells>()!;
+
+        Fill(strangers: 0);
+        Assert.Equal(0, played.Errors);
+        game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count == 1);
+        Fill(strangers: 1);
+        Assert.Equal(1, played.Errors);
+
+        void Fill(int strangers)
+        {
+            game.Show.PlayUntil(() => InputController.InputAvailable && Free().Count > 0);
+            game.Show.Take(Severity.Info);
+            var (tower, word) = (Find.First<BellTower>()!, Free()[0].Item);
+            foreach (var (i, hook) in tower.Hooks.Index())
+            {
+                var bell = Free().Find(bell => bell.Says(word) == i >= strangers)!;
+                new Finger(game.Show).Drag(bell.Object, hook.Object);
+                game.Show.PlayUntil(() => bell.Place != null);
+            }
+            game.Show.PlayUntil(() => tower.IsDone || !tower.IsFull);
+            Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains("Wanda: "));
+        }
+
+        static List<WordBell> Free() => Find.All<WordBell>().FindAll(bell => bell is { Place: null, Draggable: true });
+    }
+
+    [Fact]
     public void Who_has_filled_one_castle_is_helped_with_the_word_of_the_other()
     {
         using var game = new GameRehearsal();

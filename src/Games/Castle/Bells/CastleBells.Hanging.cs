@@ -8,7 +8,8 @@ public sealed partial class CastleBells
     bool isRestless;
     Routine? explaining;
 
-    internal bool IsExplaining => explaining is { IsRunning: true };
+    // With the first castles, it has learnt that for all others.
+    internal bool IsExplaining => Done.Count == 0 && explaining is { IsRunning: true };
 
     List<WordBell> Free => bells.FindAll(bell => bell.Place == null);
 

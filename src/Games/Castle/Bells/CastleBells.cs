@@ -129,9 +129,10 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         hugo.Play("talk");
         yield return Say(number == 0 ? Sounds.Dialogue_Intro_01 : transitions.IndexBounded(number - 1).Surprised);
         wanda.Play("talk");
-        yield return Say(
+        // Only with the first castles, a child that has hung a bell may not know yet what belongs together.
+        yield return Announce(
             number == 0 ? Sounds.Dialogue_Intro_02 : transitions.IndexBounded(number - 1).Asking,
-            insteadOf: Moment.Task
+            unless: () => towers.Exists(tower => number == 0 ? tower.Word != null : tower.Bells.Any())
         );
     }
 
