@@ -55,8 +55,8 @@ public sealed partial class TapTheHat
         var number = PutNumber(question);
         yield return Wait.For(Read(number, question));
 
-        yield return Wait.For(OpenPresent());
         Right();
+        yield return Wait.For(OpenPresent());
         dark.ShowDarkBackground();
         List<StageObject> things = [];
         foreach (var (i, count) in question.Parts.Index())

@@ -78,8 +78,8 @@ public sealed partial class TapTheHat
     // Some words are nothing to cheer at.
     Story Unwrap(Cloud cloud, Question question)
     {
-        yield return Wait.For(OpenPresent());
         Right();
+        yield return Wait.For(OpenPresent());
         var picture = PutFound(question);
         picture.LocalScale = default;
         Sounds.SFX_SlideUp.Play();

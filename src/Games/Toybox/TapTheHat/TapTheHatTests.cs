@@ -83,6 +83,21 @@ public sealed class TapTheHatTests
     }
 
     [Fact]
+    public void Who_has_caught_the_hat_and_only_watches_its_present_is_given_the_letter()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Tap The Hat");
+        var played = Find.First<TapTheHat>()!;
+        List<float?> shares = [];
+        played.Answered += (_, share) => shares.Add(share);
+
+        game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Present") != null);
+        game.Show.PlayUntil(() => Find.Named("Present") == null, atMost: 60);
+
+        Assert.Equal([null], shares);
+    }
+
+    [Fact]
     public void Only_the_one_that_was_picked_plays()
     {
         using var game = new GameRehearsal();
