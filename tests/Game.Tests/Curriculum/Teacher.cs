@@ -12,6 +12,13 @@ static class Teacher
         ["for", "four"],
     ];
 
+    // Who has only just met one of them takes it for another.
+    static readonly string[][] lookalikes =
+    [
+        ["b", "d", "p", "q"],
+        ["m", "n", "h", "u"],
+    ];
+
     public static IEnumerable<string> Mistakes(Lesson lesson) =>
         from question in lesson.Questions
         from mistake in Naming(question, lesson.Game)
@@ -71,7 +78,9 @@ static class Teacher
         from other in question.Others
         where
             other.Text.Equals(question.Wanted.Text, StringComparison.OrdinalIgnoreCase)
-            || homophones.Any(same => same.Contains(other.Text) && same.Contains(question.Wanted.Text))
+            || homophones
+                .Concat(lookalikes)
+                .Any(same => same.Contains(other.Text) && same.Contains(question.Wanted.Text))
         select $"has \"{other.Text}\" for a wrong answer";
 
     static bool Says(Item item, string text) =>

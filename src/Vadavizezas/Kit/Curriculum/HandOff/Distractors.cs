@@ -12,6 +12,13 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
     /// <summary>Then the words that the child knows best have run out.</summary>
     const int AttemptsWithKnownWords = 100;
 
+    // A beginner takes one for the other. Lessons about just these ask for both.
+    static readonly string[][] lettersAlike =
+    [
+        ["b", "d", "p", "q"],
+        ["m", "n", "h", "u"],
+    ];
+
     bool IsPerQuestion => game.DistractorsPerQuestion == "yes";
 
     /// <summary>Where words are spelt out, a wrong word may share no letter in the same place.</summary>
@@ -73,7 +80,11 @@ sealed class Distractors(GameData game, string[] keys, Lists asked)
         List<string> beside = [.. taken, .. IsPerQuestion ? [target ?? ""] : Texts(asked)];
         return IsNew(texts, beside)
             && !texts.Exists(text =>
-                beside.Exists(other => DataUtility.LookAlike(text, other) || DataUtility.SoundAlike(text, other))
+                beside.Exists(other =>
+                    DataUtility.LookAlike(text, other)
+                    || DataUtility.SoundAlike(text, other)
+                    || lettersAlike.Any(letters => letters.Contains(text) && letters.Contains(other))
+                )
             )
             && !(ComparesPlaces && texts.Exists(text => text.Zip(target ?? "").Any(pair => pair.First == pair.Second)));
     }
