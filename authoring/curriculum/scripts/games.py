@@ -20,7 +20,10 @@ FURTHER_CELLS = {
     "each": "Distractors per question",
     "content": "Content",
     "case": "Letter Case",
+    "function": "Game Function",
 }
+# Practice, test and review.
+ALL_FUNCTIONS = "P,T,R"
 DIFFICULTY = dict(A="Easy", B="Easy", C="Medium", D="Medium", E="Hard", F="Hard", G="Hard")
 # In the tracing games Xtra is the most guidance.
 TRACING_DIFFICULTY = dict(A="Xtra", B="Xtra", C="Easy", D="Medium", E="Hard", F="Hard", G="Hard")
@@ -71,7 +74,7 @@ def game_row(play, name, stage):
         "Number of Questions": play["questions"],
         "Curriculum units per question": play["units"],
         "Colour code": "on",
-        "Game Function": "P,T,R",
+        "Game Function": ALL_FUNCTIONS,
         "Distractors": "yes" if has_distractors else "no",
         "Distractor Difficulty": DIFFICULTY[stage] if has_distractors else "",
         "Curriculum Difficulty": (TRACING_DIFFICULTY if game["group"] == "Tracing" else DIFFICULTY)[stage],
@@ -91,6 +94,7 @@ def opening_row(opening, rows):
         raise files.Mistake(f"teaching/opening.txt: plays.txt has no row {'|'.join(wanted)}.")
     row = rows[wanted]
     return row | {
+        "Game Function": ALL_FUNCTIONS,
         "Number of Questions": opening["questions"],
         "Curriculum units per question": opening["units"] or row["Curriculum units per question"],
         "Game Order": opening["order"],

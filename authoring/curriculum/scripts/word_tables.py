@@ -75,7 +75,7 @@ class HeardWord:
         yield "Xtra"
 
     def letters_practised(self):
-        """The first sound; vowels inside short words; x and z anywhere, since few words begin so; the g of pig.
+        """The first sound; vowels inside short words; x and z anywhere, since few words begin so.
 
         The q never stands alone, and is practised with its u.
         """
@@ -86,7 +86,6 @@ class HeardWord:
             heard_inside = (
                 (letter in VOWELS and self.one_beat and letters <= 4)
                 or (letter in ("x", "z") and letters <= 6)
-                or (letter == "g" and letters == 3)
             )
             if self.plain[i] and (i == 0 or heard_inside):
                 yield letter
