@@ -12,7 +12,6 @@ public sealed partial class JumpingJellies
 
     readonly DarkBackground dark = new(Slime.InFront - 10);
     readonly Mask light = new(Pieces.Light);
-    Jelly? spotlit;
     bool hasTapped;
     int hands;
 
@@ -24,15 +23,14 @@ public sealed partial class JumpingJellies
         yield return Wait.Any(Wait.Until(() => jelly.LiesStill || !jelly.IsAwaited), Wait.Seconds(UntilItSits));
         if (!jelly.IsAwaited)
             yield break;
-        spotlit = jelly;
         jelly.StandOut(true);
         jelly.Object.Add(Cue.Hint(jelly.Object));
         Sounds.ZoomIn.Play();
         var following = StartRoutine(Follow(jelly));
         dark.ShowDarkBackground();
-        yield return Wait.Any(Wait.Until(() => !jelly.IsAwaited), Shine(jelly));
+        // The child may burst another one.
+        yield return Wait.Any(Wait.Until(() => !jelly.IsAwaited || !Guide.IsHinting), Shine(jelly));
         following.Stop();
-        spotlit = null;
         if (jelly.IsAwaited)
         {
             jelly.IsCalm = false;

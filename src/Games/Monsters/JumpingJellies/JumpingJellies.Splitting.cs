@@ -29,7 +29,7 @@ public sealed partial class JumpingJellies
     void Touch(Slime slime)
     {
         Sounds.Tap.Play();
-        if (slime is not Jelly jelly || spotlit != null && spotlit != jelly)
+        if (slime is not Jelly jelly)
             return;
         StartRoutine(Split(jelly));
         if (DoneBy == Doer.Hand)

@@ -104,6 +104,22 @@ public sealed class JumpingJelliesTests
     }
 
     [Fact]
+    public void While_one_sits_in_the_light_another_can_be_burst()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Jumping Jellies");
+        game.Show.PlayUntil(() => Find.First<Jelly>() is { IsAwaited: true });
+        new Finger(game.Show).Tap(Find.First<Jelly>()!.Object);
+        game.Show.PlayUntil(() => Find.All<Jelly>().Exists(jelly => jelly.IsCalm), atMost: 120);
+        game.Show.Play(2.2f);
+
+        var other = Find.All<Jelly>().Find(jelly => !jelly.IsCalm)!;
+        new Finger(game.Show).Tap(other.Object);
+
+        game.Show.PlayUntil(() => other.IsDestroyed, atMost: 2);
+    }
+
+    [Fact]
     public void A_finger_beside_the_sponge_wipes_as_well_and_it_never_rests_under_a_button()
     {
         using var game = new GameRehearsal();
