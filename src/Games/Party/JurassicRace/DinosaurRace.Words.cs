@@ -52,6 +52,7 @@ public sealed partial class DinosaurRace
 
         PutRocks(isFirst);
         telling = StartRoutine(CallAgain());
+        Own.ForgetPush();
         Own.Released += Decide;
         Own.Role = CueRole.Wanted;
         // Tapped after it, a rock has it come, if that is right, and a lane in any case.

@@ -74,6 +74,26 @@ public sealed class RaceTests : IDisposable
         Assert.Equal("0.67", Game.Analytics.Questions[0].Accuracy);
     }
 
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(3, 0)]
+    public void What_a_child_has_done_with_its_dinosaur_before_the_words_came_is_no_answer(float on, int lanes)
+    {
+        PlayToTheRocks();
+        game.Show.LetPlay(Temper.Clever, until: () => Game.Done.Count == 1);
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<DarkBackground>()!.Sprite.Colour.A > 0);
+        var (lane, place) = (Own.Lane, Own.Chest.Position.X);
+
+        Finger.Press(Own.Chest);
+        Finger.MoveTo(InLane(lane == 0 ? lanes : lane - lanes), frames: 20);
+        Finger.MoveTo(Aim.World(place + on, Places.Lanes[lane] + Places.Chest), frames: 20);
+        game.Show.PlayUntil(() => Find.First<Rock>() != null);
+        Finger.Release();
+        game.Show.Play(6);
+
+        Assert.Equal((1, 0), (Game.Done.Count, Game.Errors));
+    }
+
     [Fact]
     public void Who_lets_go_on_the_way_and_takes_it_again_has_chosen_nothing()
     {

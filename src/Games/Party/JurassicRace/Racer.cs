@@ -64,8 +64,8 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     Sounds? steps;
     Vector2 last;
     int grabbedFrom;
-    bool hasShifted;
-    bool isPulledOn;
+    double countsFrom;
+    double? pulledOnAt;
 
     public event Action? Touched;
 
@@ -112,7 +112,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     public bool IsInPaperHand => IsShown;
 
     /// <summary>The child has pushed it to another lane, there and back, or on in its own.</summary>
-    public bool IsPushed => hasShifted || isPulledOn;
+    public bool IsPushed => ShiftedAt >= countsFrom || pulledOnAt >= countsFrom;
 
     /// <summary>The child has pushed it to another lane at least once.</summary>
     public bool WasPushed { get; private set; }
@@ -138,6 +138,9 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
         get => DropTarget;
         set => DropTarget = value;
     }
+
+    /// <summary>Where it was pushed before this moment says nothing.</summary>
+    public void ForgetPush() => countsFrom = Clock.Time;
 
     public Beat Play(string motion) => act = actor.Play(motion);
 
@@ -200,7 +203,7 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     {
         Sounds.SFX_Tap.Play();
         if (Draggable)
-            (IsHeld, grabbedFrom, hasShifted, isPulledOn) = (true, Lane, false, false);
+            (IsHeld, grabbedFrom, countsFrom, pulledOnAt) = (true, Lane, Clock.Time, null);
         else
             Play("tickled");
         Touched?.Invoke();
@@ -210,11 +213,10 @@ sealed class Racer(Breed breed, Track track) : InteractableObject
     {
         if (KeepsLane)
             return Object.Position;
-        isPulledOn = position.X - StartDragPosition.X > Places.Stride / 2;
-        var height = Math.Clamp(position.Y + (isPulledOn ? AboveWord : 0), Places.Lanes[^1], Places.Lanes[0]);
+        pulledOnAt = position.X - StartDragPosition.X > Places.Stride / 2 ? pulledOnAt ?? Clock.Time : null;
+        var height = Math.Clamp(position.Y + (pulledOnAt != null ? AboveWord : 0), Places.Lanes[^1], Places.Lanes[0]);
         Lane = Places.LaneAt(height, grabbedFrom);
-        hasShifted |= Lane != grabbedFrom;
-        WasPushed |= hasShifted;
+        WasPushed |= Lane != grabbedFrom;
         return Object.Position with { Y = height };
     }
 
