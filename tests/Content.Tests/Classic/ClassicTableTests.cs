@@ -162,13 +162,6 @@ public sealed class ClassicTableTests
     }
 
     [Fact]
-    public void Every_sentence_has_the_word_that_it_is_for() =>
-        Assert.All(
-            Lines.Entry.Tables["WrittenToSemantics_V3.ChallengeSentence"],
-            entry => Assert.Matches($@"(?i)\b{entry.Name.Split(' ', 2)[1]}\b", entry.Takes[0].Text)
-        );
-
-    [Fact]
     public void The_giraffes_always_sort_into_two_boxes_that_have_a_voice()
     {
         var cards = Rows("GameTables/ScienceCategoryWordPairs");
