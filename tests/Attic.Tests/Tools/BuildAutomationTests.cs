@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Net;
 using Corvanta.BuildAutomationTool;
 
-namespace Corvanta.Game.Tests;
+namespace Corvanta.Attic.Tests;
 
 public sealed class BuildAutomationTests : IDisposable
 {
@@ -64,6 +64,7 @@ public sealed class BuildAutomationTests : IDisposable
         Git("work", "init", "-q", "-b", "main");
         Git("work", "config", "user.name", "Tester");
         Git("work", "config", "user.email", "tester@example.org");
+        Git("work", "config", "commit.gpgsign", "false");
         Git("work", "remote", "add", "origin", folder["origin"]);
         Git("work", "add", ".");
         Git("work", "commit", "-q", "-m", "Begin");
