@@ -52,6 +52,7 @@ public sealed class CurriculumTests
     [InlineData("platformflow", "1", "Set", "5", "too seldom in two months")]
     [InlineData("platformflow", "1", "Index", "2", "not the position")]
     [InlineData("platformflow", "1", "Pillar", "Maths", "no game serves")]
+    [InlineData("platformflow", "1", "Competency", "Counting Backwards", "before it counts on")]
     [InlineData("platformflow", "4", "GameFunction", "P", "more than a repeat")]
     [InlineData("puzzlebotflow", "1", "Competency", "Maze", "no game serves")]
     [InlineData("FlowRulesNormal", "B", "startIndex", "102", "stage rules disagree")]

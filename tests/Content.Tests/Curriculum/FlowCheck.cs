@@ -27,6 +27,10 @@ static class FlowCheck
             .. Rows(stock["puzzlebotflow"], stock["FlowRulesPB"], stock["games"]),
             .. Doors.SelectMany(door => Untaught(stock, RowsFrom(stock["platformflow"], door))),
             .. Doors.SelectMany(door => Forgotten(RowsFrom(stock["platformflow"], door), door)),
+            .. from door in Doors
+            let rows = RowsFrom(stock["platformflow"], door).ConvertAll(row => row["Competency"])
+            where rows.IndexOf("Counting Backwards") < rows.FindIndex(row => row.StartsWith("Number Order"))
+            select $"who begins in {door} counts back before it counts on",
             .. from place in FirstRows.Except(
                 stock["FlowRulesNormal"].Select(rule => $"{rule["stage"]} {rule["startIndex"]}")
             )
