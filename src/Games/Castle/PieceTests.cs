@@ -13,7 +13,7 @@ public sealed class PieceTests
     )
     {
         using var game = new GameRehearsal();
-        game.Open(scene);
+        Open();
         game.Show.PlayUntil(() => Find.First<MiniGame>()!.Guide.HasSaid(Moment.Task) && InputController.InputAvailable);
         var before = PiecesInPlace();
 
@@ -21,11 +21,14 @@ public sealed class PieceTests
 
         Assert.Equal(before + 1, PiecesInPlace());
         game.Restart();
-        game.Open(scene);
+        Open();
         game.Show.PlayUntil(() =>
             InputController.InputAvailable && Find.All<Piece>().Exists(piece => piece.Place == null)
         );
         Assert.Equal(before + 1, PiecesInPlace());
+
+        // Who repeats a lesson may fill a whole saucer with one.
+        void Open() => game.OpenLesson(scene, change: row => row.GameFunction.SetCurrentData("T"));
     }
 
     [Theory]

@@ -17,7 +17,7 @@ public sealed class WildTests
         {
             { "Short Circuit", 1, Temper.Guessing, 1 },
             { "Short Circuit", 7, Temper.Guessing, 7 },
-            { "Jurassic Race", 100, Temper.Guessing, 45 },
+            { "Jurassic Race", 68, Temper.Guessing, 45 },
             { "Knight Keys", 55, Temper.Guessing, 59 },
             { "Rocket Zoom", 13, Temper.Wild, 2 },
             { "Penguin Slide", 8, Temper.Guessing, 9 },
