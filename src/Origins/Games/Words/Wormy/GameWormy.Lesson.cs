@@ -61,7 +61,7 @@ public sealed partial class GameWormy
         yield return Wait.Seconds(1.2f);
         worm.Stop();
         yield return Wait.For(LearnToPull(Sounds.SwipeAgain));
-        worm.Hurry();
+        worm.Steer(worm.Place + Stroke.Away * worm.Heading);
         yield return Wait.Seconds(0.9f);
         yield return Wait.All(worm.CrawlTo(Pavement.Start), Say(Sounds.LookUp));
     }
@@ -76,7 +76,7 @@ public sealed partial class GameWormy
         Beat Show()
         {
             if (Hand.Acts)
-                Tween.Rest(worm, SecondsToSwipe).Then(() => worm.Steer(Vector2.UnitX));
+                Tween.Rest(worm, SecondsToSwipe).Then(() => worm.Steer(worm.Place + Stroke.Away * Vector2.UnitX));
             return Hand.Drag(worm, place.Position.AsVector2(), seconds: 0.9f);
         }
     }

@@ -25,14 +25,13 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     readonly List<SpriteRenderer> path = [];
     SpriteRenderer hole = null!;
     Worm worm = null!;
-    Steering steering = null!;
     Item word = null!;
     Item? dreamtOf;
     int eaten;
 
-    // The child has sent the worm to this one. Where from, and where to, is known for a moment longer.
+    // The child has sent the worm to this one.
     Stone? chosen;
-    (Vector2 From, Vector2 To) sent;
+    Stroke? stroke;
     double eatenAt;
 
     protected override IEnumerable<Asset> Needs =>
@@ -61,7 +60,6 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         worm.FellAsleep = TalkInSleep;
         foreach (var each in known)
             TakeAlong(each);
-        steering = Put("Steering", new Steering(worm) { Swiped = Follow, IsLed = () => Hand.Acts });
         Put("Leaves", new SpriteRenderer(Pavement.Leaves) { Order = Pavement.LeavesOrder }, Pavement.Corner);
         worm.Head.SpeaksAs("Worm");
     }
@@ -110,7 +108,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         yield return Wait.Seconds(0.6f);
         yield return Wait.Seconds(wanted.Audio.PlayCurriculum());
         // Whoever has pulled it about until now meant none of them.
-        worm.Stop();
+        Halt();
         LayStones(
             Pavement
                 .Places.OrderBy(_ => Chance.Value)
@@ -193,40 +191,47 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     {
         if (!worm.IsCrawling)
             UncoverStone();
+        FollowFinger();
         // Who still pulls may lead it on.
-        if (chosen != null && !steering.IsPulling && IsAt(chosen))
+        if (chosen != null && !Input.IsPressed && IsAt(chosen))
             chosen.Meet();
     }
 
-    void Follow(Vector2 from, Vector2 to)
+    void FollowFinger()
     {
-        var isSent = chosen != null || Clock.Time < eatenAt + SecondsToSee;
-        var places = stones.ConvertAll(stone => stone.Place);
-        var due = stones.FindAll(IsNext).ConvertAll(stone => stone.Place);
-        var meant = Swipe.Means(worm.Place, places, due, isSent ? sent : null, from, to);
-        if (stones.Find(stone => stone.Place == meant) is { } stone)
-        {
-            Send(stone);
-            return;
-        }
-        Forget();
-        if (meant != null)
-            worm.Stop();
+        // The paper hand does a step that the child has long tried in vain: nobody pulls the worm away from it.
+        var isLed = Hand.Acts && Guide.IsHinting;
+        if (
+            !InputController.InputAvailable
+            || PauseMenuController.Pause
+            || isLed
+            || stones.Exists(stone => stone.Dragged)
+        )
+            stroke = null;
+        else if (Input.IsPressed)
+            stroke ??= new(worm.Place, Input.InWorld, isHasty: Clock.Time < eatenAt + SecondsToSee);
+        if (stroke?.Lead(Input.InWorld, stones.Select(stone => (stone.Place, IsNext(stone)))) is { } goal)
+            Send(goal);
+        if (!Input.IsPressed)
+            stroke = null;
     }
 
-    // The letter calls at once: the child sees which one it has chosen. Whoever corrects that may still aim from where the worm
-    // set off.
-    void Send(Stone stone)
+    // The letter calls at once: the child sees which one it has chosen.
+    void Send(Vector2 goal)
     {
-        // On its way there, there is only to watch, but not again and again.
-        Guide.LetsWatch = stone.Place != sent.To;
-        sent = (chosen == null ? worm.Place : sent.From, stone.Place);
-        chosen = stone;
-        worm.CrawlTo(stone.Place);
-        stone.PunchScale(0.3f, 0.8f, vibrato: 5);
+        var letter = stones.Find(stone => stone.Place == goal);
+        // On its way there, there is only to watch, but not for who goes on leading it elsewhere.
+        Guide.LetsWatch = letter != null && chosen == null;
+        chosen = letter;
+        worm.Steer(goal);
+        chosen?.PunchScale(0.3f, 0.8f, vibrato: 5);
     }
 
-    void Forget() => (chosen, Guide.LetsWatch) = (null, false);
+    void Halt()
+    {
+        worm.Stop();
+        (chosen, stroke, Guide.LetsWatch) = (null, null, false);
+    }
 
     bool IsAt(Stone stone) => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place) <= Worm.Reach;
 
@@ -244,8 +249,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     // It has come to the letter, or the child has brought it.
     protected override bool Accept(CarriedAnswer answer)
     {
-        worm.Stop();
-        Forget();
+        Halt();
         eatenAt = Clock.Time;
         var isRight = base.Accept(answer);
         if (isRight)
@@ -311,22 +315,19 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
             .ThenBy(place => Vector2.Distance(place, worm.Place))
             .First();
 
-    /// <summary>The hand swipes towards the next letter. Whoever follows it gets there, and so does the hand itself.</summary>
+    /// <summary>The hand draws the way to the next letter. Whoever follows it gets there, and so does the hand itself.</summary>
     Story ShowWay()
     {
         var next = Next;
-        next.LightUp();
+        next.Show(Help.PointOut);
         if (Hand.Acts)
-        {
-            worm.Stop();
-            Forget();
-        }
-        yield return Hand.Drag(worm, worm.Place + 2.5f * Vector2.Normalize(next.Place - worm.Place), seconds: 0.9f);
+            Halt();
+        yield return Hand.Drag(worm, next.Place);
         // The letter would cut off what is being said about the hand.
         yield return Guide.Finishes();
         if (!Hand.Acts)
             yield break;
-        Send(next);
+        Send(next.Place);
         yield return Wait.While(() => worm.IsCrawling);
     }
 

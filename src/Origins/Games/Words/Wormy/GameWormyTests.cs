@@ -59,11 +59,19 @@ public sealed class GameWormyTests
     }
 
     /// <summary>The pretend children feed it. This one swipes, a little beside its aim, and soon again.</summary>
+    /// <param name="frames">So long takes a swipe.</param>
+    /// <param name="isLed">It draws the way from the worm's head to the letter, as the hand shows it.</param>
     [Theory]
-    [InlineData(0.7f)]
-    [InlineData(1.5f)]
-    [InlineData(5)]
-    public void Whoever_knows_the_letters_and_swipes_hears_of_no_error_up_to_the_end(float pause)
+    [InlineData(0.7f, 12, false)]
+    [InlineData(1.5f, 12, false)]
+    [InlineData(5, 12, false)]
+    [InlineData(1.5f, 12, true)]
+    [InlineData(1.5f, 180, true)]
+    public void Whoever_knows_the_letters_and_swipes_hears_of_no_error_up_to_the_end(
+        float pause,
+        int frames,
+        bool isLed
+    )
     {
         const float slip = 8;
         using var game = new GameRehearsal();
@@ -71,7 +79,6 @@ public sealed class GameWormyTests
         var (played, finger) = (Find.First<InGame>()!, new Finger(game.Show));
         List<float?> known = [];
         Find.First<PlayedGame>()!.Answered += (_, share) => known.Add(share);
-        var ground = new Vector2(-4.5f, 3.7f);
 
         while (!InGame.IsWon && Clock.Time < 600)
         {
@@ -81,8 +88,11 @@ public sealed class GameWormyTests
             {
                 var angle = float.DegreesToRadians(Chance.Range(-slip, slip));
                 var way = Vector2.Transform(next.Place - worm.Place, Matrix3x2.CreateRotation(angle));
-                var end = ground + 1.2f * Vector2.Normalize(way);
-                finger.Drag(Aim.World(ground.X, ground.Y), Aim.World(end.X, end.Y));
+                var start = isLed ? worm.Place : new Vector2(-4.5f, 3.7f);
+                var end = isLed ? next.Place : start + 1.2f * Vector2.Normalize(way);
+                finger.Press(Aim.World(start.X, start.Y));
+                finger.MoveTo(Aim.World(end.X, end.Y), frames);
+                finger.Release();
             }
             game.Show.Play(pause);
         }
@@ -140,7 +150,7 @@ public sealed class GameWormyTests
     [InlineData(0, false)]
     [InlineData(1, true)]
     [InlineData(1, false)]
-    [InlineData(-3, true)]
+    [InlineData(-1.7f, true)]
     [InlineData(3, false)]
     public void Whoever_swipes_towards_a_letter_sends_the_worm_there_right_or_wrong(float beside, bool isNext)
     {
@@ -537,20 +547,19 @@ public sealed class GameWormyTests
         var finger = new Vector2(900, 500);
         Input.Feed(new PointerDown(finger));
         Drag(0, 150);
-        Assert.Equal(Vector2.UnitY, worm.Heading);
-        Drag(150, 0);
-        Assert.Equal(Vector2.UnitX, worm.Heading);
-        Drag(0, -150);
-        Assert.Equal(-Vector2.UnitY, worm.Heading);
+        Assert.Equal(Vector2.UnitY, Worm.Along(worm.Heading));
+        Drag(250, 0);
+        Assert.Equal(Vector2.UnitX, Worm.Along(worm.Heading));
+        Drag(0, -450);
+        Assert.Equal(-Vector2.UnitY, Worm.Along(worm.Heading));
         Input.Feed(new PointerUp(finger));
         game.Show.Step();
 
-        // The next letter may lie just beside its head.
         Input.Feed(new PointerDown(finger));
-        Drag(-60, 0);
+        Drag(-100, 0);
         Input.Feed(new PointerUp(finger));
         game.Show.Play(0.1f);
-        Assert.Equal(-Vector2.UnitX, worm.Heading);
+        Assert.Equal(-Vector2.UnitX, Worm.Along(worm.Heading));
 
         void Drag(float x, float y)
         {
@@ -573,12 +582,12 @@ public sealed class GameWormyTests
         game.OpenAgain("GameWormy", answered: 5, saved: "GameSavedDataWormy.xml");
         game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
         var worm = Find.First<Worm>()!;
-        worm.Steer(new(x, y));
+        worm.Steer(worm.Place + Stroke.Away * new Vector2(x, y));
         game.Show.Play(4);
         Assert.All(Places(), place => Assert.True(Vector2.Distance(worm.Place, place) > 0.9f));
 
         // Over itself.
-        worm.Steer(new(-x, -y));
+        worm.Steer(worm.Place - Stroke.Away * new Vector2(x, y));
         game.Show.Play(2);
         worm.Stop();
         game.Show.Play(1);

@@ -23,6 +23,9 @@ sealed class Worm(Actor head, int words) : Component
     const float StepLength = 0.6f;
     const float SecondsOfSpeed = 3;
 
+    // Of two headings, how nearly they are one.
+    const float SameWay = 0.9f;
+
     static readonly float[] paces = [2, 2.9f, 4];
 
     readonly List<Vector2> way = [];
@@ -33,7 +36,6 @@ sealed class Worm(Actor head, int words) : Component
     float crawled;
     int gear;
 
-    // It finds the way there by itself.
     Vector2? goal;
 
     /// <summary>It has run into the edge of the path.</summary>
@@ -41,7 +43,7 @@ sealed class Worm(Actor head, int words) : Component
 
     public Action? FellAsleep { get; set; }
 
-    public bool IsCrawling { get; private set; }
+    public bool IsCrawling => goal != null;
 
     /// <summary>Somebody else moves its folds.</summary>
     public bool IsLed { get; set; }
@@ -62,36 +64,38 @@ sealed class Worm(Actor head, int words) : Component
 
     public Vector2 Place => Object.Position.AsVector2();
 
-    /// <summary>The child has sent it this way. Twice the same way, and it hurries.</summary>
-    public void Steer(Vector2 heading)
+    /// <summary>The child has sent it there. Twice the same way, and it hurries.</summary>
+    public void Steer(Vector2 place)
     {
-        var isAgain = heading == Heading && IsCrawling && Clock.Time - steeredAt < SecondsOfSpeed;
-        gear = isAgain ? Math.Min(gear + 1, paces.Length - 1) : 0;
-        if (isAgain)
-            (gear == 1 ? Faster : Fastest).Play();
-        else
-            Step.Play();
-        (steeredAt, goal) = (Clock.Time, null);
-        Crawl(heading);
+        var (before, isSoon) = (Heading, IsCrawling && Clock.Time - steeredAt < SecondsOfSpeed);
+        CrawlTo(place);
+        gear = isSoon && Vector2.Dot(before, Heading) > SameWay ? Math.Min(gear + 1, paces.Length - 1) : 0;
+        (
+            gear == 0 ? Step
+            : gear == 1 ? Faster
+            : Fastest
+        ).Play();
+        steeredAt = Clock.Time;
     }
 
-    /// <summary>As if it had been sent the same way once more.</summary>
-    public void Hurry()
-    {
-        (gear, steeredAt) = (1, Clock.Time);
-        Faster.Play();
-        Crawl(Heading);
-    }
-
-    /// <summary>Over when it is there, or the child has sent it elsewhere.</summary>
+    /// <summary>Straight on. Over when it is there or has bumped into something, or the child has sent it elsewhere.</summary>
     public Beat CrawlTo(Vector2 place)
     {
+        if (IsAsleep)
+        {
+            Snores.Stop();
+            head.Play("idle");
+        }
         goal = place;
-        Crawl(Along(place - Place));
-        return Wait.Until(() => goal != place || !IsCrawling);
+        if (place != Place)
+            Heading = Vector2.Normalize(place - Place);
+        head.Gaze = Heading;
+        if (Heading.X != 0)
+            head.FacesLeft = Heading.X < 0;
+        return Wait.Until(() => goal != place);
     }
 
-    public void Stop() => (IsCrawling, gear, goal) = (false, 0, null);
+    public void Stop() => (gear, goal) = (0, null);
 
     /// <summary>Something goes down, fold by fold.</summary>
     public void Swallow()
@@ -130,8 +134,8 @@ sealed class Worm(Actor head, int words) : Component
         // Whoever touches anything still thinks, and whoever is told something begins to.
         if (IsCrawling || Input.IsPressed || Ducking.IsAnyoneHeard())
             awakeAt = Clock.Time;
-        if (IsCrawling)
-            Advance(paces[gear] * Clock.Delta);
+        if (goal is { } place)
+            Advance(place, paces[gear] * Clock.Delta);
         else if (!IsLed && !IsAsleep && Clock.Time > awakeAt + Patience.BetweenBreaths && way.Count > 1)
             FallAsleep();
         for (var i = gulps.Count - 1; i >= 0; i--)
@@ -141,19 +145,13 @@ sealed class Worm(Actor head, int words) : Component
             PlaceFolds();
     }
 
-    void Crawl(Vector2 heading)
+    void Advance(Vector2 place, float distance)
     {
-        Wake();
-        (Heading, IsCrawling) = (heading, true);
-        head.Gaze = heading;
-        if (heading.X != 0)
-            head.FacesLeft = heading.X < 0;
-    }
-
-    void Advance(float distance)
-    {
-        if (goal is { } place && !FindsWay(place))
+        if (Vector2.Distance(place, Place) <= distance)
+        {
+            Stop();
             return;
+        }
         var next = Place + distance * Heading;
         if (!Pavement.Field.Contains(next) && Vector2.Dot(next - Pavement.Field.Closest(next), Heading) > 0)
         {
@@ -173,22 +171,6 @@ sealed class Worm(Actor head, int words) : Component
             Step.Play();
     }
 
-    // It turns at the corner from which its goal lies straight ahead, and stops there.
-    bool FindsWay(Vector2 place)
-    {
-        var left = place - Place;
-        var ahead = Vector2.Dot(left, Heading);
-        if (ahead > 0.1f)
-            return true;
-        if (left.Length() < 0.3f)
-        {
-            Stop();
-            return false;
-        }
-        Crawl(Along(left - ahead * Heading));
-        return true;
-    }
-
     void Bump()
     {
         Stop();
@@ -203,14 +185,6 @@ sealed class Worm(Actor head, int words) : Component
         head.Play("doze");
         Snores.Play();
         FellAsleep?.Invoke();
-    }
-
-    void Wake()
-    {
-        if (!IsAsleep)
-            return;
-        Snores.Stop();
-        head.Play("idle");
     }
 
     void AddFold()
