@@ -121,6 +121,27 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Of_two_letters_that_shone_alike_the_other_goes_out_when_one_is_eaten()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", saved: "GameSavedDataWormy.xml", grade: 3);
+        var (played, finger) = (Find.First<InGame>()!, new Finger(game.Show));
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => played.AskedNow?.Wanted.Text == "tent" && Find.All<Stone>().Count == 4
+        );
+        game.Show.Play(2);
+
+        foreach (var letter in (string[])["n", "n", "n", "t"])
+        {
+            finger.Drag(Find.All<Stone>().Find(stone => stone.Letter == letter)!, Find.First<Worm>()!);
+            game.Show.Play(6);
+        }
+
+        Assert.DoesNotContain(Find.All<Stone>(), stone => stone.Object.Child("Halo")!.IsOn);
+    }
+
+    [Fact]
     public void What_lies_beside_the_way_is_not_eaten_while_the_finger_still_pulls()
     {
         using var game = new GameRehearsal();

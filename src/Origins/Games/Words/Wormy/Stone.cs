@@ -31,21 +31,18 @@ sealed class Stone(Item letter) : CarriedAnswer(letter)
     /// <summary>The worm has come to it.</summary>
     public void Meet() => Arrive();
 
-    /// <summary>Shows that it is the next one.</summary>
-    public void LightUp()
-    {
-        text.Colour = Pavement.Pink;
-        halo.Object.IsOn = true;
-        halo.ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
-        this.PunchScale(0.2f, 0.5f, vibrato: 6);
-    }
-
+    /// <summary>It shines for as long as it is the next one.</summary>
     public override void Show(Help help)
     {
-        if (help == Help.PointOut)
-            LightUp();
-        else
+        halo.Object.IsOn = help == Help.PointOut;
+        text.Colour = halo.Object.IsOn ? Pavement.Pink : Colour.Ink;
+        if (!halo.Object.IsOn)
+        {
             base.Show(help);
+            return;
+        }
+        halo.ScaleTo(1.12f, 0.5f).Eased(Ease.InOutSine).ThereAndBack().Forever();
+        this.PunchScale(0.2f, 0.5f, vibrato: 6);
     }
 
     public void Burst()
