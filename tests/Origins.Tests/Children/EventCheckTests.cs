@@ -99,26 +99,35 @@ public sealed class EventCheckTests : ClassicTest, IZoreCollectionEventView
     [Fact]
     public void A_level_that_is_reached_twice_brings_one_grade()
     {
-        LoadChild();
-        LostCompassEvents.IntroComplete();
+        ComeBackFromFirstVisit();
         for (var level = 1; level <= 3; level++)
         {
             for (var game = 0; game < 6; game++)
                 ActivityProgressRecorder.RecordMinigameCompletion($"Game {level} {game}");
             LosePowerAfter(() => ProgressEventCheckHandler.Ask());
 
-            Assert.Equal((level, 1 + level), (Progression.CurrentLevel, Child.level));
+            Assert.Equal((level, 2 + level), (Progression.CurrentLevel, Child.level));
         }
     }
 
     [Fact]
     public void A_story_that_begins_anew_twice_brings_one_grade()
     {
-        LoadChild();
-        LostCompassEvents.IntroComplete();
+        ComeBackFromFirstVisit();
         LosePowerAfter(LostCompassEvents.InitiateReplay);
 
-        Assert.Equal((false, 2), (Progression.IsStarted, Child.level));
+        Assert.Equal((false, 3), (Progression.IsStarted, Child.level));
+    }
+
+    // The map room has raised it, and it has played nothing yet.
+    void ComeBackFromFirstVisit()
+    {
+        LoadChild();
+        LostCompassEvents.IntroComplete();
+        Game.Show.Step();
+        DataSystem.OriginsGradeUp(isEarned: false);
+        Game.Show.Step();
+        LoadChild();
     }
 
     // The grade is on the disk by then, and the level is not. The child comes back to where it was, and does it again.

@@ -14,7 +14,8 @@ public static class LostCompassEvents
             Log.Warning("[Progression System] Intro Complete called without a Progression System session!");
         else if (!Progression.IsStarted)
         {
-            Progression.Grade = DataSystem.CurrentGrade;
+            // The map room raises the first grade, which was only the way there.
+            Progression.Grade = Math.Max(2, DataSystem.CurrentGrade);
             Progression.SetStarted();
         }
     }
