@@ -56,6 +56,8 @@ public sealed class VedudTests
             Assert.False(mic.IsRecording);
             game.Show.Step(1);
         }
+        // That would be for who has spoken too quietly.
+        Assert.DoesNotContain(game.Show.Lines, line => line.Text.Contains("louder"));
     }
 
     [Fact]

@@ -66,6 +66,9 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
         }
     }
 
+    /// <summary>He can't have heard the child: there is no microphone, or the hand has asked for it.</summary>
+    protected bool IsDeaf => Mic.IsDeaf || IsHelped;
+
     /// <summary>Opens the microphone, unless the hand has asked for it: nobody is there then, and others would be heard.</summary>
     protected void HearChild()
     {
@@ -105,7 +108,7 @@ public abstract partial class SpeechGame(BaseAudioContainer? sounds = null) : Pl
                 yield return Wait.For(challenge.IsOpen ? Chat(challenge) : ShowWhatHeHeard(challenge));
                 yield break;
             }
-            if (tries > 1 || Mic.IsDeaf || isShy && reply == Unheard)
+            if (tries > 1 || IsDeaf || isShy && reply == Unheard)
             {
                 isShy = reply == Unheard;
                 OnAnswered();

@@ -45,6 +45,9 @@ public sealed partial class VedudRedoGame
         {
             Say(Dialogues.TapAndHold);
             yield return Wait.For(Listen(LongestHello));
+        }
+        if (!IsDeaf)
+        {
             var isHeard = Mic.Last.HasVoice;
             yield return Wait.All(
                 Vedud.Play(isHeard ? "giggle" : "puzzled"),

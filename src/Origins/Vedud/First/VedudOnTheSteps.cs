@@ -109,7 +109,7 @@ public sealed class VedudOnTheSteps : SpeechGame
         for (var (silences, hellos) = (0, 0); silences < TimesToBeTold && hellos < MostHellos; )
         {
             yield return Wait.For(Listen(LongestHello));
-            if (Mic.IsDeaf)
+            if (IsDeaf)
                 yield break;
             if (!Mic.Last.HasVoice)
             {
