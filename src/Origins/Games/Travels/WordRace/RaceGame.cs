@@ -125,7 +125,7 @@ public abstract partial class RaceGame : WordGame
     {
         var card = cards.MinBy(card => Math.Abs(card.Lane - lane))!;
         // The hand has led it there.
-        if (IsTold && card.Lane == gate.RightLane)
+        if (Guide.LetsWatch && card.Lane == gate.RightLane)
             Bring(card);
         else if (!Judge(card))
             Collide(card);
@@ -144,11 +144,9 @@ public abstract partial class RaceGame : WordGame
             ChangePlace(1);
         PutLatecomers();
         StartRoutine(ComeAgain(AskedNow!));
-        if (IsTold)
+        if (Misses >= MostTries)
             HelpBy(Leading(cards.Find(other => other.Lane == gate.RightLane)!));
     }
-
-    bool IsTold => Misses >= MostTries;
 
     // Through the next gate. Until then there is nothing to choose.
     Story Leading(Card wanted)

@@ -210,6 +210,28 @@ public sealed class SteeringTests
             Assert.Equal((true, wrong), (road.IsWaiting, Course.LaneAt(road.X)));
     }
 
+    [Fact]
+    public void Who_comes_back_after_three_wrong_gates_and_finds_the_right_one_has_found_it()
+    {
+        using var game = new GameRehearsal();
+        var (race, road, finger) = ComeToGate(game);
+        for (var errors = 1; errors <= 3; errors++)
+        {
+            finger.Tap(OnRoad(WrongLanes(road).First(lane => lane != road.Lane)));
+            game.Show.PlayUntil(() => race.Errors == errors, atMost: 20);
+            game.Show.PlayUntil(() => errors == 3 || road.IsWaiting, atMost: 30);
+        }
+        game.Restart();
+
+        game.Open("GameBatRacer");
+        (race, road, finger) = (Find.First<RaceGame>()!, Find.First<Road>()!, new Finger(game.Show));
+        game.Show.PlayUntil(() => road.IsWaiting, atMost: 30);
+        finger.Tap(OnRoad(road.Gate!.RightLane));
+        game.Show.PlayUntil(() => InGame.Answered == 3, atMost: 20);
+
+        Assert.False(race.IsHelped);
+    }
+
     static (RaceGame Race, Road Road, Finger Finger) ComeToGate(GameRehearsal game)
     {
         game.OpenAgain("GameBatRacer", answered: 2, saved: "GameSavedDataBatRacer.xml");
