@@ -227,7 +227,10 @@ public sealed partial class GameTurtleSwim : WordGame
         yield return Tell(question.Wanted);
         (isAsking, onHer.Goal) = (true, wanted.Object);
         if (IsFirstVisit)
+        {
+            NoteShown();
             ((IChoice)wanted).Show(Help.PointOut);
+        }
         if (!Mode)
             Say(Sounds.PictureOf, insteadOf: Moment.Task);
         else if (!isTold)

@@ -134,7 +134,10 @@ public sealed partial class GameAirDrop() : WordGame("AirDrop", new AudioDB<Soun
         Beat Hint()
         {
             if (IsFirstVisit)
+            {
+                NoteShown();
                 ((IChoice)wagon).Show(Help.PointOut);
+            }
             return Spell(plane.SpellOut());
         }
     }
