@@ -226,11 +226,6 @@ public sealed partial class GameTurtleSwim : WordGame
         var wanted = bubbles.Find(bubble => bubble.Means == question.Wanted)!;
         yield return Tell(question.Wanted);
         (isAsking, onHer.Goal) = (true, wanted.Object);
-        if (IsFirstVisit)
-        {
-            NoteShown();
-            ((IChoice)wanted).Show(Help.PointOut);
-        }
         if (!Mode)
             Say(Sounds.PictureOf, insteadOf: Moment.Task);
         else if (!isTold)
@@ -239,7 +234,15 @@ public sealed partial class GameTurtleSwim : WordGame
         yield return Offer(
             question.Wanted,
             bubbles,
-            () => Explain(question),
+            () =>
+            {
+                if (IsFirstVisit)
+                {
+                    NoteShown();
+                    ((IChoice)wanted).Show(Help.PointOut);
+                }
+                return Explain(question);
+            },
             () =>
             {
                 sayer.Say(question.Wanted);
