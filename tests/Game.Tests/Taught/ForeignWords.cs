@@ -62,14 +62,14 @@ sealed class ForeignWords
 
     void Read()
     {
-        if (game.AskedNow is not { } asked)
-            return;
-        Learn(asked);
         // The right one is among what is offered, and tells nothing.
         var choices = Seen.All<IChoice>();
         var texts = Teaching.TextsInSight(choices);
         shown.UnionWith(texts);
         pictured.UnionWith(Teaching.PicturesInSight(choices));
+        if (game.AskedNow is not { } asked)
+            return;
+        Learn(asked);
         if (choices.Count == 0 || texts.Contains(asked.Wanted.Text))
             return;
         foreach (var other in asked.Others)

@@ -466,6 +466,23 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Who_brings_a_wrong_letter_while_the_hand_leads_the_worm_may_soon_steer_it_again()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        var (worm, hand, finger) = (Find.First<Worm>()!, Find.First<FUEHand>()!, new Finger(game.Show));
+        game.Show.PlayUntil(() => hand.Acts && worm.IsCrawling, atMost: 300);
+
+        finger.Drag(Other, worm);
+        game.Show.Play(4);
+        Assert.False(worm.IsCrawling);
+        finger.Drag(new Vector2(900, 500), new Vector2(900, 650));
+
+        Assert.True(worm.IsCrawling);
+    }
+
+    [Fact]
     public void After_a_wrong_letter_the_worm_stays_with_the_child()
     {
         using var game = new GameRehearsal();

@@ -147,7 +147,7 @@ sealed class Worm(Actor head, int words) : Component
 
     void Advance(Vector2 place, float distance)
     {
-        if (Vector2.Distance(place, Place) <= distance)
+        if (Vector2.Dot(place - Place, Heading) <= distance)
         {
             Stop();
             return;
