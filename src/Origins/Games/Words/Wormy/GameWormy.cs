@@ -47,6 +47,9 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     bool IsSpelt => eaten == word.Text.Length;
 
+    // A finger has been neither lifted, nor has it come to rest.
+    static bool IsPulling => Input.IsPressed && Input.Main is { IsResting: false };
+
     // Who stands where, back to front.
     protected override void Cast()
     {
@@ -193,7 +196,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
             UncoverStone();
         FollowFinger();
         // Who still pulls may lead it on.
-        if (chosen != null && !Input.IsPressed && IsAt(chosen))
+        if (chosen != null && !IsPulling && IsAt(chosen))
             chosen.Meet();
     }
 
@@ -208,11 +211,11 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
             || stones.Exists(stone => stone.Dragged)
         )
             stroke = null;
-        else if (Input.IsPressed)
+        else if (IsPulling)
             stroke ??= new(worm.Place, Input.InWorld, isHasty: Clock.Time < eatenAt + SecondsToSee);
         if (stroke?.Lead(Input.InWorld, stones.Select(stone => (stone.Place, IsNext(stone)))) is { } goal)
             Send(goal);
-        if (!Input.IsPressed)
+        if (!IsPulling)
             stroke = null;
     }
 

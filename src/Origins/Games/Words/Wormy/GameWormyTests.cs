@@ -306,8 +306,11 @@ public sealed class GameWormyTests
         Assert.Equal((isNext, isNext || taps ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
-    [Fact]
-    public void One_pull_with_a_bend_gets_one_letter()
+    /// <param name="isLifted">If not, the finger rests where it has come to.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void One_pull_with_a_bend_gets_one_letter(bool isLifted)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
@@ -319,7 +322,8 @@ public sealed class GameWormyTests
         finger.Press(worm);
         finger.MoveTo(Aim.World(letter.Place.X, worm.Place.Y), frames: 20);
         finger.MoveTo(letter, frames: 20);
-        finger.Release();
+        if (isLifted)
+            finger.Release();
         game.Show.Play(12);
 
         Assert.Equal((true, left), (letter.IsDestroyed, Find.All<Stone>().Count));
