@@ -90,7 +90,7 @@ sealed class Worm(Actor head, int words) : Component
         if (place != Place)
             Heading = Vector2.Normalize(place - Place);
         head.Gaze = Heading;
-        if (Heading.X != 0)
+        if (MathF.Abs(Heading.X) > 0.1f)
             head.FacesLeft = Heading.X < 0;
         return Wait.Until(() => goal != place);
     }
