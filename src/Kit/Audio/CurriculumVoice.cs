@@ -32,15 +32,13 @@ sealed class CurriculumVoice
     /// <summary>A word of the game itself. No line begins before it.</summary>
     public bool IsAwaited => waiting is { IsAside: false, Source.IsRunning: true };
 
-    /// <summary>So many words it was to say, also those that it was spared.</summary>
+    /// <summary>So many words it was to say, whether anybody has heard them or not.</summary>
     public int Asked { get; private set; }
 
     /// <summary>Answers in how many seconds it has been said; 0 if it never will be.</summary>
     public float Say(Word word)
     {
         Asked++;
-        if (Earshot.IsSpared)
-            return 0;
         if (IsSaying(word))
         {
             Forget(other => other.IsAside || !word.IsAside);

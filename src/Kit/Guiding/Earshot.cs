@@ -1,8 +1,8 @@
 namespace Corvanta.Kit;
 
 /// <summary>
-/// Nobody hears the same again and again, also who goes on touching it. All voices ask this first; whatever was touched still
-/// moves and clinks.
+/// Nobody hears the same remark again and again, also who goes on touching the same. All who talk ask this first; whatever was
+/// touched still moves and clinks. Letters and words are no remarks: who is asked for them always says them.
 /// </summary>
 sealed class Earshot
 {
@@ -17,7 +17,7 @@ sealed class Earshot
     /// <summary>The scene's.</summary>
     public Guide? Guide { get; set; }
 
-    /// <summary>It would only answer a touch, and the child has heard that.</summary>
+    /// <summary>It would only be a remark at a touch, and the child has heard that.</summary>
     public static bool IsSpared =>
         Theatre.Keep<Earshot>()
             is { isTouch: true, Guide: { IsDestroyed: false, Tutor: { IsOver: false, MayAnswer: false } } };

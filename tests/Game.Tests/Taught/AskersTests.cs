@@ -28,6 +28,15 @@ public sealed class AskersTests
             List<Item> right = [.. question.Parts, question.Wanted, played.Sought ?? question.Wanted];
             if (said.Count > 0 && !said.Exists(item => right.Contains(item) || IsOn(asker.Cue.Object, item)))
                 faults.Add($"{asker.Cue.Object.Path} says \"{said[0].Text}\", and \"{question}\" is asked.");
+            // Whoever has told it three times goes on telling it.
+            for (var times = 1; times <= Patience.Remarks + 1 && said.Exists(right.Contains); times++)
+            {
+                if (!WaitForSilence(game.Show) || played.AskedNow != question || !IsAsker(asker.Cue))
+                    break;
+                said = Touch(asker, game.Show, played);
+                if (said.Count == 0 && times >= Patience.Remarks)
+                    faults.Add($"{asker.Cue.Object.Path} keeps silent when it is asked again for \"{question}\".");
+            }
         }
 
         Assert.True(faults.Count == 0, string.Join('\n', faults));

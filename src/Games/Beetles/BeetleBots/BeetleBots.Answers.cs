@@ -87,13 +87,14 @@ public sealed partial class BeetleBots
     {
         Sounds.Helipad_Tap.Play();
         // Who taps again and again hears it to its end.
-        if (asked is { } colour && talk is not { IsRunning: true } && Guide.MayAnswer)
+        if (asked is { } colour && talk is not { IsRunning: true })
             talk = StartRoutine(Again());
 
         Story Again()
         {
             yield return Wait.Seconds(Name(colour));
-            yield return Say(Sounds.Helipad_Dialogue);
+            if (Guide.MayAnswer)
+                yield return Say(Sounds.Helipad_Dialogue);
         }
     }
 

@@ -112,6 +112,7 @@ public sealed class CleanBotTests
             new Finger(game.Show).Tap(Find.Named("Robot")!);
             game.Show.Play(2.5f);
         }
+        game.Show.Play(4);
 
         var heard = game.Show.Take(Severity.Info).Where(line => line.Contains("Curriculum: ")).ToList();
         Assert.NotEmpty(heard);

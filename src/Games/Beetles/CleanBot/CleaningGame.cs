@@ -133,8 +133,8 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
     {
         Ring(Sounds.ClickTap);
         Helper.Play("ask");
-        // Who taps again and again hears it to its end, and then only now and then.
-        if (asked != null && talk is not { IsOver: false } && Guide.MayAnswer)
+        // Who taps again and again hears it to its end.
+        if (asked != null && talk is not { IsOver: false })
             talk = StartRoutine(Request(asked.Means, isWhole: ++helperTaps % 2 == 0));
     }
 

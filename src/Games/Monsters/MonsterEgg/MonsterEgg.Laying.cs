@@ -160,7 +160,7 @@ public sealed partial class MonsterEgg
     // Whoever touches the host hears what the egg wants.
     void Advise()
     {
-        if (current == null || Guide.IsSpeaking || IsSaying || telling is { IsRunning: true } || !Guide.MayAnswer)
+        if (current == null || Guide.IsSpeaking || IsSaying || telling is { IsRunning: true })
             return;
         if (skin == Skin.MONSTER && ++advices % 2 == 0)
             StartRoutine(ShowPlaces());

@@ -117,7 +117,7 @@ public sealed partial class DinoBall
     void Repeat()
     {
         Sounds.SFX_Tap.Play();
-        if (balls.Count == 0 || !Guide.MayAnswer)
+        if (balls.Count == 0)
             return;
         FallSilentAtBoard();
         telling = StartRoutine(InTheLight(Repeating()));

@@ -31,8 +31,6 @@ public sealed partial class FrogChoirManager
     /// <summary>A placed block or an empty place was tapped: the choir sings the word as far as it is.</summary>
     internal void HandleTapOnRow()
     {
-        if (!Guide.MayAnswer)
-            return;
         Sounds.RoboInstruct.Stop();
         SetState(GameState.CHECKING);
         StartRoutine(Replay());

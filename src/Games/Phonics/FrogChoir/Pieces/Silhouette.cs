@@ -56,7 +56,7 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
         {
             if (!game.IsSeeking)
                 pointer.Sparkle();
-            else if (Guide.MayAnswer)
+            else
                 game.LetHear(words: null);
             return;
         }
