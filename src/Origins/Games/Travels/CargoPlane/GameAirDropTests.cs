@@ -152,13 +152,17 @@ public sealed class GameAirDropTests
     }
 
     [Fact]
-    public void Who_pulls_at_the_parcel_itself_again_and_again_is_shown_the_way()
+    public void Who_pulls_at_the_parcel_itself_again_and_again_sees_it_come_along_and_is_shown_the_way()
     {
         using var game = new GameRehearsal();
         WaitForParcel(game);
         var hand = Find.First<PlayedGame>()!.Hand;
-        var isShown = false;
-        Theatre.Current.On(FrameStage.EndOfFrame, () => isShown |= hand.IsShowing);
+        var hanging = Find.Named("Parcel/Hanging")!;
+        var (isShown, pulled) = (false, 0f);
+        Theatre.Current.On(
+            FrameStage.EndOfFrame,
+            () => (isShown, pulled) = (isShown || hand.IsShowing, Math.Max(pulled, hanging.LocalPosition.X))
+        );
 
         for (var pull = 0; pull < 15; pull++)
         {
@@ -166,6 +170,7 @@ public sealed class GameAirDropTests
             game.Show.Play(4);
         }
 
+        Assert.InRange(pulled, 0.2f, 1);
         Assert.True(isShown);
     }
 

@@ -6,15 +6,20 @@ namespace Corvanta.Games.Travels.CargoPlane;
 /// It tumbles out of the plane, opens its parachute, and waits in the wind until a wagon is below. Then it sinks into that,
 /// slowly.
 /// </summary>
-sealed class Parcel(string letters, float wind) : Component, IPressed
+sealed class Parcel(string letters, float wind) : Component, IPressed, IDragged, IReleased
 {
     const float Size = 0.84f;
     const float Room = 0.95f;
+    const float Slack = 0.7f;
+    const float Give = 9;
 
     readonly SpriteRenderer chute = new(PlaneParts.Chute);
     readonly Springy spring = new();
+    StageObject hanging = null!;
     StageObject crate = null!;
     bool isInWind;
+    Vector2 grip;
+    Vector2 pull;
 
     /// <summary>What else it answers a finger, besides rocking.</summary>
     public Action? Touched { get; init; }
@@ -101,15 +106,26 @@ sealed class Parcel(string letters, float wind) : Component, IPressed
     {
         ParcelWiggles.Play();
         spring.Nudge();
+        grip = pointer.InWorld;
         Touched?.Invoke();
     }
+
+    // It comes along a little, and swings back.
+    void IDragged.OnDragged(Pointer pointer)
+    {
+        var way = pointer.InWorld - grip;
+        pull = Slack * way / (1 + way.Length());
+    }
+
+    void IReleased.OnReleased(Pointer pointer) => pull = default;
 
     protected override void OnCreated()
     {
         Object.LocalScale = new Vector3(Size, Size, 1);
         Object.Add(new SortingGroup { Order = Countryside.Parcel });
-        Object.Put("Chute", chute, new Vector2(0, 0.75f)).Object.IsOn = false;
-        crate = new StageObject("Crate", Object.Put("Rocking", spring).Object);
+        hanging = new StageObject("Hanging", Object);
+        hanging.Put("Chute", chute, new Vector2(0, 0.75f)).Object.IsOn = false;
+        crate = new StageObject("Crate", hanging.Put("Rocking", spring).Object);
         crate.Put("Box", new SpriteRenderer(PlaneParts.Crate) { Order = 1 });
         var text = new TextRenderer(letters, 0.95f) { Order = 2, Colour = Colour.Coral };
         text.Size *= Math.Min(1, Room / text.Width);
@@ -119,6 +135,8 @@ sealed class Parcel(string letters, float wind) : Component, IPressed
 
     protected override void Update()
     {
+        var way = new Vector3(pull, 0) - hanging.LocalPosition;
+        hanging.LocalPosition += Math.Min(1, Give * Clock.Delta) * way;
         if (isInWind)
             Object.LocalAngle = (4 + 5 * wind) * MathF.Sin(1.9f * (float)Clock.Time);
     }
