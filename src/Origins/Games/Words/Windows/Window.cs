@@ -36,8 +36,19 @@ sealed class Window(WindowSprites.Design design, Item word, Resident resident) :
     /// <summary>Who lives there is no secret any more.</summary>
     public bool WasSeen { get; private set; }
 
-    /// <summary>It only rattles: somebody is showing the child another one.</summary>
-    public bool IsLocked { get; set; }
+    /// <summary>It sleeps, and only rattles: somebody is showing the child another one.</summary>
+    public bool IsLocked
+    {
+        get;
+        set
+        {
+            field = value;
+            if (value)
+                Object.Add(new ContentFader()).GreyOut();
+            else
+                Object.Get<ContentFader>()?.RevertColor();
+        }
+    }
 
     /// <summary>A finger can land on it.</summary>
     public bool IsInReach

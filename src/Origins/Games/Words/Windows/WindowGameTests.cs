@@ -47,7 +47,7 @@ public sealed class WindowGameTests
     }
 
     [Fact]
-    public void A_window_that_is_locked_keeps_still_while_the_child_thinks()
+    public void A_window_that_is_locked_looks_so_and_keeps_still_while_the_child_thinks()
     {
         using var game = new GameRehearsal();
         game.Open("GameBarrio");
@@ -59,6 +59,11 @@ public sealed class WindowGameTests
             game.Show.Step();
             Assert.All(locked, window => Assert.Equal(0, window.Object.LocalAngle, 0.1f));
         }
+        Assert.All(
+            Find.All<Window>(),
+            window =>
+                Assert.Equal(window.IsLocked, window.Object.AllInChildren<SpriteRenderer>()[1].Colour != Rgba.White)
+        );
     }
 
     [Fact]
