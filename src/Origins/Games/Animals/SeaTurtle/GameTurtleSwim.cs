@@ -167,13 +167,15 @@ public sealed partial class GameTurtleSwim : WordGame
             else
                 for (var weed = 0; weed < WeedsOfLesson; weed++)
                     weeds.Sow(sea.Drift, new Vector2(first + Weeds.Between * weed, height));
-            Say(words);
-            var passing = sea.Swim(ToWeedsOfLesson + Weeds.Between * WeedsOfLesson, Sea.Gentle);
-            yield return Wait.Any(passing, Wait.Seconds(1.2f));
-            if (!turtle.IsLed)
-                yield return Wait.Any(passing, ShowHowToLead(height), Wait.Until(() => turtle.IsLed));
-            Hand.Hide();
-            yield return passing;
+            var leads = turtle.Leads;
+            onHer.Role = CueRole.Wanted;
+            yield return Teach(
+                words,
+                Wait.Until(() => turtle.IsLed || turtle.Leads > leads),
+                () => ShowHowToLead(height)
+            );
+            onHer.Role = CueRole.Toy;
+            yield return sea.Swim(ToWeedsOfLesson + Weeds.Between * WeedsOfLesson, Sea.Gentle);
         }
         if (weeds.Eaten > 0)
             yield return Say(Sounds.Munched);

@@ -26,10 +26,12 @@ public sealed class GameTurtleSwimTests
 
     /// <summary>"See the seaweed? Drag me to it."</summary>
     [Fact]
-    public void On_a_first_visit_plants_grow_where_she_is_sent_down_to_them()
+    public void On_a_first_visit_plants_grow_where_she_is_sent_down_to_them_once_she_was_led_up()
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameTurtleSwim");
+        game.Show.Play(30);
+        Assert.Null(Find.Named("Stalk"));
 
         game.Show.LetPlay(Temper.Clever, until: () => Find.Named("Stalk") != null);
 
