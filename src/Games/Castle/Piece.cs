@@ -15,6 +15,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
     // While it is at home, it goes wherever this goes.
     StageObject? carrier;
     bool isAsleep;
+    Vector2 finger;
 
     /// <summary>A finger has come down on it.</summary>
     public Action<Piece>? Touched { get; set; }
@@ -189,6 +190,7 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 
     public override void OnDrag(Pointer pointer)
     {
+        finger = pointer.InWorld;
         var wasOver = InteractionResults.Count > 0;
         base.OnDrag(pointer);
         if (InteractionResults.Count == 0)
@@ -237,7 +239,12 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         base.FilterSlotInteractions(other)
         || Find.All<Place>().Exists(place => place.SlotActive && DistanceTo(place.Object) < DistanceTo(other.Object));
 
-    float DistanceTo(StageObject place) => Vector3.Distance(place.Position, Object.Position);
+    // Gripped at its edge, it lies beside the finger: whichever of the two is right on a place means that.
+    float DistanceTo(StageObject place) =>
+        Math.Min(
+            Vector2.Distance(place.Position.AsVector2(), Object.Position.AsVector2()),
+            Vector2.Distance(place.Position.AsVector2(), finger)
+        );
 
     bool IsOver(Place place) => Sight.Extent(place.Object).Contains(Sight.Centre(Object));
 

@@ -113,6 +113,23 @@ public sealed class KeysTests
         Assert.True(Screen.Bounds.Contains(Sight.Centre(wrong.Object)));
     }
 
+    [Theory]
+    [InlineData(-0.8f)]
+    [InlineData(0.8f)]
+    public void Wherever_a_piece_is_gripped_it_comes_to_the_place_under_the_finger(float beside)
+    {
+        using var game = new GameRehearsal();
+        var key = GoToKey(game);
+
+        foreach (var piece in key.Pieces)
+        {
+            var (at, gap) = (piece.Object.Position, key.GapFor(piece)!);
+            new Finger(game.Show).Drag(Aim.World(at.X + beside, at.Y), gap.Object);
+            game.Show.PlayUntil(() => piece.Place != null, atMost: 2);
+            Assert.Equal(gap, piece.Place);
+        }
+    }
+
     [Fact]
     public void Nobody_talks_to_a_child_that_catches_a_wrong_piece_on_its_way_back()
     {
