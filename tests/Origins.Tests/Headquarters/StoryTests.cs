@@ -58,18 +58,32 @@ public sealed class StoryTests : ClassicTest
 
     [Theory]
     [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
     [InlineData(4)]
     [InlineData(5)]
-    public void A_comic_tells_all_its_lines_in_their_order(int story)
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void A_comic_tells_all_its_lines_in_their_order_and_leaves_nobody_half_in_its_last_picture(int story)
     {
         LoadChild();
         Progression.SetStarted();
         var comic = $"StoryComic{story}";
         Game.Open(comic);
-        Game.Show.PlayUntil(() => Scenes.Active.Name != comic, atMost: 180);
+        List<string> halfIn = [];
+        Game.Show.PlayUntil(
+            () =>
+            {
+                halfIn = Scenes.Active.Name == comic ? HalfIn() : halfIn;
+                return Scenes.Active.Name != comic;
+            },
+            atMost: 180
+        );
 
         var lines = SoundTable.Named(comic).Entries.Select(entry => entry.Text).ToList();
         Assert.Equal(lines, Game.Show.Lines.Select(line => line.Text.Split(": ", 2)[^1]).Where(lines.Contains));
+        Assert.Empty(halfIn);
     }
 
     [Fact]
@@ -85,6 +99,24 @@ public sealed class StoryTests : ClassicTest
         Game.Open("Memories");
         Game.Open("StoryComic2");
         Game.Show.PlayUntil(() => Scenes.Active.Name == "Memories");
+    }
+
+    // More than a rim of it is cut off by the picture's edge.
+    static List<string> HalfIn() =>
+        [
+            .. Find.Named("Picture")!
+                .Children.Where(thing => thing.Name is not ("Place" or "thread"))
+                .Select(thing => thing.Get<Renderer>())
+                .OfType<Renderer>()
+                .Where(thing => ShareInPicture(thing.Bounds) is > 0.01f and < 0.85f)
+                .Select(thing => thing.Object.Name),
+        ];
+
+    static float ShareInPicture(Box box)
+    {
+        var (min, max) = (new Vector2(-7.78f, -4.78f), new Vector2(7.78f, 4.78f));
+        var seen = Vector2.Clamp(box.Max, min, max) - Vector2.Clamp(box.Min, min, max);
+        return seen.X * seen.Y / (box.Width * box.Height);
     }
 
     string GoOn()

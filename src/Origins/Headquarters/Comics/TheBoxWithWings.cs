@@ -14,7 +14,7 @@ public sealed class TheBoxWithWings() : StoryComic(1, ComicPlaces.Sky, ComicPlac
         pellix.JumpTo(Screen.Spot(860, 1040), 1.2f, 1.4f);
         yield return Wait.For(Say());
 
-        NewPicture(ComicPlaces.Island, 1.2f);
+        NewPicture(ComicPlaces.Island, 1.35f, y: 1200);
         var box = PutThing(ComicParts.Box, 1180, 1010);
         pellix = PutPellix(420, 1060);
         yield return Wait.For(Pull());
@@ -28,7 +28,7 @@ public sealed class TheBoxWithWings() : StoryComic(1, ComicPlaces.Sky, ComicPlac
         pellix.Play("cheer");
         yield return Wait.For(Say());
 
-        NewPicture(ComicPlaces.Island, 1.45f, 1200);
+        NewPicture(ComicPlaces.Island, 1.45f, 1200, 1200);
         box = PutThing(ComicParts.Box, 1050, 1040, 1.1f);
         PutWings(box);
         pellix = PutPellix(1420, 1080);
@@ -65,6 +65,6 @@ public sealed class TheBoxWithWings() : StoryComic(1, ComicPlaces.Sky, ComicPlac
         yield return box.PunchScale(new Vector2(0.15f, -0.2f), 0.4f);
         yield return Wait.For(Await(box));
         Sound("whee-short");
-        yield return box.MoveTo(Screen.Spot(1500, 300), 2).Eased(Ease.InOutSine);
+        yield return box.MoveTo(Screen.Spot(1240, 640), 2).Eased(Ease.InOutSine);
     }
 }

@@ -52,7 +52,7 @@ public sealed class TheCatInThePyramid() : StoryComic(5, ComicPlaces.Pyramid, Co
         cat.Play("cheer");
         yield return Wait.Seconds(1.3f);
         pellix.Play("fly");
-        pellix.MoveTo(Screen.Spot(1500, 200), 2.2f).Eased(Ease.InSine);
+        pellix.MoveTo(Screen.Spot(1500, -150), 2.2f).Eased(Ease.InSine);
         yield return Wait.For(Say());
     }
 }
