@@ -201,8 +201,8 @@ public static class HeadquartersPictures
         c.Cut(Strip(D("M-136 -80 Q0 -46 136 -80"), 17), Tone(Colour.Kraft, .2f), 4);
     }
 
-    /// <summary>A hedge behind sand, and the beam from which the key hangs.</summary>
-    public static void KeyGarden(SKCanvas c)
+    /// <summary>A hedge behind sand, with the beam from which the key hangs, or without.</summary>
+    public static void KeyGarden(SKCanvas c, bool hasKey)
     {
         c.Cut(Box(-20, -20, 1960, 1240, 0), "#4C8A5C", 0, Leaves("#6FAE74", 46, .5f), 0);
         for (int i = 0; i < 34; i++)
@@ -222,13 +222,19 @@ public static class HeadquartersPictures
             );
         }
         for (int i = 0; i < 26; i++)
+        {
+            int x = i * 337 % 1900 + 20;
+            // Between the bits of the key, only shards of them would show.
+            if (hasKey && x is > 200 and < 1450)
+                continue;
             c.Cut(
-                Scallop(i * 337 % 1900 + 20, 150 + i * 211 % 760, 17 + i % 3 * 5, 6, .2f),
+                Scallop(x, 150 + i * 211 % 760, 17 + i % 3 * 5, 6, .2f),
                 i % 3 == 0 ? Colour.Rose
                     : i % 3 == 1 ? Colour.Cream
                     : Colour.Marigold,
                 4
             );
+        }
         c.TornWide(
             Blob(-80, 1010, 400, 980, 960, 1000, 1500, 980, 2000, 1010, 2000, 1320, -80, 1320),
             "#E3C98E",
@@ -236,6 +242,8 @@ public static class HeadquartersPictures
             8,
             Flecks(Colour.Kraft, 120, 6)
         );
+        if (!hasKey)
+            return;
         c.Cut(Box(190, 96, 1270, 62, 20), Colour.Bark, 13, Wood(Colour.Ink, 12, .35f));
         foreach (float x in new[] { 250f, 1400f })
             c.Cut(Box(x - 26, 76, 52, 1014, 12), Tone(Colour.Bark, -.1f), 10, Wood(Colour.Ink, 12, .35f, true));

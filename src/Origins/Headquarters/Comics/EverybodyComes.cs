@@ -61,7 +61,7 @@ public sealed class EverybodyComes() : StoryComic(8, ComicPlaces.Feast)
         }
         yield return telling;
 
-        NewPicture(KeyHangerScenery.Garden, 1.35f, 1700, 1000, Dusk);
+        NewPicture(KeyHangerScenery.Hedge, 1.35f, 1700, 1000, Dusk);
         var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
         pellix = PutPellix(1035, 1120, 1.6f);
         var vodo = PutActor(Friends.Vodo, -220, 1120, 1.6f);

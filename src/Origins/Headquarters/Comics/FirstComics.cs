@@ -87,7 +87,7 @@ public sealed class FirstKeyBitComic() : PictureStory("FirstKeyBitComic", ComicP
 
     protected override Story Tell()
     {
-        NewPicture(KeyHangerScenery.Garden, 1.4f, 900, 500);
+        NewPicture(KeyHangerScenery.Hedge, 1.4f, 900, 500);
         var bit = PutBit(960, 640, 2.6f);
         yield return Wait.For(Pull());
         Sound("coin-down");
@@ -104,7 +104,7 @@ public sealed class FirstKeyBitComic() : PictureStory("FirstKeyBitComic", ComicP
         Sound("sparkle");
         yield return Wait.For(Say());
 
-        NewPicture(KeyHangerScenery.Garden, 1.3f, 1700, 1000);
+        NewPicture(KeyHangerScenery.Hedge, 1.3f, 1700, 1000);
         PutDoor();
         var pellix = PutPellix(820, 1130, 1.5f);
         bit = PutBit(1080, 850, 1);

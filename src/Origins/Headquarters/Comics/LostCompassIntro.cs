@@ -74,7 +74,7 @@ public sealed class LostCompassIntro(bool isReplay)
         pellix.JumpTo(Screen.Spot(1180, 1110), 1.2f, 1.2f, hops: 2);
         yield return telling;
 
-        NewPicture(KeyHangerScenery.Garden, 1.2f, 1700, 1000, NightLight);
+        NewPicture(KeyHangerScenery.Hedge, 1.2f, 1700, 1000, NightLight);
         var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
         wind = PutThing(ComicParts.Wind, 500, 200, 0.9f);
         compass = PutCompass(700, 220, 0.6f);
@@ -108,7 +108,7 @@ public sealed class LostCompassIntro(bool isReplay)
         pellix.Play("surprise");
         yield return telling;
 
-        NewPicture(KeyHangerScenery.Garden, 1.4f, 900, 500, NightLight);
+        NewPicture(KeyHangerScenery.Hedge, 1.4f, 900, 500, NightLight);
         var bit = Picture.Put("Empty", new SpriteRenderer(KeyParts.Empty), Screen.Spot(960, 640)).Object;
         bit.LocalScale = new Vector3(2.4f, 2.4f, 1);
         Picture
@@ -132,7 +132,7 @@ public sealed class LostCompassIntro(bool isReplay)
 
     Story TellAgain()
     {
-        NewPicture(KeyHangerScenery.Garden, 1.4f, 1700, 1000);
+        NewPicture(KeyHangerScenery.Hedge, 1.4f, 1700, 1000);
         Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
         yield return Wait.For(Pull());
         yield return Wait.For(Say());
@@ -159,7 +159,7 @@ public sealed class LostCompassIntro(bool isReplay)
         yield return telling;
 
         // Each is to be found again.
-        NewPicture(KeyHangerScenery.Garden, 1.2f, 900, 1200);
+        NewPicture(KeyHangerScenery.Hedge, 1.2f, 900, 1200);
         var bunnies = PetBunnies.All.Index().Select(one => PutActor(one.Item, 210 + 214 * one.Index, 1090, 1)).ToList();
         yield return Wait.For(Pull());
         telling = Telling();
@@ -186,7 +186,7 @@ public sealed class LostCompassIntro(bool isReplay)
         var box = PutFlyingBox(560, 820);
         yield return Wait.For(Pull());
         Sound("paper-wings");
-        box.MoveTo(Screen.Spot(1500, 340), 3).Eased(Ease.InOutSine);
+        box.MoveTo(Screen.Spot(1240, 640), 3).Eased(Ease.InOutSine);
         yield return Wait.For(Say());
     }
 

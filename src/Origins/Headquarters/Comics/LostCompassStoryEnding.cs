@@ -26,7 +26,7 @@ public sealed class LostCompassStoryEnding()
 
     protected override Story Tell()
     {
-        NewPicture(KeyHangerScenery.Garden, 1.35f, 1700, 1000);
+        NewPicture(KeyHangerScenery.Hedge, 1.35f, 1700, 1000);
         var door = Picture.Put("Door", new KeyHangerDoor(), KeyHangerScenery.Door);
         var pellix = PutPellix(1130, 1140, 1.4f);
         yield return Wait.For(Pull());

@@ -21,7 +21,11 @@ static class KeyHangerScenery
 
     public static readonly Sheet Sheet = new("key hanger");
 
-    public static readonly Sprite Garden = Sheet.Add("garden", DrawGarden, area: Sheet.WholeScreen);
+    public static readonly Sprite Garden = Sheet.Add("garden", c => DrawGarden(c, true), area: Sheet.WholeScreen);
+
+    /// <summary>The garden without the key and its beam, for a closer look.</summary>
+    public static readonly Sprite Hedge = Sheet.Add("hedge", c => DrawGarden(c, false), area: Sheet.WholeScreen);
+
     public static readonly Sprite Frame = Sheet.Add("frame", DrawFrame);
 
     /// <summary>It hangs on its left edge.</summary>
@@ -39,9 +43,9 @@ static class KeyHangerScenery
 
     public static float LeafHinge => -90 * DoorSize / Screen.PixelsPerUnit;
 
-    static void DrawGarden(SKCanvas c)
+    static void DrawGarden(SKCanvas c, bool hasKey)
     {
-        HeadquartersPictures.KeyGarden(c);
+        HeadquartersPictures.KeyGarden(c, hasKey);
         c.LampGlow(Screen.Width, Screen.Height, .42f, .3f);
     }
 
