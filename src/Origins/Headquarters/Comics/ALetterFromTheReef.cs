@@ -27,7 +27,7 @@ public sealed class ALetterFromTheReef() : StoryComic(6, ComicPlaces.Reef, Comic
         shelly.MoveBy(new Vector2(1.2f, 0.2f), 3.6f).Eased(Ease.InOutSine);
         yield return Wait.For(Say());
 
-        NewPicture(ComicPlaces.Island, 1.2f, 300);
+        NewPicture(ComicPlaces.Island, 1.35f, y: 1200);
         shelly = PutShelly(1900, 870, 1);
         shelly.FacesLeft = true;
         var pellix = PutPellix(480, 1100, 1.4f);

@@ -34,7 +34,7 @@ public sealed class FirstBunnyComic() : PictureStory("FirstBunnyComic", ComicPla
         bunny.Play("look");
         yield return Wait.For(Say());
 
-        NewPicture(ComicPlaces.Island, 1.2f, light: "#C9C4EE");
+        NewPicture(ComicPlaces.Island, 1.35f, y: 1200, light: "#C9C4EE");
         bunny = PutActor(mop, 1040, 1090, 1.5f);
         yield return Wait.For(Pull());
         bunny.Play("dig");
