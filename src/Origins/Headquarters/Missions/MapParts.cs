@@ -22,13 +22,13 @@ static class MapParts
         "-60 10, 200 30, 450 -20, 450 370, -60 370, 20 160",
     ];
 
-    // Where each map has open sea.
-    static readonly Dictionary<string, (SKPoint Boat, SKPoint Dolphin)> seas = new()
+    // Where each map has open sea, and its emblem: on the land, or beside it if it is small.
+    static readonly Dictionary<string, (SKPoint Boat, SKPoint Dolphin, SKPoint Emblem)> seas = new()
     {
-        ["Australia"] = (new(-340, -170), new(335, 275)),
-        ["Canada"] = (new(-330, 245), new(322, 292)),
-        ["Brazil"] = (new(-290, 235), new(300, 240)),
-        ["UK"] = (new(-330, -60), new(300, 240)),
+        ["Australia"] = (new(-340, -170), new(335, 275), new(40, 10)),
+        ["Canada"] = (new(-330, 245), new(322, 292), new(40, 10)),
+        ["Brazil"] = (new(-290, 235), new(300, 240), new(40, 10)),
+        ["UK"] = (new(-330, -60), new(300, 240), new(-270, 205)),
     };
 
     public static readonly Sheet Sheet = new("torn maps");
@@ -89,11 +89,11 @@ static class MapParts
         c.Save();
         c.ClipPath(shape, antialias: true);
         var place = WorldPlaces.Of(world);
-        var (boat, dolphin) = seas[world];
+        var (boat, dolphin, emblem) = seas[world];
         MapPictures.SailingBoat(c, boat.X, boat.Y, .55f);
         Zoo.Whale(c, dolphin.X, dolphin.Y, .5f, "#6F8FB8", Colour.Cream);
         MapPictures.Country(c, place.Country, new(-350, -280, 350, 280), place.Col, pins: false);
-        WorldPlaces.Icon(c, world, 40, 10, 1.4f);
+        WorldPlaces.Icon(c, world, emblem.X, emblem.Y, 1.4f);
         HeadquartersPictures.Compass(c, 320, -220, 76, 24);
         c.Restore();
     }
