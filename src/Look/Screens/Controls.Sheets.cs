@@ -30,7 +30,7 @@ public static partial class Controls
     {
         if (stick > 0)
             c.Cut(Box(x - r * .06f, y, r * .12f, stick, 4), Colour.Kraft, 5, Wood(Colour.Bark, 5, .4f, true));
-        string[] k = [Colour.Coral, Colour.Cream, Colour.Teal, Colour.Marigold, Colour.Cream, Colour.Lilac];
+        string[] k = [Colour.Coral, Colour.Cream, Colour.Egg, Colour.Marigold, Colour.Cream, Colour.Lilac];
         for (int i = 0; i < 6; i++)
             using (c.At(x, y, r / 100, turn + i * 60))
             {
