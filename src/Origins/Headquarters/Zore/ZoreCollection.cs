@@ -10,7 +10,7 @@ public sealed class ZoreCollection : Component
 {
     const string KeyHangerScene = "LostCompass";
     const string Done = "OnZoreCollectionDone";
-    const float Dusk = 0.45f;
+    const float Dusk = 0.2f;
     const float Size = 1.3f * KeyAnimator.LargeScale;
     const float Above = 900;
     const float SecondsBetweenZore = 0.14f;
@@ -92,7 +92,7 @@ public sealed class ZoreCollection : Component
     {
         yield return tint.FadeTo(Dusk, 0.4f);
         yield return bit.MoveYTo(middle.Y, 0.7f, local: true).Eased(Ease.OutBack);
-        rays.ScaleTo(1.1f, 0.5f).Eased(Ease.OutBack);
+        rays.ScaleTo(0.85f, 0.5f).Eased(Ease.OutBack);
         rays.TurnBy(90, SecondsOfSunshine).Eased(Ease.Linear);
         yield return Wait.For(FillCollectedZore());
         if (points.HasCompletedPointRequirement)
