@@ -13,7 +13,7 @@ public static partial class ChoirParts
             Tone(col, .45f),
             3
         );
-        c.Cut(Poly(6, -50, -230, 16, -270, 50, -194, 20, -206, -6, -176, -30, -200), Colour.Cream, 3);
+        c.Cut(Poly(6, "-50 -230, 16 -270, 60 -170, 34 -188, 12 -146, -16 -184, -42 -142, -76 -162"), Colour.Cream, 3);
     }
 
     /// <summary>Reeds with cattails. 360 × 400.</summary>
