@@ -27,8 +27,8 @@ static class PaintBox
         return (pans[i], Screen.Spot(middle.X + place.X, middle.Y + place.Y));
     }
 
-    // Three in the first row, then four and four.
-    static Vector2 PlaceOf(int i) => new(((i + 1) % 4 - 1.5f) * PanSide, ((i + 1) / 4 - 1) * 300);
+    // Three in the middle of the first row, then four and four.
+    static Vector2 PlaceOf(int i) => new(((i + 1) % 4 - (i < 3 ? 2 : 1.5f)) * PanSide, ((i + 1) / 4 - 1) * 300);
 
     static void DrawPan(SKCanvas c, int i)
     {
