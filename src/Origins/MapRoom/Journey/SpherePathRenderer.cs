@@ -10,7 +10,7 @@ sealed class SpherePathRenderer(Sphere globe) : Component
 
     static readonly PathRendererSettings settings = new()
     {
-        pathHeight = MapRoomScenery.GlobeRadius + 0.45f,
+        pathHeight = MapRoomScenery.GlobeRadius + 0.1f,
         minimumSegmentCount = 8,
         segmentCountModifier = 3.4f,
         restrictPoleTravel = true,
