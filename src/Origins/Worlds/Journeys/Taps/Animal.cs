@@ -5,11 +5,13 @@ namespace Corvanta.LoadingScreens;
 /// <param name="act">Its sound.</param>
 sealed class Animal(AnimalProps props, Vector2 targetPos, Action act) : Component, IPressed
 {
+    /// <summary>The order of whoever dashes.</summary>
+    public const int InFront = 10;
+
     const float movingTowardTargetSpeed = 15;
     const float retractingSpeed = 5;
     const float SecondsBeforeAct = 0.5f;
     const float Near = 0.1f;
-    const int InFront = 10;
     const float WayOut = 19;
     const float SecondsToLeave = 2.2f;
 

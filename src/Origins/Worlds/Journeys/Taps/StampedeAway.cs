@@ -23,7 +23,8 @@ public sealed class StampedeAway() : Journey("GameDB_StampededAway")
     // It stands on its pivot.
     static readonly Vector2 flank = new(0, 1.2f);
 
-    readonly Actor pellix = new Actor(Pellix.Front).SpeaksAs("Pellix");
+    // No runner hides him.
+    readonly Actor pellix = new Actor(Pellix.Front) { Order = Animal.InFront + 1 }.SpeaksAs("Pellix");
     readonly List<Animal> herd = [];
 
     protected override IEnumerable<Asset> Needs => [Pellix.Front, HerdScenery.Sheet, HerdScenery.Herd, whee];
