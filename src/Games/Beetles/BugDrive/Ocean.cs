@@ -13,7 +13,7 @@ static class Ocean
 
     const string Sea = "#2E8E97";
 
-    // The way is what one looks at: all of them are half the sea's colour.
+    // The way is what one looks at: all of them are nearly the sea's colour.
     static readonly string[] corals =
     [
         .. new[]
@@ -26,7 +26,7 @@ static class Ocean
             Tone(Colour.Rose, -.1f),
             Tone(Colour.Marigold, -.05f),
             Tone(Colour.Coral, -.08f),
-        }.Select(coral => Mix(coral, Sea, .5f)),
+        }.Select(coral => Mix(coral, Sea, .72f)),
     ];
 
     public static readonly Dressing Look = new()
