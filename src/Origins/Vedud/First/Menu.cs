@@ -25,7 +25,7 @@ public sealed class Menu : Storyboard
         Tower.Put(Object);
         Put("Vedud", vedud.SpeaksAs("Vedud"), Tower.PlaceOf(0)).With(horns).With(new Toy(OnPlay));
         var canvas = Put("Buttons", new Canvas());
-        canvas.PutRoundButton(Sign.Play, Canvas.Spot(1180, 950), radius: 120).Clicked.Add(OnPlay);
+        canvas.PutRoundButton(Sign.Play, Canvas.Spot(1180, 1000), radius: 120).Clicked.Add(OnPlay);
         canvas.PutRoundButton(Sign.Back, Canvas.Spot(104, 108), radius: 62).Clicked.Add(OnBack);
     }
 

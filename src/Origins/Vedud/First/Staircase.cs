@@ -38,7 +38,7 @@ static class Staircase
 
     /// <summary>Where he stands after so many steps. The last place is on the spring.</summary>
     public static Vector2 PlaceOf(int step) =>
-        step == 0 ? Screen.Spot(300, 1090) : Screen.Spot(470 + 212 * step, 1125 - 118 * step);
+        step == 0 ? Screen.Spot(300, 1090) : Screen.Spot(400 + 200 * step, 1125 - 100 * step);
 
     /// <summary>Where the star of a step hangs when it has been won.</summary>
     public static Vector2 InTheSky(int star) => Screen.Spot(900 + 130 * star, 96 + 14 * (star % 2));
