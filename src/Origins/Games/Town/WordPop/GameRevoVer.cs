@@ -50,6 +50,8 @@ public sealed partial class GameRevoVer() : WordGame("RevoVer", new AudioDB<Soun
             place.Put("Backdrop", backdrop, Heavens.Corner).With(Sparkling(Sounds.OnlyTapped));
             stages.Add(place);
         }
+        var wires = new SpriteRenderer(Heavens.Lines) { Order = Heavens.Farthest + Heavens.Stages };
+        stages[^1].Put("Lines", wires, Heavens.Corner);
         foreach (var side in (int[])[0, 1])
             PutBunny(side);
         Put("Vodo", vodo, Heavens.BelowAll).With(new Toy(TickleVodo));

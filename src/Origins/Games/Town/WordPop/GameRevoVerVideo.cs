@@ -13,12 +13,12 @@ public sealed class GameRevoVerVideo() : Film("RevoVerEnding")
 
     protected override Story Tell()
     {
-        NewPicture(Heavens.Backdrops[2]);
-        var vodo = Picture.Put("Vodo", new Vodo(), Screen.Spot(-260, 240));
+        NewPicture(Heavens.Backdrops[2], 1.2f, 960, 1000);
+        var vodo = Picture.Put("Vodo", new Vodo(), Screen.Spot(-260, 240)).Sized(1.4f);
         yield return Wait.For(Pull());
         var telling = Telling();
         vodo.Play("wave");
-        yield return vodo.MoveTo(Screen.Spot(960, 420), 2.4f).Eased(Ease.OutSine);
+        yield return vodo.MoveTo(Screen.Spot(960, 640), 2.4f).Eased(Ease.OutSine);
         yield return telling;
 
         telling = Telling();
@@ -40,7 +40,7 @@ public sealed class GameRevoVerVideo() : Film("RevoVerEnding")
         foreach (var (side, bunny) in PopPuppets.Bunnies.Index())
         {
             Sound("spring-soft");
-            friends.Add(PutActor(bunny, 960, Ground - 120, 1.1f, looks: "park"));
+            friends.Add(PutActor(bunny, 960, Ground - 120, 1.5f, looks: "park"));
             yield return friends[^1].JumpTo(Screen.Spot(side == 0 ? 520 : 1400, Ground), 2, 0.8f);
             friends[^1].Play("cheer");
         }

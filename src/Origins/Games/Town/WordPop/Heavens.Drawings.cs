@@ -75,15 +75,6 @@ static partial class Heavens
         )
             Props.Tree(c, x, y, size, isOak ? "#8CC07C" : "#A9CF76", isOak ? 0 : 2, "#A98A70");
         Backdrop.Hills(c, "#8CC465", 12, 8, Leaves("#79B254", 50, .5f), 780, 770, 700, 690, 700, 770, 780);
-        // Between two poles hang the lines on which the crows sit.
-        for (var row = 0; row < 3; row++)
-            c.Ink(D($"M232 {LineAt(row) - 6} Q960 {LineAt(row) + 16} 1688 {LineAt(row) - 6}"), Colour.Cream, 6);
-        foreach (var x in (int[])[232, 1688])
-        {
-            c.Ground(x, 952, 120, .3f);
-            c.Cut(Box(x - 15, 170, 30, 784, 10), "#A87850", 8, Wood(Colour.Bark, 9, .4f, true));
-            c.Cut(Oval(x, 166, 24), Colour.Coral, 4);
-        }
         foreach (
             var (x, y, colour) in new[]
             {
@@ -96,6 +87,19 @@ static partial class Heavens
         )
             Props.Flower(c, x, y, .8f, colour);
         c.LampGlow(Screen.Width, Screen.Height);
+    }
+
+    // Between two poles hang the lines on which the crows sit.
+    static void DrawLines(SKCanvas c)
+    {
+        for (var row = 0; row < 3; row++)
+            c.Ink(D($"M232 {LineAt(row) - 6} Q960 {LineAt(row) + 16} 1688 {LineAt(row) - 6}"), Colour.Cream, 6);
+        foreach (var x in (int[])[232, 1688])
+        {
+            c.Ground(x, 952, 120, .3f);
+            c.Cut(Box(x - 15, 170, 30, 784, 10), "#A87850", 8, Wood(Colour.Bark, 9, .4f, true));
+            c.Cut(Oval(x, 166, 24), Colour.Coral, 4);
+        }
     }
 
     static void DrawSwing(SKCanvas c)

@@ -29,6 +29,10 @@ static partial class Heavens
         Sheet.Add("sky", DrawSky, area: wide),
         Sheet.Add("park", DrawPark, area: wide),
     ];
+
+    /// <summary>In front of the park.</summary>
+    public static readonly Sprite Lines = Sheet.Add("lines", DrawLines, area: new SKRect(140, 130, 1780, 1000));
+
     public static readonly Sprite Thread = Sheet.Add("thread", c => c.Thread(0, -1300, 0));
     public static readonly Sprite Swing = Sheet.Add("swing", DrawSwing, lift: 8);
     public static readonly Sprite Wing = Sheet.Add("wing", DrawWing, lift: 5);
