@@ -54,7 +54,7 @@ public sealed class Bedtime : Component
     {
         if (isAsleep)
             pellix.Play("sleep");
-        HangUp(BedtimeScenery.Moon, new(1380, 0));
+        HangUp(BedtimeScenery.Moon, new(1450, 0));
         foreach (var hook in starHooks)
             HangUp(BedtimeScenery.Star, hook);
         yield return Wait.All(

@@ -229,7 +229,7 @@ sealed class HomeRoomOEWrapUpEventHandler(RoomWithHooks set, HRWrapupPouchContro
             .Room.Put("Level up", new Canvas { Order = Depth.CloseUp })
             .PutPaper("Banner", HookScenery.Banner, Canvas.Spot(960, -140));
         banner.Object.Put("Words", new TextRenderer(lines["_levelUpScreen"].Text, 78), default);
-        banner.MoveTo(Canvas.Spot(960, 250), 0.6f, local: true).Eased(Ease.OutBack).Then(banner.PunchTurn(2, 0.9f, 4));
+        banner.MoveTo(Canvas.Spot(960, 145), 0.6f, local: true).Eased(Ease.OutBack).Then(banner.PunchTurn(2, 0.9f, 4));
         Particles.Burst(ParticleKind.Confetti, Screen.Spot(960, 300));
     }
 }
