@@ -186,7 +186,7 @@ public sealed class LostCompassIntro(bool isReplay)
         var box = PutFlyingBox(560, 820);
         yield return Wait.For(Pull());
         Sound("paper-wings");
-        box.MoveTo(Screen.Spot(1240, 640), 3).Eased(Ease.InOutSine);
+        box.MoveTo(Screen.Spot(950, 650), 3).Eased(Ease.InOutSine);
         yield return Wait.For(Say());
     }
 

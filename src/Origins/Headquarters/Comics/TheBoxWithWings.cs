@@ -65,6 +65,6 @@ public sealed class TheBoxWithWings() : StoryComic(1, ComicPlaces.Sky, ComicPlac
         yield return box.PunchScale(new Vector2(0.15f, -0.2f), 0.4f);
         yield return Wait.For(Await(box));
         Sound("whee-short");
-        yield return box.MoveTo(Screen.Spot(1240, 640), 2).Eased(Ease.InOutSine);
+        yield return box.MoveTo(Screen.Spot(950, 650), 2).Eased(Ease.InOutSine);
     }
 }
