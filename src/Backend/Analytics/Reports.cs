@@ -41,6 +41,12 @@ sealed class Reports(Database database, TimeProvider time)
         );
     }
 
+    /// <summary>To the children who have left a family.</summary>
+    public IEnumerable<JsonNode?> FarewellsOf(Parent parent) =>
+        database
+            .Rows($"SELECT receipt FROM reports WHERE parent = {parent.Id} AND kind = 'farewell'")
+            .Select(row => row["receipt"]?.DeepClone());
+
     /// <summary>One family's receipt says nothing about another's report.</summary>
     public bool Has(string? receipt, Parent? parent) =>
         receipt != null

@@ -24,6 +24,7 @@ sealed class ChildCalls(
                 ["accent"] = parent.Accent,
                 ["email"] = parent.Email,
                 ["profiles_allowed"] = options.ChildrenAllowed,
+                ["farewells"] = new JsonArray([.. reports.FarewellsOf(parent)]),
             }
         );
 
@@ -34,7 +35,7 @@ sealed class ChildCalls(
         var (family, known) = (register.Of(parent), fields.Line("profID"));
         if (family.Exists(child => child.Id == known))
             return Created(known!);
-        if (known != null && reports.Has(FarewellTo(known), parent))
+        if (known != null && reports.Has(Roll.FarewellTo(known), parent))
             throw Refusal.NotFound("child");
         if (family.Count >= options.ChildrenAllowed)
             throw Refusal.NotAcceptable("The account has no room for another child.");
@@ -72,18 +73,21 @@ sealed class ChildCalls(
 
     public IResult Delete(Call call, Parent parent)
     {
-        var child = Named(call, parent);
+        // A device that has only heard of it knows no more than the farewell, and perhaps the server does not know the child.
+        var farewell = call.Fields.Line("farewell") ?? Roll.FarewellTo(Named(call, parent).Id);
+        if (!Roll.IsFarewell(farewell))
+            throw Fields.Bad("farewell");
+        if (!reports.Has(farewell, parent))
+            reports.Keep("farewell", new Fields([]), parent.Id, receipt: farewell);
+        if (register.Of(parent).Find(child => Roll.FarewellTo(child.Id) == farewell) is not { } child)
+            return Answer.Ok;
         database.Run($"DELETE FROM children WHERE id = {child.Id}");
         database.DeleteSpare(parent.Id);
-        reports.Keep("farewell", new Fields([]), parent.Id, receipt: FarewellTo(child.Id));
         call.Afterwards = () => postbox.Burn(letter => Letters.IsOf(parent, letter) && Letters.IsAbout(child, letter));
         return Answer.Ok;
     }
 
     static IResult Created(string id) => Answer.Json(new JsonObject { ["data"] = new JsonObject { ["profID"] = id } });
-
-    // The family's other devices may still know the child, and must not bring it back. Its id itself is nowhere any more.
-    static string FarewellTo(string id) => Passwords.Digest(id);
 
     Child Named(Call call, Parent parent) => register.Demand(parent, call.Fields.RequiredLine("profID"));
 

@@ -136,6 +136,10 @@ static class Schema
             UPDATE reports SET body = json_remove(body, '$.eventProperties.child_name')
             WHERE kind = 'event' AND json_valid(body) AND body LIKE '%"child_name"%';
             """,
+        // They are told with each list of children.
+        """
+            CREATE INDEX IF NOT EXISTS farewells ON reports (parent) WHERE kind = 'farewell';
+            """,
     ];
 
     public static void Prepare(SqliteConnection connection)

@@ -1,3 +1,4 @@
+using Corvanta.Backend.Children;
 using Corvanta.ServerSystem;
 
 namespace Corvanta.Core;
@@ -10,8 +11,8 @@ public static class Farewell
     /// <summary>The entry of the protected store with the family whose account is being deleted.</summary>
     const string LeavingFamily = nameof(LeavingFamily);
 
-    /// <summary>The stored setting of a child that is being deleted, with its id after it: the parent's id.</summary>
-    const string LeavingChild = nameof(LeavingChild);
+    /// <summary>The stored setting of a farewell to a child, with the farewell after it: the parent's id.</summary>
+    const string LeftChild = nameof(LeftChild);
 
     const int WrongPassword = 401;
     const int NoSession = 403;
@@ -69,23 +70,20 @@ public static class Farewell
             ProtectedStore.Delete(LeavingFamily);
     }
 
-    /// <summary>The server is about to be asked to delete a child. Its next list of children tells whether it has.</summary>
-    internal static void Announce(string childId) => Settings.SetText(LeavingChild + childId, Family.UserId);
+    /// <summary>Those that this device has heard of a family's children.</summary>
+    internal static IEnumerable<string> HeardBy(string parentId) =>
+        Settings
+            .Keys.Where(key => key.StartsWith(LeftChild) && Settings.GetText(key) == parentId)
+            .Select(key => key[LeftChild.Length..]);
 
-    internal static bool IsAnnounced(string childId) => Settings.Has(LeavingChild + childId);
-
-    internal static void CallOff(string childId) => Settings.Delete(LeavingChild + childId);
-
-    /// <param name="family">With the children as the server has just listed them.</param>
-    internal static void ToMissing(UserData family)
+    /// <summary>Keeps what was heard, and nothing else of those who have left.</summary>
+    /// <param name="known">The children who were listed before.</param>
+    internal static void Hear(List<string> farewells, IEnumerable<string> known)
     {
-        var announced = Settings
-            .Keys.Where(key => key.StartsWith(LeavingChild) && Settings.GetText(key) == family.UserId)
-            .Select(key => key[LeavingChild.Length..])
-            .ToLookup(id => family.AllChildProfiles.Exists(child => child.profID == id));
-        foreach (var id in announced[true])
-            CallOff(id);
-        Traces.Delete([.. announced[false]]).Forget();
+        foreach (var farewell in farewells)
+            Settings.SetText(LeftChild + farewell, Family.UserId);
+        var here = known.Union(Traces.ChildrenOf(Family.UserId)).Union(Traces.ChildrenOf("GameData"));
+        Traces.Delete([.. here.Where(id => farewells.Contains(Roll.FarewellTo(id)))]).Forget();
     }
 
     // If it was out of reach, it has not heard yet, and may be so for days.

@@ -12,6 +12,9 @@ public interface IUserDataService
     /// <summary>The first child until one is selected; none when logged out, or when the list has grown too short.</summary>
     ChildProfileData? CurrentChild { get; }
 
+    /// <summary>As this device knows them, also of a family that has logged out here.</summary>
+    List<ChildProfileData> ChildrenOf(string parentId);
+
     /// <summary>Changes are saved by themselves. This tells whoever must know whether the last one reached the disk.</summary>
     Task<bool> Saved { get; }
 

@@ -43,6 +43,8 @@ public static class Traces
             return false;
         foreach (var key in Settings.Keys.Where(key => ids.Any((key + Settings.GetText(key)).Contains)))
             Settings.Delete(key);
+        foreach (var key in ProtectedStore.Keys.Where(key => ids.Any(key.Contains)))
+            ProtectedStore.Delete(key);
         return true;
     }
 

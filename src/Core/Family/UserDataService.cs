@@ -5,6 +5,9 @@ namespace Corvanta.Services.UserData;
 /// <summary>Keeps the <see cref="UserData"/> through the data service, and its secrets in the protected store.</summary>
 public sealed class UserDataService : IUserDataService
 {
+    /// <summary>The entry of the protected store with the children of a family that has logged out, with the parent's id after it.</summary>
+    const string ChildrenAway = nameof(ChildrenAway);
+
     readonly IDataService _dataService = ModuleRegistry.Instance.GetModule<IDataService>();
     int _selectedChildIndex;
 
@@ -16,6 +19,12 @@ public sealed class UserDataService : IUserDataService
         IsLoggedIn ? UserData.AllChildProfiles.ElementAtOrDefault(_selectedChildIndex) : null;
 
     public Task<bool> Saved { get; private set; } = Task.FromResult(true);
+
+    public List<ChildProfileData> ChildrenOf(string parentId) =>
+        parentId == UserData.UserId ? UserData.AllChildProfiles
+        : ProtectedStore.GetText(ChildrenAway + parentId) is { Length: > 0 } away
+            ? GeneralJson.Read<List<ChildProfileData>>(away) ?? []
+        : [];
 
     public async Task Init()
     {
@@ -55,6 +64,8 @@ public sealed class UserDataService : IUserDataService
         LoginApiResponse response
     )
     {
+        UserData.AllChildProfiles = ChildrenOf(response.uid);
+        ProtectedStore.Delete(ChildrenAway + response.uid);
         UserData.IsLoggedIn = true;
         UserData.Username = username;
         UserData.Password = password;
@@ -68,13 +79,14 @@ public sealed class UserDataService : IUserDataService
     public void OnChildDataFetched(GetChildProfilesResponse childProfilesResponse)
     {
         var selected = CurrentChild?.profID;
+        var known = UserData.AllChildProfiles.ConvertAll(child => child.profID);
         UserData.AllChildProfiles = childProfilesResponse.numberofProfiles;
         UserData.AllChildProfiles.ForEach(ChildProgress.Catch);
         // Another device may have deleted a child before this one in the list.
         if (UserData.AllChildProfiles.FindIndex(child => child.profID == selected) is >= 0 and var index)
             _selectedChildIndex = index;
         Save();
-        Farewell.ToMissing(UserData);
+        Farewell.Hear(childProfilesResponse.farewells, known);
     }
 
     public void OnSelectChildProfile(int childIndex)
@@ -103,6 +115,8 @@ public sealed class UserDataService : IUserDataService
     public void OnLogout()
     {
         Consent.PutAway(UserData.UserId);
+        if (UserData.AllChildProfiles.Count > 0)
+            ProtectedStore.SetText(ChildrenAway + UserData.UserId, GeneralJson.Write(UserData.AllChildProfiles));
         UserData = new UserData();
         Save();
     }

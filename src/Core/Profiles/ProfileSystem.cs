@@ -81,15 +81,19 @@ public static class ProfileSystem
         return new ForgotPasswordApi(address, request, converter).Execute<EmptyResponse>();
     }
 
-    /// <summary>Brings each child's game data in step with the server before it answers.</summary>
+    /// <summary>Brings the family and each child's game data in step with the server before it answers.</summary>
     public static async Task<IServerApiResponse> GetChildProfiles()
     {
         var (address, converter) = Row("GetChildProfiles");
+        var parent = LoggedIn.UserId;
         var api = new GetChildProfilesApi(address, new EmptyRequest(), LoggedIn, converter);
         var response = await api.Execute<GetChildProfilesResponse>();
-        if (response is GetChildProfilesResponse list)
-            foreach (var child in list.numberofProfiles)
-                await BringInStep(child.profID);
+        // Whoever has logged in meanwhile has nothing to do with these children.
+        if (response is not GetChildProfilesResponse list || SessionHandler?.UserId != parent)
+            return response;
+        await FamilyRoll.Join(list, SessionHandler);
+        foreach (var child in list.numberofProfiles)
+            await BringInStep(child.profID);
         return response;
     }
 

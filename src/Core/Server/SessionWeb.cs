@@ -95,8 +95,6 @@ public static class SessionWeb
         if (isLost && response is ServerErrorResponse { ResponseCode: NotKnown } && IsRemembered(expired))
             if (await LostFamily.MakeAccount(family.UserData, password))
                 response = await ProfileSystem.AskForSession(login);
-        if (response is LoginApiResponse { session_id: var fresh } && IsRemembered(expired))
-            await LostFamily.MakeChildren(family.UserData, fresh);
         if (!IsRemembered(expired))
             return null;
         if (response is LoginApiResponse answer)

@@ -31,6 +31,22 @@ public sealed class FarewellTests : FamilyTest
         Assert.Equal(.5f, ModuleRegistry.Instance.GetModule<IAudioDataService>().GetMusicVolume());
     }
 
+    [Fact]
+    public void A_child_whom_another_device_has_deleted_leaves_nothing_here_either()
+    {
+        SignUp(4, 6);
+        var (leaving, staying) = (Children[0].profID, Children[1].profID);
+        Play(leaving, staying);
+        Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteChildProfile", ("profID", leaving)));
+
+        Finish(Manager.RefreshChildren(() => false));
+
+        Restart();
+        Assert.Equal(staying, Assert.Single(Children).profID);
+        Assert.Empty(Traces(of: leaving));
+        Assert.NotEmpty(Traces(of: staying));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

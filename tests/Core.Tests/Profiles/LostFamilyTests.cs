@@ -181,6 +181,42 @@ public sealed class LostFamilyTests : FamilyTest
         }
     }
 
+    /// <summary>Its sessions are still good: no device has to log in again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_server_that_was_put_back_has_again_who_has_come_since_and_nobody_who_has_left(bool hasLoggedOut)
+    {
+        SignUp(4, 5, 6, 4, 5, 6, 4, 5);
+        var (leaving, login) = (Children[0].profID, (Family.UserData.Username, Family.UserData.Password));
+        Game.Restart();
+        var copy = File.ReadAllBytes(Database);
+        Start();
+        Assert.True(Finish(Manager.DeleteProfile(0)).Status);
+        Assert.True(Finish(Manager.CreateChild("Bo", 5, 20, 1)).Status);
+        var ids = Children.ConvertAll(child => child.profID);
+        Finish(ProfileSystem.GameDataServices[ids[^1]].Save("Stars", 7));
+        if (hasLoggedOut)
+            ProfileHandlingBackendMethods.ForgetLogin();
+        Game.Restart();
+        File.WriteAllBytes(Database, copy);
+        Start();
+
+        if (hasLoggedOut)
+            Assert.True(Finish(Manager.Login(login.Username, login.Password)).Status);
+        else
+            Finish(Manager.RefreshChildren(() => false));
+
+        Assert.Equal(ids, Children.Select(child => child.profID));
+        // Another device would find the same.
+        Files.Delete(Folders.Data);
+        Restart();
+        Finish(Manager.Login(login.Username, login.Password));
+        Assert.Equal(ids, Children.Select(child => child.profID));
+        Assert.DoesNotContain(leaving, Children.Select(child => child.profID));
+        Assert.Equal(7, ProfileSystem.GetGameDataForKey<int>(ids[^1], "Stars")!.Obj);
+    }
+
     static void Harm(string harm)
     {
         var bytes = File.ReadAllBytes(Database);

@@ -25,6 +25,7 @@ public sealed class GetChildProfilesApi : ServerApi
                 accent = listing.Accent ?? "",
                 email = listing.Email ?? "",
                 profiles_allowed = listing.Profiles_Allowed,
+                farewells = listing.Farewells ?? [],
                 Status = listing.Status,
                 Response = answer.Text,
             }
@@ -64,6 +65,7 @@ public sealed class GetChildProfilesApi : ServerApi
         string? Accent,
         string? Email,
         int Profiles_Allowed,
+        List<string>? Farewells,
         bool Status
     );
 }

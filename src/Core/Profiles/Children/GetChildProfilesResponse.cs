@@ -13,4 +13,7 @@ public sealed class GetChildProfilesResponse : ServerApiResponse
 
     /// <summary>For so many children the account has room.</summary>
     public int profiles_allowed;
+
+    /// <summary>To the children who have left.</summary>
+    public List<string> farewells = [];
 }

@@ -1,5 +1,3 @@
-using Corvanta.ServerSystem;
-
 namespace Corvanta.Managers.Profile;
 
 /// <summary>
@@ -8,8 +6,6 @@ namespace Corvanta.Managers.Profile;
 /// </summary>
 static class LostFamily
 {
-    const int Deleted = 404;
-
     /// <summary>False if the server has such an account: then the password has really changed.</summary>
     public static async Task<bool> MakeAccount(UserData family, string password)
     {
@@ -26,22 +22,5 @@ static class LostFamily
         Log.Info("The server had lost the family's account, and has got it again from this device.");
         ParentNotices.Tell(Trouble.LostAccount);
         return true;
-    }
-
-    /// <summary>
-    /// A child whom the server knows stays as it is there. One that a parent has deleted does not come back, here or on another
-    /// device.
-    /// </summary>
-    public static async Task MakeChildren(UserData family, string sessionId)
-    {
-        foreach (var child in family.AllChildProfiles.Where(child => !Farewell.IsAnnounced(child.profID)))
-        {
-            var address = $"{GameSettings.Current.Server}{ServerAPI.createChildProfile}?session_id={sessionId}";
-            var answer = await SessionWeb.SendOnce(
-                new(HttpMethod.Post, address) { Body = WebBody.Json(GeneralJson.Write(child)) }
-            );
-            if (!answer.Succeeded && answer.Status != Deleted)
-                Log.Warning($"The server does not take back a child that it has lost. {answer}");
-        }
     }
 }

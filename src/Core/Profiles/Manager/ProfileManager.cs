@@ -79,18 +79,15 @@ public sealed partial class ProfileManager : IProfileManager
     public async Task<ProfileManagerDeleteChildResponse> DeleteProfile(int childIndex)
     {
         var id = Family.AllChildProfiles[childIndex].profID;
-        Farewell.Announce(id);
-        var refusal =
-            await ProfileSystem.DeleteChildProfile(new CorvantaDeleteChildProfileRequest(id)) as ServerErrorResponse;
-        // A child that the server does not know may have gone with an earlier try: the list will tell.
-        if (refusal is null or { ResponseCode: NotKnown } && await FetchChildren() is { } failure)
-            return Failed<ProfileManagerDeleteChildResponse>("Child Profile Query", failure);
-        if (refusal == null || IndexOf(id) < 0)
-            return new() { Status = true };
-        // If only its answer was lost, the next list will tell.
-        if (refusal.ResponseCode != 0)
-            Farewell.CallOff(id);
-        return Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal);
+        // If only the answer was lost, the next list will tell.
+        if (
+            await ProfileSystem.DeleteChildProfile(new CorvantaDeleteChildProfileRequest(id))
+            is ServerErrorResponse refusal
+        )
+            return Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal);
+        return await FetchChildren() is { } failure
+            ? Failed<ProfileManagerDeleteChildResponse>("Child Profile Query", failure)
+            : new() { Status = true };
     }
 
     public async Task<ProfileManagerEditChildResponse> EditChildProfile(

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Corvanta.Backend.Children;
 
 namespace Corvanta.Managers.Profile;
 
@@ -68,5 +69,8 @@ public sealed class OriginsCreateChildProfileRequest : ICreateChildProfileApiReq
     public string? email;
 }
 
-/// <summary>The child to delete.</summary>
-public sealed record CorvantaDeleteChildProfileRequest(string profID) : IServerApiRequest;
+/// <summary>The child to delete. The server takes the farewell also if it has lost the child.</summary>
+public sealed record CorvantaDeleteChildProfileRequest(string profID) : IServerApiRequest
+{
+    public string farewell => Roll.FarewellTo(profID);
+}

@@ -1,0 +1,42 @@
+using Corvanta.Backend.Children;
+using Corvanta.ServerSystem;
+using Mirolune.ProfileSystem.SessionHandler;
+
+namespace Corvanta.Core;
+
+/// <summary>Brings this device and the server to the same <see cref="Roll"/>, each time that the children are listed.</summary>
+static class FamilyRoll
+{
+    /// <summary>
+    /// The list then holds what both know. What the server does not take, such as a ninth child, stays here and is told the next
+    /// time.
+    /// </summary>
+    public static async Task Join(GetChildProfilesResponse list, ISessionHandler session)
+    {
+        if (ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>() is not { } family)
+            return;
+        var known = family.ChildrenOf(session.UserId);
+        var there = new Roll([.. list.numberofProfiles.Select(child => child.profID)], [.. list.farewells]);
+        var here = new Roll([.. known.Select(child => child.profID)], [.. Farewell.HeardBy(session.UserId)]);
+        var both = here.With(there);
+        var (farewells, children) = both.NewsFor(there);
+        var newcomers = known.FindAll(child => children.Contains(child.profID));
+        list.farewells = [.. both.Farewells];
+        list.numberofProfiles.RemoveAll(child => !both.Children.Contains(child.profID));
+        list.numberofProfiles.AddRange(newcomers);
+        foreach (var farewell in farewells)
+            await Tell(ServerAPI.deleteChildProfile, session, new { farewell });
+        foreach (var child in newcomers)
+            await Tell(ServerAPI.createChildProfile, session, child);
+    }
+
+    static async Task Tell(string path, ISessionHandler session, object news)
+    {
+        var address = GameSettings.Current.Server + path + session.SessionId;
+        var answer = await SessionWeb.SendOnce(
+            new(HttpMethod.Post, address) { Body = WebBody.Json(GeneralJson.Write(news)) }
+        );
+        if (!answer.Succeeded)
+            Log.Warning($"The server does not take what this device knows of the family. {answer}");
+    }
+}
