@@ -33,7 +33,7 @@ sealed class RouteTable
         var reports = new Reports(database, options.Time);
         var register = new ChildRegister(database);
         var logins = new LoginCalls(database, sessions, postbox, reports, options);
-        var accounts = new AccountCalls(database, reports, postbox);
+        var accounts = new AccountCalls(database, register, reports, postbox);
         var children = new ChildCalls(database, register, reports, postbox, options);
         var gameData = new GameDataCalls(database, register, options.Time);
         var art = new ArtCalls(database);
@@ -62,6 +62,7 @@ sealed class RouteTable
             Family(Post, "users/UpdatePlayerFeedback", accounts.SaveFeedback),
             Family(Get, "users/GetPlayerFeedback", AccountCalls.GetRating),
             Family(Post, "users/deleteAccount", accounts.Delete),
+            new(Post, "users/farewells", accounts.Farewells),
             Family(Get, "users/getNumberOfChildProfilesInParentalAccount", children.List),
             Family(Post, "users/createChildProfile", children.Create),
             Family(Post, "users/editChildProfile", children.Edit),

@@ -1,10 +1,11 @@
 using Corvanta.Backend.Analytics;
+using Corvanta.Backend.Children;
 using Corvanta.Backend.Outbox;
 
 namespace Corvanta.Backend.Accounts;
 
 /// <summary>What a parent reads and changes of their own account.</summary>
-sealed class AccountCalls(Database database, Reports reports, Postbox postbox)
+sealed class AccountCalls(Database database, ChildRegister register, Reports reports, Postbox postbox)
 {
     public IResult Update(Call call, Parent parent)
     {
@@ -44,10 +45,23 @@ sealed class AccountCalls(Database database, Reports reports, Postbox postbox)
     {
         // The session says whose account it is: the device may not have heard yet that the address is another one now.
         call.Fields.RequiredLine("email");
+        // Its other devices have no session any more, and ask without one.
+        foreach (var id in register.Of(parent).Select(child => child.Id).Append(parent.Id))
+            reports.Keep("farewell", new Fields([]), parent.Id, receipt: Roll.FarewellTo(id));
+        database.Run($"UPDATE reports SET parent = NULL WHERE parent = {parent.Id} AND kind = 'farewell'");
         database.Run($"DELETE FROM parents WHERE id = {parent.Id}");
         database.DeleteSpare(parent.Id);
         call.Afterwards = () => postbox.Burn(letter => Letters.IsOf(parent, letter));
         return Answer.Ok;
+    }
+
+    /// <summary>Who has left of those whom a device still knows, whoever is logged in there.</summary>
+    public IResult Farewells(Call call)
+    {
+        var known = call.Fields.RequiredText("known").Split(',');
+        return database.Transact(() =>
+            Answer.Json(new JsonObject { ["farewells"] = new JsonArray([.. reports.FarewellsAmong(known)]) })
+        );
     }
 
     void Set(Parent parent, string column, object? value)

@@ -1,4 +1,5 @@
 using Corvanta.Backend.Analytics;
+using Corvanta.Backend.Children;
 using Corvanta.Backend.Outbox;
 
 namespace Corvanta.Backend.Accounts;
@@ -32,6 +33,8 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         {
             if (Find(email) is not null)
                 throw Taken();
+            if (fields.Line("userId") is { } known && reports.Has(Roll.FarewellTo(known), parent: null))
+                throw Unknown();
             signUps.Spend(caller);
             database.OnFailure(() => signUps.GiveBack(caller));
             var id = database.IdFor("parents", fields.Line("userId"));

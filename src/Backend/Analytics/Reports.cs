@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Corvanta.Backend.Accounts;
 using Corvanta.Backend.Children;
 
@@ -42,10 +43,16 @@ sealed class Reports(Database database, TimeProvider time)
     }
 
     /// <summary>To the children who have left a family.</summary>
-    public IEnumerable<JsonNode?> FarewellsOf(Parent parent) =>
-        database
-            .Rows($"SELECT receipt FROM reports WHERE parent = {parent.Id} AND kind = 'farewell'")
-            .Select(row => row["receipt"]?.DeepClone());
+    public IEnumerable<JsonNode> FarewellsOf(Parent parent) =>
+        Receipts($"SELECT receipt FROM reports WHERE parent = {parent.Id} AND kind = 'farewell'");
+
+    public IEnumerable<JsonNode> FarewellsAmong(string[] known) =>
+        Receipts(
+            $"""
+            SELECT receipt FROM reports
+            WHERE kind = 'farewell' AND receipt IN (SELECT value FROM json_each({JsonSerializer.Serialize(known)}))
+            """
+        );
 
     /// <summary>One family's receipt says nothing about another's report.</summary>
     public bool Has(string? receipt, Parent? parent) =>
@@ -53,4 +60,7 @@ sealed class Reports(Database database, TimeProvider time)
         && database.Number(
             $"SELECT EXISTS (SELECT 1 FROM reports WHERE receipt = {receipt} AND parent IS {parent?.Id})"
         ) == 1;
+
+    IEnumerable<JsonNode> Receipts(FormattableString sql) =>
+        database.Rows(sql).Select(row => (JsonNode)row.Text("receipt"));
 }

@@ -32,14 +32,7 @@ public static class Farewell
     /// </summary>
     public static async Task<WebAnswer> ToFamily()
     {
-        var children = Family.AllChildProfiles.Select(child => child.profID);
-        var leaver = new Leaver(
-            Family.Username,
-            Family.Password,
-            GameSettings.Current.NamedServer,
-            [Family.UserId, .. children.Union(Traces.ChildrenOf(Family.UserId))]
-        );
-        ProtectedStore.SetText(LeavingFamily, GeneralJson.Write(leaver));
+        var leaver = Begin();
         var answer = await ProfileHandlingBackendMethods.PostInSession(
             ServerAPI.DeleteAccount,
             ("email", leaver.Email)
@@ -56,7 +49,10 @@ public static class Farewell
     public static async Task Finish()
     {
         if (Leaving is not { } leaver)
+        {
+            AskWhoHasLeft().Forget();
             return;
+        }
         if (IsUnderWay)
             ProfileHandlingBackendMethods.ForgetLogin();
         LoginSecrets.Forget(leaver.Ids);
@@ -82,8 +78,42 @@ public static class Farewell
     {
         foreach (var farewell in farewells)
             Settings.SetText(LeftChild + farewell, Family.UserId);
-        var here = known.Union(Traces.ChildrenOf(Family.UserId)).Union(Traces.ChildrenOf("GameData"));
+        var here = known.Union(Traces.Everybody);
         Traces.Delete([.. here.Where(id => farewells.Contains(Roll.FarewellTo(id)))]).Forget();
+    }
+
+    static Leaver Begin()
+    {
+        var children = Family.AllChildProfiles.Select(child => child.profID);
+        var leaver = new Leaver(
+            Family.Username,
+            Family.Password,
+            GameSettings.Current.NamedServer,
+            [Family.UserId, .. children.Union(Traces.ChildrenOf(Family.UserId))]
+        );
+        ProtectedStore.SetText(LeavingFamily, GeneralJson.Write(leaver));
+        return leaver;
+    }
+
+    // They may have been deleted on another device while their family was logged out here, or with all of it.
+    static async Task AskWhoHasLeft()
+    {
+        var known = Traces.Everybody.Append(Family.UserId).Distinct().ToDictionary(Roll.FarewellTo);
+        var answer = await Web.Post(
+            GameSettings.Current.Server + ServerAPI.Farewells,
+            WebBody.Form(("known", string.Join(',', known.Keys)))
+        );
+        string[] left =
+        [
+            .. known
+                .Keys.Where(farewell => answer.Text.Contains($"\"{farewell}\""))
+                .Select(farewell => known[farewell]),
+        ];
+        // Whoever is at play is not disturbed: it goes on the next way to the first screen.
+        if (left.Contains(Family.UserId))
+            Begin();
+        else
+            await Traces.Delete(left);
     }
 
     // If it was out of reach, it has not heard yet, and may be so for days.

@@ -5,8 +5,8 @@ namespace Corvanta.Services.UserData;
 /// <summary>Keeps the <see cref="UserData"/> through the data service, and its secrets in the protected store.</summary>
 public sealed class UserDataService : IUserDataService
 {
-    /// <summary>The entry of the protected store with the children of a family that has logged out, with the parent's id after it.</summary>
-    const string ChildrenAway = nameof(ChildrenAway);
+    /// <summary>The entry of the protected store for a child whose family has logged out, with the parent's id and its own after it.</summary>
+    const string ChildAway = nameof(ChildAway);
 
     readonly IDataService _dataService = ModuleRegistry.Instance.GetModule<IDataService>();
     int _selectedChildIndex;
@@ -21,10 +21,14 @@ public sealed class UserDataService : IUserDataService
     public Task<bool> Saved { get; private set; } = Task.FromResult(true);
 
     public List<ChildProfileData> ChildrenOf(string parentId) =>
-        parentId == UserData.UserId ? UserData.AllChildProfiles
-        : ProtectedStore.GetText(ChildrenAway + parentId) is { Length: > 0 } away
-            ? GeneralJson.Read<List<ChildProfileData>>(away) ?? []
-        : [];
+        parentId == UserData.UserId
+            ? UserData.AllChildProfiles
+            :
+            [
+                .. ProtectedStore
+                    .Keys.Where(key => key.StartsWith($"{ChildAway} {parentId} "))
+                    .Select(key => GeneralJson.Read<ChildProfileData>(ProtectedStore.GetText(key))!),
+            ];
 
     public async Task Init()
     {
@@ -50,6 +54,7 @@ public sealed class UserDataService : IUserDataService
                 Username = secrets.Username,
                 SessionId = secrets.SessionId,
                 Password = secrets.Password,
+                AllChildProfiles = ChildrenOf(secrets.UserId),
             };
             Save();
         }
@@ -65,7 +70,6 @@ public sealed class UserDataService : IUserDataService
     )
     {
         UserData.AllChildProfiles = ChildrenOf(response.uid);
-        ProtectedStore.Delete(ChildrenAway + response.uid);
         UserData.IsLoggedIn = true;
         UserData.Username = username;
         UserData.Password = password;
@@ -115,8 +119,8 @@ public sealed class UserDataService : IUserDataService
     public void OnLogout()
     {
         Consent.PutAway(UserData.UserId);
-        if (UserData.AllChildProfiles.Count > 0)
-            ProtectedStore.SetText(ChildrenAway + UserData.UserId, GeneralJson.Write(UserData.AllChildProfiles));
+        foreach (var child in UserData.AllChildProfiles)
+            ProtectedStore.SetText($"{ChildAway} {UserData.UserId} {child.profID}", GeneralJson.Write(child));
         UserData = new UserData();
         Save();
     }

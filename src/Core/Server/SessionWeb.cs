@@ -88,9 +88,8 @@ public static class SessionWeb
         var family = Family!;
         // Another device may have given it another address.
         var login = new CorvantaLoginApiRequest(family.UserData.UserId, password);
-        // The back end inside the game knows this device only, so whom it lacks it has lost. Another server may know that
-        // the family has left.
-        isLost |= GameSettings.Current.NamedServer == "" && !Farewell.IsUnderWay;
+        // The back end inside the game knows this device only, so whom it lacks it has lost.
+        isLost |= GameSettings.Current.NamedServer == "";
         var response = await ProfileSystem.AskForSession(login);
         if (isLost && response is ServerErrorResponse { ResponseCode: NotKnown } && IsRemembered(expired))
             if (await LostFamily.MakeAccount(family.UserData, password))

@@ -254,12 +254,7 @@ public sealed class GrownUpsAreaTests : IDisposable
         var child = AtTheTrain.Children[0].profID;
         visit.Show.Finish(ProfileSystem.GameDataServices[child].Save("Stars", 7));
         GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
-        visit.Show.Finish(
-            Web.Post(
-                $"{GameSettings.Current.Server}users/deleteAccount{SessionWeb.Query}",
-                WebBody.Form(("email", Visit.Address))
-            )
-        );
+        StartUp.ForgetInside!([Visit.Family.UserData.UserId]);
         visit.Show.Finish((Task)ProfileSystem.GetChildProfiles());
         Assert.Equal([Trouble.UnknownFamily], ParentNotices.Told);
         visit.Click("OK");

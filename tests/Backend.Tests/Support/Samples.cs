@@ -91,6 +91,7 @@ static class Samples
             ),
             new("GET users/GetPlayerFeedback", OwnFamily, new { userID }),
             new("POST users/deleteAccount", OwnFamily, new { email }),
+            new("POST users/farewells", Public, new { known = "a,b" }),
             new("GET users/getNumberOfChildProfilesInParentalAccount", OwnFamily, nothing),
             new(
                 "POST users/createChildProfile",

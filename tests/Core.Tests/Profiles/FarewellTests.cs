@@ -139,6 +139,32 @@ public sealed class FarewellTests : FamilyTest
         Assert.Empty(Traces(of: child));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_family_that_another_device_has_deleted_is_not_made_anew_and_leaves_nothing_here(bool hasLoggedOut)
+    {
+        SignUp(4);
+        var (parent, child) = (Family.UserData.UserId, Children[0].profID);
+        Play(child);
+        Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", Family.UserData.Username)));
+        if (hasLoggedOut)
+            ProfileHandlingBackendMethods.ForgetLogin();
+        else
+            Assert.NotNull(Finish(SessionWeb.LogInAgain(Family.UserData.Password, isLost: true)));
+
+        for (var start = 0; start < 2; start++)
+        {
+            Restart();
+            Game.Show.Finish(Farewell.Finish());
+            Game.Show.Play(1);
+        }
+
+        Assert.False(Family.IsLoggedIn);
+        Assert.Empty(Traces(of: child));
+        Assert.Empty(Traces(of: parent));
+    }
+
     [Fact]
     public void The_next_family_is_asked_for_microphone_and_camera_itself_and_one_that_comes_back_is_not()
     {

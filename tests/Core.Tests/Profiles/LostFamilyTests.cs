@@ -105,12 +105,7 @@ public sealed class LostFamilyTests : FamilyTest
         SignUp(4);
         var password = Family.UserData.Password;
         GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
-        Finish(
-            Web.Post(
-                $"{GameSettings.Current.Server}users/deleteAccount{SessionWeb.Query}",
-                WebBody.Form(("email", Family.UserData.Username))
-            )
-        );
+        StartUp.ForgetInside!([Family.UserData.UserId]);
 
         Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
         Assert.True(SessionWeb.IsFamilyLost);

@@ -48,6 +48,7 @@ public static class ServerAPI
     public const string Ping = "ping";
     public const string BucketSystemApi = "users/getBucketInfo";
     public const string DeleteAccount = "users/deleteAccount";
+    public const string Farewells = "users/farewells";
     public const string SendBugReport = "users/report_bug";
     public const string GeneratePdf = "vadavizezas/generatepdf";
     public const string UpdateUserData = "users/update";
