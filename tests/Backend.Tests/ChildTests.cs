@@ -1,3 +1,5 @@
+using Corvanta.Backend.Children;
+
 namespace Corvanta.Backend.Tests;
 
 public sealed class ChildTests
@@ -72,6 +74,31 @@ public sealed class ChildTests
 
         var listed = (await backend.Children(family)).Json["numberofProfiles"]!.AsArray();
         Assert.Equal(ids, listed.Select(child => (string)child!["profID"]!));
+    }
+
+    [Fact]
+    public async Task All_devices_hear_who_has_left_and_nobody_can_say_so_of_another_familys_child()
+    {
+        await using var backend = await TestBackend.Start();
+        var (family, stranger) = (await backend.SignUp(), await backend.SignUp("Eve"));
+        string[] ids = [family.Child, family.Id, stranger.Child, stranger.Id];
+        var farewells = Array.ConvertAll(ids, Roll.FarewellTo);
+        (await backend.Post("users/deleteChildProfile", stranger, new { farewell = farewells[0] })).Good();
+        (await backend.Post("users/deleteAccount", stranger, new { email = stranger.Email })).Good();
+        Assert.Equal(farewells[2..], await WhoHasLeft());
+
+        (await backend.Post("users/deleteChildProfile", family, new { profID = family.Child })).Good();
+        Assert.Equal([farewells[0], .. farewells[2..]], await WhoHasLeft());
+        Assert.Equal(farewells[0], (string?)(await backend.Children(family)).Json["farewells"]!.AsArray().Single());
+        (await backend.Post("users/deleteAccount", family, new { email = family.Email })).Good();
+        Assert.Equal(farewells, await WhoHasLeft());
+
+        async Task<IEnumerable<string>> WhoHasLeft()
+        {
+            var reply = await backend.Post("users/farewells", null, new { known = string.Join(',', farewells) });
+            var left = reply.Json["farewells"]!.AsArray().Select(farewell => (string?)farewell).ToHashSet();
+            return farewells.Where(left.Contains);
+        }
     }
 
     [Theory]

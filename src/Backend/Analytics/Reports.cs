@@ -42,9 +42,9 @@ sealed class Reports(Database database, TimeProvider time)
         );
     }
 
-    /// <summary>To the children who have left a family.</summary>
+    /// <summary>To the children who have left a family, also if only one of its devices says so.</summary>
     public IEnumerable<JsonNode> FarewellsOf(Parent parent) =>
-        Receipts($"SELECT receipt FROM reports WHERE parent = {parent.Id} AND kind = 'farewell'");
+        Receipts($"SELECT receipt FROM reports WHERE parent = {parent.Id} AND kind IN ('farewell', 'hearsay')");
 
     public IEnumerable<JsonNode> FarewellsAmong(string[] known) =>
         Receipts(

@@ -35,12 +35,13 @@ sealed class ChildCalls(
         var (family, known) = (register.Of(parent), fields.Line("profID"));
         if (family.Exists(child => child.Id == known))
             return Created(known!);
-        if (known != null && reports.Has(Roll.FarewellTo(known), parent))
+        var id = database.IdFor("children", known);
+        if (known != null && (known != id || reports.Has(Roll.FarewellTo(known), parent)))
             throw Refusal.NotFound("child");
         if (family.Count >= options.ChildrenAllowed)
             throw Refusal.NotAcceptable("The account has no room for another child.");
 
-        var (id, stage) = (database.IdFor("children", known), StartingStage.ForAge(age));
+        var stage = StartingStage.ForAge(age);
         database.Run(
             $"""
             INSERT INTO children
@@ -73,14 +74,18 @@ sealed class ChildCalls(
 
     public IResult Delete(Call call, Parent parent)
     {
-        // A device that has only heard of it knows no more than the farewell, and perhaps the server does not know the child.
+        // A device that has only heard of it knows no more than the farewell.
         var farewell = call.Fields.Line("farewell") ?? Roll.FarewellTo(Named(call, parent).Id);
         if (!Roll.IsFarewell(farewell))
             throw Fields.Bad("farewell");
-        if (!reports.Has(farewell, parent))
-            reports.Keep("farewell", new Fields([]), parent.Id, receipt: farewell);
         if (register.Of(parent).Find(child => Roll.FarewellTo(child.Id) == farewell) is not { } child)
+        {
+            // This server has lost the child, or it is another family's: only this family is told.
+            if (!reports.Has(farewell, parent))
+                reports.Keep("hearsay", new Fields([]), parent.Id, receipt: farewell);
             return Answer.Ok;
+        }
+        reports.Keep("farewell", new Fields([]), parent.Id, receipt: farewell);
         database.Run($"DELETE FROM children WHERE id = {child.Id}");
         database.DeleteSpare(parent.Id);
         call.Afterwards = () => postbox.Burn(letter => Letters.IsOf(parent, letter) && Letters.IsAbout(child, letter));

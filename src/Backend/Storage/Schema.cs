@@ -138,7 +138,7 @@ static class Schema
             """,
         // They are told with each list of children.
         """
-            CREATE INDEX IF NOT EXISTS farewells ON reports (parent) WHERE kind = 'farewell';
+            CREATE INDEX IF NOT EXISTS farewells ON reports (parent) WHERE kind IN ('farewell', 'hearsay');
             """,
     ];
 

@@ -15,7 +15,11 @@ static class FamilyRoll
     {
         if (ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>() is not { } family)
             return;
-        var known = family.ChildrenOf(session.UserId);
+        var known = family
+            .ChildrenOf(session.UserId)
+            .Concat(family.ChildrenOf(list.email))
+            .DistinctBy(child => child.profID)
+            .ToList();
         var there = new Roll([.. list.numberofProfiles.Select(child => child.profID)], [.. list.farewells]);
         var here = new Roll([.. known.Select(child => child.profID)], [.. Farewell.HeardBy(session.UserId)]);
         var both = here.With(there);

@@ -13,7 +13,8 @@ public interface IUserDataService
     ChildProfileData? CurrentChild { get; }
 
     /// <summary>As this device knows them, also of a family that has logged out here.</summary>
-    List<ChildProfileData> ChildrenOf(string parentId);
+    /// <param name="parent">The id, or the address of one whom the server did not know any more by then.</param>
+    List<ChildProfileData> ChildrenOf(string parent);
 
     /// <summary>Changes are saved by themselves. This tells whoever must know whether the last one reached the disk.</summary>
     Task<bool> Saved { get; }

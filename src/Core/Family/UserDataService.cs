@@ -5,7 +5,7 @@ namespace Corvanta.Services.UserData;
 /// <summary>Keeps the <see cref="UserData"/> through the data service, and its secrets in the protected store.</summary>
 public sealed class UserDataService : IUserDataService
 {
-    /// <summary>The entry of the protected store for a child whose family has logged out, with the parent's id and its own after it.</summary>
+    /// <summary>The entry of the protected store for a child whose family has logged out, with the parent and its own id after it.</summary>
     const string ChildAway = nameof(ChildAway);
 
     readonly IDataService _dataService = ModuleRegistry.Instance.GetModule<IDataService>();
@@ -20,13 +20,13 @@ public sealed class UserDataService : IUserDataService
 
     public Task<bool> Saved { get; private set; } = Task.FromResult(true);
 
-    public List<ChildProfileData> ChildrenOf(string parentId) =>
-        parentId == UserData.UserId
+    public List<ChildProfileData> ChildrenOf(string parent) =>
+        parent == UserData.UserId
             ? UserData.AllChildProfiles
             :
             [
                 .. ProtectedStore
-                    .Keys.Where(key => key.StartsWith($"{ChildAway} {parentId} "))
+                    .Keys.Where(key => key.StartsWith($"{ChildAway} {parent} "))
                     .Select(key => GeneralJson.Read<ChildProfileData>(ProtectedStore.GetText(key))!),
             ];
 
@@ -119,8 +119,10 @@ public sealed class UserDataService : IUserDataService
     public void OnLogout()
     {
         Consent.PutAway(UserData.UserId);
+        // Whoever signs up anew at a server that has lost the account gets another id there.
+        var parent = SessionWeb.IsFamilyLost ? UserData.Username : UserData.UserId;
         foreach (var child in UserData.AllChildProfiles)
-            ProtectedStore.SetText($"{ChildAway} {UserData.UserId} {child.profID}", GeneralJson.Write(child));
+            ProtectedStore.SetText($"{ChildAway} {parent} {child.profID}", GeneralJson.Write(child));
         UserData = new UserData();
         Save();
     }

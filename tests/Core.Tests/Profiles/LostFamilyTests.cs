@@ -117,6 +117,21 @@ public sealed class LostFamilyTests : FamilyTest
     }
 
     [Fact]
+    public void A_family_that_signs_up_again_where_it_was_lost_finds_its_children_there()
+    {
+        SignUp(4);
+        var (id, address) = (Children[0].profID, Family.UserData.Username);
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        StartUp.ForgetInside!([Family.UserData.UserId]);
+        Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
+        ProfileHandlingBackendMethods.ForgetLogin();
+
+        Assert.True(Register(email: address).Status);
+
+        Assert.Contains(id, Children.Select(child => child.profID));
+    }
+
+    [Fact]
     public void A_family_whose_address_another_device_has_corrected_is_the_same_as_before()
     {
         SignUp(4);
