@@ -98,17 +98,10 @@ public static class Farewell
     // They may have been deleted on another device while their family was logged out here, or with all of it.
     static async Task AskWhoHasLeft()
     {
-        var known = Traces.Everybody.Append(Family.UserId).Distinct().ToDictionary(Roll.FarewellTo);
-        var answer = await Web.Post(
-            GameSettings.Current.Server + ServerAPI.Farewells,
-            WebBody.Form(("known", string.Join(',', known.Keys)))
-        );
-        string[] left =
-        [
-            .. known
-                .Keys.Where(farewell => answer.Text.Contains($"\"{farewell}\""))
-                .Select(farewell => known[farewell]),
-        ];
+        var known = Traces.Everybody.Append(Family.UserId).ToLookup(Roll.FarewellTo);
+        var body = WebBody.Form(("known", string.Join(',', known.Select(one => one.Key))));
+        var answer = await Web.Post(GameSettings.Current.Server + ServerAPI.Farewells, body);
+        string[] left = [.. known.Where(one => answer.Text.Contains($"\"{one.Key}\"")).SelectMany(one => one)];
         // Whoever is at play is not disturbed: it goes on the next way to the first screen.
         if (left.Contains(Family.UserId))
             Begin();
