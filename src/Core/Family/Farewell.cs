@@ -66,20 +66,22 @@ public static class Farewell
             ProtectedStore.Delete(LeavingFamily);
     }
 
+    /// <summary>Keeps one to a child of the family that is logged in.</summary>
+    internal static void Keep(string farewell) => Settings.SetText(LeftChild + farewell, Family.UserId);
+
     /// <summary>Those that this device has heard of a family's children.</summary>
     internal static IEnumerable<string> HeardBy(string parentId) =>
         Settings
             .Keys.Where(key => key.StartsWith(LeftChild) && Settings.GetText(key) == parentId)
             .Select(key => key[LeftChild.Length..]);
 
-    /// <summary>Keeps what was heard, and nothing else of those who have left.</summary>
+    /// <summary>Keeps them, and nothing else of those who have left.</summary>
     /// <param name="known">The children who were listed before.</param>
     internal static void Hear(List<string> farewells, IEnumerable<string> known)
     {
-        foreach (var farewell in farewells)
-            Settings.SetText(LeftChild + farewell, Family.UserId);
-        var here = known.Union(Traces.Everybody);
-        Traces.Delete([.. here.Where(id => farewells.Contains(Roll.FarewellTo(id)))]).Forget();
+        farewells.ForEach(Keep);
+        var left = known.Union(Traces.Everybody).Where(id => farewells.Contains(Roll.FarewellTo(id)));
+        Traces.Delete([.. left]).Forget();
     }
 
     static Leaver Begin()

@@ -79,12 +79,11 @@ public sealed partial class ProfileManager : IProfileManager
     public async Task<ProfileManagerDeleteChildResponse> DeleteProfile(int childIndex)
     {
         var id = Family.AllChildProfiles[childIndex].profID;
+        var request = new CorvantaDeleteChildProfileRequest(id);
         // If only the answer was lost, the next list will tell.
-        if (
-            await ProfileSystem.DeleteChildProfile(new CorvantaDeleteChildProfileRequest(id))
-            is ServerErrorResponse refusal
-        )
+        if (await ProfileSystem.DeleteChildProfile(request) is ServerErrorResponse refusal)
             return Failed<ProfileManagerDeleteChildResponse>("Delete Child Profile", refusal);
+        Farewell.Keep(request.farewell);
         return await FetchChildren() is { } failure
             ? Failed<ProfileManagerDeleteChildResponse>("Child Profile Query", failure)
             : new() { Status = true };
