@@ -6,7 +6,7 @@ namespace Corvanta.Managers.Profile;
 /// </summary>
 static class LostFamily
 {
-    /// <summary>False if the server has such an account: then the password has really changed.</summary>
+    /// <summary>False if the server has such an account, and so another password, or if it was deleted.</summary>
     public static async Task<bool> MakeAccount(UserData family, string password)
     {
         var request = new CorvantaSignupApiRequest
