@@ -48,6 +48,9 @@ static partial class Joined
             ? heard
             : Of(key, kept, Standing(heard).Deeds > 0 ? heard : After(key, kept, heard));
 
+    /// <summary>Older games save without a count, and the next that saves begins one.</summary>
+    public static bool Counts(string? record) => Deeds().IsMatch(record ?? "");
+
     static (long Reached, long Deeds, string Record) Standing(string record) =>
         (Number(Reached().Match(record)), Number(Deeds().Match(record)), record);
 

@@ -88,6 +88,17 @@ public sealed class ClassicPostTests : FamilyTest
         Assert.Equal(17, Family.CurrentChild.level);
     }
 
+    [Fact]
+    public void A_grade_that_an_earlier_version_still_owed_the_server_stays()
+    {
+        Settings.SetInt($"Untold_level_{Family.CurrentChild!.profID}", 7);
+
+        LogInAgain();
+        LogInAgain();
+
+        Assert.Equal(7, Family.CurrentChild!.level);
+    }
+
     [Theory]
     [InlineData(false, 7)]
     [InlineData(true, 2)]

@@ -94,6 +94,47 @@ public sealed class GameDataTests : FamilyTest
         Assert.Equal(30, Read("Stars"));
     }
 
+    /// <summary>Both sides' copies are from a game that did not count deeds yet. It notes what it still owes the server.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_done_since_the_server_last_heard_outlasts_its_copy_from_before_an_update(bool isOwed)
+    {
+        SaveElsewhere("Stars", new Stars(1));
+        LogInAgain();
+        Wire.Spoil("", Wire.NoAnswer);
+        if (isOwed)
+        {
+            File.WriteAllText(Path.Combine(Folder, "Stars.json"), GeneralJson.Write(new Stars(5)));
+            File.WriteAllText(Path.Combine(Folder, "UnsentRecords.json"), """["Stars"]""");
+        }
+        else
+            Save("Stars", 5);
+        Restart();
+
+        LogInAgain();
+        Assert.Equal(5, Read("Stars"));
+        SaveElsewhere("Stars", new Stars(6));
+        LogInAgain();
+
+        Assert.Equal(6, Read("Stars"));
+    }
+
+    /// <summary>The note of a game that was left is deleted as soon as it has been read.</summary>
+    [Fact]
+    public void What_was_emptied_and_deleted_while_the_server_was_away_does_not_come_back()
+    {
+        Save("Stars", 5);
+        Wire.Spoil("", Wire.NoAnswer);
+        Save("Stars", 0);
+        Files.Delete(Path.Combine(Folder, "Stars.json"));
+        Wire.Mend();
+
+        LogInAgain();
+
+        Assert.Equal(0, Read("Stars"));
+    }
+
     [Theory]
     [InlineData(1, 1)]
     [InlineData(3, 5)]

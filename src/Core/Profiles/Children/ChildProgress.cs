@@ -67,7 +67,10 @@ public static class ChildProgress
         foreach (var (member, number) in numbers)
         {
             var (round, height) = Math.DivRem(RecordOf(child.profID).GetValueOrDefault(member), Round);
-            var (listed, reached) = (number.Of(child), number.First + height);
+            // An earlier version noted here what the server had missed.
+            var untold = $"Untold_{member}_{child.profID}";
+            var (listed, reached) = (Math.Max(number.Of(child), Settings.GetInt(untold, -1)), number.First + height);
+            Settings.Delete(untold);
             // Only an older game knows more than the record.
             if (listed > reached && round == 0)
                 Note(child.profID, member, listed, beginsAnew: false);

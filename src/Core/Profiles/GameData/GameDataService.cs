@@ -12,11 +12,14 @@ public sealed class GameDataService : IGameDataService
     /// <summary>The keys of all records. What the server lacks of these it has missed or lost.</summary>
     const string SentRecords = nameof(SentRecords);
 
+    /// <summary>What an earlier version still owed the server.</summary>
+    const string UnsentRecords = nameof(UnsentRecords);
+
     // With these the server refuses only this record. With all else it would refuse the others, too.
     const int Malformed = 400;
     const int TooLarge = 413;
 
-    static readonly string[] ownFiles = [nameof(LastUpdatedData), SentRecords];
+    static readonly string[] ownFiles = [nameof(LastUpdatedData), SentRecords, UnsentRecords];
 
     readonly ILocalDataStoreService _localDataStore;
     readonly IGameDataApiService _gameDataApiService;
@@ -47,6 +50,11 @@ public sealed class GameDataService : IGameDataService
 
     public async Task<GameDataInitializeResponse> Initialize()
     {
+        // Before the server's copy comes: a record that was deleted here would come back with it.
+        var owed = _localDataStore.Get<List<string>>(UnsentRecords).Obj ?? [];
+        unsent.UnionWith(owed);
+        if ((await SendUnsent()).Count == 0 && owed.Count > 0)
+            await _localDataStore.Save(UnsentRecords, new List<string>());
         var response = await _gameDataApiService.FetchGameDataForChildId(_childId);
         if (response is ServerErrorResponse)
             return new() { ErrorMessage = response.ErrorMessage, ApiResponse = response.Response };

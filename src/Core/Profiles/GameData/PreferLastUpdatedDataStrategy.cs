@@ -19,7 +19,9 @@ public sealed class PreferLastUpdatedDataStrategy(ILocalDataStoreService localDa
         if (theirs is not { Key: { } key, Value: { } value })
             return theirs;
         var ours = localDataStore.Text(key);
-        return Joined.With(key, ours, value) is var joined && joined == ours ? null : new(key, joined);
+        // What the server has since heard from older games, it has counted: a copy without a count is from before that.
+        var joined = Joined.Counts(ours) ? Joined.Of(key, ours!, value) : Joined.With(key, ours, value);
+        return joined == ours ? null : new(key, joined);
     }
 }
 
