@@ -11,17 +11,23 @@ namespace Corvanta.Backend.Progress;
 /// </summary>
 static partial class Joined
 {
-    /// <summary>In these every number only grows, each by itself.</summary>
-    static readonly string[] winnings = ["CollectedScatterbotsData", "ChildProgress"];
+    /// <summary>In this record every number only grows, each by itself.</summary>
+    const string Levels = "ChildProgress";
 
     static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
 
-    /// <summary>The further of the two; of two equally far the one with more deeds, or else with the greater text.</summary>
+    /// <summary>
+    /// The further of the two; of two equally far the one with more deeds, or else with the greater text. The bots of both
+    /// are added up.
+    /// </summary>
     public static string Of(string key, string one, string other) =>
         one == other ? one
-        : winnings.Contains(key) ? Highest(one, other)
-        : Standing(one).CompareTo(Standing(other)) > 0 ? one
-        : other;
+        : key == Levels ? Highest(one, other)
+        : Bots.AreShared(one) || Bots.AreShared(other) ? Bots.Of(key, one, other)
+        : Further(one, other);
+
+    public static string Further(string one, string other) =>
+        Standing(one).CompareTo(Standing(other)) > 0 ? one : other;
 
     /// <summary>Of each number the higher one, and all that stands in only one of them.</summary>
     public static string Highest(string one, string other) => $"{Highest(Read(one), Read(other))?.ToJsonString()}";
@@ -29,24 +35,28 @@ static partial class Joined
     /// <summary>A record that is saved where the one before was known: it counts one deed more, if it is another one.</summary>
     public static string After(string key, string? before, string record)
     {
-        if (winnings.Contains(key))
+        if (key == Levels)
             return Highest(record, record);
         if (!record.EndsWith('}'))
             return record;
         var members = record[..^1].TrimEnd();
         var counted = $"""{members}{(members == "{" ? "" : ",")}"Deeds":""";
-        return before?.StartsWith(counted, StringComparison.Ordinal) == true
-            ? before
-            : $$"""{{counted}}{{Standing(before ?? "").Deeds + 1}}}""";
+        if (before?.StartsWith(counted, StringComparison.Ordinal) == true)
+            return before;
+        var after = $$"""{{counted}}{{Standing(before ?? "").Deeds + 1}}}""";
+        return Bots.AreShared(after) ? Of(key, before ?? "", after) : after;
     }
 
     /// <summary>
     /// What is kept when a copy comes in. Older games do not count: theirs is the last word in all but what was reached.
     /// </summary>
-    public static string With(string key, string? kept, string heard) =>
-        kept == null || kept == heard
-            ? heard
-            : Of(key, kept, Standing(heard).Deeds > 0 ? heard : After(key, kept, heard));
+    public static string With(string key, string? kept, string heard)
+    {
+        var shared = Bots.Shared(key, kept, heard, "");
+        return kept == null || kept == heard
+            ? shared
+            : Of(key, kept, Counts(shared) ? shared : After(key, kept, shared));
+    }
 
     /// <summary>Older games save without a count, and the next that saves begins one.</summary>
     public static bool Counts(string? record) => Deeds().IsMatch(record ?? "");
@@ -62,7 +72,7 @@ static partial class Joined
             var digits => long.Parse(digits),
         };
 
-    static JsonNode? Highest(JsonNode? one, JsonNode? other) =>
+    public static JsonNode? Highest(JsonNode? one, JsonNode? other) =>
         (one ?? other, other ?? one) switch
         {
             (JsonObject a, JsonObject b) => new JsonObject(
@@ -86,11 +96,11 @@ static partial class Joined
     static (double Number, string Text) Height(JsonNode node) =>
         (node.GetValueKind() == JsonValueKind.Number ? node.GetValue<double>() : -1, node.ToJsonString());
 
-    static JsonNode? Read(string record)
+    public static JsonNode? Read(string? record)
     {
         try
         {
-            return JsonNode.Parse(record, documentOptions: strict);
+            return JsonNode.Parse(record ?? "", documentOptions: strict);
         }
         catch (JsonException)
         {

@@ -15,8 +15,6 @@ public static class Device
     public const bool CanVibrate = false;
     public const bool ShowsKeyboard = false;
 
-    const string IdKey = "DeviceId";
-
     /// <summary>Somebody asked to see a page or folder, or to write a letter; the window hands it to the system.</summary>
     public static event Action<Uri> LinkOpened
     {
@@ -46,7 +44,10 @@ public static class Device
     /// <summary>Whether the machine is on any network. The back end inside the game needs none.</summary>
     public static bool IsOnNetwork => NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>Random, made at the first use: it tells nothing about the machine or the family.</summary>
+    /// <summary>
+    /// Random, made at the first use: it tells nothing about the machine or the family. Where the state folder was copied to,
+    /// it is another one.
+    /// </summary>
     public static string Id
     {
         get
@@ -56,6 +57,8 @@ public static class Device
             return Settings.GetText(IdKey);
         }
     }
+
+    static string IdKey => $"DeviceId {Environment.MachineName} {Folders.Settings}";
 
     /// <summary>Only pages and letters: an address from a server must not start a program.</summary>
     public static void OpenLink(string address)

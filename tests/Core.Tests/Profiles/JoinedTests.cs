@@ -13,11 +13,13 @@ public sealed class JoinedTests : IDisposable
 {
     const string FirstDay = "OpeningExperienceSaveData";
     const string Curriculum = "CurriculumState";
-    const string Bots = "CollectedScatterbotsData";
+    const string Home = "CollectedScatterbotsData";
+    const string Pouch = "PouchData";
     const string Levels = "ChildProgress";
     const string Place = "WorldData";
 
-    static readonly string[] keys = [FirstDay, Curriculum, Bots, Levels, Place];
+    static readonly string[] places = [FirstDay, Curriculum, Levels, Place];
+    static readonly string[] keys = [.. places, Home, Pouch];
 
     readonly Rehearsal show = new();
 
@@ -42,13 +44,24 @@ public sealed class JoinedTests : IDisposable
                 0 => "",
                 1 => "null",
                 2 => """{"Deeds":3}""",
-                3 => $"{chance.Next(12)}",
-                _ => Joined.After(
-                    key,
-                    $$"""{"Deeds":{{chance.Next(3)}}}""",
-                    Record(key, chance.Next(4), chance.Next(4), chance.Next(2))
-                ),
+                3 when key is not (Home or Pouch) => $"{chance.Next(12)}",
+                _ => Joined.After(key, $$"""{"Deeds":{{chance.Next(3)}}}""", Saved(key)),
             };
+
+        // Emptied now and then, and by one of three devices.
+        string Saved(string key) =>
+            Enumerable
+                .Range(0, 3)
+                .Aggregate(
+                    (string?)null,
+                    (known, _) =>
+                        Bots.Shared(
+                            key,
+                            known,
+                            Record(key, chance.Next(4), chance.Next(4), chance.Next(2)),
+                            $"{chance.Next(3)}"
+                        )
+                )!;
     }
 
     [Fact]
@@ -83,19 +96,24 @@ public sealed class JoinedTests : IDisposable
         {
             FirstDay => $$"""{"checkPoint":{{one + other}},"Toy":"{{deed}}"}""",
             Curriculum => $$"""{"TotalGamesCompleted":{{one + other}},"Toy":"{{deed}}"}""",
-            Bots => $$"""
+            Home or Pouch => $$"""
                 {"CollectedScatterBotsData":[{"Type":"Fluffy","Count":{{one}}},{"Type":"Round","Count":{{other}}}]}
                 """,
             Levels => $$"""{"level":{{one}},"world_level":{{other}}}""",
             _ => $$"""{"Location":"{{one}} {{other}}"}""",
         };
 
-    /// <summary>Four devices play, drop out, start anew and send when they can; the server is set back to last night's copy.</summary>
+    /// <summary>
+    /// Four devices play, drop out, start anew and send when they can. The server is set back to last night's copy, and a
+    /// device to an old one of its own or to another's.
+    /// </summary>
     sealed class Story(int seed) : IGameDataApiService
     {
         readonly Random chance = new(seed);
         readonly Dictionary<(string Key, string What), int> reached = [];
         readonly HashSet<string> outdated = [];
+        readonly Dictionary<(Service Device, string Key), int[]> bots = [];
+        readonly int[] rescued = [0, 0];
         Dictionary<string, string> server = [];
         Dictionary<string, string> copy = [];
         int faults;
@@ -109,9 +127,10 @@ public sealed class JoinedTests : IDisposable
             {
                 var device = chance.Next(devices.Length);
                 faults = chance.Next(3);
-                switch (chance.Next(12))
+                switch (chance.Next(17))
                 {
                     case 0:
+                        disks[device].OldFiles = new(disks[device].Files);
                         devices[device] = Start(disks[device]);
                         break;
                     case 1:
@@ -125,6 +144,24 @@ public sealed class JoinedTests : IDisposable
                         break;
                     case 4 or 5 or 6:
                         Assert.True(devices[device].Initialize().IsCompletedSuccessfully);
+                        break;
+                    case 7:
+                        faults = 0;
+                        devices[device].Initialize();
+                        disks[device].Files = new(disks[chance.Next(disks.Length)].OldFiles);
+                        devices[device] = Start(disks[device]);
+                        copy = new(server);
+                        break;
+                    case 8:
+                        faults = 0;
+                        devices[device].Initialize();
+                        PlayOlderGame(disks[device]);
+                        devices[device] = Start(disks[device]);
+                        devices[device].Initialize();
+                        copy = new(server);
+                        break;
+                    case 9 or 10 or 11:
+                        PlayBots(devices[device]);
                         break;
                     default:
                         Play(devices[device]);
@@ -144,6 +181,8 @@ public sealed class JoinedTests : IDisposable
                 );
             foreach (var ((key, what), height) in reached)
                 Assert.True(Heights(key, server[key])[what] >= height, $"Story {seed} has lost {what}.");
+            var (pouch, home) = (BotsIn(server.GetValueOrDefault(Pouch)), BotsIn(server.GetValueOrDefault(Home)));
+            Assert.Equal((seed, rescued[0], rescued[1]), (seed, pouch[0] + home[0], pouch[1] + home[1]));
             Assert.DoesNotContain(server.GetValueOrDefault(Place, "\"\"\"\"").Split('"')[3], outdated);
         }
 
@@ -169,26 +208,29 @@ public sealed class JoinedTests : IDisposable
         static Task<IServerApiResponse> Answer(bool arrives, IServerApiResponse? answer = null) =>
             Task.FromResult(arrives ? answer ?? new EmptyResponse() : new ServerErrorResponse("No answer", 0));
 
-        // Bots by their kind, all else by its name.
         static Dictionary<string, int> Heights(string key, string? record) =>
-            key == Place || JsonNode.Parse(record ?? "null") is not JsonObject known ? []
-            : known["CollectedScatterBotsData"] is JsonArray bots
-                ? bots.ToDictionary(kind => $"{kind!["Type"]}", kind => (int)kind!["Count"]!)
-            : known
-                .Where(member => member.Key is not ("Deeds" or "Toy"))
-                .ToDictionary(member => member.Key, member => (int)member.Value!);
+            key == Place || JsonNode.Parse(record ?? "null") is not JsonObject known
+                ? []
+                : known
+                    .Where(member => member.Key is not ("Deeds" or "Toy"))
+                    .ToDictionary(member => member.Key, member => (int)member.Value!);
+
+        static int[] BotsIn(string? record) =>
+            JsonNode.Parse(record ?? "null")?["CollectedScatterBotsData"] is JsonArray kinds
+                ? [.. kinds.Select(kind => (int)kind!["Count"]!)]
+                : [0, 0];
 
         Service Start(Disk disk)
         {
             var store = new LocalDataStoreService(disk, "");
-            return new(store, this, "mila", new PreferLastUpdatedDataStrategy(store));
+            return new(store, this, "mila", new PreferLastUpdatedDataStrategy(store)) { DeviceId = disk.Id };
         }
 
         bool IsHeard() => faults == 0 || chance.Next(2) == 0;
 
         void Play(Service device)
         {
-            var key = keys[chance.Next(keys.Length)];
+            var key = places[chance.Next(places.Length)];
             var known = GeneralJson.Write(device.Get<object>(key).Obj);
             var heights = Heights(key, known);
             var (one, other) = (heights.Values.FirstOrDefault(), heights.Values.ElementAtOrDefault(1));
@@ -205,11 +247,58 @@ public sealed class JoinedTests : IDisposable
                 reached[(key, what)] = Math.Max(height, reached.GetValueOrDefault((key, what)));
             device.Save(key, GeneralJson.Read<object>(record)).Wait();
         }
+
+        // It knows only how many bots there are, and wins one more.
+        void PlayOlderGame(Disk disk)
+        {
+            var pouch = BotsIn(server.GetValueOrDefault(Pouch));
+            pouch[0]++;
+            rescued[0]++;
+            foreach (var (key, kinds) in new[] { (Pouch, pouch), (Home, BotsIn(server.GetValueOrDefault(Home))) })
+            {
+                var record = Record(key, kinds[0], kinds[1]);
+                server[key] = Joined.With(key, server.GetValueOrDefault(key), record);
+                foreach (var file in disk.Files.Keys.Where(file => file.EndsWith($"/{key}.json")).ToList())
+                    disk.Files[file] = record;
+            }
+        }
+
+        // Won into the pouch, and carried home from there. What others have done since the child came in is not seen.
+        void PlayBots(Service device)
+        {
+            if (chance.Next(3) == 0)
+                bots.Clear();
+            var (pouch, home) = (Load(Pouch), Load(Home));
+            if (chance.Next(3) is < 2 and var kind)
+            {
+                pouch[kind]++;
+                rescued[kind]++;
+            }
+            else
+            {
+                (home[0], home[1]) = (home[0] + pouch[0], home[1] + pouch[1]);
+                Array.Clear(pouch);
+                Save(Home, home);
+            }
+            Save(Pouch, pouch);
+
+            int[] Load(string key) =>
+                bots.TryGetValue((device, key), out var known)
+                    ? known
+                    : bots[(device, key)] = BotsIn(GeneralJson.Write(device.Get<object>(key).Obj));
+
+            void Save(string key, int[] kinds) =>
+                device.Save(key, GeneralJson.Read<object>(Record(key, kinds[0], kinds[1]))).Wait();
+        }
     }
 
     sealed class Disk : IFileIOService
     {
-        public Dictionary<string, string> Files { get; } = [];
+        public string Id { get; } = $"{Guid.NewGuid():N}";
+
+        public Dictionary<string, string> Files { get; set; } = [];
+
+        public Dictionary<string, string> OldFiles { get; set; } = [];
 
         public Task<FileWriteResponse> Write(string text, string filePath)
         {

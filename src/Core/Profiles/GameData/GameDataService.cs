@@ -31,6 +31,12 @@ public sealed class GameDataService : IGameDataService
 
     // No save waits until the one before is on the disk.
     readonly Dictionary<string, string?> texts = new(StringComparer.OrdinalIgnoreCase);
+
+    // As the game knows them. What another device has done since is no deed of whoever saves next.
+    readonly Dictionary<string, string?> seen = new(StringComparer.OrdinalIgnoreCase);
+
+    // Bots are counted under it. Before the server was heard, this folder may be an old copy of itself.
+    string name = $"{Guid.NewGuid():N}";
     Task<Dictionary<string, string>> sending = Task.FromResult(new Dictionary<string, string>());
 
     public GameDataService(
@@ -44,6 +50,8 @@ public sealed class GameDataService : IGameDataService
         (_childId, _gameDataManagingStrategy) = (childId, gameDataManagingStrategy);
         localDataStore.SetBasePath(Folders.Inside(Folders.Data, "GameData", childId));
     }
+
+    internal string DeviceId { get; init; } = Device.Id;
 
     HashSet<string> Known =>
         field ??= new(_localDataStore.Get<List<string>>(SentRecords).Obj ?? [], StringComparer.OrdinalIgnoreCase);
@@ -67,6 +75,8 @@ public sealed class GameDataService : IGameDataService
                 .Where(record => IsKey(record?.Key))
                 .ToLookup(record => record.Key, record => record.Value, StringComparer.OrdinalIgnoreCase);
             Note(theirs.Select(record => record.Key));
+            if (seen.Count == 0)
+                name = DeviceId;
             unsent.UnionWith(Known.Where(key => Text(key) is { } ours && !theirs[key].Contains(ours)));
             await SendUnsent();
         }
@@ -78,7 +88,16 @@ public sealed class GameDataService : IGameDataService
         if (!IsKey(key))
             return new() { ErrorMessage = "The key is no name for a record" };
         var before = Text(key);
-        var text = texts[key] = Joined.After(key, before, GeneralJson.Write(value));
+        var record = GeneralJson.Write(value);
+        if (Bots.AreIn(key))
+            record = seen[key] = Bots.Shared(
+                key,
+                seen.GetValueOrDefault(key, before),
+                record,
+                name,
+                seen.GetValueOrDefault(Bots.Pouch)
+            );
+        var text = texts[key] = Joined.After(key, before, record);
         Note([key]);
         if (await _localDataStore.SaveText(key, text) is { Status: false } failure)
         {
@@ -97,7 +116,12 @@ public sealed class GameDataService : IGameDataService
     public async Task<GameDataServiceReadResponse<T>> GetAsync<T>(string key) =>
         Answer(await _localDataStore.GetAsync<T>(key));
 
-    public GameDataServiceReadResponse<T> Get<T>(string key) => Answer(_localDataStore.Get<T>(key));
+    public GameDataServiceReadResponse<T> Get<T>(string key)
+    {
+        if (Bots.AreIn(key))
+            seen[key] = Text(key);
+        return Answer(_localDataStore.Get<T>(key));
+    }
 
     /// <summary>A key neither leaves the child's folder nor names one of the service's own files in it.</summary>
     internal static bool IsKey(string? key) =>

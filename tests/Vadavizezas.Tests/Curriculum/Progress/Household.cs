@@ -66,7 +66,8 @@ sealed class Tablet : IDisposable
 
     public Wire Wire { get; }
 
-    public static CollectedScatterbotsData Bots => Store.Load<CollectedScatterbotsData>();
+    /// <summary>In the pouch and at home.</summary>
+    public static int Bots => Store.Load<PouchData>().Count + Store.Load<CollectedScatterbotsData>().Count;
 
     public void Start() => Show.Finish(StartUp.Services());
 
@@ -82,19 +83,19 @@ sealed class Tablet : IDisposable
         Show.Finish(DataSystem.InitializePlatformFlowData());
     }
 
-    /// <summary>Completes games, collects a bot for each, and goes home.</summary>
-    public void Play(int games, ScatterbotType kind)
+    /// <summary>Completes games, rescues a bot for each, and perhaps brings them home.</summary>
+    public void Play(int games, bool goesHome = false)
     {
         for (var game = 0; game < games; game++)
         {
             var name = DataSystem.GetGamesToPlay().games[0].Game;
             DataSystem.OnGamePlayed(name, isPuzzleBot: false);
             DataSystem.SetGameCompleted(name);
-            var bots = Bots;
-            bots.AddBot(kind);
-            Store.Save(bots);
+            PouchData.Rescue(ScatterbotType.Round);
             Show.Step();
         }
+        if (goesHome)
+            PouchData.CarryHome();
         Show.Finish(Store.PostProgressionDataToServer());
     }
 

@@ -38,7 +38,7 @@ public sealed class TwoTabletsTests : IDisposable
                 DataSystem.TotalGamesCompleted >= completedAt.GetValueOrDefault(name),
                 $"{sitting} has fallen back."
             );
-            tablet.Play(games, name == 'A' ? ScatterbotType.Round : ScatterbotType.Fluffy);
+            tablet.Play(games, goesHome: sitting == sittings.Split(' ')[^1]);
             completedAt[name] = DataSystem.TotalGamesCompleted;
             botsCollected += games;
         }
@@ -79,7 +79,7 @@ public sealed class TwoTabletsTests : IDisposable
         using (var before = home.SwitchOn('A'))
         {
             before.Enter();
-            before.Play(2, ScatterbotType.Round);
+            before.Play(2);
         }
         using var tablet = home.SwitchOn('A');
         tablet.Wire.Spoil(path, answer);
@@ -109,7 +109,7 @@ public sealed class TwoTabletsTests : IDisposable
         tablet.Enter();
         return (
             DataSystem.TotalGamesCompleted,
-            Tablet.Bots.Count,
+            Tablet.Bots,
             !OpeningExperienceSaveData.GetInstance().IsInOpeningExperience(),
             RecordJson.Write(DataUtility.CurriculumState)
         );

@@ -15,27 +15,15 @@ public sealed record VadavizezasProgressionData
         (CurriculumProgression.CurriculumState.TotalGamesCompleted, timestamp.Time);
 
     /// <summary>
-    /// The further of the two, or of two equally far the later, or else this one. Bots that were collected and an
-    /// opening that was completed are kept from both.
+    /// The further of the two, or of two equally far the later, or else this one. An opening that was completed is kept from
+    /// both. The bots stay this one's: what others have come with their own record.
     /// </summary>
-    internal VadavizezasProgressionData JoinedWith(VadavizezasProgressionData other)
-    {
-        var (winner, loser) = Standing.CompareTo(other.Standing) >= 0 ? (this, other) : (other, this);
-        var bots = winner.CollectedScatterbots.CollectedScatterBotsData.Concat(
-            loser.CollectedScatterbots.CollectedScatterBotsData
-        );
-        return winner with
+    internal VadavizezasProgressionData JoinedWith(VadavizezasProgressionData other) =>
+        (Standing.CompareTo(other.Standing) >= 0 ? this : other) with
         {
             CompletedOpeningExperience = CompletedOpeningExperience || other.CompletedOpeningExperience,
-            CollectedScatterbots = new()
-            {
-                CollectedScatterBotsData =
-                [
-                    .. bots.GroupBy(bot => bot.Type).Select(kind => kind.MaxBy(bot => bot.Count)!),
-                ],
-            },
+            CollectedScatterbots = CollectedScatterbots,
         };
-    }
 
     internal bool IsSameAs(VadavizezasProgressionData other) => RecordJson.Write(this) == RecordJson.Write(other);
 
