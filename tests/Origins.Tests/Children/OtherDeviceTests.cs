@@ -78,6 +78,8 @@ public sealed class OtherDeviceTests : ClassicTest
         MoveToDevice("another");
 
         Assert.Equal((true, 0), (Progression.IsStarted, Progression.CurrentLevel));
+        // What the levels have opened stays open.
+        Assert.Equal(int.MaxValue, Rewards.LevelReached);
     }
 
     [Fact]

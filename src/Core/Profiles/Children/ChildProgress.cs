@@ -61,6 +61,9 @@ public static class ChildProgress
         Family.OnChildDataUpdated();
     }
 
+    public static bool HasBegunAnew(string childId, string member) =>
+        RecordOf(childId).GetValueOrDefault(member) >= Round;
+
     /// <summary>Brings a child whose records have just been fetched to where it really is.</summary>
     internal static void Catch(ChildProfileData child)
     {

@@ -21,7 +21,7 @@ public static partial class Rewards
             }
         }
 
-        static ChildProfileData Child =>
+        internal static ChildProfileData Child =>
             ModuleRegistry.Instance.GetModule<IUserDataService>().CurrentChild
             ?? throw new InvalidOperationException("No child is playing.");
 

@@ -32,6 +32,11 @@ public static partial class Rewards
     {
         Kept.Path = Path.Combine(childFolder, File);
         Kept.Data = Files.Read(Kept.Path, RecordJson.Read<RewardsData>) ?? new();
+        // Perhaps on another device.
+        Data._isProgressionReplayed |= ChildProgress.HasBegunAnew(
+            Locations.Child.profID,
+            nameof(ChildProfileData.progression_level)
+        );
     }
 
     public static void UnloadProfileData() => Kept.Data = null;
