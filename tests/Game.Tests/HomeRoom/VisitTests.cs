@@ -96,22 +96,27 @@ public sealed class VisitTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", "RobinGivesDoor5")]
-    [InlineData("Polly,Bells,Polly", "RobinHappy")]
-    public void All_bots_of_the_pouch_come_home_and_are_counted_once(string games, string line)
+    [InlineData("", 0, "RobinGivesDoor5")]
+    [InlineData("Polly,Bells,Polly", 0, "RobinHappy")]
+    [InlineData("Polly", 2, "RobinHappy")]
+    public void All_bots_of_the_pouch_come_home_and_are_counted_once(string games, int wonElsewhere, string line)
     {
         var won = games.Split(',', StringSplitOptions.RemoveEmptyEntries);
         Win(won);
+        var pouch = Store.Load<PouchData>();
+        pouch.AddBot(ScatterbotType.Round, wonElsewhere);
+        Store.Save(pouch);
+        var all = won.Length + wonElsewhere;
 
         home.ComeBack();
         home.WaitForTheChildsTurn();
 
         Assert.StartsWith(line, home.Said[0]);
         Assert.Equal(
-            won.Length,
+            all,
             Find.All<MACollectableBot>().Count(bot => Camera.Main.View.Contains(bot.Object.Position.AsVector2()))
         );
-        Assert.Equal((0, won.Length), (Store.Load<PouchData>().Count, Store.Load<CollectedScatterbotsData>().Count));
+        Assert.Equal((0, all), (Store.Load<PouchData>().Count, Store.Load<CollectedScatterbotsData>().Count));
         Assert.Empty(Store.Load<GamePlayedCountData>().GamesPlayed);
         Assert.True(IsDoorThere);
     }

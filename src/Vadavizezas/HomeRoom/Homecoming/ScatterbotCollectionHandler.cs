@@ -87,7 +87,7 @@ public sealed class ScatterbotCollectionHandler(StageObject room, PellixRobinHan
 
     Story ComeHomeWithBots(int force)
     {
-        var bots = Trip.Pouch.Bots.Concat(Samples(force)).Take(places.Length).ToList();
+        var bots = Trip.Pouch.Looks().Concat(Samples(force)).Take(places.Length).ToList();
         Trip.ForgetGames();
         Trip.BringBotsHome();
         foreach (var (i, rescued) in bots.Index())

@@ -13,6 +13,10 @@ public sealed class PouchData : CollectedScatterbotsData
 
     public bool IsFull => Count >= Capacity;
 
+    /// <summary>How all that are in it look. Of those that another device has brought meanwhile, only the number is known.</summary>
+    public List<RescuedBot> Looks() =>
+        [.. Enumerable.Repeat(new RescuedBot(), Math.Max(0, Count - Bots.Count)), .. Bots.TakeLast(Count)];
+
     /// <summary>One more bot in the playing child's pouch, saved.</summary>
     /// <param name="game">That it was won with, if any.</param>
     /// <param name="colour">In which it was found.</param>

@@ -60,7 +60,7 @@ public partial class MAPouchTimelineController(Func<Story> goHome) : Component
     protected virtual int Seats => BOTS_TO_COLLECT;
 
     /// <summary>Those in the pouch, in the order in which they came. The last is the one that is about to jump in.</summary>
-    protected virtual IReadOnlyList<RescuedBot> Bots => VadavizezasProgressionDataUtility.Load<PouchData>().Bots;
+    protected virtual IReadOnlyList<RescuedBot> Bots => VadavizezasProgressionDataUtility.Load<PouchData>().Looks();
 
     /// <summary>What the bot is dressed for. Without one, it jumps in as it is.</summary>
     protected string? GameWon => Bots is [.., var last] ? last.Game : null;
