@@ -18,7 +18,7 @@ static class Bots
     public static bool AreIn(string key) => key is Pouch or Home;
 
     /// <summary>The game itself only knows how many there are, and so did older ones.</summary>
-    public static bool AreShared(string record) => record.Contains($"\"{Came}\":");
+    public static bool AreShared(string key, string record) => AreIn(key) && record.Contains($"\"{Came}\":");
 
     /// <summary>
     /// A record as it was saved, with the shares. What is more than was known has come by this device. Where there is less in
@@ -29,7 +29,7 @@ static class Bots
     /// </param>
     public static string Shared(string key, string? known, string record, string device, string? pouch = null)
     {
-        if (!AreIn(key) || AreShared(record) || Joined.Read(record) is not JsonObject all || all[Kinds] == null)
+        if (!AreIn(key) || AreShared(key, record) || Joined.Read(record) is not JsonObject all || all[Kinds] == null)
             return record;
         var (before, load) = (KindsIn(key, known), KindsIn(Pouch, key == Pouch ? null : pouch));
         foreach (var kind in Each(all[Kinds]))
@@ -54,9 +54,9 @@ static class Bots
     /// <summary>All of both. A copy without shares only says that there were so many.</summary>
     public static string Of(string key, string one, string other)
     {
-        if (!AreShared(one))
+        if (!AreShared(key, one))
             (one, other) = (other, one);
-        if (!AreShared(other))
+        if (!AreShared(key, other))
             other = key == Pouch ? one : Shared(key, one, other, "");
         var (a, b) = (Joined.Read(one) as JsonObject ?? [], Joined.Read(other) as JsonObject ?? []);
         var kinds = Joined.Highest(a[Kinds], b[Kinds]);

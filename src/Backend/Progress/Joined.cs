@@ -23,7 +23,7 @@ static partial class Joined
     public static string Of(string key, string one, string other) =>
         one == other ? one
         : key == Levels ? Highest(one, other)
-        : Bots.AreShared(one) || Bots.AreShared(other) ? Bots.Of(key, one, other)
+        : Bots.AreShared(key, one) || Bots.AreShared(key, other) ? Bots.Of(key, one, other)
         : Further(one, other);
 
     public static string Further(string one, string other) =>
@@ -44,7 +44,7 @@ static partial class Joined
         if (before?.StartsWith(counted, StringComparison.Ordinal) == true)
             return before;
         var after = $$"""{{counted}}{{Standing(before ?? "").Deeds + 1}}}""";
-        return Bots.AreShared(after) ? Of(key, before ?? "", after) : after;
+        return Bots.AreShared(key, after) ? Of(key, before ?? "", after) : after;
     }
 
     /// <summary>
