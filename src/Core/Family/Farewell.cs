@@ -32,7 +32,7 @@ public static class Farewell
     /// </summary>
     public static async Task<WebAnswer> ToFamily()
     {
-        var leaver = Begin();
+        var leaver = Begin(Family.Password);
         var answer = await ProfileHandlingBackendMethods.PostInSession(
             ServerAPI.DeleteAccount,
             ("email", leaver.Email)
@@ -48,6 +48,9 @@ public static class Farewell
     /// <summary>On the way to the first screen.</summary>
     public static async Task Finish()
     {
+        // This device has only heard of it, and the server may have been put back since.
+        if (Leaving is { Password: "" } heard && await LeaversAmong([heard.Ids[0]]) is [])
+            ProtectedStore.Delete(LeavingFamily);
         if (Leaving is not { } leaver)
         {
             AskWhoHasLeft().Forget();
@@ -84,12 +87,13 @@ public static class Farewell
         Traces.Delete([.. left]).Forget();
     }
 
-    static Leaver Begin()
+    /// <param name="password">None if the server is not to be told.</param>
+    static Leaver Begin(string password)
     {
         var children = Family.AllChildProfiles.Select(child => child.profID);
         var leaver = new Leaver(
             Family.Username,
-            Family.Password,
+            password,
             GameSettings.Current.NamedServer,
             [Family.UserId, .. children.Union(Traces.ChildrenOf(Family.UserId))]
         );
@@ -100,15 +104,20 @@ public static class Farewell
     // They may have been deleted on another device while their family was logged out here, or with all of it.
     static async Task AskWhoHasLeft()
     {
-        var known = Traces.Everybody.Append(Family.UserId).ToLookup(Roll.FarewellTo);
-        var body = WebBody.Form(("known", string.Join(',', known.Select(one => one.Key))));
-        var answer = await Web.Post(GameSettings.Current.Server + ServerAPI.Farewells, body);
-        string[] left = [.. known.Where(one => answer.Text.Contains($"\"{one.Key}\"")).SelectMany(one => one)];
+        var left = await LeaversAmong(Traces.Everybody.Append(Family.UserId));
         // Whoever is at play is not disturbed: it goes on the next way to the first screen.
         if (left.Contains(Family.UserId))
-            Begin();
+            Begin(password: "");
         else
             await Traces.Delete(left);
+    }
+
+    static async Task<string[]> LeaversAmong(IEnumerable<string> ids)
+    {
+        var known = ids.ToLookup(Roll.FarewellTo);
+        var body = WebBody.Form(("known", string.Join(',', known.Select(one => one.Key))));
+        var answer = await Web.Post(GameSettings.Current.Server + ServerAPI.Farewells, body);
+        return [.. known.Where(one => answer.Text.Contains($"\"{one.Key}\"")).SelectMany(one => one)];
     }
 
     // If it was out of reach, it has not heard yet, and may be so for days.

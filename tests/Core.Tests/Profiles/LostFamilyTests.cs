@@ -227,6 +227,26 @@ public sealed class LostFamilyTests : FamilyTest
         Assert.Equal(7, ProfileSystem.GetGameDataForKey<int>(ids[^1], "Stars")!.Obj);
     }
 
+    [Fact]
+    public void A_family_that_was_deleted_by_mistake_and_is_there_again_is_not_deleted_by_a_device_that_had_heard_of_it()
+    {
+        SignUp(4);
+        Game.Restart();
+        var copy = File.ReadAllBytes(Database);
+        Start();
+        Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", Family.UserData.Username)));
+        Finish(Farewell.Finish());
+        Assert.True(Farewell.IsUnderWay);
+        Game.Restart();
+        File.WriteAllBytes(Database, copy);
+        Start();
+
+        Finish(Farewell.Finish());
+
+        Assert.True(LogInAgain().Status);
+        Assert.Single(Children);
+    }
+
     static void Harm(string harm)
     {
         var bytes = File.ReadAllBytes(Database);
