@@ -125,10 +125,14 @@ public sealed class LostFamilyTests : FamilyTest
         StartUp.ForgetInside!([Family.UserData.UserId]);
         Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
         ProfileHandlingBackendMethods.ForgetLogin();
+        Wire.Spoil("createChildProfile", Wire.NoAnswer);
+        Assert.False(Register(email: address).Status);
+        Wire.Mend();
 
         Assert.True(Register(email: address).Status);
 
         Assert.Contains(id, Children.Select(child => child.profID));
+        Assert.Equal(2, Children.Count);
     }
 
     [Fact]

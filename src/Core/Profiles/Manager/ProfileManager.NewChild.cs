@@ -8,7 +8,11 @@ public sealed partial class ProfileManager
     async Task<ProfileManagerCreateChildResponse> CreateChild(NewChild wanted)
     {
         if (doubt?.Parent != Family.UserId)
-            doubt = new(Family.UserId, [.. Family.AllChildProfiles.Select(child => child.profID)]);
+        {
+            // Those whom a lost account has left under this address come along with the next list.
+            var before = Family.AllChildProfiles.Concat(_userDataService.ChildrenOf(Family.Username));
+            doubt = new(Family.UserId, [.. before.Select(child => child.profID)]);
+        }
         else if (await FetchChildren() is { } failure)
             return Failed<ProfileManagerCreateChildResponse>("Child Profile Query", failure);
         var made = Family.AllChildProfiles.Find(child =>
