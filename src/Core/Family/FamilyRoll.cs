@@ -24,6 +24,9 @@ static class FamilyRoll
         var here = new Roll([.. known.Select(child => child.profID)], [.. Farewell.HeardBy(session.UserId)]);
         var both = here.With(there);
         var (farewells, children) = both.NewsFor(there);
+        // They may have left with an earlier account of this family, whose farewells are not in the list.
+        if (children.Count > 0)
+            children = [.. children.Except(await Farewell.LeaversAmong(children))];
         var newcomers = known.FindAll(child => children.Contains(child.profID));
         list.farewells = [.. both.Farewells];
         list.numberofProfiles.RemoveAll(child => !both.Children.Contains(child.profID));

@@ -112,7 +112,8 @@ public static class Farewell
             await Traces.Delete(left);
     }
 
-    static async Task<string[]> LeaversAmong(IEnumerable<string> ids)
+    /// <summary>Those whom the server knows to have been deleted, of whatever family.</summary>
+    internal static async Task<string[]> LeaversAmong(IEnumerable<string> ids)
     {
         var known = ids.ToLookup(Roll.FarewellTo);
         var body = WebBody.Form(("known", string.Join(',', known.Select(one => one.Key))));

@@ -116,13 +116,20 @@ public sealed class LostFamilyTests : FamilyTest
         Assert.Single(Children);
     }
 
-    [Fact]
-    public void A_family_that_signs_up_again_where_it_was_lost_finds_its_children_there()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_family_that_signs_up_again_where_it_was_lost_finds_its_children_there_if_none_was_deleted(
+        bool isDeleted
+    )
     {
         SignUp(4);
         var (id, address) = (Children[0].profID, Family.UserData.Username);
         GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
-        StartUp.ForgetInside!([Family.UserData.UserId]);
+        if (isDeleted)
+            Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", address)));
+        else
+            StartUp.ForgetInside!([Family.UserData.UserId]);
         Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
         ProfileHandlingBackendMethods.ForgetLogin();
         Wire.Spoil("createChildProfile", Wire.NoAnswer);
@@ -131,8 +138,8 @@ public sealed class LostFamilyTests : FamilyTest
 
         Assert.True(Register(email: address).Status);
 
-        Assert.Contains(id, Children.Select(child => child.profID));
-        Assert.Equal(2, Children.Count);
+        Assert.Equal(!isDeleted, Children.Exists(child => child.profID == id));
+        Assert.Equal(isDeleted ? 1 : 2, Children.Count);
     }
 
     [Fact]
