@@ -225,6 +225,9 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
         var letter = stones.Find(stone => stone.Place == goal);
         // On its way there, there is only to watch, but not for who goes on leading it elsewhere.
         Guide.LetsWatch = letter != null && chosen == null;
+        // Only who sends it to the same one again wants it to hurry.
+        if (letter != chosen)
+            worm.Stop();
         chosen = letter;
         worm.Steer(goal);
         chosen?.PunchScale(0.3f, 0.8f, vibrato: 5);

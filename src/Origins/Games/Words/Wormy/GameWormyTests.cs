@@ -230,6 +230,10 @@ public sealed class GameWormyTests
         Lay(beyond, letter.Place + new Vector2(4 * inwards, 0));
 
         new Finger(game.Show).Drag(worm, beyond);
+        var start = worm.Place;
+        game.Show.Play(0.5f);
+        // It hurries only for who sends it twice.
+        Assert.InRange(Vector2.Distance(worm.Place, start), 0.9f, 1.1f);
         game.Show.PlayUntil(() => Constants.WRONG_ANSWER > 0, atMost: 20);
 
         Assert.False(letter.IsDestroyed);
