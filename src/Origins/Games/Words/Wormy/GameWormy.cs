@@ -223,8 +223,8 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     void Send(Vector2 goal)
     {
         var letter = stones.Find(stone => stone.Place == goal);
-        // On its way there, there is only to watch, but not for who goes on leading it elsewhere.
-        Guide.LetsWatch = letter != null && chosen == null;
+        // On its way there, there is only to watch.
+        Guide.LetsWatch = letter != null;
         // Only who sends it to the same one again wants it to hurry.
         if (letter != chosen)
             worm.Stop();

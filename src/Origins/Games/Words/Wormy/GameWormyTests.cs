@@ -278,6 +278,27 @@ public sealed class GameWormyTests
         Assert.Equal((isNext, isNext ? 0 : 1), (letter.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
+    [Fact]
+    public void Who_has_erred_and_then_corrects_where_it_sends_the_worm_sees_it_arrive_before_help_comes()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext: true, beside: 0);
+        var (finger, guide) = (new Finger(game.Show), Find.First<PlayedGame>()!.Guide);
+        for (var error = 0; error < 2; error++)
+        {
+            finger.Drag(Other, worm);
+            game.Show.Play(2);
+        }
+        Lay(letter, worm.Place + new Vector2(10 * inwards, 0));
+
+        finger.Drag(worm, Other);
+        finger.Drag(worm, letter);
+        game.Show.PlayUntil(() => letter.IsDestroyed || guide.IsHinting, atMost: 20);
+
+        Assert.True(letter.IsDestroyed);
+    }
+
     /// <param name="taps">It taps the letter, and then the worm.</param>
     [Theory]
     [InlineData(true, false)]
