@@ -36,7 +36,7 @@ public sealed class GameDataService : IGameDataService
     readonly Dictionary<string, string?> seen = new(StringComparer.OrdinalIgnoreCase);
 
     // Bots are counted under it. Before the server was heard, this folder may be an old copy of itself.
-    string name = $"{Guid.NewGuid():N}";
+    string name = $"{Guid.NewGuid():N}"[..8];
     Task<Dictionary<string, string>> sending = Task.FromResult(new Dictionary<string, string>());
 
     public GameDataService(
