@@ -44,11 +44,25 @@ static class Bots
                 came[winner] = Math.Max(won, came.GetValueOrDefault(winner));
                 more -= left;
             }
+            var own = device + (came.Keys.Where(name => name.StartsWith($" {key}")).Max() ?? $" {key}");
             if (more > 0)
-                came[$"{device} {key}"] = came.GetValueOrDefault($"{device} {key}") + more;
+                came[own] = came.GetValueOrDefault(own) + more;
             (kind[Came], kind[Gone]) = (Written(came), Written(gone));
         }
         return Written(all, Joined.Highest(all[Kinds], all[Kinds]));
+    }
+
+    /// <summary>Older games raise only the count: what it has above the shares is nobody's.</summary>
+    public static string Whole(string key, string record)
+    {
+        if (!AreShared(key, record) || Joined.Read(record) is not JsonObject all)
+            return record;
+        foreach (var kind in Each(all[Kinds]))
+            if (Number(kind["Count"]) - Inside(kind).Sum(share => share.Left) is > 0 and var more)
+                kind[Came] = Written(
+                    new(Shares(kind, Came)) { [$" {key}"] = Shares(kind, Came).GetValueOrDefault($" {key}") + more }
+                );
+        return all.ToJsonString();
     }
 
     /// <summary>All of both. A copy without shares only says that there were so many.</summary>
@@ -67,12 +81,14 @@ static class Bots
         return Written(Joined.Read(Joined.Further(a.ToJsonString(), b.ToJsonString()))!.AsObject(), kinds);
     }
 
-    // What is nobody's share is from before there were any.
+    // What is nobody's share is from before there were any. An older game drops all shares from the pouch, but not from the
+    // home: those that come after it have another name.
     static ILookup<string, JsonObject> KindsIn(string key, string? record)
     {
         var kinds = Each((Joined.Read(record) as JsonObject)?[Kinds]).ToList();
+        var nobody = key == Pouch ? $" {key} {Joined.Standing($"{record}").Deeds:D9}" : $" {key}";
         foreach (var kind in kinds.Where(kind => kind[Came] == null))
-            kind[Came] = new JsonObject { [$" {key}"] = Number(kind["Count"]) };
+            kind[Came] = new JsonObject { [nobody] = Number(kind["Count"]) };
         return kinds.ToLookup(kind => $"{kind["Type"]}");
     }
 

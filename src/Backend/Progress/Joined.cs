@@ -23,7 +23,8 @@ static partial class Joined
     public static string Of(string key, string one, string other) =>
         one == other ? one
         : key == Levels ? Highest(one, other)
-        : Bots.AreShared(key, one) || Bots.AreShared(key, other) ? Bots.Of(key, one, other)
+        : Bots.AreShared(key, one) || Bots.AreShared(key, other)
+            ? Bots.Of(key, Bots.Whole(key, one), Bots.Whole(key, other))
         : Further(one, other);
 
     public static string Further(string one, string other) =>
@@ -44,7 +45,7 @@ static partial class Joined
         if (before?.StartsWith(counted, StringComparison.Ordinal) == true)
             return before;
         var after = $$"""{{counted}}{{Standing(before ?? "").Deeds + 1}}}""";
-        return Bots.AreShared(key, after) ? Of(key, before ?? "", after) : after;
+        return Bots.AreShared(key, after) ? Bots.Of(key, Bots.Whole(key, before ?? ""), after) : after;
     }
 
     /// <summary>
@@ -52,7 +53,7 @@ static partial class Joined
     /// </summary>
     public static string With(string key, string? kept, string heard)
     {
-        var shared = Bots.Shared(key, kept, heard, "");
+        var shared = Bots.Shared(key, Bots.Whole(key, kept ?? heard), heard, "");
         return kept == null || kept == heard
             ? shared
             : Of(key, kept, Counts(shared) ? shared : After(key, kept, shared));
@@ -61,7 +62,7 @@ static partial class Joined
     /// <summary>Older games save without a count, and the next that saves begins one.</summary>
     public static bool Counts(string? record) => Deeds().IsMatch(record ?? "");
 
-    static (long Reached, long Deeds, string Record) Standing(string record) =>
+    public static (long Reached, long Deeds, string Record) Standing(string record) =>
         (Number(Reached().Match(record)), Number(Deeds().Match(record)), record);
 
     static long Number(Match found) =>

@@ -121,13 +121,13 @@ public sealed class JoinedTests : IDisposable
 
         public void Tell()
         {
-            var disks = Enumerable.Range(0, 4).Select(_ => new Disk()).ToArray();
+            var disks = Enumerable.Range(0, seed % 4 == 0 ? 1 : 4).Select(_ => new Disk()).ToArray();
             var devices = Array.ConvertAll(disks, Start);
             for (var step = chance.Next(5, 50); step > 0; step--)
             {
                 var device = chance.Next(devices.Length);
                 faults = chance.Next(3);
-                switch (chance.Next(17))
+                switch (chance.Next(18))
                 {
                     case 0:
                         disks[device].OldFiles = new(disks[device].Files);
@@ -158,6 +158,16 @@ public sealed class JoinedTests : IDisposable
                         PlayOlderGame(disks[device]);
                         devices[device] = Start(disks[device]);
                         devices[device].Initialize();
+                        copy = new(server);
+                        break;
+                    // A family with one device has its server in the same folder.
+                    case 17 when devices.Length == 1:
+                        faults = 0;
+                        devices[0].Initialize();
+                        PlayOlderGame(disks[0], hasOlderServer: true);
+                        devices[0] = Start(disks[0]);
+                        devices[0].Initialize();
+                        disks[0].OldFiles = new(disks[0].Files);
                         copy = new(server);
                         break;
                     case 9 or 10 or 11:
@@ -248,18 +258,23 @@ public sealed class JoinedTests : IDisposable
             device.Save(key, GeneralJson.Read<object>(record)).Wait();
         }
 
-        // It knows only how many bots there are, and wins one more.
-        void PlayOlderGame(Disk disk)
+        // It knows only how many bots there are, and wins one more. An older server joins by the higher numbers.
+        void PlayOlderGame(Disk disk, bool hasOlderServer = false)
         {
-            var pouch = BotsIn(server.GetValueOrDefault(Pouch));
+            var (pouch, home) = (BotsIn(server.GetValueOrDefault(Pouch)), BotsIn(server.GetValueOrDefault(Home)));
+            if (hasOlderServer && chance.Next(2) == 0)
+                (home, pouch) = ([home[0] + pouch[0], home[1] + pouch[1]], [0, 0]);
             pouch[0]++;
             rescued[0]++;
-            foreach (var (key, kinds) in new[] { (Pouch, pouch), (Home, BotsIn(server.GetValueOrDefault(Home))) })
+            foreach (var (key, kinds) in new[] { (Pouch, pouch), (Home, home) })
             {
                 var record = Record(key, kinds[0], kinds[1]);
-                server[key] = Joined.With(key, server.GetValueOrDefault(key), record);
+                server[key] =
+                    !hasOlderServer ? Joined.With(key, server.GetValueOrDefault(key), record)
+                    : key == Home ? Joined.Highest(server.GetValueOrDefault(key, ""), record)
+                    : Joined.After(key, server.GetValueOrDefault(key), record);
                 foreach (var file in disk.Files.Keys.Where(file => file.EndsWith($"/{key}.json")).ToList())
-                    disk.Files[file] = record;
+                    disk.Files[file] = hasOlderServer && key == Pouch ? server[key] : record;
             }
         }
 
