@@ -71,7 +71,10 @@ static class Bots
         if (!AreShared(key, one))
             (one, other) = (other, one);
         if (!AreShared(key, other))
-            other = key == Pouch ? one : Shared(key, one, other, "");
+            other =
+                key == Home ? Shared(key, one, other, "")
+                : Joined.Further(one, other) == one ? one
+                : Shared(key, other, other, "");
         var (a, b) = (Joined.Read(one) as JsonObject ?? [], Joined.Read(other) as JsonObject ?? []);
         var kinds = Joined.Highest(a[Kinds], b[Kinds]);
         foreach (var kind in Each(kinds))

@@ -89,6 +89,8 @@ public sealed class JoinedTests : IDisposable
         Assert.Contains(":40", Joined.With(FirstDay, far, Record(FirstDay, 40, 0)));
         var place = Joined.After(Place, """{"Deeds":7}""", Record(Place, 1, 0));
         Assert.Equal("""{"Location":"2 0","Deeds":9}""", Joined.With(Place, place, Record(Place, 2, 0)));
+        var won = Joined.After(Pouch, null, Bots.Shared(Pouch, null, Record(Pouch, 1, 0), "B"));
+        Assert.Contains(":3,", Joined.Of(Pouch, won, Joined.After(Pouch, """{"Deeds":7}""", Record(Pouch, 2, 0))));
     }
 
     static string Record(string key, int one, int other, int deed = 0) =>
