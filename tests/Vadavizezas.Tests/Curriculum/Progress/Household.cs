@@ -83,16 +83,16 @@ sealed class Tablet : IDisposable
         Show.Finish(DataSystem.InitializePlatformFlowData());
     }
 
-    /// <summary>Completes games, rescues a bot for each, and perhaps brings them home.</summary>
+    /// <summary>Completes games, rescues a bot for each, and perhaps brings them home, in the frame of the last one.</summary>
     public void Play(int games, bool goesHome = false)
     {
         for (var game = 0; game < games; game++)
         {
+            Show.Step();
             var name = DataSystem.GetGamesToPlay().games[0].Game;
             DataSystem.OnGamePlayed(name, isPuzzleBot: false);
             DataSystem.SetGameCompleted(name);
             PouchData.Rescue(ScatterbotType.Round);
-            Show.Step();
         }
         if (goesHome)
             PouchData.CarryHome();

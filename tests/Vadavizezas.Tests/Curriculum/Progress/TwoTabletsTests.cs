@@ -50,6 +50,20 @@ public sealed class TwoTabletsTests : IDisposable
     }
 
     [Fact]
+    public void Bots_of_several_trips_count_once()
+    {
+        using (var tablet = home.SwitchOn('A'))
+        {
+            tablet.Enter();
+            tablet.Play(3, goesHome: true);
+            tablet.Play(2);
+            tablet.Play(0, goesHome: true);
+        }
+
+        Assert.Equal(5, Look('A').Bots);
+    }
+
+    [Fact]
     public void An_opening_that_was_completed_on_either_tablet_is_not_shown_again()
     {
         using (var tablet = home.SwitchOn('A'))

@@ -46,7 +46,11 @@ sealed class ChildRecords(string childId)
         if (unwritten.Count == 0)
             return;
         var keepsItsTime = unwritten.Remove(typeof(Stamp));
-        var changed = unwritten.Values.Where(TakeDown).ToList();
+        // Bots come home out of a pouch that is still full.
+        var changed = unwritten
+            .Values.Where(TakeDown)
+            .OrderBy(record => record.GetType() != typeof(CollectedScatterbotsData))
+            .ToList();
         unwritten.Clear();
         if (!keepsItsTime && changed.Exists(record => record.ShouldSyncToServer()))
             cached[typeof(Stamp)] = Stamp.After(Load<Stamp>().Time);
