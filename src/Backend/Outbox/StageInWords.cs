@@ -15,7 +15,7 @@ sealed record StageInWords(string Step, string Learnt, string AtHome)
         ),
         ["B"] = new(
             "step 2 of 6",
-            "Now come rhymes, more letter sounds, and counting to 10.",
+            "Now come words that sound alike, more letter sounds, and counting to 10.",
             "Make up rhymes, such as cat, hat, bat, and count spoons."
         ),
         ["C"] = new(
