@@ -18,7 +18,7 @@ public abstract partial class BugGame
     }
 
     // From the middle of the view: the friends are seen below it.
-    static readonly Vector2 cardPlace = new(0, 2.2f);
+    static readonly Vector2 cardPlace = new(0, 2.65f);
 
     // Over the picture, and not over the word that is being read.
     static readonly Vector2 onPicture = new(0, 1.4f);

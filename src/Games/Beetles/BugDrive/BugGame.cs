@@ -15,7 +15,7 @@ public abstract partial class BugGame : MiniGame
 
     // The camera shows more of the way that lies before the bug. In the end there is room for a card above it.
     static readonly Vector2 onTheWay = new(0, 1.6f);
-    static readonly Vector2 atHome = new(-0.6f, 3);
+    static readonly Vector2 atHome = new(-0.6f, 3.5f);
 
     readonly Dressing dressing;
     readonly LetterColours colours = new();

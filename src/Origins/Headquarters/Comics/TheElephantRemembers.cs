@@ -23,8 +23,8 @@ public sealed class TheElephantRemembers() : StoryComic(4, ComicPlaces.Savanna, 
         StartRoutine(Nod(elephant));
         var wind = PutThing(ComicParts.Wind, 500, 330, 0.8f);
         var compass = PutCompass(760, 330, 0.55f);
-        wind.MoveBy(new Vector2(14, 0.9f), 4).Eased(Ease.InOutSine);
-        compass.MoveBy(new Vector2(14, 0.9f), 4).Eased(Ease.InOutSine);
+        wind.MoveBy(new Vector2(15, 1), 4).Eased(Ease.InOutSine);
+        compass.MoveBy(new Vector2(15, 1), 4).Eased(Ease.InOutSine);
         Sound("whoosh-up");
         yield return Wait.For(Say());
 

@@ -71,7 +71,7 @@ public sealed class IslandFilm(bool isEnding) : Film(isEnding ? "ZeridodozEnding
         yield return Wait.For(Say());
         Sound("paper-wings");
         Tweens.Of(news).Kill();
-        news.JumpTo(Screen.Spot(1680, 850), 1.5f, 0.8f);
+        news.JumpTo(Screen.Spot(1640, 960), 1.5f, 0.8f);
         rerorore.Play("cheer");
         yield return Wait.For(Say());
         var sock = PutActor(LostSock.Body, 860, 1110, 1.1f, "Vedoviz");

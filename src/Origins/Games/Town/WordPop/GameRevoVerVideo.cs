@@ -18,7 +18,7 @@ public sealed class GameRevoVerVideo() : Film("RevoVerEnding")
         yield return Wait.For(Pull());
         var telling = Telling();
         vodo.Play("wave");
-        yield return vodo.MoveTo(Screen.Spot(960, 640), 2.4f).Eased(Ease.OutSine);
+        yield return vodo.MoveTo(Screen.Spot(960, 690), 2.4f).Eased(Ease.OutSine);
         yield return telling;
 
         telling = Telling();
