@@ -48,6 +48,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
 
     public bool HasInk => ink.Count > 0;
 
+    /// <summary>The letter on it is the hand's.</summary>
+    public bool IsByHand => ink.Exists(line => line.Object.Parent == leaf);
+
     /// <summary>The child has drawn something, and no letter. That is no answer, and nobody wipes it.</summary>
     public bool HasDrawing => ink.Count >= MostStrokes;
 

@@ -153,7 +153,7 @@ public abstract partial class DoorGame
     {
         Sounds.SFX_MagicComplete.Play();
         slate.Glow();
-        if (!IsHelped)
+        if (!slate.IsByHand)
             dressing.Host.Play("cheer");
         yield return Wait.Seconds(0.5f);
         yield return Guide.Finishes();
