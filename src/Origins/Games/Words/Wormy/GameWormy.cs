@@ -47,8 +47,13 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     bool IsSpelt => eaten == word.Text.Length;
 
-    // A finger has been neither lifted, nor has it come to rest.
-    static bool IsPulling => Input.IsPressed && Input.Main is { IsResting: false };
+    // A finger has neither been lifted, nor does it rest on the letter to which it has pulled the worm. Elsewhere it thinks.
+    bool IsPulling =>
+        Input.IsPressed
+        && (
+            Input.Main is { IsResting: false }
+            || stroke != null && !(chosen != null && Vector2.Distance(chosen.Place, Input.InWorld) < Stone.Radius)
+        );
 
     // Who stands where, back to front.
     protected override void Cast()

@@ -355,6 +355,26 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Who_stops_to_think_with_a_finger_on_the_worm_has_chosen_nothing_yet()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
+        var next = Next;
+        Lay(next, worm.Place + new Vector2(2 * inwards, 3));
+        var finger = new Finger(game.Show);
+
+        finger.Press(worm);
+        finger.MoveTo(Aim.World(worm.Place.X + 1.1f * inwards, worm.Place.Y), frames: 20);
+        game.Show.Play(5);
+        finger.MoveTo(next, frames: 20);
+        finger.Release();
+        game.Show.Play(8);
+
+        Assert.Equal((false, true, 0), (letter.IsDestroyed, next.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    [Fact]
     public void Of_two_letters_in_one_line_nobody_can_tell_which_is_meant_and_it_is_the_one_that_is_due()
     {
         using var game = new GameRehearsal();

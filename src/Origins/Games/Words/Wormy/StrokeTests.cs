@@ -97,6 +97,7 @@ public sealed class StrokeTests
         Vector2 next;
         Vector2 start;
         Vector2 way;
+        bool isHeld;
         float now;
         float eatenAt = -9;
 
@@ -166,6 +167,7 @@ public sealed class StrokeTests
         bool Moves(params Vector2[] places)
         {
             start = Worm;
+            isHeld = Vector2.Distance(places[0], Worm) < Wormy.Worm.Reach;
             story.Add($"{now:0.00} s, worm {Worm}: {string.Join(" to ", places)}");
             var pace = MathF.Exp(Chance(-0.5f, 3.5f));
             var at = places[0];
@@ -178,7 +180,7 @@ public sealed class StrokeTests
                     Pass(at, 0);
                 }
                 if (dice.Next(3) == 0)
-                    Pass(at, Chance(0, 0.9f));
+                    Pass(at, Chance(0, isHeld && !Letters.Exists(letter => IsOn(letter, at)) ? 3 : 0.9f));
             }
             if (dice.Next(3) == 0)
                 Pass(at, Chance(0, 3));
@@ -190,8 +192,11 @@ public sealed class StrokeTests
         void Pass(Vector2? finger, float seconds)
         {
             for (var frame = 0; frame <= seconds * Second; frame++)
-                Step(finger, isDown: finger != null && frame < Second);
+                Step(finger, isDown: finger is { } at && (frame < Second || IsThinking(at)));
         }
+
+        // With the worm's head in its hand, and not on the letter to which it has pulled that.
+        bool IsThinking(Vector2 finger) => isHeld && stroke != null && !(goal is { } place && IsOn(place, finger));
 
         // As the game does.
         void Step(Vector2? finger, bool isDown)
