@@ -14,6 +14,9 @@ public static class Farewell
     /// <summary>The stored setting of a farewell to a child, with the farewell after it: the parent's id.</summary>
     const string LeftChild = nameof(LeftChild);
 
+    /// <summary>The stored setting of a parent or child whom a server has listed, with the id after it: that server.</summary>
+    const string ListedAt = nameof(ListedAt);
+
     const int WrongPassword = 401;
     const int NoSession = 403;
     const int NotKnown = 404;
@@ -73,15 +76,14 @@ public static class Farewell
     internal static void Keep(string farewell) => Settings.SetText(LeftChild + farewell, Family.UserId);
 
     /// <summary>Those that this device has heard of a family's children.</summary>
-    internal static IEnumerable<string> HeardBy(string parentId) =>
-        Settings
-            .Keys.Where(key => key.StartsWith(LeftChild) && Settings.GetText(key) == parentId)
-            .Select(key => key[LeftChild.Length..]);
+    internal static IEnumerable<string> HeardBy(string parentId) => Noted(LeftChild, parentId);
 
     /// <summary>Keeps them, and nothing else of those who have left.</summary>
     /// <param name="known">The children who were listed before.</param>
     internal static void Hear(List<string> farewells, IEnumerable<string> known)
     {
+        foreach (var id in Family.AllChildProfiles.Select(child => child.profID).Append(Family.UserId))
+            Settings.SetText(ListedAt + id, GameSettings.Current.NamedServer);
         farewells.ForEach(Keep);
         var left = known.Union(Traces.Everybody).Where(id => farewells.Contains(Roll.FarewellTo(id)));
         Traces.Delete([.. left]).Forget();
@@ -101,16 +103,22 @@ public static class Farewell
         return leaver;
     }
 
-    // They may have been deleted on another device while their family was logged out here, or with all of it.
+    // They may have been deleted on another device while their family was logged out here, or with all of it. Whoever has never
+    // been at this server is none of its business: it may have begun as a copy of their folder.
     static async Task AskWhoHasLeft()
     {
-        var left = await LeaversAmong(Traces.Everybody.Append(Family.UserId));
+        var left = await LeaversAmong(Noted(ListedAt, GameSettings.Current.NamedServer).Append(Family.UserId));
         // Whoever is at play is not disturbed: it goes on the next way to the first screen.
         if (left.Contains(Family.UserId))
             Begin(password: "");
         else
             await Traces.Delete(left);
     }
+
+    static IEnumerable<string> Noted(string mark, string note) =>
+        Settings
+            .Keys.Where(key => key.StartsWith(mark) && Settings.GetText(key) == note)
+            .Select(key => key[mark.Length..]);
 
     /// <summary>Those whom the server knows to have been deleted, of whatever family.</summary>
     internal static async Task<string[]> LeaversAmong(IEnumerable<string> ids)

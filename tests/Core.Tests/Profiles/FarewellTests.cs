@@ -123,6 +123,42 @@ public sealed class FarewellTests : FamilyTest
         Assert.Single(Children);
     }
 
+    /// <summary>It began as a copy of this family's folder, and its keeper has deleted there what is not theirs.</summary>
+    [Fact]
+    public void A_server_where_a_family_has_never_been_deletes_nothing_of_it()
+    {
+        SignUp(4);
+        var (email, password, child) = (Family.UserData.Username, Family.UserData.Password, Children[0].profID);
+        Play(child);
+        Game.Restart();
+        var before = Traces(of: child);
+        using var copy = new ScratchFolder();
+        foreach (var file in Directory.GetFiles(Folders.BackEnd))
+            File.Copy(file, copy[Path.GetFileName(file)]);
+        var server = Finish(LocalServer.StartAsync(new(copy.Path) { PasswordIterations = 10 }));
+        var entry = WebBody.Form(("userID", email), ("password", password));
+        var login = Finish(Web.Post($"{server.Address}users/authenticate", entry)).Text;
+        var address =
+            $"{server.Address}users/deleteAccount?session_id={GeneralJson.Read<LoginApiResponse>(login)!.session_id}";
+        var body = WebBody.Form(("email", email));
+        Assert.True(Finish(SessionWeb.SendOnce(new(HttpMethod.Post, address) { Body = body })).Succeeded);
+
+        Finish(Files.Save(GameSettings.File, $$"""{ "Server": "{{server.Address}}" }"""));
+        for (var start = 0; start < 2; start++)
+        {
+            Restart();
+            Finish(Farewell.Finish());
+            Game.Show.Play(1);
+        }
+
+        Files.Delete(GameSettings.File);
+        Game.Show.Finish(server.DisposeAsync().AsTask());
+        Restart();
+        Assert.Equal(before, Traces(of: child));
+        Finish(Manager.RefreshChildren(() => false));
+        Assert.Equal(child, Assert.Single(Children).profID);
+    }
+
     [Fact]
     public void An_account_that_another_device_has_deleted_leaves_this_one_too()
     {
