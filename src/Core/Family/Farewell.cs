@@ -11,7 +11,7 @@ public static class Farewell
     /// <summary>The entry of the protected store with the family whose account is being deleted.</summary>
     const string LeavingFamily = nameof(LeavingFamily);
 
-    /// <summary>The stored setting of a farewell to a child, with the farewell after it: the parent's id.</summary>
+    /// <summary>The stored setting of a farewell to a child, with the farewell after it: who has heard it.</summary>
     const string LeftChild = nameof(LeftChild);
 
     /// <summary>The stored setting of a parent or child whom a server has listed, with the id after it: that server.</summary>
@@ -73,10 +73,10 @@ public static class Farewell
     }
 
     /// <summary>Keeps one to a child of the family that is logged in.</summary>
-    internal static void Keep(string farewell) => Settings.SetText(LeftChild + farewell, Family.UserId);
+    internal static void Keep(string farewell) => Settings.SetText(LeftChild + farewell, Hearer(Family.UserId));
 
     /// <summary>Those that this device has heard of a family's children.</summary>
-    internal static IEnumerable<string> HeardBy(string parentId) => Noted(LeftChild, parentId);
+    internal static IEnumerable<string> HeardBy(string parentId) => Noted(LeftChild, Hearer(parentId));
 
     /// <summary>Keeps them, and nothing else of those who have left.</summary>
     /// <param name="known">The children who were listed before.</param>
@@ -85,9 +85,13 @@ public static class Farewell
         foreach (var id in Family.AllChildProfiles.Select(child => child.profID).Append(Family.UserId))
             Settings.SetText(ListedAt + id, GameSettings.Current.NamedServer);
         farewells.ForEach(Keep);
-        var left = known.Union(Traces.Everybody).Where(id => farewells.Contains(Roll.FarewellTo(id)));
+        var left = known.Union(Traces.Everybody).Where(id => farewells.Contains(Roll.FarewellTo(id)) && !IsAtHome(id));
         Traces.Delete([.. left]).Forget();
     }
+
+    // Whom it knows only from playing alone, it finds again once no server is named.
+    static bool IsAtHome(string id) =>
+        GameSettings.Current.NamedServer != "" && Settings.GetText(ListedAt + id, fallback: "?") == "";
 
     /// <param name="password">None if the server is not to be told.</param>
     static Leaver Begin(string password)
@@ -114,6 +118,9 @@ public static class Farewell
         else
             await Traces.Delete(left);
     }
+
+    // Where a device plays alone, a child is deleted there alone: at the server that it joins later, the child may have gone on.
+    static string Hearer(string parentId) => GameSettings.Current.NamedServer == "" ? $"{parentId}, alone" : parentId;
 
     static IEnumerable<string> Noted(string mark, string note) =>
         Settings

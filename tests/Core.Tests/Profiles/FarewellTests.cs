@@ -100,10 +100,8 @@ public sealed class FarewellTests : FamilyTest
         var (email, password, child) = (Family.UserData.Username, Family.UserData.Password, Children[0].profID);
         Game.Restart();
         using var school = new ScratchFolder();
-        foreach (var file in hasMoved ? Directory.GetFiles(Folders.BackEnd) : [])
-            File.Copy(file, school[Path.GetFileName(file)]);
-        var server = Finish(LocalServer.StartAsync(new(school.Path) { PasswordIterations = 10 }));
-        Finish(Files.Save(GameSettings.File, $$"""{ "Server": "{{server.Address}}" }"""));
+        var server = Serve(school, isCopy: hasMoved);
+        Name(server);
         Start();
         Assert.True(hasMoved ? Finish(Manager.Login(email, password)).Status : Register(email: email).Status);
 
@@ -124,8 +122,10 @@ public sealed class FarewellTests : FamilyTest
     }
 
     /// <summary>It began as a copy of this family's folder, and its keeper has deleted there what is not theirs.</summary>
-    [Fact]
-    public void A_server_where_a_family_has_never_been_deletes_nothing_of_it()
+    [Theory]
+    [InlineData("users/deleteAccount", "email")]
+    [InlineData("users/deleteChildProfile", "profID")]
+    public void A_server_that_is_new_to_a_family_deletes_nothing_of_what_it_has_at_home(string call, string field)
     {
         SignUp(4);
         var (email, password, child) = (Family.UserData.Username, Family.UserData.Password, Children[0].profID);
@@ -133,30 +133,58 @@ public sealed class FarewellTests : FamilyTest
         Game.Restart();
         var before = Traces(of: child);
         using var copy = new ScratchFolder();
-        foreach (var file in Directory.GetFiles(Folders.BackEnd))
-            File.Copy(file, copy[Path.GetFileName(file)]);
-        var server = Finish(LocalServer.StartAsync(new(copy.Path) { PasswordIterations = 10 }));
+        var server = Serve(copy);
         var entry = WebBody.Form(("userID", email), ("password", password));
         var login = Finish(Web.Post($"{server.Address}users/authenticate", entry)).Text;
-        var address =
-            $"{server.Address}users/deleteAccount?session_id={GeneralJson.Read<LoginApiResponse>(login)!.session_id}";
-        var body = WebBody.Form(("email", email));
+        var address = $"{server.Address}{call}?session_id={GeneralJson.Read<LoginApiResponse>(login)!.session_id}";
+        var body = WebBody.Form((field, field == "email" ? email : child));
         Assert.True(Finish(SessionWeb.SendOnce(new(HttpMethod.Post, address) { Body = body })).Succeeded);
 
-        Finish(Files.Save(GameSettings.File, $$"""{ "Server": "{{server.Address}}" }"""));
+        Name(server);
         for (var start = 0; start < 2; start++)
         {
             Restart();
             Finish(Farewell.Finish());
-            Game.Show.Play(1);
+            Finish(Manager.Login(email, password));
+            Assert.Empty(Children);
         }
 
         Files.Delete(GameSettings.File);
         Game.Show.Finish(server.DisposeAsync().AsTask());
         Restart();
-        Assert.Equal(before, Traces(of: child));
         Finish(Manager.RefreshChildren(() => false));
         Assert.Equal(child, Assert.Single(Children).profID);
+        Assert.Empty(before.Except(Traces(of: child)));
+    }
+
+    /// <summary>The server got a copy of this device's data, and other devices go on there.</summary>
+    [Fact]
+    public void A_child_who_is_deleted_where_a_device_plays_alone_lives_on_at_the_server_that_it_joins_later()
+    {
+        SignUp(4, 6);
+        var (email, password, ids) = (
+            Family.UserData.Username,
+            Family.UserData.Password,
+            Children.ConvertAll(child => child.profID)
+        );
+        Game.Restart();
+        using var copy = new ScratchFolder();
+        var server = Serve(copy);
+        Start();
+        Assert.True(Finish(Manager.DeleteProfile(0)).Status);
+        Name(server);
+        Restart();
+
+        Assert.True(Finish(Manager.Login(email, password)).Status);
+
+        Assert.Equal(ids, Children.Select(child => child.profID));
+        // Whom it has had at the server, too, is deleted at both.
+        Assert.True(Finish(Manager.DeleteProfile(1)).Status);
+        Files.Delete(GameSettings.File);
+        Game.Show.Finish(server.DisposeAsync().AsTask());
+        Restart();
+        Finish(Manager.RefreshChildren(() => false));
+        Assert.Empty(Children);
     }
 
     [Fact]
@@ -219,6 +247,17 @@ public sealed class FarewellTests : FamilyTest
         Assert.True(MicPermissionHandler.HasUserAuthorization);
         Assert.Equal(Permission.Granted, Webcam.Permission);
     }
+
+    /// <summary>Starts another server, with what this device's own has, unless that runs.</summary>
+    LocalServer Serve(ScratchFolder folder, bool isCopy = true)
+    {
+        foreach (var file in isCopy ? Directory.GetFiles(Folders.BackEnd) : [])
+            File.Copy(file, folder[Path.GetFileName(file)]);
+        return Finish(LocalServer.StartAsync(new(folder.Path) { PasswordIterations = 10 }));
+    }
+
+    /// <summary>From the next start on, the game goes there.</summary>
+    void Name(LocalServer server) => Finish(Files.Save(GameSettings.File, $$"""{ "Server": "{{server.Address}}" }"""));
 
     /// <summary>Both children leave something in records of their own, and in those in which all stand.</summary>
     void Play(params string[] ids)
