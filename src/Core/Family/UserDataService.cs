@@ -26,7 +26,7 @@ public sealed class UserDataService : IUserDataService
             :
             [
                 .. ProtectedStore
-                    .Keys.Where(key => key.StartsWith($"{ChildAway} {parent} "))
+                    .Keys.Where(key => key.StartsWith($"{ChildAway} {parent} ", StringComparison.OrdinalIgnoreCase))
                     .Select(key => GeneralJson.Read<ChildProfileData>(ProtectedStore.GetText(key))!),
             ];
 

@@ -133,6 +133,8 @@ public sealed class LostFamilyTests : FamilyTest
         Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
         ProfileHandlingBackendMethods.ForgetLogin();
         Wire.Spoil("createChildProfile", Wire.NoAnswer);
+        // As a tablet writes the first letter.
+        address = char.ToUpperInvariant(address[0]) + address[1..];
         Assert.False(Register(email: address).Status);
         Wire.Mend();
 
