@@ -1,5 +1,4 @@
 using Corvanta.Backend.Analytics;
-using Corvanta.Backend.Children;
 using Corvanta.Backend.Outbox;
 
 namespace Corvanta.Backend.Accounts;
@@ -33,7 +32,7 @@ sealed class LoginCalls(Database database, Sessions sessions, Postbox postbox, R
         {
             if (Find(email) is not null)
                 throw Taken();
-            if (fields.Line("userId") is { } known && reports.Has(Roll.FarewellTo(known), parent: null))
+            if (fields.Line("userId") is { } known && reports.HasLeft(known, parent: null))
                 throw Unknown();
             signUps.Spend(caller);
             database.OnFailure(() => signUps.GiveBack(caller));

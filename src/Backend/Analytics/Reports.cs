@@ -54,6 +54,10 @@ sealed class Reports(Database database, TimeProvider time)
             """
         );
 
+    /// <summary>Whether somebody was deleted here, or has left this family, as one of its devices says.</summary>
+    public bool HasLeft(string id, Parent? parent) =>
+        Roll.FarewellTo(id) is var farewell && (Has(farewell, parent) || FarewellsAmong([farewell]).Any());
+
     /// <summary>One family's receipt says nothing about another's report.</summary>
     public bool Has(string? receipt, Parent? parent) =>
         receipt != null

@@ -36,7 +36,7 @@ sealed class ChildCalls(
         if (family.Exists(child => child.Id == known))
             return Created(known!);
         var id = database.IdFor("children", known);
-        if (known != null && (known != id || reports.Has(Roll.FarewellTo(known), parent)))
+        if (known != null && (known != id || reports.HasLeft(known, parent)))
             throw Refusal.NotFound("child");
         if (family.Count >= options.ChildrenAllowed)
             throw Refusal.NotAcceptable("The account has no room for another child.");

@@ -20,13 +20,13 @@ static class FamilyRoll
             .Concat(family.ChildrenOf(list.email))
             .DistinctBy(child => child.profID)
             .ToList();
-        var there = new Roll([.. list.numberofProfiles.Select(child => child.profID)], [.. list.farewells]);
-        var here = new Roll([.. known.Select(child => child.profID)], [.. Farewell.HeardBy(session.UserId)]);
-        var both = here.With(there);
+        var ids = known.ConvertAll(child => child.profID);
+        var listed = list.numberofProfiles.ConvertAll(child => child.profID);
+        // Whom it lacks may have left with an earlier account of this family, whose farewells are not in the list.
+        var left = await Farewell.LeaversAmong(ids.Except(listed));
+        var there = new Roll([.. listed], [.. list.farewells, .. left.Select(Roll.FarewellTo)]);
+        var both = new Roll([.. ids], [.. Farewell.HeardBy(session.UserId)]).With(there);
         var (farewells, children) = both.NewsFor(there);
-        // They may have left with an earlier account of this family, whose farewells are not in the list.
-        if (children.Count > 0)
-            children = [.. children.Except(await Farewell.LeaversAmong(children))];
         var newcomers = known.FindAll(child => children.Contains(child.profID));
         list.farewells = [.. both.Farewells];
         list.numberofProfiles.RemoveAll(child => !both.Children.Contains(child.profID));

@@ -131,6 +131,8 @@ public static class Farewell
     internal static async Task<string[]> LeaversAmong(IEnumerable<string> ids)
     {
         var known = ids.ToLookup(Roll.FarewellTo);
+        if (known.Count == 0)
+            return [];
         var body = WebBody.Form(("known", string.Join(',', known.Select(one => one.Key))));
         var answer = await Web.Post(GameSettings.Current.Server + ServerAPI.Farewells, body);
         return [.. known.Where(one => answer.Text.Contains($"\"{one.Key}\"")).SelectMany(one => one)];

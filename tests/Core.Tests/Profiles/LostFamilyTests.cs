@@ -137,8 +137,11 @@ public sealed class LostFamilyTests : FamilyTest
         address = char.ToUpperInvariant(address[0]) + address[1..];
         Assert.False(Register(email: address).Status);
         Wire.Mend();
+        Wire.Spoil("farewells", Wire.NoAnswer);
 
         Assert.True(Register(email: address).Status);
+        Wire.Mend();
+        Finish(Manager.RefreshChildren(() => false));
 
         Assert.Equal(!isDeleted, Children.Exists(child => child.profID == id));
         Assert.Equal(isDeleted ? 1 : 2, Children.Count);
