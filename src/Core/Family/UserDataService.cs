@@ -21,14 +21,12 @@ public sealed class UserDataService : IUserDataService
     public Task<bool> Saved { get; private set; } = Task.FromResult(true);
 
     public List<ChildProfileData> ChildrenOf(string parent) =>
-        parent == UserData.UserId
-            ? UserData.AllChildProfiles
-            :
-            [
-                .. ProtectedStore
-                    .Keys.Where(key => key.StartsWith($"{ChildAway} {parent} ", StringComparison.OrdinalIgnoreCase))
-                    .Select(key => GeneralJson.Read<ChildProfileData>(ProtectedStore.GetText(key))!),
-            ];
+        [
+            .. parent == UserData.UserId ? UserData.AllChildProfiles : [],
+            .. ProtectedStore
+                .Keys.Where(key => key.StartsWith($"{ChildAway} {parent} ", StringComparison.OrdinalIgnoreCase))
+                .Select(key => GeneralJson.Read<ChildProfileData>(ProtectedStore.GetText(key))!),
+        ];
 
     public async Task Init()
     {
@@ -69,7 +67,6 @@ public sealed class UserDataService : IUserDataService
         LoginApiResponse response
     )
     {
-        UserData.AllChildProfiles = ChildrenOf(response.uid);
         UserData.IsLoggedIn = true;
         UserData.Username = username;
         UserData.Password = password;
