@@ -24,12 +24,6 @@ sealed record Roll(HashSet<string> Children, HashSet<string> Farewells)
     }
 
     /// <summary>What the other one has to hear, the farewells first: whoever has left makes room.</summary>
-    public (List<string> Farewells, List<string> Children) NewsFor(Roll other)
-    {
-        var listed = other.Children.Select(FarewellTo).ToHashSet();
-        return (
-            [.. Farewells.Where(farewell => !other.Farewells.Contains(farewell) || listed.Contains(farewell))],
-            [.. Children.Except(other.Children)]
-        );
-    }
+    public (List<string> Farewells, List<string> Children) NewsFor(Roll other) =>
+        ([.. Farewells.Except(other.Farewells)], [.. Children.Except(other.Children)]);
 }
