@@ -35,11 +35,14 @@ public sealed class ProgressTests
         await using var backend = await TestBackend.Start();
         var family = await backend.SignUp();
         var sibling = family with { Child = await backend.AddChild(family, "Bo", 4) };
-        await backend.Save(family, "PouchData", "old");
+        await backend.Save(family, "CurriculumState", "old");
         backend.Pass(TimeSpan.FromMinutes(5));
-        await backend.Save(family, "PouchData", "{\n  \"bots\": \"🐸\",\"Deeds\":2}");
+        await backend.Save(family, "CurriculumState", "{\n  \"bots\": \"🐸\",\"Deeds\":2}");
 
-        Assert.Equal(new() { ["PouchData"] = "{\n  \"bots\": \"🐸\",\"Deeds\":2}" }, await backend.Records(family));
+        Assert.Equal(
+            new() { ["CurriculumState"] = "{\n  \"bots\": \"🐸\",\"Deeds\":2}" },
+            await backend.Records(family)
+        );
         Assert.Empty(await backend.Records(sibling));
         var data = (await backend.Get($"users/getGameData?ProfileId={family.Child}", family)).Json["Data"]!;
         Assert.Equal(new DateTime(2027, 1, 4, 8, 5, 0, DateTimeKind.Utc), (DateTime)data["UpdatedAtUtc"]!);

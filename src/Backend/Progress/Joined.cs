@@ -11,20 +11,16 @@ namespace Corvanta.Backend.Progress;
 /// </summary>
 static partial class Joined
 {
-    /// <summary>In this record every number only grows, each by itself.</summary>
-    const string Levels = "ChildProgress";
+    /// <summary>In these every number only grows, each by itself.</summary>
+    static readonly string[] winnings = [Bots.Home, "ChildProgress"];
 
     static readonly JsonDocumentOptions strict = new() { AllowDuplicateProperties = false };
 
-    /// <summary>
-    /// The further of the two; of two equally far the one with more deeds, or else with the greater text. The bots of both
-    /// are added up.
-    /// </summary>
+    /// <summary>The further of the two; of two equally far the one with more deeds, or else with the greater text.</summary>
     public static string Of(string key, string one, string other) =>
         one == other ? one
-        : key == Levels ? Highest(one, other)
-        : Bots.AreShared(key, one) || Bots.AreShared(key, other)
-            ? Bots.Of(key, Bots.Whole(key, one), Bots.Whole(key, other))
+        : Bots.AreIn(key) ? Bots.Of(one, other)
+        : winnings.Contains(key) ? Highest(one, other)
         : Further(one, other);
 
     public static string Further(string one, string other) =>
@@ -36,16 +32,15 @@ static partial class Joined
     /// <summary>A record that is saved where the one before was known: it counts one deed more, if it is another one.</summary>
     public static string After(string key, string? before, string record)
     {
-        if (key == Levels)
+        if (winnings.Contains(key))
             return Highest(record, record);
         if (!record.EndsWith('}'))
             return record;
         var members = record[..^1].TrimEnd();
         var counted = $"""{members}{(members == "{" ? "" : ",")}"Deeds":""";
-        if (before?.StartsWith(counted, StringComparison.Ordinal) == true)
-            return before;
-        var after = $$"""{{counted}}{{Standing(before ?? "").Deeds + 1}}}""";
-        return Bots.AreShared(key, after) ? Bots.Of(key, Bots.Whole(key, before ?? ""), after) : after;
+        return before?.StartsWith(counted, StringComparison.Ordinal) == true
+            ? before
+            : $$"""{{counted}}{{Standing(before ?? "").Deeds + 1}}}""";
     }
 
     /// <summary>
@@ -53,14 +48,15 @@ static partial class Joined
     /// </summary>
     public static string With(string key, string? kept, string heard)
     {
-        var shared = Bots.Shared(key, Bots.Whole(key, kept ?? heard), heard, "");
-        return kept == null || kept == heard
-            ? shared
-            : Of(key, kept, Counts(shared) ? shared : After(key, kept, shared));
+        if (kept == null || kept == heard)
+            return heard;
+        if (!Counts(key, heard))
+            heard = After(key, kept, heard);
+        return Bots.AreIn(key) ? Bots.With(key, kept, heard) : Of(key, kept, heard);
     }
 
-    /// <summary>Older games save without a count, and the next that saves begins one.</summary>
-    public static bool Counts(string? record) => Deeds().IsMatch(record ?? "");
+    /// <summary>Older games save without a count, and the next that saves begins one. Winnings need none.</summary>
+    public static bool Counts(string key, string record) => winnings.Contains(key) || Deeds().IsMatch(record);
 
     public static (long Reached, long Deeds, string Record) Standing(string record) =>
         (Number(Reached().Match(record)), Number(Deeds().Match(record)), record);

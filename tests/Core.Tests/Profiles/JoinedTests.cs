@@ -45,7 +45,7 @@ public sealed class JoinedTests : IDisposable
                 1 => "null",
                 2 => """{"Deeds":3}""",
                 3 when key is not (Home or Pouch) => $"{chance.Next(12)}",
-                _ => Joined.After(key, $$"""{"Deeds":{{chance.Next(3)}}}""", Saved(key)),
+                _ => Joined.Of(key, "", Joined.After(key, $$"""{"Deeds":{{chance.Next(3)}}}""", Saved(key))),
             };
 
         // Emptied now and then, and by one of three devices.
@@ -53,15 +53,13 @@ public sealed class JoinedTests : IDisposable
             Enumerable
                 .Range(0, 3)
                 .Aggregate(
-                    (string?)null,
+                    "",
                     (known, _) =>
-                        Bots.Shared(
-                            key,
-                            known,
-                            Record(key, chance.Next(4), chance.Next(4), chance.Next(2)),
-                            $"{chance.Next(3)}"
-                        )
-                )!;
+                    {
+                        var record = Record(key, chance.Next(4), chance.Next(4), chance.Next(2));
+                        return Bots.AreIn(key) ? Bots.Saved(key, known, record, $"{chance.Next(3)}") : record;
+                    }
+                );
     }
 
     [Fact]
@@ -89,8 +87,9 @@ public sealed class JoinedTests : IDisposable
         Assert.Contains(":40", Joined.With(FirstDay, far, Record(FirstDay, 40, 0)));
         var place = Joined.After(Place, """{"Deeds":7}""", Record(Place, 1, 0));
         Assert.Equal("""{"Location":"2 0","Deeds":9}""", Joined.With(Place, place, Record(Place, 2, 0)));
-        var won = Joined.After(Pouch, null, Bots.Shared(Pouch, null, Record(Pouch, 1, 0), "B"));
-        Assert.Contains(":3,", Joined.Of(Pouch, won, Joined.After(Pouch, """{"Deeds":7}""", Record(Pouch, 2, 0))));
+        // But not from long ago.
+        var won = Joined.After(Pouch, """{"Deeds":7}""", Bots.Saved(Pouch, "", Record(Pouch, 3, 0), "A"));
+        Assert.Equal(won, Joined.With(Pouch, won, Joined.After(Pouch, null, Record(Pouch, 1, 0))));
     }
 
     static string Record(string key, int one, int other, int deed = 0) =>
@@ -106,8 +105,8 @@ public sealed class JoinedTests : IDisposable
         };
 
     /// <summary>
-    /// Four devices play, drop out, start anew and send when they can. The server is set back to last night's copy, and a
-    /// device to an old one of its own or to another's.
+    /// Four devices play, drop out, start anew and send when they can, and a fifth is not updated before the end. The server
+    /// is set back to last night's copy, and a device to an old one of its own or to another's.
     /// </summary>
     sealed class Story(int seed) : IGameDataApiService
     {
@@ -116,6 +115,7 @@ public sealed class JoinedTests : IDisposable
         readonly HashSet<string> outdated = [];
         readonly Dictionary<(Service Device, string Key), int[]> bots = [];
         readonly int[] rescued = [0, 0];
+        readonly Disk older = new();
         Dictionary<string, string> server = [];
         Dictionary<string, string> copy = [];
         int faults;
@@ -124,6 +124,8 @@ public sealed class JoinedTests : IDisposable
         public void Tell()
         {
             var disks = Enumerable.Range(0, seed % 4 == 0 ? 1 : 4).Select(_ => new Disk()).ToArray();
+            if (seed % 3 == 0)
+                ComeFromOlderGame([.. disks, older]);
             var devices = Array.ConvertAll(disks, Start);
             for (var step = chance.Next(5, 50); step > 0; step--)
             {
@@ -142,7 +144,7 @@ public sealed class JoinedTests : IDisposable
                         server = new(copy);
                         break;
                     case 3:
-                        Clock.Skip(TimeSpan.FromDays(chance.Next(-900, 1000)));
+                        Clock.Skip(TimeSpan.FromDays(chance.Next(-900, 900)));
                         break;
                     case 4 or 5 or 6:
                         Assert.True(devices[device].Initialize().IsCompletedSuccessfully);
@@ -154,23 +156,8 @@ public sealed class JoinedTests : IDisposable
                         devices[device] = Start(disks[device]);
                         copy = new(server);
                         break;
-                    case 8:
-                        faults = 0;
-                        devices[device].Initialize();
-                        PlayOlderGame(disks[device]);
-                        devices[device] = Start(disks[device]);
-                        devices[device].Initialize();
-                        copy = new(server);
-                        break;
-                    // A family with one device has its server in the same folder.
-                    case 17 when devices.Length == 1:
-                        faults = 0;
-                        devices[0].Initialize();
-                        PlayOlderGame(disks[0], hasOlderServer: true);
-                        devices[0] = Start(disks[0]);
-                        devices[0].Initialize();
-                        disks[0].OldFiles = new(disks[0].Files);
-                        copy = new(server);
+                    case 8 or 17:
+                        PlayOlderGame(disks, devices);
                         break;
                     case 9 or 10 or 11:
                         PlayBots(devices[device]);
@@ -181,6 +168,7 @@ public sealed class JoinedTests : IDisposable
                 }
             }
             faults = 0;
+            (disks, devices) = ([.. disks, older], [.. devices, Start(older)]);
             Array.ForEach(devices, device => device.Initialize());
             var (all, sent) = (new Dictionary<string, string>(server), posts);
             Array.ForEach(devices, device => device.Initialize());
@@ -260,23 +248,64 @@ public sealed class JoinedTests : IDisposable
             device.Save(key, GeneralJson.Read<object>(record)).Wait();
         }
 
-        // It knows only how many bots there are, and wins one more. An older server joins by the higher numbers.
-        void PlayOlderGame(Disk disk, bool hasOlderServer = false)
+        // All have only counted so far. The last bot that came home is known to nobody but the server.
+        void ComeFromOlderGame(Disk[] disks)
         {
-            var (pouch, home) = (BotsIn(server.GetValueOrDefault(Pouch)), BotsIn(server.GetValueOrDefault(Home)));
-            if (hasOlderServer && chance.Next(2) == 0)
-                (home, pouch) = ([home[0] + pouch[0], home[1] + pouch[1]], [0, 0]);
+            var pouch = Joined.After(Pouch, """{"Deeds":6}""", Record(Pouch, 1, 2));
+            server = new() { [Pouch] = pouch, [Home] = Joined.After(Home, null, Record(Home, 4, 3)) };
+            copy = new(server);
+            (rescued[0], rescued[1]) = (5, 5);
+            foreach (var disk in disks)
+            {
+                (disk[Pouch], disk[Home]) = (pouch, Joined.After(Home, null, Record(Home, 3, 3)));
+                disk.OldFiles = new(disk.Files);
+            }
+        }
+
+        // It joins, counts and sends as it always did. When it brings bots home, all others are there and see it.
+        void PlayOlderGame(Disk[] disks, Service[] devices)
+        {
+            faults = 0;
+            var goesHome = chance.Next(2) == 0;
+            if (goesHome)
+                Meet();
+            var (pouch, home) = (Fetch(Pouch), Fetch(Home));
             pouch[0]++;
             rescued[0]++;
-            foreach (var (key, kinds) in new[] { (Pouch, pouch), (Home, home) })
+            if (goesHome)
             {
-                var record = Record(key, kinds[0], kinds[1]);
-                server[key] =
-                    !hasOlderServer ? Joined.With(key, server.GetValueOrDefault(key), record)
-                    : key == Home ? Joined.Highest(server.GetValueOrDefault(key, ""), record)
-                    : Joined.After(key, server.GetValueOrDefault(key), record);
-                foreach (var file in disk.Files.Keys.Where(file => file.EndsWith($"/{key}.json")).ToList())
-                    disk.Files[file] = hasOlderServer && key == Pouch ? server[key] : record;
+                Save(Home, [home[0] + pouch[0], home[1] + pouch[1]]);
+                pouch = [0, 0];
+            }
+            Save(Pouch, pouch);
+            if (goesHome)
+                Meet();
+            copy = new(server);
+
+            void Meet()
+            {
+                foreach (var device in devices.Concat(devices))
+                    device.Initialize();
+                Array.ForEach(disks, disk => disk.OldFiles = new(disk.Files));
+                bots.Clear();
+            }
+
+            int[] Fetch(string key)
+            {
+                var (ours, theirs) = (older[key] ?? "", server.GetValueOrDefault(key, ""));
+                var joined = key == Home ? Joined.Highest(ours, theirs) : Joined.Further(ours, theirs);
+                if (joined == "")
+                    return [0, 0];
+                older[key] = joined;
+                if (joined != theirs)
+                    server[key] = Joined.With(key, server.GetValueOrDefault(key), joined);
+                return BotsIn(joined);
+            }
+
+            void Save(string key, int[] kinds)
+            {
+                older[key] = Joined.After(key, older[key], Record(key, kinds[0], kinds[1]));
+                server[key] = Joined.With(key, server.GetValueOrDefault(key), older[key]!);
             }
         }
 
@@ -317,6 +346,12 @@ public sealed class JoinedTests : IDisposable
 
         public Dictionary<string, string> OldFiles { get; set; } = [];
 
+        public string? this[string key]
+        {
+            get => Files.GetValueOrDefault(PathOf(key));
+            set => Files[PathOf(key)] = value!;
+        }
+
         public Task<FileWriteResponse> Write(string text, string filePath)
         {
             Files[filePath] = text;
@@ -329,5 +364,7 @@ public sealed class JoinedTests : IDisposable
             Files.TryGetValue(filePath, out var text) ? new() { Value = text, Status = true } : new();
 
         public void Delete(string filePath) => Files.Remove(filePath);
+
+        static string PathOf(string key) => Folders.Inside(Folders.Data, "GameData", "mila", $"{key}.json");
     }
 }

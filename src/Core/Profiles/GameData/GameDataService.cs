@@ -33,7 +33,7 @@ public sealed class GameDataService : IGameDataService
     readonly Dictionary<string, string?> texts = new(StringComparer.OrdinalIgnoreCase);
 
     // As the game knows them. What another device has done since is no deed of whoever saves next.
-    readonly Dictionary<string, string?> seen = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, string> seen = new(StringComparer.OrdinalIgnoreCase);
 
     // Bots are counted under it. Before the server was heard, this folder may be an old copy of itself.
     string name = $"{Guid.NewGuid():N}"[..8];
@@ -89,15 +89,7 @@ public sealed class GameDataService : IGameDataService
             return new() { ErrorMessage = "The key is no name for a record" };
         var before = Text(key);
         var record = GeneralJson.Write(value);
-        if (Bots.AreIn(key))
-            record = seen[key] = Bots.Shared(
-                key,
-                seen.GetValueOrDefault(key, before),
-                record,
-                name,
-                seen.GetValueOrDefault(Bots.Pouch)
-            );
-        var text = texts[key] = Joined.After(key, before, record);
+        var text = texts[key] = Bots.AreIn(key) ? Count(key, before, record) : Joined.After(key, before, record);
         Note([key]);
         if (await _localDataStore.SaveText(key, text) is { Status: false } failure)
         {
@@ -119,7 +111,7 @@ public sealed class GameDataService : IGameDataService
     public GameDataServiceReadResponse<T> Get<T>(string key)
     {
         if (Bots.AreIn(key))
-            seen[key] = Text(key);
+            seen[key] = Bots.Named(key, Text(key));
         return Answer(_localDataStore.Get<T>(key));
     }
 
@@ -136,6 +128,15 @@ public sealed class GameDataService : IGameDataService
         };
 
     string? Text(string key) => texts.TryGetValue(key, out var known) ? known : texts[key] = _localDataStore.Text(key);
+
+    // Others may have brought bots since the game has looked.
+    string Count(string key, string? before, string record)
+    {
+        seen[key] = Bots.Saved(key, Seen(key), record, name, Seen(Bots.Pouch));
+        return Bots.Of(Bots.Named(key, before), Joined.After(key, before, seen[key]));
+    }
+
+    string Seen(string key) => seen.TryGetValue(key, out var known) ? known : Bots.Named(key, Text(key));
 
     void Note(IEnumerable<string> keys)
     {

@@ -20,7 +20,8 @@ public sealed class PreferLastUpdatedDataStrategy(ILocalDataStoreService localDa
             return theirs;
         var ours = localDataStore.Text(key);
         // What the server has since heard from older games, it has counted: a copy without a count is from before that.
-        var joined = Joined.Counts(ours) ? Joined.Of(key, ours!, value) : Joined.With(key, ours, value);
+        var isCounted = ours != null && Joined.Counts(key, ours);
+        var joined = isCounted ? Joined.With(key, value, ours!) : Joined.With(key, ours, value);
         return joined == ours ? null : new(key, joined);
     }
 }
