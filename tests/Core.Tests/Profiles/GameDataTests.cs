@@ -73,6 +73,23 @@ public sealed class GameDataTests : FamilyTest
         Assert.Equal((2, 2), (Read("Stars"), Read("Moons")));
     }
 
+    /// <summary>Who has heard only that they have left the pouch would miss them.</summary>
+    [Fact]
+    public void The_server_hears_first_that_bots_have_come_home()
+    {
+        string[] keys = ["CollectedScatterbotsData", "PouchData"];
+        foreach (var pair in new[] { ["Moons", "Stars"], keys })
+        {
+            Wire.Spoil("", Wire.NoAnswer);
+            Array.ForEach(pair, key => Save(key, 1));
+            Wire.Mend();
+            LogInAgain();
+        }
+
+        var sent = Wire.To("saveGameData").TakeLast(2).Select(call => Array.FindIndex(keys, call.Body.Contains));
+        Assert.Equal([0, 1], sent);
+    }
+
     [Fact]
     public void Of_quick_saves_the_last_one_stays_on_both_sides_even_during_a_fetch()
     {

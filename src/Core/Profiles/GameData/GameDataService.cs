@@ -26,8 +26,9 @@ public sealed class GameDataService : IGameDataService
     readonly string _childId;
     readonly IGameDataManagingStrategy _gameDataManagingStrategy;
 
-    // On some systems two keys that differ only in case are one file.
-    readonly HashSet<string> unsent = new(StringComparer.OrdinalIgnoreCase);
+    // On some systems two keys that differ only in case are one file. In their order, bots are at home before they have left
+    // the pouch.
+    readonly SortedSet<string> unsent = new(StringComparer.OrdinalIgnoreCase);
 
     // No save waits until the one before is on the disk.
     readonly Dictionary<string, string?> texts = new(StringComparer.OrdinalIgnoreCase);
