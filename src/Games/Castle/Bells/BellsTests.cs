@@ -129,26 +129,36 @@ public sealed class BellsTests
         game.Open("Castle Bells");
         var played = Find.First<CastleBells>()!;
 
-        Fill(strangers: 0);
+        Assert.False(IsToldHow(game, strangers: 0));
         Assert.Equal(0, played.Errors);
         game.Show.LetPlay(Temper.Clever, until: () => played.Done.Count == 1);
-        Fill(strangers: 1);
+        Assert.False(IsToldHow(game, strangers: 1));
         Assert.Equal(1, played.Errors);
+    }
 
-        void Fill(int strangers)
+    [Fact]
+    public void Who_mixes_the_first_bells_up_at_once_is_told_what_belongs_together()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Castle Bells");
+
+        Assert.True(IsToldHow(game, strangers: 1));
+    }
+
+    // As it fills a castle, with so many bells of the other word.
+    static bool IsToldHow(GameRehearsal game, int strangers)
+    {
+        game.Show.PlayUntil(() => InputController.InputAvailable && Free().Count > 0);
+        game.Show.Take(Severity.Info);
+        var (tower, word) = (Find.First<BellTower>()!, Free()[0].Item);
+        foreach (var (i, hook) in tower.Hooks.Index())
         {
-            game.Show.PlayUntil(() => InputController.InputAvailable && Free().Count > 0);
-            game.Show.Take(Severity.Info);
-            var (tower, word) = (Find.First<BellTower>()!, Free()[0].Item);
-            foreach (var (i, hook) in tower.Hooks.Index())
-            {
-                var bell = Free().Find(bell => bell.Says(word) == i >= strangers)!;
-                new Finger(game.Show).Drag(bell.Object, hook.Object);
-                game.Show.PlayUntil(() => bell.Place != null);
-            }
-            game.Show.PlayUntil(() => tower.IsDone || !tower.IsFull);
-            Assert.DoesNotContain(game.Show.Take(Severity.Info), line => line.Contains("Wanda: "));
+            var bell = Free().Find(bell => bell.Says(word) == i >= strangers)!;
+            new Finger(game.Show).Drag(bell.Object, hook.Object);
+            game.Show.PlayUntil(() => bell.Place != null);
         }
+        game.Show.PlayUntil(() => tower.IsDone || !tower.IsFull);
+        return game.Show.Take(Severity.Info).Exists(line => line.Contains("Wanda: "));
 
         static List<WordBell> Free() => Find.All<WordBell>().FindAll(bell => bell is { Place: null, Draggable: true });
     }

@@ -132,7 +132,7 @@ public sealed partial class CastleBells() : MiniGame(new AudioDB<Sounds>(), Colo
         // Only with the first castles, a child that has hung a bell may not know yet what belongs together.
         yield return Announce(
             number == 0 ? Sounds.Dialogue_Intro_02 : transitions.IndexBounded(number - 1).Asking,
-            unless: () => towers.Exists(tower => number == 0 ? tower.Word != null : tower.Bells.Any())
+            unless: () => towers.Exists(tower => number == 0 ? tower.IsRight : tower.Bells.Any())
         );
     }
 
