@@ -16,6 +16,9 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     // Whoever swipes again so soon has not seen yet that the worm has eaten.
     const float SecondsToSee = 1.2f;
 
+    // With a finger on the worm. After that, it only watches.
+    const float SecondsToThink = 5;
+
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);
 
@@ -32,6 +35,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     // The child has sent the worm to this one.
     Stone? chosen;
     Stroke? stroke;
+    Touch? leader;
     double eatenAt;
 
     protected override IEnumerable<Asset> Needs =>
@@ -47,13 +51,13 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     bool IsSpelt => eaten == word.Text.Length;
 
-    // A finger has neither been lifted, nor does it rest on the letter to which it has pulled the worm. Elsewhere it thinks.
+    // Who pulls may still lead it on, and who rests on the way may think; but not on the letter itself, nor for ever.
     bool IsPulling =>
-        Input.IsPressed
-        && (
-            Input.Main is { IsResting: false }
-            || stroke != null && !(chosen != null && Vector2.Distance(chosen.Place, Input.InWorld) < Stone.Radius)
-        );
+        stroke != null
+        && Input.IsPressed
+        && Input.Main is { } finger
+        && finger.StillFor < SecondsToThink
+        && !(finger.IsResting && chosen != null && Vector2.Distance(chosen.Place, Input.InWorld) < Stone.Radius);
 
     // Who stands where, back to front.
     protected override void Cast()
@@ -197,32 +201,30 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
 
     protected override void Update()
     {
-        if (!worm.IsCrawling)
+        if (!worm.IsCrawling && !IsPulling)
             UncoverStone();
         FollowFinger();
-        // Who still pulls may lead it on.
         if (chosen != null && !IsPulling && IsAt(chosen))
             chosen.Meet();
     }
 
     void FollowFinger()
     {
+        if (Input.Main != leader)
+            (leader, stroke) = (Input.Main, null);
         // The paper hand does a step that the child has long tried in vain: nobody pulls the worm away from it.
         var isLed = Hand.Acts && Guide.IsHinting;
-        if (
-            !InputController.InputAvailable
-            || PauseMenuController.Pause
-            || isLed
-            || stones.Exists(stone => stone.Dragged)
-        )
+        if (!InputController.InputAvailable || PauseMenuController.Pause || isLed || stones.Exists(IsCarried))
             stroke = null;
-        else if (IsPulling)
+        else if (Input.IsPressed && leader is { IsResting: false })
             stroke ??= new(worm.Place, Input.InWorld, isHasty: Clock.Time < eatenAt + SecondsToSee);
         if (stroke?.Lead(Input.InWorld, stones.Select(stone => (stone.Place, IsNext(stone)))) is { } goal)
             Send(goal);
-        if (!IsPulling)
-            stroke = null;
     }
+
+    // The other hand may rest on one.
+    static bool IsCarried(Stone stone) =>
+        stone.Dragged && Vector2.Distance(stone.Object.Position.AsVector2(), Input.InWorld) < 2 * Stone.Radius;
 
     // The letter calls at once: the child sees which one it has chosen.
     void Send(Vector2 goal)

@@ -354,24 +354,134 @@ public sealed class GameWormyTests
         Assert.Equal((true, left), (letter.IsDestroyed, Find.All<Stone>().Count));
     }
 
-    [Fact]
-    public void Who_stops_to_think_with_a_finger_on_the_worm_has_chosen_nothing_yet()
+    /// <param name="isRight">It has pulled towards the right letter, and watches what comes of it.</param>
+    [Theory]
+    [InlineData(3, false)]
+    [InlineData(10, true)]
+    public void Who_holds_on_to_the_worm_may_think_first_or_only_watch(float seconds, bool isRight)
     {
         using var game = new GameRehearsal();
         game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
-        var (worm, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
+        var (worm, ahead, inwards) = PutAhead(game, isNext: isRight, beside: 0);
         var next = Next;
-        Lay(next, worm.Place + new Vector2(2 * inwards, 3));
+        if (!isRight)
+            Lay(next, worm.Place + new Vector2(2 * inwards, 3));
         var finger = new Finger(game.Show);
 
         finger.Press(worm);
         finger.MoveTo(Aim.World(worm.Place.X + 1.1f * inwards, worm.Place.Y), frames: 20);
-        game.Show.Play(5);
-        finger.MoveTo(next, frames: 20);
+        game.Show.Play(seconds);
+        Assert.Equal(isRight, ahead.IsDestroyed);
+        if (!isRight)
+            finger.MoveTo(next, frames: 20);
         finger.Release();
         game.Show.Play(8);
 
-        Assert.Equal((false, true, 0), (letter.IsDestroyed, next.IsDestroyed, Constants.WRONG_ANSWER));
+        Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
+    }
+
+    /// <summary>It draws the way to each letter along and across, and waits for the worm at the corner.</summary>
+    [Theory]
+    [InlineData(1.5f, 5)]
+    [InlineData(2.5f, 3)]
+    public void Who_waits_for_the_worm_on_the_way_hears_of_no_error(float rest, int grade)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", saved: "GameSavedDataWormy.xml", grade: grade);
+        var (played, finger) = (Find.First<InGame>()!, new Finger(game.Show));
+
+        while (!InGame.IsWon)
+        {
+            var (worm, stones) = (Find.First<Worm>()!, Find.All<Stone>());
+            var missing = played.AskedNow?.Wanted.Text[^stones.Count..];
+            if (stones.Find(stone => missing!.StartsWith(stone.Letter)) is { } next)
+            {
+                Vector2[] corners =
+                [
+                    new(next.Place.X, worm.Place.Y),
+                    new(worm.Place.X, next.Place.Y),
+                    (worm.Place + next.Place) / 2,
+                ];
+                // It does not wait on another letter.
+                var corner = Array.Find(
+                    corners,
+                    at => stones.TrueForAll(each => Vector2.Distance(each.Place, at) > 1.3f)
+                );
+                finger.Press(worm);
+                finger.MoveTo(Aim.World(corner.X, corner.Y), frames: 40);
+                game.Show.Play(rest);
+                if (!next.IsDestroyed)
+                    finger.MoveTo(next, frames: 40);
+                finger.Release();
+                game.Show.Play(7);
+            }
+            game.Show.Play(0.5f);
+        }
+
+        Assert.Equal(0, played.Errors);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(50)]
+    public void Whose_other_hand_rests_on_a_letter_steers_all_the_same(float slid)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        var (worm, letter, inwards) = PutAhead(game, isNext: false, beside: 0);
+        var (palm, at, ground) = (new Finger(game.Show, 0), Camera.Main.ToScreen(letter.Place), new Vector2(900, 560));
+
+        palm.Press(at);
+        palm.MoveTo(at + new Vector2(slid, 0), frames: 10);
+        game.Show.Play(2);
+        var place = worm.Place;
+        new Finger(game.Show, 1).Drag(ground, ground + new Vector2(250 * inwards, 0));
+        game.Show.Play(1);
+
+        Assert.NotEqual(place, worm.Place);
+    }
+
+    /// <summary>It lies there, and the right one swipes up to the letter.</summary>
+    [Fact]
+    public void Who_lays_down_its_other_hand_just_before_sends_the_worm_where_it_swipes()
+    {
+        for (var frames = 24; frames < 36; frames++)
+        {
+            using var game = new GameRehearsal();
+            game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+            var (worm, other, inwards) = PutAhead(game, isNext: false, beside: 1);
+            var (next, up) = (Next, worm.Place.Y < -1 ? 1 : -1);
+            Lay(next, worm.Place + new Vector2(0, 3.4f * up));
+            Lay(other, worm.Place + new Vector2(4 * inwards, up));
+            var ground = new Vector2(960 + 540 * inwards, 600 - 250 * up);
+
+            new Finger(game.Show, 0).Press(new Vector2(960 - 860 * inwards, 600));
+            game.Show.Play(frames / 60f);
+            var finger = new Finger(game.Show, 1);
+            finger.Press(ground);
+            finger.MoveTo(ground + new Vector2(0, 400 * up), frames: 50);
+            finger.Release();
+            game.Show.PlayUntil(() => next.IsDestroyed || Constants.WRONG_ANSWER > 0, atMost: 20);
+
+            Assert.Equal(0, Constants.WRONG_ANSWER);
+        }
+    }
+
+    [Fact]
+    public void The_hand_that_leads_the_worm_feeds_it_whatever_a_finger_does()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", answered: 4, saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1);
+        var (worm, hand, finger) = (Find.First<Worm>()!, Find.First<FUEHand>()!, new Finger(game.Show));
+        game.Show.PlayUntil(() => hand.Acts && worm.IsCrawling, atMost: 300);
+        var (left, begun) = (Find.All<Stone>().Count, Clock.Time);
+
+        finger.Press(new Vector2(900, 500));
+        for (var turn = 0f; Find.All<Stone>().Count == left && Clock.Time < begun + 12; turn += 0.1f)
+            finger.MoveTo(new Vector2(800, 500) + 100 * new Vector2(MathF.Cos(turn), MathF.Sin(turn)));
+
+        Assert.Equal(left - 1, Find.All<Stone>().Count);
     }
 
     [Fact]

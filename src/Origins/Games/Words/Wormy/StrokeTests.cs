@@ -186,6 +186,7 @@ public sealed class StrokeTests
                 Pass(at, Chance(0, 3));
             // Lifted, it is still where it was.
             Step(at, isDown: false);
+            stroke = null;
             return true;
         }
 
@@ -205,8 +206,6 @@ public sealed class StrokeTests
             if (isDown)
                 stroke ??= new Stroke(Worm, finger!.Value, isHasty: now < eatenAt + 1.2f);
             goal = stroke?.Lead(finger!.Value, left.Select(letter => (letter, letter == next))) ?? goal;
-            if (!isDown)
-                stroke = null;
             if (goal is not { } place)
                 return;
             var ahead = Worm + 2 / Second * Vector2.Normalize(place - Worm);
@@ -219,7 +218,7 @@ public sealed class StrokeTests
         void Eat(Vector2 letter)
         {
             story.Add($"{now:0.00} s, worm {Worm}: eats {letter}");
-            (goal, eatenAt) = (null, now);
+            (goal, stroke, eatenAt) = (null, null, now);
             Eaten.Add(letter);
             left.Remove(letter);
             if (letter != next)
