@@ -174,6 +174,19 @@ public sealed class GameAirDropTests
         Assert.True(isShown);
     }
 
+    [Fact]
+    public void Who_pulls_at_the_parcel_and_holds_on_is_helped_all_the_same()
+    {
+        using var game = new GameRehearsal();
+        WaitForParcel(game);
+        var (at, finger) = (Camera.Main.ToScreen(Find.First<Parcel>()!.Place), new Finger(game.Show));
+
+        finger.Press(at);
+        finger.MoveTo(at - new Vector2(0, 220), frames: 30);
+
+        game.Show.PlayUntil(() => Find.First<PlayedGame>()!.Hand.IsShowing, atMost: 90);
+    }
+
     [Theory]
     [InlineData(0.5f)]
     [InlineData(1)]

@@ -6,7 +6,7 @@ namespace Corvanta.Games.Travels.CargoPlane;
 /// It tumbles out of the plane, opens its parachute, and waits in the wind until a wagon is below. Then it sinks into that,
 /// slowly.
 /// </summary>
-sealed class Parcel(string letters, float wind) : Component, IPressed, IDragged, IReleased
+sealed class Parcel(string letters, float wind) : Component, IPressed
 {
     const float Size = 0.84f;
     const float Room = 0.95f;
@@ -18,8 +18,8 @@ sealed class Parcel(string letters, float wind) : Component, IPressed, IDragged,
     StageObject hanging = null!;
     StageObject crate = null!;
     bool isInWind;
+    Touch? finger;
     Vector2 grip;
-    Vector2 pull;
 
     /// <summary>What else it answers a finger, besides rocking.</summary>
     public Action? Touched { get; init; }
@@ -106,18 +106,9 @@ sealed class Parcel(string letters, float wind) : Component, IPressed, IDragged,
     {
         ParcelWiggles.Play();
         spring.Nudge();
-        grip = pointer.InWorld;
+        (finger, grip) = (pointer.Touch, pointer.InWorld);
         Touched?.Invoke();
     }
-
-    // It comes along a little, and swings back.
-    void IDragged.OnDragged(Pointer pointer)
-    {
-        var way = pointer.InWorld - grip;
-        pull = Slack * way / (1 + way.Length());
-    }
-
-    void IReleased.OnReleased(Pointer pointer) => pull = default;
 
     protected override void OnCreated()
     {
@@ -135,7 +126,9 @@ sealed class Parcel(string letters, float wind) : Component, IPressed, IDragged,
 
     protected override void Update()
     {
-        var way = new Vector3(pull, 0) - hanging.LocalPosition;
+        // It comes along a little, and swings back. Nobody carries it: who holds on waits, and is helped.
+        var pull = finger is { Phase: not TouchPhase.Ended } ? Camera.Main.ToWorld(finger.Position) - grip : default;
+        var way = new Vector3(Slack * pull / (1 + pull.Length()), 0) - hanging.LocalPosition;
         hanging.LocalPosition += Math.Min(1, Give * Clock.Delta) * way;
         if (isInWind)
             Object.LocalAngle = (4 + 5 * wind) * MathF.Sin(1.9f * (float)Clock.Time);
