@@ -8,6 +8,9 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
 {
     const int AtRest = 30;
     const int InHand = 60;
+
+    // In units. A finger that is so much nearer to another place than the piece is to its own means that one.
+    const float Clearly = 0.4f;
     static readonly Rgba shade = new(0.66f, 0.6f, 0.72f);
 
     readonly SortingGroup group = new() { Order = AtRest };
@@ -239,11 +242,11 @@ abstract class Piece(Item item, Vector2 home) : InteractableObject
         base.FilterSlotInteractions(other)
         || Find.All<Place>().Exists(place => place.SlotActive && DistanceTo(place.Object) < DistanceTo(other.Object));
 
-    // Gripped at its edge, it lies beside the finger: whichever of the two is right on a place means that.
+    // Gripped at its edge, it lies beside the finger: the place to which that is clearly nearer is meant.
     float DistanceTo(StageObject place) =>
         Math.Min(
             Vector2.Distance(place.Position.AsVector2(), Object.Position.AsVector2()),
-            Vector2.Distance(place.Position.AsVector2(), finger)
+            Vector2.Distance(place.Position.AsVector2(), finger) + Clearly
         );
 
     bool IsOver(Place place) => Sight.Extent(place.Object).Contains(Sight.Centre(Object));

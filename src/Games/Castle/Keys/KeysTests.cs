@@ -113,10 +113,15 @@ public sealed class KeysTests
         Assert.True(Screen.Bounds.Contains(Sight.Centre(wrong.Object)));
     }
 
+    /// <param name="end">So far beside the middle of its place the finger lets it go.</param>
     [Theory]
-    [InlineData(-0.8f)]
-    [InlineData(0.8f)]
-    public void Wherever_a_piece_is_gripped_it_comes_to_the_place_under_the_finger(float beside)
+    [InlineData(-0.8f, 0)]
+    [InlineData(0.8f, 0)]
+    [InlineData(1.1f, 1.4f)]
+    public void Wherever_a_piece_is_gripped_it_comes_to_the_place_under_the_finger_or_under_itself(
+        float beside,
+        float end
+    )
     {
         using var game = new GameRehearsal();
         var key = GoToKey(game);
@@ -124,7 +129,7 @@ public sealed class KeysTests
         foreach (var piece in key.Pieces)
         {
             var (at, gap) = (piece.Object.Position, key.GapFor(piece)!);
-            new Finger(game.Show).Drag(Aim.World(at.X + beside, at.Y), gap.Object);
+            new Finger(game.Show).Drag(Aim.World(at.X + beside, at.Y), Aim.World(gap.Middle.X + end, gap.Middle.Y));
             game.Show.PlayUntil(() => piece.Place != null, atMost: 2);
             Assert.Equal(gap, piece.Place);
         }
