@@ -39,6 +39,9 @@ sealed class CurriculumVoice
     public float Say(Word word)
     {
         Asked++;
+        // Who goes on touching the same has heard that, and hears the help to its end.
+        if (Earshot.IsSpared && Theatre.Keep<Earshot>().Guide is { IsSpeaking: true })
+            return 0;
         if (IsSaying(word))
         {
             Forget(other => other.IsAside || !word.IsAside);

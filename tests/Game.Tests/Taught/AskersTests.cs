@@ -42,6 +42,37 @@ public sealed class AskersTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    /// <summary>Letters and words are said at each touch, but who gets nowhere by that is helped, and hears the help.</summary>
+    [Theory]
+    [InlineData("Genie In The Lamp", "Lamp")]
+    [InlineData("Jumping Jellies", "Stain")]
+    [InlineData("Dino Ball", "Hoop")]
+    public void Who_goes_on_asking_hears_what_the_guide_says_about_it(string scene, string asked)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var played = Find.First<PlayedGame>()!;
+        game.Show.LetPlay(Temper.Clever, until: () => CanAnswer(played));
+        game.Show.PlayUntil(() => !Ducking.IsAnyoneHeard());
+        var (voice, since, longest) = (played.Guide.Object.Get<SoundSource>()!, Clock.Time, 0.0);
+        Theatre.Current.On(
+            FrameStage.EndOfFrame,
+            () =>
+            {
+                since = voice.IsPlaying ? since : Clock.Time;
+                longest = Math.Max(longest, Clock.Time - since);
+            }
+        );
+
+        for (var tap = 0; tap < 20; tap++)
+        {
+            new Finger(game.Show).Tap(Find.Named(asked)!);
+            game.Show.Play(1.2f);
+        }
+
+        Assert.InRange(longest, 1.5, 10);
+    }
+
     // All that the first sound may stand for.
     static List<Item> Touch(Sighting asker, Rehearsal show, PlayedGame played)
     {

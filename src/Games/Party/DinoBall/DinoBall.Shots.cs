@@ -119,6 +119,12 @@ public sealed partial class DinoBall
         Sounds.SFX_Tap.Play();
         if (balls.Count == 0)
             return;
+        // Who goes on asking hears only the word.
+        if (!Guide.MayAnswer)
+        {
+            wish.Read();
+            return;
+        }
         FallSilentAtBoard();
         telling = StartRoutine(InTheLight(Repeating()));
     }

@@ -56,8 +56,10 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
         {
             if (!game.IsSeeking)
                 pointer.Sparkle();
-            else
+            else if (Guide.MayAnswer)
                 game.LetHear(words: null);
+            else
+                game.StartRoutine(game.Choir.Read(game.Choir.Placed));
             return;
         }
         Sounds.Tap.Play();
