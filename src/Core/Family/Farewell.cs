@@ -14,7 +14,7 @@ public static class Farewell
     /// <summary>The stored setting of a farewell to a child, with the farewell after it: who has heard it.</summary>
     const string LeftChild = nameof(LeftChild);
 
-    /// <summary>The stored setting of a parent or child whom a server has listed, with the id after it: that server.</summary>
+    /// <summary>The stored setting of a parent or child whom a server has listed, with the id after it: the latest one.</summary>
     const string ListedAt = nameof(ListedAt);
 
     const int WrongPassword = 401;
@@ -85,13 +85,14 @@ public static class Farewell
         foreach (var id in Family.AllChildProfiles.Select(child => child.profID).Append(Family.UserId))
             Settings.SetText(ListedAt + id, GameSettings.Current.NamedServer);
         farewells.ForEach(Keep);
-        var left = known.Union(Traces.Everybody).Where(id => farewells.Contains(Roll.FarewellTo(id)) && !IsAtHome(id));
+        var left = known.Where(IsListedHere).Union(Listed).Where(id => farewells.Contains(Roll.FarewellTo(id)));
         Traces.Delete([.. left]).Forget();
     }
 
-    // Whom it knows only from playing alone, it finds again once no server is named.
-    static bool IsAtHome(string id) =>
-        GameSettings.Current.NamedServer != "" && Settings.GetText(ListedAt + id, fallback: "?") == "";
+    // Whoever was listed by another server since, or where none was named, is none of this one's business: it may have begun as a
+    // copy of their folder. Earlier versions have noted nothing.
+    static bool IsListedHere(string id) =>
+        Settings.GetText(ListedAt + id, fallback: GameSettings.Current.NamedServer) == GameSettings.Current.NamedServer;
 
     /// <param name="password">None if the server is not to be told.</param>
     static Leaver Begin(string password)
@@ -107,17 +108,21 @@ public static class Farewell
         return leaver;
     }
 
-    // They may have been deleted on another device while their family was logged out here, or with all of it. Whoever has never
-    // been at this server is none of its business: it may have begun as a copy of their folder.
+    // They may have been deleted on another device while their family was logged out here, or with all of it.
     static async Task AskWhoHasLeft()
     {
-        var left = await LeaversAmong(Noted(ListedAt, GameSettings.Current.NamedServer).Append(Family.UserId));
+        var left = await LeaversAmong(Listed.Append(Family.UserId));
+        // With a parent would go whoever of the children has stayed at home.
+        var families = ModuleRegistry.Instance.GetModule<IUserDataService>();
+        left = Array.FindAll(left, id => families.ChildrenOf(id).TrueForAll(child => IsListedHere(child.profID)));
         // Whoever is at play is not disturbed: it goes on the next way to the first screen.
         if (left.Contains(Family.UserId))
             Begin(password: "");
         else
             await Traces.Delete(left);
     }
+
+    static IEnumerable<string> Listed => Noted(ListedAt, GameSettings.Current.NamedServer);
 
     // Where a device plays alone, a child is deleted there alone: at the server that it joins later, the child may have gone on.
     static string Hearer(string parentId) => GameSettings.Current.NamedServer == "" ? $"{parentId}, alone" : parentId;
@@ -135,7 +140,10 @@ public static class Farewell
             return [];
         var body = WebBody.Form(("known", string.Join(',', known.Select(one => one.Key))));
         var answer = await Web.Post(GameSettings.Current.Server + ServerAPI.Farewells, body);
-        return [.. known.Where(one => answer.Text.Contains($"\"{one.Key}\"")).SelectMany(one => one)];
+        // On the way there may be somebody's login page, which repeats what was sent.
+        return answer.Text.StartsWith("{\"farewells\":")
+            ? [.. known.Where(one => answer.Text.Contains($"\"{one.Key}\"")).SelectMany(one => one)]
+            : [];
     }
 
     // If it was out of reach, it has not heard yet, and may be so for days.

@@ -21,15 +21,6 @@ public static class Traces
         remove => Theatre.Keep<State>().Deleted -= value;
     }
 
-    /// <summary>The ids of all children and parents of whom something lies here.</summary>
-    internal static IEnumerable<string> Everybody =>
-        new DirectoryInfo(Folders.Data) is { Exists: true } data
-            ? data.EnumerateDirectories()
-                .SelectMany(folder => folder.EnumerateDirectories().Prepend(folder))
-                .Select(folder => folder.Name)
-                .Where(IsId)
-            : [];
-
     /// <summary>The ids of those who have played here, also if they were deleted on another device.</summary>
     internal static IEnumerable<string> ChildrenOf(string parentId) =>
         new DirectoryInfo(Folders.Inside(Folders.Data, parentId)) is { Exists: true } folder

@@ -1,5 +1,6 @@
 using Corvanta.AnalyticsSystem.Zadarid;
 using Corvanta.Backend;
+using Corvanta.Backend.Children;
 using Corvanta.MicPermission;
 
 namespace Corvanta.Core.Tests.Profiles;
@@ -111,7 +112,7 @@ public sealed class FarewellTests : FamilyTest
         Game.Show.Play(1);
 
         Files.Delete(GameSettings.File);
-        Game.Show.Finish(server.DisposeAsync().AsTask());
+        Stop(server);
         Restart();
         Assert.Equal(!hasMoved, Family.IsLoggedIn);
         Assert.Equal(hasMoved, Traces(of: child).Count == 0);
@@ -123,13 +124,23 @@ public sealed class FarewellTests : FamilyTest
 
     /// <summary>It began as a copy of this family's folder, and its keeper has deleted there what is not theirs.</summary>
     [Theory]
-    [InlineData("users/deleteAccount", "email")]
-    [InlineData("users/deleteChildProfile", "profID")]
-    public void A_server_that_is_new_to_a_family_deletes_nothing_of_what_it_has_at_home(string call, string field)
+    [InlineData("users/deleteAccount", "email", false, false)]
+    [InlineData("users/deleteAccount", "email", false, true)]
+    [InlineData("users/deleteChildProfile", "profID", false, false)]
+    [InlineData("users/deleteChildProfile", "profID", true, false)]
+    public void A_server_that_is_new_to_a_family_deletes_nothing_of_what_it_has_at_home(
+        string call,
+        string field,
+        bool isUpdated,
+        bool hasLostSecrets
+    )
     {
         SignUp(4);
         var (email, password, child) = (Family.UserData.Username, Family.UserData.Password, Children[0].profID);
         Play(child);
+        // Earlier versions did not note who has listed whom.
+        foreach (var key in Settings.Keys.Where(key => isUpdated && key.StartsWith("ListedAt")).ToList())
+            Settings.Delete(key);
         Game.Restart();
         var before = Traces(of: child);
         using var copy = new ScratchFolder();
@@ -141,18 +152,29 @@ public sealed class FarewellTests : FamilyTest
         Assert.True(Finish(SessionWeb.SendOnce(new(HttpMethod.Post, address) { Body = body })).Succeeded);
 
         Name(server);
+        if (hasLostSecrets)
+            File.WriteAllText(Path.Combine(Folders.Settings, "protected.txt"), "Junk");
         for (var start = 0; start < 2; start++)
         {
             Restart();
             Finish(Farewell.Finish());
             Finish(Manager.Login(email, password));
-            Assert.Empty(Children);
+            // Without them, the children play on as they are.
+            Assert.Equal(hasLostSecrets ? 1 : 0, Children.Count);
+        }
+        // The family gives it up.
+        if (!isUpdated)
+            Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", email)));
+        for (var start = 0; start < 2; start++)
+        {
+            Restart();
+            Finish(Farewell.Finish());
         }
 
         Files.Delete(GameSettings.File);
-        Game.Show.Finish(server.DisposeAsync().AsTask());
+        Stop(server);
         Restart();
-        Finish(Manager.RefreshChildren(() => false));
+        Assert.True(Finish(Manager.Login(email, password)).Status);
         Assert.Equal(child, Assert.Single(Children).profID);
         Assert.Empty(before.Except(Traces(of: child)));
     }
@@ -178,10 +200,21 @@ public sealed class FarewellTests : FamilyTest
         Assert.True(Finish(Manager.Login(email, password)).Status);
 
         Assert.Equal(ids, Children.Select(child => child.profID));
+        Play([.. ids]);
+        var before = Traces(of: ids[0]);
+        Files.Delete(GameSettings.File);
+        Restart();
+        Finish(Manager.RefreshChildren(() => false));
+        Assert.Equal(ids[1], Assert.Single(Children).profID);
+        Name(server);
+        Restart();
+        Finish(Manager.RefreshChildren(() => false));
+        Assert.Empty(before.Except(Traces(of: ids[0])));
+
         // Whom it has had at the server, too, is deleted at both.
         Assert.True(Finish(Manager.DeleteProfile(1)).Status);
         Files.Delete(GameSettings.File);
-        Game.Show.Finish(server.DisposeAsync().AsTask());
+        Stop(server);
         Restart();
         Finish(Manager.RefreshChildren(() => false));
         Assert.Empty(Children);
@@ -230,6 +263,23 @@ public sealed class FarewellTests : FamilyTest
     }
 
     [Fact]
+    public void A_login_page_on_the_way_that_repeats_what_was_asked_deletes_nobody()
+    {
+        SignUp(4);
+        var (parent, child) = (Family.UserData.UserId, Children[0].profID);
+        Wire.Spoil(
+            "users/farewells",
+            $"<input value=\"{Roll.FarewellTo(parent)}\"><input value=\"{Roll.FarewellTo(child)}\">"
+        );
+
+        for (var time = 0; time < 2; time++)
+            Finish(Farewell.Finish());
+
+        Assert.True(Family.IsLoggedIn);
+        Assert.NotEmpty(Traces(of: child));
+    }
+
+    [Fact]
     public void The_next_family_is_asked_for_microphone_and_camera_itself_and_one_that_comes_back_is_not()
     {
         Register();
@@ -255,6 +305,8 @@ public sealed class FarewellTests : FamilyTest
             File.Copy(file, folder[Path.GetFileName(file)]);
         return Finish(LocalServer.StartAsync(new(folder.Path) { PasswordIterations = 10 }));
     }
+
+    static void Stop(LocalServer server) => Task.Run(() => server.DisposeAsync().AsTask()).Wait();
 
     /// <summary>From the next start on, the game goes there.</summary>
     void Name(LocalServer server) => Finish(Files.Save(GameSettings.File, $$"""{ "Server": "{{server.Address}}" }"""));
