@@ -59,7 +59,7 @@ public sealed partial class GameWormy
         yield return Say(Sounds.IGoWhereYouGo);
         yield return Wait.For(LearnToPull(Sounds.SwipeRight));
         yield return Wait.Seconds(1.2f);
-        worm.Stop();
+        Halt();
         yield return Wait.For(LearnToPull(Sounds.SwipeAgain));
         worm.Steer(worm.Place + Stroke.Away * worm.Heading);
         yield return Wait.Seconds(0.9f);

@@ -380,6 +380,27 @@ public sealed class GameWormyTests
         Assert.Equal((true, 0), (next.IsDestroyed, Constants.WRONG_ANSWER));
     }
 
+    [Theory]
+    [InlineData(0.6f)]
+    [InlineData(3)]
+    public void Who_pulls_on_without_lifting_its_finger_has_pulled_once_more(float rest)
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", grade: 2);
+        game.Show.PlayUntil(() => Find.Named("Way") != null, atMost: 120);
+        game.Show.Play(1);
+        var (worm, finger) = (Find.First<Worm>()!, new Finger(game.Show));
+        var at = worm.Place + new Vector2(1.5f, 0);
+
+        finger.Press(worm);
+        finger.MoveTo(Aim.World(at.X, at.Y), frames: 30);
+        game.Show.PlayUntil(() => !worm.IsCrawling, atMost: 5);
+        game.Show.Play(rest);
+        finger.MoveTo(Aim.World(at.X + 1, at.Y), frames: 20);
+
+        Assert.True(worm.IsCrawling);
+    }
+
     /// <summary>It draws the way to each letter along and across, and waits for the worm at the corner.</summary>
     [Theory]
     [InlineData(1.5f, 5)]
