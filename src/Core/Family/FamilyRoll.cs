@@ -30,6 +30,8 @@ static class FamilyRoll
         var newcomers = known.FindAll(child => children.Contains(child.profID));
         list.farewells = [.. both.Farewells];
         list.numberofProfiles.RemoveAll(child => !both.Children.Contains(child.profID));
+        Farewell.Note(session.UserId, list.numberofProfiles);
+        // They are not this server's before it has taken them.
         list.numberofProfiles.AddRange(newcomers);
         foreach (var farewell in farewells)
             await Tell(ServerAPI.deleteChildProfile, session, new { farewell });

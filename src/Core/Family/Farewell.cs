@@ -78,21 +78,22 @@ public static class Farewell
     /// <summary>Those that this device has heard of a family's children.</summary>
     internal static IEnumerable<string> HeardBy(string parentId) => Noted(LeftChild, Hearer(parentId));
 
-    /// <summary>Keeps them, and nothing else of those who have left.</summary>
-    /// <param name="known">The children who were listed before.</param>
-    internal static void Hear(List<string> farewells, IEnumerable<string> known)
+    /// <summary>
+    /// This server has listed them. Whoever was listed by another one since, or where none was named, is none of its business: it may
+    /// have begun as a copy of their folder.
+    /// </summary>
+    internal static void Note(string parentId, IEnumerable<ChildProfileData> children)
     {
-        foreach (var id in Family.AllChildProfiles.Select(child => child.profID).Append(Family.UserId))
+        foreach (var id in children.Select(child => child.profID).Append(parentId))
             Settings.SetText(ListedAt + id, GameSettings.Current.NamedServer);
-        farewells.ForEach(Keep);
-        var left = known.Where(IsListedHere).Union(Listed).Where(id => farewells.Contains(Roll.FarewellTo(id)));
-        Traces.Delete([.. left]).Forget();
     }
 
-    // Whoever was listed by another server since, or where none was named, is none of this one's business: it may have begun as a
-    // copy of their folder. Earlier versions have noted nothing.
-    static bool IsListedHere(string id) =>
-        Settings.GetText(ListedAt + id, fallback: GameSettings.Current.NamedServer) == GameSettings.Current.NamedServer;
+    /// <summary>Keeps them, and nothing else of those who have left.</summary>
+    internal static void Hear(List<string> farewells)
+    {
+        farewells.ForEach(Keep);
+        Traces.Delete([.. Listed.Where(id => farewells.Contains(Roll.FarewellTo(id)))]).Forget();
+    }
 
     /// <param name="password">None if the server is not to be told.</param>
     static Leaver Begin(string password)
@@ -114,18 +115,25 @@ public static class Farewell
         var left = await LeaversAmong(Listed.Append(Family.UserId));
         // With a parent would go whoever of the children has stayed at home.
         var families = ModuleRegistry.Instance.GetModule<IUserDataService>();
-        left = Array.FindAll(left, id => families.ChildrenOf(id).TrueForAll(child => IsListedHere(child.profID)));
+        left = Array.FindAll(
+            left,
+            id =>
+                !families.ChildrenOf(id).Select(child => child.profID).Union(Traces.ChildrenOf(id)).Except(Listed).Any()
+        );
         // Whoever is at play is not disturbed: it goes on the next way to the first screen.
         if (left.Contains(Family.UserId))
             Begin(password: "");
         else
-            await Traces.Delete(left);
+            await Traces.Delete([.. left.Except(Family.AllChildProfiles.Select(child => child.profID))]);
     }
+
+    /// <summary>Earlier versions have noted nothing.</summary>
+    internal static bool HasNoted(string id) => Settings.Has(ListedAt + id);
 
     static IEnumerable<string> Listed => Noted(ListedAt, GameSettings.Current.NamedServer);
 
-    // Where a device plays alone, a child is deleted there alone: at the server that it joins later, the child may have gone on.
-    static string Hearer(string parentId) => GameSettings.Current.NamedServer == "" ? $"{parentId}, alone" : parentId;
+    // Where a child was deleted, it was deleted there alone: at the server that the device joins later, it may have gone on.
+    static string Hearer(string parentId) => $"{parentId}, {GameSettings.Current.NamedServer}";
 
     static IEnumerable<string> Noted(string mark, string note) =>
         Settings

@@ -40,7 +40,11 @@ public sealed class UserDataService : IUserDataService
         if (HoldsSecrets(UserData))
             Save();
         else if (IsLoggedIn && secrets?.UserId == UserData.UserId)
+        {
             (UserData.SessionId, UserData.Password) = (secrets.SessionId, secrets.Password);
+            if (!Farewell.HasNoted(UserData.UserId))
+                Farewell.Note(UserData.UserId, UserData.AllChildProfiles);
+        }
         else if (IsLoggedIn)
             Log.Warning("The remembered login has lost its session: the children play on until the parent logs in.");
         else if (secrets is { Username: not null } && HasPlayed)
@@ -80,14 +84,13 @@ public sealed class UserDataService : IUserDataService
     public void OnChildDataFetched(GetChildProfilesResponse childProfilesResponse)
     {
         var selected = CurrentChild?.profID;
-        var known = UserData.AllChildProfiles.ConvertAll(child => child.profID);
         UserData.AllChildProfiles = childProfilesResponse.numberofProfiles;
         UserData.AllChildProfiles.ForEach(ChildProgress.Catch);
         // Another device may have deleted a child before this one in the list.
         if (UserData.AllChildProfiles.FindIndex(child => child.profID == selected) is >= 0 and var index)
             _selectedChildIndex = index;
         Save();
-        Farewell.Hear(childProfilesResponse.farewells, known);
+        Farewell.Hear(childProfilesResponse.farewells);
     }
 
     public void OnSelectChildProfile(int childIndex)

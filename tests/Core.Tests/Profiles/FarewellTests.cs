@@ -163,8 +163,7 @@ public sealed class FarewellTests : FamilyTest
             Assert.Equal(hasLostSecrets ? 1 : 0, Children.Count);
         }
         // The family gives it up.
-        if (!isUpdated)
-            Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", email)));
+        Finish(ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", email)));
         for (var start = 0; start < 2; start++)
         {
             Restart();
@@ -218,6 +217,30 @@ public sealed class FarewellTests : FamilyTest
         Restart();
         Finish(Manager.RefreshChildren(() => false));
         Assert.Empty(Children);
+    }
+
+    [Fact]
+    public void Who_was_deleted_at_a_server_that_was_only_tried_lives_on_at_the_other_one()
+    {
+        SignUp(4, 6);
+        var (email, password) = (Family.UserData.Username, Family.UserData.Password);
+        var (child, sister) = (Children[0].profID, Children[1].profID);
+        Game.Restart();
+        using var copy = new ScratchFolder();
+        using var trial = new ScratchFolder();
+        var (server, tried) = (Serve(copy), Serve(trial));
+        Name(tried);
+        Restart();
+        Assert.True(Finish(Manager.Login(email, password)).Status);
+        Assert.True(Finish(Manager.DeleteProfile(0)).Status);
+
+        Name(server);
+        Restart();
+        Assert.True(Finish(Manager.Login(email, password)).Status);
+
+        Assert.Equal([child, sister], Children.Select(each => each.profID));
+        Stop(tried);
+        Stop(server);
     }
 
     [Fact]
