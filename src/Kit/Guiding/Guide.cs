@@ -85,6 +85,11 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     public static bool MayAnswer =>
         Theatre.Keep<Earshot>().Guide is not { IsDestroyed: false, Tutor: { IsOver: false, MayAnswer: false } };
 
+    /// <summary>
+    /// A word may be said part by part. Who goes on asking for it hears that, too, but not while there is help to be heard.
+    /// </summary>
+    public static bool MayRead => MayAnswer || Theatre.Keep<Earshot>().Guide is { IsSpeaking: false };
+
     bool IsResting => TakesHoldingForWaiting && Input.Touches.All(static touch => touch.StillFor >= LongestHold);
 
     Silence Silence => field ??= new(() => IsAnotherHeard || voice.IsPlaying);

@@ -134,7 +134,7 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
         Ring(Sounds.ClickTap);
         Helper.Play("ask");
         // Who taps again and again hears it to its end.
-        if (asked != null && talk is not { IsOver: false } && (Guide.MayAnswer || !Guide.IsSpeaking))
+        if (asked != null && talk is not { IsOver: false } && Guide.MayRead)
             talk = StartRoutine(Request(asked.Means, isWhole: ++helperTaps % 2 == 0));
     }
 

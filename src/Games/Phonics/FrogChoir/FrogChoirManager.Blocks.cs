@@ -31,6 +31,8 @@ public sealed partial class FrogChoirManager
     /// <summary>A placed block or an empty place was tapped: the choir sings the word as far as it is.</summary>
     internal void HandleTapOnRow()
     {
+        if (!Guide.MayRead)
+            return;
         Sounds.RoboInstruct.Stop();
         SetState(GameState.CHECKING);
         StartRoutine(Replay());

@@ -186,6 +186,11 @@ sealed class WordDoor(LetterDoors game, DoorPaper paper) : Door(game)
 
     Story Repeat()
     {
+        if (!Guide.MayRead)
+        {
+            Stir();
+            yield break;
+        }
         Root.ScaleTo(1.1f, 0.2f);
         card.LightSound(true);
         yield return Wait.Seconds(Level.Wanted.Audio.PlayCurriculum() + Tuning.delayAfterLetterSound);

@@ -17,7 +17,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     const float SecondsToSee = 1.2f;
 
     // With a finger on the worm. After that, it only watches.
-    const float SecondsToThink = 5;
+    const float SecondsToThink = 8;
 
     // There is nothing to read on it yet.
     static readonly Vector2 signAway = Pavement.SignPlace + new Vector2(0, 4);

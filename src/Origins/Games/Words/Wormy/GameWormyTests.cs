@@ -356,8 +356,8 @@ public sealed class GameWormyTests
 
     /// <param name="isRight">It has pulled towards the right letter, and watches what comes of it.</param>
     [Theory]
-    [InlineData(3, false)]
-    [InlineData(10, true)]
+    [InlineData(7, false)]
+    [InlineData(12, true)]
     public void Who_holds_on_to_the_worm_may_think_first_or_only_watch(float seconds, bool isRight)
     {
         using var game = new GameRehearsal();
