@@ -9,6 +9,7 @@ namespace Corvanta.Games.Words.Wormy;
 public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>())
 {
     const int LevelsWithPointer = 2;
+    const int MostCorrections = 8;
 
     // A letter, from the worm to the sign.
     const float SecondsToFly = 0.7f;
@@ -36,6 +37,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     Stone? chosen;
     Stroke? stroke;
     Touch? leader;
+    int sent;
     double eatenAt;
 
     protected override IEnumerable<Asset> Needs =>
@@ -230,8 +232,8 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     void Send(Vector2 goal)
     {
         var letter = stones.Find(stone => stone.Place == goal);
-        // On its way there, there is only to watch.
-        Guide.LetsWatch = letter != null;
+        // On its way there, there is only to watch. Who sends it to and fro and never lets it arrive needs help.
+        Guide.LetsWatch = letter != null && ++sent <= MostCorrections;
         // Only who sends it to the same one again wants it to hurry.
         if (letter != chosen)
             worm.Stop();
@@ -243,7 +245,7 @@ public sealed partial class GameWormy() : WordGame("Wormy", new AudioDB<Sounds>(
     void Halt()
     {
         worm.Stop();
-        (chosen, stroke, Guide.LetsWatch) = (null, null, false);
+        (chosen, stroke, sent, Guide.LetsWatch) = (null, null, 0, false);
     }
 
     bool IsAt(Stone stone) => Vector2.Distance(stone.Object.Position.AsVector2(), worm.Place) <= Worm.Reach;
