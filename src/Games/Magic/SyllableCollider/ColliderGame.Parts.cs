@@ -140,7 +140,9 @@ public abstract partial class ColliderGame
     // A tap on the machine says what it has, piece by piece, and then the whole word.
     void Replay(Question question)
     {
-        Reply(Replaying());
+        // Once it has them all, it does so by itself.
+        if (placed.Count < question.Parts.Count)
+            Reply(Replaying());
 
         Story Replaying()
         {
