@@ -10,6 +10,9 @@ sealed unsafe class SoundCard : IDisposable
 {
     const int Frames = 512;
 
+    // 43 ms in all. With less, it crackles on two processors while the pictures of a new room are cut out.
+    const int FramesAhead = 2048;
+
     // To ask in vain takes a millisecond or two.
     const double SecondsBetweenQuestions = 5;
 
@@ -20,7 +23,7 @@ sealed unsafe class SoundCard : IDisposable
 
     public SoundCard()
     {
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{Frames}");
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{FramesAhead}");
         Open();
         if (stream == null)
             Log.Info("There is no sound device here, so the game plays silently.");
