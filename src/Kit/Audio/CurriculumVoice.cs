@@ -40,7 +40,7 @@ sealed class CurriculumVoice
     {
         Asked++;
         // Who goes on touching the same has heard that, and hears the help to its end.
-        if (Earshot.IsSpared && Theatre.Keep<Earshot>().Guide is { IsSpeaking: true })
+        if (Earshot.IsSpared && !Kit.Guide.MayRead)
             return 0;
         if (IsSaying(word))
         {

@@ -88,7 +88,10 @@ public sealed class Guide(SoundTable? lines, Func<Moment, SoundEntry?>? spare = 
     /// <summary>
     /// A word may be said part by part. Who goes on asking for it hears that, too, but not while there is help to be heard.
     /// </summary>
-    public static bool MayRead => MayAnswer || Theatre.Keep<Earshot>().Guide is { IsSpeaking: false };
+    public static bool MayRead => MayAnswer || Theatre.Keep<Earshot>().Guide is { IsHelpHeard: false };
+
+    // What the guide says, or the letter or word of a hint.
+    bool IsHelpHeard => IsSpeaking || IsHinting && AudioHandler.IsCurriculumPlaying();
 
     bool IsResting => TakesHoldingForWaiting && Input.Touches.All(static touch => touch.StillFor >= LongestHold);
 

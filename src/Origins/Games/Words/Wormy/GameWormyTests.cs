@@ -102,6 +102,33 @@ public sealed class GameWormyTests
     }
 
     [Fact]
+    public void Who_goes_on_tapping_one_letter_hears_to_its_end_how_the_next_one_sounds()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameWormy", saved: "GameSavedDataWormy.xml");
+        game.Show.PlayUntil(() => Find.All<Stone>().Count > 1 && !Ducking.IsAnyoneHeard());
+        var played = Find.First<PlayedGame>()!;
+        var (next, since, longest) = (played.Sought!.Audio!, Clock.Time, 0.0);
+        var other = Find.All<Stone>().Find(stone => stone.Means.Audio != next)!;
+        Theatre.Current.On(
+            FrameStage.EndOfFrame,
+            () =>
+            {
+                since = AudioHandler.IsSaying(next) ? since : Clock.Time;
+                longest = Math.Max(longest, Clock.Time - since);
+            }
+        );
+
+        for (var tap = 0; tap < 25; tap++)
+        {
+            new Finger(game.Show).Tap(other);
+            game.Show.Play(1);
+        }
+
+        Assert.InRange(longest, next.Length - 0.2, next.Length);
+    }
+
+    [Fact]
     public void Where_a_word_has_a_letter_twice_either_will_do()
     {
         using var game = new GameRehearsal();
