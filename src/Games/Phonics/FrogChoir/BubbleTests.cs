@@ -77,5 +77,34 @@ public sealed class BubbleTests : IDisposable
         Assert.Empty(Bubbles);
     }
 
+    [Fact]
+    public void Whoever_goes_on_asking_the_empty_place_hears_all_bubbles_and_sees_none_sing_for_another()
+    {
+        game.Open("Frog Choir");
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => Bubbles.Count > 1 && InputController.InputAvailable && !Input.IsPressed
+        );
+        game.Show.Play(1);
+        var (choir, isForAnother) = (Find.First<FrogChoirManager>()!.Choir, false);
+        var others = Bubbles.FindAll(each => each.Cue.Role == CueRole.Wrong);
+        Theatre.Current.On(
+            FrameStage.EndOfFrame,
+            () =>
+                isForAnother |=
+                    AudioHandler.IsSaying(choir.Word.phonemeAudio[choir.Placed])
+                    && others.Exists(each => each.Cue.Object.LocalScale.X > 1.3f)
+        );
+
+        for (var tap = 0; tap < 8; tap++)
+        {
+            new Finger(game.Show).Tap(choir.Silhouettes[choir.Placed]);
+            game.Show.Play(1.5f);
+        }
+
+        Assert.False(isForAnother);
+        Assert.All(Find.All<Hideout>(), static bubble => Assert.True(bubble.WasHeard));
+    }
+
     static List<Sighting> Bubbles => Sighting.All(static cue => cue.Object.Name == "Hideout");
 }

@@ -113,6 +113,9 @@ public sealed partial class FrogChoirManager
         }
     }
 
+    /// <summary>Who goes on asking the place hears each song to its end, and then only what is sought.</summary>
+    internal Routine LetRead() => singing is { IsRunning: true } ? singing : Sing(Choir.Read(Choir.Placed));
+
     Routine Sing(Story song)
     {
         singing?.Stop();

@@ -58,8 +58,8 @@ sealed class Silhouette(FrogChoirManager game, Voice voice) : Component, IPresse
                 pointer.Sparkle();
             else if (Guide.MayAnswer)
                 game.LetHear(words: null);
-            else
-                game.StartRoutine(game.Choir.Read(game.Choir.Placed));
+            else if (Guide.MayRead)
+                game.LetRead();
             return;
         }
         Sounds.Tap.Play();
