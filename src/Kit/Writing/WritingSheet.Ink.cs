@@ -153,6 +153,9 @@ public abstract partial class WritingSheet : IPressed, IDragged
     /// <summary>The writing leaves the sheet, shrinks, and lands there.</summary>
     public Story FlyTo(Vector2 place, float size)
     {
+        // It was wiped off in the very moment in which it was taken.
+        if (ink.Count == 0)
+            yield break;
         var page = ink[0].Object.Parent!;
         var flight = new StageObject("Writing") { Position = page.Position, LocalScale = page.LocalScale };
         foreach (var line in ink)

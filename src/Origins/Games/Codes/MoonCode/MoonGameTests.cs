@@ -182,6 +182,25 @@ public sealed class MoonGameTests
     }
 
     [Fact]
+    public void Who_wipes_another_digit_in_the_moment_in_which_it_is_taken_can_write_on()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml", grade: 12);
+        var (board, isTaken) = (WaitForSlate(game), false);
+        board.Puzzled += (_, _) => isTaken = true;
+        var other = "3257".First(digit => Find.First<Display>()!.Slots.All(slot => slot.Digit.Text != $"{digit}"));
+        // Twice, side by side: the sponge comes.
+        foreach (var side in (int[])[-1, 1])
+        foreach (var stroke in WritingModel.Of($"{other}"))
+            WriteStroke(game, board, Array.ConvertAll(stroke, place => 0.6f * place + new Vector2(0.9f * side, 0)));
+        game.Show.PlayUntil(() => isTaken, atMost: 20);
+
+        new Finger(game.Show).Tap(Find.Named("Eraser")!);
+
+        WaitForSlate(game);
+    }
+
+    [Fact]
     public void A_digit_that_was_written_small_is_large_among_the_stars()
     {
         const string moon = "GameVideZideOriginal";
