@@ -60,10 +60,10 @@ static class Bots
     /// </param>
     public static string Saved(string key, string known, string record, string device, string? pouch = null)
     {
-        var all = Read(record);
+        var (all, before, carried) = (Read(record), ByType(known), ByType(pouch));
         foreach (var kind in Each(all[Kinds]))
         {
-            var (old, load, count) = (Find(kind, known), Find(kind, pouch), Number(kind[Count]));
+            var (old, load, count) = (Find(kind, before), Find(kind, carried), Number(kind[Count]));
             var (came, gone, more) = (Shares(old, Came), Shares(old, Gone), count - Number(old[Count]));
             if (key == Pouch && more < 0)
                 (gone, more) = (Shares(old, Came), count);
@@ -108,8 +108,11 @@ static class Bots
 
     static IEnumerable<JsonObject> Each(JsonNode? kinds) => (kinds as JsonArray ?? []).OfType<JsonObject>();
 
-    static JsonObject Find(JsonObject kind, string? record) =>
-        Each(Read(record)[Kinds]).FirstOrDefault(other => $"{other["Type"]}" == $"{kind["Type"]}") ?? [];
+    static ILookup<string, JsonObject> ByType(string? record) =>
+        Each(Read(record)[Kinds]).ToLookup(static kind => $"{kind["Type"]}");
+
+    static JsonObject Find(JsonObject kind, ILookup<string, JsonObject> others) =>
+        others[$"{kind["Type"]}"].FirstOrDefault() ?? [];
 
     static IEnumerable<(string Name, double Bots)> Left(JsonObject kind)
     {
