@@ -61,7 +61,6 @@ public static class Farewell
         }
         if (IsUnderWay)
             ProfileHandlingBackendMethods.ForgetLogin();
-        LoginSecrets.Forget(leaver.Ids);
         TellServer(leaver, hasAllGone: await Traces.Delete([leaver.Email, .. leaver.Ids])).Forget();
     }
 

@@ -36,6 +36,7 @@ public static class Traces
         var ids = Array.FindAll(leavers, IsId);
         if (ids.Length == 0)
             return true;
+        LoginSecrets.Forget(ids);
         // The family may have begun alone, and have moved.
         var forget = GameSettings.Current.NamedServer == "" ? null : StartUp.ForgetInside;
         // The paintings of years take a while.

@@ -88,10 +88,13 @@ public sealed class FarewellTests : FamilyTest
     /// It began alone. Then its data were copied to a server of the school's, or it signed up there under the same address.
     /// </summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
+    [InlineData(true, true)]
+    [InlineData(true, false)]
+    [InlineData(false, true)]
+    [InlineData(false, false)]
     public void Who_leaves_another_server_takes_along_what_it_had_left_at_home_and_nothing_of_any_other_account(
-        bool hasMoved
+        bool hasMoved,
+        bool isHere
     )
     {
         SignUp(5);
@@ -106,7 +109,11 @@ public sealed class FarewellTests : FamilyTest
         Start();
         Assert.True(hasMoved ? Finish(Manager.Login(email, password)).Status : Register(email: email).Status);
 
-        Assert.True(Finish(Farewell.ToFamily()).Succeeded);
+        // Or on another device.
+        var leaving = isHere
+            ? Farewell.ToFamily()
+            : ProfileHandlingBackendMethods.PostInSession("users/deleteAccount", ("email", email));
+        Assert.True(Finish(leaving).Succeeded);
         ProfileHandlingBackendMethods.ForgetLogin();
         Game.Show.Finish(Farewell.Finish());
         Game.Show.Play(1);
