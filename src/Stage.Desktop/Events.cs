@@ -30,6 +30,9 @@ static class Events
         Vector2 At(float x, float y) => fit.ToScreen(new Vector2(x, y) * density);
     }
 
+    /// <summary>Of a pointer's event. A press tells it at the same place as a move.</summary>
+    public static bool IsPen(SDL_Event news) => news.motion.which == SDL_PEN_MOUSEID;
+
     static bool IsMain(SDL_MouseButtonEvent press) => press.Button == SDLButton.SDL_BUTTON_LEFT;
 
     static KeyModifiers Modifiers(SDL_Keymod held) =>

@@ -43,4 +43,13 @@ sealed class Fingers
         };
         return mayPass ? news : null;
     }
+
+    /// <summary>A pen is the mouse, too, unless the hand that holds it lies on the screen: then it is one more finger.</summary>
+    public InputEvent? Follow(PointerEvent pen)
+    {
+        var number = pen is PointerDown ? numbers.Press(Mouse) : numbers.Of(Mouse);
+        if (pen is PointerUp)
+            numbers.Lift(Mouse);
+        return number != null || numbers.IsFree(0) ? pen with { Finger = number ?? 0 } : null;
+    }
 }

@@ -166,7 +166,10 @@ public sealed unsafe class Window : IDisposable
             else if (news.Type is >= SDL_EventType.SDL_EVENT_FINGER_DOWN and <= SDL_EventType.SDL_EVENT_FINGER_CANCELED)
                 Take(fingers.Translate(news.tfinger, Fit));
             else
-                Take(fingers.Sift(Events.Translate(news, Fit, SDL_GetWindowPixelDensity(handle))));
+            {
+                var told = Events.Translate(news, Fit, SDL_GetWindowPixelDensity(handle));
+                Take(told is PointerEvent pen && Events.IsPen(news) ? fingers.Follow(pen) : fingers.Sift(told));
+            }
         }
     }
 
