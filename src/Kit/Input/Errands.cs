@@ -44,6 +44,9 @@ sealed class Errands
             return;
         var places = PlacesFor(thing).Union(thing.OtherPlaces).ToList();
         var touched = Picking.Front(Input.Position)?.Object;
+        // Buttons and the pause menu lie over the game.
+        if (touched?.GetInParents<Canvas>() != null)
+            return;
         var isPlace = touched != null && places.Contains(touched);
         var own = PlaceOn(touched, thing);
         var place = isPlace ? touched : own ?? Game?.AskerAt(touched);

@@ -64,6 +64,23 @@ public sealed class PuzzleBotTests : IDisposable
         Assert.Equal(Piece.State.Right, piece.CurrentState);
     }
 
+    [Fact]
+    public void Who_taps_a_piece_and_then_goes_into_the_pause_and_back_has_tapped_no_place()
+    {
+        Open("PuzzleBotGame", "Jigsaw", 4);
+        var piece = Tray.InSight.First();
+        Finger.Tap(piece);
+        game.Show.Play(0.5f);
+
+        foreach (var sign in (string[])["pause", "play"])
+        {
+            Finger.Tap(Find.All<Button>().Last(button => button.Object.Name == sign));
+            game.Show.Play(2);
+        }
+
+        Assert.Equal(Piece.State.InTray, piece.CurrentState);
+    }
+
     [Theory]
     [InlineData("PuzzleBotGame")]
     [InlineData("PuzzleBot")]
