@@ -83,6 +83,38 @@ public sealed class ControlTests
         Assert.Equal(["ok"], form.Heard);
     }
 
+    // Each finger comes down and leaves by turns, the last one on the other key; a dot is a second and a half.
+    [Theory]
+    [InlineData("0101", "7")]
+    [InlineData("0110", "7")]
+    [InlineData("012210", "7")]
+    [InlineData("011110", "7")]
+    [InlineData("010010", "7")]
+    [InlineData("0000", "77")]
+    [InlineData("0303", "78")]
+    [InlineData("0.0", "7")]
+    [InlineData("0.11110", "77")]
+    [InlineData("3.00003", "778")]
+    public void Fingers_that_lie_on_a_button_together_are_one_click(string turns, string typed)
+    {
+        using var form = new Form();
+        form.Button("7").IsTyped = true;
+        form.Button("8", 600).IsTyped = true;
+        form.Show.Step();
+        HashSet<char> down = [];
+        var fingers = "0123".ToDictionary(each => each, each => new Finger(form.Show, each - '0'));
+
+        foreach (var turn in turns)
+            if (turn == '.')
+                form.Show.Play(1.5f);
+            else if (down.Remove(turn))
+                fingers[turn].Release();
+            else if (down.Add(turn))
+                fingers[turn].Press(At(turn == '3' ? 600 : 20 * (turn - '0')));
+
+        Assert.Equal(typed, string.Concat(form.Heard));
+    }
+
     [Fact]
     public void Tab_goes_as_one_reads_and_shows_where_it_is()
     {

@@ -8,6 +8,8 @@ public abstract class Pressable : Control, IClicked
     const float Stiffness = 900;
     const float Damping = 26;
 
+    // They lay on it at its last click.
+    List<Touch> clickers = [];
     Key? heldKey;
     float depth;
     float speed;
@@ -29,7 +31,12 @@ public abstract class Pressable : Control, IClicked
 
     void IClicked.OnClicked(Pointer pointer)
     {
-        if (IsTyped || !pointer.IsSecond)
+        // Two fingers, or a broad thumb, are one click. A hand that only rests there takes none from the other.
+        var isSame = clickers.Exists(each =>
+            each == pointer.Touch || each is { Phase: not TouchPhase.Ended, IsResting: false }
+        );
+        clickers = [.. Input.Touches.Where(each => Picking.Front(each.Position)?.Object.IsWithin(Object) == true)];
+        if (!isSame && (IsTyped || !pointer.IsSecond))
             Use();
     }
 
