@@ -5,7 +5,11 @@ namespace Corvanta.Dovodizudud.Syllabeat;
 /// <summary>The one big thing to tap. It answers each finger in the frame in which it comes down, however many there are.</summary>
 abstract class CentralObject : Component
 {
+    // In seconds. Fingers that come down so soon after each other are one slap, and that is one tap.
+    const float Slap = 0.08f;
+
     readonly Tappable touch = new();
+    double lastTap;
 
     /// <summary>It has been tapped since the game took the last tap.</summary>
     public bool IsTapped { get; private set; }
@@ -44,7 +48,8 @@ abstract class CentralObject : Component
 
     void Hear()
     {
-        IsTapped = true;
+        if (Clock.Time - lastTap > Slap)
+            (IsTapped, lastTap) = (true, Clock.Time);
         OnTapped();
     }
 }

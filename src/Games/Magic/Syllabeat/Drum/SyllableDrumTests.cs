@@ -55,6 +55,23 @@ public sealed class SyllableDrumTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_slap_with_four_fingers_is_one_beat()
+    {
+        Open(parts: 2);
+        var drum = Find.First<Drum>()!;
+        game.Show.PlayUntil(() => drum.IsAwaited);
+        Finger[] fingers = [.. Enumerable.Range(0, 4).Select(id => new Finger(game.Show, id))];
+
+        Array.ForEach(fingers, finger => finger.Press(drum));
+        Array.ForEach(fingers, static finger => finger.Release());
+        game.Show.Play(4);
+
+        Assert.True(drum.IsAwaited);
+        fingers[0].Tap(drum);
+        game.Show.PlayUntil(() => !drum.IsAwaited, atMost: 4);
+    }
+
     SyllableDrum Open(int parts)
     {
         game.OpenLesson(
