@@ -92,6 +92,27 @@ public sealed class GameRevoVerTests
             button.AllInChildren<TextRenderer>().Exists(text => text.Plain.Length > 1);
     }
 
+    [Fact]
+    public void Two_hands_that_tap_by_turns_pop_each_rock()
+    {
+        using var game = Prepared(ONE_PLAYER);
+        game.Show.Open("GameRevoVer");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<Asteroid>() != null);
+        game.Show.Play(3);
+        var rocks = Find.All<Asteroid>();
+        Finger[] hands = [new(game.Show), new(game.Show, 1)];
+
+        for (var tap = 0; tap < 4; tap++)
+        {
+            hands[tap % 2].Press(rocks[tap]);
+            hands[(tap + 1) % 2].Release();
+            game.Show.Play(0.2f);
+        }
+        game.Show.Play(1);
+
+        Assert.Equal(rocks[4..], Find.All<Asteroid>());
+    }
+
     static GameRehearsal Prepared(int players, int side = UI_CONTROLL_LEFT_SIDE)
     {
         var game = new GameRehearsal();

@@ -51,7 +51,12 @@ abstract class PopElement : InteractableObject, IEntered
         Object.Put("Picture", Picture);
     }
 
-    protected override void OnStartPointerDown() => Tapped?.Invoke(this);
+    protected override void OnStartPointerDown()
+    {
+        Tapped?.Invoke(this);
+        // The other hand need not wait until this one has left.
+        ResetCurrentObject();
+    }
 
     protected void Hang()
     {
