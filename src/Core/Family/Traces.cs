@@ -27,6 +27,27 @@ public static class Traces
             ? folder.EnumerateDirectories().Select(child => child.Name).Where(IsId)
             : [];
 
+    /// <summary>
+    /// Whoever has signed up anew has another id. What its children have painted lies in a folder of the old one, and comes
+    /// along with them.
+    /// </summary>
+    internal static void BringAlong(string parentId, IEnumerable<string> children)
+    {
+        var (data, home) = (new DirectoryInfo(Folders.Data), Folders.Inside(Folders.Data, parentId));
+        if (!data.Exists || Directory.Exists(home))
+            return;
+        var old = data.EnumerateDirectories()
+            .FirstOrDefault(folder => IsId(folder.Name) && ChildrenOf(folder.Name).Intersect(children).Any());
+        try
+        {
+            old?.MoveTo(home);
+        }
+        catch (Exception error) when (Files.IsDiskTrouble(error))
+        {
+            Log.Warning($"The children's photos and paintings stay where they were. {error.Message}");
+        }
+    }
+
     /// <summary>Answers whether all of it has gone. On Windows, what another program shows can't.</summary>
     /// <param name="leavers">Their ids, and the parent's address.</param>
     internal static async Task<bool> Delete(string[] leavers)

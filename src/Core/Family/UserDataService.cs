@@ -89,6 +89,8 @@ public sealed class UserDataService : IUserDataService
         // Another device may have deleted a child before this one in the list.
         if (UserData.AllChildProfiles.FindIndex(child => child.profID == selected) is >= 0 and var index)
             _selectedChildIndex = index;
+        // First, so that nobody ever plays here without what it has painted.
+        Traces.BringAlong(UserData.UserId, UserData.AllChildProfiles.Select(child => child.profID));
         Save();
         Farewell.Hear(childProfilesResponse.farewells);
     }

@@ -147,6 +147,31 @@ public sealed class LostFamilyTests : FamilyTest
         Assert.Equal(isDeleted ? 1 : 2, Children.Count);
     }
 
+    /// <summary>They lie in a folder of the parent's id, which is another one then.</summary>
+    [Fact]
+    public void Children_who_come_along_to_a_new_account_bring_their_photos_and_paintings_and_nobody_elses()
+    {
+        SignUp(5);
+        var neighbours = Paint();
+        ProfileHandlingBackendMethods.ForgetLogin();
+        SignUp(4, 6);
+        var (id, address) = (Children[1].profID, Family.UserData.Username);
+        Paint();
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        StartUp.ForgetInside!([Family.UserData.UserId]);
+        Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
+        ProfileHandlingBackendMethods.ForgetLogin();
+
+        Assert.True(Register(email: address).Status);
+
+        Assert.NotNull(ProfileHandlingBackendMethods.FindProfilePic(id));
+        Assert.Equal("Painted", Files.ReadText(Painting));
+        Assert.True(Finish(Farewell.ToFamily()).Succeeded);
+        ProfileHandlingBackendMethods.ForgetLogin();
+        Finish(Farewell.Finish());
+        Assert.Equal([neighbours], Directory.GetFiles(Folders.Data, "3.png", SearchOption.AllDirectories));
+    }
+
     [Fact]
     public void A_family_whose_address_another_device_has_corrected_is_the_same_as_before()
     {
@@ -261,6 +286,16 @@ public sealed class LostFamilyTests : FamilyTest
 
         Assert.True(LogInAgain().Status);
         Assert.Single(Children);
+    }
+
+    static string Painting => Path.Combine(Folders.Data, Constants.USER_FOLDER_NAME, "ArtApp", "Animals", "3.png");
+
+    /// <summary>The last child has a photo, too. Answers where the painting lies.</summary>
+    string Paint()
+    {
+        Finish(ProfileHandlingBackendMethods.SaveNewProfilePic(Children[^1].profID, [1, 2, 3]));
+        Finish(Files.Save(Painting, "Painted"));
+        return Painting;
     }
 
     static void Harm(string harm)
