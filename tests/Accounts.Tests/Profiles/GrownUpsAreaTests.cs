@@ -150,6 +150,20 @@ public sealed class GrownUpsAreaTests : IDisposable
         Assert.Equal(401, visit.Show.Finish(Profiles.Login(Visit.Address, password)).ErrorCode);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_deletes_the_account_is_told_whether_it_goes_from_other_devices_too(bool hasServer)
+    {
+        if (hasServer)
+            GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        visit.GoBackstage("Account");
+
+        visit.Click("Delete account");
+
+        Assert.Equal(hasServer, Visit.Reads("other devices"));
+    }
+
     [Fact]
     public void Whoever_closes_the_window_while_the_account_is_deleted_does_not_find_it_again()
     {

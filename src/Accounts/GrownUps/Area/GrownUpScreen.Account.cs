@@ -95,7 +95,8 @@ public sealed partial class GrownUpScreen
     void AskToDeleteAccount()
     {
         const string Card = "deleteAccountConfirmationPopup";
-        Confirm("DeleteAccount", words[Card].Text, $"{Card} ok", $"{Card} Cancel", DeleteAccount).Forget(this);
+        var text = words[Letter.Here(Card)].Text;
+        Confirm("DeleteAccount", text, $"{Card} ok", $"{Card} Cancel", DeleteAccount).Forget(this);
     }
 
     void LayOutHelp(Panel page)
