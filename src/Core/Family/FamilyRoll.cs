@@ -7,6 +7,8 @@ namespace Corvanta.Core;
 /// <summary>Brings this device and the server to the same <see cref="Roll"/>, each time that the children are listed.</summary>
 static class FamilyRoll
 {
+    const int NotKnown = 404;
+
     /// <summary>
     /// The list then holds what both know. What the server does not take, such as a ninth child, stays here and is told the next
     /// time.
@@ -15,11 +17,8 @@ static class FamilyRoll
     {
         if (ModuleRegistry.Instance.GetModuleOrNull<IUserDataService>() is not { } family)
             return;
-        var known = family
-            .ChildrenOf(session.UserId)
-            .Concat(family.ChildrenOf(list.email))
-            .DistinctBy(child => child.profID)
-            .ToList();
+        var own = family.ChildrenOf(session.UserId);
+        var known = own.Concat(family.ChildrenOf(list.email)).DistinctBy(child => child.profID).ToList();
         var ids = known.ConvertAll(child => child.profID);
         var listed = list.numberofProfiles.ConvertAll(child => child.profID);
         // Whom it lacks may have left with an earlier account of this family, whose farewells are not in the list.
@@ -36,10 +35,13 @@ static class FamilyRoll
         foreach (var farewell in farewells)
             await Tell(ServerAPI.deleteChildProfile, session, new { farewell });
         foreach (var child in newcomers)
-            await Tell(ServerAPI.createChildProfile, session, child);
+            // Before, the address may have been another family's.
+            if (await Tell(ServerAPI.createChildProfile, session, child) == NotKnown && !own.Contains(child))
+                list.numberofProfiles.Remove(child);
     }
 
-    static async Task Tell(string path, ISessionHandler session, object news)
+    /// <summary>Answers the server's status.</summary>
+    static async Task<int> Tell(string path, ISessionHandler session, object news)
     {
         var address = GameSettings.Current.Server + path + session.SessionId;
         var answer = await SessionWeb.SendOnce(
@@ -47,5 +49,6 @@ static class FamilyRoll
         );
         if (!answer.Succeeded)
             Log.Warning($"The server does not take what this device knows of the family. {answer}");
+        return answer.Status;
     }
 }

@@ -173,6 +173,26 @@ public sealed class LostFamilyTests : FamilyTest
     }
 
     [Fact]
+    public void Whoever_takes_the_former_address_of_a_family_that_has_come_back_gets_nobody_and_nothing_of_it()
+    {
+        SignUp(4);
+        var (id, address) = (Children[0].profID, Family.UserData.Username);
+        Paint();
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        StartUp.ForgetInside!([Family.UserData.UserId]);
+        Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
+        ProfileHandlingBackendMethods.ForgetLogin();
+        Assert.True(Register(email: address).Status);
+        Assert.True(Finish(ProfileHandlingBackendMethods.ReplaceNameAndEmailInServer("Sam", Email)).Succeeded);
+        ProfileHandlingBackendMethods.ForgetLogin();
+
+        Assert.True(Register(email: address).Status);
+
+        Assert.NotEqual(id, Assert.Single(Children).profID);
+        Assert.False(Files.Exists(Painting));
+    }
+
+    [Fact]
     public void A_family_whose_address_another_device_has_corrected_is_the_same_as_before()
     {
         SignUp(4);
