@@ -114,7 +114,11 @@ public sealed partial class FrogChoirManager
     }
 
     /// <summary>Who goes on asking the place hears each song to its end, and then only what is sought.</summary>
-    internal Routine LetRead() => singing is { IsRunning: true } ? singing : Sing(Choir.Read(Choir.Placed));
+    internal void LetRead()
+    {
+        if (singing is not { IsRunning: true })
+            Sing(Choir.Read(Choir.Placed));
+    }
 
     Routine Sing(Story song)
     {
