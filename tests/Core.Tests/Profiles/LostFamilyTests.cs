@@ -155,14 +155,10 @@ public sealed class LostFamilyTests : FamilyTest
         var neighbours = Paint();
         ProfileHandlingBackendMethods.ForgetLogin();
         SignUp(4, 6);
-        var (id, address) = (Children[1].profID, Family.UserData.Username);
+        var id = Children[1].profID;
         Paint();
-        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
-        StartUp.ForgetInside!([Family.UserData.UserId]);
-        Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
-        ProfileHandlingBackendMethods.ForgetLogin();
 
-        Assert.True(Register(email: address).Status);
+        SignUpAnew();
 
         Assert.NotNull(ProfileHandlingBackendMethods.FindProfilePic(id));
         Assert.Equal("Painted", Files.ReadText(Painting));
@@ -178,11 +174,7 @@ public sealed class LostFamilyTests : FamilyTest
         SignUp(4);
         var (id, address) = (Children[0].profID, Family.UserData.Username);
         Paint();
-        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
-        StartUp.ForgetInside!([Family.UserData.UserId]);
-        Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
-        ProfileHandlingBackendMethods.ForgetLogin();
-        Assert.True(Register(email: address).Status);
+        SignUpAnew();
         Assert.True(Finish(ProfileHandlingBackendMethods.ReplaceNameAndEmailInServer("Sam", Email)).Succeeded);
         ProfileHandlingBackendMethods.ForgetLogin();
 
@@ -306,6 +298,17 @@ public sealed class LostFamilyTests : FamilyTest
 
         Assert.True(LogInAgain().Status);
         Assert.Single(Children);
+    }
+
+    /// <summary>At the server, which has lost the family.</summary>
+    void SignUpAnew()
+    {
+        var address = Family.UserData.Username;
+        GameSettings.Current = GameSettings.Current with { LetterFolder = "" };
+        StartUp.ForgetInside!([Family.UserData.UserId]);
+        Finish((Task<IServerApiResponse>)ProfileSystem.GetChildProfiles());
+        ProfileHandlingBackendMethods.ForgetLogin();
+        Assert.True(Register(email: address).Status);
     }
 
     static string Painting => Path.Combine(Folders.Data, Constants.USER_FOLDER_NAME, "ArtApp", "Animals", "3.png");
