@@ -10,8 +10,9 @@ sealed unsafe class SoundCard : IDisposable
 {
     const int Frames = 512;
 
-    // 43 ms in all. With less, it crackles on two processors while the pictures of a new room are cut out.
-    const int FramesAhead = 2048;
+    // With less, Linux crackles on two processors while the pictures of a new room are cut out. A Mac queues several
+    // portions of this size, and would be heard late.
+    static readonly int FramesAhead = OperatingSystem.IsLinux() ? 2048 : 512;
 
     // To ask in vain takes a millisecond or two.
     const double SecondsBetweenQuestions = 5;
