@@ -6,6 +6,7 @@ namespace Corvanta.Services.Avatar;
 /// <summary>Keeps each child's choice among its game data.</summary>
 public sealed class AvatarService : ModuleComponent<IAvatarService>, IAvatarService
 {
+    // By where they lie: the folder of a family that has signed up anew gets another name.
     readonly Dictionary<string, ChildPhoto> photos = [];
 
     public static Template Template { get; } = new("AvatarService", made => made.Add(new AvatarService()));
@@ -32,11 +33,10 @@ public sealed class AvatarService : ModuleComponent<IAvatarService>, IAvatarServ
 
     public ChildPhoto? GetPhotoForChildIndex(int index)
     {
-        var id = ChildId(index);
-        if (ProfileHandlingBackendMethods.FindProfilePic(id) is not { } path)
+        if (ProfileHandlingBackendMethods.FindProfilePic(ChildId(index)) is not { } path)
             return null;
-        if (!photos.TryGetValue(id, out var photo))
-            photos[id] = photo = new ChildPhoto(() => Texture.Load(path));
+        if (!photos.TryGetValue(path, out var photo))
+            photos[path] = photo = new ChildPhoto(() => Texture.Load(path));
         return photo;
     }
 
@@ -51,10 +51,12 @@ public sealed class AvatarService : ModuleComponent<IAvatarService>, IAvatarServ
             photo == null
                 ? await ProfileHandlingBackendMethods.UploadProfilePicToServer(id, png)
                 : await ProfileHandlingBackendMethods.SaveNewProfilePic(id, png);
+        if (ProfileHandlingBackendMethods.FindProfilePic(id) is not { } path)
+            return isSent;
         // What the server has not got counts as new, so that a second try sends it.
-        photos.Remove(id);
+        photos.Remove(path);
         if (isSent && photo != null)
-            photos[id] = photo;
+            photos[path] = photo;
         else if (isSent)
             ProfileHandlingBackendMethods.DeleteProfilePic(id);
         return isSent;

@@ -157,10 +157,11 @@ public sealed class LostFamilyTests : FamilyTest
         SignUp(4, 6);
         var id = Children[1].profID;
         Paint();
+        var photo = Avatars.GetPhotoForChildIndex(1)!.ToPng();
 
         SignUpAnew();
 
-        Assert.NotNull(ProfileHandlingBackendMethods.FindProfilePic(id));
+        Assert.Equal(photo, Avatars.GetPhotoForChildIndex(Children.FindIndex(child => child.profID == id))!.ToPng());
         Assert.Equal("Painted", Files.ReadText(Painting));
         Assert.True(Finish(Farewell.ToFamily()).Succeeded);
         ProfileHandlingBackendMethods.ForgetLogin();
@@ -316,7 +317,8 @@ public sealed class LostFamilyTests : FamilyTest
     /// <summary>The last child has a photo, too. Answers where the painting lies.</summary>
     string Paint()
     {
-        Finish(ProfileHandlingBackendMethods.SaveNewProfilePic(Children[^1].profID, [1, 2, 3]));
+        using var face = new Texture(1, 1);
+        Finish(ProfileHandlingBackendMethods.SaveNewProfilePic(Children[^1].profID, face.ToPng()));
         Finish(Files.Save(Painting, "Painted"));
         return Painting;
     }
