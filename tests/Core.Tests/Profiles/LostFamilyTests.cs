@@ -173,15 +173,18 @@ public sealed class LostFamilyTests : FamilyTest
     public void Whoever_takes_the_former_address_of_a_family_that_has_come_back_gets_nobody_and_nothing_of_it()
     {
         SignUp(4);
-        var (id, address) = (Children[0].profID, Family.UserData.Username);
+        var (child, address) = (Children[0], Family.UserData.Username);
         Paint();
         SignUpAnew();
         Assert.True(Finish(ProfileHandlingBackendMethods.ReplaceNameAndEmailInServer("Sam", Email)).Succeeded);
         ProfileHandlingBackendMethods.ForgetLogin();
+        Assert.Empty(Family.ChildrenOf(address));
+        // Another device has not seen them come back.
+        ProtectedStore.SetText($"ChildAway {address} {child.profID}", GeneralJson.Write(child));
 
         Assert.True(Register(email: address).Status);
 
-        Assert.NotEqual(id, Assert.Single(Children).profID);
+        Assert.NotEqual(child.profID, Assert.Single(Children).profID);
         Assert.False(Files.Exists(Painting));
     }
 

@@ -78,6 +78,11 @@ public static class ParentAccount
             );
             if (!answer.Succeeded)
                 return answer;
+            // Whoever takes the former address must not find the children under it.
+            if (!email.Equals(parent.Username, StringComparison.OrdinalIgnoreCase))
+                foreach (var key in ProtectedStore.Keys)
+                    if (key.Contains($" {parent.Username} ", StringComparison.OrdinalIgnoreCase))
+                        ProtectedStore.Delete(key);
             parent.Username = email;
             parent.User?.name = name;
             Family.OnChildDataUpdated();
