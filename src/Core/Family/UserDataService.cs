@@ -58,6 +58,7 @@ public sealed class UserDataService : IUserDataService
                 Password = secrets.Password,
                 AllChildProfiles = ChildrenOf(secrets.UserId),
             };
+            Traces.BringAlong(UserData.UserId, UserData.AllChildProfiles.Select(child => child.profID));
             Save();
         }
         else if (secrets != null)

@@ -38,6 +38,8 @@ public sealed class ProfileManagerTests : FamilyTest
     public void Another_server_is_given_no_old_login_and_the_parent_is_told()
     {
         SignUp(4);
+        Finish(ProfileHandlingBackendMethods.SaveNewProfilePic(Children[0].profID, [1, 2, 3]));
+        var home = Path.Combine(Folders.Data, Family.UserData.UserId);
         Game.Restart();
         GameSettings.Current = new() { Server = "http://127.0.0.1:9/" };
 
@@ -45,7 +47,10 @@ public sealed class ProfileManagerTests : FamilyTest
 
         Assert.False(Family.IsLoggedIn);
         Assert.Equal([Trouble.AnotherServer], ParentNotices.Told);
+        // As if the child had come along to an account there.
+        Directory.Move(home, Path.Combine(Folders.Data, "0123456789abcdef01234567"));
         Restart();
+        Assert.NotNull(ProfileHandlingBackendMethods.FindProfilePic(Children[0].profID));
         Finish(Manager.RefreshChildren(() => false));
         Assert.Equal(4, Assert.Single(Children).age);
     }
