@@ -130,9 +130,7 @@ public sealed class ReadingTests : IDisposable
         });
         Assert.Equal([.. Enumerable.Range(0, lit.Page!.Words.Count), -1], seen.SkipWhile(word => word < 0));
 
-        var word = lit.Page.Words[2].Area.Centre;
-        var place = Book.Object.ToWorld(new Vector3(word, 0));
-        new Finger(game.Show).Tap(Aim.World(place.X, place.Y));
+        new Finger(game.Show).Tap(On(lit.Page.Words[2]));
         game.Show.PlayUntil(() => lit.Word == 2);
         game.Show.PlayUntil(() => lit.Word != 2);
         Assert.Equal(-1, lit.Word);
@@ -141,6 +139,25 @@ public sealed class ReadingTests : IDisposable
         new Finger(game.Show).Drag(At(1700, 700), At(1620, 700));
         game.Show.PlayUntil(() => lit.Word == 0);
         Assert.Equal(1, Book.Card);
+    }
+
+    [Theory]
+    [InlineData(1)] // On the right
+    [InlineData(3)] // On the left
+    public void Whoever_follows_the_words_with_a_finger_is_read_the_page_to_its_end(int card)
+    {
+        OpenBook();
+        TurnTo(card);
+        var lit = Find.First<LitWord>()!;
+        var words = lit.Page!.Words;
+        game.Show.PlayUntil(() => lit.Word == 1);
+
+        new Finger(game.Show).Drag(On(words[0]), On(words[^1]));
+        game.Show.Play(0.1f);
+
+        Assert.InRange(lit.Word, 1, words.Count - 1);
+        game.Show.PlayUntil(() => lit.Word == words.Count - 1);
+        Assert.Equal(card, Book.Card);
     }
 
     [Fact]
@@ -293,6 +310,12 @@ public sealed class ReadingTests : IDisposable
         finger.Drag(At(from, 700), At(to, 600));
         game.Show.PlayUntil(() => !Book.IsTurning);
         Assert.Equal(expected, Book.Card);
+    }
+
+    static Aim On((string Text, Box Area) word)
+    {
+        var place = Book.Object.ToWorld(new Vector3(word.Area.Centre, 0));
+        return Aim.World(place.X, place.Y);
     }
 
     static Aim At(float x, float y)

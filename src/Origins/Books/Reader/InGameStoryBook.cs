@@ -11,6 +11,9 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
 {
     const float BookHeight = 0.2f;
 
+    // Whoever follows the words keeps its finger below them.
+    const float BelowWords = 0.3f;
+
     static readonly SoundTable sounds = SoundTable.Named("StoryBook.Reader");
 
     readonly PageTurner book = new([story.Cover, .. story.Pages.Select(page => page.Picture), story.End], story.Cloth);
@@ -64,6 +67,7 @@ public sealed partial class InGameStoryBook(StoryBook story) : Component
         book.Turning += OnTurning;
         book.Turned += OnTurned;
         book.Tapped += SayWordAt;
+        book.IsText = place => lit.Page?.Words.Any(word => word.Area.Grown(BelowWords).Contains(place)) == true;
         GetPagesReady().Forget();
     }
 

@@ -33,6 +33,9 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     /// <summary>A place on the open pages was tapped.</summary>
     public event Action<Vector2>? Tapped;
 
+    /// <summary>Where words stand. A finger that goes to the right from there follows them.</summary>
+    public Predicate<Vector2> IsText { get; set; } = _ => false;
+
     public int Card { get; private set; }
 
     /// <summary>A leaf is on its way, or in the child's hand.</summary>
@@ -67,7 +70,7 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
         if (holder == null && !IsTurning && Math.Abs(finger.X - grab.X) > Math.Abs(finger.Y - grab.Y))
         {
             var by = finger.X < grab.X ? 1 : -1;
-            if (!CanTurn(by) || by * grab.X < 0)
+            if (!CanTurn(by) || by * grab.X < 0 || by < 0 && IsText(grab))
                 return;
             holder = pointer;
             Lift(by, grab.Y);
@@ -83,8 +86,8 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
             holder = null;
             Lay(Math.Abs(book.Tip.X - Edge) > Enough);
         }
-        // Small fingers slip: what lifted no leaf was a tap where it came down.
-        else if (!IsTurning)
+        // Small fingers slip: what lifted no leaf was a tap where it came down, unless it has gone on to other words.
+        else if (!IsTurning && !(IsText(grab) && Vector2.Distance(PlaceOf(pointer), grab) > Enough))
             Guard.Raise(Tapped, grab, this);
     }
 
