@@ -160,6 +160,22 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal(card, Book.Card);
     }
 
+    [Theory]
+    [InlineData(-1)] // Before the first word
+    [InlineData(1)]
+    public void A_page_is_read_on_from_the_word_that_is_tapped(int word)
+    {
+        OpenBook();
+        Book.Turn(1);
+        var lit = Find.First<LitWord>()!;
+        game.Show.PlayUntil(() => lit.Page != null && lit.Word == word);
+
+        new Finger(game.Show).Tap(On(lit.Page!.Words[2]));
+
+        game.Show.PlayUntil(() => lit.Word == 2);
+        game.Show.PlayUntil(() => lit.Word == lit.Page.Words.Count - 1);
+    }
+
     [Fact]
     public void A_book_opens_where_the_child_left_it_and_at_its_cover_once_it_was_read()
     {

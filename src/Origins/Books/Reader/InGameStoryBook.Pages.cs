@@ -11,6 +11,7 @@ public sealed partial class InGameStoryBook
 
     Routine? reading;
     int? tapped;
+    bool isBeingRead;
     bool hasFinished;
     bool isInvitedToDraw;
     bool hasToldHow;
@@ -29,7 +30,7 @@ public sealed partial class InGameStoryBook
         reading?.Stop();
         voice.Stop();
         hand.Hide();
-        tapped = null;
+        (tapped, voice.Time) = (null, 0);
     }
 
     void OnTurning(int by)
@@ -68,22 +69,28 @@ public sealed partial class InGameStoryBook
 
     Story ReadPage()
     {
+        isBeingRead = readittome;
         yield return Wait.Seconds(PauseBeforeReading);
         if (readittome)
             yield return voice.Play(story.Narrations[pageCounter].Clip);
+        isBeingRead = false;
         // Many go home without looking behind the last page.
         if (pageCounter == story.Pages.Count)
             story.Listed.Bookmark = 0;
         yield return Wait.For(Beckon(right, readittome ? Patience.Thinking : SecondsToReadAPage));
     }
 
-    /// <summary>A word that the child taps is said, and a picture is ticklish.</summary>
+    /// <summary>
+    /// A word that the child taps is said, and a page that is being read goes on from there. A picture is ticklish.
+    /// </summary>
     void SayWordAt(Vector2 place)
     {
         var word = IsOnPage
             ? story.Pages[pageCounter - 1].Words.Index().FirstOrDefault(IsThere, (-1, default)).Index
             : -1;
-        if (word >= 0)
+        if (word >= 0 && isBeingRead)
+            voice.Time = story.Narrations[pageCounter].Starts[word];
+        else if (word >= 0)
             Begin(Say(word));
         else
         {
