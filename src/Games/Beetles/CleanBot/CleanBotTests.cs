@@ -50,6 +50,24 @@ public sealed class CleanBotTests
         Assert.All(Find.First<CleaningGame>()!.Analytics.Questions, question => Assert.Equal("1", question.Accuracy));
     }
 
+    [Theory]
+    [InlineData("Clean Bot")]
+    [InlineData("Holiday Bot")]
+    public void What_is_not_asked_for_yet_sleeps_from_the_right_answer_on(string scene)
+    {
+        using var game = new GameRehearsal();
+        game.Open(scene);
+        var board = Find.First<CleaningGame>()!;
+        game.Show.LetPlay(
+            Temper.Clever,
+            until: () => board.Analytics.Questions.Exists(each => each.QuestionCompleted == 1)
+        );
+        game.Show.Play(0.1f);
+
+        Assert.All(Find.All<Hanging>(), thing => Assert.False(thing.Draggable));
+        Assert.Equal(2, Find.All<Hanging>().Count(thing => thing.IsDim));
+    }
+
     [Fact]
     public void A_thing_that_was_wrong_stays_on_the_line_and_counts_once()
     {

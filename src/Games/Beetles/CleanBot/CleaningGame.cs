@@ -198,6 +198,8 @@ public abstract partial class CleaningGame(BaseAudioContainer sounds, string pap
             other.Ready();
         PulseAll();
         yield return Offer(thing.Means, Left, PulseAll, () => Show(thing));
+        foreach (var other in Left.Where(other => other != thing))
+            other.Rest();
         asked = null;
         Hush();
         Write(null);
