@@ -57,7 +57,7 @@ public sealed partial class ShortCircuit
     {
         saying?.Stop();
         var row = slots.ConvertAll(slot => slot.Cog!);
-        row.ForEach(cog => cog.IsInTurn = true);
+        cogs.ForEach(cog => cog.IsInTurn = true);
         yield return Guide.Say(Moment.Right);
         foreach (var (i, cog) in row.Index())
             cog.Turn(i % 2 == 0 ? 1080 : -1080, 3);
@@ -80,7 +80,7 @@ public sealed partial class ShortCircuit
         yield return MoveCover(isDown: false);
         picture.PunchScale(0.25f, 0.8f, vibrato: 4);
         yield return question.Wanted.Audio.PlayInTurn();
-        row.ForEach(cog => cog.IsInTurn = false);
+        cogs.ForEach(cog => cog.IsInTurn = false);
     }
 
     // One part for each word, which he tries out at once; what is left over holds with the last one.

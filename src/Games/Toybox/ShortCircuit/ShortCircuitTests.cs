@@ -95,6 +95,20 @@ public sealed class ShortCircuitTests
         Assert.True(place.SlotActive);
     }
 
+    [Fact]
+    public void What_is_left_in_the_cupboard_does_not_speak_into_the_finished_word()
+    {
+        using var _ = game;
+        Open("T");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Slot>().TrueForAll(slot => slot.Cog != null));
+        var (first, left) = (Find.All<Slot>()[0].Cog!, Find.All<Cog>().First(cog => !cog.IsFixed));
+        game.Show.PlayUntil(() => AudioHandler.IsSaying(first.Sound.Audio), atMost: 10);
+
+        new Finger(game.Show).Tap(left);
+
+        Assert.True(AudioHandler.IsSaying(first.Sound.Audio));
+    }
+
     Slot Miss(int times, int at)
     {
         Open("T");
