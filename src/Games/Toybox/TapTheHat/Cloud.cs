@@ -41,6 +41,6 @@ sealed class Cloud(LetterColours colours, Sprite paper, Vector2 room) : Interact
     protected override void OnStartPointerDown()
     {
         this.PunchScale(0.08f, 0.4f, vibrato: 4);
-        Says?.PlayCurriculum();
+        Says?.PlayAside();
     }
 }

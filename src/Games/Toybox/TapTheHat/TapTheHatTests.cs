@@ -98,6 +98,19 @@ public sealed class TapTheHatTests
     }
 
     [Fact]
+    public void A_number_that_was_counted_before_does_not_speak_into_the_counting()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Ocean Bubbles", set: ["3", "5"]);
+        var one = Find.First<TapTheHat>()!.Lesson.Questions[0].Parts[0].Audio;
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Cloud>().Count == 2 && AudioHandler.IsSaying(one));
+
+        new Finger(game.Show).Tap(Find.All<Cloud>()[0]);
+
+        Assert.True(AudioHandler.IsSaying(one));
+    }
+
+    [Fact]
     public void Only_the_one_that_was_picked_plays()
     {
         using var game = new GameRehearsal();
