@@ -8,6 +8,8 @@ public sealed partial class ShortCircuit
     // No slot has this number.
     const int Nowhere = -1;
 
+    static readonly string[] rude = "cock coon cum dick fag fuck fuk kike nig piss rape sex shit shite".Split(' ');
+
     /// <summary>In practice a cog goes only where it belongs.</summary>
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
@@ -37,14 +39,21 @@ public sealed partial class ShortCircuit
     /// <summary>Sounds of other words, as far as there is room. One of several letters takes the room of two.</summary>
     internal static List<Item> OthersFor(Question question)
     {
-        List<StandardPhonemeData> all = [.. question.Wanted.Phonemes];
-        foreach (var sound in question.Others.SelectMany(word => word.Phonemes))
+        var answer = question.Wanted.Phonemes;
+        List<StandardPhonemeData> all = [.. answer];
+        foreach (var sound in question.Others.SelectMany(word => word.Phonemes).Where(sound => !IsRude(sound)))
             if (all.Sum(RoomOf) + sound.Text.Length <= Places && all.TrueForAll(other => other.Text != sound.Text))
                 all.Add(sound);
-        return all[question.Wanted.Phonemes.Count..]
+        return all[answer.Count..]
             .ConvertAll(sound => new Item(sound.Text, sound.Audio, null, null) { Phonemes = [sound] });
 
         static int RoomOf(StandardPhonemeData sound) => sound.Text.Length > 1 ? 2 : 1;
+
+        // In place of a right one.
+        bool IsRude(StandardPhonemeData sound) =>
+            answer.Exists(right =>
+                rude.Contains(string.Concat(answer.Select(each => (each == right ? sound : each).Text)))
+            );
     }
 
     void FillCupboard(Question question)

@@ -11,6 +11,7 @@ public sealed class ShortCircuitTests
     [InlineData("wh-a-le", "r-ow-a-e", "r")]
     [InlineData("sh-ee-p", "igh-t-t", "t")]
     [InlineData("th-r-ee-s", "a-b", "")]
+    [InlineData("s-i-t", "sh-o-p", "o,p")]
     public void The_cupboard_has_room_for_new_sounds_only(string word, string other, string offered)
     {
         using var _ = game;
