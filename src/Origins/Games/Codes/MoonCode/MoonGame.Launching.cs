@@ -50,7 +50,11 @@ public sealed partial class MoonGame
         yield return Wait.Any(isBegun, Say(Sounds.Speaker_CodeAccept));
         speaker.IsTalking = false;
         speaker.Light(null);
-        yield return Offer(isBegun, () => Hand.Tap(rocket.Hatch));
+        yield return Offer(
+            isBegun,
+            () => Wait.All(Say(Sounds.Speaker_CodeAccept), Hand.Tap(rocket.Hatch)),
+            () => Hand.Tap(rocket.Hatch)
+        );
         FallSilent();
         rocket.Hatch.Role = CueRole.Toy;
         for (var left = 3; left > 0; left--)

@@ -162,6 +162,18 @@ public sealed class MoonGameTests
     }
 
     [Fact]
+    public void Who_waits_before_a_rocket_that_has_its_code_hears_once_more_what_to_do()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameVideZideOriginal", saved: "GameSavedDataVideZideOriginal.xml");
+        game.Show.LetPlay(Temper.Clever, until: () => InGame.Answered == 1);
+
+        game.Show.PlayUntil(() => Find.Named("Count") != null, atMost: 200);
+
+        Assert.Equal(2, game.Show.Lines.Count(line => line.Text.Contains("Tap the rocket")));
+    }
+
+    [Fact]
     public void Who_leaves_a_digit_half_written_is_not_left_alone_with_it()
     {
         using var game = new GameRehearsal();
