@@ -33,7 +33,11 @@ public sealed partial class SplitMessenger
             (horse.Role, horse.Touched) = (arrived.Contains(horse) ? CueRole.Toy : CueRole.Wanted, Run);
             horse.Tile!.Touched = _ => Run(horse);
         }
-        yield return Offer(Wait.Until(() => arrived.Count == horses.Count), ShowHorses);
+        var showings = 0;
+        yield return Offer(
+            Wait.Until(() => arrived.Count == horses.Count),
+            () => StartRoutine(ShowHorses(isFirst: showings++ == 0))
+        );
         Guide.IsHeldBack = false;
         using (InputController.Disabled)
         {
@@ -110,11 +114,9 @@ public sealed partial class SplitMessenger
         horse.Play("proud");
     }
 
-    Routine ShowHorses() => StartRoutine(ShowingHorses());
-
-    Story ShowingHorses()
+    Story ShowHorses(bool isFirst)
     {
-        if (!IsRacing)
+        if (isFirst && !IsRacing)
             yield return Say(Sounds.RacingScreenIntro_2);
         foreach (var horse in horses.Except(arrived).ToList())
         {

@@ -179,6 +179,18 @@ public sealed class SplitMessengerTests
     }
 
     [Fact]
+    public void Who_lets_the_horses_wait_is_told_once_what_they_carry()
+    {
+        using var game = new GameRehearsal();
+        game.Open("Split Messenger");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.All<Horse>().Exists(horse => horse.Role == CueRole.Wanted));
+
+        game.Show.PlayUntil(() => Find.All<Horse>().Exists(horse => horse.Runs > 0), atMost: 200);
+
+        Assert.Single(game.Show.Lines, line => line.Text.Contains("Each horse carries a piece"));
+    }
+
+    [Fact]
     public void What_was_laid_on_the_banner_lies_there_when_the_child_comes_back_and_the_rest_is_on_the_horses()
     {
         using var game = new GameRehearsal();
