@@ -35,6 +35,7 @@ public sealed partial class Giraffes
 
     readonly HashSet<Card> heard = [];
     CategoryBox asked = null!;
+    Card shining = null!;
     Card? found;
     Card? sniffed;
     bool isHeadTapped;
@@ -76,7 +77,7 @@ public sealed partial class Giraffes
         mine.IsFree = true;
         AskAgain();
         StartRoutine(PeekIn(mine));
-        var shining = cards.Find(card => card.IsInTree && card.Kind == box.Kind)!;
+        shining = cards.Find(card => card.IsInTree && card.Kind == box.Kind)!;
         Begin(shining.Question);
         // Any of its kind will do, but who needs help is shown one card.
         var among = cards.FindAll(card => card == shining || (card.IsInTree && card.Kind != box.Kind));
@@ -229,6 +230,8 @@ public sealed partial class Giraffes
         yield return Wait.Until(() => giraffe == null || (giraffe.IsFree && !giraffe.IsLed));
         if (WayTo(CueRole.Wanted) is not { } way)
             yield break;
+        if (MissesNow >= MissesBeforePointing)
+            way = giraffe!.Ways.Between(giraffe.Neck.Spot, shining.Fork);
         var isDeed = Hand.Acts;
         if (!isDeed)
             way = isWhole

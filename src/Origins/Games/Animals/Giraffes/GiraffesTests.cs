@@ -102,6 +102,38 @@ public sealed class GiraffesTests
     }
 
     [Fact]
+    public void The_hand_leads_to_the_card_that_shines_however_near_another_right_one_is()
+    {
+        using var game = new GameRehearsal();
+        game.OpenAgain("GameDuzOzo", saved: "GameSavedDataDuzOzo.xml");
+        game.Show.PlayUntil(() => Find.First<Giraffe>() is { IsFree: true }, atMost: 60);
+        var (finger, giraffe, asked) = (new Finger(game.Show), Find.First<Giraffe>()!, Find.First<Wish>()!.Kind);
+        foreach (var wrong in Find.All<Card>().Where(card => card.Kind != asked).Take(3))
+        {
+            PullTowards(wrong, rest: 0);
+            game.Show.PlayUntil(() => !giraffe.IsFree);
+            game.Show.PlayUntil(() => giraffe.IsFree);
+        }
+        var shining = Find.All<Cue>().Select(cue => cue.Hinted?.Get<Card>()).First(card => card != null)!;
+
+        PullTowards(Find.All<Card>().First(card => card.Kind == asked && card != shining), rest: 1.5f);
+
+        game.Show.PlayUntil(
+            () => Vector2.Distance(giraffe.Head.Object.Position.AsVector2(), shining.Home) < 1.5f,
+            atMost: 40
+        );
+
+        void PullTowards(Card card, float rest)
+        {
+            finger.Press(giraffe.Head);
+            foreach (var place in Bends.Shorter(giraffe.Ways.Between(giraffe.Neck.Spot, card.Fork), rest))
+                finger.MoveTo(Camera.Main.ToScreen(place), frames: 20);
+            game.Show.Play(0.5f);
+            finger.Release();
+        }
+    }
+
+    [Fact]
     public void However_quickly_cards_and_boxes_are_tapped_one_word_and_one_window_lie_open()
     {
         using var game = new GameRehearsal();
