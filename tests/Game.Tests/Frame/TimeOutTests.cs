@@ -1,6 +1,7 @@
 using Corvanta.Dovodizudud.HomeRoom;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
+using Corvanta.MissionArea.SpotTheBot;
 using Corvanta.Vadavizeza.TimeOut;
 using static Corvanta.Accounts.Tests.AtTheTrain;
 
@@ -219,6 +220,21 @@ public sealed class TimeOutTests : IDisposable
 
         Assert.NotEqual(0, said);
         Assert.InRange(Clock.Time - spokeAt, 55, 200);
+    }
+
+    [Fact]
+    public void A_bot_that_waits_for_the_child_to_choose_a_game_calls_nobody_at_bedtime()
+    {
+        Choose(0);
+        game.Open("MissionArea");
+        Show.LetPlay(Temper.Clever, until: () => STBState.Instance.OptionCount > 0 && InputController.InputAvailable);
+        Show.Play(6);
+        var before = Show.Lines.Count;
+
+        TimeOut.EndTheDay();
+        Show.PlayUntil(() => Scenes.IsLoaded(Bedroom));
+
+        Assert.DoesNotContain(Show.Lines.Skip(before), line => line.Text.Contains("Bots:"));
     }
 
     [Fact]

@@ -43,7 +43,11 @@ public sealed partial class BotManager(
 
     bool ITimeOutHost.TimeOutCanBeShown => TimeOutCanBeShown && InputController.InputAvailable;
 
-    void ITimeOutHost.MakeWay() => Scaf.SetScaf(false);
+    void ITimeOutHost.MakeWay()
+    {
+        Scaf.SetScaf(false);
+        SelectedBot?.StopOptionScaf();
+    }
 
     int IBotSearch.OptionCount => EventHandler.OptionCount;
 
