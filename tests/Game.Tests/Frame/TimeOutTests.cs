@@ -1,4 +1,5 @@
 using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Dovodizudud.Homeroom.Rurizu;
 using Corvanta.Dovodizudud.OpeningExperience;
 using Corvanta.Dovodizudud.OpeningExperience.MissionArea;
 using Corvanta.MissionArea.SpotTheBot;
@@ -235,6 +236,18 @@ public sealed class TimeOutTests : IDisposable
         Show.PlayUntil(() => Scenes.IsLoaded(Bedroom));
 
         Assert.DoesNotContain(Show.Lines.Skip(before), line => line.Text.Contains("Bots:"));
+    }
+
+    [Fact]
+    public void Rurizu_hides_from_no_child_whose_time_is_over()
+    {
+        Choose(0);
+        AtHome.Tune(settings => settings with { PercentChanceOfRurizuEvent = 100 });
+        game.Open("HomeRoom");
+
+        Show.PlayUntil(() => TimeOut.timeOutObj != null, atMost: 90);
+
+        Assert.Equal(RurizuEventType.None, Find.First<RurizuEventHandler>()!.Hiding);
     }
 
     [Fact]

@@ -10,6 +10,12 @@ public sealed class RurizuHomeRoomEventHandlerStrategy(HomeRoomBindings room, Ru
 
     public override Story HandleEnterHomeroomFromFrontDoorEvent(HomeRoomEventHandler eventHandler)
     {
+        // The child has heard the song since Rurizu was chosen.
+        if (Countdown.IsTooLateToInvite)
+        {
+            yield return Wait.For(base.HandleEnterHomeroomFromFrontDoorEvent(eventHandler));
+            yield break;
+        }
         FromMissionArea = false;
         InitializeHomeroom();
         search.InitializeRurizuEvent();
@@ -22,7 +28,7 @@ public sealed class RurizuHomeRoomEventHandlerStrategy(HomeRoomBindings room, Ru
 
     public override Story HandleEnterHomeroomComplete()
     {
-        if (!FromMissionArea)
+        if (search.Hiding != RurizuEventType.None)
         {
             yield return Wait.For(search.HandleRurizuEvent());
             Robin.DisableInteractionWithRobin(false);
