@@ -1,5 +1,6 @@
 using System.Numerics;
 using Corvanta.Dovodizudud.HomeRoom;
+using Corvanta.Vadavizeza.TimeOut;
 
 namespace Corvanta.Game.Tests;
 
@@ -109,6 +110,20 @@ public sealed class ChalkboardTests : IDisposable
         Assert.True(Scenes.IsLoaded(HomeRoomScene.SceneName) && InputController.InputAvailable);
         Assert.Null(Find.First<CloseUp>());
         Assert.True(Canvas.Object.IsActive);
+    }
+
+    [Fact]
+    public void Nobody_is_invited_to_draw_at_bedtime()
+    {
+        home.ZoomIn<BlackBoardFeature>();
+        home.Show.Play(4);
+
+        TimeOut.EndTheDay();
+
+        Assert.DoesNotContain(
+            home.ListenUntil(() => Scenes.IsLoaded(HomeRoomTimeOutHandler.SceneName)),
+            clip => clip.Name.Contains("chalkboard-hint")
+        );
     }
 
     [Fact]

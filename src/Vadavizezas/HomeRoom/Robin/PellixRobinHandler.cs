@@ -42,6 +42,8 @@ public sealed class PellixRobinHandler(HomeRoomSettings settings) : Component, I
     void ITimeOutHost.MakeWay()
     {
         PellixRobinDialogueSync.Hush();
+        // He would still speak of what lies open.
+        Find.First<CloseUp>()?.StopAllRoutines();
         robinAnimator.MoveBy(new Vector2(0, -6), 0.6f).Eased(Ease.InBack);
     }
 
