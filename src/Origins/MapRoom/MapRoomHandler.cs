@@ -68,7 +68,10 @@ public sealed partial class MapRoomHandler(HQBackButton backButton) : HQControll
     public bool IsOpenToTaps => Globe.IsInteractive && !Mask.IsOpen && !IsPellixOnScreen && !IsLeaving;
 
     bool ITimeOutHost.TimeOutCanBeShown =>
-        !_isDisplayed || IsOpenToTaps || Mask is { HasSettled: true, IsHeldOpen: false } && !IsLeaving;
+        !_isDisplayed
+        || IsOpenToTaps
+        || asteroid.Object.IsOn
+        || Mask is { HasSettled: true, IsHeldOpen: false } && !IsLeaving;
 
     internal static WorldData World => Records.GetGameData<WorldData>();
 

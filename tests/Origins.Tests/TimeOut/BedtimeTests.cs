@@ -10,14 +10,20 @@ public sealed class BedtimeTests : ClassicTest
     [InlineData("WorldChina")]
     [InlineData("HQ-3in1")]
     [InlineData("HQ MapRoom")]
+    [InlineData("HQ MapRoom", true)]
     [InlineData("Memories")]
     [InlineData("ArtAppWorldMenu")]
     [InlineData("AUS_Dot")]
     [InlineData("GameStoryBook")]
     [InlineData("PetRoomTransition")]
-    public void The_day_ends_in_every_room_as_soon_as_that_is_quiet_and_leads_to_the_selection(string room)
+    public void The_day_ends_in_every_room_as_soon_as_that_is_quiet_and_leads_to_the_selection(
+        string room,
+        bool isStoneComing = false
+    )
     {
-        Game.Open(room);
+        Game.Show.Finish(Scenes.Prepare(room));
+        Rewards.ShouldTriggerRevoVer = isStoneComing;
+        Game.Show.Open(room);
         var end = BuiltIn.Find<IEndOfPlay>(Constants.PLATFORM_ORIGIN)!;
 
         Game.Show.PlayUntil(() => end.TryToEnd(), atMost: 120);
