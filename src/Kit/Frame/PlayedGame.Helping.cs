@@ -86,7 +86,8 @@ public abstract partial class PlayedGame
         yield return Wait.For(Nap.Take());
         Guide.BeginTurn(Tutor);
         yield return Wait.Any(answer, Guide.Say(Nap.Greeting, Guide.Phase));
-        yield return Wait.For(AskOnceMore(answer));
+        if (!answer.IsOver)
+            yield return Wait.For(AskOnceMore(answer));
         Tutor.Advance();
     }
 

@@ -54,6 +54,21 @@ public sealed class NapTests
         Assert.Equal(1, touched);
     }
 
+    [Fact]
+    public void Who_wakes_the_stage_with_the_answer_in_hand_is_not_asked_once_more()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("Alien Finger");
+        bench.Show.PlayUntil(() => Clock.Scale == 0, atMost: 400);
+        var before = bench.Show.Lines.Count;
+
+        bench.Show.LetPlay(Temper.Prompt, until: () => Said().Any(line => line.Text.Contains("Curriculum:")));
+
+        Assert.DoesNotContain(Said(), line => line.Text.Contains("Narrator:"));
+
+        IEnumerable<LogLine> Said() => bench.Show.Lines.Skip(before);
+    }
+
     [Theory]
     [InlineData("Carpet Trace")]
     [InlineData("GameDaderIravi")]
