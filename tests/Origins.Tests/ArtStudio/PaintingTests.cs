@@ -416,6 +416,7 @@ public sealed class PaintingTests : IDisposable
             new Finger(game.Show).Tap(fresh);
             game.Show.Play(0.6f);
         }
+        game.Show.Play(1);
         Assert.True(Technique.HasPlacedSomethingOnCanvas);
 
         new Finger(game.Show).Tap(Find.Named("New")!);

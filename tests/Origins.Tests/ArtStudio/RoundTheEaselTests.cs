@@ -138,6 +138,45 @@ public sealed class RoundTheEaselTests : IDisposable
         game.Show.PlayUntil(() => game.Show.Lines.Any(line => line.Text.Contains(Hung)), atMost: 8);
     }
 
+    [Fact]
+    public void Who_touches_the_paper_button_on_the_way_to_a_colour_gets_that_and_keeps_its_picture()
+    {
+        Enter("Egypt_Papyrus");
+        var finger = new Finger(game.Show);
+        finger.Tap(On(Technique.Example[0]));
+        finger.Tap(Usable(ArtSigns.Fresh));
+        game.Show.Play(1);
+        var clean = Screen.Spot(1360, 640);
+        var pot = Find.All<ToolButton>().MinBy(each => Vector2.Distance(each.Object.Position.AsVector2(), clean))!;
+
+        finger.Tap(At(pot.Object.Position.AsVector2()));
+        game.Show.Play(1);
+
+        Assert.Equal((pot.Tool, false), (Technique.Pot, Technique.IsClosed));
+        Assert.True(Technique.HasPlacedSomethingOnCanvas);
+    }
+
+    [Fact]
+    public void Who_taps_on_and_on_at_the_picture_it_has_begun_chooses_no_clean_paper()
+    {
+        Course.Activity = 3;
+        ActivityTracker.Current.UnlockActivity(TECHNIQUES.EGYPT_PAPYRUS, Course.Activity);
+        Enter("Egypt_Papyrus");
+        new Finger(game.Show).Tap(On(Technique.Example[0]));
+        game.Show.Play(1);
+        game.Open("_ActivityScreen_Egypt_Papyrus");
+        game.Show.Play(2);
+        var easel = Find.All<EaselInPark>().Single(each => each.Activity == Course.Activity);
+        var place = At(easel.Object.GetInChildren<SmallPicture>()!.Object.Position.AsVector2());
+
+        for (var taps = 0; taps < 14; taps++)
+        {
+            new Finger(game.Show).Tap(place);
+            game.Show.Play(0.2f);
+        }
+        Assert.True(Find.First<OldOrNew>()!.IsOpen);
+    }
+
     static Button Usable(Sprite sign) =>
         Find.All<Button>().Single(each => each.Object.Name == sign.Name && each.IsUsable);
 

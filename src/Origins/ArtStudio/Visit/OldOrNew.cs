@@ -25,10 +25,13 @@ public sealed class OldOrNew(Course course, MsRidav davev, FUEHand hand) : Compo
         shade.IsOn = true;
         davev.Say(Question);
         old = Put("Old", activity, paint, Screen.Spot(560, 640), true);
-        var clean = Put("New", activity, null, Screen.Spot(1360, 640), false);
+        // A hand that taps on and on, or is on its way to a colour, does not mean what comes up under it.
+        var pause = Wait.All(Wait.Seconds(2), Wait.Until(() => Theatre.Keep<Burst>().IsOver));
+        yield return Wait.Any(pause, Wait.While(() => IsOpen));
+        var clean = IsOpen ? Put("New", activity, null, Screen.Spot(1360, 640), false) : null;
         yield return Wait.While(() => IsOpen);
         hand.Hide();
-        clean.Destroy();
+        clean?.Destroy();
         old.Destroy();
         shade.IsOn = false;
     }
