@@ -309,6 +309,26 @@ public sealed class PaintingTests : IDisposable
     [Theory]
     [InlineData("AUS_Dot")]
     [InlineData("China_Umbrella")]
+    [InlineData("India_Mandala")]
+    [InlineData("SA_Dolls")]
+    public void A_tap_that_slips_is_one(string room)
+    {
+        Enter(room);
+        game.Show.Play(4);
+        Technique.Take(Technique.Tools.FirstOrDefault(tool => tool.Mode == DrawModes.FLOOD_FILL, Technique.Tool));
+        var (finger, y) = (new Finger(game.Show), Technique.Example[0].Y);
+        for (var x = 300; x < 700; x += 10)
+        {
+            var before = Technique.TapCount;
+            finger.Drag(On(x, y), On(x + 20, y));
+            Assert.InRange(Technique.TapCount - before, 0, 1);
+            Technique.Undo();
+        }
+    }
+
+    [Theory]
+    [InlineData("AUS_Dot")]
+    [InlineData("China_Umbrella")]
     [InlineData("Egypt_Papyrus")]
     public void A_finger_that_comes_down_beside_paints_once_it_is_on_the_picture(string room)
     {

@@ -32,7 +32,9 @@ sealed class DotsOnGrid(Course course, int activity, Stamps stamps, SKPath insid
     protected override SKPath Ground => Craft.Move(inside, Sketches.Side / 2f, Sketches.Side / 2f);
 
     protected override Stroke? Begin(Vector2 place) =>
-        Tool.IsEraser || IsInside(GridSystem.Nearest(UnitsOf(place))) ? Enter(place) : null;
+        Tool.IsEraser ? Enter(place)
+        : IsInside(GridSystem.Nearest(UnitsOf(place))) ? new Steady(new Stamping(this))
+        : null;
 
     protected override Stroke? Enter(Vector2 place) => Tool.IsEraser ? base.Enter(place) : new Stamping(this);
 

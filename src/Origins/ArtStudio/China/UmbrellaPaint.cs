@@ -35,7 +35,7 @@ sealed class UmbrellaPaint(Course course, int activity) : UniPaint(course, activ
         tool.Mode switch
         {
             DrawModes.ERASER => new BrushStroke(new Eraser(40), Lay),
-            DrawModes.FLOOD_FILL => new Filling(this),
+            DrawModes.FLOOD_FILL => new Steady(new Filling(this)),
             DrawModes.STICKER => Carry(
                 paints.Get(
                     tool.Name,

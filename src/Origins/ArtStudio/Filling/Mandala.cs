@@ -116,7 +116,7 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
 
     protected override bool IsOnGround(Vector2 place) => RegionAt(place) != null;
 
-    protected override Stroke? Begin(Vector2 place) => IsOnGround(place) ? Enter(place) : null;
+    protected override Stroke? Begin(Vector2 place) => IsOnGround(place) ? new Steady(Enter(place)) : null;
 
     protected override Stroke Enter(Vector2 place) => new Pouring(this);
 

@@ -145,7 +145,7 @@ sealed partial class BeadMan(Course course, int activity) : Technique(course, ac
 
     protected override Stroke? Enter(Vector2 place) =>
         isMoving ? null
-        : row != null ? new Threading(this)
+        : row != null ? new Steady(new Threading(this))
         : BeadRow.At(place - middle) is { } wanted ? new Taking(this, wanted)
         : null;
 
