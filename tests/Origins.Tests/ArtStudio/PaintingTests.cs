@@ -645,6 +645,32 @@ public sealed class PaintingTests : IDisposable
         Assert.True(mixed.G > 1.3f * Math.Max(mixed.R, mixed.B), $"{mixed}");
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Undo_takes_a_stencil_off_before_what_was_painted_without_it(int fingers)
+    {
+        Enter("USA_Graffiti");
+        var finger = new Finger(game.Show);
+        finger.Drag(On(200, 300), On(400, 300));
+        var left = Paint();
+        Technique.Take(Technique.Tools.First(tool => tool.Mode == DrawModes.STENCILS));
+        finger.Tap(On(700, 600));
+        Finger[] hand = [.. Enumerable.Range(1, fingers).Select(number => new Finger(game.Show, number))];
+        foreach (var each in hand)
+            each.Press(On(680, 600));
+        foreach (var each in hand)
+            each.MoveTo(On(720, 600));
+        foreach (var each in hand)
+            each.Release();
+        Assert.False(AreAlike(left, Paint()));
+
+        Assert.True(Technique.Undo());
+        Assert.True(Technique.Undo());
+        Assert.True(AreAlike(left, Paint()));
+        Assert.Null(Find.First<Stencil>());
+    }
+
     [Fact]
     public void Paint_that_still_runs_brings_no_finished_picture_back()
     {

@@ -16,6 +16,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
     readonly PaintCupboard paints = new();
     Drips? drips;
     Stencil? stencil;
+    int stepsSinceStencil;
     int jiggles;
     bool isSprayed;
 
@@ -76,6 +77,22 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
     {
         if (tool.Mode is not (DrawModes.COLOR_PICKER or DrawModes.CUSTOM))
             TakeStencilOff();
+    }
+
+    // Fingers that spray at once are one step.
+    protected override void Remember()
+    {
+        base.Remember();
+        stepsSinceStencil++;
+    }
+
+    // A stencil goes before what was painted without it.
+    protected override bool TakeBack()
+    {
+        if (stencil == null || stepsSinceStencil-- > 0)
+            return base.TakeBack();
+        TakeStencilOff();
+        return true;
     }
 
     // Through the hole only; and what drips has to stop there, too.
@@ -162,7 +179,7 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
             wall.Sounds.Play("SFX_StencilPlaced");
             wall.CountUse(withColour: false);
             wall.Take(wall.Tools.First(each => each.Mode == DrawModes.CUSTOM));
-            wall.stencil = card;
+            (wall.stencil, wall.stepsSinceStencil) = (card, 0);
         }
     }
 
