@@ -672,6 +672,20 @@ public sealed class PaintingTests : IDisposable
     }
 
     [Fact]
+    public void Who_holds_a_stencil_with_one_finger_and_sprays_with_another_loses_no_stroke()
+    {
+        Enter("USA_Graffiti");
+        var (finger, other) = (new Finger(game.Show), new Finger(game.Show, 1));
+        finger.Drag(On(200, 300), On(400, 300));
+        Technique.Take(Technique.Tools.First(tool => tool.Mode == DrawModes.STENCILS));
+        other.Press(On(700, 600));
+        game.Show.Play(2);
+
+        finger.Drag(On(680, 600), On(720, 600));
+        Assert.NotEqual(0, Technique.Page.Picture[300, Sketches.Side - 1 - 300].A);
+    }
+
+    [Fact]
     public void Paint_that_still_runs_brings_no_finished_picture_back()
     {
         Enter("USA_Graffiti");

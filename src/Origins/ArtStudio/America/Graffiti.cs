@@ -167,6 +167,8 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
     {
         readonly Stencil card = wall.Object.Put(tool.Name, new Stencil(tool));
 
+        public override bool IsPlay => true;
+
         public override void MoveTo(Vector2 place) => card.MoveTo(wall.Page, place);
 
         public override void End(Vector2 place)
