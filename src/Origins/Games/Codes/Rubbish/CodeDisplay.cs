@@ -16,6 +16,11 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
     /// <summary>Counts what the child has laid down and taken away.</summary>
     public int Changes { get; private set; }
 
+    public Action? Changed { get; set; }
+
+    /// <summary>So many blocks lie where they belong.</summary>
+    public int Right { get; private set; }
+
     public IReadOnlyList<string> Codes => task.Code;
 
     /// <summary>Socket by socket.</summary>
@@ -156,14 +161,17 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
             program[socket.Index] = block;
         }
         block.Settle(socket.Index >= 0 ? socket.Place : null);
-        if (socket.Index != old)
-            Changes++;
         ShowRoles();
+        if (socket.Index == old)
+            return;
+        Changes++;
+        Changed?.Invoke();
     }
 
     void ShowRoles()
     {
         var (next, nearest) = (task.Next(Program), task.Nearest(Program));
+        Right = nearest.Zip(Program).Count(pair => pair.First == pair.Second);
         var open = Enumerable.Range(0, program.Length).Where(IsOpen).ToList();
         foreach (var block in blocks.Where(block => block.Draggable))
         {

@@ -56,6 +56,7 @@ public sealed partial class TidyIsland
         yield return Wait.For(BringToZovo(question));
         display = Put("Display", new CodeDisplay(task, block => speech.SayAside(WordOf(block.Code))));
         display.Laid = Recall(Programming(question));
+        display.Changed = () => Note(Programming(question), display.Laid);
         Guide.IsHeldBack = false;
         speech.Begins += ShowWord;
         speech.Say(WishOf(question));
@@ -158,24 +159,27 @@ public sealed partial class TidyIsland
         var showings = 0;
         while (zovo.Pulls == pulls)
         {
-            var (seen, next) = (display.Changes, display.Next);
+            var (seen, right, next) = (display.Changes, display.Right, display.Next);
             zovo.IsReady = next == null;
             zovo.Lever.Role = next == null ? CueRole.Wanted : CueRole.Wrong;
             // The guide knows of blocks only.
             Guide.IsHeldBack = next == null;
             followUp = next == null ? () => IsAside ? Wait.Frame : RemindOfLever() : null;
-            var isOver = Wait.Until(() => display.Changes != seen || zovo.Pulls != pulls);
-            if (next is var (block, socket))
+            var isOver = Wait.Until(() =>
+            {
+                // What was taken away can be laid again.
+                right = Math.Min(right, display.Right);
+                return zovo.Pulls != pulls || (next == null ? display.Changes != seen : display.Right > right);
+            });
+            if (next != null)
                 yield return Offer(
                     isOver,
                     WhenBack(() => speech.Say(WishOf(question))),
-                    WhenBack(() => Hand.Drag(block, socket))
+                    WhenBack(() => display.Next is var (block, socket) ? Hand.Drag(block, socket) : Wait.Frame)
                 );
             else
                 yield return Offer(isOver, WhenBack(() => ShowLever(isFirst: showings++ == 0)));
             Hand.Hide();
-            if (display.Changes != seen)
-                Note(Programming(question), display.Laid);
             if (display.Changes != seen && task.Judge(display.Program) == Verdict.Incomplete && Chance.Range(0, 8) == 2)
                 speech.SayAside("we_are_missing_some_code_what_more_could_we_add");
         }

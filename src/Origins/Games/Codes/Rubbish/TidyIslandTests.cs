@@ -458,6 +458,35 @@ public sealed class TidyIslandTests
     }
 
     [Fact]
+    public void A_block_that_leads_nowhere_breaks_off_nothing_that_is_shown()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 28);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+        var (display, hand) = (Find.First<CodeDisplay>()!, Find.First<FUEHand>()!);
+        var wrong = Find.All<CodeBlock>().First(block => !display.Codes.Contains(block.Code));
+        game.Show.PlayUntil(() => hand.IsShowing, atMost: 120);
+        game.Show.Play(1);
+        var finger = new Finger(game.Show);
+
+        finger.Drag(wrong, Find.Named("Socket 2")!);
+        game.Show.Step(2);
+        Assert.Equal((wrong.Code, true), (display.Program[2], hand.IsShowing));
+
+        var right = display.Next!.Value.Block;
+        finger.Drag(right, Find.Named("Socket 1")!);
+        game.Show.Step(2);
+        Assert.False(hand.IsShowing);
+
+        // Taken away and laid again, it leads on as well.
+        finger.Drag(right, Aim.World(right.Place.X, right.Place.Y - 3));
+        game.Show.PlayUntil(() => hand.IsShowing, atMost: 120);
+        finger.Drag(right, Find.Named("Socket 1")!);
+        game.Show.Step(2);
+        Assert.False(hand.IsShowing);
+    }
+
+    [Fact]
     public void A_block_takes_the_place_of_a_wrong_one_that_is_tapped_after_it()
     {
         const int last = 2;
