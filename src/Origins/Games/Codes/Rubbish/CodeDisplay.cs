@@ -175,8 +175,10 @@ sealed class CodeDisplay(ZovoTask task, Action<CodeBlock> touched) : Component
         var open = Enumerable.Range(0, program.Length).Where(IsOpen).ToList();
         foreach (var block in blocks.Where(block => block.Draggable))
         {
-            block.DropTarget = next is var (socket, _) && !program.Contains(block) ? sockets[socket] : null;
-            block.OtherPlaces = [.. open.SelectMany(WhereToTap)];
+            var isLaid = program.Contains(block);
+            block.DropTarget = next is var (socket, code) && (!isLaid || Free(code) == block) ? sockets[socket] : null;
+            // Who taps what is laid, block by block, is reading it.
+            block.OtherPlaces = [.. open.SelectMany(i => isLaid ? [sockets[i]] : WhereToTap(i))];
             block.RightPlaces =
             [
                 .. open.Where(i => nearest[i] == block.Code && program[i]?.Code != block.Code).SelectMany(WhereToTap),

@@ -439,22 +439,47 @@ public sealed class TidyIslandTests
     [Fact]
     public void A_block_goes_to_any_gap_that_is_tapped_after_it()
     {
-        const int last = 2;
         using var game = new GameRehearsal();
         Open(game, level: 28);
         game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
         game.Show.Play(1);
         var display = Find.First<CodeDisplay>()!;
         Assert.Equal([null, null], display.Program.Skip(1));
-        var (block, gap) = (display.Next!.Value.Block, Find.Named($"Socket {last}")!.Position);
-        var finger = new Finger(game.Show);
+        var (block, finger) = (display.Next!.Value.Block, new Finger(game.Show));
 
-        finger.Tap(block);
-        game.Show.Play(0.5f);
-        finger.Tap(Aim.World(gap.X, gap.Y));
+        // First into a wrong one, and from there to where it belongs.
+        foreach (var socket in (int[])[2, 1])
+        {
+            var gap = Find.Named($"Socket {socket}")!.Position;
+            finger.Tap(block);
+            game.Show.Play(0.5f);
+            finger.Tap(Aim.World(gap.X, gap.Y));
+            game.Show.Play(2);
+            Assert.Equal(block.Code, display.Program[socket]);
+        }
+    }
+
+    [Fact]
+    public void Who_taps_the_blocks_of_its_program_one_after_the_other_only_reads_it()
+    {
+        using var game = new GameRehearsal();
+        Open(game, level: 28);
+        game.Show.PlayUntil(() => Find.First<CodeDisplay>() != null, atMost: 120);
+        game.Show.Play(1);
+        var display = Find.First<CodeDisplay>()!;
+        var wrong = Find.All<CodeBlock>().First(block => !display.Codes.Contains(block.Code));
+        var (block, finger) = (display.Next!.Value.Block, new Finger(game.Show));
+        finger.Drag(block, Find.Named("Socket 2")!);
+        finger.Drag(wrong, Find.Named("Socket 1")!);
+
+        foreach (var laid in (CodeBlock[])[block, wrong])
+        {
+            game.Show.Play(1);
+            finger.Tap(laid);
+        }
         game.Show.Play(2);
 
-        Assert.Equal(block.Code, display.Program[last]);
+        Assert.Equal([wrong.Code, block.Code], display.Program.Skip(1));
     }
 
     [Fact]
