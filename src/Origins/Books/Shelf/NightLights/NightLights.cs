@@ -122,23 +122,14 @@ public static partial class NightLights
         }
     }
 
-    // Four pairs of eyes. Two of them are on the page.
+    // Four are awake here. The text knows two of them.
     static void Eyes(SKCanvas c)
     {
-        Backdrop.Wall(c, "#0D1130", Flecks("#171C44", 80, 9));
-        using (var shirt = D("M150 1260 Q150 860 250 800 L350 760 Q420 810 490 760 L590 800 Q690 860 700 1260Z"))
-            c.Cut(shirt, "#F4F1EA", 8);
-        c.Cut(Star(420, 980, 80, 5, .5f), Colour.Coral, 3);
-        Look(c, 420, 500, 52, 1, .4f);
-        c.Cut(D("M350 640 Q420 690 490 640 Q470 700 420 702 Q370 700 350 640Z"), "#FFFDF0", 2);
-        Look(c, 1240, 640, 78, -.8f, -.2f);
-        c.Cut(Oval(1240, 790, 17, 20), "#7A2B3C", 2);
-        // hand in hand
-        c.Fill(
-            D("M640 1000 Q820 1090 900 1030 Q1000 990 1100 960 L1120 1040 Q980 1100 860 1130 Q720 1150 620 1090Z"),
-            "#2A2440"
-        );
-        c.Cut(Strip(D("M650 1010 Q760 1080 840 1050"), 76), "#3A2A3C", 4);
+        Backdrop.Wall(c, "#141A48", Flecks("#20265C", 80, 9));
+        Backdrop.SoftGlow(c, 860, 600, 900, "#7C86D0", .6f);
+        (Maya with { Tall = 1.35f }).Draw(c, 1250, 1330, 3, Mood(mouth: "o", lx: -1).Turn("armL", 68), ground: 0);
+        Jay.Draw(c, 560, 1330, 3.15f, Mood(lx: 1, ly: .4f).Turn("armR", -40), ground: 0);
+        c.Fill(Box(-20, -20, 1960, 1240, 0), Dark, .6f);
         Look(c, 1740, 330, 24, -1, .6f, "#C8E87A");
         Look(c, 900, 150, 9, 0, 1);
     }
