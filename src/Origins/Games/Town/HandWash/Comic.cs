@@ -19,22 +19,23 @@ sealed class Comic(int number) : Component
         .. Enumerable.Range(1, 3).Select(strip => SoundTable.Named($"Covid19.GameManager.ComicStrips{strip}")),
     ];
 
-    // Amir, Lucia and Kofi, with the colours of their hands.
-    static readonly (int Face, string Skin, string Sleeve) amir = (6, Tone(Colour.Kraft, -.14f), Colour.Cream);
+    // Arjan, Lucia and Ben, with the colours of their hands.
+    static readonly (int Face, string Skin, string Sleeve) arjan = (6, Tone(Colour.Kraft, -.14f), Colour.Cream);
     static readonly (int Face, string Skin, string Sleeve) lucia = (7, Tone(Colour.Kraft, -.3f), Colour.Rose);
-    static readonly (int Face, string Skin, string Sleeve) kofi = (4, Tone(Colour.Bark, -.34f), Colour.Leaf);
+    static readonly (int Face, string Skin, string Sleeve) ben = (5, "#F3C9AC", Colour.Plum);
+    const int Kofi = 4;
     const int Mei = 1;
 
     static readonly Panel[][] strips =
     [
         [
-            new("#F7DDA0", amir, -130, "happy", "open") { Things = [("paintbrush", 130, 10, 190)] },
-            new("#F2C9A0", amir, 170, "happy", "smile")
+            new("#F7DDA0", arjan, -130, "happy", "open") { Things = [("paintbrush", 130, 10, 190)] },
+            new("#F2C9A0", arjan, 170, "happy", "smile")
             {
                 Things = [("grandma", -190, 20, 190), ("bread", 0, 60, 170)],
             },
-            new("#CFE0B0", amir, -150, "wide", "o") { OnHands = [Colour.Coral, Colour.Lapis] },
-            new("#BFE0EE", amir, -130, "happy", "open") { Things = [("sink", 110, 30, 210), ("soap", 240, -100, 90)] },
+            new("#CFE0B0", arjan, -150, "wide", "o") { OnHands = [Colour.Coral, Colour.Lapis] },
+            new("#BFE0EE", arjan, -130, "happy", "open") { Things = [("sink", 110, 30, 210), ("soap", 240, -100, 90)] },
         ],
         [
             new("#CFE0B0", lucia, -150, "happy", "smile") { Things = [("dog", 60, 50, 190), ("spade", 230, 0, 150)] },
@@ -43,10 +44,10 @@ sealed class Comic(int number) : Component
             new("#BFE0EE", lucia, 190, "happy", "open") { Things = [("father", -190, 20, 190), ("sink", 0, 50, 180)] },
         ],
         [
-            new("#D9CBE8", kofi, -20, "shut", "open") { IsScratching = true, OnHands = [Colour.Egg, Colour.Cream] },
-            new("#F3C6B8", kofi, -170, "open", "smile") { HasMei = true, Things = [("music", 0, -70, 120)] },
-            new("#F7DDA0", kofi, -150, "open", "o") { OnHands = [Colour.Egg, Colour.Cream] },
-            new("#BFE0EE", kofi, -180, "happy", "open") { HasMei = true, Things = [("music", 0, -90, 120)] },
+            new("#D9CBE8", ben, -20, "shut", "open") { IsScratching = true, OnHands = [Colour.Egg, Colour.Leaf] },
+            new("#F3C6B8", ben, -205, "open", "smile") { HasFriends = true, Things = [("music", -110, -140, 120)] },
+            new("#F7DDA0", ben, -150, "open", "o") { OnHands = [Colour.Egg, Colour.Leaf] },
+            new("#BFE0EE", ben, -205, "happy", "open") { HasFriends = true, Things = [("music", 105, -150, 120)] },
         ],
     ];
 
@@ -127,7 +128,7 @@ sealed class Comic(int number) : Component
         /// <summary>One of them is at its nose.</summary>
         public bool IsScratching { get; init; }
 
-        public bool HasMei { get; init; }
+        public bool HasFriends { get; init; }
 
         public void Draw(SKCanvas c)
         {
@@ -139,9 +140,11 @@ sealed class Comic(int number) : Component
         void DrawInside(SKCanvas c)
         {
             c.Fill(Box(-Width / 2, 120, Width, 120, 0), Tone(Wall, -.16f));
-            Folk.Bust(c, X, Height / 2, 1.45f, Child.Face, new Pose { Eyes = Eyes, Mouth = Mouth });
-            if (HasMei)
-                Folk.Bust(c, -X, Height / 2, 1.45f, Mei, new Pose { Eyes = "happy", Mouth = "open" });
+            var scale = HasFriends ? 1.3f : 1.45f;
+            Folk.Bust(c, X, Height / 2, scale, Child.Face, new Pose { Eyes = Eyes, Mouth = Mouth });
+            if (HasFriends)
+                foreach (var (x, face) in new[] { (0, Kofi), (205, Mei) })
+                    Folk.Bust(c, x, Height / 2, scale, face, new Pose { Eyes = "happy", Mouth = "open" });
             foreach (var (picture, x, y, size) in Things)
                 c.Sticker(picture, x, y, size);
             if (IsScratching)
