@@ -252,12 +252,15 @@ public static class IndiaWorld
                         PlaySign(c, 1290, 830, .95f, 230, t, 5);
                         using var _ = c.At(960, 1120, 1.3f);
                         c.Ground(0, 0, 320);
-                        c.Cut(
-                            Join(Strip(D("M-110 0 L84 -104"), 24), Strip(D("M110 0 L-84 -104"), 24)),
-                            Colour.Bark,
-                            7,
-                            Wood(Colour.Ink, 9, .3f)
-                        );
+                        foreach (
+                            var (x, y, w, cover) in new[]
+                            {
+                                (-132, -36, 270, Colour.Teal),
+                                (-104, -68, 230, Colour.Marigold),
+                                (-122, -98, 236, Colour.Plum),
+                            }
+                        )
+                            c.Cut(Box(x, y, w, 34, 7), cover, 6, Stripes(Colour.Cream, 6, 62, 0, .7f));
                         foreach (int m in new[] { -1, 1 })
                         {
                             c.Cut(
