@@ -184,7 +184,7 @@ public static partial class BunBus
                     .Draw(
                         c,
                         0,
-                        90,
+                        i is 2 or 4 ? 900 : 90,
                         .8f,
                         Mood("happy", "open").Turn("armL", 130 - i * 9).Turn("armR", -110 - i * 6),
                         ground: 0,
@@ -213,9 +213,13 @@ public static partial class BunBus
                 },
             }
         );
-        Roll(c, 1390, 300, 130, 5, 2);
-        Bug(c, 1390, 190, .7f, "happy", "open");
-        Snail(c, 1700, 350, 1f);
+        // whose windows are empty?
+        foreach (var (x, who) in new[] { (872, 1), (1500, 2) })
+            Buns[who].Draw(c, x, 352, .7f, Mood("happy", "open").Turn("armL", 130).Turn("armR", -130));
+        Roll(c, 1310, 300, 130, 5, 2);
+        Bug(c, 1310, 190, .7f, "happy", "open");
+        c.Cut(Strip(D("M390 356 V286 H1770 V356 M970 356 V286 M1170 356 V286 M1455 356 V286"), 14), Colour.Cream, 5);
+        Snail(c, 1690, 350, .85f);
         for (var i = 0; i < 17; i++)
         {
             var x = 330 + i * 96;

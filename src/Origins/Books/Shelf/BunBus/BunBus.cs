@@ -2,7 +2,7 @@ using Corvanta.Look.Cast;
 
 namespace Corvanta.PictureBooks;
 
-/// <summary>A bus is for buns only, until somebody comes with a bun.</summary>
+/// <summary>A bus is full of buns, until somebody comes with one more.</summary>
 public static partial class BunBus
 {
     public static readonly PictureBook Book = new(
@@ -14,7 +14,7 @@ public static partial class BunBus
         new("Run, run! It is|the Bun Bus!", 90, 90, Run, 108),
         new("Ten buns hop on.", 60, 50, HopOn, 96),
         new("“Can I get on|the bus?” said Pig.", 1010, 900, Pleading, 84) { Lamp = (.7f, .4f, .9f) },
-        new("“No. It is|a bus for buns.”", 1010, 110, No, 92),
+        new("“No. The bus|has ten buns.”", 1100, 110, No, 92),
         new("Pig sat in the mud.|Hum, hum.", 50, 80, Mudbath, 90) { Lamp = (.2f, .2f, .6f) },
         new("Then up ran Bug.|Bug had a bun!", 50, 80, Running, 92),
         new("Pig had a bit.|Bug had a bit.|Yum!", 1150, 70, Sharing, 96) { Lamp = (.4f, .6f, .9f) },
@@ -191,15 +191,18 @@ public static partial class BunBus
         c.Cut(Minus(Oval(180, 1120, 250, 190), Oval(180, 1120, 206, 150)), Colour.Ink, 10);
     }
 
-    // He points to what one needs for this bus. In the mirror stands who has none of it.
+    // One finger for each. In the mirror stands who would be the eleventh.
     static void No(SKCanvas c)
     {
         Backdrop.Wall(c, "#E9C78F", Stripes("#F1D6A6", 40, 110, 0, .6f));
         Driver.Draw(c, 560, 1900, 4.4f, Mood(mouth: "o", lx: .8f).Turn("armL", 156).Turn("armR", -156), ground: 0);
         foreach (var (x, side) in new[] { (150f, 1), (940f, -1) })
         {
-            c.Cut(Strip(D($"M{x - side * 130} 1240 Q{x - side * 150} 900 {x} 640"), 130), "#34466E", 12);
-            c.Cut(Join(Oval(x, 570, 72, 76), Strip(D($"M{x + side * 10} 560 L{x + side * 96} 450"), 42)), "#B9B3C6", 9);
+            c.Cut(Strip(D($"M{x - side * 130} 1240 Q{x - side * 150} 900 {x} 450"), 130), "#34466E", 12);
+            using var fingers = D(
+                $"M{x - 104} 310 L{x} 400 L{x - 62} 246 M{x} 400 V222 M{x + 62} 246 L{x} 400 L{x + 104} 310"
+            );
+            c.Cut(Join(Oval(x, 380, 72, 76), Strip(fingers, 40)), "#B9B3C6", 9);
         }
         c.Cut(Strip(D("M1960 560 L1640 640"), 24), Colour.Ink, 8);
         c.Cut(Oval(1430, 820, 290, 270), Colour.Ink, 16);
