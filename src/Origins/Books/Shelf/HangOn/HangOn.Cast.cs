@@ -45,10 +45,9 @@ public static partial class HangOn
     }
 
     /// <summary>Hanging from a vine by both hands, and not happy.</summary>
-    static void Swinging(SKCanvas c, float x, float top, float end, float s, int kind)
+    static void Swinging(SKCanvas c, float x, float y, float s, int kind)
     {
-        c.Ink(Line(x, top, x, end), "#5C7F3C", 11);
-        using var _ = c.At(x, end + 40, s, kind * 29 % 30 - 15);
+        using var _ = c.At(x, y, s, kind * 29 % 30 - 15);
         foreach (var (side, grip) in new[] { (-1, -62), (1, -92) })
         {
             c.Cut(Strip(D($"M{side * 40} 110 Q{side * 84} 0 0 {grip}"), 25), Tone(coats[kind % 5], -.06f), 4);

@@ -112,15 +112,15 @@ public static partial class HangOn
     static void Yuck(SKCanvas c)
     {
         Jungle(c, "#E9C45E", "#F4DE9A", "#4C7F4A");
-        c.Ink(D("M-20 420 Q900 900 1960 300"), "#5C7F3C", 20);
+        c.Ink(D("M-20 520 Q900 1000 1960 400"), "#5C7F3C", 20);
         for (var i = 0; i < 10; i++)
         {
             var x = 110 + i * 188;
             var t = x / 1960f;
-            var y = 420 * (1 - t) * (1 - t) + 1800 * t * (1 - t) + 300 * t * t;
+            var y = 520 * (1 - t) * (1 - t) + 2000 * t * (1 - t) + 400 * t * t;
             if (Math.Abs(x - 960) < 90)
                 x += 60;
-            Swinging(c, x - 5, y - 8, y + 210, .9f + i % 3 * .1f, i);
+            Swinging(c, x - 5, y + 80, .9f + i % 3 * .1f, i);
         }
         Mango(c, 1650, 190, 1.1f, .12f, -40);
         foreach (
@@ -186,6 +186,7 @@ public static partial class HangOn
             using (c.At(x, y, 1.3f, turn))
                 c.Cut(Faces.Feather(80, 18), "#34304C", 5);
         // one of them knows how it is
-        Swinging(c, 1780, -20, 330, 1.1f, 1);
+        c.Ink(D("M1780 -20 V330 Q1800 550 1770 690"), "#5C7F3C", 11);
+        Swinging(c, 1780, 370, 1.1f, 1);
     }
 }
