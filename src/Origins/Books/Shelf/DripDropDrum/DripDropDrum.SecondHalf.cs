@@ -166,7 +166,6 @@ public static partial class DripDropDrum
         foreach (var (x, y, s) in new[] { (1650f, 880f, .8f), (1820f, 900f, .6f) })
             Props.Palm(c, x, y, s, Colour.Moss);
         c.Cut(Box(60, 900, 860, 360, 6), Colour.Cream, 14, Both(Stripes(Wall, 20, 90, 0, .5f), Blossoms(Wall)));
-        c.Cut(Box(30, 870, 920, 54, 10), Colour.Coral, 8, Dots(Colour.Marigold, 7, 40));
         foreach (var x in new[] { 180f, 640f })
         {
             c.Cut(Arch(x + 70, 1260, 170, 240), Colour.Teal, 5);
@@ -188,8 +187,9 @@ public static partial class DripDropDrum
                 },
             }
         );
-        Cat(c, 790, 874, .78f, "shut", "smile");
-        Gran.Head(c, 250, 1130, .74f, Mood("happy", "smile"));
+        Gran.Draw(c, 220, 874, 1.12f, Mood("happy", "smile", lx: 1).Turn("armR", -50));
+        c.Cut(Box(30, 804, 920, 120, 10), Colour.Teal, 8, Dots(Colour.Marigold, 7, 40));
+        Cat(c, 790, 808, .78f, "shut", "smile");
     }
 
     static void Splat(SKCanvas c)
