@@ -2,10 +2,9 @@ namespace Corvanta.Look.Classic.ArtStudio;
 
 public static partial class ArtWorks
 {
-    /// <summary>Dot painting; done lays the dots ring by ring.</summary>
+    /// <summary>Dot painting; done lays the dots flower by flower.</summary>
     public static void Turtle(SKCanvas c, float done)
     {
-        string b = "#8C4A3C";
         foreach (
             var (x, y, r) in new[]
             {
@@ -17,26 +16,35 @@ public static partial class ArtWorks
         )
             using (c.At(x, y, rot: r))
             {
-                var f = D("M-46 40 C-60 -60 -30 -150 20 -170 C70 -130 60 -20 46 40Z");
-                c.Cut(f, b, 6);
-                Rings(c, f, 10, 25, [Colour.Marigold, Colour.Cream, Colour.Coral], done);
+                c.Cut(D("M-46 40 C-60 -60 -30 -150 20 -170 C70 -130 60 -20 46 40Z"), Colour.Moss, 6);
+                for (var i = 0; i < 3 * done; i++)
+                    Dot(c, 14 - i * 3, -128 + i * 44, 12 + i * 5, Colour.Cream);
             }
-        var h = Oval(326, 0, 86, 74);
-        c.Cut(Join(h, Poly(10, 210, -50, 300, -40, 300, 40, 210, 50)), b, 6);
-        Rings(c, h, 9, 24, [Colour.Cream, Colour.Marigold], done * .5f);
+        c.Cut(Join(Oval(326, 0, 86, 74), Poly(10, 210, -50, 300, -40, 300, 40, 210, 50)), Colour.Moss, 6);
         Faces.Eye(c, 352, -26, 14, "open");
         Faces.Eye(c, 352, 26, 14, "open");
-        c.Cut(Poly(8, -260, -24, -370, 0, -260, 24), b, 4);
-        var s = Blob(-270, 0, -180, -160, 0, -206, 180, -160, 256, 0, 180, 160, 0, 206, -180, 160);
-        c.Cut(s, "#3D2748", 9);
-        Rings(
-            c,
-            s,
-            11.5f,
-            28,
-            [Colour.Coral, Colour.Marigold, Colour.Cream, Colour.Teal, Colour.Rose, Colour.Marigold, Colour.Egg],
-            done
-        );
+        c.Cut(Poly(8, -260, -24, -370, 0, -260, 24), Colour.Moss, 4);
+        c.Cut(Blob(-270, 0, -180, -160, 0, -206, 180, -160, 256, 0, 180, 160, 0, 206, -180, 160), Colour.Pine, 9);
+        var flowers = new[]
+        {
+            (-6f, 0f, Colour.Coral),
+            (-154f, -82f, Colour.Marigold),
+            (142f, -82f, Colour.Egg),
+            (-154f, 82f, Colour.Lilac),
+            (142f, 82f, Colour.Rose),
+        };
+        foreach (var (x, y, heart) in flowers.Take((int)(flowers.Length * done)))
+        {
+            Dot(c, x, y, 36, heart);
+            for (var turn = 0; turn < 6; turn++)
+                Dot(
+                    c,
+                    x + 62 * MathF.Cos(turn * MathF.Tau / 6),
+                    y + 62 * MathF.Sin(turn * MathF.Tau / 6),
+                    17,
+                    Colour.Cream
+                );
+        }
     }
 
     /// <summary>Picture of cut shapes; done adds them one by one.</summary>

@@ -2,30 +2,6 @@ namespace Corvanta.Look.Classic.ArtStudio;
 
 public static partial class ArtWorks
 {
-    /// <summary>Paint dots in rings that follow a shape.</summary>
-    public static void Rings(SKCanvas c, SKPath p, float r, float gap, string[] cols, float part = 1, int from = 0)
-    {
-        var b = p.Bounds;
-        float R = MathF.Min(b.Width, b.Height) / 2;
-        float X = b.MidX;
-        float Y = b.MidY;
-        int n = (int)(R / gap);
-        for (int i = 0; i < n * part; i++)
-        {
-            float k = 1 - (i + .62f) * gap / R;
-            if (k <= 0)
-                break;
-            using var q = Move(Move(p, -X, -Y, 1), X, Y, k);
-            using var m = new SKPathMeasure(q, true);
-            int d = Math.Max(1, (int)(m.Length / (gap * .98f)));
-            for (int j = 0; j < d; j++)
-            {
-                m.GetPosition(m.Length * (j + i % 2 * .5f) / d, out var t);
-                Dot(c, t.X, t.Y, r * (1 - i * .03f), cols[(i + from) % cols.Length]);
-            }
-        }
-    }
-
     /// <summary>One dot of thick paint.</summary>
     public static void Dot(SKCanvas c, float x, float y, float r, string col)
     {

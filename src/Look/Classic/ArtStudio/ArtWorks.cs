@@ -22,7 +22,7 @@ public static partial class ArtWorks
     ];
     public static readonly string[] Grounds =
     [
-        "#5A2F3A",
+        Colour.Egg,
         "#F7DFA0",
         "#DDEBF0",
         "#8E2F63",

@@ -6,23 +6,31 @@ namespace Corvanta.ArtApp;
 /// <summary>Animals and a night sky that wait for dots.</summary>
 static class DotSketches
 {
-    const string Earth = "#8C4A3C";
     const string Night = "#33203F";
+
+    // Whatever an animal sits on or swims in, and its own colour, so dark that all paints show up on it.
+    static readonly (string Ground, Print Pattern, string Skin)[] papers =
+    [
+        (Colour.Egg, Prints.Ripples(Colour.Cream), "#143B3A"),
+        (Colour.Sand, Flecks(Colour.Kraft, 160, 7), "#41304D"),
+        (Colour.Leaf, Leaves(Colour.Moss), "#4B2C22"),
+        (Colour.Teal, Prints.Ripples(Colour.Egg), "#1F2E6B"),
+        (Night, Flecks(Colour.Lilac, 60, 3), Night),
+    ];
 
     // Dots are laid where these are.
     static readonly SKPath[] shapes = [Turtle(), Lizard(), Kangaroo(), TwoFish(), Sky()];
 
-    public static Sketches All { get; } = new("AUS_Dot", Earth, Draw, DrawFaces);
+    public static Sketches All { get; } = new("AUS_Dot", Colour.Egg, Draw, DrawFaces);
 
     public static SKPath Inside(int activity) => shapes[activity - 1];
 
     static void Draw(SKCanvas c, int activity)
     {
-        c.Cut(Box(-530, -530, 1060, 1060, 0), activity == 4 ? "#2F6470" : Earth, 0, Flecks("#B5694E", 90, 8), 0);
-        Border(c);
+        var (ground, pattern, skin) = papers[activity - 1];
+        c.Cut(Box(-530, -530, 1060, 1060, 0), ground, 0, pattern, 0);
         if (activity == 5)
         {
-            c.Cut(shapes[4], Night, 0);
             c.Fill(Oval(210, -260, 92), Colour.Cream, .95f);
             c.Torn(
                 Sketches.Hill(-560, 300, -200, 210, 160, 330, 560, 240),
@@ -40,8 +48,7 @@ static class DotSketches
             );
             return;
         }
-        c.Cut(Strip(shapes[activity - 1], 34), Tone(Earth, -.3f), 0);
-        c.Cut(shapes[activity - 1], Night, 6, wob: .4f);
+        c.Cut(shapes[activity - 1], skin, 12, Leaves(Tone(skin, .15f), 90, .5f), .4f);
     }
 
     static void DrawFaces(SKCanvas c, int activity)
@@ -69,15 +76,6 @@ static class DotSketches
             Look.Cast.Faces.Eye(c, x, y, r, "open");
             Look.Cast.Faces.Eye(c, x2, y2, r, "open");
         }
-    }
-
-    static void Border(SKCanvas c)
-    {
-        string[] colours = [Colour.Marigold, Colour.Cream, Colour.Coral, Colour.Cream];
-        for (var i = 0; i < 27; i++)
-        for (var side = 0; side < 4; side++)
-            using (c.At(0, 0, rot: side * 90))
-                c.Fill(Oval(-481 + i * 37, -481, i % 2 == 0 ? 11 : 7), colours[(i + side) % 4], .9f);
     }
 
     static SKPath Turtle()
@@ -134,5 +132,5 @@ static class DotSketches
             isMirrored
         );
 
-    static SKPath Sky() => Box(-442, -442, 884, 800, 8);
+    static SKPath Sky() => Box(-500, -500, 1000, 858, 0);
 }
