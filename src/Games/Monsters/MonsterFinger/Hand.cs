@@ -137,7 +137,8 @@ sealed class Hand(Question question, LetterColours colours, HandPaper paper, Car
     SleepyFinger AddFinger(int i, StandardCurriculumData unit)
     {
         var count = question.Parts.Count;
-        var fromMiddle = i - (count - 1) / 2f;
+        // One alone is a forefinger, and never stands in the middle.
+        var fromMiddle = i - Math.Max(count - 1, 1) / 2f;
         var spread = count switch
         {
             <= 3 => 28,
