@@ -97,7 +97,8 @@ public sealed class Mandala(Course course, int activity, IReadOnlyList<Region> r
     protected override async Task LoadData(byte[] bytes)
     {
         var stored = await Workers.Run(() => RecordXml.Read<FillInActData>(Encoding.UTF8.GetString(bytes)));
-        foreach (var entry in stored!.data)
+        // A picture that was begun long ago may have had other regions.
+        foreach (var entry in stored!.data.Where(entry => regions.Any(region => region.Name == entry.name)))
             colours[entry.name] = entry.col;
         var drawing = await Workers.Run(() => Texture.Drawn(Sketches.Side, Sketches.Side, DrawAll, "regions"));
         if (IsDestroyed)

@@ -10,9 +10,6 @@ static class PowderSketches
     const string Floor = "#5C2350";
     const string Paper = "#FFF6E6";
 
-    // Before the pictures, which are drawn with it.
-    static readonly SKPath petal = D("M0 0 C-44 -40 -40 -92 0 -132 C40 -92 44 -40 0 0Z");
-
     static readonly Region[][] pictures = [Flower(), Peacock(), Elephant(), Lamps(), Lotus()];
 
     public static Sketches All { get; } = new("India_Mandala", "#E8A070", Draw, DrawFaces);
@@ -107,11 +104,10 @@ static class PowderSketches
             ),
             new("tusks", Twins("M-104 136 C-150 190 -170 250 -130 300 C-124 250 -100 210 -74 150Z")),
             new("cloth", D("M-110 -190 Q0 -250 110 -190 L60 -60 L0 10 L-60 -60Z")),
-            new("gem", Poly(8, 0, -150, 36, -100, 0, -46, -36, -100)),
             new("tassels", Twins(Oval(-84, -64, 19))),
-            new("band", D("M-160 -210 Q0 -300 160 -210 L150 -176 Q0 -262 -150 -176Z")),
-            new("crown", [Move(petal, 0, -264), Move(petal, -70, -246, 1, -18), Move(petal, 70, -246, 1, 18)]),
-            new("crown's sides", Twins(Move(petal, -134, -216, .9f, -34))),
+            new("crown", [Scallop(0, -256, 62, 7, .13f), .. Twins(Scallop(-96, -232, 50, 7, .13f))]),
+            new("crown's sides", Twins(Scallop(-170, -184, 40, 7, .13f))),
+            new("crown's hearts", [Oval(0, -256, 23), .. Twins(Oval(-96, -232, 18))]),
             new("flowers", Twins(Scallop(-330, 250, 66, 7, .13f))),
             new("flowers' hearts", Twins(Oval(-330, 250, 24))),
             new("suns", Twins(Scallop(-290, -330, 52, 9, .12f))),
