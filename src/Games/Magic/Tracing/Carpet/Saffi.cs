@@ -46,7 +46,7 @@ static class Saffi
             .Pair("arm", "body", (46, -88), 3, (c, _) => DrawArm(c), rest: 0, late: 0.05f, zR: 4)
             .Part("head", "body", (0, -104), 5, (c, _) => DrawHead(c), lift: 6)
             .Pair("ear", "head", (44, -104), 4, (c, _) => DrawEar(c), rest: -24, lift: 5, late: 0.08f)
-            .Part("hat", "head", (0, -112), 6, (c, _) => DrawTurban(c), lift: 5, hop: true)
+            .Part("hat", "head", (0, -112), 6, (c, _) => DrawGoggles(c), lift: 5, hop: true)
             .Part("face", "head", (0, -64), 7, limit: (-7, 7))
             .Part("eyes", "face", (0, 0), 7, Faces.Pair(36, 17), Faces.Eyes, lift: 0)
             .Part("mouth", "face", (0, 38), 7, Faces.Mouth(14), Faces.Mouths, lift: 0);
@@ -92,12 +92,10 @@ static class Saffi
         c.BothSides(() => c.Ink(D("M34 -30 Q62 -36 88 -28 M34 -24 Q60 -22 84 -10"), Colour.Bark, 2.2f, 0.7f));
     }
 
-    static void DrawTurban(SKCanvas c)
+    static void DrawGoggles(SKCanvas c)
     {
-        var cloth = Blob(-56, 4, -50, -34, 0, -54, 50, -34, 56, 4, 0, 14);
-        c.Cut(cloth, Colour.Coral, 5, Stripes(Tone(Colour.Coral, 0.35f), 8, 22, 62, 0.6f));
-        c.Cut(Strip(D("M-52 0 Q0 -26 54 -2"), 19), Colour.Cream, 3, Stripes(Colour.Sand, 4, 14, 20, 0.7f));
-        c.Cut(Move(Faces.Feather(58, 15), 4, -30, 1, 190), Colour.Marigold, 4);
-        c.Cut(Oval(2, -16, 11, 12), Colour.Teal, 3);
+        c.Cut(Strip(D("M-60 4 Q0 -24 60 4"), 19), Colour.Bark, 3);
+        c.BothSides(() => c.Cut(Oval(27, -14, 27), Colour.Marigold, 5));
+        c.BothSides(() => c.Cut(Oval(27, -14, 17), Colour.Egg, 1));
     }
 }

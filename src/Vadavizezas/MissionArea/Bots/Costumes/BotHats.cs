@@ -19,7 +19,6 @@ static class BotHats
         ["leprechaun"] = c => TopHat(c, Colour.Moss, Colour.Marigold),
         ["straw"] = c => Brimmed(c, Colour.Sand, Colour.Coral, Check(Colour.Kraft, 12)),
         ["explorer"] = c => Brimmed(c, Colour.Kraft, Colour.Pine, null),
-        ["turban"] = Turban,
         ["spikes"] = Spikes,
         ["flowers"] = Flowers,
         ["goggles"] = c => Goggles(c, Colour.Bark),
@@ -98,19 +97,6 @@ static class BotHats
         c.Cut(D("M-44 2 Q-44 -50 0 -50 Q46 -50 44 2Z"), colour, 4, weave);
         c.Cut(Strip(D("M-40 -10 Q0 -4 40 -11"), 14), ribbon, 2);
         c.Cut(Blob("-90 14, -44 -3, 44 -4, 92 8, 50 19, 0 14, -50 22"), Tone(colour, -.12f), 3, weave);
-    }
-
-    static void Turban(SKCanvas c)
-    {
-        c.Cut(Blob("-58 12, -66 -22, -30 -56, 30 -56, 66 -24, 58 12, 0 4"), Colour.Cream, 4);
-        c.Cut(
-            D("M-58 16 Q-66 -18 -46 -38 Q0 -30 56 14 Q0 0 -58 16Z"),
-            Colour.Rose,
-            3,
-            Stripes(Colour.Coral, 3, 14, 60)
-        );
-        c.Cut(Move(Faces.Feather(58, 20), 0, -20, 1, 172), Colour.Teal, 3);
-        c.Cut(Oval(0, -16, 13, 15), Colour.Marigold, 2);
     }
 
     static void Spikes(SKCanvas c)
