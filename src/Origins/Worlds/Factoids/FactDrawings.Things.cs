@@ -660,9 +660,11 @@ static partial class FactDrawings
         c.Cut(Box(-62, -330, 124, 440, 20), Colour.Bark, 6, Wood(Night, 12, .3f));
         c.Cut(Poly(6, -60, -250, -210, -300, -190, -226, -60, -190), Colour.Teal, 5, Stripes(Colour.Cream, 5, 26));
         c.Cut(Poly(6, 60, -250, 210, -300, 190, -226, 60, -190), Colour.Teal, 5, Stripes(Colour.Cream, 5, 26));
-        Zoo.Head(c, 0, -236, .95f, Zoo.Raccoon);
+        c.Cut(Oval(0, -236, 72, 60), Colour.Cream, 5);
+        c.BothSides(() => Faces.Eye(c, 34, -242, 13, "open"));
+        c.Cut(D("M-20 -240 Q0 -256 20 -240 Q26 -214 2 -188 Q-26 -214 -20 -240Z"), Colour.Marigold, 4);
         Zoo.Head(c, 0, -88, .95f, Zoo.Beaver);
-        Zoo.Head(c, 0, 56, .95f, Zoo.Fox);
+        Zoo.Head(c, 0, 56, .95f, new Fur("#4F4668", Colour.Sand, Night, "round", "broad"));
     }
 
     // A dot means one, and a bar five.
