@@ -32,7 +32,7 @@ public static class WorldPlaces
         new("USA", "New York", "USA", -75.5f, 41.5f, "#8CC9B8"),
         new("CanadaVancouver", "Vancouver", "Canada", -121, 51.5f, "#7F9BA6"),
         new("Egypt", "Pyramids", "Egypt", 31, 28.5f, "#F2C877"),
-        new("MexicoMayan", "Mayan city", "Mexico", -89.5f, 19.3f, "#6FA27C"),
+        new("MexicoMayan", "Maya city", "Mexico", -89.5f, 19.3f, "#6FA27C"),
         new("Moon", "Moon", "", 0, 0, "#4A3F74"),
         new("SouthAfricaZulu", "Zulu village", "SouthAfrica", 29.6f, -27.8f, "#83B062"),
         new("BunnyIsland", "Bunny island", "", -30, 5, "#C3B6E0"),
