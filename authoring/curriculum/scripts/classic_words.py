@@ -2,6 +2,7 @@
 
 import functools
 import random
+import re
 
 import files
 from accents import SOUNDS
@@ -19,6 +20,12 @@ UNWANTED = set(
     """arse ass bum butt cock coon crap cum damn dead dick die fag fanny fart fat feck fum git gun hate hell hoe
     homo kill nig niger piss poo poof puke rape sex shit shity slag slut snot tit twat ugly wank whore willy""".split()
 )
+# The same, found later. As they are asked after the shuffle, one more changes only the rows that spell it.
+FOUND_LATER = set(
+    "bitch crack cuck cunt dope fuck hash nigger oral pee randy shart shat shite sod taint tard tart wop".split()
+)
+# A gap in a word is read as these, however wide it is: f__k.
+READ_INTO_GAPS = "bitch", "cunt", "fuck", "shit"
 
 
 def classic_word_tables(curriculum):
@@ -89,8 +96,10 @@ def stamps(accents):
             for rows in accents.values():
                 if word not in rows or rows[word]["grapheme breakdown"].split("/").count(letters) != 1:
                     raise files.Mistake(f"classic/stamps.txt: not every accent has one {letters} in {word}.")
+            if any(re.fullmatch(word.replace(letters, ".{1,2}"), unwanted) for unwanted in READ_INTO_GAPS):
+                raise files.Mistake(f"classic/stamps.txt: without its {letters}, {word} is read as another word.")
         for word, letters in others:
-            if (spoilt := word.replace(letters, row["letters"])) in accents["US"] or spoilt in UNWANTED:
+            if (spoilt := word.replace(letters, row["letters"])) in accents["US"] or spoilt in UNWANTED | FOUND_LATER:
                 raise files.Mistake(f"classic/stamps.txt: {row['letters']} makes a word of {word}, which is {spoilt}.")
         if len(set(words)) != WORDS_OF_A_GRADE:
             raise files.Mistake(f"classic/stamps.txt: {row['letters']} needs six different words.")
@@ -156,6 +165,7 @@ def other_rests(first, rest, rows, chance):
         if (end[0] in VOWELS) == (rest[:1] in VOWELS) and first + end not in rows and first + end not in UNWANTED
     ]
     chance.shuffle(fitting)
+    fitting = [end for end in fitting if not {end, first + end} & FOUND_LATER]
     return sorted(fitting, key=lambda end: abs(len(end) - len(rest)))[:2]
 
 
