@@ -54,6 +54,22 @@ public sealed class BellsTests
         static string TextOn(WordBell bell) => bell.Object.AllInChildren<TextRenderer>().Single().Plain;
     }
 
+    [Theory]
+    [InlineData("k")]
+    [InlineData("x")]
+    public void No_three_signs_in_a_row_are_read_as_something_else(string letter)
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Martian Bells", row => row.Competency == "Letter Sounds", set: ["f", "l", letter]);
+
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<MartianBells>()!.Done.Count == 3);
+
+        Assert.DoesNotContain(
+            Find.All<Saucer>(),
+            saucer => saucer.Riders.Count(rider => rider.Item.Text == letter) == 3
+        );
+    }
+
     [Fact]
     public void After_three_mistakes_the_hand_seats_one_and_leaves_the_next_to_the_child()
     {

@@ -47,6 +47,9 @@ public sealed partial class MartianBells() : MiniGame(new AudioDB<Sounds>(), Col
         // Who repeats a lesson gets one easy saucer, early on.
         if (Has(lesson.Game.GameFunction, "r"))
             saucerForTwo = Draw(() => Chance.Range(0, 2));
+        // Three signs with one of these letters are read as something else. No lesson has both.
+        if (lesson.Wanted.ToList().FindIndex(letter => letter.Text is "k" or "K" or "x" or "X") is >= 0 and var i)
+            saucerForTwo = i;
         foreach (var done in Done)
             PutFullSaucer(done.Wanted);
     }
