@@ -14,7 +14,7 @@ public record Question(Item Wanted, IReadOnlyList<Item> Parts, IReadOnlyList<Ite
     {
         List<Item> all = [.. Others.Take(others), Wanted];
         all.Shuffle();
-        return all;
+        return UnluckyWords.Avoid(all, answer => answer.Text);
     }
 
     public sealed override string ToString() => Wanted.Text;

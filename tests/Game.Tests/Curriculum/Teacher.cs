@@ -20,12 +20,14 @@ static class Teacher
     ];
 
     public static IEnumerable<string> Mistakes(Lesson lesson) =>
-        from question in lesson.Questions
-        from mistake in Naming(question, lesson.Game)
-            .Concat(Counting(question, lesson.Game))
-            .Concat(Showing(question, lesson.Game))
-            .Concat(Distracting(question))
-        select $"\"{question}\" {mistake}";
+        (
+            from question in lesson.Questions
+            from mistake in Naming(question, lesson.Game)
+                .Concat(Counting(question, lesson.Game))
+                .Concat(Showing(question, lesson.Game))
+                .Concat(Distracting(question))
+            select $"\"{question}\" {mistake}"
+        ).Concat(Spelling(lesson));
 
     // A clip is called after what it says; the beats of a word are numbered.
     static IEnumerable<string> Naming(Question question, GameData game)
@@ -82,6 +84,18 @@ static class Teacher
                 .Concat(lookalikes)
                 .Any(same => same.Contains(other.Text) && same.Contains(question.Wanted.Text))
         select $"has \"{other.Text}\" for a wrong answer";
+
+    // Many games write all that is asked in a row, and each beat on a card of its own.
+    static IEnumerable<string> Spelling(Lesson lesson)
+    {
+        List<IEnumerable<Item>> rows = [lesson.Wanted];
+        if (lesson.Game.Competency == "Syllables")
+            rows.AddRange(lesson.Questions.Select(question => question.Parts));
+        return from row in rows
+            let texts = row.Select(item => item.Text)
+            where UnluckyWords.AreIn(texts)
+            select $"it can be read as another word: {string.Join(' ', texts)}";
+    }
 
     static bool Says(Item item, string text) =>
         item.Audio is not { } clip || clip.Name.Equals(text, StringComparison.OrdinalIgnoreCase);

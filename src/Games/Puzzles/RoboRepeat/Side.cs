@@ -32,7 +32,8 @@ sealed class Side(Platform platform, LetterColours colours, bool isLeft) : Compo
     public void Fill(IReadOnlyList<Question> round, Look look)
     {
         platform.Prepare(this, look);
-        foreach (var (i, question) in GameUtils.ShuffleList(round).Index())
+        var row = UnluckyWords.Avoid(GameUtils.ShuffleList(round), question => question.Wanted.Text);
+        foreach (var (i, question) in row.Index())
             chatterers.Add(
                 Object.Put(
                     question.Wanted.Text,

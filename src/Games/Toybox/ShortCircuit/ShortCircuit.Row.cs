@@ -8,8 +8,6 @@ public sealed partial class ShortCircuit
     // No slot has this number.
     const int Nowhere = -1;
 
-    static readonly string[] rude = "cock coon cum dick fag fuck fuk kike nig piss rape sex shit shite".Split(' ');
-
     /// <summary>In practice a cog goes only where it belongs.</summary>
     bool IsPractice => Lesson.Game.GameFunction.Equals("P");
 
@@ -41,7 +39,7 @@ public sealed partial class ShortCircuit
     {
         var answer = question.Wanted.Phonemes;
         List<StandardPhonemeData> all = [.. answer];
-        foreach (var sound in question.Others.SelectMany(word => word.Phonemes).Where(sound => !IsRude(sound)))
+        foreach (var sound in question.Others.SelectMany(word => word.Phonemes).Where(sound => !IsUnlucky(sound)))
             if (all.Sum(RoomOf) + sound.Text.Length <= Places && all.TrueForAll(other => other.Text != sound.Text))
                 all.Add(sound);
         return all[answer.Count..]
@@ -50,9 +48,9 @@ public sealed partial class ShortCircuit
         static int RoomOf(StandardPhonemeData sound) => sound.Text.Length > 1 ? 2 : 1;
 
         // In place of a right one.
-        bool IsRude(StandardPhonemeData sound) =>
+        bool IsUnlucky(StandardPhonemeData sound) =>
             answer.Exists(right =>
-                rude.Contains(string.Concat(answer.Select(each => (each == right ? sound : each).Text)))
+                UnluckyWords.AreIn([string.Concat(answer.Select(each => (each == right ? sound : each).Text))])
             );
     }
 
@@ -63,6 +61,12 @@ public sealed partial class ShortCircuit
         var shelves = Draw(() => Agenda.Select(_ => GameUtils.ShuffleList(Enumerable.Range(0, Places))).ToList())[
             Done.Count
         ];
+        // An empty place parts its neighbours.
+        var row = Enumerable
+            .Range(0, Places)
+            .Select(shelf => all.ElementAtOrDefault(shelves.IndexOf(shelf))?.Text ?? " ");
+        if (UnluckyWords.AreIn(row))
+            shelves = shelves.ConvertAll(shelf => Places - 1 - shelf);
         foreach (var (sound, shelf) in all.Zip(shelves))
             cogs.Add(PutCog(sound, shelf, Cased(sound.Text, isFirst: sound == answer[0])));
         foreach (var slot in slots.Where(slot => HasDone(Filling(slot))))

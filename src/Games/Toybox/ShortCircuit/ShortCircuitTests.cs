@@ -12,6 +12,7 @@ public sealed class ShortCircuitTests
     [InlineData("sh-ee-p", "igh-t-t", "t")]
     [InlineData("th-r-ee-s", "a-b", "")]
     [InlineData("s-i-t", "sh-o-p", "o,p")]
+    [InlineData("w-i-g", "d-o-t", "d,t")]
     public void The_cupboard_has_room_for_new_sounds_only(string word, string other, string offered)
     {
         using var _ = game;

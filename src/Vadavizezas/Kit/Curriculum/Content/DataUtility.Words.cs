@@ -78,7 +78,7 @@ public abstract partial class DataUtility
         var fewest = game.CurriculumUnits.GetSubData();
         Dictionary<string, int> carriers = [];
         List<string> all = [.. rows.SelectMany(row => cell(row).GetOptions("")!).Distinct()];
-        return GetCurriculumData(game, all, text => text, Passes).Shuffled();
+        return UnluckyWords.Avoid(GetCurriculumData(game, all, text => text, Passes).Shuffled(), text => text);
 
         bool Passes(string text)
         {
