@@ -113,6 +113,8 @@ public sealed class AccountTests
         (await backend.Children(family)).Good();
         (await backend.LogIn(family.Email, family.Password)).Good();
         var offered = PasswordIn(backend.Letters("password").Single());
+        // It spells nothing rude.
+        Assert.DoesNotMatch("[aeioukt]", offered);
         (await backend.LogIn(family.Email, offered)).Good();
         Assert.Empty(backend.Letters("password"));
 

@@ -6,8 +6,8 @@ namespace Corvanta.Backend.Accounts;
 /// <summary>Salted PBKDF2 hashes. Each names its own work factor, so that the factor can rise.</summary>
 static class Passwords
 {
-    // None of these is mistaken for another when it is copied from a letter.
-    const string ClearLetters = "abcdefghjkmnpqrstuvwxyz";
+    // None of these is mistaken for another when it is copied from a letter, and together they spell nothing rude.
+    const string ClearLetters = "bcdfghjmnpqrsvwxyz";
 
     public static string Invent() => RandomNumberGenerator.GetString(ClearLetters, 12);
 

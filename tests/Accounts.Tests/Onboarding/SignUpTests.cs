@@ -25,6 +25,8 @@ public sealed class SignUpTests
         visit.Click(MainButton);
         var password = Family.UserData.Password;
         Assert.True(Reads(password));
+        // It spells nothing rude.
+        Assert.DoesNotMatch("[aeioukt]", password);
         Assert.False(Named(MainButton).Interactable);
 
         visit.Click(MainButton);

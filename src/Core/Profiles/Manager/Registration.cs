@@ -51,8 +51,8 @@ static class Registration
         return secret;
     }
 
-    // A parent copies it by hand: no letter that could be a number.
-    static string CreatePassword(int length) => RandomNumberGenerator.GetString("abcdefghjkmnpqrstuvwxyz", length);
+    // A parent copies it by hand: no letter that could be a number, and none that a rude word would need.
+    static string CreatePassword(int length) => RandomNumberGenerator.GetString("bcdfghjmnpqrsvwxyz", length);
 
     static CorvantaSignupApiRequest Request(string parentName, CorvantaLoginApiRequest secret, string accent) =>
         new()
