@@ -46,22 +46,26 @@ public sealed class PetRoomTests : ClassicTest
         Assert.False(Room.Tank.IsEmpty);
     }
 
-    [Fact]
-    public void A_bunny_runs_after_food_in_the_childs_hand_until_it_is_given_it()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_bunny_runs_after_food_in_the_childs_hand_until_it_is_given_it(int fingers)
     {
         Visit(bunnies: 1);
-        var (finger, bunny) = (new Finger(Game.Show), Room.Bunnies[0]);
-        OpenShed(finger);
+        var hand = Enumerable.Range(0, fingers).Select(id => new Finger(Game.Show, id)).ToList();
+        var bunny = Room.Bunnies[0];
+        OpenShed(hand[0]);
         var far = Meadow.Nearest.Spot(bunny.Here.X < 0 ? 0.9f : 0.1f, 0.5f);
 
-        finger.Press(Room.Shed.FindAnyFoodBoxInStock()!.Object);
-        finger.MoveTo(Aim.World(far.X, far.Y), frames: 12);
+        hand.ForEach(finger => finger.Press(Room.Shed.FindAnyFoodBoxInStock()!.Object));
+        hand.ForEach(finger => finger.MoveTo(Aim.World(far.X, far.Y), frames: 12));
         Game.Show.PlayUntil(() => Vector2.Distance(bunny.Here, far) < 1.5f, atMost: 20);
         Assert.Equal(0, bunny.Status.EatingTimesInRow);
 
-        finger.MoveTo(bunny, frames: 12);
-        finger.Release();
+        hand.ForEach(finger => finger.MoveTo(bunny, frames: 12));
+        hand.ForEach(finger => finger.Release());
         Game.Show.PlayUntil(() => bunny.Status.EatingTimesInRow == 1, atMost: 6);
+        Assert.DoesNotContain(Find.All<FoodPiece>(), piece => piece.IsHeld);
     }
 
     [Fact]

@@ -10,6 +10,7 @@ public sealed class FoodBag(int slot, PetManager room) : Component, IPressed, IC
 
     readonly List<SpriteRenderer> foods = [];
     readonly Cue cue = Cue.Tap(CueRole.Toy);
+    readonly List<Pointer> fingers = [];
     FoodPiece? inHand;
 
     public string FoodName => room.Food.Stock[slot].name;
@@ -46,7 +47,9 @@ public sealed class FoodBag(int slot, PetManager room) : Component, IPressed, IC
 
     void IDragBegun.OnDragBegun(Pointer pointer)
     {
-        if (!room.IsInGame)
+        // Small hands take it with thumb and finger.
+        fingers.Add(pointer);
+        if (fingers.Count > 1 || !room.IsInGame)
             return;
         inHand = room.Food.TakeOut(this);
         inHand?.PickUp();
@@ -56,11 +59,15 @@ public sealed class FoodBag(int slot, PetManager room) : Component, IPressed, IC
     void IDragged.OnDragged(Pointer pointer)
     {
         room.Shed.KeepOpen();
-        inHand?.Follow(pointer.InWorld);
+        if (pointer == fingers[0])
+            inHand?.Follow(pointer.InWorld);
     }
 
     void IDragEnded.OnDragEnded(Pointer pointer)
     {
+        fingers.Remove(pointer);
+        if (fingers.Count > 0)
+            return;
         inHand?.LetGo();
         inHand = null;
     }
