@@ -319,6 +319,21 @@ public sealed class MapRoomTests : ClassicTest
     }
 
     [Fact]
+    public void A_country_that_is_tapped_twice_is_seen_before_anybody_flies_there()
+    {
+        Enter();
+        Globe.Show(GlobeLocationData.GetGlobeLocation("India")!.Place, 0.1f);
+        Game.Show.Play(0.6f);
+        var country = Sight.Reach(Find.Named("Location_India")!)!.Value;
+
+        finger.Tap(country);
+        Game.Show.Play(0.2f);
+        finger.Tap(country);
+
+        Assert.False(Find.First<MapRoomHandler>()!.IsLeaving);
+    }
+
+    [Fact]
     public void Each_session_of_each_child_begins_without_old_ways()
     {
         foreach (var child in (int[])[0, 1, 0])

@@ -23,7 +23,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
 
     public bool IsElsewhere => !IsLocked && MapRoomHandler.Here != locationName;
 
-    public bool IsUp => MaskController.IsZoomedIn;
+    public bool IsUp => room.Mask.HasSettled;
 
     public int Appeal => MapRoom.Appeal.Of(locationName);
 
@@ -39,7 +39,7 @@ sealed class InternalWorldController(MapRoomHandler room, GlobeLocation country,
     /// <summary>Off to this world, or it tells when it opens. False if it is not the time for either.</summary>
     public bool Choose()
     {
-        if (room.IsLeaving || isWiggling)
+        if (!IsUp || room.IsLeaving || isWiggling)
             return false;
         if (IsLocked)
         {

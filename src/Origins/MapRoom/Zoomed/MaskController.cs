@@ -21,7 +21,7 @@ public sealed class MaskController : Component
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>It has come to rest: only then can a tap close it.</summary>
+    /// <summary>It has come to rest: only then can a tap close it, or choose a world.</summary>
     public bool HasSettled { get; private set; }
 
     /// <summary>Clouds are parting behind it, and the child is to see that.</summary>
