@@ -86,6 +86,26 @@ public sealed class JourneyTests : ClassicTest
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void One_hand_rests_on_the_screen_and_the_other_one_leads_the_hero(float secondsBefore)
+    {
+        GoTo("Egypt");
+        Game.Show.Open("CollectingStars");
+        var hero = Find.Named("Pellix")!;
+        Game.Show.Play(2);
+        new Finger(Game.Show, 1).Press(Aim.World(-7, 0));
+        Game.Show.Play(secondsBefore);
+        var finger = new Finger(Game.Show);
+
+        finger.Press(Aim.World(0, -3));
+        finger.MoveTo(Aim.World(5, -3), frames: 90);
+        Game.Show.Play(1);
+
+        Assert.Equal(5, hero.Position.X, 0.2f);
+    }
+
+    [Theory]
     [InlineData("", false, false, false, "WorldAustraliaReef_OX")]
     [InlineData("India", false, false, false, "WorldIndia")]
     [InlineData("Zeridodoz", false, false, false, "ZeridodozVideo")]

@@ -45,8 +45,8 @@ sealed class PellixMove(IPlaced hero) : Component, IPressed, IDragged, IReleased
 
     void IPressed.OnPressed(Pointer pointer)
     {
-        // Whoever is shown how may take over at once.
-        if (!canMove || finger is { IsHelping: false })
+        // Whoever is shown how may take over at once, and the other hand from one that only rests.
+        if (!canMove || finger is { IsHelping: false } && pointer.Touch != Input.Main)
         {
             pointer.Sparkle();
             return;
@@ -58,8 +58,8 @@ sealed class PellixMove(IPlaced hero) : Component, IPressed, IDragged, IReleased
 
     void IDragged.OnDragged(Pointer pointer)
     {
-        if (pointer == finger)
-            Lead(pointer);
+        if (pointer == finger || pointer.Touch == Input.Main)
+            Lead(finger = pointer);
     }
 
     void IReleased.OnReleased(Pointer pointer)
