@@ -187,6 +187,22 @@ public sealed class JourneyTests : ClassicTest
     }
 
     [Fact]
+    public void Two_quick_taps_take_the_hero_to_the_other_lane_and_not_back()
+    {
+        GoTo("Egypt");
+        Game.Show.Open("AvoidClouds");
+        var hero = Find.Named("Pellix")!;
+        Game.Show.Play(2);
+        Assert.True(hero.Position.Y < 0);
+
+        new Finger(Game.Show).Tap(Screen.Size / 2);
+        new Finger(Game.Show).Tap(Screen.Size / 2);
+        Game.Show.Play(1);
+
+        Assert.True(hero.Position.Y > 0);
+    }
+
+    [Fact]
     public void Neither_lane_goes_without_for_long()
     {
         var lanes = new LaneDice(maxSameRandomLimit: 2);

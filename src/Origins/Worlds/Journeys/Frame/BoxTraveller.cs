@@ -26,6 +26,8 @@ sealed class BoxTraveller : Component
     /// <summary>Where it is on its way to, or stands.</summary>
     public Vector2 Goal { get; private set; }
 
+    public bool IsSteering => steering is { IsOver: false };
+
     /// <summary>Over the one he always wears.</summary>
     public void PutOn(Sprite another)
     {

@@ -92,7 +92,8 @@ public abstract class LaneJourney(string sounds) : Journey(sounds)
     void SwitchLane()
     {
         Sound("acTap");
-        if (!canMove)
+        // Small hands tap twice, and he would be back at once.
+        if (!canMove || Hero.IsSteering)
             return;
         Hero.SteerTo(IsOnTop ? BottomLane : TopLane, SecondsToSwitch);
         OnSwitched();
