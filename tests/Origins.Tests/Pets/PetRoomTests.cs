@@ -177,7 +177,12 @@ public sealed class PetRoomTests : ClassicTest
         var place = bunny.Here;
         for (var pat = 0; pat < 5; pat++)
         {
+            Game.Show.Play(0.4f);
             Game.Show.PlayUntil(() => !bunny.IsBusy && !bunny.IsBelow);
+            // Quick ones are one, and so are those of several fingers.
+            finger.Press(bunny);
+            new Finger(Game.Show, 1).Tap(bunny);
+            finger.Release();
             finger.Tap(bunny);
             Assert.Equal((pat + 1) % 5, bunny.Status.TappingTimesInRow);
         }

@@ -10,12 +10,16 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
     const int TapsInARow = 5;
     const int StrokesToSleep = 3;
 
+    // The fingers of a hand come down together, and don't leave at once.
+    const float SecondsOfAPat = 0.3f;
+
     /// <summary>How often the child has looked after it in this visit.</summary>
     public int Fondness { get; set; }
 
     bool isStroked;
     int strokes;
     double lastStroke = double.NegativeInfinity;
+    double lastPat = double.NegativeInfinity;
 
     void IPressed.OnPressed(Pointer pointer)
     {
@@ -43,8 +47,9 @@ public sealed partial class Bunny : IPressed, IDragged, IClicked
 
     void IClicked.OnClicked(Pointer pointer)
     {
-        if (isStroked || !room.IsInGame)
+        if (isStroked || pointer.IsSecond || Clock.Time - lastPat < SecondsOfAPat || !room.IsInGame)
             return;
+        lastPat = Clock.Time;
         if (IsAsleep)
             BeDisturbed();
         else if (!IsBusy && !room.IsDirty)
