@@ -193,6 +193,20 @@ public sealed class ReadingTests : IDisposable
         Assert.Equal(0, Book.Card);
     }
 
+    [Fact]
+    public void Who_wants_to_be_read_to_is_not_asked_again()
+    {
+        OpenBook();
+        var (finger, again) = (new Finger(game.Show), Sight.Centre(Find.Named("again")!));
+        finger.Tap(Find.Named("listen")!);
+        game.Show.Play(0.3f);
+
+        finger.Tap(again);
+
+        game.Show.PlayUntil(() => Book is { Card: 1, IsTurning: false });
+        Assert.True(Find.First<InGameStoryBook>()!.readittome);
+    }
+
     [Theory]
     [InlineData("listen")]
     [InlineData("look")]

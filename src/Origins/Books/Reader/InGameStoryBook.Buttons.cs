@@ -67,7 +67,12 @@ public sealed partial class InGameStoryBook
         (readItToMe.Object.Need<Cue>().Role, right.Object.Need<Cue>().Role) = (CueRole.Wanted, CueRole.Wanted);
     }
 
-    void HideChoice() => readItToMe.Object.IsOn = iCanRead.Object.IsOn = false;
+    void HideChoice()
+    {
+        readItToMe.Object.IsOn = iCanRead.Object.IsOn = false;
+        // On the cover, it would offer the same once more.
+        repeat.Object.IsOn &= pageCounter > 0;
+    }
 
     /// <summary>The title, and then what the child may choose.</summary>
     Story Enable_object()
