@@ -300,13 +300,13 @@ public sealed class ReadingTests : IDisposable
         List<Vector2> taps = [];
         Book.Tapped += taps.Add;
 
-        foreach (var slip in (int[])[0, 40, 90])
+        foreach (var (x, y) in ((int, int)[])[(0, 0), (0, 40), (0, 90), (-50, 0)])
         {
-            new Finger(game.Show).Drag(At(960, 700), At(960, 700 + slip));
+            new Finger(game.Show).Drag(At(1300, 700), At(1300 + x, 700 + y));
             game.Show.Play(0.5f);
         }
 
-        Assert.Equal((3, 2), (taps.Count, Book.Card));
+        Assert.Equal((4, 2), (taps.Count, Book.Card));
         Assert.Single(taps.Distinct());
     }
 

@@ -15,6 +15,9 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     const float ShortestWay = 0.35f;
     const float HighestArc = 0.9f;
 
+    // A tap may slip by so much and lifts no leaf.
+    const float Fingertip = 0.5f;
+
     readonly OpenBook book = new();
     readonly SpriteRenderer leftBoard = new(ReaderScenery.LeftBoard) { Colour = cloth };
     readonly SpriteRenderer rightBoard = new(ReaderScenery.RightBoard) { Colour = cloth };
@@ -67,12 +70,18 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
     void IDragged.OnDragged(Pointer pointer)
     {
         var finger = PlaceOf(pointer);
-        if (holder == null && !IsTurning && Math.Abs(finger.X - grab.X) > Math.Abs(finger.Y - grab.Y))
+        if (
+            holder == null
+            && !IsTurning
+            && Math.Abs(finger.X - grab.X) > Math.Max(Fingertip, Math.Abs(finger.Y - grab.Y))
+        )
         {
             var by = finger.X < grab.X ? 1 : -1;
             if (!CanTurn(by) || by * grab.X < 0 || by < 0 && IsText(grab))
                 return;
             holder = pointer;
+            // From here on it follows, and does not jump.
+            grab.X -= by * Fingertip;
             Lift(by, grab.Y);
         }
         if (pointer == holder)
@@ -84,7 +93,7 @@ public sealed class PageTurner(IReadOnlyList<Sprite> cards, Rgba cloth) : Compon
         if (pointer == holder)
         {
             holder = null;
-            Lay(Math.Abs(book.Tip.X - Edge) > Enough);
+            Lay(Math.Abs(book.Tip.X - Edge) + Fingertip > Enough);
         }
         // Small fingers slip: what lifted no leaf was a tap where it came down, unless it has gone on to other words.
         else if (!IsTurning && !(IsText(grab) && Vector2.Distance(PlaceOf(pointer), grab) > Enough))
