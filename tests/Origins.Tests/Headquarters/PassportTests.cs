@@ -153,6 +153,12 @@ public sealed class PassportTests : ClassicTest
         finger.Release();
 
         Assert.Equal(1, Find.First<PassportBook>()!.Page);
+
+        // A tap that slips turns none.
+        Game.Show.PlayUntil(() => !Find.First<PassportBook>()!.IsTurning);
+        finger.Drag(new Vector2(1500, 700), new Vector2(1440, 700));
+        Game.Show.Play(2);
+        Assert.Equal(1, Find.First<PassportBook>()!.Page);
     }
 
     [Fact]

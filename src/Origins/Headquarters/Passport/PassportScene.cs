@@ -15,7 +15,7 @@ public sealed class PassportScene(bool isFull) : Room
 {
     public const string SceneName = "PassportScene";
 
-    const float SwipePixels = 30;
+    const float SwipePixels = 120;
 
     static readonly Vector2 besideTheBook = Screen.Spot(1790, 1300);
 
