@@ -191,6 +191,31 @@ public sealed class PetRoomTests : ClassicTest
     }
 
     [Fact]
+    public void A_double_tap_on_its_roof_or_one_with_two_fingers_opens_the_shed_or_closes_it()
+    {
+        Visit(bunnies: 1);
+        var shed = Room.Shed.Object.Position;
+        var (finger, other, roof) = (
+            new Finger(Game.Show),
+            new Finger(Game.Show, 1),
+            Aim.World(shed.X + 1, shed.Y + 4)
+        );
+        foreach (var opens in (bool[])[true, false])
+        {
+            finger.Tap(roof);
+            finger.Tap(roof);
+            Game.Show.Play(1);
+            Assert.Equal(opens, Room.Shed.IsOpenShed);
+        }
+        finger.Press(roof);
+        other.Press(roof);
+        finger.Release();
+        other.Release();
+        Game.Show.Play(1);
+        Assert.True(Room.Shed.IsOpenShed);
+    }
+
+    [Fact]
     public void Six_piles_make_all_sulk_until_one_is_swept_and_the_others_lie_there_tomorrow()
     {
         Visit(bunnies: 2);

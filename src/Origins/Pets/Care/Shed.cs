@@ -11,6 +11,9 @@ public sealed class Shed(PetManager room) : Component, IPressed
     const float TimeToClose = 15;
     const float RollingSeconds = 0.45f;
 
+    // Small hands tap twice, or with two fingers.
+    const float SecondsOfATap = 0.5f;
+
     readonly SpriteRenderer wall = new(ShedDrawings.Walls[0]);
     readonly SpriteRenderer roof = new(ShedDrawings.Roofs[0]) { Order = InFrontOfFood + 2 };
     readonly SpriteRenderer shutter = new(ShedDrawings.Shutter);
@@ -18,6 +21,7 @@ public sealed class Shed(PetManager room) : Component, IPressed
     readonly List<FoodBag> bags = [];
     readonly Cue cue = Cue.Tap(CueRole.Toy);
     double closesAt;
+    double lastPress = double.NegativeInfinity;
     int colour;
 
     // It stays as the child has painted it.
@@ -58,9 +62,12 @@ public sealed class Shed(PetManager room) : Component, IPressed
         this.PunchTurn(1.2f, 0.4f, vibrato: 6);
         if (!room.IsInGame)
             return;
-        if (!IsOpenShed)
+        var isOnRoof = pointer.InWorld.Y > Object.Position.Y + ShedDrawings.Window.Max.Y;
+        var isSecond = isOnRoof && Clock.Time - lastPress < SecondsOfATap;
+        lastPress = Clock.Time;
+        if (!IsOpenShed && !isSecond)
             StartRoutine(Open());
-        else if (pointer.InWorld.Y > Object.Position.Y + ShedDrawings.Window.Max.Y)
+        else if (isOnRoof && !isSecond)
             Close();
         else
             room.Play("BroomTap");
@@ -106,7 +113,7 @@ public sealed class Shed(PetManager room) : Component, IPressed
         IsOpenShed = true;
         Refresh();
         yield return Roll(open: true);
-        // A second tap may have closed it again.
+        // Night may have fallen meanwhile.
         if (!IsOpenShed)
             yield break;
         room.Play("Inventory");
