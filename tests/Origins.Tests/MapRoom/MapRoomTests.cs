@@ -55,6 +55,24 @@ public sealed class MapRoomTests : ClassicTest
         Assert.InRange(Math.Abs(Angles.Between(before, Globe.Facing.Longitude)), 20, 90);
     }
 
+    [Theory]
+    [InlineData(-20, -12, false)]
+    [InlineData(0, 16, true)]
+    public void Two_fingers_that_part_open_a_country_but_two_hands_turn_the_globe(int left, int right, bool opens)
+    {
+        Enter();
+        var (one, other) = (Screen.Size / 2 + new Vector2(-60, 200), Screen.Size / 2 + new Vector2(150, 220));
+        var second = new Finger(Game.Show, 1);
+        finger.Press(one);
+        second.Press(other);
+        for (var step = 1; step < 15; step++)
+        {
+            finger.MoveTo(one + new Vector2(left * step, 0));
+            second.MoveTo(other + new Vector2(right * step, 0));
+        }
+        Assert.Equal(opens, Find.First<MaskController>()!.IsOpen);
+    }
+
     [Fact]
     public void A_finger_that_sets_out_from_a_name_turns_the_globe()
     {

@@ -7,6 +7,7 @@ sealed class Pinch : Component
     const float Parted = 1.35f;
 
     float start;
+    Vector2 middle;
 
     /// <summary>Hears where on the screen it was.</summary>
     public event Action<Vector2>? Apart;
@@ -23,13 +24,17 @@ sealed class Pinch : Component
             start = 0;
             return;
         }
-        var distance = Vector2.Distance(one.Position, other.Position);
+        var (distance, centre) = (Vector2.Distance(one.Position, other.Position), (one.Position + other.Position) / 2);
         if (start == 0)
-            start = distance;
+            (start, middle) = (distance, centre);
         // Once it was told, the fingers have to be lifted first.
-        else if (distance > start * Parted || distance < start / Parted)
+        else if (
+            (distance > start * Parted || distance < start / Parted)
+            // Two hands that turn the globe take their middle along.
+            && Math.Abs(distance - start) > Vector2.Distance(centre, middle)
+        )
         {
-            Tell(distance > start, (one.Position + other.Position) / 2);
+            Tell(distance > start, centre);
             start = float.NaN;
         }
     }
