@@ -86,6 +86,19 @@ public sealed class PetRoomTests : ClassicTest
     }
 
     [Fact]
+    public void A_broom_sweeps_up_what_it_is_brought_near_to()
+    {
+        Visit(bunnies: 1);
+        Room.Poops.CreatePoop(4, Meadow.Nearest.Spot(0.6f, 0.5f), Meadow.Nearest);
+        var (finger, pile) = (new Finger(Game.Show), Room.Poops.Piles[0].Here);
+        OpenShed(finger);
+
+        finger.Drag(Room.Shed.Broom.Object, Aim.World(pile.X - 0.8f, pile.Y));
+
+        Game.Show.PlayUntil(() => !Room.Poops.IsAvailablePoop, atMost: 3);
+    }
+
+    [Fact]
     public void A_short_push_is_enough_for_the_broom()
     {
         Visit(bunnies: 1);

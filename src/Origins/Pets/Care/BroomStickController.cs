@@ -128,8 +128,9 @@ public sealed class BroomStickController(PetManager room)
         if (!isHeld)
             return;
         isHeld = false;
-        if (!hasSwept && poopArea is { IsSwept: false } pile && Vector2.Distance(pile.Here, Here) < ReachOfAPush)
-            StartRoutine(Sweep(pile));
+        var pile = room.Poops.Piles.Where(each => !each.IsSwept).MinBy(each => Vector2.Distance(each.Here, Here));
+        if (!hasSwept && pile != null && Vector2.Distance(pile.Here, Here) < ReachOfAPush)
+            SweepAt(pile);
         else
             StartRoutine(GoOn());
     }
