@@ -36,6 +36,34 @@ public sealed class ChalkboardTests : IDisposable
     }
 
     [Fact]
+    public void The_heel_of_the_hand_that_draws_takes_neither_duster_nor_chalk()
+    {
+        home.ZoomIn<BlackBoardFeature>();
+        Sweep(corners);
+        var (chalk, dabs) = (Canvas.curRidav, Canvas.mudData.Count);
+        var (finger, heel) = (new Finger(home.Show, 1), new Finger(home.Show, 2));
+
+        heel.Press(Canvas.brushes[^1]);
+        finger.Press(Aim.World(-3, 1));
+        finger.MoveTo(Aim.World(0, 1), 9);
+        heel.Release();
+        heel.Press(Canvas.brushes[3]);
+        finger.MoveTo(Aim.World(3, 1), 9);
+        finger.Release();
+        heel.Release();
+
+        Assert.Same(chalk, Canvas.curRidav);
+        Assert.True(Canvas.mudData.Count > dabs);
+
+        // The duster reaches the board from its frame, too.
+        home.Tap(Canvas.brushes[^1]);
+        heel.Press(Canvas.brushes[3]);
+        finger.Drag(Aim.World(-6.7f, 2), Aim.World(-6.7f, -2));
+        heel.Release();
+        Assert.Same(Canvas.brushes[^1], Canvas.curRidav);
+    }
+
+    [Fact]
     public void A_stroke_may_begin_beside_the_board()
     {
         home.ZoomIn<BlackBoardFeature>();

@@ -26,6 +26,9 @@ public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudAct
     /// <summary>The game time at which the child last drew, wiped or chose.</summary>
     public double TimeSinceLastInteraction { get; set; }
 
+    /// <summary>The same, without choosing.</summary>
+    public double LastDrawn { get; private set; }
+
     protected override float Step => IsEraser ? Duster.Step : Pattern.density;
 
     bool IsEraser => curRidav?.mode == Ridav.DrawModes.ERASER;
@@ -90,7 +93,7 @@ public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudAct
     protected override void Update()
     {
         if (HasFinger)
-            TimeSinceLastInteraction = Clock.Time;
+            TimeSinceLastInteraction = LastDrawn = Clock.Time;
         if (isInputEnabled && DevKeys.WasPressed(Key.D))
             Wipe(Board.Area);
         base.Update();

@@ -4,9 +4,12 @@ namespace Corvanta.Dovodizudud.HomeRoom;
 /// <param name="index">Counted from 1.</param>
 public sealed class Ridav(FeatherPaint featherPaint, HomeRoomSettings settings, int index, Ridav.DrawModes mode)
     : Touchable,
-        IPressed
+        IPressed,
+        IReleased
 {
     const float AtRest = 0.7f;
+
+    double pressedAt;
 
     public enum DrawModes
     {
@@ -24,7 +27,14 @@ public sealed class Ridav(FeatherPaint featherPaint, HomeRoomSettings settings, 
 
     public void OnPressed(Pointer pointer)
     {
-        if (!featherPaint.isInputEnabled)
+        pressedAt = Clock.Time;
+        Picture.PunchTurn(8, 0.4f, vibrato: 5);
+    }
+
+    public void OnReleased(Pointer pointer)
+    {
+        // Who has drawn meanwhile only had the heel of its hand there.
+        if (!featherPaint.isInputEnabled || featherPaint.LastDrawn >= pressedAt)
             return;
         featherPaint.ToggleRidav(this);
         HomeroomAudioDB.NAME.Tap.Play();
