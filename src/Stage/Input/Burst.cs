@@ -19,17 +19,23 @@ public sealed class Burst
     double lastTouch = double.NegativeInfinity;
     double lastFirst;
     bool isDrag;
+    int spent;
 
     /// <summary>So many have begun by now.</summary>
     public int Number { get; private set; }
 
     public bool IsOver => Clock.UnscaledTime - lastTouch >= Pause;
 
+    /// <summary>What they were meant for has come about. Who goes on with them does not mean what has taken its place.</summary>
+    public bool IsSpent => Number == spent && !IsOver;
+
     /// <summary>
     /// The last press belongs to the one before it: by now there may be another question, or another button. Who taps on and on
     /// has seen what came of the first one after a second, and means the next.
     /// </summary>
     public bool IsSecond { get; private set; }
+
+    public void Spend() => spent = Number;
 
     internal void Watch()
     {

@@ -125,14 +125,18 @@ public sealed class ChalkboardTests : IDisposable
     }
 
     [Fact]
-    public void An_idle_child_hears_one_hint_and_back_pressed_twice_only_closes_the_board()
+    public void An_idle_child_hears_one_hint_and_back_pressed_on_and_on_only_closes_the_board()
     {
         home.ZoomIn<BlackBoardFeature>();
         var until = Clock.Time + 35;
         Assert.Contains("chalkboard-hint", Assert.Single(home.ListenUntil(() => Clock.Time > until)).Name);
 
-        home.PressBack();
-        home.PressBack();
+        Aim back = AtHome.Room.backButtons.worldSpaceBackButton;
+        for (var pause = 0f; pause < 0.9f; pause += 0.2f)
+        {
+            home.Tap(back);
+            home.Show.Play(pause);
+        }
         home.Show.Play(3);
 
         Assert.True(Scenes.IsLoaded(HomeRoomScene.SceneName) && InputController.InputAvailable);

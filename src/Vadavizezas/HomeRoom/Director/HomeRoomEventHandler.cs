@@ -53,7 +53,7 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     /// <summary>Out of a close-up, or else out of the room to the choice of children.</summary>
     public void GoBack()
     {
-        if (!isCloseUpOpen && !isLeaving)
+        if (!isCloseUpOpen && !isLeaving && !Theatre.Keep<Burst>().IsSpent)
             Leave().Start(this);
         Events.Raise(nameof(OnBackButtonPressed), this);
     }
@@ -141,6 +141,7 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     void Arrive(Story arrival)
     {
         Scenes.Active = Object.Scene;
+        Theatre.Keep<Burst>().Spend();
         EnableInputController();
         InputController.DisableInput();
         StartRoutine(arrival);
@@ -179,6 +180,7 @@ public sealed class HomeRoomEventHandler(HomeRoomBindings bindings) : Component
     void ResetZoomedInFeature(ZoomedInFeature feature)
     {
         isCloseUpOpen = false;
+        Theatre.Keep<Burst>().Spend();
         strategy.HandlerFeatureZoomOut(feature);
     }
 

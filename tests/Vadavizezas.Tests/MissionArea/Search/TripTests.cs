@@ -169,6 +169,16 @@ public sealed class TripTests
     }
 
     [Fact]
+    public void Who_taps_the_way_home_on_and_on_stays_there()
+    {
+        using var trip = new Trip();
+
+        TapOnAndOn(trip, Find.Named("ButtonParent")!.GetInChildren<Button>()!, times: 40);
+
+        Assert.True(IsHome);
+    }
+
+    [Fact]
     public void A_puzzle_bot_can_be_refused_and_the_next_one_rescued()
     {
         using var trip = new Trip([.. Trip.Games, CurriculumController.PuzzleBot]);
@@ -183,5 +193,14 @@ public sealed class TripTests
         trip.Until(() => Trip.Pouch == 3, Temper.Quiet);
         Assert.Empty(trip.Show.Take(Severity.Warning));
         Assert.True(Trip.Search.IsCurrentCollectedAPuzzleBot());
+    }
+
+    static void TapOnAndOn(Trip trip, Aim aim, int times)
+    {
+        for (var tap = 0; tap < times; tap++)
+        {
+            trip.Finger.Tap(aim);
+            trip.Show.Play(0.6f);
+        }
     }
 }
