@@ -177,6 +177,57 @@ public sealed class RoundTheEaselTests : IDisposable
         Assert.True(Find.First<OldOrNew>()!.IsOpen);
     }
 
+    [Theory]
+    [InlineData(2, 0.1f)]
+    [InlineData(8, 0.35f)]
+    public void A_picture_in_the_gallery_comes_close_also_when_two_fingers_tap_it_on_and_on(int taps, float pause)
+    {
+        game.Show.Finish(Exhibition.Hang(Course.Of(TECHNIQUES.AUS_DOT), new Texture(8, 8)));
+        game.Open(Gallery.SceneName);
+        game.Show.Play(1);
+        var picture = Find.All<Exhibit>()[0];
+        var (place, other) = (At(picture.Object.Position.AsVector2()), new Finger(game.Show, 1));
+        for (var tap = 0; tap < taps; tap++)
+        {
+            other.Press(place);
+            new Finger(game.Show).Tap(place);
+            other.Release();
+            game.Show.Play(pause);
+        }
+        game.Show.Play(1);
+
+        Assert.InRange(picture.Object.LocalScale.X, 2, 3);
+        Assert.True(picture.Group.Order > Find.Named("Dusk")!.Need<SpriteRenderer>().Order);
+
+        // Away, and soon again.
+        for (var tap = 0; tap < 2; tap++)
+        {
+            new Finger(game.Show).Tap(place);
+            game.Show.Play(0.7f);
+        }
+        Assert.InRange(picture.Object.LocalScale.X, 2, 3);
+    }
+
+    [Fact]
+    public void Two_quick_taps_on_another_picture_put_the_near_one_away_and_bring_that()
+    {
+        for (var number = 0; number < 6; number++)
+            game.Show.Finish(Exhibition.Hang(Course.Of(TECHNIQUES.AUS_DOT), new Texture(8, 8)));
+        game.Open(Gallery.SceneName);
+        game.Show.Play(1);
+        var other = Find.All<Exhibit>()[^1];
+        var place = At(other.Object.Position.AsVector2());
+        new Finger(game.Show).Tap(At(Find.All<Exhibit>()[0].Object.Position.AsVector2()));
+        game.Show.Play(1.5f);
+
+        new Finger(game.Show).Tap(place);
+        game.Show.Play(0.2f);
+        new Finger(game.Show).Tap(place);
+        game.Show.Play(1);
+
+        Assert.InRange(other.Object.LocalScale.X, 2, 3);
+    }
+
     static Button Usable(Sprite sign) =>
         Find.All<Button>().Single(each => each.Object.Name == sign.Name && each.IsUsable);
 

@@ -115,6 +115,10 @@ public sealed partial class Gallery : Room
 
     void OnClickScreenShot(Exhibit exhibit)
     {
+        // The other fingers of the hand, and who taps on and on, mean the same.
+        var burst = Theatre.Keep<Burst>();
+        if (burst.IsSpent || exhibit != near && exhibit.Group.Order == Near)
+            return;
         sounds.Play("SFX_Tap");
         if (near != null)
             HangBack();
@@ -126,7 +130,10 @@ public sealed partial class Gallery : Room
                 davev.Say(lines["Audio_Gallery_Frame"]);
         }
         else
+        {
+            burst.Spend();
             Bring(exhibit);
+        }
     }
 
     void Bring(Exhibit exhibit)
