@@ -58,9 +58,44 @@ public sealed class ChalkboardTests : IDisposable
         // The duster reaches the board from its frame, too.
         home.Tap(Canvas.brushes[^1]);
         heel.Press(Canvas.brushes[3]);
-        finger.Drag(Aim.World(-6.7f, 2), Aim.World(-6.7f, -2));
+        finger.Drag(Aim.World(-5.8f, 2), Aim.World(-5.8f, -2));
         heel.Release();
         Assert.Same(Canvas.brushes[^1], Canvas.curRidav);
+    }
+
+    [Fact]
+    public void Who_holds_the_board_at_its_edge_or_draws_on_from_there_does_not_close_it()
+    {
+        home.ZoomIn<BlackBoardFeature>();
+        var (finger, thumb) = (new Finger(home.Show, 1), new Finger(home.Show, 2));
+
+        finger.Drag(Aim.World(7.7f, 1), Aim.World(0, 1));
+        finger.Press(Aim.World(0, 1));
+        finger.MoveTo(Aim.World(3, 1), 9);
+        thumb.Tap(Aim.World(-7.7f, 0));
+        finger.Release();
+        thumb.Press(Aim.World(7.7f, -1));
+        finger.Drag(Aim.World(5, 1), Aim.World(3, 1));
+        thumb.Release();
+        finger.Press(Canvas.brushes[1]);
+        thumb.Press(Aim.World(-7.7f, 0));
+        finger.Release();
+        home.Show.Play(2);
+        thumb.Release();
+        home.Show.Play(1);
+        Assert.NotNull(Find.First<CloseUp>());
+
+        // A whole hand comes down beside it, whatever the other one holds.
+        foreach (var held in new[] { 1, Canvas.brushes.Count - 1 })
+        {
+            home.ZoomIn<BlackBoardFeature>();
+            home.Tap(Canvas.brushes[held]);
+            finger.Press(Aim.World(-6.7f, 0.5f));
+            thumb.Tap(Aim.World(-7.7f, 0));
+            finger.Release();
+            home.Show.Play(1);
+            Assert.Null(Find.First<CloseUp>());
+        }
     }
 
     [Fact]

@@ -15,6 +15,8 @@ public sealed class BlackBoardZoomedIn(HomeRoomBindings room, FeatherPaint feath
     public required CanvasHolder holderToShow { get; init; }
     public required CanvasHolder holderToDraw { get; init; }
 
+    protected override double LastDrawn => featherPaint.LastDrawn;
+
     protected override void Open()
     {
         Animator!.Play(SlideDownState);

@@ -9,6 +9,7 @@ public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudAct
     const int ManyDabs = 9000;
 
     readonly Random marks = Chance.NewGenerator();
+    bool isDrawing;
     bool isUnsaved;
     double savedAt;
 
@@ -26,7 +27,7 @@ public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudAct
     /// <summary>The game time at which the child last drew, wiped or chose.</summary>
     public double TimeSinceLastInteraction { get; set; }
 
-    /// <summary>The same, without choosing.</summary>
+    /// <summary>The same, without choosing. A finger beside the board draws nothing.</summary>
     public double LastDrawn { get; private set; }
 
     protected override float Step => IsEraser ? Duster.Step : Pattern.density;
@@ -81,9 +82,10 @@ public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudAct
 
     protected override void Apply(Vector2 place, Vector2 heading, bool isEnd)
     {
+        isDrawing = IsEraser ? Board.Area.Overlaps(Duster.Reach(place)) : Board.Area.Contains(place);
         if (IsEraser)
             duster.Rub(Board.Area.Closest(place), raisesDust: Wipe(Duster.Reach(place)));
-        else if (Board.Area.Contains(place))
+        else if (isDrawing)
         {
             mudData.Add(Pattern.DabAt(place, heading, isEnd, marks.Next(PatternDatabase.MudRidav.Marks)));
             isUnsaved = true;
@@ -93,7 +95,9 @@ public sealed class FeatherPaint() : Painting(Board), ActivityLoader.ILoadMudAct
     protected override void Update()
     {
         if (HasFinger)
-            TimeSinceLastInteraction = LastDrawn = Clock.Time;
+            TimeSinceLastInteraction = Clock.Time;
+        if (HasFinger && isDrawing)
+            LastDrawn = Clock.Time;
         if (isInputEnabled && DevKeys.WasPressed(Key.D))
             Wipe(Board.Area);
         base.Update();

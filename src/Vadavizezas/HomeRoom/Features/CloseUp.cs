@@ -15,6 +15,9 @@ public abstract class CloseUp(HomeRoomBindings bindings) : ZoomedInFeature
 
     protected HomeRoomSettings Tuning => bindings.settings;
 
+    /// <summary>The game time at which the child last drew there.</summary>
+    protected virtual double LastDrawn => double.NegativeInfinity;
+
     Button Back => bindings.backButtons.worldSpaceBackButton;
 
     /// <summary>The object of a close-up: switched off above the room, with its sheet and the states that move it.</summary>
@@ -62,11 +65,21 @@ public abstract class CloseUp(HomeRoomBindings bindings) : ZoomedInFeature
     /// <summary>It is out of sight, and about to be switched off.</summary>
     protected abstract void TidyUp();
 
-    protected override void OnCreated() => Object.Child("Backdrop")!.Need<RoomInteractable>().OnTap += FeatureZoomOut;
+    protected override void OnCreated() =>
+        Object.Child("Backdrop")!.Need<RoomInteractable>().OnTap += () => StartRoutine(CloseAfter(Input.Touches[^1]));
 
     protected override void OnEnabled() => HomeRoomEventHandler.OnBackButtonPressed += FeatureZoomOut;
 
     protected override void OnDisabled() => HomeRoomEventHandler.OnBackButtonPressed -= FeatureZoomOut;
+
+    // Who only holds it there, draws on from there, or draws with its other hand, closes nothing.
+    Story CloseAfter(Touch touch)
+    {
+        var pressedAt = Clock.Time;
+        yield return Wait.Until(() => touch.IsResting || touch.Phase == TouchPhase.Ended);
+        if (touch is { IsResting: false, HasLeft: false } && LastDrawn < pressedAt)
+            FeatureZoomOut();
+    }
 
     Story Leave()
     {
