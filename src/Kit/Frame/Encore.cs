@@ -26,13 +26,17 @@ public static class Encore
         while (true)
         {
             var presses = Input.Presses;
-            yield return Wait.Any(end, Wait.Until(() => Input.Presses != presses));
+            yield return Wait.Any(end, Wait.Until(() => Input.Presses != presses && IsPlaying()));
             if (end.IsOver)
                 yield break;
             isGoingOn = true;
             yield return Wait.For(once());
             isGoingOn = false;
         }
+
+        // A hand that only comes to rest beside them asks for nothing.
+        bool IsPlaying() =>
+            !Pastime.IsIdle || toys.Any(static toy => Sight.Extent(toy.Object).Grown(Nearby).Contains(Input.Position));
     }
 
     /// <summary>The same where no guide is: whoever lives there offers the toys.</summary>
@@ -61,6 +65,7 @@ public static class Encore
         List<(IPlaced Toy, double SeenAt, Box Box)> places = [];
         // Who hammers on after its last answer, or after a toy that has flown off, has not turned to anything else.
         var (burst, meant) = (Theatre.Keep<Burst>(), Theatre.Keep<Burst>().Number);
+        Touch? beside = null;
         var isOver = false;
         // Whoever has waited for it may ask again.
         return Wait.Until(() => isOver = isOver || HasEnded());
@@ -76,19 +81,25 @@ public static class Encore
             places.AddRange(left.Select(static toy => (toy, Clock.Time, Sight.Extent(toy.Object).Grown(Nearby))));
             var isTouched = Input.Presses != presses;
             presses = Input.Presses;
-            if (
+            var isBeside =
                 isTouched
                 && burst.Number != meant
+                && !PauseMenuController.Pause
                 && Pastime.IsIdle
-                && !places.Exists(static place => place.Box.Contains(Input.Position))
-            )
+                && !places.Exists(static place => place.Box.Contains(Input.Position));
+            if (isBeside)
+                beside = Input.Main;
+            // A hand that only comes to rest there wants nothing.
+            if (beside is { IsResting: true })
+                beside = null;
+            if (beside is { Phase: TouchPhase.Ended, IsResting: false })
             {
                 hush();
                 return true;
             }
-            if (isTouched)
+            if (isTouched && !isBeside)
                 meant = burst.Number;
-            if (isTouched || Input.IsPressed || isGoingOn())
+            if (beside == null && (isTouched || Input.IsPressed) || isGoingOn())
                 (quietSince, calledAt) = (Clock.Time, Clock.Time);
             if (left.Count > 0 && Clock.Time > calledAt + BetweenCalls)
             {

@@ -55,6 +55,100 @@ public sealed class EndingTests
     }
 
     [Fact]
+    public void Who_taps_the_scenery_while_something_happens_once_more_sees_what_comes_next()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        var (bot, finger, times) = (Find.Named("Bot")!, new Finger(bench.Show), 0);
+        var encore = Find.First<EmptyGame>()!.StartRoutine(Encore.Repeats(See, bot));
+
+        // A hand that comes to rest there starts nothing.
+        finger.Press(Aim.World(-3, 3.5f));
+        bench.Show.Play(2);
+        finger.Release();
+        bench.Show.Play(0.5f);
+        Assert.Equal(0, times);
+
+        finger.Tap(bot);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            bench.Show.Play(0.6f);
+            finger.Tap(Aim.World(-3, 3.5f));
+        }
+
+        Assert.True(encore.IsOver);
+        Assert.Equal(1, times);
+
+        Story See()
+        {
+            times++;
+            yield return Wait.Seconds(2);
+        }
+    }
+
+    [Fact]
+    public void Who_hammers_on_where_its_toy_has_only_flown_by_sees_what_comes_next()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        var (bot, finger) = (Find.Named("Bot")!, new Finger(bench.Show));
+        var home = bot.Position.AsVector2();
+        var encore = Find.First<EmptyGame>()!.StartRoutine(Encore.Repeats(FlyRound, bot));
+
+        finger.Tap(bot);
+        bench.Show.Play(1.2f);
+        for (var tap = 0; tap < 30; tap++)
+        {
+            finger.Tap(Aim.World(-3, 3.5f));
+            bench.Show.Play(0.6f);
+        }
+
+        Assert.True(encore.IsOver);
+
+        Story FlyRound()
+        {
+            yield return bot.MoveTo(new Vector2(-3, 3.5f), 1);
+            yield return bot.MoveTo(home, 1);
+        }
+    }
+
+    [Fact]
+    public void A_hand_that_comes_to_rest_beside_the_toys_or_taps_in_the_pause_takes_none_away()
+    {
+        using var bench = new GameRehearsal();
+        bench.Open("_Empty");
+        bench.Show.Play(3);
+        var finger = new Finger(bench.Show);
+        var encore = Find.First<EmptyGame>()!.StartRoutine(PlayOn());
+
+        finger.Press(Aim.World(-3, 3.5f));
+        bench.Show.Play(2);
+        finger.Release();
+        finger.Strike(Key.Escape);
+        bench.Show.Play(2);
+        finger.Tap(Aim.World(7, -4));
+        bench.Show.Play(1);
+        finger.Strike(Key.Escape);
+        bench.Show.Play(2);
+        Assert.False(encore.IsOver);
+
+        // Who taps there after all wants to go on.
+        finger.Press(Aim.World(-3, 3.5f));
+        bench.Show.Play(1.3f);
+        finger.Release();
+        finger.Tap(Aim.World(-3, 3.5f));
+        bench.Show.Play(0.5f);
+        Assert.True(encore.IsOver);
+
+        static Story PlayOn()
+        {
+            yield return Encore.IsOver(Find.Named("Bot")!);
+        }
+    }
+
+    [Fact]
     public void Who_plays_on_after_the_victory_does_so_with_music()
     {
         using var bench = new GameRehearsal();

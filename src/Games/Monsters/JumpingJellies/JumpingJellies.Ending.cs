@@ -62,8 +62,9 @@ public sealed partial class JumpingJellies
         Guide.Phase = Moment.Play;
         Guide.Say(Moment.Play);
         var offer = Call();
-        do yield return Wait.Any(Wait.Until(() => guests.Count == 0), Encore.IsOver(offer, guests));
-        while (Input.IsPressed && guests.Count > 0);
+        var isQuiet = Wait.Until(() => offer.IsOver && !Input.IsPressed);
+        do yield return Wait.Any(Wait.Until(() => guests.Count == 0), Encore.IsOver(isQuiet, guests));
+        while (Input.PressEnded && guests.Count > 0);
     }
 
     /// <summary>Whoever still hops.</summary>

@@ -57,6 +57,23 @@ public sealed class JumpingJelliesTests
         Assert.Equal([shown], wanted.Distinct());
     }
 
+    [Fact]
+    public void Who_chases_the_guests_of_the_party_plays_on()
+    {
+        using var game = new GameRehearsal();
+        game.OpenLesson("Jumping Jellies Ocean");
+        game.Show.LetPlay(Temper.Clever, until: () => Find.First<JumpingJellies>()!.Guide.Phase == Moment.Play);
+        game.Show.Play(5);
+
+        var finger = new Finger(game.Show);
+        finger.Press(Aim.World(-5, 4.4f));
+        finger.MoveTo(Aim.World(5, 4.4f), frames: 600);
+        finger.Release();
+        game.Show.Play(3);
+
+        Assert.NotEmpty(Find.All<Jelly>());
+    }
+
     [Theory]
     [InlineData("Jumping Jellies", "Letter Sounds")]
     [InlineData("Jumping Jellies Ocean", "Number Recognition 1")]
