@@ -55,6 +55,7 @@ public sealed partial class BotManager
     {
         if (SelectedBot is not { IsGivingOption: true } bot)
             return;
+        Theatre.Keep<Burst>().Spend();
         bot.StopOptionScaf();
         StartRoutine(EventHandler.OnGameRejected(bot.Object, () => SearchOn(afterPuzzleBot: bot.IsPuzzleBot)));
     }

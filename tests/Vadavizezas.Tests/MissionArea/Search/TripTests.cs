@@ -179,6 +179,17 @@ public sealed class TripTests
     }
 
     [Fact]
+    public void Who_refuses_an_offer_with_many_taps_goes_on_searching()
+    {
+        using var trip = new Trip();
+        trip.FindABot();
+
+        TapOnAndOn(trip, Find.Named("Search/Back")!, times: 12);
+
+        Assert.True(Find.First<DoorInteractable>() is { isDoorOpen: false });
+    }
+
+    [Fact]
     public void A_puzzle_bot_can_be_refused_and_the_next_one_rescued()
     {
         using var trip = new Trip([.. Trip.Games, CurriculumController.PuzzleBot]);

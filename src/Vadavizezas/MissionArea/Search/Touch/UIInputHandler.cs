@@ -19,7 +19,7 @@ public sealed class UIInputHandler(BackgroundScroller scroller) : Component
 
     public void OnBackButtonTapped()
     {
-        if (STBState.Instance.SelectedBot != null || !InputController.InputAvailable)
+        if (STBState.Instance.SelectedBot != null || !InputController.InputAvailable || Theatre.Keep<Burst>().IsSpent)
             return;
         if (scroller.Manager.AreaLoader is { ActiveDoor: { } door } loader)
             StartRoutine(GoToTheDoor(door, door.IsDoorSprite ? null : loader.HandleEnterDoor));
