@@ -153,8 +153,9 @@ public static partial class Desert
     /// <summary>The bucket comes up. 340 × 410.</summary>
     public static HidingPlace DesertWell(SKCanvas c, float x, float y, float s = 1, PieceLook? q = null)
     {
-        using var k = new PieceDrawing(c, x, y, s, q, [0, 0, 0, -150, .68f]);
+        using var k = new PieceDrawing(c, x, y, s, q, [40, 0, 160, -2, .68f, 8]);
         c.Ground(0, 0, 300);
+        k.Hide();
         foreach (int m in new[] { -1, 1 })
             c.Cut(Box(m * 116 - 9, -320, 18, 250, 4), Colour.Bark, 5, Wood(Colour.Ink, 7, .3f, true));
         c.Cut(Box(-128, -296, 256, 20, 9), Colour.Kraft, 5, Wood(Colour.Bark, 7));
@@ -164,14 +165,8 @@ public static partial class Desert
             c.Cut(Oval(24, -40, 10), Colour.Coral, 3);
         }
         c.Cut(Oval(0, -112, 118, 20), "#3A2540", 2);
-        float v = k.Busy ? 0 : -66 * k.T;
+        float v = -66 * k.T;
         c.Thread(0, -280, -150 + v, 0);
-        if (k.Busy)
-        {
-            foreach (int m in new[] { -1, 1 })
-                c.Thread(m * 56, -280, -160, 0);
-        }
-        k.Hide();
         c.Cut(
             Poly(8, -62, -162 + v, 62, -162 + v, 50, -96 + v, -50, -96 + v),
             k.B(Colour.Teal),
@@ -419,25 +414,22 @@ public static partial class Desert
     /// <summary>The bread is ready. 350 × 330.</summary>
     public static HidingPlace BreadOven(SKCanvas c, float x, float y, float s = 1, PieceLook? q = null)
     {
-        using var k = new PieceDrawing(c, x, y, s, q, [0, 10, 0, -56, .76f]);
+        using var k = new PieceDrawing(c, x, y, s, q, [60, 0, 194, -2, .76f, 8]);
         string a = k.A("#E3B48A");
         c.Ground(0, 0, 340);
+        k.Hide();
         c.Cut(Box(40, -250, 44, 90, 8), Tone(a, -.15f), 5);
         using (c.At(62, -254, rot: 12 * k.T))
             Faces.Curl(c, Colour.Cream, 1.3f);
         c.Cut(D("M-156 4 Q-170 -216 0 -220 Q170 -216 156 4Z"), a, 9, Flecks(Colour.Bark, 50, 3));
         c.Cut(Arch(0, -44, 156, 134), Colour.Coral, 4, SmallBricks(Colour.Sand, 26, 20, .6f));
-        k.Window = Arch(0, -50, 118, 112);
-        using (c.InHole(k.Window, GlowColour("#F7B45C"), 10))
-        {
+        using (c.InHole(Arch(0, -50, 118, 112), GlowColour("#F7B45C"), 10))
             foreach (var (u, h) in new[] { (-36f, 52f), (0f, 70f), (34f, 48f) })
                 c.Fill(
                     D($"M{u - 24} -40 Q{u - 18} {-60 - h * .5f} {u} {-50 - h} Q{u + 20} {-60 - h * .5f} {u + 24} -40Z"),
                     Colour.Coral,
                     .55f
                 );
-            k.Hide();
-        }
         c.Cut(Box(-172, -56, 344, 62, 9), Tone(a, .22f), 7, SmallBricks(Colour.Kraft, 44, 22, .3f));
         foreach (var (u, i) in new[] { (-118f, 0), (-64f, 1), (112f, 2) })
             using (c.At(u, -58 - 30 * MathF.Max(0, MathF.Sin(k.T * 3 - i * .5f))))

@@ -115,9 +115,10 @@ public static partial class Railway
     /// <summary>Two eyes open in the dark. 650 × 440.</summary>
     public static HidingPlace Tunnel(SKCanvas c, float x, float y, float s = 1, PieceLook? q = null)
     {
-        using var k = new PieceDrawing(c, x, y, s, q, [-90, 6, 10, 0, .95f]);
+        using var k = new PieceDrawing(c, x, y, s, q, [4, -200, 4, -386, .8f]);
         string a = k.A("#8791B5");
         c.Ground(0, 0, 620);
+        k.Hide();
         c.Cut(
             Poly(
                 30,
@@ -144,18 +145,17 @@ public static partial class Railway
             5
         );
         c.Cut(Arch(0, 4, 300, 280), "#C3B9D2", 7, SmallBricks("#9A93B5", 34, 26, .5f));
-        k.Hollow(Arch(0, 4, 226, 236), "#2A2044", 14);
-        if (!k.Busy)
-            foreach (int m in new[] { -1, 1 })
+        c.Hole(Arch(0, 4, 226, 236), GlowColour("#2A2044", .85f), 14);
+        foreach (int m in new[] { -1, 1 })
+        {
+            if (k.T > .2f)
             {
-                if (k.T > .2f)
-                {
-                    c.Cut(Oval(m * 30, -120, 22, 25 * k.T), Colour.Cream, 0);
-                    Faces.Eye(c, m * 30, -118, 13 * k.T, "open");
-                }
-                else
-                    Faces.Eye(c, m * 30, -116, 12, "shut");
+                c.Cut(Oval(m * 30, -120, 22, 25 * k.T), Colour.Cream, 0);
+                Faces.Eye(c, m * 30, -118, 13 * k.T, "open");
             }
+            else
+                Faces.Eye(c, m * 30, -116, 12, "shut");
+        }
         c.Cut(Poly(5, -22, -296, 22, -296, 17, -248, -17, -248), Colour.Marigold, 4);
         LanternGarden.Lamp(c, 186, -164, 20, Colour.Marigold, -196, 1);
         foreach (var (u, v, z) in new[] { (-262f, 0f, .42f), (268f, -20f, .5f) })
@@ -183,7 +183,7 @@ public static partial class Railway
         k.Hide();
         c.Cut(Box(-12, -92, 120, 96, 7), k.B(Colour.Teal), 7, Wood(Colour.Ink, 18, .25f, true));
         c.Cut(Box(-20, -102, 136, 17, 6), Tone(k.B(Colour.Teal), .3f), 4);
-        c.Cut(D("M56 -72 L34 -38 H50 L42 -14 L74 -52 H58 L68 -72Z"), Colour.Marigold, 2);
+        c.Cut(Star(48, -42, 24), Colour.Marigold, 2);
         return k.Report();
     }
 
