@@ -35,14 +35,14 @@ static class HeroPuppet
                 shiver .34s loop
                   body.x       0:-3 .17:3 .34:-3
                   body         0:-1.4 .17:1.4 .34:-1.4
-                  armL         0:-54 .34:-54
-                  armR         0:-54 .34:-54
+                  armL         0:-104 .34:-104
+                  armR         0:-104 .34:-104
                   eyes         0:wide
 
                 embarrassed 2.2s
                   body.squash  .2:.9 .4:.94 1.8:.94 2.2:1
                   body         .2:-7! .6:6 1:-6 1.4:6 1.8:-3 2.2:0
-                  arms         .18:-60! 1.8:-56 2.2:0
+                  arms         .18:-110! 1.8:-106 2.2:0
                   head         .3:10 .9:-10 1.5:10 2.2:0
                   eyes         .1:wide .8:shut 1.9:open
                   mouth        .1:o .8:open 2:smile
@@ -61,7 +61,7 @@ static class HeroPuppet
 
                 tickled 1s
                   body         .1:-8 .26:8 .42:-7 .58:6 1:0
-                  arms         .1:-46 .3:-20 .46:-46 .62:-20 1:0
+                  arms         .1:-96 .3:-70 .46:-96 .62:-70 1:0
                   eyes         .05:happy .9:open
                   mouth        .05:open .9:smile
 
