@@ -76,4 +76,21 @@ public sealed class RurizuTests : IDisposable
         Assert.StartsWith("20270305T10:0", Store.Load<RurizuSaveData>().LastRurizuEventTime);
         Assert.True(IsDoorThere);
     }
+
+    [Fact]
+    public void Under_the_rug_it_is_found_also_beside_the_bump()
+    {
+        Tune(settings =>
+            settings with
+            {
+                PercentChanceOfRurizuEvent = 100,
+                ForceRurizuEvent = RurizuEventType.HideUnderCarpet,
+            }
+        );
+        home.ComeIn();
+
+        home.Tap(Room.Rug);
+
+        home.Show.PlayUntil(() => !Search.IsRurizuEventRunning, atMost: Room.settings.RurizuTimeOut);
+    }
 }

@@ -84,14 +84,15 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
 
     Story Search()
     {
-        var table = room.robinHandler.tableInteractable;
+        var isUnderTheRug = Hiding == RurizuEventType.HideUnderCarpet;
+        var shelter = isUnderTheRug ? room.Rug.Need<RoomInteractable>() : room.robinHandler.tableInteractable;
         var hand = FUEHand.Create(room.Room);
         hand.Speaks = false;
         var found = Wait.Until(() => isFound);
         RurizuInputHandler.OnRurizuTapped += Find;
-        // "Tap there", says Robin, and a child taps the desk.
-        if (Hiding == RurizuEventType.HideBehindDesk)
-            table.OnTap += Find;
+        // "Tap there", says Robin, and a child taps the desk, or the rug beside the bump.
+        if (isUnderTheRug || Hiding == RurizuEventType.HideBehindDesk)
+            shelter.OnTap += Find;
         try
         {
             InputController.EnableInput();
@@ -112,7 +113,7 @@ public sealed class RurizuEventHandler(HomeRoomBindings room) : Component
         {
             hand.Hide();
             RurizuInputHandler.OnRurizuTapped -= Find;
-            table.OnTap -= Find;
+            shelter.OnTap -= Find;
         }
     }
 
