@@ -83,6 +83,25 @@ public sealed class VedudTests
         Assert.True(mic.Last.HasVoice);
     }
 
+    [Fact]
+    public void Who_holds_the_button_with_two_fingers_holds_it_until_both_have_gone()
+    {
+        using var game = new GameRehearsal();
+        game.Open(Tower);
+        var button = Find.First<TalkButton>()!;
+        game.Show.PlayUntil(() => button.IsOpen, atMost: 60);
+        Finger thumb = new(game.Show),
+            finger = new(game.Show, 1);
+
+        thumb.Press(button.Object);
+        finger.Press(button.Object);
+        finger.Release();
+        Assert.True(button.IsHeld);
+
+        thumb.Release();
+        Assert.False(button.IsHeld);
+    }
+
     [Theory]
     [InlineData(Temper.Clever)]
     [InlineData(Temper.Clumsy)]

@@ -18,15 +18,15 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
 
     readonly SpriteRenderer paper = new(Tower.Button) { Order = Tower.Front };
     readonly Springy spring = new();
+    readonly List<Pointer> fingers = [];
     int taps;
-    bool isPressed;
     bool isStaying;
     Vector2 home;
 
     /// <summary>He waits to be spoken to.</summary>
     public bool IsOpen { get; private set; }
 
-    public bool IsHeld => IsOpen && (isPressed || isStaying && !IsPluggedIn);
+    public bool IsHeld => IsOpen && (fingers.Count > 0 || isStaying && !IsPluggedIn);
 
     public bool IsPluggedIn => cable.Reach >= 1;
 
@@ -58,7 +58,8 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
     {
         if (IsOpen)
             ButtonDisable.Play();
-        (IsOpen, isStaying, isPressed) = (false, false, false);
+        (IsOpen, isStaying) = (false, false);
+        fingers.Clear();
     }
 
     /// <summary>Here I am!</summary>
@@ -72,15 +73,15 @@ sealed class TalkButton(Cable cable) : Component, IPressed, IReleased
     {
         Tap.Play();
         spring.Nudge(30);
-        isPressed = true;
+        fingers.Add(pointer);
         if (!IsOpen)
             pointer.Sparkle();
     }
 
     public void OnReleased(Pointer pointer)
     {
-        isPressed = false;
-        if (!IsOpen || cable.Reach >= AlmostThere || pointer.IsHelping)
+        fingers.Remove(pointer);
+        if (!IsOpen || fingers.Count > 0 || cable.Reach >= AlmostThere || pointer.IsHelping)
             return;
         isStaying = ++taps >= TapsBeforeStaying;
         if (!isStaying)
