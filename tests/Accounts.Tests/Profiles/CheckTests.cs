@@ -39,6 +39,19 @@ public sealed class CheckTests : IDisposable
     }
 
     [Fact]
+    public void Who_taps_a_second_time_before_the_check_is_there_is_not_sent_home()
+    {
+        var place = ((Aim)Visit.Named("Grown-ups")).Pixels;
+
+        visit.Hand.Tap(place);
+        visit.Show.Play(.7f);
+        visit.Hand.Tap(place);
+        visit.Show.Play(1);
+
+        Assert.True(IsAtTheDoor);
+    }
+
+    [Fact]
     public void Digits_are_typed_into_the_sum_also_after_a_tap_on_the_pad_or_beside_it()
     {
         visit.Click("Grown-ups");

@@ -51,7 +51,7 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
         robin = page.PutActor(Robin.Front, Canvas.Spot(1730, 1130));
         (robin.FacesLeft, robin.Voice) = (true, holder.Add(voice));
         house = page.PutRoundButton(Sign.Home, Canvas.Spot(108, 112), role: CueRole.Wanted, radius: 78);
-        house.TakesEscape = true;
+        (house.TakesEscape, house.Interactable) = (true, false);
         house.Clicked.Add(GiveUp);
         holder.Add(effects);
     }
@@ -116,7 +116,10 @@ public sealed class GrownUpPopup : Component, IGrownUpPopupView
 
     Story ShowTheWayHome()
     {
-        yield return Wait.Seconds(.8f);
+        // A second tap on the button that has led here would lead back.
+        yield return Wait.Seconds(1);
+        yield return Wait.While(() => Input.IsPressed);
+        house.Interactable = true;
         house.Object.Add(Cue.Hint());
         var silence = Object.Add(new Silence());
         while (true)
