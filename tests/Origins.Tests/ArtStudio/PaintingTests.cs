@@ -655,14 +655,17 @@ public sealed class PaintingTests : IDisposable
         finger.Drag(On(200, 300), On(400, 300));
         var left = Paint();
         Technique.Take(Technique.Tools.First(tool => tool.Mode == DrawModes.STENCILS));
-        finger.Tap(On(700, 600));
         Finger[] hand = [.. Enumerable.Range(1, fingers).Select(number => new Finger(game.Show, number))];
-        foreach (var each in hand)
-            each.Press(On(680, 600));
-        foreach (var each in hand)
-            each.MoveTo(On(720, 600));
-        foreach (var each in hand)
-            each.Release();
+        // The card is laid, and sprayed through.
+        foreach (var start in (float[])[700, 680])
+        {
+            foreach (var each in hand)
+                each.Press(On(start, 600));
+            foreach (var each in hand)
+                each.MoveTo(On(1400 - start, 600));
+            foreach (var each in hand)
+                each.Release();
+        }
         Assert.False(AreAlike(left, Paint()));
 
         Assert.True(Technique.Undo());

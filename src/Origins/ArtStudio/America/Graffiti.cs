@@ -178,6 +178,8 @@ sealed class Graffiti(Course course, int activity) : UniPaint(course, activity)
                 card.FlyOff();
                 return;
             }
+            // Two fingers have brought one each.
+            wall.TakeStencilOff();
             wall.Sounds.Play("SFX_StencilPlaced");
             wall.CountUse(withColour: false);
             wall.Take(wall.Tools.First(each => each.Mode == DrawModes.CUSTOM));
