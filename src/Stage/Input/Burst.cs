@@ -15,11 +15,15 @@ public sealed class Burst
     // No hand comes down twice at the same place, or lifts where it came down.
     const float Spread = 80;
 
+    // Who still goes on then has seen what has taken its place.
+    const double Seeing = 4;
+
     Vector2 place;
     double lastTouch = double.NegativeInfinity;
     double lastFirst;
     bool isDrag;
     int spent;
+    double spentAt;
 
     /// <summary>So many have begun by now.</summary>
     public int Number { get; private set; }
@@ -27,7 +31,7 @@ public sealed class Burst
     public bool IsOver => Clock.UnscaledTime - lastTouch >= Pause;
 
     /// <summary>What they were meant for has come about. Who goes on with them does not mean what has taken its place.</summary>
-    public bool IsSpent => Number == spent && !IsOver;
+    public bool IsSpent => Number == spent && !IsOver && Clock.UnscaledTime - spentAt < Seeing;
 
     /// <summary>
     /// The last press belongs to the one before it: by now there may be another question, or another button. Who taps on and on
@@ -35,7 +39,7 @@ public sealed class Burst
     /// </summary>
     public bool IsSecond { get; private set; }
 
-    public void Spend() => spent = Number;
+    public void Spend() => (spent, spentAt) = (Number, Clock.UnscaledTime);
 
     internal void Watch()
     {

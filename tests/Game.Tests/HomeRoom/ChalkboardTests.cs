@@ -160,7 +160,7 @@ public sealed class ChalkboardTests : IDisposable
     }
 
     [Fact]
-    public void An_idle_child_hears_one_hint_and_back_pressed_on_and_on_only_closes_the_board()
+    public void An_idle_child_hears_one_hint_and_back_pressed_on_and_on_closes_the_board_before_it_leads_out()
     {
         home.ZoomIn<BlackBoardFeature>();
         var until = Clock.Time + 35;
@@ -177,6 +177,15 @@ public sealed class ChalkboardTests : IDisposable
         Assert.True(Scenes.IsLoaded(HomeRoomScene.SceneName) && InputController.InputAvailable);
         Assert.Null(Find.First<CloseUp>());
         Assert.True(Canvas.Object.IsActive);
+
+        // Who still goes on wants to leave.
+        home.ZoomIn<BlackBoardFeature>();
+        for (var tap = 0; tap < 9; tap++)
+        {
+            home.Tap(back);
+            home.Show.Play(0.6f);
+        }
+        home.Show.PlayUntil(() => !Scenes.IsLoaded(HomeRoomScene.SceneName));
     }
 
     [Fact]

@@ -55,7 +55,6 @@ public sealed partial class BotManager
     {
         if (SelectedBot is not { IsGivingOption: true } bot)
             return;
-        Theatre.Keep<Burst>().Spend();
         bot.StopOptionScaf();
         StartRoutine(EventHandler.OnGameRejected(bot.Object, () => SearchOn(afterPuzzleBot: bot.IsPuzzleBot)));
     }
@@ -84,6 +83,7 @@ public sealed partial class BotManager
 
     void SearchOn(bool afterPuzzleBot)
     {
+        Theatre.Keep<Burst>().Spend();
         LoadIcons(comingFromHomeRoom: false);
         // The generator is about to hide a whole new batch, and opens the gate then.
         if (afterPuzzleBot)
